@@ -1,0 +1,8 @@
+import type { Picture } from './types';
+
+/** The flags of the languages, by the language's code. */
+export const flags = {
+  id: require('./images/flags/id.svg') as Picture,
+  en: require('./images/flags/en.svg') as Picture,
+  cn: require('./images/flags/cn.svg') as Picture,
+};
