@@ -1,0 +1,3 @@
+export const modAccounting = {
+  availableWeb: 'Available on the web',
+};

@@ -1,0 +1,5 @@
+export const modAttend = {
+  endTime: 'End time',
+  exportAttendance: 'Export attendance',
+  startTime: 'Start time',
+};

@@ -1,0 +1,3 @@
+export const modCustomer = {
+  expiryDate: 'Expiry date',
+};

@@ -1,0 +1,10 @@
+export const modDashboard = {
+  noChartData: 'No data to show yet',
+  previousSale: 'Previous sales',
+  profitGross: 'Gross profit',
+  receipt: 'Payments received',
+  salesGross: 'Gross sales',
+  salesSource: 'Sales by source',
+  topGroupProduct: 'Top product groups',
+  totalSales: 'Total sales',
+};

@@ -1,0 +1,5 @@
+export const modPurchase = {
+  attachment: 'Attachments',
+  notFoundOpenOrder: ['Order', 'was not found'],
+  totalBilled: 'Total bill',
+};

@@ -1,0 +1,4 @@
+export const modStore = {
+  businessEntity: 'Business entity',
+  personal: 'Personal',
+};

@@ -1,0 +1,7 @@
+import type { modAttend as Source } from '../en/modAttend';
+
+export const modAttend: typeof Source = {
+  endTime: 'Jam selesai',
+  exportAttendance: 'Ekspor absensi',
+  startTime: 'Jam mulai',
+};

@@ -1,0 +1,12 @@
+import type { modDashboard as Source } from '../en/modDashboard';
+
+export const modDashboard: typeof Source = {
+  noChartData: 'Belum ada data untuk ditampilkan',
+  previousSale: 'Penjualan sebelumnya',
+  profitGross: 'Laba kotor',
+  receipt: 'Pembayaran diterima',
+  salesGross: 'Penjualan kotor',
+  salesSource: 'Sumber penjualan',
+  topGroupProduct: 'Grup produk terlaris',
+  totalSales: 'Total penjualan',
+};

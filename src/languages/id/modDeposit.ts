@@ -1,0 +1,31 @@
+import type { modDeposit as Source } from '../en/modDeposit';
+
+export const modDeposit: typeof Source = {
+  addDepo: 'Tambah deposit',
+  changeDepo: 'Ubah deposit',
+  combineDepoWarn: 'Deposit baru akan ditambahkan ke saldo deposit yang masih dimiliki pelanggan.',
+  deleteConfirm: 'Hapus deposit ini?',
+  depoName: 'Nama deposit',
+  depoReport: 'Laporan deposit',
+  depoReportDesc: 'Catat deposit sebagai penjualan saat dijual',
+  depoWithheld: 'Deposit ditahan',
+  displayPOS: 'Tampilkan di POS',
+  ifNo1: 'Penjualan deposit tidak dicatat sebagai omzet.',
+  ifNo2: 'Omzet baru dicatat saat pelanggan belanja pakai deposit.',
+  ifNo3: 'Pilih ini jika deposit Anda anggap sebagai titipan uang pelanggan.',
+  ifYes1: 'Penjualan deposit langsung dicatat sebagai omzet.',
+  ifYes2: 'Belanja yang dibayar pakai deposit tidak dihitung lagi.',
+  ifYes3: 'Pilih ini jika deposit Anda anggap sebagai pemasukan di hari dibayar.',
+  lastsForever: 'Berlaku selamanya',
+  noDepo: 'Belum ada deposit',
+  nominalDepo: 'Nominal deposit',
+  nominalDepoWarn: 'Nominal deposit dan harga jual tidak boleh 0',
+  simplifyPay:
+    'Pelanggan bayar di muka, lalu saldonya dipakai untuk belanja berikutnya. Bayar jadi lebih cepat, dan pelanggan punya alasan untuk kembali.',
+  successAddDepo: 'Deposit berhasil ditambahkan',
+  successDelDepo: 'Deposit berhasil dihapus',
+  successEditDepo: 'Deposit berhasil diperbarui',
+  successEditSettingDepo: 'Pengaturan deposit berhasil diperbarui',
+  withheldAmount: 'Nominal yang ditahan',
+  withheldDesc: 'Saldo sebesar ini tetap tersimpan di deposit pelanggan dan tidak bisa dipakai belanja.',
+};

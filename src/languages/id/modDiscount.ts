@@ -1,0 +1,28 @@
+import type { modDiscount as Source } from '../en/modDiscount';
+
+export const modDiscount: typeof Source = {
+  addDisc: 'Tambah diskon',
+  addDiscCoup: 'Tambah voucher diskon',
+  copyDisc: 'Salin diskon',
+  copyDiscStore: 'Salin diskon dari toko lain',
+  createDiscSale: 'Buat diskon penjualan',
+  deleteConfirmDisc: 'Hapus diskon ini?',
+  discNotFound: ['Diskon', 'tidak ditemukan'],
+  expired: 'Berlaku sampai',
+  minTotalOrderP: 'Minimal total belanja',
+  noExpiry: 'Tanpa batas waktu',
+  oneOf: 'Salah satu',
+  promoType: 'Jenis promo',
+  selectMax20: 'Pilih semua (maks. 20)',
+  successDeleteDiscSale: 'Diskon penjualan berhasil dihapus',
+  successDeleteVoucher: 'Voucher berhasil dihapus',
+  successUpdateDiscSale: 'Diskon penjualan berhasil disimpan',
+  successUpdatePromo: 'Promo berhasil disimpan',
+  successUpdateVoucher: 'Voucher berhasil disimpan',
+  typeBX: 'Beli X gratis Y',
+  typeDA: 'Diskon berdasarkan total belanja',
+  typeDQ: 'Diskon berdasarkan jumlah',
+  typeFI: 'Gratis produk',
+  validBrand: 'Berlaku untuk merek',
+  validCustType: 'Berlaku untuk tipe pelanggan',
+};

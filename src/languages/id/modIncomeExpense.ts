@@ -1,0 +1,15 @@
+import type { modIncomeExpense as Source } from '../en/modIncomeExpense';
+
+export const modIncomeExpense: typeof Source = {
+  changeExpense: 'Ubah pengeluaran',
+  changeIncome: 'Ubah pemasukan',
+  confirmDeleteExpenseTrans: 'Hapus pengeluaran ini?',
+  confirmDeleteIncomeTrans: 'Hapus pemasukan ini?',
+  deleteExpense: 'Hapus pengeluaran',
+  deleteIncome: 'Hapus pemasukan',
+  descFixOpex: 'untuk biaya rutin yang tetap setiap bulan, seperti sewa dan gaji.',
+  descHPP: 'untuk biaya produk yang Anda jual, seperti bahan baku dan kemasan.',
+  descOther: 'untuk pengeluaran selain itu.',
+  transNo: 'Nomor transaksi',
+  typeExpense: 'Jenis pengeluaran',
+};

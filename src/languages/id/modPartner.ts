@@ -1,0 +1,10 @@
+import type { modPartner as Source } from '../en/modPartner';
+
+export const modPartner: typeof Source = {
+  alrDisbursed: 'Sudah cair',
+  makeSurePass: 'Pastikan data sesuai dengan buku tabungan Anda.',
+  registeredOn: 'Terdaftar pada',
+  successJoinPartner: 'Selamat! Anda sudah menjadi partner.',
+  totalComm: 'Total komisi',
+  unDisbursed: 'Belum cair',
+};

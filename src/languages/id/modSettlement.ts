@@ -1,0 +1,25 @@
+import type { modSettlement as Source } from '../en/modSettlement';
+
+export const modSettlement: typeof Source = {
+  addBankDesc: 'Tambahkan rekening bank untuk menerima pembayaran online',
+  addendumDesc: 'Ikuti langkah berikut untuk mengganti rekening bank:',
+  addendumEx: 'Lihat contoh',
+  bankAccDesc: 'Pembayaran online akan dicairkan ke rekening ini.',
+  bankRepProcedure: 'Ganti rekening bank',
+  bankRepProcedureDesc: 'Mau pakai rekening lain?',
+  confirmData: 'Data rekening sudah benar?',
+  disburS: 'Status pencairan',
+  disbursementDate2: 'Tanggal pencairan',
+  downloadAdd: 'Unduh adendum',
+  emailChange: 'Kami akan mengabari lewat email setelah rekening diganti.',
+  filledMessage: 'Semua kolom wajib diisi',
+  nameNoSure: 'Pastikan nama dan nomor rekening sudah benar.',
+  pasConfirm: 'Masukkan kata sandi untuk menyimpan rekening.',
+  passConfirm: 'Konfirmasi kata sandi',
+  procSettle3: 'Pencairan diproses maksimal 3 hari kerja',
+  saleDate: 'Tanggal penjualan',
+  selectDateRange: 'Pilih rentang tanggal',
+  totalDisbursed: 'Total sudah cair',
+  totalProc: 'Total diproses',
+  totalSale: 'Total penjualan',
+};
