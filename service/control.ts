@@ -1,0 +1,78 @@
+import type { Database } from './engine/database';
+import type { Row, ServiceAnswer } from './engine/types';
+
+export type LoggedRequest = {
+  method: string;
+  path: string;
+  query: Record<string, string>;
+  headers: Record<string, string>;
+  authorized: boolean;
+  body: unknown;
+};
+
+type Failure = { match: string; status?: number; body?: unknown; times?: number; delay?: number };
+
+export type Control = { delay?: number; fail?: Failure | Failure[]; gone?: boolean; reset?: boolean };
+
+const matches = (rule: string, line: string) => {
+  if (line.includes(rule)) return true;
+  try {
+    return new RegExp(rule).test(line);
+  } catch {
+    return false;
+  }
+};
+
+/** How tests steer the service, and what it has been asked so far. */
+export class Steering {
+  delay = 0;
+  gone = false;
+  readonly log: LoggedRequest[] = [];
+  private failures: (Failure & { left: number })[] = [];
+
+  set(control: Control) {
+    if (control.reset) {
+      this.delay = 0;
+      this.gone = false;
+      this.failures = [];
+    }
+    if (control.delay !== undefined) this.delay = control.delay;
+    if (control.gone !== undefined) this.gone = control.gone;
+    for (const failure of [control.fail ?? []].flat()) this.failures.push({ ...failure, left: failure.times ?? Infinity });
+  }
+
+  /** The rule that a request runs into, if any. Without a status it only makes the request wait. */
+  failureOf(method: string, url: string): Failure | undefined {
+    const failure = this.failures.find((rule) => rule.left > 0 && matches(rule.match, `${method} ${url}`));
+    if (failure) failure.left--;
+    return failure;
+  }
+
+  note(method: string, url: URL, raw: string, headers: Row, body: unknown) {
+    const { authorization, cookie: _cookie, ...others } = headers;
+    this.log.push({
+      method,
+      path: raw.split('?')[0]!,
+      query: Object.fromEntries(url.searchParams),
+      headers: others,
+      authorized: !!authorization,
+      body,
+    });
+  }
+
+  /** The control's own routes, below "/__control". */
+  answer(method: string, path: string, body: Row, db: Database): ServiceAnswer {
+    if (path.endsWith('/codes')) return { status: 200, body: db.codes };
+    if (path.endsWith('/requests')) {
+      if (method === 'DELETE') this.log.length = 0;
+      return { status: 200, body: this.log };
+    }
+    this.set(body);
+    return { status: 200, body: { delay: this.delay, gone: this.gone } };
+  }
+}
+
+export const failureAnswer = ({ status = 500, body }: Failure): ServiceAnswer => ({
+  status,
+  body: body ?? { status, error: { error: 'Terjadi kesalahan pada server', message: 'Terjadi kesalahan pada server' } },
+});

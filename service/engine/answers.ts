@@ -1,0 +1,13 @@
+import type { Row, ServiceAnswer } from './types';
+
+export const ok = (data: unknown, extra: Row = {}): ServiceAnswer => ({
+  status: 200,
+  body: { status: 200, data, ...extra },
+});
+
+export const refuse = (status: number, text: string, extra: Row = {}): ServiceAnswer => ({
+  status,
+  body: { status, error: { error: text, message: text, ...extra } },
+});
+
+export const page = (html: string): ServiceAnswer => ({ status: 200, bytes: html, contentType: 'text/html; charset=utf-8' });

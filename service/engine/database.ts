@@ -1,0 +1,99 @@
+import { toDate, toTime } from './dates';
+import { Random } from './random';
+import { Refusal, type Id, type Row, type Upload } from './types';
+
+/** What a domain tells its seeds: the store, its dice, the clock and the other tables. */
+export type Seeding = {
+  store: Row;
+  random: Random;
+  now: Date;
+  rows: (table: string) => Row[];
+  db: Database;
+};
+
+export type DomainSeed = {
+  /** Tables that all stores have in common. */
+  shared?: Record<string, (seeding: Seeding) => Row[]>;
+  /** Tables of which each store has its own. */
+  store?: Record<string, (seeding: Seeding) => Row[]>;
+  /** The domain's fields of the one settings record that each store has. */
+  settings?: (seeding: Seeding) => Row;
+};
+
+const SHARED: Row = { id: 0, store_id: 0, url_id: '' };
+/** Ids of different stores never meet: each store counts in a range of its own. */
+const RANGE = 100_000;
+const FIRST_STORE = 101;
+
+/** All data of the service. A table is filled when it is first read, so a start costs next to nothing. */
+export class Database {
+  readonly files = new Map<string, Upload>();
+  readonly codes: Row[] = [];
+  private readonly tables = new Map<string, Row[]>();
+  private readonly records = new Map<Id, Row>();
+  private readonly highest = new Map<Row[], number>();
+
+  constructor(
+    private readonly seeds: DomainSeed[],
+    readonly clock: () => Date,
+  ) {}
+
+  rows(table: string, store: Row = SHARED): Row[] {
+    const shared = this.seeds.find((domain) => domain.shared?.[table]);
+    const owner = shared ? SHARED : store;
+    const key = `${table}:${owner.id}`;
+    const known = this.tables.get(key);
+    if (known) return known;
+    const fill = shared?.shared?.[table] ?? this.seeds.find((domain) => domain.store?.[table])?.store?.[table];
+    const rows: Row[] = [];
+    this.tables.set(key, rows);
+    for (const row of fill?.(this.seeding(table, owner)) ?? []) this.add(rows, row, owner);
+    return rows;
+  }
+
+  settings(store: Row): Row {
+    let record = this.records.get(store.id);
+    if (!record) {
+      record = { id: store.id, store_id: store.id };
+      this.records.set(store.id, record);
+      for (const domain of this.seeds) Object.assign(record, domain.settings?.(this.seeding('settings', store)));
+    }
+    return record;
+  }
+
+  /** Puts a row at the end of a table and gives it an id where it has none. */
+  add(rows: Row[], row: Row, store: Row = SHARED): Row {
+    const before = this.highest.get(rows) ?? Math.max(0, store.id - FIRST_STORE) * RANGE;
+    row.id ??= before + 1;
+    if (typeof row.id === 'number') this.highest.set(rows, Math.max(before, row.id));
+    rows.push(row);
+    return row;
+  }
+
+  insert(table: string, row: Row, store: Row = SHARED): Row {
+    return this.add(this.rows(table, store), row, store);
+  }
+
+  find(table: string, id: Id, store: Row = SHARED): Row | undefined {
+    return this.rows(table, store).find((row) => String(row.id) === String(id));
+  }
+
+  get(table: string, id: Id, store: Row = SHARED): Row {
+    const row = this.find(table, id, store);
+    if (!row) throw new Refusal(404, 'Data tidak ditemukan');
+    return row;
+  }
+
+  today = () => toDate(this.clock());
+  now = () => toTime(this.clock());
+
+  private seeding(table: string, store: Row): Seeding {
+    return {
+      store,
+      random: new Random(`${table}:${store.id}`),
+      now: this.clock(),
+      rows: (name) => this.rows(name, store),
+      db: this,
+    };
+  }
+}

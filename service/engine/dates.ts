@@ -1,0 +1,22 @@
+const two = (value: number) => String(value).padStart(2, '0');
+const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
+export const DAY = 86_400_000;
+
+export const toDate = (date: Date) => `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`;
+
+export const toTime = (date: Date) =>
+  `${toDate(date)} ${two(date.getHours())}:${two(date.getMinutes())}:${two(date.getSeconds())}`;
+
+export const addDays = (date: Date, days: number) => {
+  const moved = new Date(date);
+  moved.setDate(moved.getDate() + days);
+  return moved;
+};
+
+/** "2026-03-05 14:00:00" as "05-Mar-2026 14:00:00", a plain date as "05-Mar-2026". */
+export function showDate(text: string): string {
+  const parts = /^(\d{4})-(\d\d)-(\d\d)(?:[ T](\d\d:\d\d(?::\d\d)?))?/.exec(text);
+  if (!parts) return text;
+  const [, year, month, day, time] = parts;
+  return `${day}-${MONTHS[Number(month) - 1]}-${year}${time ? ` ${time}` : ''}`;
+}

@@ -1,0 +1,80 @@
+import type { ListRules } from './query';
+import type { Call, Handler, Row } from './types';
+
+export type TableRules = ListRules & {
+  /** The letters of `status` with their words. */
+  statuses?: Record<string, string>;
+  /** Narrows a view to some of the rows. */
+  where?: (row: Row, call: Call) => boolean;
+  /** The row as lists and details show it: names looked up, sums made. */
+  show?: (row: Row, call: Call) => Row;
+  /** What only the detail shows. */
+  detail?: (row: Row, call: Call) => Row;
+  /** The body as it is stored; also the place to refuse it. */
+  read?: (body: Row, call: Call, before?: Row) => Row;
+  /** What else changes when a row was written or removed. */
+  saved?: (row: Row, call: Call, before?: Row) => void;
+  removed?: (row: Row, call: Call) => void;
+  /** What an upload answers; the row is the one named by `id`, if any. */
+  uploaded?: (file: Row, call: Call) => unknown;
+  /** The columns and title of the documents made of this table. */
+  document?: (rows: Row[], call: Call) => Sheet;
+  /** Query keys that steer `where` or `show` and do not name a column. */
+  ignore?: string[];
+  perPage?: number;
+  /** The column by which the path names a row. */
+  key?: string;
+};
+
+export type Sheet = { title: string; columns: string[]; rows: (string | number)[][] };
+
+export type Operation = 'list' | 'one' | 'create' | 'update' | 'remove' | 'sort' | 'upload' | 'document';
+
+export type SettingsRules = {
+  /** Runs after a save, with the fields that came. */
+  saved?: (changed: Row, call: Call) => void;
+  show?: (record: Row, call: Call) => Row;
+  /** The field that takes the address of an uploaded picture, by the verb of the upload. */
+  pictures?: Record<string, string>;
+};
+
+export type Declaration =
+  | { kind: 'table'; path: string; table: string; rules: TableRules }
+  | { kind: 'settings'; path: string; fields: string[]; rules: SettingsRules }
+  | { kind: 'alias'; path: string; target: string; operation: Operation }
+  | { kind: 'special'; route: string; handler: Handler };
+
+/** A collection of records under a path; the collection has the path's name. */
+export const table = (path: string, rules: TableRules = {}): Declaration => ({
+  kind: 'table',
+  path,
+  table: path.slice(1),
+  rules,
+});
+
+/** Another path onto a collection. */
+export const view = (path: string, of: string, rules: TableRules = {}): Declaration => ({
+  kind: 'table',
+  path,
+  table: of,
+  rules,
+});
+
+/** A slice of the one settings record of each store. */
+export const settings = (path: string, fields: string[], rules: SettingsRules = {}): Declaration => ({
+  kind: 'settings',
+  path,
+  fields,
+  rules,
+});
+
+/** One operation of another path under a name of its own. */
+export const alias = (path: string, target: string, operation: Operation): Declaration => ({
+  kind: 'alias',
+  path,
+  target,
+  operation,
+});
+
+/** A route written out, such as "POST /openorder/updatestatus/{id}"; "{id?}" may be absent. */
+export const special = (route: string, handler: Handler): Declaration => ({ kind: 'special', route, handler });

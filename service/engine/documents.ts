@@ -1,0 +1,33 @@
+import { report } from '../files/pdf';
+import { workbook } from '../files/xlsx';
+import type { Sheet, TableRules } from './declare';
+import type { Call, Row, ServiceAnswer } from './types';
+
+const XLSX = 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet';
+
+/** The plain columns of the rows, for tables that say nothing of their own. */
+function plainSheet(rows: Row[], title: string): Sheet {
+  const hidden = /^(id|password)$|_id$|_(xs|sm|md|lg)$|^is_|^f(?=[a-z]+_)/;
+  const columns = Object.keys(rows[0] ?? { data: '' })
+    .filter((name) => typeof rows[0]?.[name] !== 'object' && !hidden.test(name))
+    .slice(0, 10);
+  return {
+    title,
+    columns: columns.map((name) => name.replaceAll('_', ' ')),
+    rows: rows.map((row) => columns.map((name) => row[name] ?? '')),
+  };
+}
+
+/** A sheet as a real PDF or Excel file; the path or `type` in the query says which. */
+export function sendSheet(sheet: Sheet, call: Call): ServiceAnswer {
+  const asPdf = /pdf/i.test(call.query.type ?? call.query.format ?? call.path);
+  const name = sheet.title.replace(/[^\w -]+/g, '');
+  return asPdf
+    ? { status: 200, bytes: report(sheet, `${call.store.name} - ${call.db.today()}`), contentType: 'application/pdf', fileName: `${name}.pdf` }
+    : { status: 200, bytes: workbook(sheet), contentType: XLSX, fileName: `${name}.xlsx` };
+}
+
+export function sendDocument(rows: Row[], rules: TableRules, call: Call): ServiceAnswer {
+  const title = call.path.split('/')[1] ?? 'data';
+  return sendSheet(rules.document?.(rows, call) ?? plainSheet(rows, title), call);
+}

@@ -1,0 +1,122 @@
+import type { Row } from './types';
+
+type Query = Record<string, string>;
+type Condition = { column: string; operator: string; text: string };
+
+const RESERVED = /^(search|sort)_?|^(page|per_page|start_date|end_date|from|to|filter_type)$/;
+
+/** `search_column=a&search_text=b`, and the same with [0], [1] … */
+function conditions(query: Query): Condition[] {
+  const found: Condition[] = [];
+  for (const [key, column] of Object.entries(query)) {
+    if (!key.startsWith('search_column') || !column) continue;
+    const index = key.slice('search_column'.length);
+    const text = query[`search_text${index}`];
+    if (text !== undefined && text !== '') found.push({ column, operator: query[`search_operator${index}`] ?? '', text });
+  }
+  return found;
+}
+
+const compare = (left: unknown, right: unknown) => {
+  const a = left ?? '';
+  const b = right ?? '';
+  const numbers = a !== '' && b !== '' && !Number.isNaN(Number(a)) && !Number.isNaN(Number(b));
+  return numbers ? Number(a) - Number(b) : String(a).localeCompare(String(b), 'id', { sensitivity: 'base', numeric: true });
+};
+
+const includes = (value: unknown, text: string) => String(value ?? '').toLowerCase().includes(text.toLowerCase());
+
+function meets(row: Row, { column, operator, text }: Condition): boolean {
+  const value = row[column];
+  switch (operator.toLowerCase()) {
+    case '=':
+      return text.includes(',') && typeof value === 'number' ? text.split(',').includes(String(value)) : compare(value, text) === 0;
+    case '!=':
+    case '<>':
+      return compare(value, text) !== 0;
+    case '>':
+      return compare(value, text) > 0;
+    case '<':
+      return compare(value, text) < 0;
+    case '>=':
+      return compare(value, text) >= 0;
+    case '<=':
+      // A day as the upper end includes its hours.
+      return compare(typeof value === 'string' ? value.slice(0, text.length) : value, text) <= 0;
+    default:
+      return typeof value === 'number' || column.endsWith('_id') || column === 'id'
+        ? text.split(',').includes(String(value))
+        : includes(value, text.replaceAll('%', ''));
+  }
+}
+
+export type ListRules = {
+  /** The columns that the free search looks into. */
+  search?: string[];
+  /** The column that a period in the query limits. */
+  date?: string;
+  /** The order without a wish of the caller, such as "-date". */
+  sort?: string;
+};
+
+export function filterRows(rows: Row[], query: Query, rules: ListRules = {}): Row[] {
+  const tests: ((row: Row) => boolean)[] = conditions(query).map((condition) => {
+    const known = rows.some((row) => condition.column in row);
+    return (row: Row) => !known || meets(row, condition);
+  });
+  const text = query.search?.trim();
+  if (text) tests.push((row) => (rules.search ?? ['name']).some((column) => includes(row[column], text)));
+  for (const [key, value] of Object.entries(query)) {
+    if (value === '' || RESERVED.test(key) || !rows.some((row) => key in row && typeof row[key] !== 'object')) continue;
+    const wanted = value.split(',');
+    tests.push((row) => wanted.includes(String(row[key])));
+  }
+  const { date } = rules;
+  if (date) {
+    const from = query.start_date ?? query.from;
+    const to = query.end_date ?? query.to;
+    if (from) tests.push((row) => String(row[date]) >= from);
+    if (to) tests.push((row) => String(row[date]).slice(0, 10) <= to.slice(0, 10));
+  }
+  return tests.length ? rows.filter((row) => tests.every((test) => test(row))) : rows;
+}
+
+function orders(query: Query, rules: ListRules): [string, boolean][] {
+  const wanted = Object.keys(query)
+    .filter((key) => key.startsWith('sort_column') && query[key])
+    .map((key): [string, boolean] => [
+      query[key]!,
+      query[`sort_type${key.slice('sort_column'.length)}`]?.toLowerCase() === 'desc',
+    ]);
+  if (wanted.length || !rules.sort) return wanted;
+  return [[rules.sort.replace('-', ''), rules.sort.startsWith('-')]];
+}
+
+/** A column that no row has keeps the order. */
+export function sortRows(rows: Row[], query: Query, rules: ListRules = {}): Row[] {
+  const known = orders(query, rules).filter(([column]) => rows.some((row) => column in row));
+  if (!known.length) return rows;
+  return [...rows].sort((a, b) => {
+    for (const [column, down] of known) {
+      const order = compare(a[column], b[column]);
+      if (order) return down ? -order : order;
+    }
+    return 0;
+  });
+}
+
+export function pageOf(rows: Row[], query: Query, size = 15) {
+  const perPage = Math.max(1, Number(query.per_page) || size);
+  const last = Math.max(1, Math.ceil(rows.length / perPage));
+  const current = Math.max(1, Number(query.page) || 1);
+  const part = rows.slice((current - 1) * perPage, current * perPage);
+  const meta = {
+    current_page: current,
+    last_page: last,
+    per_page: perPage,
+    total: rows.length,
+    ftotal: rows.length.toLocaleString('en-US'),
+    count: part.length,
+  };
+  return { part, meta };
+}

@@ -1,0 +1,65 @@
+import type { Declaration } from './declare';
+import { runSettings } from './settings';
+import { runTable } from './tables';
+import type { Call, Handler, ServiceAnswer } from './types';
+import { byMethod, verbOf } from './verbs';
+
+type Base = Exclude<Declaration, { kind: 'special' }>;
+
+/** All declarations, ready to be found by path. */
+export class Routes {
+  private readonly bases = new Map<string, Base>();
+  private readonly specials = new Map<string, Handler>();
+
+  constructor(declarations: Declaration[]) {
+    for (const declaration of declarations) {
+      if (declaration.kind !== 'special') {
+        this.claim(this.bases, declaration.path, declaration);
+        continue;
+      }
+      const [, route, id] = /^(.*?)(\/\{id\??\})?$/.exec(declaration.route)!;
+      if (!id || id.includes('?')) this.claim(this.specials, route!, declaration.handler);
+      if (id) this.claim(this.specials, `${route}/{id}`, declaration.handler);
+    }
+  }
+
+  answer(call: Call): ServiceAnswer | undefined {
+    const { method, path } = call;
+    const written = this.specials.get(`${method} ${path}`);
+    if (written) return written(call);
+    const cut = path.lastIndexOf('/');
+    const withId = this.specials.get(`${method} ${path.slice(0, cut)}/{id}`);
+    if (withId) return withId({ ...call, id: path.slice(cut + 1) });
+    return this.fromBase(call);
+  }
+
+  /** The longest declared base wins, so "/bukalapak/store" stays a list and is no verb. */
+  private fromBase(call: Call): ServiceAnswer | undefined {
+    const segments = call.path.split('/').slice(1);
+    for (let length = segments.length; length > 0; length--) {
+      const base = this.bases.get(`/${segments.slice(0, length).join('/')}`);
+      if (base) return this.run(base, segments.slice(length), call);
+    }
+    return undefined;
+  }
+
+  private run(base: Base, rest: string[], call: Call): ServiceAnswer | undefined {
+    if (base.kind === 'settings') return runSettings(rest[0] ?? '', base.fields, base.rules, call);
+    if (base.kind === 'alias') {
+      const target = this.bases.get(base.target);
+      if (target?.kind !== 'table') throw new Error(`${base.path} is an alias of ${base.target}, which is no table`);
+      return runTable(base.operation, target.table, target.rules, { ...call, id: rest[0] ?? call.id });
+    }
+    const verb = verbOf(rest[0] ?? '');
+    const id = rest[verb ? 1 : 0];
+    if (rest.length > (verb ? 2 : 1)) return undefined;
+    const removes = String(call.body._method ?? '').toUpperCase() === 'DELETE';
+    const operation = verb && !(removes && verb !== 'remove') ? verb : byMethod(call.method, !!id, call.body._method);
+    return runTable(operation, base.table, base.rules, { ...call, id: id ?? call.id });
+  }
+
+  private claim<T>(map: Map<string, T>, path: string, value: T) {
+    if (map.has(path)) throw new Error(`${path} is declared twice`);
+    map.set(path, value);
+  }
+}

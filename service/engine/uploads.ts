@@ -1,0 +1,31 @@
+import type { Call, Row } from './types';
+
+/** Addresses of the service's own files begin so in the data; the answer carries the full address. */
+export const OWN = 'service:/';
+
+const CLEAN = /[^\w.-]+/g;
+
+/** Keeps an uploaded file and tells where it can be read. */
+export function keepFile(call: Call): Row {
+  const { db, file } = call;
+  const number = db.files.size + 1;
+  const name = `${number}-${(file?.name ?? 'file').split(/[\\/]/).pop()!.replace(CLEAN, '-')}`;
+  if (file) db.files.set(name, file);
+  const url = `${OWN}/uploads/${name}`;
+  const isImage = !file || file.type.startsWith('image/');
+  return {
+    id: number,
+    file: name,
+    file_name: name,
+    is_image: isImage ? 1 : 0,
+    url,
+    photo: url,
+    photo_lg: url,
+    photo_md: url,
+    photo_sm: url,
+    photo_xs: url,
+    width: 1024,
+    height: 1024,
+    ...(isImage ? {} : { pdf_document: url }),
+  };
+}

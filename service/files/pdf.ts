@@ -1,0 +1,70 @@
+import type { Sheet } from '../engine/declare';
+
+const WIDTH = 842;
+const HEIGHT = 595;
+const MARGIN = 40;
+const LINE = 16;
+const PER_PAGE = Math.floor((HEIGHT - 2 * MARGIN - 60) / LINE);
+
+/** Text as a PDF string; letters beyond Latin become "?". */
+const quote = (text: string) => `(${text.replace(/[^\x20-\x7e\xa0-\xff]/g, '?').replace(/[\\()]/g, '\\$&')})`;
+
+const write = (text: string, x: number, y: number, size: number, font = 'F1', color = '0.13 0.16 0.22') =>
+  `BT /${font} ${size} Tf ${color} rg ${x.toFixed(1)} ${y.toFixed(1)} Td ${quote(text)} Tj ET`;
+
+const fit = (text: string, width: number) => {
+  const letters = Math.floor(width / 4.9);
+  return text.length > letters ? `${text.slice(0, Math.max(1, letters - 1))}.` : text;
+};
+
+/** A table over as many pages as it takes, with a heading and page numbers. */
+export function report({ title, columns, rows }: Sheet, subtitle = ''): Buffer {
+  const weights = columns.map((name, index) =>
+    Math.min(34, Math.max(6, name.length, ...rows.slice(0, 100).map((row) => String(row[index] ?? '').length))),
+  );
+  const unit = (WIDTH - 2 * MARGIN) / weights.reduce((sum, weight) => sum + weight, 0);
+  const starts = weights.map((_, index) => MARGIN + unit * weights.slice(0, index).reduce((sum, weight) => sum + weight, 0));
+  const count = Math.max(1, Math.ceil(rows.length / PER_PAGE));
+  const pages = Array.from({ length: count }, (_, page) => {
+    const top = HEIGHT - MARGIN;
+    const head = top - 48;
+    const line = (values: (string | number)[], y: number, font = 'F1') =>
+      values.map((value, index) =>
+        write(fit(typeof value === 'number' ? value.toLocaleString('en-US') : String(value), unit * weights[index]! - 4), starts[index]! + 4, y, 9, font),
+      );
+    return [
+      write(title, MARGIN, top - 8, 16, 'F2', '0.05 0.45 0.75'),
+      write(subtitle, MARGIN, top - 24, 9, 'F1', '0.4 0.44 0.5'),
+      `0.92 0.96 1 rg ${MARGIN} ${head - 5} ${WIDTH - 2 * MARGIN} ${LINE} re f`,
+      ...line(columns, head, 'F2'),
+      ...rows.slice(page * PER_PAGE, (page + 1) * PER_PAGE).flatMap((row, index) => line(row, head - LINE * (index + 1))),
+      write(`${page + 1} / ${count}`, WIDTH - MARGIN - 30, MARGIN - 16, 8, 'F1', '0.4 0.44 0.5'),
+    ].join('\n');
+  });
+  return assemble(pages);
+}
+
+function assemble(pages: string[]): Buffer {
+  const font = (name: string) => `<< /Type /Font /Subtype /Type1 /BaseFont /${name} /Encoding /WinAnsiEncoding >>`;
+  const objects = [
+    '<< /Type /Catalog /Pages 2 0 R >>',
+    `<< /Type /Pages /Count ${pages.length} /Kids [${pages.map((_, index) => `${5 + index * 2} 0 R`).join(' ')}] >>`,
+    font('Helvetica'),
+    font('Helvetica-Bold'),
+    ...pages.flatMap((content, index) => [
+      `<< /Type /Page /Parent 2 0 R /MediaBox [0 0 ${WIDTH} ${HEIGHT}] /Resources << /Font << /F1 3 0 R /F2 4 0 R >> >> /Contents ${6 + index * 2} 0 R >>`,
+      `<< /Length ${content.length} >>\nstream\n${content}\nendstream`,
+    ]),
+  ];
+  let text = '%PDF-1.4\n';
+  const places = objects.map((object, index) => {
+    const place = text.length;
+    text += `${index + 1} 0 obj\n${object}\nendobj\n`;
+    return place;
+  });
+  const start = text.length;
+  text += `xref\n0 ${objects.length + 1}\n0000000000 65535 f \n`;
+  text += places.map((place) => `${String(place).padStart(10, '0')} 00000 n \n`).join('');
+  text += `trailer\n<< /Size ${objects.length + 1} /Root 1 0 R >>\nstartxref\n${start}\n%%EOF\n`;
+  return Buffer.from(text, 'latin1');
+}

@@ -1,0 +1,24 @@
+import { refuse } from '../engine/answers';
+import type { Call, ServiceAnswer } from '../engine/types';
+import { logo, portrait } from './pictures';
+
+const svg = (text: string): ServiceAnswer => ({ status: 200, bytes: text, contentType: 'image/svg+xml' });
+
+const PLACES: [RegExp, (call: Call, name: string) => ServiceAnswer][] = [
+  [/^\/uploads\/(?:v\/)?([^/]+)$/, ({ db }, name) => {
+    const file = db.files.get(name);
+    return file ? { status: 200, bytes: file.bytes, contentType: file.type } : refuse(404, 'File not found');
+  }],
+  [/^\/pictures\/logo\/(.+)\.svg$/, ({ query }, name) => svg(logo(query.name ?? name))],
+  [/^\/pictures\/person\/(.+)\.svg$/, (_call, name) => svg(portrait(decodeURIComponent(name)))],
+];
+
+/** Pictures that are drawn on demand, and what was uploaded. */
+export function sendFile(call: Call): ServiceAnswer | undefined {
+  if (call.method !== 'GET') return undefined;
+  for (const [form, send] of PLACES) {
+    const match = form.exec(call.path);
+    if (match) return send(call, match[1]!);
+  }
+  return undefined;
+}

@@ -1,0 +1,84 @@
+import { refuse } from './engine/answers';
+import type { Database } from './engine/database';
+import { Routes } from './engine/routes';
+import { Refusal, type Call, type Row, type ServiceAnswer, type ServiceRequest } from './engine/types';
+import { sendFile } from './files/serve';
+import { resources } from './resources';
+
+export type { ServiceAnswer, ServiceRequest } from './engine/types';
+export type { Database } from './engine/database';
+
+const routes = new Routes(resources);
+const NO_STORE: Row = { id: 0, store_id: 0, url_id: '' };
+
+/** The four forms of an address: with a store, without one, "/api" alone, and bare. */
+const STORE_FORM = /^\/api\/(?:([^/]+)\/)?admin\/v\d\/(\w+)(\/.*)$/;
+const API_FORM = /^\/api(\/.*)$/;
+
+function split(address: string) {
+  const [raw = '', search = ''] = address.split(/\?(.*)/s);
+  const path = decodeURI(raw)
+    .replace(/\/{2,}/g, '/')
+    .replace(/(.)\/$/, '$1')
+    .replace(/^(\/static)+(?=\/)/, '');
+  const store = STORE_FORM.exec(path);
+  if (store) return { urlId: store[1], language: store[2]!, rest: store[3]!, needsUser: !!store[1], search };
+  const api = API_FORM.exec(path);
+  return { urlId: undefined, language: 'id', rest: api?.[1] ?? path, needsUser: !!api, search };
+}
+
+export function userOf(headers: ServiceRequest['headers'], data: Database): Row | undefined {
+  const token = headers?.authorization?.replace(/^Bearer /, '');
+  const session = token && data.rows('session').find((entry) => entry.access_token === token);
+  return session ? data.find('user', session.user_id) : undefined;
+}
+
+function storeOf(urlId: string, user: Row, data: Database): Row {
+  const store = data.rows('store').find((row) => row.url_id === urlId);
+  const member = store && data.rows('membership').some((row) => row.user_id === user.id && row.store_id === store.id);
+  if (!member) throw new Refusal(403, 'Anda tidak memiliki akses ke toko ini');
+  return store;
+}
+
+function toCall(request: ServiceRequest, db: Database): Call {
+  const { urlId, language, rest, needsUser, search } = split(request.path);
+  const headers = request.headers ?? {};
+  const user = userOf(headers, db);
+  if (needsUser && !user) throw new Refusal(401, 'Unauthenticated.');
+  const store = urlId ? storeOf(urlId, user!, db) : NO_STORE;
+  const sent = request.body;
+  const { file, fields } = sent && typeof sent === 'object' && 'fields' in sent ? sent : { file: undefined, fields: sent };
+  const body: Row = fields && typeof fields === 'object' && !Array.isArray(fields) ? fields : {};
+  return {
+    db,
+    method: request.method.toUpperCase(),
+    path: rest,
+    query: Object.fromEntries(new URLSearchParams(search)),
+    body,
+    list: Array.isArray(fields) ? fields : [],
+    file,
+    headers,
+    language,
+    user: user ?? {},
+    store,
+    id: body.id === undefined ? '' : String(body.id),
+    rows: (table) => db.rows(table, store),
+    settings: db.settings(store),
+    say: (indonesian, english) => (language === 'id' ? indonesian : english),
+  };
+}
+
+/** Answers one request from the data, and changes the data as the request asks. */
+export function handle(request: ServiceRequest, data: Database): ServiceAnswer {
+  try {
+    const call = toCall(request, data);
+    const answer = sendFile(call) ?? routes.answer(call);
+    if (answer) return answer;
+    console.warn(`No answer for ${request.method} ${call.path}`);
+    return refuse(404, `Not found: ${call.path}`);
+  } catch (error) {
+    if (error instanceof Refusal) return refuse(error.status, error.message, error.extra);
+    console.error(`${request.method} ${request.path.split('?')[0]}`, error);
+    return refuse(500, 'Terjadi kesalahan pada server');
+  }
+}

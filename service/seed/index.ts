@@ -1,0 +1,19 @@
+import { Database, type DomainSeed } from '../engine/database';
+import { home } from './home';
+import { regions } from './regions';
+import { rights } from './rights';
+import { stores } from './stores';
+import { users } from './users';
+
+const domains: DomainSeed[] = [
+  home,
+  regions,
+  rights,
+  stores,
+  users,
+];
+
+/** The data of a believable merchant; with a date it tells the story up to that day. */
+export function seed(today?: Date): Database {
+  return new Database(domains, () => (today ? new Date(today) : new Date()));
+}

@@ -1,0 +1,160 @@
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { parseArgs } from 'node:util';
+import { setTimeout as wait } from 'node:timers/promises';
+import { failureAnswer, Steering, type LoggedRequest } from './control';
+import type { Database } from './engine/database';
+import type { ServiceAnswer } from './engine/types';
+import { handle } from './handle';
+import { seed } from './seed';
+import { ACCOUNTS, PASSWORD } from './seed/users';
+import { webFile } from './web';
+
+export type ServiceOptions = {
+  /** 0 takes any free port. */
+  port?: number;
+  host?: string;
+  /** The folder of the browser build. */
+  web?: string;
+  quiet?: boolean;
+  /** The day on which the seed's story ends. */
+  now?: Date;
+  /** Laid over the settings that the browser build reads. */
+  config?: Record<string, unknown>;
+};
+
+export type Service = { port: number; close: () => Promise<void>; log: LoggedRequest[]; db: Database };
+
+/** Made for development; the real secret is a setting of the build. */
+const CLIENT_SECRET = 'zemtakOfficeLocalDevelopmentClient000001';
+
+const settingsFor = (origin: string, config: ServiceOptions['config']) => ({
+  api: origin,
+  static: `${origin}/static`,
+  webUrl: `${origin}/static`,
+  partnerUrl: `${origin}/partner/`,
+  clientId: '2',
+  clientSecret: CLIENT_SECRET,
+  published: false,
+  mapTiles: `${origin}/tiles/{z}/{x}/{y}.png`,
+  captchaHost: origin,
+  ...config,
+});
+
+const API = /^\/(api|static|uploads|pictures|tiles|recaptcha|partner|get(country|state|city)|password|whatsnew|reports)(\/|-|$)/;
+
+async function readBody(request: IncomingMessage): Promise<any> {
+  const parts: Buffer[] = [];
+  for await (const part of request) parts.push(part as Buffer);
+  const bytes = Buffer.concat(parts);
+  const type = request.headers['content-type'] ?? '';
+  if (!bytes.length) return undefined;
+  if (type.startsWith('multipart/form-data')) {
+    const form = await new Response(bytes, { headers: { 'content-type': type } }).formData();
+    const fields: Record<string, string> = {};
+    let file;
+    for (const [name, value] of form) {
+      if (typeof value === 'string') fields[name] = value;
+      else file ??= { name: value.name, type: value.type, bytes: new Uint8Array(await value.arrayBuffer()) };
+    }
+    return { fields, file };
+  }
+  try {
+    return JSON.parse(bytes.toString('utf8'));
+  } catch {
+    return Object.fromEntries(new URLSearchParams(bytes.toString('utf8')));
+  }
+}
+
+/** Every header that a page asks for is allowed, and every origin: this service knows no secrets. */
+const allowAll = (request: IncomingMessage) => ({
+  'Access-Control-Allow-Origin': request.headers.origin ?? '*',
+  'Access-Control-Allow-Methods': 'GET, POST, PUT, PATCH, DELETE, OPTIONS',
+  'Access-Control-Allow-Headers': request.headers['access-control-request-headers'] ?? '*',
+  'Access-Control-Expose-Headers': 'Content-Disposition',
+  'Access-Control-Max-Age': '86400',
+});
+
+function send(response: ServerResponse, answer: ServiceAnswer, origin: string) {
+  const { status, body, bytes, contentType = 'application/json; charset=utf-8', fileName } = answer;
+  if (fileName) response.setHeader('Content-Disposition', `attachment; filename="${fileName}"`);
+  response.writeHead(status, { 'Content-Type': contentType, 'Cache-Control': 'no-store' });
+  // The service's own files are kept without a host, which differs by who asks.
+  response.end(bytes ?? JSON.stringify(body).replaceAll('"service:/', `"${origin}`));
+}
+
+export async function startService(options: ServiceOptions = {}): Promise<Service> {
+  const { port = 4100, host, web, quiet = false, now, config } = options;
+  const db = seed(now);
+  const steering = new Steering();
+  let told = 0;
+
+  const tellCodes = () => {
+    for (; told < db.codes.length; told++) {
+      const { channel, to, code } = db.codes[told]!;
+      if (!quiet) console.log(`${channel} to ${to}: ${code}`);
+    }
+  };
+
+  async function answer(request: IncomingMessage, response: ServerResponse) {
+    const raw = request.url ?? '/';
+    const method = request.method ?? 'GET';
+    const origin = `http://${request.headers.host}`;
+    const url = new URL(raw, origin);
+    for (const [name, value] of Object.entries(allowAll(request))) response.setHeader(name, value);
+    if (url.pathname.startsWith('/__control')) {
+      return send(response, steering.answer(method, url.pathname, (await readBody(request)) ?? {}, db), origin);
+    }
+    if (url.pathname === '/config.json') return send(response, { status: 200, body: settingsFor(origin, config) }, origin);
+    if (steering.gone) return request.socket.destroy();
+    if (method === 'OPTIONS') return response.writeHead(204).end();
+
+    if (web && method === 'GET' && !API.test(url.pathname)) {
+      const file = await webFile(web, url.pathname, String(request.headers['accept-encoding'] ?? ''));
+      if (!file) return response.writeHead(404).end();
+      response.writeHead(200, { 'Content-Type': file.type, 'Cache-Control': file.cache, 'Content-Encoding': file.encoding, Vary: 'Accept-Encoding' });
+      return response.end(file.bytes);
+    }
+
+    const body = await readBody(request);
+    const isPicture = /^\/(pictures|tiles|uploads|recaptcha)\//.test(url.pathname);
+    if (!isPicture) steering.note(method, url, raw, request.headers, body?.file ? { ...body.fields, file: body.file.name } : body);
+    const failure = steering.failureOf(method, raw);
+    await wait(failure?.delay ?? (isPicture ? 0 : steering.delay));
+    const stopped = failure && (failure.status || failure.body || !failure.delay);
+    const result = stopped ? failureAnswer(failure) : handle({ method, path: raw, headers: request.headers as Record<string, string>, body }, db);
+    tellCodes();
+    return send(response, result, origin);
+  }
+
+  const server = createServer((request, response) => {
+    answer(request, response).catch((error) => {
+      console.error(`${request.method} ${request.url?.split('?')[0]}`, error);
+      if (!response.headersSent) response.writeHead(500);
+      response.end();
+    });
+  });
+  await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, host, resolve));
+  const taken = (server.address() as AddressInfo).port;
+  const close = () =>
+    new Promise<void>((resolve) => {
+      server.close(() => resolve());
+      server.closeAllConnections();
+    });
+  return { port: taken, close, log: steering.log, db };
+}
+
+async function main() {
+  const { values } = parseArgs({ options: { port: { type: 'string' }, web: { type: 'string' }, quiet: { type: 'boolean' } } });
+  const { port } = await startService({ port: Number(values.port ?? 4100), web: values.web, quiet: values.quiet });
+  console.log(`\n  Zemtak Office  http://localhost:${port}\n\n  Sign in with the password "${PASSWORD}" as`);
+  for (const { email, about } of ACCOUNTS) console.log(`    ${email.padEnd(20)} ${about}`);
+  console.log('\n  One-time codes are always 123456 (the last four digits for a call).\n');
+}
+
+if (/service[\\/]server\.ts$/.test(process.argv[1] ?? '')) {
+  main().catch((error) => {
+    console.error(error.code === 'EADDRINUSE' ? `The port ${error.port} is taken: give another one with --port.` : error);
+    process.exit(1);
+  });
+}
