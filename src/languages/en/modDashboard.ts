@@ -7,4 +7,5 @@ export const modDashboard = {
   salesSource: 'Sales by source',
   topGroupProduct: 'Top product groups',
   totalSales: 'Total sales',
+  overviewStore: 'Overview of',
 };

@@ -26,4 +26,6 @@ export const modDeposit = {
   successEditSettingDepo: 'Deposit settings updated',
   withheldAmount: 'Withheld amount',
   withheldDesc: "This part of the balance stays on the customer's deposit and can't be spent.",
+  maxNominal: 'Maximum amount',
+  maxValidPeriod: 'Maximum validity',
 };

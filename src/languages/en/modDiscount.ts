@@ -23,4 +23,5 @@ export const modDiscount = {
   typeFI: 'Free item',
   validBrand: 'Valid for brands',
   validCustType: 'Valid for customer types',
+  selectValidDay: 'Choose at least one day',
 };

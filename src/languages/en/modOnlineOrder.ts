@@ -50,4 +50,5 @@ export const modOnlineOrder = {
   whenOrderDeliv: 'When are orders delivered?',
   willNotSaved: "What you wrote yourself won't be saved.",
   workingHour: 'Opening hours',
+  dineIn: 'Dine-in',
 };

@@ -5,4 +5,7 @@ export const modPartner = {
   successJoinPartner: 'Welcome! You are now a partner.',
   totalComm: 'Total commission',
   unDisbursed: 'Not paid out yet',
+  partnerDet: 'Partner details',
+  shareWA: 'Run your business with Zemtak POS. Sign up here: ',
+  yourPartnerID: 'Your partner ID',
 };

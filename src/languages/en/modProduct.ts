@@ -80,4 +80,5 @@ export const modProduct = {
   updateLookBook: 'Edit lookbook',
   validForProduct: 'Available for',
   withoutIngred: 'No ingredients',
+  specNameOpt: 'Specification name',
 };

@@ -27,4 +27,5 @@ export const modSalesReceipt = {
   totalPay: 'Total payment',
   totalPayPlaceholder: 'Total',
   upload: 'Upload',
+  receiptDesign: 'Receipt design',
 };

@@ -28,4 +28,5 @@ export const modSetting = {
   supportNotFound: 'No support access yet',
   totalPoint: 'Points needed',
   valBetween: 'Enter a value from',
+  historyDetail: 'Access details',
 };

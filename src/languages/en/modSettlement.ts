@@ -9,7 +9,7 @@ export const modSettlement = {
   disburS: 'Payout status',
   disbursementDate2: 'Payout date',
   downloadAdd: 'Download addendum',
-  emailChange: "We'll let you know by e-mail when the account has been changed.",
+  emailChange: "We'll let you know by email when the account has been changed.",
   filledMessage: 'Please fill in all fields',
   nameNoSure: 'Make sure that the name and account number are right.',
   pasConfirm: 'Enter your password to save the account.',
@@ -20,4 +20,9 @@ export const modSettlement = {
   totalDisbursed: 'Total paid out',
   totalProc: 'Total in process',
   totalSale: 'Total sales',
+  adden1: '1. Download the addendum form. Not sure how to fill it in? See the example.',
+  addendum2: '2. Print the form and fill it in.',
+  addendum3: '3. Sign the form.',
+  addendum4: '4. Scan it or take a clear photo.',
+  addendum5: '5. Send it by email to:',
 };

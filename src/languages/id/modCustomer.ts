@@ -2,4 +2,10 @@ import type { modCustomer as Source } from '../en/modCustomer';
 
 export const modCustomer: typeof Source = {
   expiryDate: 'Tanggal kedaluwarsa',
+  depositBalance: 'Saldo deposit',
+  expired: 'Kedaluwarsa',
+  expirySoon: 'Segera kedaluwarsa',
+  otherExpirySoon: 'Deposit lainnya',
+  redeemDate: 'Tanggal dipakai',
+  redeemDeposit: 'Deposit dipakai',
 };

@@ -9,4 +9,5 @@ export const modDashboard: typeof Source = {
   salesSource: 'Sumber penjualan',
   topGroupProduct: 'Grup produk terlaris',
   totalSales: 'Total penjualan',
+  overviewStore: 'Ringkasan toko',
 };

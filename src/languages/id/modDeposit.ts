@@ -28,4 +28,6 @@ export const modDeposit: typeof Source = {
   successEditSettingDepo: 'Pengaturan deposit berhasil diperbarui',
   withheldAmount: 'Nominal yang ditahan',
   withheldDesc: 'Saldo sebesar ini tetap tersimpan di deposit pelanggan dan tidak bisa dipakai belanja.',
+  maxNominal: 'Nominal maksimal',
+  maxValidPeriod: 'Masa berlaku maksimal',
 };

@@ -25,4 +25,5 @@ export const modDiscount: typeof Source = {
   typeFI: 'Gratis produk',
   validBrand: 'Berlaku untuk merek',
   validCustType: 'Berlaku untuk tipe pelanggan',
+  selectValidDay: 'Pilih minimal satu hari',
 };

@@ -52,4 +52,5 @@ export const modOnlineOrder: typeof Source = {
   whenOrderDeliv: 'Kapan pesanan diantar?',
   willNotSaved: 'Teks yang Anda tulis sendiri tidak akan disimpan.',
   workingHour: 'Jam buka',
+  dineIn: 'Dine-in',
 };

@@ -7,4 +7,7 @@ export const modPartner: typeof Source = {
   successJoinPartner: 'Selamat! Anda sudah menjadi partner.',
   totalComm: 'Total komisi',
   unDisbursed: 'Belum cair',
+  partnerDet: 'Detail partner',
+  shareWA: 'Yuk, kelola usaha pakai Zemtak POS. Daftar di sini: ',
+  yourPartnerID: 'ID partner Anda',
 };

@@ -82,4 +82,5 @@ export const modProduct: typeof Source = {
   updateLookBook: 'Ubah lookbook',
   validForProduct: 'Berlaku untuk',
   withoutIngred: 'Tanpa bahan',
+  specNameOpt: 'Nama spesifikasi',
 };

@@ -4,4 +4,5 @@ export const modPurchase: typeof Source = {
   attachment: 'Lampiran',
   notFoundOpenOrder: ['Pesanan', 'tidak ditemukan'],
   totalBilled: 'Total tagihan',
+  orderDate: 'Tanggal pesanan',
 };

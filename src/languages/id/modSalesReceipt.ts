@@ -29,4 +29,5 @@ export const modSalesReceipt: typeof Source = {
   totalPay: 'Total pembayaran',
   totalPayPlaceholder: 'Total',
   upload: 'Unggah',
+  receiptDesign: 'Desain nota',
 };

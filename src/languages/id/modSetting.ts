@@ -30,4 +30,5 @@ export const modSetting: typeof Source = {
   supportNotFound: 'Belum ada akses support',
   totalPoint: 'Jumlah poin',
   valBetween: 'Isi dengan nilai dari',
+  historyDetail: 'Detail akses',
 };

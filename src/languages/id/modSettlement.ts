@@ -22,4 +22,9 @@ export const modSettlement: typeof Source = {
   totalDisbursed: 'Total sudah cair',
   totalProc: 'Total diproses',
   totalSale: 'Total penjualan',
+  adden1: '1. Unduh formulir adendum. Bingung mengisinya? Lihat contohnya.',
+  addendum2: '2. Cetak dan isi formulirnya.',
+  addendum3: '3. Tanda tangani formulirnya.',
+  addendum4: '4. Pindai atau foto dengan jelas.',
+  addendum5: '5. Kirim lewat email ke:',
 };
