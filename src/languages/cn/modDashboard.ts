@@ -1,0 +1,13 @@
+import type { modDashboard as Source } from '../en/modDashboard';
+
+export const modDashboard: typeof Source = {
+  noChartData: '暂无数据',
+  previousSale: '上期销售',
+  profitGross: '毛利',
+  receipt: '已收款',
+  salesGross: '销售毛额',
+  salesSource: '销售来源',
+  topGroupProduct: '热销商品分组',
+  totalSales: '销售总额',
+  overviewStore: '门店概览：',
+};

@@ -1,0 +1,8 @@
+import type { modPurchase as Source } from '../en/modPurchase';
+
+export const modPurchase: typeof Source = {
+  attachment: '附件',
+  notFoundOpenOrder: ['订单', '没有找到'],
+  totalBilled: '账单总额',
+  orderDate: '订单日期',
+};

@@ -1,0 +1,22 @@
+import type { modSpecialType as Source } from '../en/modSpecialType';
+
+export const modSpecialType: typeof Source = {
+  addFeatured: '新增推荐商品',
+  addNewRelease: '新增新品',
+  addOutOfStock: '新增缺货商品',
+  addPopular: '新增热门商品',
+  addPreOrder: '新增预售商品',
+  addRawMaterial: '新增原料',
+  addSale: '新增特价商品',
+  material: '原料',
+  newrelease: '新品',
+  outofstock: '缺货',
+  product: '商品',
+  productInputFeatured: '搜索您要推荐的商品。',
+  productInputNewRelease: '搜索您刚推出的商品。',
+  productInputOutOfStock: '搜索您要标记为缺货的商品。',
+  productInputPopular: '搜索最受顾客欢迎的商品。',
+  productInputPreOrder: '搜索可以提前预订的商品。',
+  productInputRawMaterial: '搜索用作原料的商品。',
+  productInputSale: '搜索您要特价销售的商品。',
+};
