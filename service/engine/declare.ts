@@ -8,6 +8,8 @@ export type TableRules = ListRules & {
   where?: (row: Row, call: Call) => boolean;
   /** The row as lists and details show it: names looked up, sums made. */
   show?: (row: Row, call: Call) => Row;
+  /** One row as several, in place of `show`. */
+  expand?: (row: Row, call: Call) => Row[];
   /** What only the detail shows. */
   detail?: (row: Row, call: Call) => Row;
   /** The body as it is stored; also the place to refuse it. */

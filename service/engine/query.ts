@@ -17,11 +17,14 @@ function conditions(query: Query): Condition[] {
   return found;
 }
 
-const compare = (left: unknown, right: unknown) => {
-  const a = left ?? '';
-  const b = right ?? '';
+const letters = new Intl.Collator('id', { sensitivity: 'base', numeric: true });
+
+const compare = (left: unknown, right: unknown): number => {
+  if (typeof left === 'number' && typeof right === 'number') return left - right;
+  const a = String(left ?? '');
+  const b = String(right ?? '');
   const numbers = a !== '' && b !== '' && !Number.isNaN(Number(a)) && !Number.isNaN(Number(b));
-  return numbers ? Number(a) - Number(b) : String(a).localeCompare(String(b), 'id', { sensitivity: 'base', numeric: true });
+  return numbers ? Number(a) - Number(b) : letters.compare(a, b);
 };
 
 const includes = (value: unknown, text: string) => String(value ?? '').toLowerCase().includes(text.toLowerCase());

@@ -2,21 +2,18 @@ import { ok } from './answers';
 import type { Operation, TableRules } from './declare';
 import { withTexts } from './display';
 import { sendDocument } from './documents';
+import { idList } from './lists';
 import { filterRows, pageOf, sortRows } from './query';
+import { callIn, targetStores } from './scope';
 import { Refusal, type Call, type Row, type ServiceAnswer } from './types';
 import { keepFile } from './uploads';
 
-/** "5,6", [5, 6] or [{id: 5}] as a list of ids. */
-export const idList = (value: unknown): string[] =>
-  (Array.isArray(value) ? value : String(value ?? '').split(','))
-    .map((part) => String(typeof part === 'object' && part ? part.id : part).trim())
-    .filter(Boolean);
-
 /** The rows of a table as a list shows them, before filters. */
 export function visibleRows(name: string, rules: TableRules, call: Call): Row[] {
-  const { where, show } = rules;
+  const { where, show, expand } = rules;
   let rows = call.rows(name);
   if (where) rows = rows.filter((row) => where(row, call));
+  if (expand) return rows.flatMap((row) => expand(row, call));
   return show ? rows.map((row) => ({ ...row, ...show(row, call) })) : rows;
 }
 
@@ -48,35 +45,24 @@ function pickRow(name: string, rules: TableRules, call: Call): Row {
   return row;
 }
 
-/** The other stores that a save names, always among those of the user. */
-function otherStores(call: Call): Row[] {
-  const { body, db, user, store } = call;
-  const all = Number(body.to_allstore_id ?? 0) === 1;
-  const named = idList(body.to_store_id);
-  if (!all && !named.length) return [];
-  const mine = db.rows('membership').filter((entry) => entry.user_id === user.id);
-  return db
-    .rows('store')
-    .filter((other) => other.id !== store.id && mine.some((entry) => entry.store_id === other.id))
-    .filter((other) => all || named.includes(String(other.id)));
-}
+const plainFields = ({ id: _id, _method, to_store_id: _to, to_allstore_id: _all, ...fields }: Row): Row => fields;
 
+/** Makes the row in each store that the body names, and answers that of the selected one. */
 function createRow(name: string, rules: TableRules, call: Call): ServiceAnswer {
-  const { db, store } = call;
-  const { id: _id, _method, to_store_id: _to, to_allstore_id: _all, ...fields } = call.body;
-  const stamp = { created_time: db.now(), modified_time: db.now() };
-  const make = () => ({ ...stamp, ...(rules.read ? rules.read(fields, call) : fields) });
-  const row = db.insert(name, make(), store);
-  rules.saved?.(row, call);
-  for (const other of otherStores(call)) {
-    if (db.rows(name, other) !== db.rows(name, store)) db.insert(name, { ...structuredClone(row), id: undefined }, other);
-  }
-  return ok(showRow(row, rules, call));
+  const made = targetStores(call).map((store) => {
+    const there = store === call.store ? call : callIn(store, call);
+    const fields = plainFields(call.body);
+    const stamp = { created_time: call.db.now(), modified_time: call.db.now() };
+    const row = call.db.insert(name, { ...stamp, ...(rules.read?.(fields, there) ?? fields) }, store);
+    rules.saved?.(row, there);
+    return row;
+  });
+  return ok(showRow(made[0]!, rules, call));
 }
 
 function updateRow(name: string, rules: TableRules, call: Call): ServiceAnswer {
   const row = pickRow(name, rules, call);
-  const { id: _id, _method, to_store_id: _to, to_allstore_id: _all, ...fields } = call.body;
+  const fields = plainFields(call.body);
   const before = { ...row };
   Object.assign(row, rules.read ? rules.read(fields, call, before) : fields, { modified_time: call.db.now() });
   rules.saved?.(row, call, before);

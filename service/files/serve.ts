@@ -1,5 +1,6 @@
 import { refuse } from '../engine/answers';
 import type { Call, ServiceAnswer } from '../engine/types';
+import { goods } from './goods';
 import { logo, portrait } from './pictures';
 
 const svg = (text: string): ServiceAnswer => ({ status: 200, bytes: text, contentType: 'image/svg+xml' });
@@ -10,6 +11,10 @@ const PLACES: [RegExp, (call: Call, name: string) => ServiceAnswer][] = [
     return file ? { status: 200, bytes: file.bytes, contentType: file.type } : refuse(404, 'File not found');
   }],
   [/^\/pictures\/logo\/(.+)\.svg$/, ({ query }, name) => svg(logo(query.name ?? name))],
+  [/^\/pictures\/goods\/(.+)\.svg$/, (_call, name) => {
+    const [kind, hue] = name.split('-');
+    return svg(goods(kind!, Number(hue) || 0));
+  }],
   [/^\/pictures\/person\/(.+)\.svg$/, (_call, name) => svg(portrait(decodeURIComponent(name)))],
 ];
 

@@ -1,12 +1,22 @@
 import type { Declaration } from '../engine/declare';
 import { home } from './home';
+import { productParts } from './productParts';
+import { products } from './products';
+import { productSearch } from './productSearch';
 import { session } from './session';
+import { specials } from './specials';
 import { staff } from './staff';
 import { stores } from './stores';
+import { structures } from './structures';
 
 export const resources: Declaration[] = [
   ...home,
+  ...productParts,
+  ...products,
+  ...productSearch,
   ...session,
+  ...specials,
   ...staff,
   ...stores,
+  ...structures,
 ];

@@ -1,4 +1,5 @@
 import { Database, type DomainSeed } from '../engine/database';
+import { catalogue } from './catalogue';
 import { home } from './home';
 import { regions } from './regions';
 import { rights } from './rights';
@@ -6,6 +7,7 @@ import { stores } from './stores';
 import { users } from './users';
 
 const domains: DomainSeed[] = [
+  catalogue,
   home,
   regions,
   rights,

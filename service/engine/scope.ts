@@ -1,0 +1,24 @@
+import { idList } from './lists';
+import type { Call, Row } from './types';
+
+const mine = (call: Call): Row[] => {
+  const entries = call.db.rows('membership').filter((entry) => entry.user_id === call.user.id);
+  return call.db.rows('store').filter((store) => entries.some((entry) => entry.store_id === store.id));
+};
+
+/** The stores into which a save goes: all, the named ones, or the selected one; always stores of the user. */
+export function targetStores(call: Call): Row[] {
+  const { to_allstore_id, to_store_id } = call.body;
+  if (Number(to_allstore_id) === 1) return [call.store, ...mine(call).filter((store) => store.id !== call.store.id)];
+  const named = idList(to_store_id);
+  const stores = named.length ? mine(call).filter((store) => named.includes(String(store.id))) : [];
+  return stores.length ? stores : [call.store];
+}
+
+/** The same request, seen from another store. */
+export const callIn = (store: Row, call: Call): Call => ({
+  ...call,
+  store,
+  rows: (table) => call.db.rows(table, store),
+  settings: call.db.settings(store),
+});
