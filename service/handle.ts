@@ -61,7 +61,7 @@ function toCall(request: ServiceRequest, db: Database): Call {
     language,
     user: user ?? {},
     store,
-    id: body.id === undefined ? '' : String(body.id),
+    id: String(body.id ?? body.pk ?? ''),
     rows: (table) => db.rows(table, store),
     settings: db.settings(store),
     say: (indonesian, english) => (language === 'id' ? indonesian : english),

@@ -23,6 +23,8 @@ export type TableRules = ListRules & {
   document?: (rows: Row[], call: Call) => Sheet;
   /** Query keys that steer `where` or `show` and do not name a column. */
   ignore?: string[];
+  /** The column that an id in the path of a list names, as in "/customerorder/12". */
+  under?: string;
   perPage?: number;
   /** The column by which the path names a row. */
   key?: string;

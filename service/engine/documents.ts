@@ -18,6 +18,15 @@ function plainSheet(rows: Row[], title: string): Sheet {
   };
 }
 
+/** One record as a document: its lines, or its fields where it has none. */
+export function sendRecord(record: Row, call: Call): ServiceAnswer {
+  const lines = Object.values(record).find((value): value is Row[] => Array.isArray(value) && value.length > 0 && typeof value[0] === 'object');
+  const title = String(record.order_no ?? record.purchase_no ?? record.return_no ?? record.trans_no ?? record.name ?? record.id);
+  if (lines) return sendSheet(plainSheet(lines, title), call);
+  const fields = Object.entries(record).filter(([name, value]) => typeof value !== 'object' && !name.endsWith('_id'));
+  return sendSheet({ title, columns: ['', ''], rows: fields.map(([name, value]) => [name.replaceAll('_', ' '), value]) }, call);
+}
+
 /** A sheet as a real PDF or Excel file; the path or `type` in the query says which. */
 export function sendSheet(sheet: Sheet, call: Call): ServiceAnswer {
   const asPdf = /pdf/i.test(call.query.type ?? call.query.format ?? call.path);

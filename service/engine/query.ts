@@ -37,6 +37,10 @@ function meets(row: Row, { column, operator, text }: Condition): boolean {
     case '!=':
     case '<>':
       return compare(value, text) !== 0;
+    case 'between': {
+      const [low = '', high = low] = text.split(',');
+      return meets(row, { column, operator: '>=', text: low }) && meets(row, { column, operator: '<=', text: high });
+    }
     case '>':
       return compare(value, text) > 0;
     case '<':

@@ -1,7 +1,7 @@
 import { ok } from './answers';
 import type { Operation, TableRules } from './declare';
 import { withTexts } from './display';
-import { sendDocument } from './documents';
+import { sendDocument, sendRecord } from './documents';
 import { idList } from './lists';
 import { filterRows, pageOf, sortRows } from './query';
 import { callIn, targetStores } from './scope';
@@ -10,9 +10,10 @@ import { keepFile } from './uploads';
 
 /** The rows of a table as a list shows them, before filters. */
 export function visibleRows(name: string, rules: TableRules, call: Call): Row[] {
-  const { where, show, expand } = rules;
+  const { where, show, expand, under } = rules;
   let rows = call.rows(name);
   if (where) rows = rows.filter((row) => where(row, call));
+  if (under && call.id) rows = rows.filter((row) => String(row[under]) === call.id);
   if (expand) return rows.flatMap((row) => expand(row, call));
   return show ? rows.map((row) => ({ ...row, ...show(row, call) })) : rows;
 }
@@ -60,9 +61,12 @@ function createRow(name: string, rules: TableRules, call: Call): ServiceAnswer {
   return ok(showRow(made[0]!, rules, call));
 }
 
+/** `{pk, name, value}` changes one field. */
+const oneField = (body: Row): Row => ('pk' in body && 'value' in body && body.name ? { [body.name]: body.value } : body);
+
 function updateRow(name: string, rules: TableRules, call: Call): ServiceAnswer {
   const row = pickRow(name, rules, call);
-  const fields = plainFields(call.body);
+  const fields = plainFields(oneField(call.body));
   const before = { ...row };
   Object.assign(row, rules.read ? rules.read(fields, call, before) : fields, { modified_time: call.db.now() });
   rules.saved?.(row, call, before);
@@ -115,7 +119,13 @@ function parseList(text: string): Place[] {
   }
 }
 
+/** A list or a record can be asked for as a file. */
+const wantsFile = ({ method, query }: Call) => method === 'GET' && /^(xlsx|pdf)$/.test(query.type ?? '');
+
 export function runTable(operation: Operation, name: string, rules: TableRules, call: Call): ServiceAnswer {
+  if (operation === 'one' && rules.under) return runTable('list', name, rules, call);
+  if (operation === 'list' && wantsFile(call)) return runTable('document', name, rules, call);
+  if (operation === 'one' && wantsFile(call)) return sendRecord(showRow(pickRow(name, rules, call), rules, call), call);
   switch (operation) {
     case 'list':
       return listRows(name, rules, call);

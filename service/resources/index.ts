@@ -1,4 +1,5 @@
 import type { Declaration } from '../engine/declare';
+import { customers } from './customers';
 import { home } from './home';
 import { productParts } from './productParts';
 import { products } from './products';
@@ -10,6 +11,7 @@ import { stores } from './stores';
 import { structures } from './structures';
 
 export const resources: Declaration[] = [
+  ...customers,
   ...home,
   ...productParts,
   ...products,

@@ -1,5 +1,6 @@
 import { Database, type DomainSeed } from '../engine/database';
 import { catalogue } from './catalogue';
+import { customers } from './customers';
 import { home } from './home';
 import { regions } from './regions';
 import { rights } from './rights';
@@ -8,6 +9,7 @@ import { users } from './users';
 
 const domains: DomainSeed[] = [
   catalogue,
+  customers,
   home,
   regions,
   rights,
