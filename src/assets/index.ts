@@ -1,6 +1,12 @@
+export * from './banners';
 export * from './brand';
+export * from './devices';
 export * from './empty';
 export * from './flags';
+export * from './icons';
 export * from './loader';
+export * from './partners';
+export * from './survey';
 export * from './system';
 export type { Picture } from './types';
+export * from './welcome';

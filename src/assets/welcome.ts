@@ -1,0 +1,22 @@
+import type { Picture } from './types';
+
+export const SLIDE_INTRO_1 = require('./images/welcome/intro-1.svg') as Picture;
+export const SLIDE_INTRO_2 = require('./images/welcome/intro-2.svg') as Picture;
+export const SLIDE_INTRO_3 = require('./images/welcome/intro-3.svg') as Picture;
+export const BANNER_LOGIN = require('./images/welcome/sign-in.svg') as Picture;
+export const IMG_SIGN_UP = require('./images/welcome/sign-up.svg') as Picture;
+export const IMG_VERIFY_PHONE = require('./images/welcome/verify-phone.svg') as Picture;
+export const IMG_VERIFY_EMAIL = require('./images/welcome/verify-email.svg') as Picture;
+export const IMG_BANNER_VERIFY_WA = require('./images/welcome/verify-whatsapp.svg') as Picture;
+export const IMG_BANNER_VERIFY_CALL = require('./images/welcome/verify-call.svg') as Picture;
+export const IMG_BANNER_VERIFY_SMS = require('./images/welcome/verify-sms.svg') as Picture;
+export const IMG_DEVICE_ONBOARD = require('./images/welcome/devices.svg') as Picture;
+export const IMG_CIRCLE_BOTTOM_RIGHT = require('./images/welcome/arc-bottom-right.svg') as Picture;
+export const IMG_CIRCLE_CENTER_LEFT = require('./images/welcome/arc-center-left.svg') as Picture;
+export const IcResto = require('./images/icons/restaurant.svg') as Picture;
+export const IcDisabledResto = require('./images/icons/restaurant-off.svg') as Picture;
+export const IcOnlineOrder = require('./images/icons/online-order.svg') as Picture;
+export const IcOnlineShop = require('./images/icons/online-shop.svg') as Picture;
+export const IMG_SAMPLE_KTP = require('./images/samples/identity-card.svg') as Picture;
+export const IMG_SAMPLE_SELFIE = require('./images/samples/selfie.svg') as Picture;
+export const IMG_SAMPLE_NPWP = require('./images/samples/tax-card.svg') as Picture;
