@@ -2,8 +2,8 @@ import type { ListRules } from './query';
 import type { Call, Handler, Row } from './types';
 
 export type TableRules = ListRules & {
-  /** The letters of `status` with their words. */
-  statuses?: Record<string, string>;
+  /** The letters of `status` with their words in Indonesian and English, shown as `status_desc`. */
+  statuses?: Record<string, [string, string]>;
   /** Narrows a view to some of the rows. */
   where?: (row: Row, call: Call) => boolean;
   /** The row as lists and details show it: names looked up, sums made. */

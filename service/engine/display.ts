@@ -12,10 +12,10 @@ export const showNumber = (value: unknown) => {
 };
 
 /**
- * Adds the texts that the service makes for display, such as `ftotal_amount` beside `total_amount`,
- * and `status_desc` from a table of letters. What a row brings itself stays.
+ * Adds the texts that the service makes for display, such as `ftotal_amount` beside `total_amount`.
+ * What a row brings itself stays.
  */
-export function withTexts(row: Row, statuses?: Record<string, string>): Row {
+export function withTexts(row: Row): Row {
   const shown: Row = {};
   for (const [name, value] of Object.entries(row)) {
     shown[name] = Array.isArray(value) ? value.map((part) => (isPlain(part) ? withTexts(part) : part)) : value;
@@ -25,7 +25,6 @@ export function withTexts(row: Row, statuses?: Record<string, string>): Row {
     if (typeof value === 'number' && AMOUNT.test(name)) shown[text] = showNumber(value);
     else if (typeof value === 'string' && DATE.test(name) && /^\d{4}-\d\d-\d\d/.test(value)) shown[text] = showDate(value);
   }
-  if (statuses && row.status in statuses) shown.status_desc ??= statuses[row.status];
   return shown;
 }
 

@@ -8,3 +8,14 @@ export const sum = <T>(rows: T[], of: (row: T) => number): number => rows.reduce
 
 /** 1 for all that the app may send for "on". */
 export const flag = (value: unknown): 0 | 1 => (value === true || value === 1 || value === '1' || value === 'true' ? 1 : 0);
+
+export function groupBy<Key, T>(rows: T[], of: (row: T) => Key): Map<Key, T[]> {
+  const groups = new Map<Key, T[]>();
+  for (const row of rows) {
+    const key = of(row);
+    const group = groups.get(key);
+    if (group) group.push(row);
+    else groups.set(key, [row]);
+  }
+  return groups;
+}

@@ -1,3 +1,4 @@
+import { groupBy } from './lists';
 import { Refusal, type Call, type Id, type Row } from './types';
 
 const known = new WeakMap<Call, Map<string, Map<unknown, Row[]>>>();
@@ -9,12 +10,7 @@ export function grouped(call: Call, table: string, column: string): Map<unknown,
   const key = `${table}.${column}`;
   let groups = all.get(key);
   if (!groups) {
-    groups = new Map();
-    for (const row of call.rows(table)) {
-      const group = groups.get(row[column]);
-      if (group) group.push(row);
-      else groups.set(row[column], [row]);
-    }
+    groups = groupBy(call.rows(table), (row) => row[column] as unknown);
     all.set(key, groups);
   }
   return groups;

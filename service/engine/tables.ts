@@ -26,17 +26,23 @@ export function selectRows(name: string, rules: TableRules, call: Call): Row[] {
   return sortRows(filterRows(visibleRows(name, rules, call), query, rules), query, rules);
 }
 
+/** The row with its display texts. */
+function dress(row: Row, { statuses }: TableRules, call: Call): Row {
+  const words = statuses?.[row.status];
+  return withTexts(words && !row.status_desc ? { ...row, status_desc: call.say(...words) } : row);
+}
+
 export function listRows(name: string, rules: TableRules, call: Call): ServiceAnswer {
   const { part, meta } = pageOf(selectRows(name, rules, call), call.query, rules.perPage);
   return ok(
-    part.map((row) => withTexts(row, rules.statuses)),
+    part.map((row) => dress(row, rules, call)),
     { meta },
   );
 }
 
 export function showRow(row: Row, rules: TableRules, call: Call): Row {
   const full = { ...row, ...rules.show?.(row, call) };
-  return withTexts({ ...full, ...rules.detail?.(full, call) }, rules.statuses);
+  return dress({ ...full, ...rules.detail?.(full, call) }, rules, call);
 }
 
 function pickRow(name: string, rules: TableRules, call: Call): Row {
@@ -108,7 +114,7 @@ function sortTable(name: string, rules: TableRules, call: Call): ServiceAnswer {
   rows.forEach((row, index) => {
     if ('view_order' in row) row.view_order = index + 1;
   });
-  return ok(visibleRows(name, rules, call).map((row) => withTexts(row, rules.statuses)));
+  return ok(visibleRows(name, rules, call).map((row) => dress(row, rules, call)));
 }
 
 function parseList(text: string): Place[] {

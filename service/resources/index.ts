@@ -4,6 +4,7 @@ import { home } from './home';
 import { productParts } from './productParts';
 import { products } from './products';
 import { productSearch } from './productSearch';
+import { sales, salesReturns } from './sales';
 import { session } from './session';
 import { specials } from './specials';
 import { staff } from './staff';
@@ -16,6 +17,8 @@ export const resources: Declaration[] = [
   ...productParts,
   ...products,
   ...productSearch,
+  ...sales,
+  ...salesReturns,
   ...session,
   ...specials,
   ...staff,

@@ -19,7 +19,7 @@ export const customers: DomainSeed = {
           code: `C${String(index + 1).padStart(4, '0')}`,
           name,
           phone: phoneNumber(random),
-          email: random.chance(0.7) ? emailOf(`${name} ${index}`) : '',
+          email: random.chance(0.7) ? emailOf(name, `surat${index}.test`) : '',
           company: random.chance(0.12) ? `CV ${name.split(' ')[1]}` : '',
           customer_type_id: rows('customertype')[random.chance(0.7) ? 0 : random.between(1, 3)]!.id,
           gender: random.chance(0.5) ? 'F' : 'M',

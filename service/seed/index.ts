@@ -4,6 +4,7 @@ import { customers } from './customers';
 import { home } from './home';
 import { regions } from './regions';
 import { rights } from './rights';
+import { sales } from './sales';
 import { stores } from './stores';
 import { users } from './users';
 
@@ -13,6 +14,7 @@ const domains: DomainSeed[] = [
   home,
   regions,
   rights,
+  sales,
   stores,
   users,
 ];

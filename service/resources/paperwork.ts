@@ -1,0 +1,72 @@
+import { idList, sum } from '../engine/lists';
+import { byId } from '../engine/relations';
+import { Refusal, type Call, type Row } from '../engine/types';
+import { keepFile } from '../engine/uploads';
+import { fullName, resolveRef, unitsOf } from './productSearch';
+
+/** What the documents of a shop have in common: lines, sums, payments, attachments. */
+
+const number = (value: unknown) => Number(value) || 0;
+
+/** Ids of lines are counted over all documents. */
+export const nextLineId = ({ settings }: Call): number => (settings.last_line_id = (settings.last_line_id ?? 9_000_000) + 1);
+
+/** Lines for products named as "12,34|5", all with the same quantity, or one quantity for each. */
+export function newLines(call: Call, refs: unknown, qty: unknown, more: (own: Row, index: number) => Row = () => ({})): Row[] {
+  const amounts = String(qty ?? 1).split(',');
+  return idList(refs).map((ref, index) => {
+    const found = resolveRef(call, ref);
+    if (!found) throw new Refusal(422, call.say('Produk tidak ditemukan', 'Product not found'));
+    const { product, variant } = found;
+    const line = { id: nextLineId(call), product_id: product.id, product_variant_id: variant?.id ?? 0, qty: number(amounts[index] ?? amounts[0]) };
+    return { ...line, ...more(variant ?? product, index) };
+  });
+}
+
+/** The names, code, unit and picture of a line's product. */
+export function lineNames(call: Call, line: Row): Row {
+  const product = byId(call, 'product', line.product_id);
+  const variant = byId(call, 'productvariants', line.product_variant_id);
+  const photo = variant?.photo_md || product?.photo_md || '';
+  const combo = byId(call, 'productcombo', line.product_combo_id);
+  return {
+    product_name: product?.name ?? '',
+    product_variant_name: variant?.name ?? '',
+    product_sku: product?.sku ?? '',
+    product_variant_sku: variant?.sku ?? '',
+    product_combo_name: combo?.name ?? '',
+    product_item: product ? fullName(product, variant) : (combo?.name ?? ''),
+    product_photo_md: photo,
+    photo_md: photo,
+    all_in_one_photo_md: photo || combo?.photo_md || '',
+    uom_name: product ? (unitsOf(call, product, variant)[0]?.uom_name ?? '') : '',
+  };
+}
+
+export const findLine = (call: Call, lines: Row[], id: unknown): Row => {
+  const line = lines.find((row) => String(row.id) === String(id));
+  if (!line) throw new Refusal(404, call.say('Baris tidak ditemukan', 'Line not found'));
+  return line;
+};
+
+/** Changes a line, or takes it out when nothing is left of it. */
+export function editLine(call: Call, lines: Row[], id: unknown, changes: Row) {
+  const line = findLine(call, lines, id);
+  const qty = changes.qty === undefined ? line.qty : number(changes.qty);
+  if (qty <= 0) lines.splice(lines.indexOf(line), 1);
+  else Object.assign(line, changes, { qty });
+}
+
+export const linesTotal = (lines: Row[]) => sum(lines, (line) => number(line.qty) * number(line.price) - number(line.discount));
+
+export const attach = (call: Call, document: Row): Row => {
+  const file = { ...keepFile(call), id: nextLineId(call) };
+  document.attachment.push(file);
+  return file;
+};
+
+export function detach(call: Call, documents: Row[]) {
+  const owner = documents.find((row) => row.attachment.some((file: Row) => String(file.id) === call.id));
+  if (!owner) throw new Refusal(404, call.say('Lampiran tidak ditemukan', 'Attachment not found'));
+  owner.attachment = owner.attachment.filter((file: Row) => String(file.id) !== call.id);
+}
