@@ -49,12 +49,7 @@ export type Declaration =
   | { kind: 'special'; route: string; handler: Handler };
 
 /** A collection of records under a path; the collection has the path's name. */
-export const table = (path: string, rules: TableRules = {}): Declaration => ({
-  kind: 'table',
-  path,
-  table: path.slice(1),
-  rules,
-});
+export const table = (path: string, rules: TableRules = {}): Declaration => view(path, path.slice(1), rules);
 
 /** Another path onto a collection. */
 export const view = (path: string, of: string, rules: TableRules = {}): Declaration => ({

@@ -1,27 +1,36 @@
 import type { Declaration } from '../engine/declare';
+import { cash } from './cash';
 import { customers } from './customers';
 import { home } from './home';
+import { inventory } from './inventory';
 import { productParts } from './productParts';
 import { products } from './products';
 import { productSearch } from './productSearch';
+import { purchases, purchaseReturns } from './purchases';
 import { sales, salesReturns } from './sales';
 import { session } from './session';
 import { specials } from './specials';
 import { staff } from './staff';
+import { stockReport } from './stockReport';
 import { stores } from './stores';
 import { structures } from './structures';
 
 export const resources: Declaration[] = [
+  ...cash,
   ...customers,
   ...home,
+  ...inventory,
   ...productParts,
   ...products,
   ...productSearch,
+  ...purchaseReturns,
+  ...purchases,
   ...sales,
   ...salesReturns,
   ...session,
   ...specials,
   ...staff,
+  ...stockReport,
   ...stores,
   ...structures,
 ];

@@ -47,7 +47,7 @@ function recompute(row: Row) {
 function setStatus(call: Call, row: Row, status: string) {
   if (!(status in STATUSES)) throw new Refusal(422, call.say('Status tidak dikenal', 'Unknown status'));
   if (!OPEN.includes(row.status)) throw new Refusal(422, call.say('Pesanan sudah ditutup', 'The order is closed'));
-  if (status === 'Z') for (const line of row.orderitems) moveStock(call, line, -line.qty, 'sale', row.order_no);
+  if (status === 'Z') for (const line of row.orderitems) moveStock(call, line, -line.qty, row.order_source === 'P' ? 'POS_SALE' : 'ONLINE_SALE', { ref_no: row.order_no, id_data: row.id, status });
   row.status = status;
 }
 
@@ -239,7 +239,7 @@ export const salesReturns = [
   special('POST /salesreturn/updatestatus', changeReturn((row, call) => {
     if (row.status !== 'P') throw new Refusal(422, call.say('Retur sudah ditutup', 'The return is closed'));
     row.status = call.body.status;
-    if (row.status !== 'X') for (const line of row.returnitems) if (line.restore_to_stock) moveStock(call, line, line.qty, 'return', row.return_no);
+    if (row.status !== 'X') for (const line of row.returnitems) if (line.restore_to_stock) moveStock(call, line, line.qty, 'SALE_RETURN', { ref_no: row.return_no, id_data: row.id, status: row.status });
   })),
   special('POST /salesreturn/updatecustomerorder', changeReturn((row, { body }) => void Object.assign(row, take(body, 'customer_id order_id order_no')))),
   special('POST /salesreturn/updateadditional', changeReturn((row, { body }) => {

@@ -2,6 +2,8 @@ import { Database, type DomainSeed } from '../engine/database';
 import { catalogue } from './catalogue';
 import { customers } from './customers';
 import { home } from './home';
+import { inventory } from './inventory';
+import { purchasing } from './purchases';
 import { regions } from './regions';
 import { rights } from './rights';
 import { sales } from './sales';
@@ -12,6 +14,8 @@ const domains: DomainSeed[] = [
   catalogue,
   customers,
   home,
+  inventory,
+  purchasing,
   regions,
   rights,
   sales,
