@@ -15,8 +15,11 @@ const NO_STORE: Row = { id: 0, store_id: 0, url_id: '' };
 const STORE_FORM = /^\/api\/(?:([^/]+)\/)?admin\/v\d\/(\w+)(\/.*)$/;
 const API_FORM = /^\/api(\/.*)$/;
 
+/** A page hands files over as "address,name"; the name is for the app. */
+const withoutName = (address: string) => address.replace(/^([^,]*\.(?:pdf|xlsx)[^,]*),.*$/, '$1');
+
 function split(address: string) {
-  const [raw = '', search = ''] = address.split(/\?(.*)/s);
+  const [raw = '', search = ''] = withoutName(address).split(/\?(.*)/s);
   const path = decodeURI(raw)
     .replace(/\/{2,}/g, '/')
     .replace(/(.)\/$/, '$1')
@@ -62,6 +65,7 @@ function toCall(request: ServiceRequest, db: Database): Call {
     user: user ?? {},
     store,
     id: String(body.id ?? body.pk ?? ''),
+    rest: [],
     rows: (table) => db.rows(table, store),
     settings: db.settings(store),
     say: (indonesian, english) => (language === 'id' ? indonesian : english),

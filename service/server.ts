@@ -116,6 +116,8 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
       return response.end(file.bytes);
     }
 
+    // Documents that a report page hands to the app: a browser without the app stays on the page.
+    if (/^\/(static\/)?reports-[^?]*,/.test(raw)) return response.writeHead(204).end();
     const body = await readBody(request);
     const isPicture = /^\/(pictures|tiles|uploads|recaptcha)\//.test(url.pathname);
     if (!isPicture) steering.note(method, url, raw, request.headers, body?.file ? { ...body.fields, file: body.file.name } : body);

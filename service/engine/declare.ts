@@ -1,4 +1,5 @@
 import type { ListRules } from './query';
+import type { Part } from './settings';
 import type { Call, Handler, Row } from './types';
 
 export type TableRules = ListRules & {
@@ -44,7 +45,7 @@ export type SettingsRules = {
 
 export type Declaration =
   | { kind: 'table'; path: string; table: string; rules: TableRules }
-  | { kind: 'settings'; path: string; fields: string[]; rules: SettingsRules }
+  | { kind: 'settings'; path: string; part: Part; rules: SettingsRules }
   | { kind: 'alias'; path: string; target: string; operation: Operation }
   | { kind: 'special'; route: string; handler: Handler };
 
@@ -59,13 +60,8 @@ export const view = (path: string, of: string, rules: TableRules = {}): Declarat
   rules,
 });
 
-/** A slice of the one settings record of each store. */
-export const settings = (path: string, fields: string[], rules: SettingsRules = {}): Declaration => ({
-  kind: 'settings',
-  path,
-  fields,
-  rules,
-});
+/** A part of the settings that each store has: named fields, or a record of its own below a name. */
+export const settings = (path: string, part: Part, rules: SettingsRules = {}): Declaration => ({ kind: 'settings', path, part, rules });
 
 /** One operation of another path under a name of its own. */
 export const alias = (path: string, target: string, operation: Operation): Declaration => ({

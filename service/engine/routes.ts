@@ -44,7 +44,7 @@ export class Routes {
   }
 
   private run(base: Base, rest: string[], call: Call): ServiceAnswer | undefined {
-    if (base.kind === 'settings') return runSettings(rest[0] ?? '', base.fields, base.rules, call);
+    if (base.kind === 'settings') return runSettings(rest[0] ?? '', base.part, base.rules, call);
     if (base.kind === 'alias') {
       const target = this.bases.get(base.target);
       if (target?.kind !== 'table') throw new Error(`${base.path} is an alias of ${base.target}, which is no table`);
@@ -52,10 +52,10 @@ export class Routes {
     }
     const verb = verbOf(rest[0] ?? '');
     const id = rest[verb ? 1 : 0];
-    if (rest.length > (verb ? 2 : 1)) return undefined;
+    if (rest.length > (verb ? 2 : 1) && !base.rules.under) return undefined;
     const removes = String(call.body._method ?? '').toUpperCase() === 'DELETE';
     const operation = verb && !(removes && verb !== 'remove') ? verb : byMethod(call.method, !!id, call.body._method);
-    return runTable(operation, base.table, base.rules, { ...call, id: id ?? call.id });
+    return runTable(operation, base.table, base.rules, { ...call, id: id ?? call.id, rest });
   }
 
   private claim<T>(map: Map<string, T>, path: string, value: T) {

@@ -3,25 +3,32 @@ import type { SettingsRules } from './declare';
 import type { Call, Row, ServiceAnswer } from './types';
 import { keepFile } from './uploads';
 
-const slice = (call: Call, fields: string[], rules: SettingsRules): Row => {
-  const record = call.settings;
-  const part: Row = { id: record.id };
-  for (const field of fields) part[field] = record[field] ?? null;
-  return rules.show ? rules.show(part, call) : part;
-};
+/** A part of the store's settings: some fields of the common record, or a record of its own below a name. */
+export type Part = string[] | string;
 
-/** Reads answer the slice; any write lays the fields that came over it and answers the slice again. */
-export function runSettings(verb: string, fields: string[], rules: SettingsRules, call: Call): ServiceAnswer {
-  if (call.method === 'GET') return ok(slice(call, fields, rules));
+const recordOf = ({ settings }: Call, part: Part): Row => (typeof part === 'string' ? (settings[part] ??= {}) : settings);
+
+function read(call: Call, part: Part, rules: SettingsRules): Row {
+  const record = recordOf(call, part);
+  const names = typeof part === 'string' ? Object.keys(record) : part;
+  const shown: Row = { id: call.store.id };
+  for (const name of names) shown[name] = record[name] ?? null;
+  return rules.show ? rules.show(shown, call) : shown;
+}
+
+/** Reads answer the part; any write lays the fields that came over it and answers the part again. */
+export function runSettings(verb: string, part: Part, rules: SettingsRules, call: Call): ServiceAnswer {
+  if (call.method === 'GET') return ok(read(call, part, rules));
+  const { _method, id: _id, ...sent } = call.body;
   const changed: Row = {};
   if (verb.startsWith('upload')) {
     const field = rules.pictures?.[verb];
     if (!field) return ok([keepFile(call)]);
     changed[field] = keepFile(call).url;
   } else {
-    for (const field of fields) if (call.body[field] !== undefined) changed[field] = call.body[field];
+    for (const name of typeof part === 'string' ? Object.keys(sent) : part) if (sent[name] !== undefined) changed[name] = sent[name];
   }
-  Object.assign(call.settings, changed);
+  Object.assign(recordOf(call, part), changed);
   rules.saved?.(changed, call);
-  return ok(slice(call, fields, rules));
+  return ok(read(call, part, rules));
 }

@@ -41,6 +41,8 @@ export type Call = {
   store: Row;
   /** The record's id, from the path or the body. */
   id: string;
+  /** What follows the declared path, such as ["12", "34"]. */
+  rest: string[];
   /** The selected store's rows of a table. */
   rows: (table: string) => Row[];
   /** The one record that holds all settings of the selected store. */

@@ -3,6 +3,7 @@ import { special, table } from '../engine/declare';
 import type { Call, Row } from '../engine/types';
 import { captchaScript } from '../pages/captcha';
 import { newsPage } from '../pages/news';
+import { reportFile, reportsPage } from '../pages/reports';
 
 /** Keeps an answer and makes the survey not due. */
 const answered = (flag: string) => (call: Call) => {
@@ -16,8 +17,6 @@ const newsItem = (call: Call) => (item: Row) => {
 };
 
 export const home = [
-  special('GET /notifications', () => ok([])),
-
   table('/campaign'),
   special('POST /campaign/track', (call) => {
     const campaign = call.db.find('campaign', call.body.campaign_id, call.store);
@@ -46,5 +45,8 @@ export const home = [
   special('GET /whatsnew/data.json', (call) => ok(call.rows('news').map(newsItem(call)))),
   special('GET /whatsnewlist', (call) => ok(call.rows('news').map(newsItem(call)))),
   special('GET /whatsnew-mobile', newsPage),
+  special('GET /reports-mobile', reportsPage),
+  special('GET /reports-tenant-mobile', reportsPage),
+  special('GET /reportfile/{id}', reportFile),
   special('GET /recaptcha/api.js', captchaScript),
 ];

@@ -1,8 +1,10 @@
 import type { Declaration } from '../engine/declare';
 import { cash } from './cash';
 import { customers } from './customers';
+import { dashboards } from './dashboard';
 import { home } from './home';
 import { inventory } from './inventory';
+import { notices } from './notifications';
 import { productParts } from './productParts';
 import { products } from './products';
 import { productSearch } from './productSearch';
@@ -18,8 +20,10 @@ import { structures } from './structures';
 export const resources: Declaration[] = [
   ...cash,
   ...customers,
+  ...dashboards,
   ...home,
   ...inventory,
+  ...notices,
   ...productParts,
   ...products,
   ...productSearch,

@@ -3,6 +3,7 @@ import { catalogue } from './catalogue';
 import { customers } from './customers';
 import { home } from './home';
 import { inventory } from './inventory';
+import { messages } from './messages';
 import { purchasing } from './purchases';
 import { regions } from './regions';
 import { rights } from './rights';
@@ -15,6 +16,7 @@ const domains: DomainSeed[] = [
   customers,
   home,
   inventory,
+  messages,
   purchasing,
   regions,
   rights,
