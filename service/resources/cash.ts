@@ -34,7 +34,7 @@ const entry: TableRules = {
       const url = `${OWN}/uploads/${file.file}`;
       return { id: nextLineId(call), ...file, is_image: Number(file.is_image), photo_lg: url, ...(Number(file.is_image) ? {} : { pdf_document: url }) };
     });
-    const staff = call.rows('storeusers').find((row) => String(row.id) === String(fields.user_id));
+    const staff = call.rows('staff').find((row) => String(row.id) === String(fields.user_id));
     return { trans_no: `KAS-${1001 + call.rows('inextrans').length}`, notes: '', ...fields, ...amount, user_name: staff?.name ?? call.user.name, attachment };
   },
 };

@@ -5,9 +5,11 @@ import { dashboards } from './dashboard';
 import { home } from './home';
 import { inventory } from './inventory';
 import { notices } from './notifications';
+import { posSettings } from './posSettings';
 import { productParts } from './productParts';
 import { products } from './products';
 import { productSearch } from './productSearch';
+import { promotions } from './promotions';
 import { purchases, purchaseReturns } from './purchases';
 import { sales, salesReturns } from './sales';
 import { session } from './session';
@@ -24,9 +26,11 @@ export const resources: Declaration[] = [
   ...home,
   ...inventory,
   ...notices,
+  ...posSettings,
   ...productParts,
   ...products,
   ...productSearch,
+  ...promotions,
   ...purchaseReturns,
   ...purchases,
   ...sales,

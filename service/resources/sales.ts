@@ -30,7 +30,7 @@ const order: TableRules = {
   show: (row, call) => ({ customer_text: customerText(call, row), orderitems: undefined, count_orderitems: row.orderitems.length, credit_outstanding_amount: Math.max(0, row.total_amount - row.paid_amount) }),
   detail: (row, call) => ({
     orderitems: need(call, 'order', row.id).orderitems.map((line: Row) => ({ prodaddons: [], products: [], original_order_item: [], ...line, ...lineNames(call, line) })),
-    serve_bys: call.rows('storeusers').map(({ id, name }) => ({ id, name })),
+    serve_bys: call.rows('staff').map(({ id, name }) => ({ id, name })),
   }),
 };
 

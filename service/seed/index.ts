@@ -4,10 +4,12 @@ import { customers } from './customers';
 import { home } from './home';
 import { inventory } from './inventory';
 import { messages } from './messages';
+import { posSettings } from './posSettings';
+import { promotions } from './promotions';
 import { purchasing } from './purchases';
 import { regions } from './regions';
-import { rights } from './rights';
 import { sales } from './sales';
+import { staff } from './staff';
 import { stores } from './stores';
 import { users } from './users';
 
@@ -17,10 +19,12 @@ const domains: DomainSeed[] = [
   home,
   inventory,
   messages,
+  posSettings,
+  promotions,
   purchasing,
   regions,
-  rights,
   sales,
+  staff,
   stores,
   users,
 ];

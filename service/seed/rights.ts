@@ -1,4 +1,3 @@
-import type { DomainSeed } from '../engine/database';
 import type { Row } from '../engine/types';
 
 /** Top modules with the features below them; each is a key that the app asks for. */
@@ -27,7 +26,7 @@ const TREE: Record<string, string> = {
     'online_store_my_site_global online_store_my_site_navigation online_store_my_site_personal_domains online_store_my_site_payment online_store_thirtd_party_integration_gg_login online_store_thirtd_party_integration_fb_store online_store_thirtd_party_integration_fb_login online_store_thirtd_party_integration_fb_pixel online_store_thirtd_party_integration_mailchimps online_store_thirtd_party_integration_gg_analytics online_store_thirtd_party_integration_widget_chating online_store_web_page online_store_articles online_store_frequently_asked_questions online_store_testimonials',
   mobile_store: 'mobile_store_navigation mobile_store_banner mobile_store_payment mobile_store_additional_settings',
   marketplace: '',
-  food_delivery_courier: '',
+  food_delivery_courier: 'food_delivery_gofood food_delivery_grabfood food_delivery_shopeefood food_delivery_travelokaeats food_delivery_maximfood',
   ppob: '',
   store: '',
   point_of_sale:
@@ -69,6 +68,8 @@ const DEFAULTS: Record<string, string> = {
   PJ: 'help_center dashboard report taxes_and_fees !sales !purchase',
 };
 
+export const ROLES = Object.keys(DEFAULTS);
+
 const title = (key: string) => key.replace(/_/g, ' ').replace(/^\w/, (letter) => letter.toUpperCase());
 
 export function defaultRights(role: string): Row[] {
@@ -92,10 +93,3 @@ export function defaultRights(role: string): Row[] {
     return node(key, `${index + 1}`, open, children);
   });
 }
-
-export const rights: DomainSeed = {
-  store: {
-    /** One row for each role: its tree of rights in this store. */
-    rights: () => Object.keys(DEFAULTS).map((role) => ({ id: role, tree: defaultRights(role) })),
-  },
-};

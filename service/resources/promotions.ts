@@ -1,0 +1,77 @@
+import { ok } from '../engine/answers';
+import { special, table, type TableRules } from '../engine/declare';
+import { idList } from '../engine/lists';
+import { byId, need } from '../engine/relations';
+import { callIn } from '../engine/scope';
+import type { Call, Row } from '../engine/types';
+import { fullName, resolveRef } from './productSearch';
+
+/** The lists of whom and what a promotion is for, with the table of each. */
+const LISTS: Record<string, string> = {
+  valid_product_groups: 'productgroup', valid_brands: 'brand', valid_for_brands: 'brand', valid_brand: 'brand', valid_product_combos: 'productcombo',
+  valid_customers: 'customer', valid_for_customers: 'customer', valid_customer_types: 'customertype', valid_for_customer_types: 'customertype',
+};
+
+const entry = (call: Call, name: string, id: unknown): Row | undefined => {
+  if (name !== 'valid_products') return byId(call, LISTS[name]!, id as string);
+  const found = resolveRef(call, id);
+  return found && { id, name: fullName(found.product, found.variant) };
+};
+
+/** Bodies name the entries as "5,6"; the record shows them with their names. */
+const withNames = (row: Row, call: Call): Row => {
+  const shown: Row = {};
+  for (const name of ['valid_products', ...Object.keys(LISTS)]) {
+    if (name in row) shown[name] = idList(row[name]).flatMap((id) => entry(call, name, id) ?? []).map(({ id, name: title }) => ({ id, name: title }));
+  }
+  return shown;
+};
+
+const renamed = ({ valid_for_customer_types, valid_for_customers, ...fields }: Row): Row => ({
+  ...fields,
+  ...(valid_for_customer_types === undefined ? {} : { valid_customer_types: valid_for_customer_types }),
+  ...(valid_for_customers === undefined ? {} : { valid_customers: valid_for_customers }),
+});
+
+const discount: TableRules = { search: ['title', 'code'], sort: '-id', ignore: ['store'], show: withNames, read: renamed };
+
+/** What must be bought, or comes free, travels in lists of its own, each row with a quantity. */
+const SCOPES: [list: string, body: string, id: string][] = [
+  ['free_products', 'group-promo_free_product_id', 'promo_free_product_id'],
+  ['valid_products', 'group-promo_buy_product', 'promo_buy_product_id'],
+  ['valid_product_groups', 'group-promo_buy_product_group_id', 'promo_buy_product_group_id'],
+  ['valid_products_combos', 'group-promo_buy_product_combo_id', 'promo_buy_product_combo_id'],
+  ['valid_brand', 'group-promo_buy_brand_id', 'promo_buy_brand_id'],
+];
+
+const promotion: TableRules = {
+  ...discount,
+  show: (row, call) => {
+    const { valid_customers, valid_customer_types } = withNames(row, call);
+    return { valid_customers, valid_customer_types, scopes: undefined, ...Object.fromEntries(SCOPES.map(([list]) => [list, row.scopes[list] ?? []])) };
+  },
+  read: (body, _call, before) => {
+    const scopes: Row = {};
+    const fields = renamed(body);
+    for (const [list, name, id] of SCOPES) {
+      scopes[list] = (fields[name] ?? []).map((row: Row) => ({ ...row, id: row[id] ?? row.id, qty: row[`${id}_qty`] ?? row.qty }));
+      delete fields[name];
+    }
+    return { ...(before ? {} : { valid_customers: [], valid_customer_types: [] }), ...fields, scopes };
+  },
+};
+
+const KINDS: Record<string, string> = { discount: 'discountvoucher', sales: 'discountsales', promotion: 'promosi-pos' };
+
+export const promotions = [
+  table('/discountvoucher', discount),
+  table('/discountsales', discount),
+  table('/promosi-pos', promotion),
+  special('POST /clonediscountfromstore', (call) => {
+    const { store_id, discount_id, type_voc } = call.body;
+    const name = KINDS[type_voc] ?? 'discountvoucher';
+    const source = callIn(call.db.get('store', store_id), call);
+    for (const id of idList(discount_id)) call.db.insert(name, { ...structuredClone(need(source, name, id)), id: undefined }, call.store);
+    return ok({});
+  }),
+];
