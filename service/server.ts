@@ -41,7 +41,7 @@ const settingsFor = (origin: string, config: ServiceOptions['config']) => ({
   ...config,
 });
 
-const API = /^\/(api|static|uploads|pictures|tiles|recaptcha|partner|get(country|state|city)|password|whatsnew|reports)(\/|-|$)/;
+const API = /^\/(api|static|uploads|pictures|tiles|img\/staff_face|recaptcha|partner|get(country|state|city)|password|whatsnew|reports)(\/|-|$)/;
 
 async function readBody(request: IncomingMessage): Promise<any> {
   const parts: Buffer[] = [];
@@ -119,7 +119,7 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
     // Documents that a report page hands to the app: a browser without the app stays on the page.
     if (/^\/(static\/)?reports-[^?]*,/.test(raw)) return response.writeHead(204).end();
     const body = await readBody(request);
-    const isPicture = /^\/(pictures|tiles|uploads|recaptcha)\//.test(url.pathname);
+    const isPicture = /^\/(pictures|tiles|img|uploads|recaptcha)\//.test(url.pathname);
     if (!isPicture) steering.note(method, url, raw, request.headers, body?.file ? { ...body.fields, file: body.file.name } : body);
     const failure = steering.failureOf(method, raw);
     await wait(failure?.delay ?? (isPicture ? 0 : steering.delay));

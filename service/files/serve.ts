@@ -1,7 +1,9 @@
 import { refuse } from '../engine/answers';
 import type { Call, ServiceAnswer } from '../engine/types';
 import { goods } from './goods';
+import { mapTile } from './mapTile';
 import { logo, portrait } from './pictures';
+import { qrPicture } from './qrCode';
 
 const svg = (text: string): ServiceAnswer => ({ status: 200, bytes: text, contentType: 'image/svg+xml' });
 
@@ -15,6 +17,12 @@ const PLACES: [RegExp, (call: Call, name: string) => ServiceAnswer][] = [
     const [kind, hue] = name.split('-');
     return svg(goods(kind!, Number(hue) || 0));
   }],
+  [/^\/pictures\/code\/(.+)\.png$/, ({ query }, text) => ({ status: 200, bytes: qrPicture(decodeURIComponent(text), Number(query.width) || 480, Number(query.height) || 480), contentType: 'image/png' })],
+  [/^\/tiles\/(\d+\/\d+\/\d+)\.png$/, (_call, place) => {
+    const [zoom, x, y] = place.split('/').map(Number);
+    return { status: 200, bytes: mapTile(zoom!, x!, y!), contentType: 'image/png' };
+  }],
+  [/^\/img\/staff_face\/(\w+)\.png$/, (_call, angle) => svg(portrait(angle))],
   [/^\/pictures\/person\/(.+)\.svg$/, (_call, name) => svg(portrait(decodeURIComponent(name)))],
 ];
 

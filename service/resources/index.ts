@@ -5,6 +5,7 @@ import { dashboards } from './dashboard';
 import { home } from './home';
 import { inventory } from './inventory';
 import { notices } from './notifications';
+import { onlineOrder } from './onlineOrder';
 import { posSettings } from './posSettings';
 import { productParts } from './productParts';
 import { products } from './products';
@@ -13,6 +14,7 @@ import { promotions } from './promotions';
 import { purchases, purchaseReturns } from './purchases';
 import { sales, salesReturns } from './sales';
 import { session } from './session';
+import { shipping } from './shipping';
 import { specials } from './specials';
 import { staff } from './staff';
 import { stockReport } from './stockReport';
@@ -26,6 +28,7 @@ export const resources: Declaration[] = [
   ...home,
   ...inventory,
   ...notices,
+  ...onlineOrder,
   ...posSettings,
   ...productParts,
   ...products,
@@ -36,6 +39,7 @@ export const resources: Declaration[] = [
   ...sales,
   ...salesReturns,
   ...session,
+  ...shipping,
   ...specials,
   ...staff,
   ...stockReport,

@@ -4,11 +4,13 @@ import { customers } from './customers';
 import { home } from './home';
 import { inventory } from './inventory';
 import { messages } from './messages';
+import { onlineOrder } from './onlineOrder';
 import { posSettings } from './posSettings';
 import { promotions } from './promotions';
 import { purchasing } from './purchases';
 import { regions } from './regions';
 import { sales } from './sales';
+import { shipping } from './shipping';
 import { staff } from './staff';
 import { stores } from './stores';
 import { users } from './users';
@@ -19,11 +21,13 @@ const domains: DomainSeed[] = [
   home,
   inventory,
   messages,
+  onlineOrder,
   posSettings,
   promotions,
   purchasing,
   regions,
   sales,
+  shipping,
   staff,
   stores,
   users,
