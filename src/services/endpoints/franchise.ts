@@ -44,6 +44,7 @@ export const franchisorDashboards = {
   DASHBOARD_SUMMARY_PAYMENT_DETAIL: '/franchise/franchisor/dashboard/summary/paymentmethods/details',
   DASHBOARD_SUMMARY_DOWNLOAD_BY_OUTLET: '/franchise/franchisor/dashboard/summary/download/salesbyoutlet',
   DASHBOARD_SUMMARY_DOWNLOAD_BY_DATE: '/franchise/franchisor/dashboard/summary/download/salesbydate',
-  DASHBOARD_SUMMARY_DOWNLOAD_BY_PAYMENT: '/franchise/franchisor/dashboard/summary/download/salesbypaymentmethod',
+  DASHBOARD_SUMMARY_DOWNLOAD_BY_PAYMENT:
+    '/franchise/franchisor/dashboard/summary/download/salesbypaymentmethod',
   DASHBOARD_SUMMARY_DOWNLOAD_BY_STOCK: '/franchise/franchisor/dashboard/summary/download/stockmovement',
 } as const;

@@ -1,7 +1,21 @@
 import { products, catalogueMasters, productSpecials } from './catalogue';
-import { depositMasterAndSettings, loyaltyPoints, customers, suppliers, customerDepositTransactions } from './customers';
+import {
+  depositMasterAndSettings,
+  loyaltyPoints,
+  customers,
+  suppliers,
+  customerDepositTransactions,
+} from './customers';
 import { foodDelivery } from './foodDelivery';
-import { franchiseMarketingMaterials, franchiseTrainingMaterials, franchiseIdentities, franchiseOutletReport, franchiseOutlets, franchiseRegions, franchisorDashboards } from './franchise';
+import {
+  franchiseMarketingMaterials,
+  franchiseTrainingMaterials,
+  franchiseIdentities,
+  franchiseOutletReport,
+  franchiseOutlets,
+  franchiseRegions,
+  franchisorDashboards,
+} from './franchise';
 import { inventory } from './inventory';
 import { blibliOrders, lazadaOrders, shopeeOrders, tokopediaOrders, bukalapakOrders } from './marketplaces';
 import { mobileStoreBuilder } from './mobileStore';
@@ -9,7 +23,18 @@ import { onlineOrdering } from './onlineOrder';
 import { settlements, partnerProgramme, ppob, digitalPaymentSubmissions } from './payments';
 import { posSettings } from './pos';
 import { discountsAndPromotions } from './promotions';
-import { generalLookups, session, userAndProfile, maps, notificationsAndStockInOut, newsAndDashboard, integrations, campaigns, customerSatisfactionSurveys, netPromoterSurveys } from './session';
+import {
+  generalLookups,
+  session,
+  userAndProfile,
+  maps,
+  notificationsAndStockInOut,
+  newsAndDashboard,
+  integrations,
+  campaigns,
+  customerSatisfactionSurveys,
+  netPromoterSurveys,
+} from './session';
 import { shipping } from './shipping';
 import { staffAttendanceAndRoles } from './staff';
 import { storeSettings, supportAccess, satisfactionMeasures } from './store';

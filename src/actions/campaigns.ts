@@ -1,0 +1,18 @@
+import { load, write } from '@/services/makers';
+import type { CampaignRecord, Id } from '@/state/records';
+import { setCampaign } from '@/state/setters';
+
+type CampaignReport = { campaign_id: Id; dont_show_again: 0 | 1; clicked: 0 | 1 };
+
+export const GET_CAMPAIGN_ACTION = load<CampaignRecord[]>('CAMPAIGN', setCampaign, {
+  pick: (body) => (Array.isArray(body.data) ? body.data : []),
+});
+
+const track = write<unknown, CampaignReport>('POST', 'TRACK_CAMPAIGN', { overlay: false, fail: 'log' });
+
+/** Tells the service what the user did with a campaign, and reads the campaigns again whatever it answers. */
+export async function USE_CAMPAIGN_ACTION(report: CampaignReport) {
+  const result = await track(report);
+  await GET_CAMPAIGN_ACTION();
+  return result;
+}

@@ -1,0 +1,84 @@
+import { load, perform, read, upload, write, type ActionOptions } from '@/services/makers';
+import { pathOf } from '@/services/endpoint';
+import { dispatch, store } from '@/state';
+import type { Id, ProfileRecord, UserRecord } from '@/state/records';
+import { setProfile, setUser } from '@/state/setters';
+
+export type StoredFile = { file_name: string; photo_md?: string };
+export type SensitiveData = {
+  birthday: string | null;
+  gender: Id | null;
+  last_education: Id | null;
+  is_company: 1;
+  img_selfie: string;
+  img_ktp: string;
+  img_npwp: string;
+  number_ktp: string | null;
+  number_npwp: string | null;
+};
+type PhoneChange = { mobile: string; use_otp_type: number; password?: string };
+type PasswordChange = {
+  password: string;
+  password_new: string;
+  password_new_confirmation: string;
+  use_otp_type: number;
+};
+
+const quiet = { fail: 'toast' } as const;
+const saved = { overlay: true, fail: 'toast' } as const;
+
+export const GET_PROFILE_ACTION = load<ProfileRecord>('PROFILE', setProfile, quiet);
+
+/** Reads the signed-in user and the profile. */
+export const GET_USER_RECORD = read<UserRecord>('USER', {
+  ...quiet,
+  after: async (user) => {
+    dispatch(setUser(user));
+    await GET_PROFILE_ACTION();
+  },
+});
+
+const reloadUser = { after: () => void GET_USER_RECORD() };
+
+/** Says only whether it worked. */
+const asked = async (result: Promise<{ status: boolean }>) => (await result).status;
+
+const checkPassword = write<unknown, { password: string }>('POST', 'CHECK_PASSWORD', saved);
+export const CHECK_PASSWORD_ACTION = (body: { password: string }) => asked(checkPassword(body));
+
+const updateProfile = write('PUT', 'PROFILE', { overlay: false, ...quiet, ...reloadUser });
+export const UPDATE_PROFILE_ACTION = (changes: Record<string, unknown>) => asked(updateProfile(changes));
+
+const uploadPhoto = upload('PROFILE_UPLOAD', reloadUser);
+export const UPLOAD_PHOTO_ACTION = (form: FormData) => asked(uploadPhoto(form));
+
+export const POST_USER_DATA_SENSITIVE_ACTION = write<unknown, SensitiveData>('POST', 'USER_DATA_SENSITIVE', {
+  ...saved,
+  ...reloadUser,
+  done: 'success',
+});
+
+export const UPLOAD_USER_DATA_SENSITIVE_ACTION = upload<StoredFile[]>('UPLOAD_DATA_SENSITIVE', saved);
+
+const codeSent: ActionOptions<{ token?: string }> = { ...saved, done: (body) => body.message };
+export const CHANGE_PHONE_ACTION = write<{ token?: string }, PhoneChange>('POST', 'SEND_OTP_PHONE', codeSent);
+export const CHANGE_PASSWORD_ACTION = write<{ token?: string }, PasswordChange>(
+  'POST',
+  'SEND_OTP_PASSWORD',
+  codeSent,
+);
+
+export const VERIFY_OTP_UPDATE_ACTION = write('POST', 'VERIFY_OTP_UPDATE', {
+  ...saved,
+  done: 'verify_success',
+});
+
+export const SEND_EMAIL_VERIFICATION_ACTION = () =>
+  perform({
+    name: 'SEND_EMAIL_VERIFICATION_ACTION',
+    method: 'POST',
+    path: pathOf('EMAIL_VERIFY'),
+    body: { email: store.getState().auth.user.email },
+    ...saved,
+    done: 'verification_email_sent',
+  });

@@ -1,0 +1,159 @@
+import { DrawerActions } from '@react-navigation/native';
+import { reportUser } from '@/platform/crash';
+import { secure } from '@/platform/secure';
+import { storage } from '@/platform/storage';
+import { config } from '@/services/config';
+import { pathOf } from '@/services/endpoint';
+import { errorOf, extractError } from '@/services/errors';
+import { POST_REQ, setAuthToken } from '@/services/http';
+import { perform, write } from '@/services/makers';
+import { NavigationService, restartAt } from '@/services/NavigationService';
+import { dispatch, store } from '@/state';
+import { loading, toast } from '@/state/overlays';
+import type { StoreRecord, TokenResponse, UserRecord } from '@/state/records';
+import { clearUser, setStageCredential } from '@/state/setters';
+import { isOn } from '@/utils/values';
+import { GET_USER_RECORD } from './profile';
+import { mayOpen, readStore, SET_STORE_ACTION } from './stores';
+
+type PasswordGrant = {
+  client_id: string;
+  client_secret: string;
+  grant_type: 'password';
+  username: string;
+  password: string;
+  token_fcm: string | null;
+  scope: '';
+};
+type CodeRequest = { use_otp_type: 1 | 2 | 3 };
+
+/** Nothing waits any more: the phone is verified and so is the e-mail. */
+export const isVerified = (user: Partial<UserRecord>) =>
+  isOn(user.otp?.status) && user.verified !== undefined && Number(user.verified) === 0;
+
+/** Reads the signed-in user; asked to check, it opens the verification prompt when something still waits. */
+export async function GET_USER_ACTION(checkVerification = false) {
+  const result = await GET_USER_RECORD();
+  if (!result.status) return result;
+  reportUser(result.data);
+  if (checkVerification && !isVerified(result.data)) {
+    setTimeout(() => {
+      if (store.getState().auth.isAuthenticated) {
+        NavigationService.navigate('AUTHENTICATION_NAVIGATOR', { screen: 'CHECK_VERIFY_SCREEN' });
+      }
+    }, 500);
+  }
+  return result;
+}
+
+const grant = write<TokenResponse, PasswordGrant>('POST', 'LOGIN', { pick: (body) => body as TokenResponse });
+
+export async function LOGIN_ACTION(body: PasswordGrant) {
+  const result = await grant(body);
+  if (!result.status) return;
+  setAuthToken(result.data.access_token);
+  dispatch(setStageCredential(result.data));
+  void GET_USER_ACTION();
+  NavigationService.navigate('AUTHENTICATION_NAVIGATOR', {
+    screen: 'SELECT_STORE_SCREEN',
+    params: result.data,
+  });
+}
+
+const readJson = <Value>(text: string | null): Value | null => {
+  try {
+    return text ? JSON.parse(text) : null;
+  } catch {
+    return null;
+  }
+};
+
+export const saveRefreshToken = (token: string) => secure.set('refresh_token', JSON.stringify(token));
+
+/**
+ * Renews the session at start and opens the saved store again, with the record kept on the device when the
+ * service can't give a fresh one. A store that the role may not open here leaves the session to store selection.
+ */
+export async function REFRESH_TOKEN_ACTION() {
+  const [token, saved] = await Promise.all([secure.get('refresh_token'), storage.get('store')]);
+  const { status, data } = await POST_REQ(pathOf('LOGIN'), {
+    client_id: config.CLIENT_ID,
+    client_secret: config.CLIENT_SECRET,
+    grant_type: 'refresh_token',
+    scope: '',
+    refresh_token: readJson<string>(token),
+  });
+  if (status !== 200 || data.error) {
+    toast.error(extractError(errorOf(data)));
+    return false;
+  }
+  const tokens = data as TokenResponse;
+  setAuthToken(tokens.access_token);
+  void saveRefreshToken(tokens.refresh_token);
+  const savedStore = readJson<StoreRecord>(saved);
+  const found = savedStore?.store_id ? await readStore(savedStore.store_id) : undefined;
+  const chosen = found?.status ? found.data : savedStore;
+  if (!chosen?.store_id || !mayOpen(chosen)) {
+    dispatch(setStageCredential(tokens));
+    return false;
+  }
+  void GET_USER_ACTION(true);
+  void SET_STORE_ACTION(chosen);
+  return true;
+}
+
+export function LOGOUT_ACTION() {
+  NavigationService.dispatch(DrawerActions.closeDrawer());
+  loading.show();
+  setTimeout(async () => {
+    restartAt('AUTHENTICATION_NAVIGATOR');
+    dispatch(clearUser());
+    void secure.remove('refresh_token');
+    void storage.remove('store');
+    await POST_REQ(pathOf('LOGOUT'), { token_fcm: await storage.get('fcmToken') });
+    console.log('[SYSTEM]: Logout');
+    setAuthToken();
+    loading.hide();
+  }, 300);
+}
+
+const toastOnly = { fail: 'toast' } as const;
+const wholeBody = { pick: (body: object) => body as TokenResponse };
+
+export const SIGNUP_ACTION = write<Record<string, unknown>>('POST', 'SIGNUP', {
+  ...toastOnly,
+  done: 'otp_sent',
+  pick: (body) => {
+    setAuthToken(body.access_token as string);
+    dispatch(setStageCredential(body as TokenResponse));
+    return body.data as Record<string, unknown>;
+  },
+  after: () => GET_USER_ACTION(),
+});
+
+export const REGISTER_STEP_ONE_ACTION = write<TokenResponse>('POST', 'SIGNUP_V2', wholeBody);
+
+export const SEND_OTP_ACTION = write<{ token?: string }, CodeRequest>('POST', 'SEND_OTP', {
+  ...toastOnly,
+  done: 'otp_sent',
+});
+
+export const VERIFY_OTP_ACTION = write<Record<string, unknown>, { otp: string }>(
+  'POST',
+  'VERIFY_OTP',
+  toastOnly,
+);
+
+/** A request that, asked silently, leaves the busy overlay to its caller. */
+function quietly<Data, Sent extends Record<string, unknown>>(key: 'SEND_OTP_V2' | 'VERIFY_OTP_V2') {
+  const action = (body: Sent, silent = false) =>
+    perform<Data>({ name: action.name, method: 'POST', path: pathOf(key), body, overlay: !silent });
+  return action;
+}
+
+export const SEND_OTP_ACTION_V2 = quietly<{ token?: string }, CodeRequest>('SEND_OTP_V2');
+export const VERIFY_OTP_ACTION_V2 = quietly<Record<string, unknown>, { otp: string }>('VERIFY_OTP_V2');
+
+const resetPassword = write('POST', 'RESET_PASSWORD', toastOnly);
+export const RESET_PASSWORD_EMAIL_ACTION = async (body: { email: string; 'g-recaptcha-response': string }) =>
+  (await resetPassword(body)).status;

@@ -1,0 +1,82 @@
+import { ROLES } from '@/constants/people';
+import { language } from '@/languages';
+import { storage } from '@/platform/storage';
+import { load, readList, readOne, rememberStore, write } from '@/services/makers';
+import type { ListQuery } from '@/services/endpoint';
+import { dispatch, store } from '@/state';
+import { toast } from '@/state/overlays';
+import type { StoreInfo, StoreRecord } from '@/state/records';
+import { setStore, setStoreInfo, setStores, setUserPermission } from '@/state/setters';
+import { sameId } from '@/utils/values';
+import { GET_CAMPAIGN_ACTION } from './campaigns';
+import { GET_NOTIFICATIONS_ACTION } from './notifications';
+import { GET_PROFILE_ACTION } from './profile';
+import { GET_LIST_ROLES_V2_ACTION } from './roles';
+import { GET_CSAT_CHECK_SURVEY_ACTION, GET_NETPROMOTOR_CHECK_SURVEY_ACTION } from './surveys';
+
+const readStores = readList<StoreRecord>('STORE');
+const readStore = readOne<StoreRecord>('STORE');
+
+/** The stores that the user may open, active ones first; with `set` all of them, kept for the whole app. */
+export async function GET_STORES_ACTION(options: ListQuery = {}) {
+  const result = await readStores({
+    'sort_column[0]': 'is_store_active',
+    'sort_type[0]': 'desc',
+    'sort_column[1]': 'created_time',
+    'sort_type[1]': 'desc',
+    per_page: options.set ? 1000 : 15,
+    page: 1,
+    ...options,
+  });
+  if (result.status && options.set) dispatch(setStores(result.data));
+  return result;
+}
+
+/** Reads a store's complete record; it becomes the selected one unless another was selected meanwhile. */
+export async function GET_STORE_ACTION(storeId?: StoreRecord['store_id']) {
+  if (!storeId) return { status: false, data: {}, body: {} } as const;
+  const result = await readStore(storeId);
+  const { isAuthenticated, store: selected } = store.getState().auth;
+  const isSelected = sameId(selected.store_id, storeId) || sameId(selected.id, storeId);
+  if (result.status && isAuthenticated && isSelected) dispatch(setStore(result.data));
+  return result;
+}
+
+export const GET_STORE_INFO_ACTION = load<StoreInfo>('INFO_STORE', setStoreInfo, { empty: {} });
+
+/** Reads the rights in the selected store, again and again until the service has told them. */
+async function loadRights(role_id: string, retryAfter = 3000) {
+  const isCurrent = rememberStore();
+  const rights = await GET_LIST_ROLES_V2_ACTION({ role_id });
+  if (!isCurrent()) return;
+  if (rights.status) dispatch(setUserPermission(rights.data));
+  else
+    setTimeout(() => isCurrent() && void loadRights(role_id, Math.min(retryAfter * 2, 60_000)), retryAfter);
+}
+
+/** Whether the role in a store may use this app; the staff of the till may not, and is told so. */
+export function mayOpen({ role_id }: Pick<StoreRecord, 'role_id'>) {
+  const refused = role_id === ROLES.PO.id || role_id === ROLES.PS.id;
+  if (refused) toast.error(language.no_access);
+  return !refused;
+}
+
+/** Makes a store the selected one and starts, without waiting, to read all that belongs to it. */
+export async function SET_STORE_ACTION(chosen: StoreRecord) {
+  dispatch(setStore(chosen));
+  void loadRights(chosen.role_id);
+  void GET_STORES_ACTION({ set: true });
+  void GET_STORE_ACTION(chosen.store_id);
+  void GET_PROFILE_ACTION();
+  void GET_STORE_INFO_ACTION();
+  void GET_NOTIFICATIONS_ACTION();
+  void GET_CAMPAIGN_ACTION();
+  void GET_CSAT_CHECK_SURVEY_ACTION();
+  void GET_NETPROMOTOR_CHECK_SURVEY_ACTION();
+  void storage.set('store', JSON.stringify(chosen));
+  return true;
+}
+
+export { readStore };
+export const CREATE_STORE_ACTION = write<StoreRecord>('POST', 'NEW_STORE');
+export const CREATE_STORE_ACTION_V2 = write<StoreRecord>('POST', 'REGISTER_CREATE_STORE');

@@ -1,0 +1,85 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { BLACK, GRAY10, GRAY2, GRAY_TEXT, PRIMARY_COLOR, SHADOW, TextStyles } from '@/theme';
+import { Icon, type IconProps } from '../views/Icon';
+import { Touch } from './Touch';
+
+export type ButtonProps = {
+  title?: ReactNode;
+  onPress?: () => void;
+  onLongPress?: () => void;
+  disabled?: boolean;
+  /** Raised: a soft shadow and a thin outline. */
+  isShadow?: boolean;
+  iconBefore?: IconProps;
+  iconAfter?: IconProps;
+  imageBefore?: ReactNode;
+  imageAfter?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+export function Button(props: ButtonProps) {
+  const { title, disabled, isShadow, iconBefore, iconAfter, style, textStyle } = props;
+  const radius = StyleSheet.flatten(style)?.borderRadius ?? 5;
+  const icon = (given?: IconProps) =>
+    given && <Icon {...given} color={disabled ? GRAY2 : (given.color ?? BLACK)} />;
+  return (
+    <View
+      style={[
+        styles.box,
+        isShadow && !disabled && [styles.raised, { borderRadius: radius }],
+        props.containerStyle,
+      ]}
+    >
+      <Touch
+        testID={props.testID}
+        disabled={disabled}
+        onPress={props.onPress}
+        onLongPress={props.onLongPress}
+        style={[styles.face, style, isShadow && styles.plain, disabled && styles.disabled]}
+      >
+        {icon(iconBefore)}
+        {props.imageBefore}
+        {typeof title === 'string' ? (
+          <Text numberOfLines={1} style={[TextStyles.bold1, textStyle, disabled && { color: GRAY_TEXT }]}>
+            {title}
+          </Text>
+        ) : (
+          title
+        )}
+        {icon(iconAfter)}
+        {props.imageAfter}
+      </Touch>
+    </View>
+  );
+}
+
+/** The usual button of a page: white on the main colour. */
+export function MainButton(props: ButtonProps) {
+  return <Button {...props} textStyle={[TextStyles.bold1White, props.textStyle]} />;
+}
+
+/** The second choice beside it: white, raised. */
+export function SideButton(props: ButtonProps) {
+  return <Button isShadow {...props} style={[styles.white, props.style]} />;
+}
+
+const styles = StyleSheet.create({
+  box: { height: 40 },
+  raised: { borderWidth: 0.5, borderColor: GRAY10, ...SHADOW.soft },
+  face: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 4.5,
+    backgroundColor: PRIMARY_COLOR,
+    paddingHorizontal: 10,
+  },
+  plain: { borderWidth: 0 },
+  white: { backgroundColor: '#FFFFFF' },
+  disabled: { borderRadius: 5, backgroundColor: '#33333314', paddingHorizontal: 10 },
+});

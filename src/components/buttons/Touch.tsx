@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import { textOf, type TextKey } from '@/languages';
+import { PRIMARY_COLOR } from '@/theme';
+
+type Props = Omit<PressableProps, 'style' | 'children'> & {
+  /** The name of a control that shows no text of its own. */
+  label?: TextKey;
+  style?: StyleProp<ViewStyle>;
+  /** How much shows while pressed. */
+  pressedOpacity?: number;
+  children?: ReactNode;
+};
+
+/** Whatever can be pressed: it answers to thumb, mouse and keyboard, and a screen reader knows its name. */
+export function Touch({
+  label,
+  style,
+  pressedOpacity = 0.6,
+  disabled,
+  onPress,
+  onLongPress,
+  ...rest
+}: Props) {
+  const isOff = disabled || !(onPress || onLongPress);
+  return (
+    <Pressable
+      role={isOff && !disabled ? undefined : 'button'}
+      disabled={isOff}
+      onPress={onPress}
+      onLongPress={onLongPress}
+      {...(label && { testID: label, 'aria-label': textOf(label) })}
+      {...rest}
+      style={(state) => [
+        style,
+        state.pressed && { opacity: pressedOpacity },
+        // The browser tells when the keyboard has brought the focus here.
+        (state as { focused?: boolean }).focused && focusRing,
+      ]}
+    />
+  );
+}
+
+const focusRing = { outlineColor: PRIMARY_COLOR, outlineOffset: 1 } as ViewStyle;

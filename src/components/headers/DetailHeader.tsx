@@ -1,0 +1,34 @@
+import { TextStyles } from '@/theme';
+import { Icon, type IconProps } from '../views/Icon';
+import { Bar, Title, type HeaderParams, type HeaderProps } from './bar';
+
+type Props = HeaderProps & {
+  onBack?: () => void;
+  /** The back arrow; without it the title stands in the middle. */
+  action?: boolean;
+  iconStyle?: IconProps;
+  transparent?: boolean;
+  isDefault?: boolean;
+};
+
+/** The header of what is left with a back arrow. */
+export function DetailHeader({
+  navigation,
+  route,
+  action = true,
+  isDefault = true,
+  iconStyle,
+  ...props
+}: Props) {
+  const params = (route?.params ?? {}) as HeaderParams;
+  const back = params.onBack ?? props.onBack ?? (() => navigation?.goBack());
+  return (
+    <Bar {...props} status={isDefault ? 'dark' : undefined}>
+      {action && <Icon name="arrow-left" size={20} label="back" onPress={back} {...iconStyle} />}
+      <Title style={[TextStyles.semiBold2, !action && { textAlign: 'center' }, props.textStyle]}>
+        {params.title ?? props.title ?? 'Title'}
+      </Title>
+      {params.renderRight?.()}
+    </Bar>
+  );
+}

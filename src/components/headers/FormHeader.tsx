@@ -1,0 +1,17 @@
+import { TextStyles } from '@/theme';
+import { Icon } from '../views/Icon';
+import { Bar, Title, type HeaderParams, type HeaderProps } from './bar';
+
+type Props = HeaderProps & { onClose?: () => void };
+
+/** The header of what is left with a close button. */
+export function FormHeader({ navigation, route, ...props }: Props) {
+  const params = (route?.params ?? {}) as HeaderParams;
+  const close = params.onClose ?? props.onClose ?? (() => navigation?.goBack());
+  return (
+    <Bar {...props} status="dark">
+      <Title style={[TextStyles.semiBold2, props.textStyle]}>{params.title ?? props.title ?? 'Title'}</Title>
+      <Icon name="x" size={20} label="cancel" onPress={close} />
+    </Bar>
+  );
+}

@@ -1,0 +1,70 @@
+import { useIsFocused } from '@react-navigation/native';
+import { LinearGradient } from 'expo-linear-gradient';
+import { StatusBar } from '@/platform/StatusBar';
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SHADOW, TRANSPARENT, WHITE, WHITE2 } from '@/theme';
+
+/** What the navigators hand to a header, as far as ours read it. */
+export type HeaderProps = {
+  navigation?: { goBack(): void; openDrawer?: () => void };
+  route?: { name: string; params?: object };
+  title?: string;
+  gradient?: [string, string];
+  backgroundColor?: string;
+  isShadow?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+};
+
+/** The params with which a screen changes its own header. */
+export type HeaderParams = {
+  title?: string;
+  onBack?: () => void;
+  onClose?: () => void;
+  renderRight?: () => ReactNode;
+};
+
+type BarProps = Pick<HeaderProps, 'gradient' | 'backgroundColor' | 'isShadow' | 'containerStyle'> & {
+  /** The colour of the clock and its neighbours above the bar; left alone without one. */
+  status?: 'light' | 'dark';
+  slanted?: boolean;
+  transparent?: boolean;
+  children: ReactNode;
+};
+
+/** The ground of every header: below the status bar, with a faint gradient and a shadow. */
+export function Bar(props: BarProps) {
+  const { gradient = [WHITE2, WHITE], backgroundColor, isShadow = true, transparent } = props;
+  const { top } = useSafeAreaInsets();
+  const ground = transparent ? TRANSPARENT : backgroundColor;
+  return (
+    <LinearGradient
+      colors={ground ? [ground, ground] : gradient}
+      {...(props.slanted && { start: { x: 0.1, y: 0.7 }, end: { x: 1, y: 1 } })}
+      style={[styles.bar, { paddingTop: top }, isShadow && !transparent && SHADOW.soft, props.containerStyle]}
+    >
+      {props.status && <FrontStatusBar style={props.status} />}
+      {props.children}
+    </LinearGradient>
+  );
+}
+
+function FrontStatusBar({ style }: { style: 'light' | 'dark' }) {
+  return useIsFocused() ? <StatusBar style={style} /> : null;
+}
+
+export function Title({ children, style }: { children: string; style: StyleProp<TextStyle> }) {
+  return (
+    <Text role="heading" numberOfLines={1} style={[styles.title, style]}>
+      {children}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { minHeight: 56, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 8, zIndex: 1 },
+  title: { flex: 1, paddingHorizontal: 8 },
+});

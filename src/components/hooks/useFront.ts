@@ -1,0 +1,14 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useSyncExternalStore } from 'react';
+
+/** Whether the screen around is the one in front; true outside any screen. */
+export function useFront() {
+  const navigation = use(NavigationContext);
+  return useSyncExternalStore(
+    (listener) => {
+      const ends = [navigation?.addListener('focus', listener), navigation?.addListener('blur', listener)];
+      return () => ends.forEach((end) => end?.());
+    },
+    () => navigation?.isFocused() ?? true,
+  );
+}

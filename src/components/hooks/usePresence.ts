@@ -1,0 +1,23 @@
+import { useEffect, useState } from 'react';
+import { Animated } from 'react-native';
+import { nativeDriver } from '@/platform/animation';
+import { useAnimatedValue } from './useAnimatedValue';
+
+/** Keeps something drawn until it has faded out. `progress` goes from 0 to 1 and back. */
+export function usePresence(isVisible: boolean, comes = 250, goes = 200) {
+  const [isDrawn, setDrawn] = useState(isVisible);
+  const progress = useAnimatedValue(0);
+  if (isVisible && !isDrawn) setDrawn(true);
+  useEffect(() => {
+    const fade = Animated.timing(progress, {
+      toValue: isVisible ? 1 : 0,
+      duration: isVisible ? comes : goes,
+      useNativeDriver: nativeDriver,
+    });
+    fade.start(({ finished }) => {
+      if (finished && !isVisible) setDrawn(false);
+    });
+    return () => fade.stop();
+  }, [isVisible, comes, goes, progress]);
+  return { isDrawn: isDrawn || isVisible, progress };
+}

@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { GRAY1, PRIMARY_COLOR, SHADOW, TextStyles, WHITE } from '@/theme';
+import { Touch } from '../buttons/Touch';
+import { ImageFallback } from '../views/ImageFallback';
+
+type Props = {
+  title: string;
+  subtitle?: string | null;
+  /** The address of a picture before the texts; null draws the placeholder. */
+  image?: string | null;
+  left?: ReactNode;
+  right?: ReactNode;
+  /** Below the texts, as wide as they are. */
+  children?: ReactNode;
+  onPress?: () => void;
+  onLongPress?: () => void;
+  isSelected?: boolean;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+/** A record in a list: a card with its name, and what matters beside it. */
+export function Row({ title, subtitle, image, left, right, children, isSelected, style, ...touch }: Props) {
+  return (
+    <Touch
+      {...touch}
+      aria-selected={isSelected}
+      pressedOpacity={0.8}
+      style={[styles.card, isSelected && styles.selected, style]}
+    >
+      {left}
+      {image !== undefined && <ImageFallback uri={image} disabled style={styles.image} />}
+      <View style={styles.texts}>
+        <Text numberOfLines={2} style={TextStyles.semiBold}>
+          {title}
+        </Text>
+        {subtitle ? (
+          <Text numberOfLines={2} style={TextStyles.regularSmallGreyDark}>
+            {subtitle}
+          </Text>
+        ) : null}
+        {children}
+      </View>
+      {right}
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 56,
+    padding: 12,
+    marginBottom: 10,
+    borderRadius: 10,
+    borderWidth: 0.5,
+    borderColor: GRAY1,
+    backgroundColor: WHITE,
+    ...SHADOW.soft,
+  },
+  selected: { borderColor: PRIMARY_COLOR, backgroundColor: '#0078CE1A' },
+  image: { width: 44, height: 44, borderRadius: 8 },
+  texts: { flex: 1, gap: 2 },
+});

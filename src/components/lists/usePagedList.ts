@@ -1,0 +1,76 @@
+import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
+import { useSelector } from 'react-redux';
+import type { ListQuery } from '@/services/endpoint';
+import type { ListResult } from '@/services/makers';
+import type { RootState } from '@/state';
+import { useFront } from '../hooks/useFront';
+import { createPager, type PagerState } from './pager';
+
+type Options = {
+  /**
+   * What is asked for beside the search and the page; a change asks anew. Entries are sent in this order:
+   * name `search: undefined` here to give the search its place among them.
+   */
+  query?: ListQuery;
+  /** How a search text is sent, where that is not `search`. */
+  searchBy?: (text: string) => ListQuery;
+  /** Reads the list again each time its screen comes to the front. */
+  reloadOnFocus?: boolean;
+  /** Asks only while this holds, for lists that wait for a choice. */
+  enabled?: boolean;
+};
+
+export type PagedList<Item> = PagerState<Item> & {
+  search: string;
+  /** Searches; an empty text brings the whole list back. */
+  setSearch: (text: string) => void;
+  total: number;
+  /** Reads the first page again and keeps the rows until it is there. */
+  refresh: () => void;
+  /** Marks the list as out of date; it is read again once, when its screen is in front. */
+  reload: () => void;
+  retry: () => void;
+  loadMore: () => void;
+  change: (edit: (items: Item[]) => Item[]) => void;
+};
+
+const searchAsSuch = (search: string): ListQuery => ({ search });
+
+/** A list of the service: its pages, its search, and the order of answers. */
+export function usePagedList<Item>(
+  action: (query: ListQuery) => Promise<ListResult<Item>>,
+  { query = {}, searchBy = searchAsSuch, reloadOnFocus, enabled = true }: Options = {},
+): PagedList<Item> {
+  const [pager] = useState(() => createPager<Item>());
+  const state = useSyncExternalStore(pager.subscribe, pager.get, pager.get);
+  const [search, setSearch] = useState('');
+  const [stale, setStale] = useState(0);
+  const shop = useSelector((root: RootState) => root.auth.store.url_id);
+  const isFront = useFront();
+
+  const ask = (page: number) => action({ ...query, ...(search && searchBy(search)), page });
+  const load = useEffectEvent((keepRows: boolean) => void pager.load(ask, keepRows));
+
+  const question = JSON.stringify([query, search, shop, enabled]);
+  const asked = useRef({ question: '', stale: 0 });
+  useEffect(() => {
+    if (!enabled || !isFront) return;
+    const last = asked.current;
+    const isNew = last.question !== question;
+    if (!isNew && last.stale === stale && !reloadOnFocus) return;
+    asked.current = { question, stale };
+    load(!isNew);
+  }, [question, stale, isFront, enabled, reloadOnFocus]);
+
+  return {
+    ...state,
+    search,
+    setSearch: (text) => setSearch(text.trim()),
+    total: Number(state.meta.total ?? state.meta.ftotal ?? state.items.length),
+    refresh: () => load(true),
+    retry: () => load(false),
+    reload: () => setStale((count) => count + 1),
+    loadMore: () => void pager.loadMore(ask),
+    change: pager.change,
+  };
+}

@@ -1,0 +1,33 @@
+import { Animated, StyleSheet, View } from 'react-native';
+import { loading } from '@/state/overlays';
+import { SHADOW, WHITE } from '@/theme';
+import { usePresence } from '../hooks/usePresence';
+import { Loader } from '../views/Loader';
+
+export function ModalLoadingLayer() {
+  const { isDrawn, progress } = usePresence(loading.useContent(), 300, 300);
+  if (!isDrawn) return null;
+  return (
+    <Animated.View testID="ModalLoading" style={[styles.cover, { opacity: progress }]}>
+      <View style={styles.disc}>
+        <Loader size={120} />
+      </View>
+    </Animated.View>
+  );
+}
+
+/** The busy overlay of the whole app; neither the back key nor a touch ends it. */
+export const ModalLoading = Object.assign(ModalLoadingLayer, { show: loading.show, hide: loading.hide });
+
+const fill = { position: 'absolute', inset: 0 } as const;
+
+const styles = StyleSheet.create({
+  cover: {
+    ...fill,
+    zIndex: 1_000_000,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#0000004D',
+  },
+  disc: { borderRadius: 1000, backgroundColor: WHITE, ...SHADOW.raised },
+});

@@ -1,0 +1,65 @@
+import { Animated, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { toast, type Toast } from '@/state/overlays';
+import { GREEN, GREEN_LIGHT, RED, RED_LIGHT2, SHADOW, TextStyles } from '@/theme';
+import { usePresence } from '../hooks/usePresence';
+import { useScreen } from '../hooks/useScreen';
+import { Icon } from '../views/Icon';
+
+type Look = { ground: string; color: string; icon: string; text: object };
+
+const card = (look: Look) =>
+  function ToastCard({ props }: Pick<Toast, 'props'>) {
+    const { top } = useSafeAreaInsets();
+    const { sideMargin } = useScreen();
+    return (
+      <View
+        role="alert"
+        style={[
+          styles.card,
+          { backgroundColor: look.ground, marginTop: 8 + top, marginHorizontal: sideMargin || 16 },
+        ]}
+      >
+        <Text numberOfLines={4} style={[look.text, styles.text]}>
+          {props.desc}
+        </Text>
+        <Icon name={look.icon} color={look.color} onPress={toast.hide} label="done" container={styles.icon} />
+      </View>
+    );
+  };
+
+export const ErrorToast = card({ ground: RED_LIGHT2, color: RED, icon: 'x', text: TextStyles.semiBoldRed });
+export const SuccessToast = card({
+  ground: GREEN_LIGHT,
+  color: GREEN,
+  icon: 'check',
+  text: TextStyles.semiBoldGreen,
+});
+
+/** Shows the latest news at the top of the window until its time has run out. */
+export function ToastLayer() {
+  const news = toast.useContent();
+  const { isDrawn, progress } = usePresence(news !== null, 200, 150);
+  if (!isDrawn || !news) return null;
+  const Card = news.type === 'error' ? ErrorToast : SuccessToast;
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [-24, 0] });
+  return (
+    <Animated.View style={[styles.layer, { opacity: progress, transform: [{ translateY }] }]}>
+      <Card props={news.props} />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1_000_001, pointerEvents: 'box-none' },
+  card: {
+    minHeight: 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    padding: 10,
+    borderRadius: 6,
+    ...SHADOW.card,
+  },
+  text: { flex: 1 },
+  icon: { width: 24, height: 24, marginLeft: 6 },
+});

@@ -1,0 +1,4 @@
+export * from './screen';
+export * from './modules';
+export * from './people';
+export * from './periods';

@@ -1,0 +1,4 @@
+export const kit = {
+  tryAgain: 'Try again',
+  loadFailed: "This couldn't be loaded.",
+};

@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { enterStore, GET_STORES_ACTION } from '@/actions/ServiceFacade';
+import {
+  ButtonSheet,
+  ListScreen,
+  Row,
+  usePagedList,
+  useParams,
+  useScreen,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { TextStyles, WHITE } from '@/theme';
+
+/** Where a user who has just signed in picks the store to work in. */
+export function SelectStore() {
+  const tokens = useParams('AUTHENTICATION_NAVIGATOR', 'SELECT_STORE_SCREEN');
+  const list = usePagedList(GET_STORES_ACTION);
+  const [picked, setPicked] = useState<string>();
+  const { top } = useSafeAreaInsets();
+  const { sideMargin } = useScreen();
+  const chosen = list.items.find(({ url_id }) => url_id === picked) ?? list.items[0];
+  return (
+    <View style={[styles.page, { paddingTop: top, paddingHorizontal: sideMargin / 2 }]}>
+      <Text role="heading" style={[TextStyles.bold3, styles.title]}>
+        {language.selectStore}
+      </Text>
+      <ListScreen
+        list={list}
+        search
+        empty={language.empty_list_store}
+        emptySearch={`${language.cannot_found_store}!`}
+        extraData={chosen?.url_id}
+        foot={
+          <ButtonSheet
+            title={language.get_in_store}
+            disabled={!chosen}
+            onPress={() => chosen && void enterStore(chosen, tokens)}
+          />
+        }
+      >
+        {(store) => (
+          <Row
+            title={store.name}
+            subtitle={store.url_id}
+            image={store.logo ?? null}
+            isSelected={store === chosen}
+            onPress={() => setPicked(store.url_id)}
+          />
+        )}
+      </ListScreen>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: WHITE },
+  title: { paddingHorizontal: 16, paddingTop: 16 },
+});

@@ -1,0 +1,32 @@
+import { Component, Suspense, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Loading } from '@/components/views/Loading';
+import { Problem } from '@/components/views/Problem';
+import { language } from '@/languages';
+import { WHITE } from '@/theme';
+
+type Props = { route: { name: string }; children: ReactNode };
+
+/** Around every screen: its name for tests, the wait while it loads, and a way on when it breaks. */
+export function ScreenFrame({ route, children }: Props) {
+  return (
+    <View testID={route.name} style={styles.frame}>
+      <Guard>
+        <Suspense fallback={<Loading />}>{children}</Suspense>
+      </Guard>
+    </View>
+  );
+}
+
+class Guard extends Component<{ children: ReactNode }, { broken: boolean }> {
+  override state = { broken: false };
+
+  static getDerivedStateFromError = () => ({ broken: true });
+
+  override render() {
+    if (!this.state.broken) return this.props.children;
+    return <Problem text={language.somethingWentWrong} onRetry={() => this.setState({ broken: false })} />;
+  }
+}
+
+const styles = StyleSheet.create({ frame: { flex: 1, backgroundColor: WHITE } });

@@ -1,0 +1,117 @@
+import { SideBar } from '@/components/menu/SideBar';
+import { later, screen } from '../screen';
+import { makeDrawer } from '../table';
+
+/** Leads to one of the screen's tabs. */
+type Tab<Name extends string> = { screen?: Name; params?: { reload?: boolean } } | undefined;
+type Reload = { reload?: boolean } | undefined;
+
+export type DashboardRoutes = {
+  NEWS_SCREEN: { slug?: string } | undefined;
+  DASHBOARD_SCREEN: undefined;
+  STORE_SCREEN: undefined;
+  STORES_SCREEN: undefined;
+  PRODUCTS_SCREEN: Tab<'PRODUCT_SCREEN'>;
+  INVENTORY_SCREEN: Tab<'INCOMING_SCREEN'>;
+  DEPOSIT_SCREEN: Reload;
+  SPECIAL_SCREEN: undefined;
+  BRANCH_SCREEN: Reload;
+  LOYALTY_POINT_SCREEN: Reload;
+  PROMOTION_MATERIALS_SCREEN: undefined;
+  VOUCHER_DISCOUNT_SCREEN: undefined;
+  CUSTOMER_SUPPLIERS_SCREEN: Tab<'SUPPLIER_SCREEN'>;
+  SALES_SCREEN: undefined;
+  PURCHASE_SCREEN: undefined;
+  DIGITAL_PAYMENT_SCREEN: undefined;
+  ONLINE_ORDERS_SCREEN: undefined;
+  ONLINE_STORE_SCREEN: undefined;
+  MOBILE_STORE_SCREEN: undefined;
+  MOBILE_STORE_SCREEN_V2: undefined;
+  FOOD_DELIVERY_SCREEN: undefined;
+  MARKETPLACES_SCREEN: undefined;
+  STAFF_SCREEN: undefined;
+  STAFF_ROLE_SCREEN: undefined;
+  ATTENDANCE_SCREEN: undefined;
+  INCOME_EXPENSES_SCREEN: undefined;
+  SETTLEMENT_SCREEN: undefined;
+  REPORT_SCREEN: { notificationParams?: 'product-expired' | 'product-warning' } | undefined;
+  PPOB_SCREEN: undefined;
+  ACCOUNTANCY_SCREEN: undefined;
+  ACCOUNTANCY_THIRDPARTY_SCREEN: undefined;
+  POS_SCREEN: Tab<'CUSTOMER_SATISFACTION_SCREEN'>;
+  NOTIFICATION_SETTING_SCREEN: undefined;
+  KIOSK_SCREEN: undefined;
+  CURRENCY_SCREEN: undefined;
+  SHIPPING_SCREEN: Reload;
+  ROUNDING_SCREEN: undefined;
+  TAX_FEES_SCREEN: undefined;
+  SUPPORT_ACCESS_SCREEN: undefined;
+  SALES_RECEIPT_SCREEN: undefined;
+  PARTNER_CAPITAL_SCREEN: Reload;
+  HELP_CENTER_SCREEN: undefined;
+  NOTIFICATION_SCREEN: undefined;
+  SMARTFINDER_SCREEN: undefined;
+  MAILS_SCREEN: undefined;
+  FRANCHISE_SCREEN: undefined;
+};
+
+/** The home of a signed-in merchant: the first screen of every feature. */
+export const DashboardNavigator = makeDrawer<DashboardRoutes>(
+  {
+    NEWS_SCREEN: {
+      screen: screen(() => import('@/modules/home/news/News'), 'News'),
+      header: 'dashboard',
+      title: 'news',
+    },
+    DASHBOARD_SCREEN: { screen: later, header: 'dashboard', title: 'dashboard' },
+    STORE_SCREEN: { screen: later, header: 'dashboard', title: 'store' },
+    STORES_SCREEN: { screen: later, header: 'dashboard', title: 'your_stores' },
+    PRODUCTS_SCREEN: { screen: later, header: 'dashboard', title: 'product' },
+    INVENTORY_SCREEN: { screen: later, header: 'dashboard', title: 'inventory' },
+    DEPOSIT_SCREEN: { screen: later, header: 'dashboard', title: 'deposit' },
+    SPECIAL_SCREEN: { screen: later, header: 'dashboard', title: 'special' },
+    BRANCH_SCREEN: { screen: later, header: 'dashboard', title: 'crm' },
+    LOYALTY_POINT_SCREEN: { screen: later, header: 'dashboard', title: 'loyaltyPoint' },
+    PROMOTION_MATERIALS_SCREEN: { screen: later, header: 'dashboard', title: 'downloadMaterialPromotion' },
+    VOUCHER_DISCOUNT_SCREEN: { screen: later, header: 'dashboard', title: 'voucherDiscount' },
+    CUSTOMER_SUPPLIERS_SCREEN: { screen: later, header: 'dashboard', title: 'customerSupplier' },
+    SALES_SCREEN: { screen: later, header: 'dashboard', title: 'sales' },
+    PURCHASE_SCREEN: { screen: later, header: 'dashboard', title: 'purchase' },
+    DIGITAL_PAYMENT_SCREEN: { screen: later, header: 'dashboard', title: 'digitalPayment' },
+    ONLINE_ORDERS_SCREEN: { screen: later, header: 'dashboard', title: 'onlineOrder' },
+    ONLINE_STORE_SCREEN: { screen: later, header: 'dashboard', title: 'onlineStore' },
+    MOBILE_STORE_SCREEN: { screen: later, header: 'dashboard', title: 'mobileStore1' },
+    MOBILE_STORE_SCREEN_V2: { screen: later, header: 'dashboard', title: 'mobileStore2' },
+    FOOD_DELIVERY_SCREEN: { screen: later, header: 'dashboard', title: 'foodDelivery' },
+    MARKETPLACES_SCREEN: { screen: later, header: 'dashboard', title: 'marketplace' },
+    STAFF_SCREEN: { screen: later, header: 'dashboard', title: 'staff' },
+    STAFF_ROLE_SCREEN: { screen: later, header: 'dashboard', title: 'staffRole' },
+    ATTENDANCE_SCREEN: { screen: later, header: 'dashboard', title: 'presence' },
+    INCOME_EXPENSES_SCREEN: { screen: later, header: 'dashboard', title: 'incomeExpense' },
+    SETTLEMENT_SCREEN: { screen: later, header: 'dashboard', title: 'settlement' },
+    REPORT_SCREEN: { screen: later, header: 'dashboard', title: 'report' },
+    PPOB_SCREEN: { screen: later, header: 'dashboard', title: 'ppob' },
+    ACCOUNTANCY_SCREEN: { screen: later, header: 'dashboard', title: 'accountancy' },
+    ACCOUNTANCY_THIRDPARTY_SCREEN: { screen: later, header: 'dashboard', title: 'thirdpartyAccountancy' },
+    POS_SCREEN: { screen: later, header: 'dashboard', title: 'pos' },
+    NOTIFICATION_SETTING_SCREEN: { screen: later, header: 'dashboard', title: 'notification' },
+    KIOSK_SCREEN: { screen: later, header: 'dashboard', title: 'kiosk' },
+    CURRENCY_SCREEN: { screen: later, header: 'dashboard', title: 'currency' },
+    SHIPPING_SCREEN: { screen: later, header: 'dashboard', title: 'shipping' },
+    ROUNDING_SCREEN: { screen: later, header: 'dashboard', title: 'rounding' },
+    TAX_FEES_SCREEN: { screen: later, header: 'dashboard', title: 'taxFees' },
+    SUPPORT_ACCESS_SCREEN: { screen: later, header: 'dashboard', title: 'supportAccess' },
+    SALES_RECEIPT_SCREEN: { screen: later, header: 'dashboard', title: 'salesReceipt' },
+    PARTNER_CAPITAL_SCREEN: { screen: later, header: 'dashboard', title: 'joinPartnerCapital' },
+    HELP_CENTER_SCREEN: { screen: later, header: 'dashboard', title: 'helpCenter' },
+    NOTIFICATION_SCREEN: { screen: later, header: 'dashboard', title: 'notification' },
+    SMARTFINDER_SCREEN: { screen: later, header: 'dashboard', title: 'smartfinder' },
+    MAILS_SCREEN: { screen: later, header: 'dashboard', title: 'mail' },
+    FRANCHISE_SCREEN: { screen: later, header: 'dashboard', title: 'franchise' },
+  },
+  {
+    initialRouteName: 'NEWS_SCREEN',
+    drawerContent: (props) => <SideBar {...props} />,
+    screenOptions: { drawerType: 'front', overlayColor: '#0000004D', freezeOnBlur: false },
+  },
+);

@@ -1,0 +1,109 @@
+import {
+  createDrawerNavigator,
+  type DrawerContentComponentProps,
+  type DrawerNavigationOptions,
+} from '@react-navigation/drawer';
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import type { ReactNode } from 'react';
+import { DashboardHeader } from '@/components/headers/DashboardHeader';
+import { DetailHeader } from '@/components/headers/DetailHeader';
+import { FormHeader } from '@/components/headers/FormHeader';
+import type { HeaderProps } from '@/components/headers/bar';
+import { textOf, type TextKey } from '@/languages';
+import type { Screen } from './screen';
+import { ScreenFrame } from './ScreenFrame';
+import { transitionConfig } from './transition';
+
+type Params = object | undefined;
+
+/** One line of a navigator's table. Without a header the screen draws its own top. */
+export type Route<RouteParams = Params> = {
+  screen: Screen;
+  header?: 'dashboard' | 'detail' | 'form';
+  /** A key of the dictionary, one chosen by the params, or a text that needs no translation. */
+  title?: TextKey | ((params: NonNullable<RouteParams>) => TextKey) | { text: string };
+  /** False for a title in the middle without a back arrow. */
+  action?: false;
+  isShadow?: false;
+  options?: StackNavigationOptions | ((params: NonNullable<RouteParams>) => StackNavigationOptions);
+};
+
+export type RouteTable<Routes> = { [Name in keyof Routes]: Route<Routes[Name]> };
+
+const headers = { dashboard: DashboardHeader, detail: DetailHeader, form: FormHeader };
+
+const titleOf = ({ title }: Route, params: object) => {
+  if (typeof title === 'object') return title.text;
+  const key = typeof title === 'function' ? title(params) : title;
+  return key && textOf(key);
+};
+
+function headerOf(route: Route) {
+  if (!route.header) return { headerShown: false };
+  const Header = headers[route.header];
+  return {
+    headerShown: true,
+    header: (props: Required<Pick<HeaderProps, 'navigation' | 'route'>>) => (
+      <Header
+        navigation={props.navigation}
+        route={props.route}
+        title={titleOf(route, props.route.params ?? {})}
+        isShadow={route.isShadow}
+        {...(route.action === false && { action: false })}
+      />
+    ),
+  };
+}
+
+const entries = <Routes extends object>(table: RouteTable<Routes>) =>
+  Object.entries(table) as [string, Route][];
+
+/** The stack of a feature, from its table. */
+export function makeStack<Routes extends object>(table: RouteTable<Routes>) {
+  const Stack = createStackNavigator<Record<string, Params>>();
+  function FeatureStack() {
+    return (
+      <Stack.Navigator
+        screenOptions={{ ...transitionConfig, headerMode: 'screen' }}
+        screenLayout={ScreenFrame}
+      >
+        {entries(table).map(([name, route]) => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            component={route.screen}
+            options={({ route: { params = {} } }) => ({
+              ...headerOf(route),
+              ...(typeof route.options === 'function' ? route.options(params) : route.options),
+            })}
+          />
+        ))}
+      </Stack.Navigator>
+    );
+  }
+  return Object.assign(FeatureStack, { table });
+}
+
+type DrawerSettings<Routes> = {
+  initialRouteName: keyof Routes & string;
+  drawerContent: (props: DrawerContentComponentProps) => ReactNode;
+  screenOptions: DrawerNavigationOptions;
+};
+
+/** A drawer whose screens all stand under the dashboard's header. */
+export function makeDrawer<Routes extends object>(
+  table: RouteTable<Routes>,
+  settings: DrawerSettings<Routes>,
+) {
+  const Drawer = createDrawerNavigator<Record<string, Params>>();
+  function FeatureDrawer() {
+    return (
+      <Drawer.Navigator {...settings} backBehavior="history" detachInactiveScreens screenLayout={ScreenFrame}>
+        {entries(table).map(([name, route]) => (
+          <Drawer.Screen key={name} name={name} component={route.screen} options={headerOf(route)} />
+        ))}
+      </Drawer.Navigator>
+    );
+  }
+  return Object.assign(FeatureDrawer, { table });
+}

@@ -1,0 +1,2 @@
+/** A browser has no status bar. */
+export const StatusBar = (_props: { style: 'light' | 'dark' }) => null;

@@ -1,0 +1,2 @@
+/** Whether animations can run beside the script. */
+export const nativeDriver = true;

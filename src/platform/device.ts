@@ -1,0 +1,9 @@
+import * as Application from 'expo-application';
+import Constants from 'expo-constants';
+import { getLocales } from 'expo-localization';
+
+/** The version of the app that is running. */
+export const appVersion = Application.nativeApplicationVersion ?? Constants.expoConfig?.version ?? '';
+
+/** The two letters of the device's own language. */
+export const deviceLanguage = () => getLocales()[0]?.languageCode ?? 'en';

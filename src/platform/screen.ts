@@ -1,0 +1,12 @@
+import * as ScreenOrientation from 'expo-screen-orientation';
+import * as SplashScreen from 'expo-splash-screen';
+
+export const hideSplash = () => SplashScreen.hideAsync().catch(() => undefined);
+
+export function lockOrientation(to: 'landscape' | 'portrait') {
+  const lock =
+    to === 'landscape'
+      ? ScreenOrientation.OrientationLock.LANDSCAPE
+      : ScreenOrientation.OrientationLock.PORTRAIT_UP;
+  ScreenOrientation.lockAsync(lock).catch(() => undefined);
+}

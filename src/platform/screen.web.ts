@@ -1,0 +1,3 @@
+/** A browser shows no launch screen of ours, and its window turns as it likes. */
+export const hideSplash = () => undefined;
+export const lockOrientation = (_to: 'landscape' | 'portrait') => undefined;

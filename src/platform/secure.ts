@@ -1,0 +1,8 @@
+import * as SecureStore from 'expo-secure-store';
+
+/** Where secrets lie: the keychain of the device. */
+export const secure = {
+  get: (key: string) => SecureStore.getItemAsync(key),
+  set: (key: string, value: string) => SecureStore.setItemAsync(key, value),
+  remove: (key: string) => SecureStore.deleteItemAsync(key),
+};

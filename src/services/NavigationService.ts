@@ -1,0 +1,59 @@
+import {
+  createNavigationContainerRef,
+  type NavigationState,
+  type PartialState,
+} from '@react-navigation/native';
+
+type Routes = Record<string, object | undefined>;
+
+/** The params of every screen by navigator; the route tables fill it in. */
+// eslint-disable-next-line @typescript-eslint/no-empty-object-type
+export interface Navigators {}
+
+/** The screens that stand in the root stack itself, outside any navigator. */
+export type RootScreen = 'INTRO_SCREEN' | 'CSAT_SCREEN' | 'NETPROMOTOR_SCREEN' | 'NO_INTERNET_SCREEN';
+
+export type NavigatorName = keyof Navigators;
+export type ScreenName<Navigator extends NavigatorName> = keyof Navigators[Navigator] & string;
+export type ScreenParams<
+  Navigator extends NavigatorName,
+  Screen extends ScreenName<Navigator>,
+> = Navigators[Navigator][Screen];
+
+/** A screen of a navigator with its params. */
+export type Target<
+  Navigator extends NavigatorName = NavigatorName,
+  Screen extends ScreenName<Navigator> = ScreenName<Navigator>,
+> =
+  undefined extends ScreenParams<Navigator, Screen>
+    ? { screen: Screen; params?: ScreenParams<Navigator, Screen> }
+    : { screen: Screen; params: ScreenParams<Navigator, Screen> };
+
+type Handle = {
+  navigate<Navigator extends NavigatorName, Screen extends ScreenName<Navigator>>(
+    navigator: Navigator,
+    target?: Target<Navigator, Screen>,
+  ): void;
+  navigate(screen: RootScreen): void;
+  goBack(): void;
+  canGoBack(): boolean;
+  reset(state: PartialState<NavigationState> | NavigationState): void;
+  dispatch(action: { type: string; payload?: object }): void;
+  getCurrentRoute(): { key: string; name: string; params?: object } | undefined;
+  getRootState(): NavigationState | undefined;
+  isReady(): boolean;
+};
+
+export const navigationRef = createNavigationContainerRef<Routes>();
+
+/** Moves between screens from anywhere, also from code that belongs to no screen. */
+export const NavigationService = navigationRef as unknown as Handle;
+
+/** Makes one screen the whole history, so that nothing leads back. */
+export function restartAt<Navigator extends NavigatorName, Screen extends ScreenName<Navigator>>(
+  navigator: Navigator,
+  target?: Target<Navigator, Screen>,
+  options: { animationDisabled?: boolean } = { animationDisabled: true },
+) {
+  NavigationService.reset({ index: 0, routes: [{ name: navigator, params: { ...target, ...options } }] });
+}

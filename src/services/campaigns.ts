@@ -1,0 +1,33 @@
+import { storage } from '@/platform/storage';
+import { store } from '@/state';
+import { info } from '@/state/overlays';
+import type { CampaignRecord } from '@/state/records';
+import { isSameOrBefore, newDate } from '@/utils/dates';
+import { tryParseInt } from '@/utils/values';
+
+const isOpen = ({ status, end_date, end_time }: CampaignRecord) =>
+  status === 'O' && isSameOrBefore(new Date(), newDate(end_time ? `${end_date} ${end_time}` : end_date));
+
+/** Counts a visit; true when the campaign is due with it. */
+async function visit({ id, module_visit_count }: CampaignRecord) {
+  const [counted, isDone] = [await storage.get(`c${id}`), await storage.get(`bc${id}`)];
+  const wanted = Number(module_visit_count);
+  if (wanted === 1 || (counted !== null && Number(counted) === wanted)) return !isDone;
+  await storage.set(`c${id}`, String(tryParseInt(counted) + 1));
+  return false;
+}
+
+/** Counts a visit to a feature and opens the campaigns that are due with it. */
+export async function clickForCampaign({ module }: { module?: string }) {
+  try {
+    const due: CampaignRecord[] = [];
+    for (const campaign of store.getState().global.campaign.filter(isOpen)) {
+      const targets = campaign.module ?? [];
+      const visits = targets.length ? targets.filter(({ key }) => key === module).length : 1;
+      for (let count = 0; count < visits; count += 1) if (await visit(campaign)) due.push(campaign);
+    }
+    if (due.length) info.show({ type: 'CM', data: due });
+  } catch (error) {
+    console.log('[CAMPAIGN]: ', error instanceof Error ? error.message : String(error));
+  }
+}

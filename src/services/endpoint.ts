@@ -1,0 +1,77 @@
+import { store } from '@/state';
+import { API, API_VERSION, API_VERSION_NEW } from './config';
+import { ENDPOINTS, type EndpointKey } from './endpoints';
+
+export type QueryValue = string | number | boolean | null | undefined | readonly (string | number)[];
+export type ListQuery = Record<string, QueryValue>;
+
+export type PathOptions = {
+  /** The path carries the selected store. */
+  authenticate?: boolean;
+  /** The path begins with "/api" alone. */
+  origin?: boolean;
+  /** The path has no prefix at all. */
+  useParse?: boolean;
+  apiVersion?: string;
+};
+
+const beforeStore: PathOptions = { authenticate: false };
+const bare: PathOptions = { authenticate: false, useParse: true };
+const origin: PathOptions = { origin: true };
+const newVersion: PathOptions = { apiVersion: API_VERSION_NEW };
+
+/** The paths that are not asked for under the selected store in the usual version. */
+const OPTIONS: { [Key in EndpointKey]?: PathOptions } = {
+  CONTACT_PERSON: beforeStore,
+  REFERRAL: beforeStore,
+  BUSINESS_TYPE: beforeStore,
+  CHECK_URL_STORE: beforeStore,
+  LOGIN: beforeStore,
+  SIGNUP: beforeStore,
+  LOGOUT: beforeStore,
+  SEND_OTP: beforeStore,
+  VERIFY_OTP: beforeStore,
+  SIGNUP_V2: beforeStore,
+  SEND_OTP_V2: beforeStore,
+  VERIFY_OTP_V2: beforeStore,
+  NEW_STORE: beforeStore,
+  REGISTER_CREATE_STORE: beforeStore,
+  EMAIL_VERIFY: beforeStore,
+  ATTENDANCE_DAYS: beforeStore,
+  PPOB_PAYMENT_METHOD: beforeStore,
+  COUNTRY: bare,
+  PROVINCE: bare,
+  CITY: bare,
+  RESET_PASSWORD: bare,
+  STORE: origin,
+  USER: origin,
+  SETTING_DEPOSIT: origin,
+  UPDATE_DEPOSIT_SETTING: origin,
+  SHOPEE_ORDER_SAVE: newVersion,
+  SHOPEE_DELETE_ORDER_BULK: newVersion,
+  SHOPEE_SAVE_ORDER_BULK: newVersion,
+};
+
+/** "?a=1&b=Fish%20%26%20Chips"; entries without a value are left out, brackets in keys stay as they are. */
+export function queryString(query: ListQuery = {}) {
+  const entries = Object.entries(query).filter(([, value]) => value !== undefined && value !== null);
+  if (entries.length === 0) return '';
+  return `?${entries.map(([key, value]) => `${key}=${encodeURIComponent(String(value))}`).join('&')}`;
+}
+
+type EndpointParts = PathOptions & { endpoint?: string; query?: ListQuery; params?: string };
+
+/** The path of a request, relative to the service's address. */
+export function GEN_ENDPOINT(parts: EndpointParts) {
+  const { endpoint = '', query, params = '', authenticate = true, apiVersion = API_VERSION } = parts;
+  const { auth, phoneInfo } = store.getState();
+  const shop = authenticate && auth.isAuthenticated ? `${auth.store.url_id}/` : '';
+  const prefix = parts.origin ? '/api' : `${API}${shop}${apiVersion}/${phoneInfo.language.id}`;
+  return `${parts.useParse ? '' : prefix}${endpoint}${params}${queryString(query)}`;
+}
+
+/** The path of a named endpoint, for one record when it has an id. */
+export function pathOf(key: EndpointKey, { id, query }: { id?: string | number; query?: ListQuery } = {}) {
+  const params = id === undefined ? '' : `/${encodeURIComponent(id)}`;
+  return GEN_ENDPOINT({ ...OPTIONS[key], endpoint: ENDPOINTS[key], params, query });
+}

@@ -1,0 +1,121 @@
+import { language, type Dictionary } from '@/languages';
+import { LANGUAGES, type LanguageOption } from '@/languages/options';
+import type {
+  Id,
+  PermissionNode,
+  ProfileRecord,
+  StoreInfo,
+  StoreRecord,
+  SurveyOption,
+  TokenResponse,
+  UserRecord,
+} from './records';
+import { makeSlice } from './slice';
+
+type Csat = {
+  survey?: boolean | 0 | 1;
+  billing?: Id;
+  surveys?: { explanation?: SurveyOption[]; training?: SurveyOption[] };
+};
+export type PromotorQuestion = {
+  id: Id;
+  question?: string;
+  data: { sub_question_id: Id; emoji_name: string }[];
+};
+type NetPromotor = { survey?: boolean | 0 | 1; surveys?: { question?: PromotorQuestion[] } };
+
+export type AuthState = {
+  /** True once a store has been selected in this session. */
+  isAuthenticated: boolean;
+  user: Partial<UserRecord>;
+  profile: ProfileRecord;
+  store: Partial<StoreRecord>;
+  infoStore: StoreInfo;
+  stores: StoreRecord[];
+  stageCredential?: Partial<TokenResponse>;
+  languageAuth?: LanguageOption;
+  langAuth?: Dictionary;
+  csat?: Csat;
+  netpromotor?: NetPromotor;
+};
+
+const signedOut: AuthState = {
+  isAuthenticated: false,
+  user: {},
+  profile: {},
+  store: {},
+  infoStore: {},
+  stores: [],
+};
+
+const initial: AuthState = {
+  ...signedOut,
+  stageCredential: {},
+  languageAuth: LANGUAGES[0],
+  langAuth: language,
+  csat: { survey: false, surveys: {} },
+  netpromotor: { survey: false, surveys: {} },
+};
+
+export const auth = makeSlice(
+  'auth',
+  initial,
+  {
+    setStageCredential: 'stageCredential',
+    setProfile: 'profile',
+    setStores: 'stores',
+    setStoreInfo: 'infoStore',
+    setLanguageInAuth: 'languageAuth',
+    setLangInAuth: 'langAuth',
+  },
+  {
+    // A fresh read of the user never takes the rights away that belong to the selected store.
+    setUser: (state, user: UserRecord | undefined) =>
+      user ? { ...state, user: { permissions: state.user.permissions, ...user } } : state,
+    setUserPermission: (state, permissions: PermissionNode[] | undefined) =>
+      permissions ? { ...state, user: { ...state.user, permissions } } : state,
+    // Another store has other rights: until they are read there are none.
+    setStore: (state, store: Partial<StoreRecord> | undefined) =>
+      store
+        ? {
+            ...state,
+            isAuthenticated: true,
+            store,
+            user:
+              store.url_id === state.store.url_id ? state.user : { ...state.user, permissions: undefined },
+          }
+        : state,
+    clearUser: (_state, _payload: void): AuthState => signedOut,
+    setCSATSurvey: (
+      state,
+      check: { csat_survey: boolean | 0 | 1; csat_survey_billing_item_id?: Id } | undefined,
+    ) =>
+      check
+        ? {
+            ...state,
+            csat: { ...state.csat, survey: check.csat_survey, billing: check.csat_survey_billing_item_id },
+          }
+        : state,
+    setCSATSurveys: (state, loaded: { key: 'explanation' | 'training'; data: SurveyOption[] } | undefined) =>
+      loaded
+        ? {
+            ...state,
+            csat: { ...state.csat, surveys: { ...state.csat?.surveys, [loaded.key]: loaded.data } },
+          }
+        : state,
+    setNetPromotorSurvey: (state, check: { status_available_submission: boolean | 0 | 1 } | undefined) =>
+      check
+        ? { ...state, netpromotor: { ...state.netpromotor, survey: check.status_available_submission } }
+        : state,
+    setNetPromotorSurveys: (state, loaded: { key: 'question'; data: PromotorQuestion[] } | undefined) =>
+      loaded
+        ? {
+            ...state,
+            netpromotor: {
+              ...state.netpromotor,
+              surveys: { ...state.netpromotor?.surveys, [loaded.key]: loaded.data },
+            },
+          }
+        : state,
+  },
+);

@@ -1,0 +1,32 @@
+import { makeSlice } from './slice';
+
+/** Figures and records as the service sends them; the actions that write them know their types. */
+type Entry = Record<string, unknown>;
+
+export const dashboard = makeSlice(
+  'dashboard',
+  {
+    _news: [] as Entry[],
+    _compareSale: undefined as Entry | undefined,
+    _dashboardF: undefined as Entry | undefined,
+    _dashboardH: undefined as Entry | undefined,
+    _dashboardC: undefined as Entry | undefined,
+    _clickCsat: false,
+  },
+  {
+    setNews: '_news',
+    setCompareSale: '_compareSale',
+    setDashboardF: '_dashboardF',
+    setDashboardH: '_dashboardH',
+    setDashboardC: '_dashboardC',
+    setClickCsat: '_clickCsat',
+  },
+);
+
+export const products = makeSlice('products', { product: {} as Entry }, { setProduct: 'product' });
+
+export const transaction = makeSlice(
+  'transaction',
+  { attachment: [] as Entry[] },
+  { setAttachment: 'attachment' },
+);

@@ -1,0 +1,108 @@
+import type { RoleId } from '@/constants/people';
+
+export type Id = number | string;
+export type Flag = 0 | 1 | '0' | '1';
+
+export type StoreRecord = {
+  id: Id;
+  store_id: Id;
+  url_id: string;
+  name: string;
+  logo?: string | null;
+  role_id: RoleId;
+  role_name?: string;
+  is_pos?: Flag;
+  is_onlineshop?: Flag;
+  is_franchisor?: Flag;
+  franchisor_reference_id?: Id | null;
+  is_store_active?: Flag;
+  created_time?: string;
+  currency_id?: string;
+  currency_name?: string;
+};
+
+export type PermissionNode = {
+  key: string;
+  id_key?: Id;
+  name: string;
+  accesses: { name: string; can_access: Flag }[];
+  is_new?: Flag;
+  is_hidden?: Flag;
+  have_child?: Flag;
+  child?: PermissionNode[];
+};
+
+export type UserRecord = {
+  id: Id;
+  name?: string;
+  email?: string;
+  mobile?: string;
+  photo?: string | null;
+  verified?: Flag;
+  otp?: { status: Flag };
+  /** The access rights in the selected store; absent until the service has told them. */
+  permissions?: PermissionNode[];
+};
+
+export type ProfileRecord = {
+  id?: Id;
+  name?: string;
+  email?: string;
+  mobile?: string;
+  photo_md?: string | null;
+  verified?: Flag;
+  otp?: { status: Flag };
+  tenant_id?: Id | null;
+  master_partner?: Record<string, unknown> | null;
+  completed_data?: { total_data_filled: number; total_data: number };
+  data_sensitive?: Record<string, unknown> | null;
+};
+
+/** The store's general settings. */
+export type StoreInfo = {
+  name?: string;
+  logo?: string | null;
+  email?: string;
+  phone_1?: string | null;
+  phone_2?: string | null;
+  phone_3?: string | null;
+  address?: string | null;
+  country_id?: string | null;
+  state_id?: Id | null;
+  city_id?: Id | null;
+  subdistrict_id?: Id | null;
+  subdistrict_name?: string | null;
+  postal_code?: string | null;
+  location_lat?: string | null;
+  location_lon?: string | null;
+  business_type_id?: Id | null;
+  is_company?: Flag;
+  website_published?: Flag;
+  csi_status?: Flag;
+  [setting: string]: unknown;
+};
+
+export type TokenResponse = { access_token: string; refresh_token: string; [more: string]: unknown };
+
+export type SurveyOption = { id: Id; emoji_name: string; name?: string };
+
+export type CampaignRecord = {
+  id: Id;
+  status: string;
+  end_date: string;
+  end_time?: string | null;
+  module?: { key: string }[];
+  module_visit_count?: number | string;
+  is_delay?: Flag;
+  delay_duration?: number | string;
+  is_repeat?: Flag;
+  content?: string;
+  image_md?: string | null;
+  button_name?: string | null;
+  url?: string | null;
+  dont_show_again?: Flag;
+};
+
+export type ContactPerson = { name: string; phone3: string; link_wa: string };
+
+export type NotificationSummary = { tipe: string; count: number; [more: string]: unknown };

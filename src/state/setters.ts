@@ -1,0 +1,90 @@
+import { auth } from './auth';
+import { dashboard, products, transaction } from './features';
+import { blibliOrder, bukalapakOrder, lazadaOrder, shopeeOrder } from './marketplaces';
+import { mobilestore } from './mobilestore';
+import { componentCtx, global, notification, phoneInfo } from './shell';
+
+export const {
+  setStageCredential,
+  setProfile,
+  setStores,
+  setStoreInfo,
+  setLanguageInAuth,
+  setLangInAuth,
+  setUser,
+  setUserPermission,
+  setStore,
+  clearUser,
+  setCSATSurvey,
+  setCSATSurveys,
+  setNetPromotorSurvey,
+  setNetPromotorSurveys,
+} = auth.setters;
+export const { setContactPerson, setCampaign } = global.setters;
+export const { setInfoInset, setLanguage, clearInfo } = phoneInfo.setters;
+export const { setNotifications } = notification.setters;
+export const { setActiveInputList } = componentCtx.setters;
+export const { setNews, setCompareSale, setDashboardF, setDashboardH, setDashboardC, setClickCsat } =
+  dashboard.setters;
+export const { setProduct } = products.setters;
+export const { setAttachment } = transaction.setters;
+export const {
+  setLoadingMobileStore,
+  setLoadingSearchMobileStore,
+  setLoadingEditMobileStore,
+  setLoadingPreviewMobileStore,
+  setDataMobileStore,
+  setUpdateThemeMobileStore,
+  setBannerMobileStore,
+  setDetailBannerMobileStore,
+  setDetailArticleMobileStore,
+  setDataNavigationMobileStore,
+  setDataTypeLinkMobileStore,
+  setDataCategoryProductMobileStore,
+  setDataCollectionProductMobileStore,
+  setDataWebPageMobileStore,
+  setDataTagMobileStore,
+  setDataHighlightMobileStore,
+  setDetailHighlightMobileStore,
+  setDataLookbookMobileStore,
+  setDetailLookbookMobileStore,
+  setDataLookbookGroupMobileStore,
+  setSubLookbookGroupMobileStore,
+  setDataProductMobileStore,
+  setDataSettingMobileStore,
+  setDataBerandaMobileStore,
+  setDataArticleMobileStore,
+  setDataPreviewMobileStore,
+  setDataUploadMobileStore,
+} = mobilestore.setters;
+export const {
+  setLazadaOrder,
+  setLazadaOrderDetail,
+  setLazadaMerchant,
+  setLazadaZemtakProduct,
+  setLazadaSearchZemtakProduct,
+  setLazadaPage,
+  setLazadaLastPage,
+  setLazadaTotalSaved,
+  setLazadaTotalUnsaved,
+} = lazadaOrder.setters;
+export const {
+  setBukalapakOrder,
+  setBukalapakOrderDetail,
+  setBukalapakMerchant,
+  setBukalapakZemtakProduct,
+  setBukalapakSearchZemtakProduct,
+  setBukalapakPage,
+  setBukalapakLastPage,
+  setBukalapakTotalSaved,
+  setBukalapakTotalUnsaved,
+} = bukalapakOrder.setters;
+export const { setBlibliOrder } = blibliOrder.setters;
+export const {
+  setShopeeOrder,
+  setShopeeMerchant,
+  setShopeePage,
+  setShopeeLastPage,
+  setShopeeTotalSaved,
+  setShopeeTotalUnsaved,
+} = shopeeOrder.setters;

@@ -1,0 +1,3 @@
+export * from './values';
+export * from './money';
+export * from './dates';

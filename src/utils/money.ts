@@ -1,0 +1,27 @@
+type MoneyOptions = { unit?: string; separator?: string; delimiter?: string; precision?: number };
+
+/** 1234.5 becomes "1,234.5", and with the unit "Rp" "Rp 1,234.5". */
+export function toMoney(amount: unknown = '0', precision = 2, unit?: string, options: MoneyOptions = {}) {
+  const { separator = '.', delimiter = ',' } = options;
+  const digits = options.precision ?? precision;
+  const prefix = options.unit ?? (unit ? `${unit} ` : '');
+  const value = Number.parseFloat(String(amount)) || 0;
+  const [whole = '0', decimals = ''] = Math.abs(value).toFixed(digits).split('.');
+  const grouped = whole.replace(/\B(?=(\d{3})+$)/g, delimiter);
+  const rest = decimals.replace(/0+$/, '');
+  const shown = rest ? `${grouped}${separator}${rest}` : grouped;
+  return `${prefix}${value < 0 && /[1-9]/.test(shown) ? '-' : ''}${shown}`;
+}
+
+/** Groups the digits of a text from its end: "100000" becomes "100.000", with a tail "2500,00" becomes "2.500,00". */
+export function parseSeparator(text: string, size: number, separator: string, hasTail = false) {
+  const head = text.length % size;
+  const groups = text.slice(head).match(new RegExp(`.{1,${size}}`, 'g')) ?? [];
+  return groups.reduce(
+    (made, group, index) => {
+      const isTail = hasTail && index === groups.length - 1;
+      return made && !isTail ? made + separator + group : made + group;
+    },
+    text.slice(0, head),
+  );
+}
