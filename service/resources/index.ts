@@ -4,6 +4,7 @@ import { customers } from './customers';
 import { dashboards } from './dashboard';
 import { home } from './home';
 import { inventory } from './inventory';
+import { mobileStore } from './mobileStore';
 import { notices } from './notifications';
 import { onlineOrder } from './onlineOrder';
 import { posSettings } from './posSettings';
@@ -20,6 +21,7 @@ import { staff } from './staff';
 import { stockReport } from './stockReport';
 import { stores } from './stores';
 import { structures } from './structures';
+import { website } from './website';
 
 export const resources: Declaration[] = [
   ...cash,
@@ -27,6 +29,7 @@ export const resources: Declaration[] = [
   ...dashboards,
   ...home,
   ...inventory,
+  ...mobileStore,
   ...notices,
   ...onlineOrder,
   ...posSettings,
@@ -45,4 +48,5 @@ export const resources: Declaration[] = [
   ...stockReport,
   ...stores,
   ...structures,
+  ...website,
 ];

@@ -36,6 +36,7 @@ function searchRow(call: Call, product: Row, variant?: Row): Row {
     variant_name: variant?.name ?? '',
     sku: own.sku,
     barcode: own.barcode || own.variant_barcode || product.barcode,
+    photo: own.photo_md,
     photo_md: own.photo_md,
     photo_xs: own.photo_xs,
     stock_qty: own.stock_qty,

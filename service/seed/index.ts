@@ -4,6 +4,7 @@ import { customers } from './customers';
 import { home } from './home';
 import { inventory } from './inventory';
 import { messages } from './messages';
+import { mobileStore } from './mobileStore';
 import { onlineOrder } from './onlineOrder';
 import { posSettings } from './posSettings';
 import { promotions } from './promotions';
@@ -14,6 +15,7 @@ import { shipping } from './shipping';
 import { staff } from './staff';
 import { stores } from './stores';
 import { users } from './users';
+import { website } from './website';
 
 const domains: DomainSeed[] = [
   catalogue,
@@ -21,6 +23,7 @@ const domains: DomainSeed[] = [
   home,
   inventory,
   messages,
+  mobileStore,
   onlineOrder,
   posSettings,
   promotions,
@@ -31,6 +34,7 @@ const domains: DomainSeed[] = [
   staff,
   stores,
   users,
+  website,
 ];
 
 /** The data of a believable merchant; with a date it tells the story up to that day. */
