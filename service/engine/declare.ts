@@ -71,5 +71,5 @@ export const alias = (path: string, target: string, operation: Operation): Decla
   operation,
 });
 
-/** A route written out, such as "POST /openorder/updatestatus/{id}"; "{id?}" may be absent. */
+/** A route written out, such as "PUT /product/updateordernotes/{id}". */
 export const special = (route: string, handler: Handler): Declaration => ({ kind: 'special', route, handler });

@@ -1,3 +1,4 @@
+import { refuse } from './answers';
 import type { Declaration } from './declare';
 import { runSettings } from './settings';
 import { runTable } from './tables';
@@ -17,20 +18,28 @@ export class Routes {
         this.claim(this.bases, declaration.path, declaration);
         continue;
       }
-      const [, route, id] = /^(.*?)(\/\{id\??\})?$/.exec(declaration.route)!;
-      if (!id || id.includes('?')) this.claim(this.specials, route!, declaration.handler);
-      if (id) this.claim(this.specials, `${route}/{id}`, declaration.handler);
+      this.claim(this.specials, declaration.route, declaration.handler);
     }
   }
 
   answer(call: Call): ServiceAnswer | undefined {
-    const { method, path } = call;
-    const written = this.specials.get(`${method} ${path}`);
-    if (written) return written(call);
-    const cut = path.lastIndexOf('/');
-    const withId = this.specials.get(`${method} ${path.slice(0, cut)}/{id}`);
-    if (withId) return withId({ ...call, id: path.slice(cut + 1) });
-    return this.fromBase(call);
+    const posted = this.special(call.method, call);
+    if (posted) return posted;
+    // A POST may stand for another method.
+    const meant = String(call.body._method ?? '').toUpperCase();
+    return (meant && this.special(meant, call)) || this.fromBase(call);
+  }
+
+  /** A route written out, with up to two ids at its end. */
+  private special(method: string, call: Call): ServiceAnswer | undefined {
+    const segments = call.path.split('/');
+    for (let ids = 0; ids <= 2 && ids < segments.length; ids++) {
+      const kept = segments.slice(0, segments.length - ids);
+      const rest = segments.slice(segments.length - ids);
+      const handler = this.specials.get([`${method} ${kept.join('/')}`, ...rest.map(() => '{id}')].join('/'));
+      if (handler) return handler({ ...call, id: rest[0] ?? call.id, rest });
+    }
+    return undefined;
   }
 
   /** The longest declared base wins, so "/bukalapak/store" stays a list and is no verb. */
@@ -55,6 +64,8 @@ export class Routes {
     if (rest.length > (verb ? 2 : 1) && !base.rules.under) return undefined;
     const removes = String(call.body._method ?? '').toUpperCase() === 'DELETE';
     const operation = verb && !(removes && verb !== 'remove') ? verb : byMethod(call.method, !!id, call.body._method);
+    const reads = /^(list|one|document)$/.test(operation);
+    if (call.method === 'GET' && !reads) return refuse(405, `GET changes nothing: ${call.path}`);
     return runTable(operation, base.table, base.rules, { ...call, id: id ?? call.id, rest });
   }
 

@@ -2,6 +2,7 @@ import type { Declaration } from '../engine/declare';
 import { cash } from './cash';
 import { customers } from './customers';
 import { dashboards } from './dashboard';
+import { foodDelivery } from './foodDelivery';
 import { home } from './home';
 import { inventory } from './inventory';
 import { mobileStore } from './mobileStore';
@@ -27,6 +28,7 @@ export const resources: Declaration[] = [
   ...cash,
   ...customers,
   ...dashboards,
+  ...foodDelivery,
   ...home,
   ...inventory,
   ...mobileStore,

@@ -1,6 +1,7 @@
 import { Database, type DomainSeed } from '../engine/database';
 import { catalogue } from './catalogue';
 import { customers } from './customers';
+import { foodDelivery } from './foodDelivery';
 import { home } from './home';
 import { inventory } from './inventory';
 import { messages } from './messages';
@@ -20,6 +21,7 @@ import { website } from './website';
 const domains: DomainSeed[] = [
   catalogue,
   customers,
+  foodDelivery,
   home,
   inventory,
   messages,
