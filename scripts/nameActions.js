@@ -9,7 +9,9 @@ module.exports = ({ types: t }) => ({
       if (!/^[A-Z_0-9]+$/.test(name ?? '')) return;
       const object = t.memberExpression(t.identifier('Object'), t.identifier('defineProperty'));
       const value = t.objectExpression([t.objectProperty(t.identifier('value'), t.stringLiteral(name))]);
-      path.insertAfter(t.expressionStatement(t.callExpression(object, [t.identifier(name), t.stringLiteral('name'), value])));
+      path.insertAfter(
+        t.expressionStatement(t.callExpression(object, [t.identifier(name), t.stringLiteral('name'), value])),
+      );
     },
   },
 });

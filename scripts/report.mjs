@@ -1,0 +1,46 @@
+const began = Date.now();
+const seconds = (since) => `${((Date.now() - since) / 1000).toFixed(1)} s`;
+const failures = [];
+const tests = { passed: 0, failed: 0 };
+
+/** How many tests a runner has counted: jest says "Tests: 2 failed, 5 passed, 7 total", Playwright a line for each. */
+const count = (output, word) =>
+  Number(new RegExp(`^(?:Tests:.*?| +)(\\d+) ${word}\\b`, 'm').exec(output)?.[1] ?? 0);
+
+/** A step of a run; what it does answers {code, output}. Its result is told as soon as it is known. */
+export const step = (name, work) => async () => {
+  const since = Date.now();
+  const { code, output } = await work();
+  const passed = count(output, 'passed');
+  const failed = count(output, 'failed');
+  tests.passed += passed;
+  tests.failed += failed;
+  const counted = passed + failed ? `, ${passed} passed, ${failed} failed` : '';
+  console.log(`${code ? '✗' : '✓'} ${name}  (${seconds(since)}${counted})`);
+  if (code) {
+    failures.push(name);
+    console.log(output.trimEnd().replace(/^/gm, '    '));
+  }
+  return code === 0;
+};
+
+/** One step after the other, until one fails. */
+export const inTurn =
+  (...steps) =>
+  async () => {
+    for (const next of steps) if (!(await next())) return false;
+    return true;
+  };
+
+export const sideBySide =
+  (...steps) =>
+  async () =>
+    (await Promise.all(steps.map((start) => start()))).every(Boolean);
+
+/** Tells how it all went and ends the process accordingly. */
+export function finish() {
+  const outcome = failures.length ? `Failed: ${failures.join(', ')}` : 'All well';
+  console.log(`\n${outcome}, after ${seconds(began)}.`);
+  if (tests.passed + tests.failed) console.log(`${tests.passed} passed, ${tests.failed} failed`);
+  process.exit(failures.length ? 1 : 0);
+}
