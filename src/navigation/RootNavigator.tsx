@@ -6,6 +6,7 @@ import Animated, { FadeIn } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
 import { Layers } from '@/components/overlays/Layers';
 import { Loading } from '@/components/views/Loading';
+import { config } from '@/services/config';
 import { navigationRef } from '@/services/NavigationService';
 import type { RootState } from '@/state';
 import { WHITE } from '@/theme';
@@ -27,6 +28,9 @@ const screens = {
   INTRO_SCREEN: screen(() => import('@/modules/authentication/Intro'), 'Intro'),
   NO_INTERNET_SCREEN: screen(() => import('@/components/views/NoInternet'), 'NoInternet'),
 };
+
+/** What only an internal build holds. */
+const internalScreens = { KIT_SCREEN: screen(() => import('@/modules/common/kit/KitPage'), 'KitPage') };
 
 const noSwipe = new Set(['AUTHENTICATION_NAVIGATOR', 'NO_INTERNET_SCREEN']);
 
@@ -67,19 +71,21 @@ function Container({ start }: { start: StartRoute }) {
       }
     >
       <Stack.Navigator screenOptions={{ headerShown: false, ...transitionConfig }} screenLayout={ScreenFrame}>
-        {Object.entries({ ...screens, ...NavigatorRegistry }).map(([name, component]) => (
-          <Stack.Screen
-            key={name}
-            name={name}
-            component={component}
-            options={({ route }) => ({
-              ...(noSwipe.has(name) && { gestureEnabled: false }),
-              ...((route.params as { animationDisabled?: boolean } | undefined)?.animationDisabled && {
-                animation: 'none',
-              }),
-            })}
-          />
-        ))}
+        {Object.entries({ ...screens, ...NavigatorRegistry, ...(!config.PUBLISHED && internalScreens) }).map(
+          ([name, component]) => (
+            <Stack.Screen
+              key={name}
+              name={name}
+              component={component}
+              options={({ route }) => ({
+                ...(noSwipe.has(name) && { gestureEnabled: false }),
+                ...((route.params as { animationDisabled?: boolean } | undefined)?.animationDisabled && {
+                  animation: 'none',
+                }),
+              })}
+            />
+          ),
+        )}
       </Stack.Navigator>
     </NavigationContainer>
   );
