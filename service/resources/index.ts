@@ -5,6 +5,7 @@ import { dashboards } from './dashboard';
 import { foodDelivery } from './foodDelivery';
 import { home } from './home';
 import { inventory } from './inventory';
+import { marketplaces } from './marketplaces';
 import { mobileStore } from './mobileStore';
 import { notices } from './notifications';
 import { onlineOrder } from './onlineOrder';
@@ -31,6 +32,7 @@ export const resources: Declaration[] = [
   ...foodDelivery,
   ...home,
   ...inventory,
+  ...marketplaces,
   ...mobileStore,
   ...notices,
   ...onlineOrder,

@@ -37,14 +37,14 @@ const order: TableRules = {
 const within = (...letters: string[]): TableRules => ({ ...order, where: (row) => letters.includes(row.status) });
 
 /** The sums follow the lines, the discount and the shipping. */
-function recompute(row: Row) {
+export function recompute(row: Row) {
   row.order_amount = linesTotal(row.orderitems);
   for (const line of row.orderitems) line.amount = line.qty * line.price - (Number(line.discount) || 0);
   row.total_amount = Math.max(0, row.order_amount - row.discount_amount) + row.shipping_cost;
   row.is_paid = row.paid_amount >= row.total_amount && row.total_amount > 0 ? 1 : 0;
 }
 
-function setStatus(call: Call, row: Row, status: string) {
+export function setStatus(call: Call, row: Row, status: string) {
   if (!(status in STATUSES)) throw new Refusal(422, call.say('Status tidak dikenal', 'Unknown status'));
   if (!OPEN.includes(row.status)) throw new Refusal(422, call.say('Pesanan sudah ditutup', 'The order is closed'));
   if (status === 'Z') for (const line of row.orderitems) moveStock(call, line, -line.qty, row.order_source === 'P' ? 'POS_SALE' : 'ONLINE_SALE', { ref_no: row.order_no, id_data: row.id, status });
@@ -69,22 +69,24 @@ function newCustomer(call: Call): Row | undefined {
   return call.db.insert('customer', { name: customer_name, code: customer_code ?? '', email: customer_email ?? '', phone: customer_phone ?? '', customer_type_id, balance_points: 0, deposit_balance: 0, is_frozen: 0, photo_md: '' }, call.store);
 }
 
-const createOrder = (call: Call) => {
-  const customer = newCustomer(call);
+/** An order as it starts, with what is known of it. */
+export function newOrder(call: Call, fields: Row): Row {
   const count = call.rows('order').length + 1;
   const mode = call.rows('ordermode')[0];
-  const row = call.db.insert('order', {
+  return call.db.insert('order', {
     order_no: `SO-${call.db.today().slice(2).replaceAll('-', '')}-${String(count).padStart(5, '0')}`,
-    order_date: `${String(call.body.order_date ?? call.db.today()).slice(0, 10)} ${call.db.now().slice(11)}`,
-    currency_id: call.body.currency_id ?? 'IDR',
-    customer_id: customer?.id ?? null,
-    customer_name: customer?.name ?? '',
-    notes: call.body.notes ?? '',
-    invoice_notes: '',
+    currency_id: 'IDR', customer_id: null, customer_name: '', notes: '', invoice_notes: '',
     status: 'P', is_paid: 0, payment_type_id: mode?.payment_type_id, payment_mode_id: mode?.id, payment_due_date: '', order_source: 'P',
     order_amount: 0, discount_amount: 0, shipping_cost: 0, total_amount: 0, paid_amount: 0, orderitems: [], attachment: [], payments: [],
+    ...fields,
   }, call.store);
-  return ok(showRow(row, order, call));
+}
+
+const createOrder = (call: Call) => {
+  const customer = newCustomer(call);
+  const { order_date, currency_id = 'IDR', notes = '' } = call.body;
+  const time = `${String(order_date ?? call.db.today()).slice(0, 10)} ${call.db.now().slice(11)}`;
+  return ok(showRow(newOrder(call, { order_date: time, currency_id, notes, customer_id: customer?.id ?? null, customer_name: customer?.name ?? '' }), order, call));
 };
 
 /** A payment in full also closes an order that has nothing to ship. */

@@ -4,6 +4,7 @@ import { customers } from './customers';
 import { foodDelivery } from './foodDelivery';
 import { home } from './home';
 import { inventory } from './inventory';
+import { marketplaces } from './marketplaces';
 import { messages } from './messages';
 import { mobileStore } from './mobileStore';
 import { onlineOrder } from './onlineOrder';
@@ -24,6 +25,7 @@ const domains: DomainSeed[] = [
   foodDelivery,
   home,
   inventory,
+  marketplaces,
   messages,
   mobileStore,
   onlineOrder,
