@@ -1,6 +1,15 @@
 export { Button, MainButton, SideButton } from './buttons/Button';
 export { ButtonSheet } from './buttons/ButtonSheet';
 export { Touch } from './buttons/Touch';
+export { FormScreen } from './forms/FormScreen';
+export { useDraft, type Draft } from './forms/useDraft';
+export { useSavedSettings } from './forms/useSavedSettings';
+export { useOnce } from './hooks/useOnce';
+export { useRecord } from './hooks/useRecord';
+export { Foot } from './layout/Foot';
+export { Page } from './layout/Page';
+export { screen } from './layout/screen';
+export { TabShell, type Tab } from './layout/TabShell';
 export { DashboardHeader } from './headers/DashboardHeader';
 export { DetailHeader } from './headers/DetailHeader';
 export { FormHeader } from './headers/FormHeader';

@@ -12,7 +12,7 @@ import type { RootState } from '@/state';
 import { WHITE } from '@/theme';
 import { NavigatorRegistry } from './NavigatorRegistry';
 import { screen } from './screen';
-import { ScreenFrame } from './ScreenFrame';
+import { ScreenFrame } from '@/components/layout/ScreenFrame';
 import { chooseStartRoute, type StartRoute } from './startRoute';
 import { transitionConfig } from './transition';
 import { useBackKey } from './useBackKey';

@@ -11,7 +11,7 @@ import { FormHeader } from '@/components/headers/FormHeader';
 import type { HeaderProps } from '@/components/headers/bar';
 import { textOf, type TextKey } from '@/languages';
 import type { Screen } from './screen';
-import { ScreenFrame } from './ScreenFrame';
+import { ScreenFrame } from '@/components/layout/ScreenFrame';
 import { transitionConfig } from './transition';
 
 type Params = object | undefined;

@@ -38,7 +38,7 @@ type Props<Item> = {
 /** The frame of a list: search, rows, next page, and what shows when there are none. */
 export function ListScreen<Item>(props: Props<Item>) {
   const { list, children, search, top, columns = 1 } = props;
-  const { isTablet } = useScreen();
+  const { sideMargin } = useScreen();
   const insets = useSafeAreaInsets();
   const hasNone = list.phase === 'ready' && list.items.length === 0;
   return (
@@ -48,7 +48,7 @@ export function ListScreen<Item>(props: Props<Item>) {
           value={list.search}
           placeholder={typeof search === 'string' ? search : undefined}
           onSearch={list.setSearch}
-          wrapperStyle={styles.search}
+          wrapperStyle={[styles.search, { marginHorizontal: 16 + (columns > 1 ? 0 : sideMargin) }]}
         />
       )}
       <FlashList
@@ -58,7 +58,7 @@ export function ListScreen<Item>(props: Props<Item>) {
         numColumns={columns}
         extraData={props.extraData}
         contentContainerStyle={{
-          paddingHorizontal: isTablet ? 24 : 16,
+          paddingHorizontal: 16 + (columns > 1 ? 0 : sideMargin),
           paddingTop: search ? 4 : 16,
           paddingBottom: 16 + insets.bottom + (props.onAdd ? 72 : 0),
         }}

@@ -1,7 +1,7 @@
 import { Component, Suspense, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Loading } from '@/components/views/Loading';
-import { Problem } from '@/components/views/Problem';
+import { Loading } from '../views/Loading';
+import { Problem } from '../views/Problem';
 import { language } from '@/languages';
 import { WHITE } from '@/theme';
 

@@ -1,0 +1,58 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ComponentProps, ReactNode } from 'react';
+import { language } from '@/languages';
+import { GREEN1 } from '@/theme';
+import { MainButton, SideButton } from '../buttons/Button';
+import { useOnce } from '../hooks/useOnce';
+import { Foot } from '../layout/Foot';
+import { Page } from '../layout/Page';
+
+type Props = Pick<ComponentProps<typeof Page>, 'record' | 'style'> & {
+  children: ReactNode;
+  /** Sends the form. After a success the form closes, unless `onSaved` does something else. */
+  onSave: () => Promise<{ status: boolean }>;
+  onSaved?: () => void;
+  /** Tells the opener to read its list again. */
+  reload?: () => void;
+  canSave?: boolean;
+  saveTitle?: string;
+  /** The button beside save; null for none. */
+  onCancel?: (() => void) | null;
+};
+
+/** A form with its buttons: one press, one write. */
+export function FormScreen(props: Props) {
+  const { children, canSave = true, reload, onCancel, ...page } = props;
+  const navigation = useNavigation();
+  const close = () => navigation.goBack();
+  const [save, isSaving] = useOnce(async () => {
+    const { status } = await props.onSave();
+    if (!status) return;
+    reload?.();
+    (props.onSaved ?? close)();
+  });
+  return (
+    <Page
+      record={page.record}
+      style={page.style}
+      foot={
+        <Foot>
+          {onCancel !== null && (
+            <SideButton title={language.cancel} onPress={onCancel ?? close} containerStyle={half} />
+          )}
+          <MainButton
+            title={props.saveTitle ?? language.save}
+            disabled={!canSave || isSaving}
+            onPress={save}
+            containerStyle={half}
+            style={{ backgroundColor: GREEN1 }}
+          />
+        </Foot>
+      }
+    >
+      {children}
+    </Page>
+  );
+}
+
+const half = { flex: 1, height: 44 };

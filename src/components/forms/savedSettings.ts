@@ -1,0 +1,60 @@
+export type SaveSettings<Values> = (all: Values, change: Partial<Values>) => Promise<{ status: boolean }>;
+
+type Overlays<Values> = {
+  /** Changed here and accepted by the service since the settings were last read. */
+  saved: Partial<Values>;
+  /** Changed here and still waiting for the service. */
+  pending: Partial<Values>;
+};
+
+const without = <Values extends object>(from: Partial<Values>, change: Partial<Values>) =>
+  Object.fromEntries(
+    Object.entries(from).filter(([name, value]) => change[name as keyof Values] !== value),
+  ) as Partial<Values>;
+
+const differs = <Values extends object>(change: Partial<Values>, from: Partial<Values>) =>
+  Object.entries(change).some(([name, value]) => from[name as keyof Values] !== value);
+
+/** Settings that save themselves; a change that the service refuses is taken back. */
+export function createSavedSettings<Values extends object>(delay = 0) {
+  let overlays: Overlays<Values> = { saved: {}, pending: {} };
+  let stored: Values | undefined;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const listeners = new Set<() => void>();
+
+  function set(next: Overlays<Values>) {
+    overlays = next;
+    listeners.forEach((listener) => listener());
+  }
+
+  async function send(save: SaveSettings<Values>) {
+    const change = overlays.pending;
+    const confirmed = { ...stored, ...overlays.saved };
+    // Switched and back again before it went out: there is nothing to save.
+    if (!differs(change, confirmed)) return set({ ...overlays, pending: {} });
+    const { status } = await save({ ...confirmed, ...change } as Values, change);
+    const saved = status ? { ...overlays.saved, ...change } : overlays.saved;
+    set({ saved, pending: without(overlays.pending, change) });
+  }
+
+  return {
+    get: () => overlays,
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+    /** The settings have been read again. */
+    follow(read: Values | undefined) {
+      stored = read;
+      if (Object.keys(overlays.saved).length) set({ ...overlays, saved: {} });
+    },
+    /** Nothing is saved before the settings have been read. Leaving the screen takes no change back. */
+    change(change: Partial<Values>, save: SaveSettings<Values>) {
+      if (!stored) return;
+      set({ ...overlays, pending: { ...overlays.pending, ...change } });
+      clearTimeout(timer);
+      if (delay) timer = setTimeout(() => void send(save), delay);
+      else void send(save);
+    },
+  };
+}

@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { isOn } from '@/utils/values';
+
+const isSame = (a: unknown, b: unknown) =>
+  a === b || (typeof a === 'object' && typeof b === 'object' && JSON.stringify(a) === JSON.stringify(b));
+
+export type Draft<Values extends object> = {
+  /** The record with what the user has changed in it. */
+  values: Values;
+  /** Only what differs from the record. */
+  changes: Partial<Values>;
+  isChanged: boolean;
+  set: (change: Partial<Values>) => void;
+  reset: () => void;
+  /** For a field: its value, and what takes a new one. */
+  text: <Name extends keyof Values>(
+    name: Name,
+  ) => { value: Values[Name]; onChangeText: (value: Values[Name]) => void };
+  /** For a switch whose flag is 1 or 0. */
+  flag: (name: keyof Values) => { value: boolean; onSwitch: (on: boolean) => void };
+};
+
+/**
+ * What a user types over a record. The record may come late or be read again: fields that were touched keep what
+ * was typed, all others follow the record.
+ */
+export function useDraft<Values extends object>(record: Values): Draft<Values> {
+  const [edits, setEdits] = useState<Partial<Values>>({});
+  const set = (change: Partial<Values>) => setEdits((before) => ({ ...before, ...change }));
+  const values = { ...record, ...edits };
+  const changes = Object.fromEntries(
+    Object.entries(edits).filter(([name, value]) => !isSame(record[name as keyof Values], value)),
+  ) as Partial<Values>;
+  return {
+    values,
+    changes,
+    isChanged: Object.keys(changes).length > 0,
+    set,
+    reset: () => setEdits({}),
+    text: (name) => ({
+      value: values[name],
+      onChangeText: (value) => set({ [name]: value } as unknown as Partial<Values>),
+    }),
+    flag: (name) => ({
+      value: isOn(values[name]),
+      onSwitch: (on) => set({ [name]: on ? 1 : 0 } as unknown as Partial<Values>),
+    }),
+  };
+}

@@ -1,0 +1,19 @@
+import { useRef, useState } from 'react';
+
+/** Runs something for a press; while it runs, further presses do nothing. */
+export function useOnce<Args extends unknown[]>(action: (...args: Args) => unknown) {
+  const [isRunning, setRunning] = useState(false);
+  const running = useRef(false);
+  async function run(...args: Args) {
+    if (running.current) return;
+    running.current = true;
+    setRunning(true);
+    try {
+      await action(...args);
+    } finally {
+      running.current = false;
+      setRunning(false);
+    }
+  }
+  return [run, isRunning] as const;
+}

@@ -1,0 +1,69 @@
+import type { ReactNode } from 'react';
+import {
+  KeyboardAvoidingView,
+  Platform,
+  RefreshControl,
+  ScrollView,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { language } from '@/languages';
+import { WHITE } from '@/theme';
+import { useScreen } from '../hooks/useScreen';
+import { Problem } from '../views/Problem';
+import { SkletonView } from '../views/SkletonView';
+
+type Props = {
+  children?: ReactNode;
+  /** Below the content, always in sight. */
+  foot?: ReactNode;
+  /** What the page is about: while it loads, blocks stand in its place; a failed read can be repeated. */
+  record?: { phase: 'loading' | 'ready' | 'failed'; reload: () => unknown };
+  isRefreshing?: boolean;
+  onRefresh?: () => void;
+  /** Of the content. */
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A screen that scrolls: margins, insets, keyboard, and a foot. */
+export function Page({ children, foot, record, isRefreshing = false, onRefresh, style }: Props) {
+  const { sideMargin } = useScreen();
+  const { bottom } = useSafeAreaInsets();
+  const phase = record?.phase ?? 'ready';
+  return (
+    <KeyboardAvoidingView behavior={Platform.select({ ios: 'padding' })} style={styles.page}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        refreshControl={onRefresh && <RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}
+        contentContainerStyle={[
+          styles.content,
+          { marginHorizontal: sideMargin, paddingBottom: 24 + (foot ? 0 : bottom) },
+          style,
+        ]}
+      >
+        {phase === 'ready' && children}
+        {phase === 'failed' && <Problem text={language.loadFailed} onRetry={() => void record?.reload()} />}
+        {phase === 'loading' && <Blocks />}
+      </ScrollView>
+      {phase === 'ready' && foot}
+    </KeyboardAvoidingView>
+  );
+}
+
+const Blocks = () => (
+  <View role="progressbar" style={styles.blocks}>
+    {[0, 1, 2, 3].map((block) => (
+      <SkletonView key={block} style={styles.block} />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: WHITE },
+  content: { flexGrow: 1, padding: 16, gap: 14 },
+  blocks: { gap: 14 },
+  block: { height: 56, borderRadius: 8 },
+});
