@@ -70,8 +70,14 @@ export function GEN_ENDPOINT(parts: EndpointParts) {
   return `${parts.useParse ? '' : prefix}${endpoint}${params}${queryString(query)}`;
 }
 
-/** The path of a named endpoint, for one record when it has an id. */
-export function pathOf(key: EndpointKey, { id, query }: { id?: string | number; query?: ListQuery } = {}) {
+/** An endpoint by its name, or by the path itself. */
+export type Endpoint = EndpointKey | `/${string}`;
+
+const isPath = (endpoint: Endpoint): endpoint is `/${string}` => endpoint.startsWith('/');
+
+/** The path of an endpoint, for one record when it has an id. */
+export function pathOf(to: Endpoint, { id, query }: { id?: string | number; query?: ListQuery } = {}) {
   const params = id === undefined ? '' : `/${encodeURIComponent(id)}`;
-  return GEN_ENDPOINT({ ...OPTIONS[key], endpoint: ENDPOINTS[key], params, query });
+  if (isPath(to)) return GEN_ENDPOINT({ endpoint: to, params, query });
+  return GEN_ENDPOINT({ ...OPTIONS[to], endpoint: ENDPOINTS[to], params, query });
 }

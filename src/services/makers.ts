@@ -2,8 +2,7 @@ import { textOf, type TextKey } from '@/languages';
 import { dispatch, store } from '@/state';
 import { loading, toast } from '@/state/overlays';
 import type { Id } from '@/state/records';
-import { pathOf, type ListQuery } from './endpoint';
-import type { EndpointKey } from './endpoints';
+import { pathOf, type Endpoint, type ListQuery } from './endpoint';
 import { errorOf, extractError } from './errors';
 import {
   DEL_REQ,
@@ -50,6 +49,8 @@ export type ActionOptions<Data> = {
   judge?: (answer: RequestResult) => boolean;
   /** What the caller gets; the body's `data` unless told otherwise. */
   pick?: (body: AnswerBody) => Data;
+  /** What the caller gets after a refusal; nothing unless told otherwise. */
+  refused?: (body: AnswerBody) => Partial<Data>;
   /** What follows a success; a returned promise is waited for. */
   after?: (data: Data) => unknown;
   request?: RequestOptions;
@@ -62,6 +63,9 @@ const requests = { GET: GET_REQ, POST: POST_REQ, PUT: PUT_REQ, DELETE: DEL_REQ }
 const isSuccess = (status: unknown) => Number(status) >= 200 && Number(status) < 300;
 export const byStatus = ({ status }: RequestResult) => isSuccess(status);
 export const byBodyStatus = ({ data }: RequestResult) => isSuccess(data.status);
+/** The status in the body decides; without one, that of the answer and whether the body tells an error. */
+export const byBodyOrError = ({ status, data }: RequestResult) =>
+  data.status === undefined ? isSuccess(status) && !data.error : isSuccess(data.status);
 
 /** Runs one request as every action does: overlay, answer, follow-ups, news for the user, log line. */
 export async function perform<Data>(call: Call<Data>): Promise<ActionResult<Data>> {
@@ -78,6 +82,7 @@ export async function perform<Data>(call: Call<Data>): Promise<ActionResult<Data
       const news = typeof call.done === 'function' ? call.done(body) : call.done && textOf(call.done);
       if (news) toast.success(news);
     } else {
+      if (call.refused) result = { status: false, data: call.refused(body) ?? {}, body };
       const reason = extractError(errorOf(body));
       if (fail === 'log' || fail === 'both') console.log(`[${call.name}]: `, answer.status, reason);
       if (fail === 'toast' || fail === 'both') toast.error(reason);
@@ -90,7 +95,7 @@ export async function perform<Data>(call: Call<Data>): Promise<ActionResult<Data
 }
 
 /** Reads one record, or whatever else lies under a path. */
-export function read<Data = Record<string, unknown>>(key: EndpointKey, options: ActionOptions<Data> = {}) {
+export function read<Data = Record<string, unknown>>(key: Endpoint, options: ActionOptions<Data> = {}) {
   const action = (query?: ListQuery, id?: Id) =>
     perform<Data>({
       name: action.name,
@@ -103,7 +108,7 @@ export function read<Data = Record<string, unknown>>(key: EndpointKey, options: 
 }
 
 /** Reads one record by its id. */
-export function readOne<Data = Record<string, unknown>>(key: EndpointKey, options: ActionOptions<Data> = {}) {
+export function readOne<Data = Record<string, unknown>>(key: Endpoint, options: ActionOptions<Data> = {}) {
   const action = (id: Id, query?: ListQuery) =>
     perform<Data>({
       name: action.name,
@@ -117,7 +122,7 @@ export function readOne<Data = Record<string, unknown>>(key: EndpointKey, option
 
 /** Reads a page of a list. */
 export function readList<Item = Record<string, unknown>, Summary = Record<string, unknown>>(
-  key: EndpointKey,
+  key: Endpoint,
   options: ActionOptions<Item[]> = {},
 ) {
   const action = async (query?: ListQuery, id?: Id): Promise<ListResult<Item, Summary>> => {
@@ -133,7 +138,7 @@ export function readList<Item = Record<string, unknown>, Summary = Record<string
 /** Creates or changes a record; with an id, the one it names. */
 export function write<Data = Record<string, unknown>, Sent extends Body = Record<string, unknown>>(
   method: 'POST' | 'PUT',
-  key: EndpointKey,
+  key: Endpoint,
   options: ActionOptions<Data> = {},
 ) {
   const action = (body: Sent, id?: Id) =>
@@ -142,14 +147,14 @@ export function write<Data = Record<string, unknown>, Sent extends Body = Record
 }
 
 /** Deletes a record with a DELETE request. */
-export function remove(key: EndpointKey, options: ActionOptions<unknown> = {}) {
+export function remove(key: Endpoint, options: ActionOptions<unknown> = {}) {
   const action = (id: Id) =>
     perform({ name: action.name, method: 'DELETE', path: pathOf(key, { id }), overlay: true, ...options });
   return action;
 }
 
 /** Deletes a record with a POST that says so in its body. */
-export function removeByPost(key: EndpointKey, options: ActionOptions<unknown> = {}) {
+export function removeByPost(key: Endpoint, options: ActionOptions<unknown> = {}) {
   const action = (id: Id) =>
     perform({
       name: action.name,
@@ -164,7 +169,7 @@ export function removeByPost(key: EndpointKey, options: ActionOptions<unknown> =
 }
 
 /** Sends a form with a file. */
-export function upload<Data = Record<string, unknown>>(key: EndpointKey, options: ActionOptions<Data> = {}) {
+export function upload<Data = Record<string, unknown>>(key: Endpoint, options: ActionOptions<Data> = {}) {
   const action = (form: FormData) =>
     perform<Data>({
       name: action.name,
@@ -187,7 +192,7 @@ export function rememberStore() {
 
 /** Reads something of the selected store into the state; an answer that comes after a switch changes nothing. */
 export function load<Data>(
-  key: EndpointKey,
+  key: Endpoint,
   set: (data: Data) => Parameters<typeof dispatch>[0],
   { empty, ...options }: ActionOptions<Data> & { empty?: Data } = {},
 ) {

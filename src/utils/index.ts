@@ -1,3 +1,4 @@
 export * from './values';
 export * from './money';
 export * from './dates';
+export * from './files';

@@ -1,0 +1,28 @@
+import { pathOf } from '@/services/endpoint';
+import { CONFIG_REQ } from '@/services/http';
+import { byBodyStatus, perform, write } from '@/services/makers';
+import type { Flag, Id } from '@/state/records';
+
+export type Device = { id: Id; name: string; serial: string; note?: string; device_status?: Flag };
+
+export const ADD_DEVICE_ACTION = write<Device, Omit<Device, 'id'>>('POST', 'DEVICE_CREATE', {
+  done: 'device_added',
+});
+
+export const UPDATE_DEVICE_ACTION = write<unknown, Pick<Device, 'name' | 'serial'>>('PUT', 'DEVICE_UPDATE', {
+  overlay: false,
+  done: 'successfully_updated',
+});
+
+/** Releases a device from the store; the service finds it by a header. */
+export const DELETE_DEVICE_ACTION = (body: { device_status: 0 }, serial: string) =>
+  perform({
+    name: 'DELETE_DEVICE_ACTION',
+    method: 'DELETE',
+    path: pathOf('DEVICE_DELETE'),
+    body,
+    request: { ...CONFIG_REQ, headers: { ...CONFIG_REQ.headers, device: serial } },
+    judge: byBodyStatus,
+    overlay: true,
+    done: 'delete_success',
+  });

@@ -1,0 +1,66 @@
+import { language } from '@/languages';
+import { askToSave, download, filePart, type PickedFile } from '@/platform/files';
+import { config } from '@/services/config';
+import { bearerHeader, MultipartConfig } from '@/services/http';
+import { byBodyOrError, perform } from '@/services/makers';
+import { loading, toast } from '@/state/overlays';
+import { fileName } from '@/utils/files';
+import { wait } from '@/utils/values';
+
+/** Escapes what an address may not hold, and leaves alone what is escaped already. */
+const escapeAddress = (address: string) => encodeURI(address).replace(/%25([\da-f]{2})/gi, '%$1');
+
+const hostOf = (address: string) => /^https?:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase();
+
+/** Only the service itself is shown who is signed in. */
+function headersFor(address: string) {
+  const { BASE_URL, BASE_URL_STATIC } = config;
+  const isOurs = [BASE_URL, BASE_URL_STATIC].some((base) => base && hostOf(base) === hostOf(address));
+  return isOurs ? bearerHeader() : {};
+}
+
+/** Saves a file of the service, or of any address when `absolute`, under a name on the device. */
+export async function DOWNLOAD_ACTION(path: string, name: string, absolute = false) {
+  try {
+    if (!(await askToSave())) toast.error('You should allow to access storage on your device');
+  } catch {
+    return;
+  }
+  loading.show();
+  try {
+    const address = escapeAddress(absolute ? path : config.BASE_URL + path);
+    const present = await download(address, fileName(name), headersFor(address));
+    loading.hide();
+    await wait(500);
+    present();
+    toast.success(language.download_success);
+  } catch (error) {
+    console.log('[ERROR]: ', error instanceof Error ? error.message : String(error));
+    toast.error(language.download_failed);
+    loading.hide();
+  }
+}
+
+/** A form with a picked file and the fields that belong to it. */
+export async function fileForm(picked: PickedFile, fields: Record<string, string | number> = {}) {
+  const form = new FormData();
+  for (const [name, value] of Object.entries(fields)) form.append(name, String(value));
+  form.append('file', await filePart(picked));
+  return form;
+}
+
+/** What the service tells about a stored file. */
+export type StoredMedia = { file_name?: string; url?: string; width?: number; height?: number };
+
+/** Sends a form with a file to a path of the service. */
+export const UPLOAD_MEDIA_ACTION = <Data = StoredMedia>(form: FormData, path = '') =>
+  perform<Data>({
+    name: 'UPLOAD_MEDIA_ACTION',
+    method: 'POST',
+    path,
+    body: form,
+    request: MultipartConfig,
+    judge: byBodyOrError,
+    pick: (body) => (body.data ?? body) as Data,
+    done: 'upload_success',
+  });

@@ -1,0 +1,76 @@
+import { read, readList, remove, upload, write } from '@/services/makers';
+import { store } from '@/state';
+import type { Flag, Id } from '@/state/records';
+import { GET_STORE_ACTION } from './stores';
+
+export type Currency = { id: string; name: string };
+export type StoreCurrency = {
+  id: Id;
+  currency_id: string;
+  currency_name: string;
+  exchange_rate: number | string;
+};
+
+export type KioskSteps = {
+  on_start_select_dine_in: Flag;
+  on_start_select_table: Flag;
+  on_start_input_total_guest: Flag;
+  on_start_input_customer: Flag;
+  on_start_input_initial: Flag;
+};
+export type Kiosk = KioskSteps & { id: Id; logo?: string | null; banner?: string | null };
+
+export type TaxRecord = {
+  tax_name: string;
+  tax_percent: number | string;
+  tax_optional: Flag;
+  price_tax_included: Flag;
+  shipping_taxable: Flag;
+  service_charge_percent: number | string;
+  service_charge_optional: Flag;
+  service_charge_non_taxable: Flag;
+  price_service_charge_included: Flag;
+  pos_tax_before_discount: Flag;
+  pos_take_away_no_tax: Flag;
+  pos_take_away_with_service_charge: Flag;
+  pos_food_delivery_with_rounding: Flag;
+  pos_food_delivery_with_service_charge: Flag;
+  pos_food_delivery_with_tax: Flag;
+};
+
+export type RoundingRecord = {
+  enable: Flag;
+  rounding_mode: string;
+  amount_divider: number | string;
+  amount_breakpoint: number | string;
+};
+
+export const GET_CURRENCIES_ACTION = readList<Currency>('CURRENCIES');
+export const GET_CURRENCY_ACTION = readList<StoreCurrency>('CURRENCY');
+
+/** The store's own currency; its record tells the new one soon after. */
+export const BASE_CURRENCY_ACTION = write<unknown, { currency_id: string }>('POST', 'BASE_CURRENCY', {
+  done: 'currency_changed',
+  after: () => void GET_STORE_ACTION(store.getState().auth.store.id),
+});
+
+type Rate = Pick<StoreCurrency, 'currency_id' | 'exchange_rate'>;
+export const CREATE_STORE_CURRENCY_ACTION = write<unknown, Rate>('POST', 'CREATE_CURRENCY');
+export const UPDATE_STORE_CURRENCY_ACTION = write<unknown, Rate>('PUT', 'STORE_CURRENCY');
+export const DELETE_STORE_CURRENCY_ACTION = remove('DELETE_CURRENCY', { done: 'delete_success' });
+
+export const GET_KIOSK_ACTION = read<Kiosk>('KIOSK');
+export const UPDATE_KIOSK_ACTION = write<Kiosk, KioskSteps>('POST', 'KIOSK_UPDATE', { overlay: false });
+export const UPLOAD_KIOSK_LOGO_ACTION = upload<Kiosk>('KIOSK_UPLOAD_LOGO', { overlay: true });
+export const UPLOAD_KIOSK_BANNER_ACTION = upload<Kiosk>('KIOSK_UPLOAD_BANNER', { overlay: true });
+
+export const GET_TAXES_ACTION = read<TaxRecord>('TAX');
+export const UPDATE_TAXES_ACTION = write<TaxRecord, TaxRecord>('POST', 'TAX_UPDATE', {
+  done: 'taxes_update',
+});
+
+export const GET_ROUNDING_ACTION = read<RoundingRecord>('ROUNDING', { fail: 'both' });
+export const UPDATE_ROUNDING_ACTION = write<RoundingRecord, RoundingRecord>('PUT', 'ROUNDING', {
+  overlay: false,
+  done: 'modSetting.successUpdateRound',
+});

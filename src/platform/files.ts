@@ -1,0 +1,49 @@
+import { Directory, File, Paths } from 'expo-file-system';
+import { shareAsync } from 'expo-sharing';
+import { PermissionsAndroid, Platform } from 'react-native';
+
+/** A file that the user has picked or that the app has made. */
+export type PickedFile = { uri: string; type?: string | null; name?: string | null };
+
+/** The folder in which merchants look for what they have downloaded. */
+const DOWNLOADS = 'file:///storage/emulated/0/Download';
+
+/** Older systems ask the user before an app may write to the common folder; false when the user refuses. */
+export async function askToSave() {
+  if (Platform.OS !== 'android' || Number(Platform.Version) >= 33) return true;
+  const answer = await PermissionsAndroid.request('android.permission.WRITE_EXTERNAL_STORAGE', {
+    title: 'Zemtak Office Permission',
+    message: 'Allow Zemtak Office to access photos, media, and files on your device?',
+    buttonNeutral: 'Ask Me Later',
+    buttonNegative: 'Cancel',
+    buttonPositive: 'OK',
+  });
+  return answer === 'granted';
+}
+
+async function isInDownloads(file: File) {
+  if (Platform.OS !== 'android') return false;
+  try {
+    await file.copy(new Directory(DOWNLOADS), { overwrite: true });
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+/**
+ * Saves what lies under an address; any answer but a good one is an error. What it gives back shows the file
+ * to the user, who can open it or take it elsewhere, wherever it isn't in the common folder already.
+ */
+export async function download(address: string, name: string, headers: Record<string, string>) {
+  const file = await File.downloadFileAsync(address, new File(Paths.document, name), {
+    headers,
+    idempotent: true,
+  });
+  if (await isInDownloads(file)) return () => undefined;
+  return () => void shareAsync(file.uri).catch(() => undefined);
+}
+
+/** The part of a form that carries a file. */
+export const filePart = async ({ uri, type, name }: PickedFile) =>
+  ({ uri, type: type || 'image/jpeg', name: name || 'images.jpeg' }) as unknown as Blob;

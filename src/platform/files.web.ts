@@ -1,0 +1,23 @@
+/** A file that the user has picked or that the app has made. */
+export type PickedFile = { uri: string; type?: string | null; name?: string | null };
+
+/** A browser asks by itself. */
+export const askToSave = async () => true;
+
+/** Saves what lies under an address; any answer but a good one is an error. */
+export async function download(address: string, name: string, headers: Record<string, string>) {
+  const answer = await fetch(address, { headers });
+  if (!answer.ok) throw new Error(`status ${answer.status}`);
+  const link = document.createElement('a');
+  link.href = URL.createObjectURL(await answer.blob());
+  link.download = name;
+  link.click();
+  setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
+  return () => undefined;
+}
+
+/** The part of a form that carries a file. */
+export async function filePart({ uri, type, name }: PickedFile): Promise<Blob> {
+  const content = await (await fetch(uri)).blob();
+  return new File([content], name || 'images.jpeg', { type: type || content.type || 'image/jpeg' });
+}
