@@ -43,6 +43,18 @@ function storeOf(urlId: string, user: Row, data: Database): Row {
   return store;
 }
 
+/** Names that end in "[]" may come several times: each gets a number of its own. */
+function readQuery(search: string): Record<string, string> {
+  const query: Record<string, string> = {};
+  for (const [name, value] of new URLSearchParams(search)) {
+    let index = 0;
+    const numbered = () => name.replace(/\[\]$/, `[${index}]`);
+    while (name.endsWith('[]') && numbered() in query) index++;
+    query[numbered()] = value;
+  }
+  return query;
+}
+
 function toCall(request: ServiceRequest, db: Database): Call {
   const { urlId, language, rest, needsUser, search } = split(request.path);
   const headers = request.headers ?? {};
@@ -56,7 +68,7 @@ function toCall(request: ServiceRequest, db: Database): Call {
     db,
     method: request.method.toUpperCase(),
     path: rest,
-    query: Object.fromEntries(new URLSearchParams(search)),
+    query: readQuery(search),
     body,
     list: Array.isArray(fields) ? fields : [],
     file,

@@ -37,6 +37,7 @@ function meets(row: Row, { column, operator, text }: Condition): boolean {
     case '!=':
     case '<>':
       return compare(value, text) !== 0;
+    case 'range':
     case 'between': {
       const [low = '', high = low] = text.split(',');
       return meets(row, { column, operator: '>=', text: low }) && meets(row, { column, operator: '<=', text: high });

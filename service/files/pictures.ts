@@ -29,3 +29,7 @@ export const portrait = (name: string) => {
     `<rect width="240" height="240" fill="${color}" opacity=".25"/><path d="M40 240c0-50 36-78 80-78s80 28 80 78z" fill="${color}"/><circle cx="120" cy="104" r="48" fill="${skin}"/><path d="M70 104c-6-44 22-66 52-66 34 0 54 26 48 66-8-22-24-32-46-32s-42 8-54 32z" fill="#2b2a33"/><circle cx="103" cy="110" r="5" fill="#2b2a33"/><circle cx="137" cy="110" r="5" fill="#2b2a33"/><path d="M104 126q16 14 32 0" stroke="#2b2a33" stroke-width="4" fill="none" stroke-linecap="round"/>`,
   );
 };
+
+/** A filled-in letter, seen from afar. */
+export const letterPicture = () =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 420 594" width="840" height="1188"><rect width="420" height="594" fill="#fff"/><text x="210" y="64" font-family="Helvetica, Arial, sans-serif" font-weight="700" font-size="17" text-anchor="middle">ADDENDUM PERUBAHAN REKENING</text>${Array.from({ length: 14 }, (_, index) => `<rect x="46" y="${104 + index * 24}" width="${index % 5 === 4 ? 180 : 328}" height="7" rx="3" fill="#cbd5e1"/>`).join('')}<path d="M270 500c18-30 30 20 44-8s24 12 40-6" stroke="#1e3a8a" stroke-width="3" fill="none"/><rect x="262" y="520" width="104" height="2" fill="#334155"/></svg>`;

@@ -2,7 +2,7 @@ import { refuse } from '../engine/answers';
 import type { Call, ServiceAnswer } from '../engine/types';
 import { goods } from './goods';
 import { mapTile } from './mapTile';
-import { logo, portrait } from './pictures';
+import { letterPicture, logo, portrait } from './pictures';
 import { qrPicture } from './qrCode';
 
 const svg = (text: string): ServiceAnswer => ({ status: 200, bytes: text, contentType: 'image/svg+xml' });
@@ -23,6 +23,7 @@ const PLACES: [RegExp, (call: Call, name: string) => ServiceAnswer][] = [
     return { status: 200, bytes: mapTile(zoom!, x!, y!), contentType: 'image/png' };
   }],
   [/^\/img\/staff_face\/(\w+)\.png$/, (_call, angle) => svg(portrait(angle))],
+  [/^\/pictures\/(letter)\.svg$/, () => svg(letterPicture())],
   [/^\/pictures\/person\/(.+)\.svg$/, (_call, name) => svg(portrait(decodeURIComponent(name)))],
 ];
 

@@ -10,7 +10,7 @@ import { PARTNERS } from '../seed/foodDelivery';
 import { nextLineId } from './paperwork';
 import { fullName, resolveRef } from './productSearch';
 
-const LABELS: Record<string, [string, string]> = { A: ['Aktif', 'Active'], P: ['Diproses', 'In process'], R: ['Ditolak', 'Rejected'], X: ['Dibatalkan', 'Cancelled'] };
+const LABELS: Record<string, [string, string]> = { A: ['Aktif', 'Active'], P: ['Diproses', 'In process'], R: ['Ditolak', 'Rejected'], 3: ['Ditolak', 'Rejected'], X: ['Dibatalkan', 'Cancelled'] };
 
 /** All outside services in their groups, each with what the store has of it. */
 const registry = (call: Call) =>

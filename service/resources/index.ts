@@ -9,7 +9,9 @@ import { marketplaces } from './marketplaces';
 import { mobileStore } from './mobileStore';
 import { notices } from './notifications';
 import { onlineOrder } from './onlineOrder';
+import { payments } from './payments';
 import { posSettings } from './posSettings';
+import { ppob } from './ppob';
 import { productParts } from './productParts';
 import { products } from './products';
 import { productSearch } from './productSearch';
@@ -36,7 +38,9 @@ export const resources: Declaration[] = [
   ...mobileStore,
   ...notices,
   ...onlineOrder,
+  ...payments,
   ...posSettings,
+  ...ppob,
   ...productParts,
   ...products,
   ...productSearch,

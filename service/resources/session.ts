@@ -77,7 +77,7 @@ function verify(call: Call): ServiceAnswer {
 const hidden = ({ password: _password, pending: _pending, ...user }: Row): Row => user;
 
 /** The profile reads the state of the phone as a text, the user record as a number. */
-function profileOf(call: Call): Row {
+export function profileOf(call: Call): Row {
   const user = signedIn(call);
   const identity: Row = user.data_sensitive ?? {};
   const parts = [user.name, user.email, user.phone, identity.birthday, identity.number_ktp, identity.img_ktp, identity.img_selfie];
@@ -89,8 +89,8 @@ function profileOf(call: Call): Row {
 }
 
 function changePassword(call: Call): ServiceAnswer {
-  const { password, password_new, password_new_confirmation } = call.body;
-  if (password !== signedIn(call).password) return refuse(422, call.say('Kata sandi salah', 'Wrong password'));
+  const { password_new, password_new_confirmation } = call.body;
+  confirmPassword(call);
   if (password_new !== password_new_confirmation) return refuse(422, call.say('Konfirmasi kata sandi tidak sama', 'The passwords differ'));
   call.user.pending = { password: password_new };
   return ok(sendCode(call, call.user.phone), { message: sent(call) });
@@ -98,7 +98,7 @@ function changePassword(call: Call): ServiceAnswer {
 
 function changePhone(call: Call): ServiceAnswer {
   const { mobile, password } = call.body;
-  if (password && password !== signedIn(call).password) return refuse(422, call.say('Kata sandi salah', 'Wrong password'));
+  if (password) confirmPassword(call);
   call.user.pending = { phone: mobile, mobile };
   return ok(sendCode(call, mobile), { message: sent(call) });
 }
@@ -114,8 +114,9 @@ function saveIdentity(call: Call): ServiceAnswer {
   return ok(user.data_sensitive);
 }
 
-const checkPassword = (call: Call) =>
-  signedIn(call).password === call.body.password ? ok({ valid: true }) : refuse(422, call.say('Kata sandi salah', 'Wrong password'));
+export function confirmPassword(call: Call) {
+  if (signedIn(call).password !== call.body.password) throw new Refusal(422, call.say('Kata sandi salah', 'Wrong password'));
+}
 
 export const session = [
   special('POST /login', login),
@@ -158,7 +159,10 @@ export const session = [
     Object.assign(call.user, pending, { otp: { status: 1 }, pending: undefined });
     return ok({ id: user.id });
   }),
-  special('POST /settlement/account/cekpassword', checkPassword),
+  special('POST /settlement/account/cekpassword', (call) => {
+    confirmPassword(call);
+    return ok({ valid: true });
+  }),
   special('GET /userdatasensitive', (call) => ok(signedIn(call).data_sensitive)),
   special('POST /userdatasensitive', saveIdentity),
   special('POST /upload-userdatasensitive', (call) => ok([keepFile(call)])),

@@ -1,5 +1,5 @@
 import { ok, refuse } from '../engine/answers';
-import { special, table, view, type TableRules } from '../engine/declare';
+import { settings, special, table, view, type TableRules } from '../engine/declare';
 import { withTexts } from '../engine/display';
 import { flag } from '../engine/lists';
 import { sortRows } from '../engine/query';
@@ -119,6 +119,7 @@ export const staff = [
   special('POST /face/upload_only', (call) => ok([keepFile(call)])),
   special('POST /face/upload', saveFace),
   table('/attendance/shift'),
+  settings('/attendance/setting', 'attendance'),
   table('/attendance/presence', presence),
   table('/getdays'),
 

@@ -8,13 +8,13 @@ const logo = (name: string) => `${OWN}/pictures/logo/mitra.svg?name=${encodeURIC
 
 /** The outside services by group: id and name; what the store has of each is its activation. */
 export const PARTNERS: Record<number, [string, string, [number, string, string][]]> = {
-  1: ['Pembayaran Digital', 'Digital payment', [[1, 'OVO', '#4c2a86'], [2, 'GoPay', '#00aed6'], [3, 'DANA', '#118eea'], [4, 'LinkAja', '#e1251b'], [5, 'ShopeePay', '#ee4d2d'], [6, 'QRIS', '#d1202a']]],
+  1: ['Pembayaran Digital', 'Digital payment', [[1, 'OVO', '#4c2a86'], [2, 'GoPay', '#00aed6'], [3, 'DANA', '#118eea'], [4, 'ShopeePay', '#ee4d2d'], [5, 'LinkAja', '#e1251b'], [19, 'QRIS', '#d1202a']]],
   3: ['Pesan Antar', 'Food delivery', [[9, 'GrabFood', '#00b14f']]],
   5: ['Lokapasar', 'Marketplaces', [[11, 'Tokopedia', '#42b549'], [12, 'Shopee', '#ee4d2d'], [13, 'Lazada', '#0f146d'], [14, 'Bukalapak', '#e31e52'], [15, 'Blibli', '#0095da']]],
   6: ['Pembayaran Tagihan', 'Bill payment', [[17, 'PPOB', '#0a84c6']]],
 };
 
-const ACTIVE = [2, 6, 9, 11, 12, 13, 14, 15, 17];
+const ACTIVE = [2, 19, 9, 11, 12, 13, 14, 15, 17];
 
 /** The partner's menu holds some of the store's own groups, each in a section. */
 function sections({ rows }: Seeding): Row[] {
@@ -35,8 +35,14 @@ function sections({ rows }: Seeding): Row[] {
 export const foodDelivery: DomainSeed = {
   store: {
     activation: ({ store, now }) => {
-      const approved = toTime(addDays(now, -120));
-      return ACTIVE.filter(() => store.id === MAIN_STORE).map((thirdparty_service_item_id) => ({ thirdparty_service_item_id, store_id: store.id, status: 3, activation_status: 'A', requested_date: toTime(addDays(now, -130)), approved_date: approved, rejected_date: null, is_notif: 0, document: {}, periods: [] }));
+      const day = (back: number) => toTime(addDays(now, -back));
+      const row = (thirdparty_service_item_id: number, state: Row) => ({ thirdparty_service_item_id, store_id: store.id, status: 2, activation_status: 'A', requested_date: day(130), approved_date: day(120), rejected_date: null, is_notif: 0, document: {}, periods: [], ...state });
+      if (store.id !== MAIN_STORE) return [];
+      return [
+        ...ACTIVE.map((item) => row(item, {})),
+        row(1, { status: 1, activation_status: 'P', requested_date: day(3), approved_date: null }),
+        row(3, { status: 3, activation_status: 3, requested_date: day(20), approved_date: null, rejected_date: day(6), is_notif: 1 }),
+      ];
     },
     thirdparty: () => Object.entries(PARTNERS).flatMap(([group, [, , items]]) => items.map(([id, alias_name, photo_circle_color]) => ({ id, group: Number(group), alias_name, photo: logo(alias_name), photo_circle_color }))),
     grabsection: sections,

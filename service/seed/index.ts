@@ -8,7 +8,9 @@ import { marketplaces } from './marketplaces';
 import { messages } from './messages';
 import { mobileStore } from './mobileStore';
 import { onlineOrder } from './onlineOrder';
+import { payments } from './payments';
 import { posSettings } from './posSettings';
+import { ppob } from './ppob';
 import { promotions } from './promotions';
 import { purchasing } from './purchases';
 import { regions } from './regions';
@@ -29,7 +31,9 @@ const domains: DomainSeed[] = [
   messages,
   mobileStore,
   onlineOrder,
+  payments,
   posSettings,
+  ppob,
   promotions,
   purchasing,
   regions,
