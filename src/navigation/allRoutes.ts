@@ -2,21 +2,36 @@ import { NavigatorRegistry } from './NavigatorRegistry';
 import { later } from './screen';
 import type { Route } from './table';
 
+type Table = Record<string, Route>;
+
 type FoundRoute = {
   navigator: string;
   name: string;
-  /** Its screen is still to be built. */ isOpen: boolean;
+  /** The route whose own stack holds it. */
+  within?: string;
+  /** Only a franchisor's store has it. */
+  isFranchisor?: boolean;
+  /** Its screen is still to be built. */
+  isOpen: boolean;
 };
+
+const routesOf = (table: Table, place: Omit<FoundRoute, 'name' | 'isOpen'>): FoundRoute[] =>
+  Object.entries(table).flatMap(([name, { screen }]) =>
+    'table' in screen
+      ? routesOf(screen.table, { ...place, within: name })
+      : { ...place, name, isOpen: screen === later },
+  );
 
 /** Every route of every navigator. */
 export async function allRoutes(): Promise<FoundRoute[]> {
+  const { DashboardFranchisorNavigator } = await import('./routes/dashboardFranchisor');
   const found = Object.entries(NavigatorRegistry).map(async ([navigator, { load }]) => {
-    const { table } = (await load()) as unknown as { table: Record<string, Route> };
-    return Object.entries(table).map(([name, route]) => ({
-      navigator,
-      name,
-      isOpen: route.screen === later,
-    }));
+    const { table } = (await load()) as unknown as { table: Table };
+    return routesOf(table, { navigator });
   });
-  return (await Promise.all(found)).flat();
+  const franchisor = routesOf(DashboardFranchisorNavigator.table, {
+    navigator: 'DASHBOARD_NAVIGATOR',
+    isFranchisor: true,
+  });
+  return [...(await Promise.all(found)).flat(), ...franchisor];
 }

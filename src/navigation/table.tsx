@@ -4,7 +4,7 @@ import {
   type DrawerNavigationOptions,
 } from '@react-navigation/drawer';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import type { ReactNode } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { DashboardHeader } from '@/components/headers/DashboardHeader';
 import { DetailHeader } from '@/components/headers/DetailHeader';
 import { FormHeader } from '@/components/headers/FormHeader';
@@ -16,9 +16,12 @@ import { transitionConfig } from './transition';
 
 type Params = object | undefined;
 
+/** A navigator with its table; it can stand in another one's route. */
+type Navigator = ComponentType & { table: Record<string, Route> };
+
 /** One line of a navigator's table. Without a header the screen draws its own top. */
 export type Route<RouteParams = Params> = {
-  screen: Screen;
+  screen: Screen | Navigator;
   header?: 'dashboard' | 'detail' | 'form';
   /** A key of the dictionary, one chosen by the params, or a text that needs no translation. */
   title?: TextKey | ((params: NonNullable<RouteParams>) => TextKey) | { text: string };
@@ -81,7 +84,7 @@ export function makeStack<Routes extends object>(table: RouteTable<Routes>) {
       </Stack.Navigator>
     );
   }
-  return Object.assign(FeatureStack, { table });
+  return Object.assign(FeatureStack, { table: table as Record<string, Route> });
 }
 
 type DrawerSettings<Routes> = {
@@ -105,5 +108,5 @@ export function makeDrawer<Routes extends object>(
       </Drawer.Navigator>
     );
   }
-  return Object.assign(FeatureDrawer, { table });
+  return Object.assign(FeatureDrawer, { table: table as Record<string, Route> });
 }

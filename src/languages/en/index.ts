@@ -1,6 +1,9 @@
 import { common } from './common';
 import { groups } from './groups';
+import { headings } from './headings';
+import { inputs } from './inputs';
 import { instructions } from './instructions';
 import { kit } from './kit';
+import { materials } from './materials';
 
-export default { ...common, ...instructions, ...kit, ...groups };
+export default { ...common, ...instructions, ...kit, ...inputs, ...materials, headings, ...groups };

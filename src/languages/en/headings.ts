@@ -1,0 +1,23 @@
+/** Headings of screens whose opener passes none. */
+export const headings = {
+  addBrand: 'Add brand',
+  addIngredient: 'Add ingredient',
+  addNote: 'Add note',
+  addSerial: 'Add serial number',
+  addSpecification: 'Add specification',
+  addUnit: 'Add unit',
+  addVariant: 'Add variant',
+  buyPriceHistory: 'Purchase price history',
+  connectProduct: 'Connect product',
+  editBrand: 'Edit brand',
+  editNote: 'Edit note',
+  editProduct: 'Edit product',
+  editSerial: 'Edit serial number',
+  editSpecification: 'Edit specification',
+  editUnit: 'Edit unit',
+  findProduct: 'Find a product',
+  printOrders: 'Print orders',
+  setVariants: 'Set up variants',
+  syncOrders: 'Update orders',
+  syncProducts: 'Update products',
+};

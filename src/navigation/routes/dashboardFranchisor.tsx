@@ -1,0 +1,44 @@
+import { SideBar } from '@/components/menu/SideBar';
+import { IS_TABLET } from '@/constants/screen';
+import { later, screen } from '../screen';
+import { makeDrawer } from '../table';
+import type { DashboardRoutes } from './dashboard';
+
+type Shared = 'DASHBOARD_SCREEN' | 'PRODUCTS_SCREEN' | 'INVENTORY_SCREEN' | 'SALES_SCREEN' | 'NEWS_SCREEN';
+
+export type DashboardFranchisorRoutes = Pick<DashboardRoutes, Shared> & {
+  REPORTS_SCREEN: undefined;
+  OUTLETS_SCREEN: undefined;
+  MYBRANDS_SCREEN: undefined;
+  MATERIAL_MARKETING_SCREEN: undefined;
+  MATERIAL_TRAINING_SCREEN: undefined;
+};
+
+/** The home of a franchisor, who looks after outlets. On a tablet the menu stays beside the screens. */
+export const DashboardFranchisorNavigator = makeDrawer<DashboardFranchisorRoutes>(
+  {
+    DASHBOARD_SCREEN: { screen: later, header: 'dashboard', title: 'dashboard' },
+    REPORTS_SCREEN: { screen: later, header: 'dashboard', title: 'reports' },
+    OUTLETS_SCREEN: { screen: later, header: 'dashboard', title: 'outlets' },
+    PRODUCTS_SCREEN: { screen: later, header: 'dashboard', title: 'product' },
+    INVENTORY_SCREEN: { screen: later, header: 'dashboard', title: 'inventory' },
+    SALES_SCREEN: { screen: later, header: 'dashboard', title: 'sales' },
+    MYBRANDS_SCREEN: { screen: later, header: 'dashboard', title: 'myBrand' },
+    MATERIAL_MARKETING_SCREEN: { screen: later, header: 'dashboard', title: 'materialMarketing' },
+    MATERIAL_TRAINING_SCREEN: { screen: later, header: 'dashboard', title: 'materialTraining' },
+    NEWS_SCREEN: {
+      screen: screen(() => import('@/modules/home/news/News'), 'News'),
+      header: 'dashboard',
+      title: 'mail',
+    },
+  },
+  {
+    initialRouteName: 'DASHBOARD_SCREEN',
+    drawerContent: (props) => <SideBar {...props} />,
+    screenOptions: {
+      drawerType: IS_TABLET ? 'permanent' : 'front',
+      overlayColor: '#0000004D',
+      freezeOnBlur: false,
+    },
+  },
+);

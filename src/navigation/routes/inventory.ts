@@ -1,0 +1,70 @@
+import type { Id } from '@/state/records';
+import { later } from '../screen';
+import { makeStack } from '../table';
+import type { Item, Shown, Titled } from './params';
+
+/** One product line of a document. */
+type Line = { id: Id; title: string; item: Item };
+
+export type InventoryRoutes = {
+  INVENTORY_MOVEMENT_DETAIL_SCREEN: Shown & { startDate: string; endDate: string };
+  INVENTORY_OPNAME_FORM_SCREEN: Titled;
+  INVENTORY_PRODUCTION_FORM_SCREEN: Titled;
+  INVENTORY_INCOMING_FORM_SCREEN: Titled;
+  INVENTORY_OUTGOING_FORM_SCREEN: Titled;
+  INVENTORY_OPNAME_DETAIL_SCREEN: Shown;
+  INVENTORY_OPNAME_DETAIL_PRODUCT_SCREEN: Line;
+  INVENTORY_OPNAME_VIEW_SCREEN: Shown;
+  INVENTORY_OPNAME_VIEW_PRODUCT_SCREEN: Line;
+  INVENTORY_OPNAME_ADD_PRODUCT_SCREEN: Titled & { handlerApplyAddProduct(products: unknown): void };
+  INVENTORY_PRODUCTION_DETAIL_SCREEN: Shown;
+  INVENTORY_PRODUCTION_DETAIL_PRODUCT_SCREEN: Line;
+  INVENTORY_PRODUCTION_VIEW_SCREEN: Shown;
+  INVENTORY_PRODUCTION_VIEW_PRODUCT_SCREEN: Line;
+  INVENTORY_INCOMING_DETAIL_SCREEN: Shown;
+  INVENTORY_INCOMING_DETAIL_PRODUCT_SCREEN: Line;
+  INVENTORY_INCOMING_VIEW_SCREEN: Shown;
+  INVENTORY_INCOMING_VIEW_PRODUCT_SCREEN: Line;
+  INVENTORY_INCOMING_ADD_PRODUCT_SCREEN: Titled & { handlerApplyAddProduct(products: unknown): void };
+  INVENTORY_INCOMING_SETTING_SCREEN: Titled;
+  INVENTORY_OUTGOING_DETAIL_SCREEN: Shown;
+  INVENTORY_OUTGOING_DETAIL_PRODUCT_SCREEN: Line;
+  INVENTORY_OUTGOING_VIEW_SCREEN: Shown;
+  INVENTORY_OUTGOING_VIEW_PRODUCT_SCREEN: Line;
+  INVENTORY_OUTSTANDING_VIEW_SCREEN: Shown;
+  INVENTORY_OUTSTANDING_VIEW_PRODUCT_SCREEN: Line;
+  INVENTORY_OUTSTANDING_BULK_POST_SCREEN: Titled;
+  INVENTORY_SCAN_BARCODE: Titled & { stock_opname_id: Id };
+};
+
+/** The stock documents: a form for a new one, a detail for a draft, a view for a posted one. */
+export const InventoryNavigator = makeStack<InventoryRoutes>({
+  INVENTORY_MOVEMENT_DETAIL_SCREEN: { screen: later, header: 'detail' },
+  INVENTORY_OPNAME_FORM_SCREEN: { screen: later, header: 'form' },
+  INVENTORY_PRODUCTION_FORM_SCREEN: { screen: later, header: 'form' },
+  INVENTORY_INCOMING_FORM_SCREEN: { screen: later, header: 'form' },
+  INVENTORY_OUTGOING_FORM_SCREEN: { screen: later, header: 'form' },
+  INVENTORY_OPNAME_DETAIL_SCREEN: { screen: later, header: 'form' },
+  INVENTORY_OPNAME_DETAIL_PRODUCT_SCREEN: { screen: later, header: 'detail' },
+  INVENTORY_OPNAME_VIEW_SCREEN: { screen: later, header: 'form' },
+  INVENTORY_OPNAME_VIEW_PRODUCT_SCREEN: { screen: later, header: 'detail' },
+  INVENTORY_OPNAME_ADD_PRODUCT_SCREEN: { screen: later, header: 'detail' },
+  INVENTORY_PRODUCTION_DETAIL_SCREEN: { screen: later, header: 'form' },
+  INVENTORY_PRODUCTION_DETAIL_PRODUCT_SCREEN: { screen: later, header: 'detail' },
+  INVENTORY_PRODUCTION_VIEW_SCREEN: { screen: later, header: 'form' },
+  INVENTORY_PRODUCTION_VIEW_PRODUCT_SCREEN: { screen: later, header: 'detail' },
+  INVENTORY_INCOMING_DETAIL_SCREEN: { screen: later, header: 'form' },
+  INVENTORY_INCOMING_DETAIL_PRODUCT_SCREEN: { screen: later, header: 'detail' },
+  INVENTORY_INCOMING_VIEW_SCREEN: { screen: later, header: 'form' },
+  INVENTORY_INCOMING_VIEW_PRODUCT_SCREEN: { screen: later, header: 'detail' },
+  INVENTORY_INCOMING_ADD_PRODUCT_SCREEN: { screen: later, header: 'detail' },
+  INVENTORY_INCOMING_SETTING_SCREEN: { screen: later, header: 'detail' },
+  INVENTORY_OUTGOING_DETAIL_SCREEN: { screen: later, header: 'form' },
+  INVENTORY_OUTGOING_DETAIL_PRODUCT_SCREEN: { screen: later, header: 'detail' },
+  INVENTORY_OUTGOING_VIEW_SCREEN: { screen: later, header: 'form' },
+  INVENTORY_OUTGOING_VIEW_PRODUCT_SCREEN: { screen: later, header: 'detail' },
+  INVENTORY_OUTSTANDING_VIEW_SCREEN: { screen: later, header: 'form' },
+  INVENTORY_OUTSTANDING_VIEW_PRODUCT_SCREEN: { screen: later, header: 'detail' },
+  INVENTORY_OUTSTANDING_BULK_POST_SCREEN: { screen: later, header: 'detail' },
+  INVENTORY_SCAN_BARCODE: { screen: later, header: 'detail' },
+});

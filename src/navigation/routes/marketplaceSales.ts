@@ -1,0 +1,119 @@
+import type { StoreRecord } from '@/state/records';
+import { later } from '../screen';
+import { makeStack } from '../table';
+import type { Fields, Item, Returns } from './params';
+
+type OfStore = { store: StoreRecord };
+type Order = { title: string; dataOrder: Item };
+type Detail = Order & Returns;
+/** The connected shops to bring up to date. */
+type Sync = Returns & { listStore: Item[] };
+/** The connected shop whose orders are picked. */
+type Bulk = Returns & { selectedStore: Fields };
+type BulkDelete = Bulk & { delete_type: string };
+/** The line of an order that wants one of the store's own products. */
+type Pairing = Returns & { dataOrder: Item; itemPair: Fields };
+
+export type MarketplaceSalesRoutes = {
+  BLIBLI_ORDER: OfStore;
+  BLIBLI_ORDER_DETAIL_SCREEN: Detail;
+  BLIBLI_SYNC_ORDER_SCREEN: Sync;
+  BLIBLI_SYNC_PRODUCT_SCREEN: Sync;
+  BLIBLI_BULK_SAVE_ORDER_SCREEN: Bulk;
+  BLIBLI_BULK_DELETE_ORDER_SCREEN: BulkDelete;
+  BLIBLI_ORDER_CONNECT_PRODUCT_SCREEN: Pairing;
+  LAZADA_ORDER: OfStore;
+  LAZADA_ORDER_DETAIL_SCREEN: Detail;
+  LAZADA_SYNC_ORDER_SCREEN: Sync;
+  LAZADA_SYNC_PRODUCT_SCREEN: Sync;
+  LAZADA_BULK_SAVE_ORDER_SCREEN: Bulk;
+  LAZADA_BULK_DELETE_ORDER_SCREEN: BulkDelete;
+  LAZADA_BULK_PRINT_ORDER_SCREEN: Bulk;
+  LAZADA_REJECT_ORDER_SCREEN: Returns & { dataOrder: Item; rejectReasons: Item[] };
+  LAZADA_ORDER_CONNECT_PRODUCT_SCREEN: Pairing;
+  BUKALAPAK_ORDER: OfStore;
+  BUKALAPAK_ORDER_DETAIL_SCREEN: Detail;
+  BUKALAPAK_SYNC_ORDER_SCREEN: Sync;
+  BUKALAPAK_SYNC_PRODUCT_SCREEN: Sync;
+  BUKALAPAK_BULK_SAVE_ORDER_SCREEN: Bulk;
+  BUKALAPAK_BULK_DELETE_ORDER_SCREEN: BulkDelete;
+  BUKALAPAK_BULK_DOWNLOAD_RECEIPT_SCREEN: Bulk;
+  BUKALAPAK_REJECT_ORDER_SCREEN: Detail;
+  BUKALAPAK_SHIPPING_ORDER_SCREEN: Detail;
+  BUKALAPAK_FIND_COURIER_SCREEN: Order & Partial<Returns> & { includeFindCourier?: boolean };
+  BUKALAPAK_LIVE_TRACKING_SCREEN: { title: string; dataTracking: Fields };
+  BUKALAPAK_ORDER_CONNECT_PRODUCT_SCREEN: Pairing;
+  BUKALAPAK_SEARCH_PRODUCT_SCREEN: { store_seller_id: string | number };
+  BUKALAPAK_SELLER_CENTER_SCREEN: undefined;
+  BUKALAPAK_VIEW_LABEL_SCREEN: { title?: string; data: Fields; doc_type: string };
+  SHOPEE_ORDER: OfStore;
+  SHOPEE_ORDER_DETAIL: Detail;
+  SHOPEE_SYNC_ORDER: Returns & { data: Item[] };
+  SHOPEE_SYNC_PRODUCT: Returns & { data: Item[] };
+  SHOPEE_ORDER_CONNECT_PRODUCT: Returns & { itemPair: Fields };
+  SHOPEE_ORDER_MULTI_SELECT_SAVE: undefined;
+  SHOPEE_ORDER_MULTI_SELECT_DELETE: undefined;
+  TOKOPEDIA_ORDER: OfStore;
+  TOKOPEDIA_ORDER_DETAIL_SCREEN: Detail;
+  TOKOPEDIA_SYNC_ORDER_SCREEN: Sync;
+  TOKOPEDIA_SYNC_PRODUCT_SCREEN: Sync;
+  TOKOPEDIA_ORDER_CONNECT_PRODUCT_SCREEN: Pairing;
+};
+
+const ORDERS = 'headings.syncOrders';
+const PRODUCTS = 'headings.syncProducts';
+const PAIR = 'headings.connectProduct';
+const SAVE = 'modMarketplace.saveOrder';
+const DELETE = 'modMarketplace.deleteOrder';
+const REJECT = 'modMarketplace.rejectOrder';
+
+/** The orders that come in through the five marketplaces. */
+export const MarketplaceSalesNavigator = makeStack<MarketplaceSalesRoutes>({
+  BLIBLI_ORDER: { screen: later, header: 'detail', title: { text: 'Blibli Order' } },
+  BLIBLI_ORDER_DETAIL_SCREEN: { screen: later, header: 'detail' },
+  BLIBLI_SYNC_ORDER_SCREEN: { screen: later, header: 'detail', title: ORDERS },
+  BLIBLI_SYNC_PRODUCT_SCREEN: { screen: later, header: 'detail', title: PRODUCTS },
+  BLIBLI_BULK_SAVE_ORDER_SCREEN: { screen: later, header: 'detail', title: SAVE },
+  BLIBLI_BULK_DELETE_ORDER_SCREEN: { screen: later, header: 'detail', title: DELETE },
+  BLIBLI_ORDER_CONNECT_PRODUCT_SCREEN: { screen: later, header: 'detail', title: PAIR },
+  LAZADA_ORDER: { screen: later, header: 'detail', title: { text: 'Lazada Order' } },
+  LAZADA_ORDER_DETAIL_SCREEN: { screen: later, header: 'detail' },
+  LAZADA_SYNC_ORDER_SCREEN: { screen: later, header: 'detail', title: ORDERS },
+  LAZADA_SYNC_PRODUCT_SCREEN: { screen: later, header: 'detail', title: PRODUCTS },
+  LAZADA_BULK_SAVE_ORDER_SCREEN: { screen: later, header: 'detail', title: SAVE },
+  LAZADA_BULK_DELETE_ORDER_SCREEN: { screen: later, header: 'detail', title: DELETE },
+  LAZADA_BULK_PRINT_ORDER_SCREEN: { screen: later, header: 'detail', title: 'headings.printOrders' },
+  LAZADA_REJECT_ORDER_SCREEN: { screen: later, header: 'detail', title: REJECT },
+  LAZADA_ORDER_CONNECT_PRODUCT_SCREEN: { screen: later, header: 'detail', title: PAIR },
+  BUKALAPAK_ORDER: { screen: later, header: 'detail', title: { text: 'Bukalapak Order' } },
+  BUKALAPAK_ORDER_DETAIL_SCREEN: { screen: later, header: 'detail' },
+  BUKALAPAK_SYNC_ORDER_SCREEN: { screen: later, header: 'detail', title: ORDERS },
+  BUKALAPAK_SYNC_PRODUCT_SCREEN: { screen: later, header: 'detail', title: PRODUCTS },
+  BUKALAPAK_BULK_SAVE_ORDER_SCREEN: { screen: later, header: 'detail', title: SAVE },
+  BUKALAPAK_BULK_DELETE_ORDER_SCREEN: { screen: later, header: 'detail', title: DELETE },
+  BUKALAPAK_BULK_DOWNLOAD_RECEIPT_SCREEN: {
+    screen: later,
+    header: 'detail',
+    title: 'modMarketplace.downOrder',
+  },
+  BUKALAPAK_REJECT_ORDER_SCREEN: { screen: later, header: 'detail' },
+  BUKALAPAK_SHIPPING_ORDER_SCREEN: { screen: later, header: 'detail' },
+  BUKALAPAK_FIND_COURIER_SCREEN: { screen: later, header: 'detail' },
+  BUKALAPAK_LIVE_TRACKING_SCREEN: { screen: later, header: 'detail' },
+  BUKALAPAK_ORDER_CONNECT_PRODUCT_SCREEN: { screen: later, header: 'detail', title: PAIR },
+  BUKALAPAK_SEARCH_PRODUCT_SCREEN: { screen: later, header: 'detail', title: 'headings.findProduct' },
+  BUKALAPAK_SELLER_CENTER_SCREEN: { screen: later, header: 'detail', title: { text: 'Seller Center' } },
+  BUKALAPAK_VIEW_LABEL_SCREEN: { screen: later, header: 'detail', title: 'modMarketplace.shipLabel' },
+  SHOPEE_ORDER: { screen: later, header: 'detail', title: { text: 'Shopee Order' } },
+  SHOPEE_ORDER_DETAIL: { screen: later, header: 'detail' },
+  SHOPEE_SYNC_ORDER: { screen: later, header: 'detail', title: ORDERS },
+  SHOPEE_SYNC_PRODUCT: { screen: later, header: 'detail', title: PRODUCTS },
+  SHOPEE_ORDER_CONNECT_PRODUCT: { screen: later, header: 'detail', title: PAIR },
+  SHOPEE_ORDER_MULTI_SELECT_SAVE: { screen: later, header: 'detail', title: SAVE },
+  SHOPEE_ORDER_MULTI_SELECT_DELETE: { screen: later, header: 'detail', title: DELETE },
+  TOKOPEDIA_ORDER: { screen: later, header: 'detail', title: { text: 'Tokopedia Order' } },
+  TOKOPEDIA_ORDER_DETAIL_SCREEN: { screen: later, header: 'detail' },
+  TOKOPEDIA_SYNC_ORDER_SCREEN: { screen: later, header: 'detail', title: ORDERS },
+  TOKOPEDIA_SYNC_PRODUCT_SCREEN: { screen: later, header: 'detail', title: PRODUCTS },
+  TOKOPEDIA_ORDER_CONNECT_PRODUCT_SCREEN: { screen: later, header: 'detail', title: PAIR },
+});

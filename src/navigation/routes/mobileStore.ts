@@ -1,0 +1,75 @@
+import { later } from '../screen';
+import { makeStack } from '../table';
+import type { Fields, Item, Shown, Titled } from './params';
+
+type PaymentChoices = { listPaymentMethod: Item[]; all_bank: Item[]; currency: Item[] };
+
+export type MobileStoreRoutes = {
+  EDIT_THEME_MOBILE_STORE_SCREEN: { mobileStoreTheme: Fields };
+  DASHBOARD_MOBILE_STORE_SCREEN: undefined;
+  DASHBOARD_BANNER_MOBILE_STORE_SCREEN: undefined;
+  DASHBOARD_LOOKBOOK_MOBILE_STORE_SCREEN: undefined;
+  DASHBOARD_HIGHLIGHT_MOBILE_STORE_SCREEN: undefined;
+  DASHBOARD_ARTICLE_MOBILE_STORE_SCREEN: undefined;
+  BANNER_MOBILE_STORE_SCREEN: undefined;
+  NAVIGATION_MOBILE_STORE_SCREEN: undefined;
+  HIGHLIGHT_MOBILE_STORE_SCREEN: undefined;
+  LOOKBOOK_MOBILE_STORE_SCREEN: undefined;
+  PREVIEW_THEME_MOBILE_STORE_SCREEN: { colorTheme: string; radiusTheme: number | string };
+  SETTING_MOBILE_STORE_SCREEN: undefined;
+  SETTING_MOBILE_STORE_SPLASH_SCREEN_SCREEN: { currentSplash?: unknown };
+  FORM_MOBILE_NAVIGATION_V1_SCREEN: Titled & { listTypeLink: Item[] };
+  DETAIL_MOBILE_NAVIGATION_V1_SCREEN: Shown & { listTypeLink: Item[] };
+  FORM_MOBILE_BANNER_V1_SCREEN: Titled & { listTypeLink: Item[] };
+  DETAIL_MOBILE_BANNER_V1_SCREEN: Shown & { listTypeLink: Item[] };
+  FORM_MOBILE_PAYMENT_V1_SCREEN: Titled & PaymentChoices;
+  DETAIL_MOBILE_PAYMENT_V1_SCREEN: Shown & PaymentChoices;
+};
+
+/** The builder of the store's own app. */
+export const MobileStoreNavigator = makeStack<MobileStoreRoutes>({
+  EDIT_THEME_MOBILE_STORE_SCREEN: { screen: later, header: 'detail', title: 'modMobileStore.changeTheme' },
+  DASHBOARD_MOBILE_STORE_SCREEN: { screen: later, header: 'detail', title: 'modMobileStore.home' },
+  DASHBOARD_BANNER_MOBILE_STORE_SCREEN: {
+    screen: later,
+    header: 'detail',
+    title: 'modMobileStore.chooseBanner',
+  },
+  DASHBOARD_LOOKBOOK_MOBILE_STORE_SCREEN: {
+    screen: later,
+    header: 'detail',
+    title: 'modMobileStore.chooseLookbook',
+  },
+  DASHBOARD_HIGHLIGHT_MOBILE_STORE_SCREEN: {
+    screen: later,
+    header: 'detail',
+    title: 'modMobileStore.chooseProductHighlight',
+  },
+  DASHBOARD_ARTICLE_MOBILE_STORE_SCREEN: {
+    screen: later,
+    header: 'detail',
+    title: 'modMobileStore.chooseArticle',
+  },
+  BANNER_MOBILE_STORE_SCREEN: { screen: later, header: 'detail', title: 'modMobileStore.banner' },
+  NAVIGATION_MOBILE_STORE_SCREEN: { screen: later, header: 'detail', title: 'modMobileStore.navigation' },
+  HIGHLIGHT_MOBILE_STORE_SCREEN: {
+    screen: later,
+    header: 'detail',
+    title: 'modMobileStore.productHighlight',
+  },
+  LOOKBOOK_MOBILE_STORE_SCREEN: { screen: later, header: 'detail', title: 'modMobileStore.lookbook' },
+  PREVIEW_THEME_MOBILE_STORE_SCREEN: { screen: later },
+  SETTING_MOBILE_STORE_SCREEN: { screen: later, header: 'detail', title: 'modMobileStore.settings' },
+  SETTING_MOBILE_STORE_SPLASH_SCREEN_SCREEN: {
+    screen: later,
+    header: 'form',
+    title: 'modMobileStore.editSplashScreen',
+    isShadow: false,
+  },
+  FORM_MOBILE_NAVIGATION_V1_SCREEN: { screen: later, header: 'form' },
+  DETAIL_MOBILE_NAVIGATION_V1_SCREEN: { screen: later, header: 'detail' },
+  FORM_MOBILE_BANNER_V1_SCREEN: { screen: later, header: 'form' },
+  DETAIL_MOBILE_BANNER_V1_SCREEN: { screen: later, header: 'detail' },
+  FORM_MOBILE_PAYMENT_V1_SCREEN: { screen: later, header: 'form' },
+  DETAIL_MOBILE_PAYMENT_V1_SCREEN: { screen: later, header: 'detail' },
+});

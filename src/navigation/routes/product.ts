@@ -1,0 +1,114 @@
+import type { Id } from '@/state/records';
+import { later } from '../screen';
+import { makeStack } from '../table';
+import type { Add, Fields, Item, Reload, Shown, Titled } from './params';
+
+/** An ingredient, new or opened, of the product in hand. */
+type Ingredient = Fields & Reload & { title?: string; product?: Fields };
+type IngredientGroup = Reload & { product: Fields; ingredsGroup: Fields };
+type NewVariant = Reload & { variantTypes: Item[]; variants: Item[] };
+
+export type ProductRoutes = {
+  PRODUCT_FORM_SCREEN: Add;
+  PRODUCT_FORM_FRANCHISOR_SCREEN: Add;
+  EDIT_PRODUCT_SCREEN: (Fields & Reload) | undefined;
+  EDIT_PRODUCT_FRANCHISOR_SCREEN: undefined;
+  COPY_PRODUCT_SCREEN: Item & Reload;
+  COPY_PRODUCTS_SCREEN: undefined;
+  COPY_PRODUCT_FRANCHISOR_SCREEN: Item & Reload;
+  PRODUCT_DETAIL_SCREEN: Shown & { goToTabVariant?: boolean };
+  MANAGE_VARIANT_SCREEN: Fields;
+  MANAGE_VARIANT_FRANCHISOR_SCREEN: Fields;
+  HISTORY_BUY_PRICES_SCREEN: { id: Id; title?: string };
+  FORM_ADDONS_PRODUCT_SCREEN: Titled;
+  EDIT_ADDONS_PRODUCT_SCREEN: Shown;
+  FORM_GROUP_PRODUCT_SCREEN: Titled & { groups: Item[] };
+  EDIT_GROUP_PRODUCT_SCREEN: Shown & { groups: Item[] };
+  FORM_PACKET_PRODUCT_SCREEN: Titled;
+  COPY_PACKET_PRODUCT_SCREEN: Titled;
+  COPY_PACKET_PRODUCT_SINGLE_SCREEN: Shown;
+  EDIT_PACKET_PRODUCT_SINGLE_SCREEN: { title: string; dataFetch: Item };
+  TAB_DETAIL_PACKET_PRODUCT_SCREEN: Shown;
+  FORM_COMMUDITY_PACKET_SCREEN: Titled & { dataMaster: Item };
+  EDIT_COMMUDITY_PACKET_SCREEN: Titled & { dataMaster: Item; commudity_expand: Item[] };
+  EDIT_COMMUDITY_PACKET_SINGLE_SCREEN: Shown & { dataMaster: Item; commudity: Item[] };
+  INGREDIENTS_FORM_SCREEN: Ingredient;
+  INGREDIENTS_FORM_FRANCHISOR_SCREEN: Ingredient;
+  INGREDIENTS_FORM_FRANCHISEE_SCREEN: Ingredient;
+  INGREDIENTS_GROUP_FRANCHISOR_SCREEN: IngredientGroup;
+  INGREDIENTS_GROUP_FRANCHISEE_SCREEN: IngredientGroup;
+  VARIANT_FORM_SCREEN: NewVariant;
+  VARIANT_FORM_FRANCHISOR_SCREEN: NewVariant;
+  VARIANT_EDIT_SCREEN: Shown & { variantTypes: Item[] };
+  VARIANT_EDIT_FRANCHISOR_SCREEN: Shown & { variantTypes: Item[] };
+  VARIANT_EDIT_FRANCHISEE_SCREEN: Shown & { variantTypes: Item[] };
+  VARIANT_SORT_SCREEN: Titled & { variants: Item[] };
+  PRICE_TIERS_FORM_SCREEN: Titled & Fields & { product: Fields };
+  FORM_BRAND_SCREEN: Add;
+  EDIT_BRAND_SCREEN: Item & Reload;
+  FORM_SPECIFICATION_PRODUCT_SCREEN: Reload & { specifications: Item[] };
+  EDIT_SPECIFICATION_PRODUCT_SCREEN: Item & Reload & { specifications: Item[] };
+  ADD_UNIT_SCREEN: undefined;
+  EDIT_UNIT_SCREEN: { item: Fields };
+  ADD_SERI_SCREEN: { variants: Item[] };
+  EDIT_SERI_SCREEN: { index: number; item: Fields; variants: Item[] };
+  ADD_SPESIFICATION_SCREEN: { specifications: Item[] };
+  EDIT_SPESIFICATION_SCREEN: { index: number; item: Fields; specifications: Item[] };
+  ADD_ORDER_NOTES_SCREEN: undefined;
+  EDIT_ORDER_NOTES_SCREEN: { index: number; notes: string[]; item: string };
+};
+
+/** Products and what they are made of. */
+export const ProductNavigator = makeStack<ProductRoutes>({
+  PRODUCT_FORM_SCREEN: { screen: later, header: 'detail', title: 'addProduct' },
+  PRODUCT_FORM_FRANCHISOR_SCREEN: { screen: later, header: 'detail', title: 'addProduct' },
+  EDIT_PRODUCT_SCREEN: { screen: later, header: 'detail', title: 'headings.editProduct' },
+  EDIT_PRODUCT_FRANCHISOR_SCREEN: { screen: later, header: 'detail', title: 'headings.editProduct' },
+  COPY_PRODUCT_SCREEN: { screen: later, header: 'detail', title: 'copyProduct' },
+  COPY_PRODUCTS_SCREEN: { screen: later, header: 'detail', title: 'copyProductFromOtherStore' },
+  COPY_PRODUCT_FRANCHISOR_SCREEN: { screen: later, header: 'detail', title: 'copyProduct' },
+  PRODUCT_DETAIL_SCREEN: { screen: later, header: 'detail', title: 'detailProduct' },
+  MANAGE_VARIANT_SCREEN: { screen: later, header: 'detail', title: 'headings.setVariants' },
+  MANAGE_VARIANT_FRANCHISOR_SCREEN: { screen: later, header: 'detail', title: 'headings.setVariants' },
+  HISTORY_BUY_PRICES_SCREEN: { screen: later, header: 'detail', title: 'headings.buyPriceHistory' },
+  FORM_ADDONS_PRODUCT_SCREEN: { screen: later, header: 'detail', title: 'modProduct.addAddOn' },
+  EDIT_ADDONS_PRODUCT_SCREEN: { screen: later, header: 'detail' },
+  FORM_GROUP_PRODUCT_SCREEN: { screen: later, header: 'detail', title: 'addCategoryTitle' },
+  EDIT_GROUP_PRODUCT_SCREEN: { screen: later, header: 'detail' },
+  FORM_PACKET_PRODUCT_SCREEN: { screen: later, header: 'detail', title: 'modProduct.addProductCombo' },
+  COPY_PACKET_PRODUCT_SCREEN: { screen: later, header: 'detail', title: 'modProduct.copyProductCombo' },
+  COPY_PACKET_PRODUCT_SINGLE_SCREEN: {
+    screen: later,
+    header: 'detail',
+    title: 'modProduct.copyProductCombo',
+  },
+  EDIT_PACKET_PRODUCT_SINGLE_SCREEN: { screen: later, header: 'detail' },
+  TAB_DETAIL_PACKET_PRODUCT_SCREEN: { screen: later, header: 'detail' },
+  FORM_COMMUDITY_PACKET_SCREEN: { screen: later, header: 'detail', title: 'modProduct.addProductPackage' },
+  EDIT_COMMUDITY_PACKET_SCREEN: { screen: later, header: 'detail' },
+  EDIT_COMMUDITY_PACKET_SINGLE_SCREEN: { screen: later, header: 'detail' },
+  INGREDIENTS_FORM_SCREEN: { screen: later, header: 'detail', title: 'headings.addIngredient' },
+  INGREDIENTS_FORM_FRANCHISOR_SCREEN: { screen: later, header: 'detail', title: 'headings.addIngredient' },
+  INGREDIENTS_FORM_FRANCHISEE_SCREEN: { screen: later, header: 'detail', title: 'headings.addIngredient' },
+  INGREDIENTS_GROUP_FRANCHISOR_SCREEN: { screen: later, header: 'detail', title: 'ingredients' },
+  INGREDIENTS_GROUP_FRANCHISEE_SCREEN: { screen: later, header: 'detail', title: 'ingredients' },
+  VARIANT_FORM_SCREEN: { screen: later, header: 'detail', title: 'headings.addVariant' },
+  VARIANT_FORM_FRANCHISOR_SCREEN: { screen: later, header: 'detail', title: 'headings.addVariant' },
+  VARIANT_EDIT_SCREEN: { screen: later, header: 'detail' },
+  VARIANT_EDIT_FRANCHISOR_SCREEN: { screen: later, header: 'detail' },
+  VARIANT_EDIT_FRANCHISEE_SCREEN: { screen: later, header: 'detail' },
+  VARIANT_SORT_SCREEN: { screen: later, header: 'detail' },
+  PRICE_TIERS_FORM_SCREEN: { screen: later, header: 'detail', title: 'addPriceTiers' },
+  FORM_BRAND_SCREEN: { screen: later, header: 'detail', title: 'headings.addBrand' },
+  EDIT_BRAND_SCREEN: { screen: later, header: 'detail', title: 'headings.editBrand' },
+  FORM_SPECIFICATION_PRODUCT_SCREEN: { screen: later, header: 'detail', title: 'headings.addSpecification' },
+  EDIT_SPECIFICATION_PRODUCT_SCREEN: { screen: later, header: 'detail', title: 'headings.editSpecification' },
+  ADD_UNIT_SCREEN: { screen: later, header: 'detail', title: 'headings.addUnit' },
+  EDIT_UNIT_SCREEN: { screen: later, header: 'detail', title: 'headings.editUnit' },
+  ADD_SERI_SCREEN: { screen: later, header: 'detail', title: 'headings.addSerial' },
+  EDIT_SERI_SCREEN: { screen: later, header: 'detail', title: 'headings.editSerial' },
+  ADD_SPESIFICATION_SCREEN: { screen: later, header: 'detail', title: 'headings.addSpecification' },
+  EDIT_SPESIFICATION_SCREEN: { screen: later, header: 'detail', title: 'headings.editSpecification' },
+  ADD_ORDER_NOTES_SCREEN: { screen: later, header: 'detail', title: 'headings.addNote' },
+  EDIT_ORDER_NOTES_SCREEN: { screen: later, header: 'detail', title: 'headings.editNote' },
+});

@@ -1,0 +1,17 @@
+import { later } from '../screen';
+import { makeStack } from '../table';
+
+export type ProfileRoutes = {
+  PROFILE_SCREEN: undefined;
+  PROFILE_FORM_SCREEN: { update?: boolean } | undefined;
+};
+
+/** The signed-in user's profile. */
+export const ProfileNavigator = makeStack<ProfileRoutes>({
+  PROFILE_SCREEN: { screen: later, header: 'detail', title: 'profile' },
+  PROFILE_FORM_SCREEN: {
+    screen: later,
+    header: 'form',
+    title: ({ update }) => (update ? 'update_data' : 'complete_data'),
+  },
+});

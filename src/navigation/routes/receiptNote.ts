@@ -1,0 +1,11 @@
+import { later } from '../screen';
+import { makeStack } from '../table';
+
+export type ReceiptNoteRoutes = {
+  PREVIEW_RECEIPT_NOTE: undefined;
+};
+
+/** The note under a receipt of the till. */
+export const ReceiptNoteNavigator = makeStack<ReceiptNoteRoutes>({
+  PREVIEW_RECEIPT_NOTE: { screen: later, header: 'form', title: 'modGlobal.preview' },
+});

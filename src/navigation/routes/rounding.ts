@@ -1,0 +1,11 @@
+import { later } from '../screen';
+import { makeStack } from '../table';
+
+export type RoundingRoutes = {
+  ROUNDING_SIMULATION_SCREEN: undefined;
+};
+
+/** Tries out the rounding of totals. */
+export const RoundingNavigator = makeStack<RoundingRoutes>({
+  ROUNDING_SIMULATION_SCREEN: { screen: later, header: 'form', title: 'modSetting.roundSim' },
+});

@@ -1,0 +1,61 @@
+import type { Id } from '@/state/records';
+import { later } from '../screen';
+import { makeStack } from '../table';
+import type { Add, Item, Reload, Shown, Titled } from './params';
+
+export type TransactionRoutes = {
+  FORM_TRANSACTION_TYPE_SCREEN: Add;
+  DETAIL_TRANSACTION_TYPE_SCREEN: Shown;
+  FORM_TRANSACTION_SCREEN: Titled & { type?: string; isEdit?: boolean; id?: Id };
+  DETAIL_TRANSACTION_SCREEN: Shown;
+  FORM_PURCHASE_SCREEN: Add;
+  PURCHASE_PAYMENT_SCREEN: Item & Reload;
+  DETAIL_PURCHASE_SCREEN: Shown;
+  PAYMENT_JOURNAL_SETTING_SCREEN: Add;
+  EDIT_PURCHASE_PRODUCT_SCREEN: Shown;
+  FORM_RETURN_PURCHASE_SCREEN: Add;
+  DETAIL_PURCHASE_RETURN_SCREEN: Shown;
+  RETURN_PURCHASE_ADD_ITEM_SCREEN: Shown & { edit?: boolean };
+  RETURN_PAYMENT_SCREEN: { id: Id; payable_amount: number | string } & Reload;
+  FORM_ORDER_SCREEN: Add;
+  DETAIL_ORDER_SCREEN: Shown;
+  FORM_RETURN_ORDER_SCREEN: Add;
+  DETAIL_RETURN_ORDER_SCREEN: Shown;
+  CHANGE_DROPSHIP_SCREEN: Item & Reload;
+  CHANGE_SHIPPING_DESTINATION_SCREEN: Item & Reload;
+  CHANGE_SHIPPING_STATUS_SCREEN: Item & Reload;
+  ORDER_PAYMENT_SCREEN: Item & { payable_amount: number | string } & Reload;
+  EDIT_ORDER_PRODUCT_SCREEN: Shown & { currency_id?: string; order: Item };
+  ADD_RETURN_ORDER_PRODUCT_SCREEN: { returnable_items: Item[] } & Reload;
+  EDIT_RETURN_ORDER_PRODUCT_SCREEN: Shown & { retur: Item };
+  SHOPEE_ORDER_SCREEN: undefined;
+};
+
+/** The money documents: income and expenses, purchases, sales orders, and their returns. */
+export const TransactionNavigator = makeStack<TransactionRoutes>({
+  FORM_TRANSACTION_TYPE_SCREEN: { screen: later, header: 'form', title: 'addTransactionType' },
+  DETAIL_TRANSACTION_TYPE_SCREEN: { screen: later, header: 'detail' },
+  FORM_TRANSACTION_SCREEN: { screen: later, header: 'form' },
+  DETAIL_TRANSACTION_SCREEN: { screen: later, header: 'detail' },
+  FORM_PURCHASE_SCREEN: { screen: later, header: 'form', title: 'addPurchase' },
+  PURCHASE_PAYMENT_SCREEN: { screen: later, header: 'form', title: 'payment' },
+  DETAIL_PURCHASE_SCREEN: { screen: later, header: 'detail' },
+  PAYMENT_JOURNAL_SETTING_SCREEN: { screen: later, header: 'form', title: 'setAccount' },
+  EDIT_PURCHASE_PRODUCT_SCREEN: { screen: later, header: 'detail' },
+  FORM_RETURN_PURCHASE_SCREEN: { screen: later, header: 'form', title: 'addReturn' },
+  DETAIL_PURCHASE_RETURN_SCREEN: { screen: later, header: 'detail' },
+  RETURN_PURCHASE_ADD_ITEM_SCREEN: { screen: later, header: 'detail' },
+  RETURN_PAYMENT_SCREEN: { screen: later, header: 'form', title: 'payment' },
+  FORM_ORDER_SCREEN: { screen: later, header: 'form', title: 'newOrder' },
+  DETAIL_ORDER_SCREEN: { screen: later, header: 'detail' },
+  FORM_RETURN_ORDER_SCREEN: { screen: later, header: 'form', title: 'addReturn' },
+  DETAIL_RETURN_ORDER_SCREEN: { screen: later, header: 'detail' },
+  CHANGE_DROPSHIP_SCREEN: { screen: later, header: 'detail', title: 'dropship' },
+  CHANGE_SHIPPING_DESTINATION_SCREEN: { screen: later, header: 'detail', title: 'shippingDestination' },
+  CHANGE_SHIPPING_STATUS_SCREEN: { screen: later, header: 'detail', title: 'shippingStatus' },
+  ORDER_PAYMENT_SCREEN: { screen: later, header: 'form', title: 'payment' },
+  EDIT_ORDER_PRODUCT_SCREEN: { screen: later, header: 'detail' },
+  ADD_RETURN_ORDER_PRODUCT_SCREEN: { screen: later, header: 'form', title: 'addProduct' },
+  EDIT_RETURN_ORDER_PRODUCT_SCREEN: { screen: later, header: 'detail' },
+  SHOPEE_ORDER_SCREEN: { screen: later, header: 'form', title: { text: 'Shopee Order' } },
+});

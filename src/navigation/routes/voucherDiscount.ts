@@ -1,0 +1,32 @@
+import { later } from '../screen';
+import { makeStack } from '../table';
+import type { Item, Titled } from './params';
+
+export type VoucherDiscountRoutes = {
+  SELL_DISCOUNT_FORM_SCREEN: Titled;
+  DISCOUNT_VOUCHER_FORM_SCREEN: Titled;
+  PROMOTION_POS_FORM_SCREEN: Titled;
+  PROMOTION_POS_NEW_FORM_SCREEN: Titled;
+  SELL_DISCOUNT_DETAIL_SCREEN: Titled & { data: Item };
+  DISCOUNT_VOUCHER_DETAIL_SCREEN: Titled & { data: Item };
+  PROMOTION_POS_DETAIL_SCREEN: Titled & { data: Item };
+  PROMOTION_POS_NEW_DETAIL_SCREEN: Titled & { data: Item };
+  SELL_DISCOUNT_COPY_SCREEN: Titled;
+  DISCOUNT_VOUCHER_COPY_SCREEN: Titled;
+  PROMOTION_POS_COPY_SCREEN: Titled;
+};
+
+/** Vouchers, discounts and the promotions of the till. */
+export const VoucherDiscountNavigator = makeStack<VoucherDiscountRoutes>({
+  SELL_DISCOUNT_FORM_SCREEN: { screen: later, header: 'detail' },
+  DISCOUNT_VOUCHER_FORM_SCREEN: { screen: later, header: 'detail' },
+  PROMOTION_POS_FORM_SCREEN: { screen: later, header: 'detail' },
+  PROMOTION_POS_NEW_FORM_SCREEN: { screen: later, header: 'detail' },
+  SELL_DISCOUNT_DETAIL_SCREEN: { screen: later, header: 'detail' },
+  DISCOUNT_VOUCHER_DETAIL_SCREEN: { screen: later, header: 'detail' },
+  PROMOTION_POS_DETAIL_SCREEN: { screen: later, header: 'detail' },
+  PROMOTION_POS_NEW_DETAIL_SCREEN: { screen: later, header: 'detail' },
+  SELL_DISCOUNT_COPY_SCREEN: { screen: later, header: 'form' },
+  DISCOUNT_VOUCHER_COPY_SCREEN: { screen: later, header: 'form' },
+  PROMOTION_POS_COPY_SCREEN: { screen: later, header: 'form' },
+});
