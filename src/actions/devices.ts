@@ -1,4 +1,3 @@
-import { pathOf } from '@/services/endpoint';
 import { CONFIG_REQ } from '@/services/http';
 import { byBodyStatus, perform, write } from '@/services/makers';
 import type { Flag, Id } from '@/state/records';
@@ -19,7 +18,7 @@ export const DELETE_DEVICE_ACTION = (body: { device_status: 0 }, serial: string)
   perform({
     name: 'DELETE_DEVICE_ACTION',
     method: 'DELETE',
-    path: pathOf('DEVICE_DELETE'),
+    endpoint: 'DEVICE_DELETE',
     body,
     request: { ...CONFIG_REQ, headers: { ...CONFIG_REQ.headers, device: serial } },
     judge: byBodyStatus,

@@ -1,7 +1,7 @@
 import { language } from '@/languages';
 import { askToSave, download, filePart, type PickedFile } from '@/platform/files';
 import { config } from '@/services/config';
-import { bearerHeader, MultipartConfig } from '@/services/http';
+import { bearerHeader } from '@/services/http';
 import { byBodyOrError, perform } from '@/services/makers';
 import { loading, toast } from '@/state/overlays';
 import { fileName } from '@/utils/files';
@@ -59,7 +59,6 @@ export const UPLOAD_MEDIA_ACTION = <Data = StoredMedia>(form: FormData, path = '
     method: 'POST',
     path,
     body: form,
-    request: MultipartConfig,
     judge: byBodyOrError,
     pick: (body) => (body.data ?? body) as Data,
     done: 'upload_success',

@@ -1,5 +1,4 @@
 import { load, perform, read, upload, write, type ActionOptions } from '@/services/makers';
-import { pathOf } from '@/services/endpoint';
 import { dispatch, store } from '@/state';
 import type { Id, ProfileRecord, UserRecord } from '@/state/records';
 import { setProfile, setUser } from '@/state/setters';
@@ -77,7 +76,7 @@ export const SEND_EMAIL_VERIFICATION_ACTION = () =>
   perform({
     name: 'SEND_EMAIL_VERIFICATION_ACTION',
     method: 'POST',
-    path: pathOf('EMAIL_VERIFY'),
+    endpoint: 'EMAIL_VERIFY',
     body: { email: store.getState().auth.user.email },
     ...saved,
     done: 'verification_email_sent',

@@ -5,14 +5,14 @@ import { storage } from '@/platform/storage';
 import { config } from '@/services/config';
 import { pathOf } from '@/services/endpoint';
 import { errorOf, extractError } from '@/services/errors';
-import { POST_REQ, setAuthToken } from '@/services/http';
-import { perform, write } from '@/services/makers';
+import { bearerHeader, CONFIG_REQ, POST_REQ, setAuthToken } from '@/services/http';
+import { write } from '@/services/makers';
 import { NavigationService, restartAt } from '@/services/NavigationService';
 import { dispatch, store } from '@/state';
 import { loading, toast } from '@/state/overlays';
 import type { StoreRecord, TokenResponse, UserRecord } from '@/state/records';
 import { clearUser, setStageCredential } from '@/state/setters';
-import { isOn } from '@/utils/values';
+import { isOn, sameId } from '@/utils/values';
 import { GET_USER_RECORD } from './profile';
 import { mayOpen, readStore, SET_STORE_ACTION } from './stores';
 
@@ -28,8 +28,7 @@ type PasswordGrant = {
 type CodeRequest = { use_otp_type: 1 | 2 | 3 };
 
 /** Nothing waits any more: the phone is verified and so is the e-mail. */
-export const isVerified = (user: Partial<UserRecord>) =>
-  isOn(user.otp?.status) && user.verified !== undefined && Number(user.verified) === 0;
+export const isVerified = (user: Partial<UserRecord>) => isOn(user.otp?.status) && sameId(user.verified, 0);
 
 /** Reads the signed-in user; asked to check, it opens the verification prompt when something still waits. */
 export async function GET_USER_ACTION(checkVerification = false) {
@@ -46,7 +45,9 @@ export async function GET_USER_ACTION(checkVerification = false) {
   return result;
 }
 
-const grant = write<TokenResponse, PasswordGrant>('POST', 'LOGIN', { pick: (body) => body as TokenResponse });
+const wholeBody = { pick: (body: object) => body as TokenResponse };
+
+const grant = write<TokenResponse, PasswordGrant>('POST', 'LOGIN', { name: 'LOGIN_ACTION', ...wholeBody });
 
 export async function LOGIN_ACTION(body: PasswordGrant) {
   const result = await grant(body);
@@ -92,7 +93,7 @@ export async function REFRESH_TOKEN_ACTION() {
   void saveRefreshToken(tokens.refresh_token);
   const savedStore = readJson<StoreRecord>(saved);
   const found = savedStore?.store_id ? await readStore(savedStore.store_id) : undefined;
-  const chosen = found?.status ? found.data : savedStore;
+  const chosen = found?.status && found.data?.store_id ? found.data : savedStore;
   if (!chosen?.store_id || !mayOpen(chosen)) {
     dispatch(setStageCredential(tokens));
     return false;
@@ -102,23 +103,24 @@ export async function REFRESH_TOKEN_ACTION() {
   return true;
 }
 
+/** Closes the session here at once; the service hears of it from the last request with the old token. */
 export function LOGOUT_ACTION() {
   NavigationService.dispatch(DrawerActions.closeDrawer());
   loading.show();
   setTimeout(async () => {
     restartAt('AUTHENTICATION_NAVIGATOR');
+    const lastWord = { ...CONFIG_REQ, headers: { ...CONFIG_REQ.headers, ...bearerHeader() } };
+    setAuthToken();
     dispatch(clearUser());
     void secure.remove('refresh_token');
     void storage.remove('store');
-    await POST_REQ(pathOf('LOGOUT'), { token_fcm: await storage.get('fcmToken') });
+    await POST_REQ(pathOf('LOGOUT'), { token_fcm: await storage.get('fcmToken') }, lastWord);
     console.log('[SYSTEM]: Logout');
-    setAuthToken();
     loading.hide();
   }, 300);
 }
 
 const toastOnly = { fail: 'toast' } as const;
-const wholeBody = { pick: (body: object) => body as TokenResponse };
 
 export const SIGNUP_ACTION = write<Record<string, unknown>>('POST', 'SIGNUP', {
   ...toastOnly,
@@ -144,15 +146,18 @@ export const VERIFY_OTP_ACTION = write<Record<string, unknown>, { otp: string }>
   toastOnly,
 );
 
-/** A request that, asked silently, leaves the busy overlay to its caller. */
-function quietly<Data, Sent extends Record<string, unknown>>(key: 'SEND_OTP_V2' | 'VERIFY_OTP_V2') {
-  const action = (body: Sent, silent = false) =>
-    perform<Data>({ name: action.name, method: 'POST', path: pathOf(key), body, overlay: !silent });
-  return action;
-}
+const sendCode = write<{ token?: string }, CodeRequest>('POST', 'SEND_OTP_V2', {
+  name: 'SEND_OTP_ACTION_V2',
+});
+const checkCode = write<Record<string, unknown>, { otp: string }>('POST', 'VERIFY_OTP_V2', {
+  name: 'VERIFY_OTP_ACTION_V2',
+});
 
-export const SEND_OTP_ACTION_V2 = quietly<{ token?: string }, CodeRequest>('SEND_OTP_V2');
-export const VERIFY_OTP_ACTION_V2 = quietly<Record<string, unknown>, { otp: string }>('VERIFY_OTP_V2');
+// Asked silently, these two leave the busy overlay to their caller.
+export const SEND_OTP_ACTION_V2 = (body: CodeRequest, silent = false) =>
+  sendCode(body, undefined, { overlay: !silent });
+export const VERIFY_OTP_ACTION_V2 = (body: { otp: string }, silent = false) =>
+  checkCode(body, undefined, { overlay: !silent });
 
 const resetPassword = write('POST', 'RESET_PASSWORD', toastOnly);
 export const RESET_PASSWORD_EMAIL_ACTION = async (body: { email: string; 'g-recaptcha-response': string }) =>

@@ -15,7 +15,8 @@ import { GET_LIST_ROLES_V2_ACTION } from './roles';
 import { GET_CSAT_CHECK_SURVEY_ACTION, GET_NETPROMOTOR_CHECK_SURVEY_ACTION } from './surveys';
 
 const readStores = readList<StoreRecord>('STORE');
-const readStore = readOne<StoreRecord>('STORE');
+/** A store's complete record, whether or not it is the selected one. */
+export const readStore = readOne<StoreRecord>('STORE');
 
 /** The stores that the user may open, active ones first; with `set` all of them, kept for the whole app. */
 export async function GET_STORES_ACTION(options: ListQuery = {}) {
@@ -34,7 +35,7 @@ export async function GET_STORES_ACTION(options: ListQuery = {}) {
 
 /** Reads a store's complete record; it becomes the selected one unless another was selected meanwhile. */
 export async function GET_STORE_ACTION(storeId?: StoreRecord['store_id']) {
-  if (!storeId) return { status: false, data: {}, body: {} } as const;
+  if (!storeId) return { status: false, data: {}, error: {}, body: {} } as const;
   const result = await readStore(storeId);
   const { isAuthenticated, store: selected } = store.getState().auth;
   const isSelected = sameId(selected.store_id, storeId) || sameId(selected.id, storeId);
@@ -49,7 +50,8 @@ async function loadRights(role_id: string, retryAfter = 3000) {
   const isCurrent = rememberStore();
   const rights = await GET_LIST_ROLES_V2_ACTION({ role_id });
   if (!isCurrent()) return;
-  if (rights.status) dispatch(setUserPermission(rights.data));
+  // Only a tree that really came counts: an empty one grants everything.
+  if (rights.status && Array.isArray(rights.body?.data)) dispatch(setUserPermission(rights.data));
   else
     setTimeout(() => isCurrent() && void loadRights(role_id, Math.min(retryAfter * 2, 60_000)), retryAfter);
 }
@@ -63,6 +65,7 @@ export function mayOpen({ role_id }: Pick<StoreRecord, 'role_id'>) {
 
 /** Makes a store the selected one and starts, without waiting, to read all that belongs to it. */
 export async function SET_STORE_ACTION(chosen: StoreRecord) {
+  if (!mayOpen(chosen)) return false;
   dispatch(setStore(chosen));
   void loadRights(chosen.role_id);
   void GET_STORES_ACTION({ set: true });
@@ -77,6 +80,5 @@ export async function SET_STORE_ACTION(chosen: StoreRecord) {
   return true;
 }
 
-export { readStore };
 export const CREATE_STORE_ACTION = write<StoreRecord>('POST', 'NEW_STORE');
 export const CREATE_STORE_ACTION_V2 = write<StoreRecord>('POST', 'REGISTER_CREATE_STORE');

@@ -1,5 +1,6 @@
 import { store } from '@/state';
-import { API, API_VERSION, API_VERSION_NEW } from './config';
+import type { Id } from '@/state/records';
+import { API, API_VERSION, API_VERSION_NEW, config } from './config';
 import { ENDPOINTS, type EndpointKey } from './endpoints';
 
 export type QueryValue = string | number | boolean | null | undefined | readonly (string | number)[];
@@ -67,17 +68,21 @@ export function GEN_ENDPOINT(parts: EndpointParts) {
   const { auth, phoneInfo } = store.getState();
   const shop = authenticate && auth.isAuthenticated ? `${auth.store.url_id}/` : '';
   const prefix = parts.origin ? '/api' : `${API}${shop}${apiVersion}/${phoneInfo.language.id}`;
-  return `${parts.useParse ? '' : prefix}${endpoint}${params}${queryString(query)}`;
+  const path = `${endpoint}${params}${queryString(query)}`;
+  console.log('[URL]: ', config.BASE_URL + prefix + path);
+  return parts.useParse ? path : prefix + path;
 }
 
-/** An endpoint by its name, or by the path itself. */
-export type Endpoint = EndpointKey | `/${string}`;
+/** An endpoint by its name, by the name and what follows it in the path, or by the path itself. */
+export type Endpoint = EndpointKey | `${EndpointKey}/${string}` | `/${string}`;
 
-const isPath = (endpoint: Endpoint): endpoint is `/${string}` => endpoint.startsWith('/');
+export type Ids = Id | readonly Id[];
 
-/** The path of an endpoint, for one record when it has an id. */
-export function pathOf(to: Endpoint, { id, query }: { id?: string | number; query?: ListQuery } = {}) {
-  const params = id === undefined ? '' : `/${encodeURIComponent(id)}`;
-  if (isPath(to)) return GEN_ENDPOINT({ endpoint: to, params, query });
-  return GEN_ENDPOINT({ ...OPTIONS[to], endpoint: ENDPOINTS[to], params, query });
+/** The path of an endpoint; the ids of a record follow it. */
+export function pathOf(to: Endpoint, { id, query }: { id?: Ids; query?: ListQuery } = {}) {
+  const [key, ...more] = to.split('/') as [EndpointKey | '', ...string[]];
+  const endpoint = [key && ENDPOINTS[key], ...more].join('/');
+  const ids = id === undefined ? [] : [id].flat();
+  const params = ids.map((part) => `/${encodeURIComponent(part)}`).join('');
+  return GEN_ENDPOINT({ ...(key && OPTIONS[key]), endpoint, params, query });
 }

@@ -45,10 +45,12 @@ export const accessToken = () => accessTokenInUse;
 export const bearerHeader = (): Record<string, string> =>
   accessTokenInUse ? { Authorization: `Bearer ${accessTokenInUse}` } : {};
 
+const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
+
 function failed(method: Method, path: string, error: unknown): RequestResult {
   toast.error(language.somethingWentWrong, 3000);
-  console.log(`[${method} REQUEST ERROR]: `, path);
-  console.log('[ERROR]: ', error instanceof Error ? error.message : String(error));
+  console.log(`[${method === 'DELETE' ? 'DEL' : method} REQUEST ERROR]: `, path);
+  console.log('[ERROR]: ', messageOf(error));
   return { status: false, data: {} };
 }
 
@@ -72,15 +74,16 @@ async function ask(
     const { validateStatus = (status: number) => status >= 200 && status < 300 } = options;
     if (!validateStatus(answer.status)) throw new Error(`status ${answer.status}`);
     const text = await answer.text();
-    return { status: answer.status, data: text ? parse(text) : {} };
+    return { status: answer.status, data: parse(text) };
   } catch (error) {
     return failed(method, path, error);
   }
 }
 
+/** An answer without a body is an empty record; one that isn't JSON stays the text that it is. */
 function parse(text: string): AnswerBody {
   try {
-    return JSON.parse(text);
+    return JSON.parse(text || '{}') ?? {};
   } catch {
     return text as unknown as AnswerBody;
   }
@@ -88,7 +91,7 @@ function parse(text: string): AnswerBody {
 
 const road =
   (method: Method) =>
-  (path: string, body?: Body, options = CONFIG_REQ) =>
+  (path: string, body?: Body, options = body instanceof FormData ? MultipartConfig : CONFIG_REQ) =>
     ask(method, path, body, options);
 
 export const GET_REQ = road('GET');
@@ -101,7 +104,7 @@ export async function SPREAD_REQ<Result>(requests: Promise<Result>[] = []) {
   try {
     return await Promise.all(requests);
   } catch (error) {
-    console.log('[SPREAD REQUEST ERROR]: ', error instanceof Error ? error.message : String(error));
+    console.log('[SPREAD REQUEST ERROR]: ', messageOf(error));
     return undefined;
   }
 }
@@ -109,9 +112,11 @@ export async function SPREAD_REQ<Result>(requests: Promise<Result>[] = []) {
 /** A static file of the service; nothing when it can't be had. */
 export async function GET_REQ_STATIC(path: string): Promise<unknown> {
   try {
-    return await (await fetch(config.BASE_URL_STATIC + path)).json();
+    const answer = await fetch(config.BASE_URL_STATIC + path);
+    if (!answer.ok) throw new Error(`status ${answer.status}`);
+    return await answer.json();
   } catch (error) {
-    console.error('[STATIC]: ', error instanceof Error ? error.message : String(error));
+    console.error('[STATIC]: ', messageOf(error));
     return undefined;
   }
 }

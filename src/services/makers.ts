@@ -1,13 +1,12 @@
 import { textOf, type TextKey } from '@/languages';
 import { dispatch, store } from '@/state';
 import { loading, toast } from '@/state/overlays';
-import type { Id } from '@/state/records';
-import { pathOf, type Endpoint, type ListQuery } from './endpoint';
+import { pathOf, type Endpoint, type Ids, type ListQuery } from './endpoint';
 import { errorOf, extractError } from './errors';
 import {
+  accessToken,
   DEL_REQ,
   GET_REQ,
-  MultipartConfig,
   POST_REQ,
   PUT_REQ,
   type AnswerBody,
@@ -26,23 +25,34 @@ export type PagingMeta = {
 
 /** What every action resolves with; it never rejects. After a failure `data` is empty. */
 export type ActionResult<Data> =
-  { status: true; data: Data; body: AnswerBody } | { status: false; data: Partial<Data>; body: AnswerBody };
+  | { status: true; data: Data; error?: undefined; body: AnswerBody }
+  | { status: false; data: Partial<Data>; error: ErrorRecord; body: AnswerBody };
+
+/** Why the service refused; some refusals carry more than a text. */
+export type ErrorRecord = { error?: unknown; message?: string; [more: string]: unknown };
 
 export type ListResult<Item, Summary = Record<string, unknown>> = {
   status: boolean;
   data: Item[];
   meta: PagingMeta;
   summary: Partial<Summary>;
+  /** The whole answer, for what stands beside the list. */
+  body?: AnswerBody;
 };
 
 export type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
 
+/** What an action was asked with. */
+export type Asked = { body?: Body; id?: Ids; query?: ListQuery };
+
 /** What is special about an action. */
 export type ActionOptions<Data> = {
+  /** The name in the log; an exported action is known by its own. */
+  name?: string;
   /** The busy overlay: shown while the request runs, or left up after a success for the next step to end. */
   overlay?: boolean | 'keep';
   /** What the user is told after a success: a text of the dictionary, or one out of the answer. */
-  done?: TextKey | ((body: AnswerBody) => string | undefined);
+  done?: TextKey | ((body: AnswerBody, asked: Asked) => TextKey | (string & {}) | undefined);
   /** Where a failure goes. */
   fail?: 'toast' | 'log' | 'both' | 'nowhere';
   /** What counts as a success: the status of the answer, or the one that its body carries. */
@@ -52,11 +62,12 @@ export type ActionOptions<Data> = {
   /** What the caller gets after a refusal; nothing unless told otherwise. */
   refused?: (body: AnswerBody) => Partial<Data>;
   /** What follows a success; a returned promise is waited for. */
-  after?: (data: Data) => unknown;
+  after?: (data: Data, asked: Asked) => unknown;
   request?: RequestOptions;
 };
 
-export type Call<Data> = ActionOptions<Data> & { name: string; method: Method; path: string; body?: Body };
+export type Call<Data> = ActionOptions<Data> &
+  Asked & { name: string; method: Method } & ({ endpoint: Endpoint } | { path: string });
 
 const requests = { GET: GET_REQ, POST: POST_REQ, PUT: PUT_REQ, DELETE: DEL_REQ };
 
@@ -67,139 +78,166 @@ export const byBodyStatus = ({ data }: RequestResult) => isSuccess(data.status);
 export const byBodyOrError = ({ status, data }: RequestResult) =>
   data.status === undefined ? isSuccess(status) && !data.error : isSuccess(data.status);
 
+const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
+
 /** Runs one request as every action does: overlay, answer, follow-ups, news for the user, log line. */
 export async function perform<Data>(call: Call<Data>): Promise<ActionResult<Data>> {
-  const { overlay = false, fail = 'both', judge = byStatus, pick = (body) => body.data as Data } = call;
+  const { name, overlay = false, fail = 'both', judge = byStatus, pick = (body) => body.data as Data } = call;
+  const account = accessToken();
   if (overlay) loading.show();
-  const answer = await requests[call.method](call.path, call.body, call.request);
+  const path = 'path' in call ? call.path : pathOf(call.endpoint, call);
+  const answer = await requests[call.method](path, call.body, call.request);
   const body = answer.data;
-  let result: ActionResult<Data> = { status: false, data: {}, body };
+  let result: ActionResult<Data> = { status: false, data: {}, error: {}, body };
   try {
-    if (judge(answer)) {
+    if (account && account !== accessToken()) {
+      // Whoever asked has signed out: the answer is for nobody.
+    } else if (judge(answer)) {
       const data = pick(body);
       result = { status: true, data, body };
-      await call.after?.(data);
-      const news = typeof call.done === 'function' ? call.done(body) : call.done && textOf(call.done);
-      if (news) toast.success(news);
+      await call.after?.(data, call);
+      const news = typeof call.done === 'function' ? call.done(body, call) : call.done;
+      if (news) toast.success(textOf(news));
     } else {
-      if (call.refused) result = { status: false, data: call.refused(body) ?? {}, body };
+      result = { ...result, data: call.refused?.(body) ?? {}, error: (body.error as ErrorRecord) ?? {} };
       const reason = extractError(errorOf(body));
-      if (fail === 'log' || fail === 'both') console.log(`[${call.name}]: `, answer.status, reason);
+      if (fail === 'log' || fail === 'both') console.log(`[${name}]: `, answer.status, reason);
       if (fail === 'toast' || fail === 'both') toast.error(reason);
     }
   } catch (error) {
-    console.log(`[${call.name}]: `, error instanceof Error ? error.message : String(error));
+    console.log(`[${name}]: `, messageOf(error));
   }
   if (overlay && !(overlay === 'keep' && result.status)) loading.hide();
   return result;
 }
 
+/** Which record is meant: by its id, by the ids of its path, or by a query. */
+export type Which = Ids | ListQuery;
+
+const isQuery = (which?: Which): which is ListQuery => typeof which === 'object' && !Array.isArray(which);
+const place = (which?: Which, id?: Ids) => (isQuery(which) ? { query: which, id } : { id: which ?? id });
+
 /** Reads one record, or whatever else lies under a path. */
-export function read<Data = Record<string, unknown>>(key: Endpoint, options: ActionOptions<Data> = {}) {
-  const action = (query?: ListQuery, id?: Id) =>
-    perform<Data>({
-      name: action.name,
-      method: 'GET',
-      path: pathOf(key, { id, query }),
-      fail: 'log',
-      ...options,
-    });
+export function read<Data = Record<string, unknown>>(endpoint: Endpoint, options: ActionOptions<Data> = {}) {
+  const action = (query?: ListQuery, id?: Ids) =>
+    perform<Data>({ name: action.name, method: 'GET', endpoint, id, query, fail: 'log', ...options });
   return action;
 }
 
 /** Reads one record by its id. */
-export function readOne<Data = Record<string, unknown>>(key: Endpoint, options: ActionOptions<Data> = {}) {
-  const action = (id: Id, query?: ListQuery) =>
-    perform<Data>({
-      name: action.name,
-      method: 'GET',
-      path: pathOf(key, { id, query }),
-      fail: 'log',
-      ...options,
-    });
+export function readOne<Data = Record<string, unknown>>(
+  endpoint: Endpoint,
+  options: ActionOptions<Data> = {},
+) {
+  const action = (id: Ids, query?: ListQuery) =>
+    perform<Data>({ name: action.name, method: 'GET', endpoint, id, query, fail: 'log', ...options });
   return action;
 }
 
 /** Reads a page of a list. */
 export function readList<Item = Record<string, unknown>, Summary = Record<string, unknown>>(
-  key: Endpoint,
+  endpoint: Endpoint,
   options: ActionOptions<Item[]> = {},
 ) {
-  const action = async (query?: ListQuery, id?: Id): Promise<ListResult<Item, Summary>> => {
-    const path = pathOf(key, { id, query });
-    const result = await perform<Item[]>({ name: action.name, method: 'GET', path, fail: 'log', ...options });
-    if (!result.status) return { status: false, data: [], meta: {}, summary: {} };
-    const { meta, summary } = result.body as { meta?: PagingMeta; summary?: Summary };
-    return { status: true, data: result.data ?? [], meta: meta ?? {}, summary: summary ?? {} };
+  const action = async (query?: ListQuery, id?: Ids): Promise<ListResult<Item, Summary>> => {
+    const { status, data, body } = await perform<Item[]>({
+      name: action.name,
+      method: 'GET',
+      endpoint,
+      id,
+      query,
+      fail: 'log',
+      ...options,
+    });
+    if (!status) return { status, data: [], meta: {}, summary: {}, body };
+    const { meta, summary } = body as { meta?: PagingMeta; summary?: Summary };
+    return { status, data: data ?? [], meta: meta ?? {}, summary: summary ?? {}, body };
   };
   return action;
 }
 
-/** Creates or changes a record; with an id, the one it names. */
+/** Creates or changes a record, or several in one request. `special` holds for one call. */
 export function write<Data = Record<string, unknown>, Sent extends Body = Record<string, unknown>>(
-  method: 'POST' | 'PUT',
-  key: Endpoint,
+  method: 'POST' | 'PUT' | 'DELETE',
+  endpoint: Endpoint,
   options: ActionOptions<Data> = {},
 ) {
-  const action = (body: Sent, id?: Id) =>
-    perform<Data>({ name: action.name, method, path: pathOf(key, { id }), body, overlay: true, ...options });
-  return action;
-}
-
-/** Deletes a record with a DELETE request. */
-export function remove(key: Endpoint, options: ActionOptions<unknown> = {}) {
-  const action = (id: Id) =>
-    perform({ name: action.name, method: 'DELETE', path: pathOf(key, { id }), overlay: true, ...options });
-  return action;
-}
-
-/** Deletes a record with a POST that says so in its body. */
-export function removeByPost(key: Endpoint, options: ActionOptions<unknown> = {}) {
-  const action = (id: Id) =>
-    perform({
-      name: action.name,
-      method: 'POST',
-      path: pathOf(key, { id }),
-      body: { _method: 'DELETE' },
-      overlay: true,
-      done: 'delete_success',
-      ...options,
-    });
-  return action;
-}
-
-/** Sends a form with a file. */
-export function upload<Data = Record<string, unknown>>(key: Endpoint, options: ActionOptions<Data> = {}) {
-  const action = (form: FormData) =>
+  const action = (body: Sent, which?: Which, special?: ActionOptions<Data>) =>
     perform<Data>({
       name: action.name,
-      method: 'POST',
-      path: pathOf(key),
-      body: form,
-      request: MultipartConfig,
-      judge: byBodyStatus,
-      fail: 'toast',
+      method,
+      endpoint,
+      ...place(which),
+      body,
+      overlay: true,
       ...options,
+      ...special,
     });
   return action;
 }
 
-/** Tells later whether the store that is selected now is still the selected one. */
+/** Asks for something to be done that needs no body: the id or the query says it all. */
+export function trigger<Data = Record<string, unknown>>(
+  method: 'POST' | 'PUT' | 'DELETE',
+  endpoint: Endpoint,
+  options: ActionOptions<Data> & Pick<Asked, 'body'> = {},
+) {
+  const action = (which?: Which, id?: Ids, special?: ActionOptions<Data>) =>
+    perform<Data>({
+      name: action.name,
+      method,
+      endpoint,
+      ...place(which, id),
+      overlay: true,
+      ...options,
+      ...special,
+    });
+  return action;
+}
+
+type Removal = (which: Which, id?: Ids) => Promise<ActionResult<unknown>>;
+
+/** Deletes a record with a DELETE request. */
+export const remove = (endpoint: Endpoint, options: ActionOptions<unknown> = {}): Removal =>
+  trigger('DELETE', endpoint, options);
+
+/** Deletes a record with a POST that says so in its body. */
+export const removeByPost = (endpoint: Endpoint, options: ActionOptions<unknown> = {}): Removal =>
+  trigger('POST', endpoint, { body: { _method: 'DELETE' }, done: 'delete_success', ...options });
+
+/** Sends a form with a file. */
+export const upload = <Data = Record<string, unknown>>(
+  endpoint: Endpoint,
+  options: ActionOptions<Data> = {},
+) =>
+  write<Data, FormData>('POST', endpoint, { overlay: false, judge: byBodyStatus, fail: 'toast', ...options });
+
+/** Tells later whether the user and the selected store are still those of now. */
 export function rememberStore() {
-  const { url_id } = store.getState().auth.store;
-  return () => store.getState().auth.isAuthenticated && store.getState().auth.store.url_id === url_id;
+  const now = () => {
+    const { isAuthenticated, store: selected } = store.getState().auth;
+    return `${accessToken()} ${isAuthenticated} ${selected.url_id}`;
+  };
+  const before = now();
+  return () => now() === before;
 }
 
 /** Reads something of the selected store into the state; an answer that comes after a switch changes nothing. */
 export function load<Data>(
-  key: Endpoint,
+  endpoint: Endpoint,
   set: (data: Data) => Parameters<typeof dispatch>[0],
   { empty, ...options }: ActionOptions<Data> & { empty?: Data } = {},
 ) {
   const action = async (query?: ListQuery) => {
     const isCurrent = rememberStore();
-    const path = pathOf(key, { query });
-    const result = await perform<Data>({ name: action.name, method: 'GET', path, fail: 'log', ...options });
+    const result = await perform<Data>({
+      name: action.name,
+      method: 'GET',
+      endpoint,
+      query,
+      fail: 'log',
+      ...options,
+    });
     if (!isCurrent()) return result;
     if (result.status) dispatch(set(result.data));
     else if (empty !== undefined) dispatch(set(empty));

@@ -74,17 +74,15 @@ export const auth = makeSlice(
       user ? { ...state, user: { permissions: state.user.permissions, ...user } } : state,
     setUserPermission: (state, permissions: PermissionNode[] | undefined) =>
       permissions ? { ...state, user: { ...state.user, permissions } } : state,
-    // Another store has other rights: until they are read there are none.
-    setStore: (state, store: Partial<StoreRecord> | undefined) =>
-      store
-        ? {
-            ...state,
-            isAuthenticated: true,
-            store,
-            user:
-              store.url_id === state.store.url_id ? state.user : { ...state.user, permissions: undefined },
-          }
-        : state,
+    // Another store has other rights and other settings: until they are read there are none.
+    setStore: (state, selected: Partial<StoreRecord> | undefined) => {
+      if (!selected) return state;
+      const next = { ...state, isAuthenticated: true, store: selected };
+      if (selected.url_id === state.store.url_id) return next;
+      const csat = { ...state.csat, survey: false };
+      const netpromotor = { ...state.netpromotor, survey: false };
+      return { ...next, csat, netpromotor, infoStore: {}, user: { ...state.user, permissions: undefined } };
+    },
     clearUser: (_state, _payload: void): AuthState => signedOut,
     setCSATSurvey: (
       state,

@@ -1,4 +1,4 @@
-import { combineReducers, configureStore } from '@reduxjs/toolkit';
+import { combineReducers, configureStore, type UnknownAction } from '@reduxjs/toolkit';
 import { auth } from './auth';
 import { dashboard, products, transaction } from './features';
 import { blibliOrder, bukalapakOrder, lazadaOrder, shopeeOrder } from './marketplaces';
@@ -24,10 +24,19 @@ const reduceSlices = combineReducers({
 export type RootState = ReturnType<typeof reduceSlices>;
 
 const SIGN_OUT = auth.setters.clearUser().type;
+const SELECT_STORE = auth.setters.setStore(undefined).type;
 
-/** Signing out leaves nothing of the last account but the language and the insets of the device. */
+/** What a sign-out or another store leaves behind: no figure of one account or shop is shown in the next. */
+function leftBy(action: UnknownAction, state: RootState): Partial<RootState> {
+  const { auth: session, phoneInfo: device } = state;
+  if (action.type === SIGN_OUT) return { phoneInfo: device };
+  const selected = (action as { payload?: RootState['auth']['store'] }).payload;
+  const isOther = action.type === SELECT_STORE && selected && selected.url_id !== session.store.url_id;
+  return isOther ? { phoneInfo: device, auth: session } : state;
+}
+
 const reducer: typeof reduceSlices = (state, action) =>
-  reduceSlices(action.type === SIGN_OUT && state ? { phoneInfo: state.phoneInfo } : state, action);
+  reduceSlices(state && leftBy(action, state as RootState), action);
 
 export const store = configureStore({
   reducer,

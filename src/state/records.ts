@@ -44,6 +44,9 @@ export type UserRecord = {
   permissions?: PermissionNode[];
 };
 
+/** How much of what the service asks for has been filled in. */
+type Completeness = { total_data_filled: number; total_data: number };
+
 export type ProfileRecord = {
   id?: Id;
   name?: string;
@@ -54,7 +57,7 @@ export type ProfileRecord = {
   otp?: { status: Flag };
   tenant_id?: Id | null;
   master_partner?: Record<string, unknown> | null;
-  completed_data?: { total_data_filled: number; total_data: number };
+  completed_data?: Completeness;
   data_sensitive?: Record<string, unknown> | null;
 };
 
@@ -79,6 +82,7 @@ export type StoreInfo = {
   is_company?: Flag;
   website_published?: Flag;
   csi_status?: Flag;
+  completed_data?: Completeness;
   [setting: string]: unknown;
 };
 

@@ -1,4 +1,4 @@
-const FORBIDDEN = /[\u0000-\u001f\u007f/\\:*?"<>|]+/g;
+const FORBIDDEN = /[\p{Cc}/\\:*?"<>|]+/gu;
 
 /** A name from outside made fit for a file: it stays in its folder and keeps its ending. */
 export function fileName(name: string) {

@@ -1,0 +1,14 @@
+import { Linking } from 'react-native';
+import type { Settings } from '@/platform/settingsShape';
+import { config } from './config';
+
+type Page = { [Name in keyof Settings]: Settings[Name] extends string ? Name : never }[keyof Settings];
+
+/** Opens an address outside the app; what can't be opened is left at that. */
+export const openUrl = (url: string) => void Linking.openURL(url).catch(() => undefined);
+
+/** Opens a page whose address is a setting, such as the support's chat. */
+export function openPage(name: Page) {
+  const url = config.settings[name];
+  if (url) openUrl(url);
+}
