@@ -832,7 +832,7 @@ export const common: typeof Source = {
   saleProduct: 'Produk promo',
   sales: 'Penjualan',
   salesCurrency: 'Mata uang penjualan',
-  salesReceipt: 'Struk penjualan',
+  salesReceipt: 'Nota penjualan',
   satisfaction_1: 'Senang rasanya Zemtak Office bisa membantu usaha Anda',
   satisfaction_2: [
     'Terima kasih atas jawabannya',
