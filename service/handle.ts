@@ -1,7 +1,7 @@
 import { refuse } from './engine/answers';
 import type { Database } from './engine/database';
 import { Routes } from './engine/routes';
-import { Refusal, type Call, type Row, type ServiceAnswer, type ServiceRequest } from './engine/types';
+import { Refusal, type Call, type Row, type ServiceAnswer, type ServiceRequest, type Upload } from './engine/types';
 import { sendFile } from './files/serve';
 import { resources } from './resources';
 
@@ -24,8 +24,9 @@ function split(address: string) {
     .replace(/\/{2,}/g, '/')
     .replace(/(.)\/$/, '$1')
     .replace(/^(\/static)+(?=\/)/, '');
+  const plain = (rest: string) => rest.replace(/^\/static(?=\/)/, '');
   const store = STORE_FORM.exec(path);
-  if (store) return { urlId: store[1], language: store[2]!, rest: store[3]!, needsUser: !!store[1], search };
+  if (store) return { urlId: store[1], language: store[2]!, rest: plain(store[3]!), needsUser: !!store[1], search };
   const api = API_FORM.exec(path);
   return { urlId: undefined, language: 'id', rest: api?.[1] ?? path, needsUser: !!api, search };
 }
@@ -62,7 +63,7 @@ function toCall(request: ServiceRequest, db: Database): Call {
   if (needsUser && !user) throw new Refusal(401, 'Unauthenticated.');
   const store = urlId ? storeOf(urlId, user!, db) : NO_STORE;
   const sent = request.body;
-  const { file, fields } = sent && typeof sent === 'object' && 'fields' in sent ? sent : { file: undefined, fields: sent };
+  const { fields, file, files = {} } = sent && typeof sent === 'object' && 'fields' in sent ? sent : { fields: sent };
   const body: Row = fields && typeof fields === 'object' && !Array.isArray(fields) ? fields : {};
   return {
     db,
@@ -71,7 +72,8 @@ function toCall(request: ServiceRequest, db: Database): Call {
     query: readQuery(search),
     body,
     list: Array.isArray(fields) ? fields : [],
-    file,
+    file: file ?? Object.values<Upload>(files)[0],
+    files,
     headers,
     language,
     user: user ?? {},

@@ -4,7 +4,7 @@ import { parseArgs } from 'node:util';
 import { setTimeout as wait } from 'node:timers/promises';
 import { failureAnswer, Steering, type LoggedRequest } from './control';
 import type { Database } from './engine/database';
-import type { ServiceAnswer } from './engine/types';
+import type { ServiceAnswer, Upload } from './engine/types';
 import { handle } from './handle';
 import { seed } from './seed';
 import { ACCOUNTS, PASSWORD } from './seed/users';
@@ -52,12 +52,12 @@ async function readBody(request: IncomingMessage): Promise<any> {
   if (type.startsWith('multipart/form-data')) {
     const form = await new Response(bytes, { headers: { 'content-type': type } }).formData();
     const fields: Record<string, string> = {};
-    let file;
+    const files: Record<string, Upload> = {};
     for (const [name, value] of form) {
       if (typeof value === 'string') fields[name] = value;
-      else file ??= { name: value.name, type: value.type, bytes: new Uint8Array(await value.arrayBuffer()) };
+      else files[name] = { name: value.name, type: value.type, bytes: new Uint8Array(await value.arrayBuffer()) };
     }
-    return { fields, file };
+    return { fields, files };
   }
   try {
     return JSON.parse(bytes.toString('utf8'));
@@ -65,6 +65,8 @@ async function readBody(request: IncomingMessage): Promise<any> {
     return Object.fromEntries(new URLSearchParams(bytes.toString('utf8')));
   }
 }
+
+const namesOf = (files: Record<string, Upload>) => Object.fromEntries(Object.entries(files).map(([field, file]) => [field, file.name]));
 
 /** Every header that a page asks for is allowed, and every origin: this service knows no secrets. */
 const allowAll = (request: IncomingMessage) => ({
@@ -120,7 +122,7 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
     if (/^\/(static\/)?reports-[^?]*,/.test(raw)) return response.writeHead(204).end();
     const body = await readBody(request);
     const isPicture = /^\/(pictures|tiles|img|uploads|recaptcha)\//.test(url.pathname);
-    if (!isPicture) steering.note(method, url, raw, request.headers, body?.file ? { ...body.fields, file: body.file.name } : body);
+    if (!isPicture) steering.note(method, url, raw, request.headers, body?.files ? { ...body.fields, ...namesOf(body.files) } : body);
     const failure = steering.failureOf(method, raw);
     await wait(failure?.delay ?? (isPicture ? 0 : steering.delay));
     const stopped = failure && (failure.status || failure.body || !failure.delay);

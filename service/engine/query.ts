@@ -12,7 +12,8 @@ function conditions(query: Query): Condition[] {
     if (!key.startsWith('search_column') || !column) continue;
     const index = key.slice('search_column'.length);
     const text = query[`search_text${index}`];
-    if (text !== undefined && text !== '') found.push({ column, operator: query[`search_operator${index}`] ?? '', text });
+    // The app writes a value that it does not have as "null".
+    if (text !== undefined && text !== '' && text !== 'null') found.push({ column, operator: query[`search_operator${index}`] ?? '', text });
   }
   return found;
 }

@@ -11,7 +11,7 @@ export type ServiceRequest = {
   /** With its query, as it was sent. */
   path: string;
   headers?: Record<string, string | undefined>;
-  /** The parsed JSON, or `{fields, file}` of a multipart form. */
+  /** The parsed JSON, or `{fields, files}` of a multipart form; `file` is the first of them. */
   body?: any;
 };
 
@@ -35,6 +35,8 @@ export type Call = {
   /** A JSON body that is a list, as it came. */
   list: Row[];
   file?: Upload;
+  /** All files of the request by the names of their fields. */
+  files: Record<string, Upload>;
   headers: Record<string, string | undefined>;
   language: string;
   user: Row;

@@ -2,6 +2,7 @@ import { refuse } from '../engine/answers';
 import type { Call, ServiceAnswer } from '../engine/types';
 import { goods } from './goods';
 import { mapTile } from './mapTile';
+import { report } from './pdf';
 import { letterPicture, logo, portrait } from './pictures';
 import { qrPicture } from './qrCode';
 
@@ -17,6 +18,7 @@ const PLACES: [RegExp, (call: Call, name: string) => ServiceAnswer][] = [
     const [kind, hue] = name.split('-');
     return svg(goods(kind!, Number(hue) || 0));
   }],
+  [/^\/pictures\/document\/.+\.pdf$/, ({ query }) => ({ status: 200, bytes: report({ title: query.title ?? 'Dokumen', columns: ['Langkah', 'Keterangan'], rows: [1, 2, 3, 4, 5].map((step) => [step, 'Ikuti urutan kerja dan catat hasilnya di buku outlet.']) }), contentType: 'application/pdf' })],
   [/^\/pictures\/code\/(.+)\.png$/, ({ query }, text) => ({ status: 200, bytes: qrPicture(decodeURIComponent(text), Number(query.width) || 480, Number(query.height) || 480), contentType: 'image/png' })],
   [/^\/tiles\/(\d+\/\d+\/\d+)\.png$/, (_call, place) => {
     const [zoom, x, y] = place.split('/').map(Number);

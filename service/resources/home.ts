@@ -7,7 +7,7 @@ import { reportFile, reportsPage } from '../pages/reports';
 
 /** Keeps an answer and makes the survey not due. */
 const answered = (flag: string) => (call: Call) => {
-  call.settings[flag] = false;
+  call.settings[flag] = typeof call.settings[flag] === 'number' ? 0 : false;
   return ok(call.db.insert('surveyanswer', { ...call.body, survey: flag }, call.store));
 };
 
@@ -41,6 +41,11 @@ export const home = [
     return ok(questions.map((question, index) => ({ id: index + 1, question, data: faces.map((face) => ({ ...face, sub_question_id: index * 10 + face.id })) })));
   }),
   special('POST /modal/customer-care-experiences/submit', answered('net_promoter_due')),
+
+  special('GET /surveysatisfaction_check', ({ settings }) => ok({ can_take_survey: settings.satisfaction_due })),
+  special('POST /surveysatisfaction_tracking', answered('satisfaction_due')),
+  special('GET /csi/question', ({ settings }) => ok({ csi_status: settings.csi_status })),
+  special('POST /csi/question', answered('csi_status')),
 
   special('GET /whatsnew/data.json', (call) => ok(call.rows('news').map(newsItem(call)))),
   special('GET /whatsnewlist', (call) => ok(call.rows('news').map(newsItem(call)))),

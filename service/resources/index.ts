@@ -1,10 +1,15 @@
 import type { Declaration } from '../engine/declare';
+import { buyPrices } from './buyPrices';
 import { cash } from './cash';
 import { customers } from './customers';
 import { dashboards } from './dashboard';
 import { foodDelivery } from './foodDelivery';
+import { franchiseMaterials } from './franchiseMaterials';
+import { franchiseOutlets } from './franchiseOutlets';
+import { franchiseReport } from './franchiseReport';
 import { home } from './home';
 import { inventory } from './inventory';
+import { maps } from './maps';
 import { marketplaces } from './marketplaces';
 import { mobileStore } from './mobileStore';
 import { notices } from './notifications';
@@ -28,12 +33,17 @@ import { structures } from './structures';
 import { website } from './website';
 
 export const resources: Declaration[] = [
+  ...buyPrices,
   ...cash,
   ...customers,
   ...dashboards,
   ...foodDelivery,
+  ...franchiseMaterials,
+  ...franchiseOutlets,
+  ...franchiseReport,
   ...home,
   ...inventory,
+  ...maps,
   ...marketplaces,
   ...mobileStore,
   ...notices,

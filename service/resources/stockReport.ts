@@ -1,11 +1,14 @@
 import { ok } from '../engine/answers';
+import { showDate } from '../engine/dates';
 import { special } from '../engine/declare';
 import { withTexts } from '../engine/display';
 import { sendSheet } from '../engine/documents';
 import { groupBy, sum } from '../engine/lists';
 import { filterRows, pageOf, sortRows } from '../engine/query';
-import { grouped } from '../engine/relations';
+import { byId, grouped } from '../engine/relations';
+import { callIn } from '../engine/scope';
 import type { Call, Row } from '../engine/types';
+import { outletsOf } from './franchiseOutlets';
 
 const keyOf = (productId: unknown, variantId: unknown) => `${productId}|${Number(variantId) || 0}`;
 
@@ -17,8 +20,10 @@ const period = ({ query, db }: Call) => {
 const ins = (rows: Row[]) => sum(rows.filter((row) => row.qty > 0), (row) => row.qty);
 const outs = (rows: Row[]) => -sum(rows.filter((row) => row.qty < 0), (row) => row.qty);
 
-/** Every product or variant that is kept in stock, with what the period did to it. */
-export function stockSummary(call: Call): Row[] {
+/** Every product or variant that is kept in stock, with what the period did to it; for a franchisor in all outlets. */
+export const stockSummary = (call: Call): Row[] => (call.query.franchisor === '1' ? outletsOf(call).flatMap((store) => stockOf(callIn(store, call))) : stockOf(call));
+
+function stockOf(call: Call): Row[] {
   const { start, end } = period(call);
   const moves = groupBy(call.rows('stockledger'), (row) => keyOf(row.product_id, row.product_variant_id));
   return call.rows('product').filter((product) => Number(product.track_inventory) === 1).flatMap((product) => {
@@ -30,6 +35,7 @@ export function stockSummary(call: Call): Row[] {
       const of = (form: RegExp) => within.filter((row) => form.test(row.type));
       const other = of(/INCOMING|OUTGOING|PRODUCTION|OPNAME/);
       return {
+        store_id: call.store.id, store_name: call.store.name, photo_xs: (variant ?? product).photo_xs,
         product_id: product.id, product_variant_id: variant?.id ?? null, product_name: product.name, product_variant_name: variant?.name ?? '', product_group_name: product.product_group_name, sku: (variant ?? product).sku,
         beginning_qty: sisa - sum(within, (row) => row.qty), sum_incoming_qty: ins(other), sum_outgoing_qty: outs(other), sum_return_qty: ins(of(/RETURN|CANCEL/)), sum_sales_qty: outs(of(/SALE$/)), sisa,
       };
@@ -38,17 +44,20 @@ export function stockSummary(call: Call): Row[] {
 }
 
 /** The single movements of one product, each with the stock before and after it. */
-function stockDetail(call: Call): Row[] {
-  const { product_id, product_variant_id } = call.query;
+function stockDetail(caller: Call): Row[] {
+  const { product_id, product_variant_id } = caller.query;
+  // The product may be one of an outlet.
+  const owner = byId(caller, 'product', product_id) ? undefined : outletsOf(caller).find((store) => caller.db.find('product', product_id ?? '', store));
+  const call = owner ? callIn(owner, caller) : caller;
   const { start, end } = period(call);
-  const [own] = stockSummary(call).filter((row) => keyOf(row.product_id, row.product_variant_id) === keyOf(product_id, product_variant_id));
+  const [own] = stockOf(call).filter((row) => keyOf(row.product_id, row.product_variant_id) === keyOf(product_id, product_variant_id));
   let balance = own?.beginning_qty ?? 0;
   return call.rows('stockledger')
     .filter((row) => keyOf(row.product_id, row.product_variant_id) === keyOf(product_id, product_variant_id) && row.time >= start && row.time <= end)
     .map(({ qty, time, ...row }) => {
       const beginning_qty = balance;
       balance += qty;
-      return withTexts({ ...row, date: time.slice(0, 10), created_time: time, beginning_qty, incoming_qty: Math.max(0, qty), outgoing_qty: Math.max(0, -qty), balance_qty: balance });
+      return withTexts({ ...row, store_name: call.store.name, store_logo_xs: call.store.logo, date: time, fdate: showDate(time.slice(0, 10)), created_time: time, beginning_qty, incoming_qty: Math.max(0, qty), outgoing_qty: Math.max(0, -qty), balance_qty: balance });
     });
 }
 

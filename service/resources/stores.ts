@@ -69,7 +69,7 @@ function checkUrl(call: Call): ServiceAnswer {
 }
 
 const INFO =
-  'name logo is_company business_type_id business_type_name phone_1 phone_2 phone_3 email address country_id country_name state_id state_name city_id city_name subdistrict_id subdistrict_name postal_code location_lat location_lon website_published csi_status timezone'.split(
+  'name logo is_company business_type_id business_type_name phone_1 phone_2 phone_3 email address country_id country_name state_id state_name city_id city_name subdistrict_id subdistrict_name postal_code location_lat location_lon website_published link_facebook csi_status timezone'.split(
     ' ',
   );
 

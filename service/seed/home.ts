@@ -29,7 +29,7 @@ export const home: DomainSeed = {
     'csat/list-explanation': faces,
     'csat/list-installation-and-training': faces,
   },
-  settings: () => ({ csat_survey: false, csat_survey_billing_item_id: 5001, net_promoter_due: false, csi_due: false, satisfaction_due: false }),
+  settings: () => ({ csat_survey: false, csat_survey_billing_item_id: 5001, net_promoter_due: false, satisfaction_due: false }),
   store: {
     campaign: () => [],
     surveyanswer: () => [],

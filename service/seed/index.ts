@@ -2,6 +2,7 @@ import { Database, type DomainSeed } from '../engine/database';
 import { catalogue } from './catalogue';
 import { customers } from './customers';
 import { foodDelivery } from './foodDelivery';
+import { franchise } from './franchise';
 import { home } from './home';
 import { inventory } from './inventory';
 import { marketplaces } from './marketplaces';
@@ -25,6 +26,7 @@ const domains: DomainSeed[] = [
   catalogue,
   customers,
   foodDelivery,
+  franchise,
   home,
   inventory,
   marketplaces,

@@ -29,6 +29,8 @@ const STORES: [string, string, string, number, string, Row?][] = [
   ['es-teh-nusantara', 'Es Teh Nusantara', 'Makassar', 7, 'OW'],
   ['sepatu-langkah', 'Sepatu Langkah Baru', 'Medan', 3, 'PS'],
   ['mainan-ceria', 'Mainan Ceria dan Perlengkapan Anak Keluarga Bahagia', 'Tangerang Selatan', 4, 'OW'],
+  // Outlets that belong to other people.
+  ...['Surabaya', 'Semarang', 'Yogyakarta', 'Denpasar', 'Makassar', 'Medan', 'Bekasi', 'Malang'].map((city): [string, string, string, number, string, Row] => [`roti-makmur-${city.toLowerCase()}`, `Roti Makmur ${city}`, city, 5, '', { franchisor_reference_id: 104 }]),
 ];
 
 export const MAIN_STORE = 101;
@@ -66,7 +68,7 @@ export const stores: DomainSeed = {
     businesstype: () => BUSINESS.map(([name, resto_mode], index) => ({ id: index + 1, name, resto_mode })),
     /** Which user works in which store, and as what. */
     membership: () => [
-      ...STORES.map((entry, index) => ({ user_id: 1, store_id: 101 + index, role_id: entry[4] })),
+      ...STORES.map((entry, index) => ({ user_id: 1, store_id: 101 + index, role_id: entry[4] })).filter((entry) => entry.role_id),
       { user_id: 2, store_id: MAIN_STORE, role_id: 'ST' },
       { user_id: 3, store_id: MAIN_STORE, role_id: 'PO' },
       { user_id: 3, store_id: 102, role_id: 'PO' },
@@ -90,6 +92,7 @@ export const stores: DomainSeed = {
       location_lat: '-6.2443',
       location_lon: '106.8036',
       website_published: 1,
+      link_facebook: `facebook.com/${store.url_id}`,
       csi_status: 0,
       timezone: 'Asia/Jakarta',
     };

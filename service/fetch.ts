@@ -1,0 +1,48 @@
+import type { Database } from './engine/database';
+import type { ServiceAnswer, ServiceRequest } from './engine/types';
+import { handle } from './handle';
+import { seed } from './seed';
+
+type Sent = { method?: string; headers?: Record<string, string>; body?: unknown };
+type Answer = Partial<ServiceAnswer> | Error;
+
+const lowerCase = (headers: Record<string, string> = {}) =>
+  Object.fromEntries(Object.entries(headers).map(([name, value]) => [name.toLowerCase(), value]));
+
+const readBody = (body: unknown) => {
+  if (typeof body === 'string') return JSON.parse(body);
+  return body && { fields: {} };
+};
+
+/** Answers what the app fetches without a network, so that tests of single actions meet the real data. */
+export function serveFetch(db: Database = seed()) {
+  const log: ServiceRequest[] = [];
+  const planned: { match: string; answer: Answer | Promise<Answer> }[] = [];
+
+  async function answer(request: ServiceRequest) {
+    const line = `${request.method} ${request.path}`;
+    const index = planned.findIndex(({ match }) => line.includes(match));
+    if (index < 0) return handle(request, db);
+    const found = await planned.splice(index, 1)[0]!.answer;
+    if (found instanceof Error) throw found;
+    return { status: 200, ...found };
+  }
+
+  async function fetch(address: string, { method = 'GET', headers, body }: Sent = {}) {
+    const request = { method, path: address.replace(/^https?:\/\/[^/]+/, ''), headers: lowerCase(headers), body: readBody(body) };
+    log.push(request);
+    const { status, body: given, bytes } = await answer(request);
+    const text = bytes === undefined ? (JSON.stringify(given) ?? '') : String(bytes);
+    return { status, ok: status >= 200 && status < 300, text: async () => text, json: async () => JSON.parse(text) };
+  }
+
+  globalThis.fetch = fetch as unknown as typeof globalThis.fetch;
+  return {
+    db,
+    log,
+    /** The requests so far, without their queries: "GET /api/user". */
+    lines: () => log.map(({ method, path }) => `${method} ${path.split('?')[0]}`),
+    /** The next request that holds a text gets this answer instead; one that is promised comes late. */
+    plan: (match: string, answer: Answer | Promise<Answer>) => void planned.push({ match, answer }),
+  };
+}
