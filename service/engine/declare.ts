@@ -29,6 +29,8 @@ export type TableRules = ListRules & {
   perPage?: number;
   /** The column by which the path names a row. */
   key?: string;
+  /** Whether rows can be changed here: always in a table, in a view only when it says so. */
+  writes?: boolean;
 };
 
 export type Sheet = { title: string; columns: string[]; rows: (string | number)[][] };
@@ -50,9 +52,9 @@ export type Declaration =
   | { kind: 'special'; route: string; handler: Handler };
 
 /** A collection of records under a path; the collection has the path's name. */
-export const table = (path: string, rules: TableRules = {}): Declaration => view(path, path.slice(1), rules);
+export const table = (path: string, rules: TableRules = {}): Declaration => view(path, path.slice(1), { writes: true, ...rules });
 
-/** Another path onto a collection. */
+/** Another path onto a collection, to read it. */
 export const view = (path: string, of: string, rules: TableRules = {}): Declaration => ({
   kind: 'table',
   path,

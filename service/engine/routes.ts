@@ -65,7 +65,7 @@ export class Routes {
     const removes = String(call.body._method ?? '').toUpperCase() === 'DELETE';
     const operation = verb && !(removes && verb !== 'remove') ? verb : byMethod(call.method, !!id, call.body._method);
     const reads = /^(list|one|document)$/.test(operation);
-    if (call.method === 'GET' && !reads) return refuse(405, `GET changes nothing: ${call.path}`);
+    if (!reads && (call.method === 'GET' || !base.rules.writes)) return refuse(405, `${call.method} changes nothing: ${call.path}`);
     return runTable(operation, base.table, base.rules, { ...call, id: id ?? call.id, rest });
   }
 

@@ -56,6 +56,7 @@ const plainFields = ({ id: _id, _method, to_store_id: _to, to_allstore_id: _all,
 
 /** Makes the row in each store that the body names, and answers that of the selected one. */
 function createRow(name: string, rules: TableRules, call: Call): ServiceAnswer {
+  if (!Object.keys(call.body).length) throw new Refusal(422, call.say('Data tidak lengkap', 'Nothing was sent'));
   const made = targetStores(call).map((store) => {
     const there = store === call.store ? call : callIn(store, call);
     const fields = plainFields(call.body);

@@ -210,7 +210,7 @@ export const inventory = [
   special('GET /stockopname/excel', printed('stockopname', opname)),
   special('POST /stockopname/postprofitloss/{id}', toProfitLoss('stockopname', opname)),
 
-  table('/stockinoutstransfer', transfer),
+  view('/stockinoutstransfer', 'stockinoutstransfer', transfer),
   special('POST /stockinoutstransfer/{id}', (call) => ok(withTexts(receive(call, call.id)))),
   special('POST /stockinoutstransfer/bulkpost', (call) => ok(idList(call.body.in_out_id).map((id) => withTexts(receive(call, id))))),
 

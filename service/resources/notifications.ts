@@ -3,7 +3,7 @@ import { DAY, showDate } from '../engine/dates';
 import { settings, special, table, type TableRules } from '../engine/declare';
 import { flag, sum } from '../engine/lists';
 import { byId, grouped } from '../engine/relations';
-import type { Call, Row } from '../engine/types';
+import { Refusal, type Call, type Row } from '../engine/types';
 
 const LONGEST = 20;
 
@@ -69,6 +69,10 @@ function notifications(call: Call) {
 /** The list shows the kinds of message, the detail their texts. */
 const template = (kind: 'email' | 'sms'): TableRules => ({
   perPage: 100,
+  read: (body, call, before) => {
+    if (!before) throw new Refusal(405, call.say('Jenis pesan sudah tetap', 'The kinds of message are fixed'));
+    return body;
+  },
   show: (row, call) => {
     const [name, description] = call.language === 'id' ? row.words : row.english;
     return { words: undefined, english: undefined, [`${kind}_notify_type_name`]: name, [`${kind}_notify_type_description`]: description };

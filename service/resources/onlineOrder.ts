@@ -36,11 +36,11 @@ const schedule = (path: string, key: string) => {
     }),
   };
   return [
-    table(path, rules),
+    view(path, path.slice(1), rules),
     special(`PUT ${path}`, (call) => {
       for (const day of (call.body[key] ?? []) as Row[]) {
         const row = call.rows(path.slice(1)).find((entry) => String(entry.day_id) === String(day.day_id));
-        Object.assign(row ?? {}, { enabled: day.enabled, times: day.times });
+        if (row) Object.assign(row, { enabled: day.enabled, times: day.times ?? row.times });
       }
       return listRows(path.slice(1), rules, call);
     }),

@@ -183,7 +183,7 @@ export const posSettings = [
   table('/begincash', dailyCash),
   view('/begincash/cashier', 'staff', { search: ['name'] }),
   view('/begincash/shift', 'attendance/shift'),
-  table('/shiftbalance', balance),
+  view('/shiftbalance', 'shiftbalance', balance),
   special('GET /shiftbalance/excel/{id}', (call) => sendRecord(showRow(need(call, 'shiftbalance', call.id), balance, call), call)),
 
   table('/storecurrency', { show: (row, call) => ({ currency_name: call.db.find('currency', row.currency_id)?.name ?? '' }) }),

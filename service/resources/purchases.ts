@@ -110,7 +110,7 @@ export const purchases = [
     return ok({});
   }),
 
-  view('/account/name', 'account', { read: (body, call) => ({ ...body, account_no: String(body.account_no), is_cash: byId(call, 'accountgroup', Number(body.account_group_id))?.account_group === 'Kas & Bank' ? 1 : 0 }) }),
+  view('/account/name', 'account', { writes: true, read: (body, call) => ({ ...body, account_no: String(body.account_no), is_cash: byId(call, 'accountgroup', Number(body.account_group_id))?.account_group === 'Kas & Bank' ? 1 : 0 }) }),
   view('/account/name/cashbankonly', 'account', { where: (row) => row.is_cash === 1 }),
   view('/account/group', 'accountgroup', {
     detail: (row, call) => ({ account_suggestion: String(Math.max(1000, ...call.rows('account').filter((account) => String(account.account_group_id) === String(row.id)).map((account) => Number(account.account_no))) + 1) }),

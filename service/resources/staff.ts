@@ -109,7 +109,7 @@ export const staff = [
     return ok(role.tree);
   }),
 
-  view('/staffs', 'staff', account),
+  view('/staffs', 'staff', { ...account, writes: true }),
   special('GET /staffs', listStaff),
   special('GET /staffs/getrole', (call) => ok(sortRows(roles(call), call.query), { meta: {} })),
   view('/storeusers', 'staff', { search: ['name', 'email'] }),
@@ -124,8 +124,8 @@ export const staff = [
   table('/getdays'),
 
   table('/pos-device-bystore', device),
-  view('/store-device', 'pos-device-bystore', device),
-  view('/upt-device', 'pos-device-bystore', device),
+  view('/store-device', 'pos-device-bystore', { ...device, writes: true }),
+  view('/upt-device', 'pos-device-bystore', { ...device, writes: true }),
   special('DELETE /del-device', (call) => {
     const row = call.rows('pos-device-bystore').find((entry) => entry.serial === (call.headers.device ?? call.body.serial));
     if (!row) return refuse(404, call.say('Perangkat tidak ditemukan', 'Device not found'));
