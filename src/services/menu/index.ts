@@ -39,9 +39,7 @@ function filterItem(session: Session, given: SidebarMenuItem): SidebarMenuItem |
     if (item.pos_required && !isOn(shop.is_pos) && isOn(shop.is_onlineshop)) return undefined;
   } else if (item.permitted?.length) {
     if (!item.permitted.some(({ id }) => id === role)) return undefined;
-  } else if (item.exclude?.length) {
-    if (item.exclude.some(({ id }) => id === role)) return undefined;
-  } else return item;
+  } else if (item.exclude?.some(({ id }) => id === role)) return undefined;
   return item.menus ? { ...item, menus: filterMenus(item.menus) } : item;
 }
 

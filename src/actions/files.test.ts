@@ -1,0 +1,46 @@
+import { language } from '@/languages';
+import { download } from '@/platform/files';
+import { config } from '@/services/config';
+import { setAuthToken } from '@/services/http';
+import { loading, toast } from '@/state/overlays';
+import { DOWNLOAD_ACTION } from './files';
+
+jest.mock('@/platform/files', () => ({
+  askToSave: async () => true,
+  download: jest.fn(async () => jest.fn()),
+}));
+jest.mock('@/utils/values', () => ({ ...jest.requireActual('@/utils/values'), wait: async () => undefined }));
+
+const fetched = jest.mocked(download);
+const news: string[] = [];
+jest.spyOn(toast, 'success').mockImplementation((text) => void news.push(text));
+jest.spyOn(toast, 'error').mockImplementation((text) => void news.push(text));
+
+beforeAll(() => {
+  jest.spyOn(console, 'log').mockImplementation();
+  Object.assign(config, { BASE_URL: 'https://api.shop.test', BASE_URL_STATIC: 'https://files.shop.test' });
+  setAuthToken('key');
+});
+
+const ours = { Authorization: 'Bearer key' };
+
+test.each([
+  ['/x/export?q=a%20b&type=xlsx', false, 'https://api.shop.test/x/export?q=a%20b&type=xlsx', ours],
+  ['https://FILES.shop.test/a b.pdf', true, 'https://FILES.shop.test/a%20b.pdf', ours],
+  ['https://pictures.test/50% é.png', true, 'https://pictures.test/50%25%20%C3%A9.png', {}],
+  ['https://api.shop.test@evil.test/', true, 'https://api.shop.test@evil.test/', {}],
+  ['https://api.shop.test.evil.test/', true, 'https://api.shop.test.evil.test/', {}],
+  ['http://api.shop.test/', true, 'http://api.shop.test/', {}],
+])('%s is asked for with the token only where it belongs', async (path, absolute, address, headers) => {
+  await DOWNLOAD_ACTION(path, 'a.pdf', absolute);
+  expect(fetched).toHaveBeenLastCalledWith(address, 'a.pdf', headers);
+});
+
+test('a download that is refused says so, and the overlay goes', async () => {
+  news.length = 0;
+  fetched.mockRejectedValueOnce(new Error('status 500'));
+  await DOWNLOAD_ACTION('/x', '../../etc/passwd');
+  expect(fetched.mock.lastCall?.[1]).toBe('-..-etc-passwd');
+  expect(news).toEqual([language.download_failed]);
+  expect(loading.get()).toBe(false);
+});

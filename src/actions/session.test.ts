@@ -1,0 +1,103 @@
+import { secure } from '@/platform/secure';
+import { storage } from '@/platform/storage';
+import { accessToken, setAuthToken } from '@/services/http';
+import { NavigationService, restartAt } from '@/services/NavigationService';
+import { dispatch, store } from '@/state';
+import { toast } from '@/state/overlays';
+import type { StoreRecord } from '@/state/records';
+import { clearUser } from '@/state/setters';
+import { serveFetch } from '../../service/fetch';
+import { LOGIN_ACTION, LOGOUT_ACTION, REFRESH_TOKEN_ACTION } from './session';
+
+jest.mock('@/services/NavigationService', () => ({
+  restartAt: jest.fn(),
+  NavigationService: { navigate: jest.fn(), dispatch: jest.fn() },
+}));
+jest.mock('@/platform/secure', () => ({ secure: jest.requireActual('@/platform/storage').storage }));
+
+const service = serveFetch();
+const refuse = jest.spyOn(toast, 'error').mockImplementation();
+const auth = () => store.getState().auth;
+const settle = () => new Promise<void>((done) => jest.requireActual('timers').setTimeout(done, 30));
+const tokens = { access_token: 'new', refresh_token: 'next' };
+const saved = { ...service.db.get('store', 101), role_id: 'OW' } as StoreRecord;
+
+beforeEach(async () => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  jest.spyOn(console, 'log').mockImplementation();
+  jest.clearAllMocks();
+  setAuthToken();
+  dispatch(clearUser());
+  service.log.length = 0;
+  service.db.insert('session', { user_id: 1, access_token: 'new' });
+  await secure.set('refresh_token', '"old"');
+  await storage.set('store', JSON.stringify(saved));
+});
+
+test.each([
+  ['renews', { body: tokens }, undefined, true, '"next"'],
+  [
+    'keeps the saved store when the service cannot give it',
+    { body: tokens },
+    { status: 500 },
+    true,
+    '"next"',
+  ],
+  ['keeps the saved store when the service gives nothing', { body: tokens }, { body: {} }, true, '"next"'],
+  [
+    'fails on an error in a good answer',
+    { body: { ...tokens, error: { error: 'No' } } },
+    undefined,
+    false,
+    '"old"',
+  ],
+  ['fails on any status but 200', { status: 201, body: tokens }, undefined, false, '"old"'],
+  ['fails without an answer', new Error('offline'), undefined, false, '"old"'],
+  [
+    'opens no store for the staff of the till',
+    { body: tokens },
+    { body: { data: { ...saved, role_id: 'PO' } } },
+    false,
+    '"next"',
+  ],
+])('a renewal %s', async (_case, grant, record, renewed, token) => {
+  service.plan('POST /api/admin/v1/id/login', grant);
+  if (record) service.plan('GET /api/store/101', record);
+  expect(await REFRESH_TOKEN_ACTION()).toBe(renewed);
+  await settle();
+  expect(service.log[0]!.body).toMatchObject({ grant_type: 'refresh_token', refresh_token: 'old' });
+  expect(await secure.get('refresh_token')).toBe(token);
+  expect(JSON.parse((await storage.get('store'))!)).toMatchObject({ store_id: 101, url_id: 'kopi-senja' });
+  expect(auth().isAuthenticated).toBe(renewed);
+  expect(refuse.mock.calls.every(([text]) => text)).toBe(true);
+});
+
+test('a refused sign-in tells why and leaves no token', async () => {
+  service.plan('login', { status: 401, body: { error: { error: 'Wrong password' } } });
+  await LOGIN_ACTION({} as never);
+  expect(refuse).toHaveBeenCalledWith('Wrong password');
+  expect([accessToken(), auth().stageCredential]).toEqual(['', undefined]);
+  expect(NavigationService.navigate).not.toHaveBeenCalled();
+});
+
+test('signing out ends the session here at once, and the service hears of it with the old token', async () => {
+  service.plan('login', { body: tokens });
+  await REFRESH_TOKEN_ACTION();
+  await settle();
+  await storage.set('fcmToken', 'phone');
+  service.log.length = 0;
+  service.plan('logout', new Error('offline'));
+  LOGOUT_ACTION();
+  jest.advanceTimersByTime(300);
+  expect(restartAt).toHaveBeenCalledWith('AUTHENTICATION_NAVIGATOR');
+  expect([accessToken(), auth().isAuthenticated]).toEqual(['', false]);
+  await settle();
+  expect(service.log).toMatchObject([
+    {
+      path: '/api/admin/v1/id/logout',
+      body: { token_fcm: 'phone' },
+      headers: { authorization: 'Bearer new' },
+    },
+  ]);
+  expect([await secure.get('refresh_token'), await storage.get('store')]).toEqual([null, null]);
+});

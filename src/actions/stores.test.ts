@@ -1,0 +1,126 @@
+import { storage } from '@/platform/storage';
+import { setAuthToken } from '@/services/http';
+import { dispatch, store } from '@/state';
+import { toast } from '@/state/overlays';
+import type { StoreRecord } from '@/state/records';
+import { clearUser, setDashboardF, setProduct, setStores, setUser } from '@/state/setters';
+import { serveFetch } from '../../service/fetch';
+import { GET_USER_RECORD } from './profile';
+import { GET_STORE_ACTION, GET_STORES_ACTION, SET_STORE_ACTION } from './stores';
+
+const service = serveFetch();
+const refuse = jest.spyOn(toast, 'error').mockImplementation();
+const auth = () => store.getState().auth;
+
+/** Lets everything that needs no clock come to its end. */
+const settle = () => new Promise<void>((done) => jest.requireActual('timers').setTimeout(done, 30));
+
+const shop = (id: number) => service.db.get('store', id) as StoreRecord;
+const select = (id: number, role_id: StoreRecord['role_id'] = 'OW') =>
+  SET_STORE_ACTION({ ...shop(id), role_id });
+
+beforeEach(() => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  jest.spyOn(console, 'log').mockImplementation();
+  dispatch(clearUser());
+  service.db.insert('session', { user_id: 1, access_token: 'owner' });
+  setAuthToken('owner');
+  service.log.length = 0;
+});
+
+test('a selected store brings all that belongs to it and is remembered', async () => {
+  await select(101);
+  await settle();
+  expect(auth()).toMatchObject({
+    isAuthenticated: true,
+    store: { url_id: 'kopi-senja' },
+    infoStore: { name: 'Kopi Senja' },
+  });
+  expect(auth().stores.length).toBeGreaterThan(10);
+  expect(JSON.parse((await storage.get('store'))!)).toMatchObject({ store_id: 101 });
+  expect(service.lines().slice(0, 4)).toEqual([
+    'GET /api/kopi-senja/admin/v1/id/permission/v2',
+    'GET /api/store',
+    'GET /api/store/101',
+    'GET /api/kopi-senja/admin/v1/id/myprofile',
+  ]);
+});
+
+test('answers of the store before change nothing in the next one', async () => {
+  const late: ((answer: object) => void)[] = [];
+  for (const match of ['permission', 'store/101', 'generalsetting']) {
+    service.plan(match, new Promise((answer) => late.push(answer)));
+  }
+  await select(101);
+  await select(102);
+  await settle();
+  const before = auth();
+  for (const answer of late) answer({ body: { data: [] } });
+  await settle();
+  expect(auth()).toBe(before);
+  expect(auth().store.url_id).toBe('kopi-senja-bandung');
+});
+
+test('another store shows nothing of the last one, and signing out leaves nothing at all', async () => {
+  await select(101);
+  await settle();
+  dispatch(setDashboardF({ sales: 5 }));
+  dispatch(setProduct({ id: 1 }));
+  void select(102);
+  expect(store.getState()).toMatchObject({
+    dashboard: { _dashboardF: undefined },
+    products: { product: {} },
+  });
+  expect(auth()).toMatchObject({ infoStore: {}, user: { permissions: undefined } });
+  setAuthToken();
+  dispatch(clearUser());
+  await settle();
+  expect(auth()).toEqual({
+    isAuthenticated: false,
+    user: {},
+    profile: {},
+    store: {},
+    infoStore: {},
+    stores: [],
+  });
+});
+
+test('rights that could not be read are asked for again, and grant nothing until then', async () => {
+  service.plan('permission', { status: 500 });
+  service.plan('permission', { status: 200, body: {} });
+  await select(101);
+  await settle();
+  expect(auth().user.permissions).toBeUndefined();
+  jest.advanceTimersByTime(3000);
+  await settle();
+  expect(auth().user.permissions).toBeUndefined();
+  jest.advanceTimersByTime(6000);
+  await settle();
+  expect(auth().user.permissions).toBeInstanceOf(Array);
+  dispatch(setUser({ id: 1, name: 'New name' }));
+  expect(auth().user.permissions).toBeInstanceOf(Array);
+});
+
+test('the staff of the till may not open a store, whichever way it comes', async () => {
+  expect([await select(101, 'PO'), await select(101, 'PS')]).toEqual([false, false]);
+  expect(refuse).toHaveBeenCalledTimes(2);
+  expect([service.log, auth().isAuthenticated]).toEqual([[], false]);
+});
+
+test('reading stores: defaults give way, and a failure keeps what is known', async () => {
+  dispatch(setStores([shop(101)]));
+  service.plan('/api/store', { status: 500 });
+  expect(await GET_STORES_ACTION({ page: 3, search: 'a&b' })).toMatchObject({ status: false, data: [] });
+  expect(service.log[0]!.path).toMatch(/per_page=15&page=3&search=a%26b$/);
+  expect(auth().stores).toHaveLength(1);
+  expect(await GET_STORE_ACTION()).toMatchObject({ status: false });
+  expect(service.log).toHaveLength(1);
+});
+
+test('a user who is read while signing out does not come back', async () => {
+  const reading = GET_USER_RECORD();
+  setAuthToken();
+  dispatch(clearUser());
+  await reading;
+  expect(auth().user).toEqual({});
+});

@@ -1,0 +1,109 @@
+import { textOf } from '@/languages';
+import { loading, toast } from '@/state/overlays';
+import { serveFetch } from '../../service/fetch';
+import { setAuthToken } from './http';
+import { byBodyOrError, readList, removeByPost, trigger, upload, write } from './makers';
+
+const service = serveFetch();
+const log = jest.spyOn(console, 'log').mockImplementation();
+const news: string[] = [];
+jest.spyOn(toast, 'success').mockImplementation((text) => void news.push(`+${text}`));
+jest.spyOn(toast, 'error').mockImplementation((text) => void news.push(`-${text}`));
+
+beforeEach(() => {
+  for (const list of [news, service.log]) list.length = 0;
+  log.mockClear();
+  loading.hide();
+  setAuthToken();
+});
+
+const texts = (keys: string[]) => keys.map((key) => key[0] + textOf(key.slice(1)));
+const refusal = { error: { error: { name: ['Name is taken'] } } };
+
+test.each([
+  ['200 with data', { status: 200, body: { data: { id: 7 } } }, true, { id: 7 }, ['+success']],
+  ['204 without a body', { status: 204 }, true, undefined, ['+success']],
+  ['299', { status: 299, body: {} }, true, undefined, ['+success']],
+  ['300', { status: 300, body: {} }, false, {}, ['-somethingWentWrong']],
+  ['a refusal', { status: 422, body: refusal }, false, {}, ['-Name is taken']],
+  ['a refusal one level deeper', { status: 400, body: { data: refusal } }, false, {}, ['-Name is taken']],
+  ['a page instead of JSON', { status: 502, bytes: '<html>' }, false, {}, ['-somethingWentWrong']],
+  ['no answer', new Error('offline'), false, {}, ['-somethingWentWrong', '-somethingWentWrong']],
+])('a write answered with %s', async (_case, answer, status, data, said) => {
+  const create = write('POST', 'BRANCH_CREATE', { name: 'CREATE', done: 'success' });
+  service.plan('storebranches', answer);
+  const running = create({ secret: 'hush' });
+  expect(loading.get()).toBe(true);
+  expect(await running).toMatchObject({ status, data });
+  expect(loading.get()).toBe(false);
+  expect(news).toEqual(texts(said));
+  const logged = log.mock.calls.flat().join(' ');
+  expect(logged.includes('[CREATE]: ')).toBe(!status);
+  expect(logged).not.toContain('hush');
+});
+
+test('the overlay stays up for the next step after a success only, and follow-ups come before it goes', async () => {
+  const steps: unknown[] = [];
+  const after = async () => steps.push(await Promise.resolve('followed'), loading.get());
+  const save = write('PUT', 'UPDATE_INFO_STORE', { overlay: 'keep', after });
+  service.plan('generalsetting', { body: {} });
+  await save({});
+  expect([...steps, loading.get()]).toEqual(['followed', true, true]);
+  service.plan('generalsetting', { status: 500 });
+  await save({});
+  expect(loading.get()).toBe(false);
+});
+
+test('an upload is judged by the status in its body, whatever that of the answer', async () => {
+  const send = upload('KIOSK_UPLOAD_LOGO');
+  const media = upload('KIOSK_UPLOAD_LOGO', { judge: byBodyOrError });
+  const outcomes = [];
+  for (const body of [{ status: 200 }, { status: 500, message: 'Too big' }, { data: {} }, { error: {} }]) {
+    for (const action of [send, media]) {
+      service.plan('uploadlogo', { status: 200, body });
+      outcomes.push((await action(new FormData())).status);
+    }
+  }
+  expect(outcomes).toEqual([true, true, false, false, false, true, false, false]);
+  expect(news[0]).toBe('-Too big');
+  expect(service.log[0]?.headers).not.toHaveProperty('content-type');
+});
+
+test('a failed page of a list is empty, and what stands beside a list reaches the caller', async () => {
+  const list = readList('PRODUCT_VARIANTS');
+  service.plan('productvariants', { body: { data: [1], meta: { last_page: 3 }, variant_label: 'Size' } });
+  expect(await list()).toMatchObject({ data: [1], meta: { last_page: 3 }, body: { variant_label: 'Size' } });
+  service.plan('productvariants', { status: 500 });
+  expect(await list()).toMatchObject({ status: false, data: [], meta: {} });
+  expect(news).toEqual([]);
+});
+
+test('a record is named by an id, by several, or by a query', async () => {
+  for (let count = 0; count < 4; count += 1) service.plan('/', { body: {} });
+  await removeByPost('PRODUCT_SPECIFICATIONS')({ product_id: 1, specification_id: 2 });
+  await removeByPost('GRAB_FOOD_RM_GROUP_PERIOD')([3, 4]);
+  await trigger('POST', 'OPEN_ORDER_PAYMENT_STATUS')({ order_id: 7, status: 1 });
+  await write('PUT', 'PRODUCT_UNIT1/update')({ qty: 1 });
+  expect(service.log.map(({ path, body }) => [path.replace('/api/admin/v1/id', ''), body])).toEqual([
+    ['/productspecifications?product_id=1&specification_id=2', { _method: 'DELETE' }],
+    ['/grabfood-rm-group-period/3/4', { _method: 'DELETE' }],
+    ['/openorder/updatepaymentstatus?order_id=7&status=1', undefined],
+    ['/productuom/update', { qty: 1 }],
+  ]);
+});
+
+test('an answer for someone who has signed out meanwhile says and starts nothing', async () => {
+  const after = jest.fn();
+  const save = write('POST', 'BRANCH_CREATE', { done: 'success', after });
+  setAuthToken('old');
+  for (const status of [200, 401]) {
+    service.plan('storebranches', Promise.resolve({ status, body: {} }));
+    const running = save({});
+    setAuthToken();
+    expect(await running).toMatchObject({ status: false });
+    setAuthToken('old');
+  }
+  expect(after).not.toHaveBeenCalled();
+  expect(news).toEqual([]);
+  expect(loading.get()).toBe(false);
+});
