@@ -2,3 +2,4 @@ export * from './screen';
 export * from './modules';
 export * from './people';
 export * from './periods';
+export * from './videos';
