@@ -38,7 +38,8 @@ export class Steering {
     }
     if (control.delay !== undefined) this.delay = control.delay;
     if (control.gone !== undefined) this.gone = control.gone;
-    for (const failure of [control.fail ?? []].flat()) this.failures.push({ ...failure, left: failure.times ?? Infinity });
+    for (const failure of [control.fail ?? []].flat())
+      this.failures.push({ ...failure, left: failure.times ?? Infinity });
   }
 
   /** The rule that a request runs into, if any. Without a status it only makes the request wait. */
@@ -74,5 +75,8 @@ export class Steering {
 
 export const failureAnswer = ({ status = 500, body }: Failure): ServiceAnswer => ({
   status,
-  body: body ?? { status, error: { error: 'Terjadi kesalahan pada server', message: 'Terjadi kesalahan pada server' } },
+  body: body ?? {
+    status,
+    error: { error: 'Terjadi kesalahan pada server', message: 'Terjadi kesalahan pada server' },
+  },
 });

@@ -29,11 +29,21 @@ export function serveFetch(db: Database = seed()) {
   }
 
   async function fetch(address: string, { method = 'GET', headers, body }: Sent = {}) {
-    const request = { method, path: address.replace(/^https?:\/\/[^/]+/, ''), headers: lowerCase(headers), body: readBody(body) };
+    const request = {
+      method,
+      path: address.replace(/^https?:\/\/[^/]+/, ''),
+      headers: lowerCase(headers),
+      body: readBody(body),
+    };
     log.push(request);
     const { status, body: given, bytes } = await answer(request);
     const text = bytes === undefined ? (JSON.stringify(given) ?? '') : String(bytes);
-    return { status, ok: status >= 200 && status < 300, text: async () => text, json: async () => JSON.parse(text) };
+    return {
+      status,
+      ok: status >= 200 && status < 300,
+      text: async () => text,
+      json: async () => JSON.parse(text),
+    };
   }
 
   globalThis.fetch = fetch as unknown as typeof globalThis.fetch;

@@ -1,7 +1,14 @@
 import { refuse } from './engine/answers';
 import type { Database } from './engine/database';
 import { Routes } from './engine/routes';
-import { Refusal, type Call, type Row, type ServiceAnswer, type ServiceRequest, type Upload } from './engine/types';
+import {
+  Refusal,
+  type Call,
+  type Row,
+  type ServiceAnswer,
+  type ServiceRequest,
+  type Upload,
+} from './engine/types';
 import { sendFile } from './files/serve';
 import { resources } from './resources';
 
@@ -26,7 +33,8 @@ function split(address: string) {
     .replace(/^(\/static)+(?=\/)/, '');
   const plain = (rest: string) => rest.replace(/^\/static(?=\/)/, '');
   const store = STORE_FORM.exec(path);
-  if (store) return { urlId: store[1], language: store[2]!, rest: plain(store[3]!), needsUser: !!store[1], search };
+  if (store)
+    return { urlId: store[1], language: store[2]!, rest: plain(store[3]!), needsUser: !!store[1], search };
   const api = API_FORM.exec(path);
   return { urlId: undefined, language: 'id', rest: api?.[1] ?? path, needsUser: !!api, search };
 }
@@ -39,7 +47,8 @@ export function userOf(headers: ServiceRequest['headers'], data: Database): Row 
 
 function storeOf(urlId: string, user: Row, data: Database): Row {
   const store = data.rows('store').find((row) => row.url_id === urlId);
-  const member = store && data.rows('membership').some((row) => row.user_id === user.id && row.store_id === store.id);
+  const member =
+    store && data.rows('membership').some((row) => row.user_id === user.id && row.store_id === store.id);
   if (!member) throw new Refusal(403, 'Anda tidak memiliki akses ke toko ini');
   return store;
 }
@@ -63,7 +72,11 @@ function toCall(request: ServiceRequest, db: Database): Call {
   if (needsUser && !user) throw new Refusal(401, 'Unauthenticated.');
   const store = urlId ? storeOf(urlId, user!, db) : NO_STORE;
   const sent = request.body;
-  const { fields, file, files = {} } = sent && typeof sent === 'object' && 'fields' in sent ? sent : { fields: sent };
+  const {
+    fields,
+    file,
+    files = {},
+  } = sent && typeof sent === 'object' && 'fields' in sent ? sent : { fields: sent };
   const body: Row = fields && typeof fields === 'object' && !Array.isArray(fields) ? fields : {};
   return {
     db,

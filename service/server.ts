@@ -41,7 +41,8 @@ const settingsFor = (origin: string, config: ServiceOptions['config']) => ({
   ...config,
 });
 
-const API = /^\/(api|static|uploads|pictures|tiles|img\/staff_face|recaptcha|partner|get(country|state|city)|password|whatsnew|reports)(\/|-|$)/;
+const API =
+  /^\/(api|static|uploads|pictures|tiles|img\/staff_face|recaptcha|partner|get(country|state|city)|password|whatsnew|reports)(\/|-|$)/;
 
 async function readBody(request: IncomingMessage): Promise<any> {
   const parts: Buffer[] = [];
@@ -55,7 +56,12 @@ async function readBody(request: IncomingMessage): Promise<any> {
     const files: Record<string, Upload> = {};
     for (const [name, value] of form) {
       if (typeof value === 'string') fields[name] = value;
-      else files[name] = { name: value.name, type: value.type, bytes: new Uint8Array(await value.arrayBuffer()) };
+      else
+        files[name] = {
+          name: value.name,
+          type: value.type,
+          bytes: new Uint8Array(await value.arrayBuffer()),
+        };
     }
     return { fields, files };
   }
@@ -66,7 +72,8 @@ async function readBody(request: IncomingMessage): Promise<any> {
   }
 }
 
-const namesOf = (files: Record<string, Upload>) => Object.fromEntries(Object.entries(files).map(([field, file]) => [field, file.name]));
+const namesOf = (files: Record<string, Upload>) =>
+  Object.fromEntries(Object.entries(files).map(([field, file]) => [field, file.name]));
 
 /** Every header that a page asks for is allowed, and every origin: this service knows no secrets. */
 const allowAll = (request: IncomingMessage) => ({
@@ -105,16 +112,26 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
     const url = new URL(raw, origin);
     for (const [name, value] of Object.entries(allowAll(request))) response.setHeader(name, value);
     if (url.pathname.startsWith('/__control')) {
-      return send(response, steering.answer(method, url.pathname, (await readBody(request)) ?? {}, db), origin);
+      return send(
+        response,
+        steering.answer(method, url.pathname, (await readBody(request)) ?? {}, db),
+        origin,
+      );
     }
-    if (url.pathname === '/config.json') return send(response, { status: 200, body: settingsFor(origin, config) }, origin);
+    if (url.pathname === '/config.json')
+      return send(response, { status: 200, body: settingsFor(origin, config) }, origin);
     if (steering.gone) return request.socket.destroy();
     if (method === 'OPTIONS') return response.writeHead(204).end();
 
     if (web && method === 'GET' && !API.test(url.pathname)) {
       const file = await webFile(web, url.pathname, String(request.headers['accept-encoding'] ?? ''));
       if (!file) return response.writeHead(404).end();
-      response.writeHead(200, { 'Content-Type': file.type, 'Cache-Control': file.cache, 'Content-Encoding': file.encoding, Vary: 'Accept-Encoding' });
+      response.writeHead(200, {
+        'Content-Type': file.type,
+        'Cache-Control': file.cache,
+        'Content-Encoding': file.encoding,
+        Vary: 'Accept-Encoding',
+      });
       return response.end(file.bytes);
     }
 
@@ -122,11 +139,20 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
     if (/^\/(static\/)?reports-[^?]*,/.test(raw)) return response.writeHead(204).end();
     const body = await readBody(request);
     const isPicture = /^\/(pictures|tiles|img|uploads|recaptcha)\//.test(url.pathname);
-    if (!isPicture) steering.note(method, url, raw, request.headers, body?.files ? { ...body.fields, ...namesOf(body.files) } : body);
+    if (!isPicture)
+      steering.note(
+        method,
+        url,
+        raw,
+        request.headers,
+        body?.files ? { ...body.fields, ...namesOf(body.files) } : body,
+      );
     const failure = steering.failureOf(method, raw);
     await wait(failure?.delay ?? (isPicture ? 0 : steering.delay));
     const stopped = failure && (failure.status || failure.body || !failure.delay);
-    const result = stopped ? failureAnswer(failure) : handle({ method, path: raw, headers: request.headers as Record<string, string>, body }, db);
+    const result = stopped
+      ? failureAnswer(failure)
+      : handle({ method, path: raw, headers: request.headers as Record<string, string>, body }, db);
     tellCodes();
     return send(response, result, origin);
   }
@@ -149,8 +175,14 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
 }
 
 async function main() {
-  const { values } = parseArgs({ options: { port: { type: 'string' }, web: { type: 'string' }, quiet: { type: 'boolean' } } });
-  const { port } = await startService({ port: Number(values.port ?? 4100), web: values.web, quiet: values.quiet });
+  const { values } = parseArgs({
+    options: { port: { type: 'string' }, web: { type: 'string' }, quiet: { type: 'boolean' } },
+  });
+  const { port } = await startService({
+    port: Number(values.port ?? 4100),
+    web: values.web,
+    quiet: values.quiet,
+  });
   console.log(`\n  Zemtak Office  http://localhost:${port}\n\n  Sign in with the password "${PASSWORD}" as`);
   for (const { email, about } of ACCOUNTS) console.log(`    ${email.padEnd(20)} ${about}`);
   console.log('\n  One-time codes are always 123456 (the last four digits for a call).\n');
@@ -158,7 +190,9 @@ async function main() {
 
 if (/service[\\/]server\.ts$/.test(process.argv[1] ?? '')) {
   main().catch((error) => {
-    console.error(error.code === 'EADDRINUSE' ? `The port ${error.port} is taken: give another one with --port.` : error);
+    console.error(
+      error.code === 'EADDRINUSE' ? `The port ${error.port} is taken: give another one with --port.` : error,
+    );
     process.exit(1);
   });
 }

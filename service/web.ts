@@ -4,10 +4,23 @@ import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
 
 const TYPES: Record<string, string> = {
-  '.css': 'text/css; charset=utf-8', '.html': 'text/html; charset=utf-8', '.ico': 'image/x-icon', '.jpg': 'image/jpeg',
-  '.js': 'text/javascript; charset=utf-8', '.json': 'application/json; charset=utf-8', '.map': 'application/json', '.mp4': 'video/mp4',
-  '.pdf': 'application/pdf', '.png': 'image/png', '.svg': 'image/svg+xml', '.ttf': 'font/ttf', '.txt': 'text/plain; charset=utf-8',
-  '.wasm': 'application/wasm', '.webp': 'image/webp', '.woff': 'font/woff', '.woff2': 'font/woff2',
+  '.css': 'text/css; charset=utf-8',
+  '.html': 'text/html; charset=utf-8',
+  '.ico': 'image/x-icon',
+  '.jpg': 'image/jpeg',
+  '.js': 'text/javascript; charset=utf-8',
+  '.json': 'application/json; charset=utf-8',
+  '.map': 'application/json',
+  '.mp4': 'video/mp4',
+  '.pdf': 'application/pdf',
+  '.png': 'image/png',
+  '.svg': 'image/svg+xml',
+  '.ttf': 'font/ttf',
+  '.txt': 'text/plain; charset=utf-8',
+  '.wasm': 'application/wasm',
+  '.webp': 'image/webp',
+  '.woff': 'font/woff',
+  '.woff2': 'font/woff2',
 };
 const PACKED = /\.(css|html|ico|js|json|map|svg|ttf|txt|wasm)$/;
 const HASHED = /[.-][0-9a-f]{16,}\.\w+$/;
@@ -35,7 +48,12 @@ export async function webFile(folder: string, path: string, accepted: string): P
   const place = normalize(join(folder, decodeURIComponent(path)));
   if (place !== normalize(folder) && !place.startsWith(normalize(folder) + sep)) return undefined;
   const facts = await stat(place).catch(() => undefined);
-  if (!facts?.isFile()) return extname(path) ? undefined : path === '/index.html' ? undefined : webFile(folder, '/index.html', accepted);
+  if (!facts?.isFile())
+    return extname(path)
+      ? undefined
+      : path === '/index.html'
+        ? undefined
+        : webFile(folder, '/index.html', accepted);
   let file = kept.get(place);
   if (file?.changed !== facts.mtimeMs) kept.set(place, (file = { changed: facts.mtimeMs, forms: {} }));
   const encoding = encodingFor(place, accepted);

@@ -10,4 +10,8 @@ export const refuse = (status: number, text: string, extra: Row = {}): ServiceAn
   body: { status, error: { error: text, message: text, ...extra } },
 });
 
-export const page = (html: string): ServiceAnswer => ({ status: 200, bytes: html, contentType: 'text/html; charset=utf-8' });
+export const page = (html: string): ServiceAnswer => ({
+  status: 200,
+  bytes: html,
+  contentType: 'text/html; charset=utf-8',
+});

@@ -44,7 +44,8 @@ export class Database {
     const key = `${table}:${owner.id}`;
     const known = this.tables.get(key);
     if (known) return known;
-    const fill = shared?.shared?.[table] ?? this.seeds.find((domain) => domain.store?.[table])?.store?.[table];
+    const fill =
+      shared?.shared?.[table] ?? this.seeds.find((domain) => domain.store?.[table])?.store?.[table];
     const rows: Row[] = [];
     this.tables.set(key, rows);
     for (const row of fill?.(this.seeding(table, owner)) ?? []) this.add(rows, row, owner);
@@ -56,7 +57,8 @@ export class Database {
     if (!record) {
       record = { id: store.id, store_id: store.id };
       this.records.set(store.id, record);
-      for (const domain of this.seeds) Object.assign(record, domain.settings?.(this.seeding('settings', store)));
+      for (const domain of this.seeds)
+        Object.assign(record, domain.settings?.(this.seeding('settings', store)));
     }
     return record;
   }

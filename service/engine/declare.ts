@@ -52,7 +52,8 @@ export type Declaration =
   | { kind: 'special'; route: string; handler: Handler };
 
 /** A collection of records under a path; the collection has the path's name. */
-export const table = (path: string, rules: TableRules = {}): Declaration => view(path, path.slice(1), { writes: true, ...rules });
+export const table = (path: string, rules: TableRules = {}): Declaration =>
+  view(path, path.slice(1), { writes: true, ...rules });
 
 /** Another path onto a collection, to read it. */
 export const view = (path: string, of: string, rules: TableRules = {}): Declaration => ({
@@ -63,7 +64,12 @@ export const view = (path: string, of: string, rules: TableRules = {}): Declarat
 });
 
 /** A part of the settings that each store has: named fields, or a record of its own below a name. */
-export const settings = (path: string, part: Part, rules: SettingsRules = {}): Declaration => ({ kind: 'settings', path, part, rules });
+export const settings = (path: string, part: Part, rules: SettingsRules = {}): Declaration => ({
+  kind: 'settings',
+  path,
+  part,
+  rules,
+});
 
 /** One operation of another path under a name of its own. */
 export const alias = (path: string, target: string, operation: Operation): Declaration => ({
@@ -74,4 +80,8 @@ export const alias = (path: string, target: string, operation: Operation): Decla
 });
 
 /** A route written out, such as "PUT /product/updateordernotes/{id}". */
-export const special = (route: string, handler: Handler): Declaration => ({ kind: 'special', route, handler });
+export const special = (route: string, handler: Handler): Declaration => ({
+  kind: 'special',
+  route,
+  handler,
+});

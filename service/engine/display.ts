@@ -8,7 +8,9 @@ const DATE = /(^|_)(date|birthday|created_time|modified_time|created_at|updated_
 /** "," between thousands, "." before decimals, as the app writes its own sums. */
 export const showNumber = (value: unknown) => {
   const number = Number(value);
-  return Number.isFinite(number) ? number.toLocaleString('en-US', { maximumFractionDigits: 2 }) : String(value);
+  return Number.isFinite(number)
+    ? number.toLocaleString('en-US', { maximumFractionDigits: 2 })
+    : String(value);
 };
 
 /**
@@ -18,14 +20,18 @@ export const showNumber = (value: unknown) => {
 export function withTexts(row: Row): Row {
   const shown: Row = {};
   for (const [name, value] of Object.entries(row)) {
-    shown[name] = Array.isArray(value) ? value.map((part) => (isPlain(part) ? withTexts(part) : part)) : value;
+    shown[name] = Array.isArray(value)
+      ? value.map((part) => (isPlain(part) ? withTexts(part) : part))
+      : value;
     if (value === null || value === '' || name.endsWith('_id') || name.startsWith('is_')) continue;
     const text = `f${name}`;
     if (text in row) continue;
     if (typeof value === 'number' && AMOUNT.test(name)) shown[text] = showNumber(value);
-    else if (typeof value === 'string' && DATE.test(name) && /^\d{4}-\d\d-\d\d/.test(value)) shown[text] = showDate(value);
+    else if (typeof value === 'string' && DATE.test(name) && /^\d{4}-\d\d-\d\d/.test(value))
+      shown[text] = showDate(value);
   }
   return shown;
 }
 
-const isPlain = (value: unknown): value is Row => typeof value === 'object' && value !== null && !Array.isArray(value);
+const isPlain = (value: unknown): value is Row =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);

@@ -20,11 +20,20 @@ function plainSheet(rows: Row[], title: string): Sheet {
 
 /** One record as a document: its lines, or its fields where it has none. */
 export function sendRecord(record: Row, call: Call): ServiceAnswer {
-  const lines = Object.values(record).find((value): value is Row[] => Array.isArray(value) && value.length > 0 && typeof value[0] === 'object');
-  const title = String(record.order_no ?? record.purchase_no ?? record.return_no ?? record.trans_no ?? record.name ?? record.id);
+  const lines = Object.values(record).find(
+    (value): value is Row[] => Array.isArray(value) && value.length > 0 && typeof value[0] === 'object',
+  );
+  const title = String(
+    record.order_no ?? record.purchase_no ?? record.return_no ?? record.trans_no ?? record.name ?? record.id,
+  );
   if (lines) return sendSheet(plainSheet(lines, title), call);
-  const fields = Object.entries(record).filter(([name, value]) => typeof value !== 'object' && !name.endsWith('_id'));
-  return sendSheet({ title, columns: ['', ''], rows: fields.map(([name, value]) => [name.replaceAll('_', ' '), value]) }, call);
+  const fields = Object.entries(record).filter(
+    ([name, value]) => typeof value !== 'object' && !name.endsWith('_id'),
+  );
+  return sendSheet(
+    { title, columns: ['', ''], rows: fields.map(([name, value]) => [name.replaceAll('_', ' '), value]) },
+    call,
+  );
 }
 
 /** A sheet as a real PDF or Excel file; the path or `type` in the query says which. */
@@ -32,7 +41,12 @@ export function sendSheet(sheet: Sheet, call: Call): ServiceAnswer {
   const asPdf = /pdf/i.test(call.query.type ?? call.query.format ?? call.path);
   const name = sheet.title.replace(/[^\w -]+/g, '');
   return asPdf
-    ? { status: 200, bytes: report(sheet, `${call.store.name} - ${call.db.today()}`), contentType: 'application/pdf', fileName: `${name}.pdf` }
+    ? {
+        status: 200,
+        bytes: report(sheet, `${call.store.name} - ${call.db.today()}`),
+        contentType: 'application/pdf',
+        fileName: `${name}.pdf`,
+      }
     : { status: 200, bytes: workbook(sheet), contentType: XLSX, fileName: `${name}.xlsx` };
 }
 

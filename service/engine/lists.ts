@@ -4,10 +4,12 @@ export const idList = (value: unknown): string[] =>
     .map((part) => String(typeof part === 'object' && part ? part.id : part).trim())
     .filter(Boolean);
 
-export const sum = <T>(rows: T[], of: (row: T) => number): number => rows.reduce((total, row) => total + (of(row) || 0), 0);
+export const sum = <T>(rows: T[], of: (row: T) => number): number =>
+  rows.reduce((total, row) => total + (of(row) || 0), 0);
 
 /** 1 for all that the app may send for "on". */
-export const flag = (value: unknown): 0 | 1 => (value === true || value === 1 || value === '1' || value === 'true' ? 1 : 0);
+export const flag = (value: unknown): 0 | 1 =>
+  value === true || value === 1 || value === '1' || value === 'true' ? 1 : 0;
 
 export function groupBy<Key, T>(rows: T[], of: (row: T) => Key): Map<Key, T[]> {
   const groups = new Map<Key, T[]>();

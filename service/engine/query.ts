@@ -13,7 +13,8 @@ function conditions(query: Query): Condition[] {
     const index = key.slice('search_column'.length);
     const text = query[`search_text${index}`];
     // The app writes a value that it does not have as "null".
-    if (text !== undefined && text !== '' && text !== 'null') found.push({ column, operator: query[`search_operator${index}`] ?? '', text });
+    if (text !== undefined && text !== '' && text !== 'null')
+      found.push({ column, operator: query[`search_operator${index}`] ?? '', text });
   }
   return found;
 }
@@ -28,20 +29,28 @@ const compare = (left: unknown, right: unknown): number => {
   return numbers ? Number(a) - Number(b) : letters.compare(a, b);
 };
 
-const includes = (value: unknown, text: string) => String(value ?? '').toLowerCase().includes(text.toLowerCase());
+const includes = (value: unknown, text: string) =>
+  String(value ?? '')
+    .toLowerCase()
+    .includes(text.toLowerCase());
 
 function meets(row: Row, { column, operator, text }: Condition): boolean {
   const value = row[column];
   switch (operator.toLowerCase()) {
     case '=':
-      return text.includes(',') && typeof value === 'number' ? text.split(',').includes(String(value)) : compare(value, text) === 0;
+      return text.includes(',') && typeof value === 'number'
+        ? text.split(',').includes(String(value))
+        : compare(value, text) === 0;
     case '!=':
     case '<>':
       return compare(value, text) !== 0;
     case 'range':
     case 'between': {
       const [low = '', high = low] = text.split(',');
-      return meets(row, { column, operator: '>=', text: low }) && meets(row, { column, operator: '<=', text: high });
+      return (
+        meets(row, { column, operator: '>=', text: low }) &&
+        meets(row, { column, operator: '<=', text: high })
+      );
     }
     case '>':
       return compare(value, text) > 0;
@@ -76,7 +85,8 @@ export function filterRows(rows: Row[], query: Query, rules: ListRules = {}): Ro
   const text = query.search?.trim();
   if (text) tests.push((row) => (rules.search ?? ['name']).some((column) => includes(row[column], text)));
   for (const [key, value] of Object.entries(query)) {
-    if (value === '' || RESERVED.test(key) || !rows.some((row) => key in row && typeof row[key] !== 'object')) continue;
+    if (value === '' || RESERVED.test(key) || !rows.some((row) => key in row && typeof row[key] !== 'object'))
+      continue;
     const wanted = value.split(',');
     tests.push((row) => wanted.includes(String(row[key])));
   }

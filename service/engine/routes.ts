@@ -56,16 +56,19 @@ export class Routes {
     if (base.kind === 'settings') return runSettings(rest[0] ?? '', base.part, base.rules, call);
     if (base.kind === 'alias') {
       const target = this.bases.get(base.target);
-      if (target?.kind !== 'table') throw new Error(`${base.path} is an alias of ${base.target}, which is no table`);
+      if (target?.kind !== 'table')
+        throw new Error(`${base.path} is an alias of ${base.target}, which is no table`);
       return runTable(base.operation, target.table, target.rules, { ...call, id: rest[0] ?? call.id });
     }
     const verb = verbOf(rest[0] ?? '');
     const id = rest[verb ? 1 : 0];
     if (rest.length > (verb ? 2 : 1) && !base.rules.under) return undefined;
     const removes = String(call.body._method ?? '').toUpperCase() === 'DELETE';
-    const operation = verb && !(removes && verb !== 'remove') ? verb : byMethod(call.method, !!id, call.body._method);
+    const operation =
+      verb && !(removes && verb !== 'remove') ? verb : byMethod(call.method, !!id, call.body._method);
     const reads = /^(list|one|document)$/.test(operation);
-    if (!reads && (call.method === 'GET' || !base.rules.writes)) return refuse(405, `${call.method} changes nothing: ${call.path}`);
+    if (!reads && (call.method === 'GET' || !base.rules.writes))
+      return refuse(405, `${call.method} changes nothing: ${call.path}`);
     return runTable(operation, base.table, base.rules, { ...call, id: id ?? call.id, rest });
   }
 

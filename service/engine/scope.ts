@@ -9,7 +9,8 @@ const mine = (call: Call): Row[] => {
 /** The stores into which a save goes: all, the named ones, or the selected one; always stores of the user. */
 export function targetStores(call: Call): Row[] {
   const { to_allstore_id, to_store_id } = call.body;
-  if (Number(to_allstore_id) === 1) return [call.store, ...mine(call).filter((store) => store.id !== call.store.id)];
+  if (Number(to_allstore_id) === 1)
+    return [call.store, ...mine(call).filter((store) => store.id !== call.store.id)];
   const named = idList(to_store_id);
   const stores = named.length ? mine(call).filter((store) => named.includes(String(store.id))) : [];
   return stores.length ? stores : [call.store];

@@ -6,7 +6,8 @@ import { keepFile } from './uploads';
 /** A part of the store's settings: some fields of the common record, or a record of its own below a name. */
 export type Part = string[] | string;
 
-const recordOf = ({ settings }: Call, part: Part): Row => (typeof part === 'string' ? (settings[part] ??= {}) : settings);
+const recordOf = ({ settings }: Call, part: Part): Row =>
+  typeof part === 'string' ? (settings[part] ??= {}) : settings;
 
 function read(call: Call, part: Part, rules: SettingsRules): Row {
   const record = recordOf(call, part);
@@ -26,7 +27,8 @@ export function runSettings(verb: string, part: Part, rules: SettingsRules, call
     if (!field) return ok([keepFile(call)]);
     changed[field] = keepFile(call).url;
   } else {
-    for (const name of typeof part === 'string' ? Object.keys(sent) : part) if (sent[name] !== undefined) changed[name] = sent[name];
+    for (const name of typeof part === 'string' ? Object.keys(sent) : part)
+      if (sent[name] !== undefined) changed[name] = sent[name];
   }
   Object.assign(recordOf(call, part), changed);
   rules.saved?.(changed, call);

@@ -19,7 +19,9 @@ export function visibleRows(name: string, rules: TableRules, call: Call): Row[] 
 }
 
 const queryFor = (rules: TableRules, call: Call) =>
-  rules.ignore ? Object.fromEntries(Object.entries(call.query).filter(([key]) => !rules.ignore!.includes(key))) : call.query;
+  rules.ignore
+    ? Object.fromEntries(Object.entries(call.query).filter(([key]) => !rules.ignore!.includes(key)))
+    : call.query;
 
 export function selectRows(name: string, rules: TableRules, call: Call): Row[] {
   const query = queryFor(rules, call);
@@ -52,11 +54,13 @@ function pickRow(name: string, rules: TableRules, call: Call): Row {
   return row;
 }
 
-const plainFields = ({ id: _id, _method, to_store_id: _to, to_allstore_id: _all, ...fields }: Row): Row => fields;
+const plainFields = ({ id: _id, _method, to_store_id: _to, to_allstore_id: _all, ...fields }: Row): Row =>
+  fields;
 
 /** Makes the row in each store that the body names, and answers that of the selected one. */
 function createRow(name: string, rules: TableRules, call: Call): ServiceAnswer {
-  if (!Object.keys(call.body).length) throw new Refusal(422, call.say('Data tidak lengkap', 'Nothing was sent'));
+  if (!Object.keys(call.body).length)
+    throw new Refusal(422, call.say('Data tidak lengkap', 'Nothing was sent'));
   const made = targetStores(call).map((store) => {
     const there = store === call.store ? call : callIn(store, call);
     const fields = plainFields(call.body);
@@ -69,13 +73,16 @@ function createRow(name: string, rules: TableRules, call: Call): ServiceAnswer {
 }
 
 /** `{pk, name, value}` changes one field. */
-const oneField = (body: Row): Row => ('pk' in body && 'value' in body && body.name ? { [body.name]: body.value } : body);
+const oneField = (body: Row): Row =>
+  'pk' in body && 'value' in body && body.name ? { [body.name]: body.value } : body;
 
 function updateRow(name: string, rules: TableRules, call: Call): ServiceAnswer {
   const row = pickRow(name, rules, call);
   const fields = plainFields(oneField(call.body));
   const before = { ...row };
-  Object.assign(row, rules.read ? rules.read(fields, call, before) : fields, { modified_time: call.db.now() });
+  Object.assign(row, rules.read ? rules.read(fields, call, before) : fields, {
+    modified_time: call.db.now(),
+  });
   rules.saved?.(row, call, before);
   return ok(showRow(row, rules, call));
 }
@@ -132,7 +139,8 @@ const wantsFile = ({ method, query }: Call) => method === 'GET' && /^(xlsx|pdf)$
 export function runTable(operation: Operation, name: string, rules: TableRules, call: Call): ServiceAnswer {
   if (operation === 'one' && rules.under) return runTable('list', name, rules, call);
   if (operation === 'list' && wantsFile(call)) return runTable('document', name, rules, call);
-  if (operation === 'one' && wantsFile(call)) return sendRecord(showRow(pickRow(name, rules, call), rules, call), call);
+  if (operation === 'one' && wantsFile(call))
+    return sendRecord(showRow(pickRow(name, rules, call), rules, call), call);
   switch (operation) {
     case 'list':
       return listRows(name, rules, call);

@@ -10,7 +10,8 @@ const VERBS: [Operation, RegExp][] = [
   ['document', /^(excel|export|pdf)$/],
 ];
 
-export const verbOf = (segment: string): Operation | undefined => VERBS.find(([, form]) => form.test(segment))?.[0];
+export const verbOf = (segment: string): Operation | undefined =>
+  VERBS.find(([, form]) => form.test(segment))?.[0];
 
 /** Without a verb in the path the method says what to do. */
 export function byMethod(method: string, hasId: boolean, override?: string): Operation {

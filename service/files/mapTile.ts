@@ -1,6 +1,12 @@
 import { png, type Color } from './png';
 
-const COLORS: Color[] = [[238, 241, 236], [255, 255, 255], [250, 214, 128], [205, 229, 196], [186, 218, 236]];
+const COLORS: Color[] = [
+  [238, 241, 236],
+  [255, 255, 255],
+  [250, 214, 128],
+  [205, 229, 196],
+  [186, 218, 236],
+];
 
 const noise = (x: number, y: number) => {
   const mixed = Math.imul(x * 374761393 + y * 668265263, 1274126177);

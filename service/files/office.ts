@@ -4,13 +4,21 @@ export const HEAD = '<?xml version="1.0" encoding="UTF-8" standalone="yes"?>';
 export const PACKAGE = 'http://schemas.openxmlformats.org/package/2006';
 export const OFFICE = 'http://schemas.openxmlformats.org/officeDocument/2006/relationships';
 
-export const escape = (text: string) => text.replace(/[<>&"]/g, (letter) => `&#${letter.charCodeAt(0)};`).replace(/[\x00-\x08\x0b\x0c\x0e-\x1f]/g, '');
+export const escape = (text: string) =>
+  text
+    .replace(/[<>&"]/g, (letter) => `&#${letter.charCodeAt(0)};`)
+    .replace(/[^\P{Cc}\t\n\r]/gu, '');
 
 /** The parts that a part of the document refers to: their kinds and places. */
 export const relations = (...parts: [kind: string, target: string][]) =>
   `${HEAD}<Relationships xmlns="${PACKAGE}/relationships">${parts.map(([kind, target], index) => `<Relationship Id="rId${index + 1}" Type="${OFFICE}/${kind}" Target="${target}"/>`).join('')}</Relationships>`;
 
 export const contentTypes = (types: Record<string, string>) =>
-  `${HEAD}<Types xmlns="${PACKAGE}/content-types"><Default Extension="rels" ContentType="application/vnd.openxmlformats-package.relationships+xml"/>${Object.entries(types)
-    .map(([part, type]) => `<Override PartName="${part}" ContentType="application/vnd.openxmlformats-officedocument.${type}+xml"/>`)
+  `${HEAD}<Types xmlns="${PACKAGE}/content-types"><Default Extension="rels" ContentType="application/vnd.openxmlformats-package.relationships+xml"/>${Object.entries(
+    types,
+  )
+    .map(
+      ([part, type]) =>
+        `<Override PartName="${part}" ContentType="application/vnd.openxmlformats-officedocument.${type}+xml"/>`,
+    )
     .join('')}</Types>`;

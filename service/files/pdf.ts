@@ -20,24 +20,40 @@ const fit = (text: string, width: number) => {
 /** A table over as many pages as it takes, with a heading and page numbers. */
 export function report({ title, columns, rows }: Sheet, subtitle = ''): Buffer {
   const weights = columns.map((name, index) =>
-    Math.min(34, Math.max(6, name.length, ...rows.slice(0, 100).map((row) => String(row[index] ?? '').length))),
+    Math.min(
+      34,
+      Math.max(6, name.length, ...rows.slice(0, 100).map((row) => String(row[index] ?? '').length)),
+    ),
   );
   const unit = (WIDTH - 2 * MARGIN) / weights.reduce((sum, weight) => sum + weight, 0);
-  const starts = weights.map((_, index) => MARGIN + unit * weights.slice(0, index).reduce((sum, weight) => sum + weight, 0));
+  const starts = weights.map(
+    (_, index) => MARGIN + unit * weights.slice(0, index).reduce((sum, weight) => sum + weight, 0),
+  );
   const count = Math.max(1, Math.ceil(rows.length / PER_PAGE));
   const pages = Array.from({ length: count }, (_, page) => {
     const top = HEIGHT - MARGIN;
     const head = top - 48;
     const line = (values: (string | number)[], y: number, font = 'F1') =>
       values.map((value, index) =>
-        write(fit(typeof value === 'number' ? value.toLocaleString('en-US') : String(value), unit * weights[index]! - 4), starts[index]! + 4, y, 9, font),
+        write(
+          fit(
+            typeof value === 'number' ? value.toLocaleString('en-US') : String(value),
+            unit * weights[index]! - 4,
+          ),
+          starts[index]! + 4,
+          y,
+          9,
+          font,
+        ),
       );
     return [
       write(title, MARGIN, top - 8, 16, 'F2', '0.05 0.45 0.75'),
       write(subtitle, MARGIN, top - 24, 9, 'F1', '0.4 0.44 0.5'),
       `0.92 0.96 1 rg ${MARGIN} ${head - 5} ${WIDTH - 2 * MARGIN} ${LINE} re f`,
       ...line(columns, head, 'F2'),
-      ...rows.slice(page * PER_PAGE, (page + 1) * PER_PAGE).flatMap((row, index) => line(row, head - LINE * (index + 1))),
+      ...rows
+        .slice(page * PER_PAGE, (page + 1) * PER_PAGE)
+        .flatMap((row, index) => line(row, head - LINE * (index + 1))),
       write(`${page + 1} / ${count}`, WIDTH - MARGIN - 30, MARGIN - 16, 8, 'F1', '0.4 0.44 0.5'),
     ].join('\n');
   });
@@ -45,7 +61,8 @@ export function report({ title, columns, rows }: Sheet, subtitle = ''): Buffer {
 }
 
 function assemble(pages: string[]): Buffer {
-  const font = (name: string) => `<< /Type /Font /Subtype /Type1 /BaseFont /${name} /Encoding /WinAnsiEncoding >>`;
+  const font = (name: string) =>
+    `<< /Type /Font /Subtype /Type1 /BaseFont /${name} /Encoding /WinAnsiEncoding >>`;
   const objects = [
     '<< /Type /Catalog /Pages 2 0 R >>',
     `<< /Type /Pages /Count ${pages.length} /Kids [${pages.map((_, index) => `${5 + index * 2} 0 R`).join(' ')}] >>`,

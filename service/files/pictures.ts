@@ -7,7 +7,12 @@ export const escapeXml = (text: string) => text.replace(/[<>&"']/g, (letter) => 
 export const colorOf = (text: string) => COLORS[hash(text) % COLORS.length]!;
 
 const initials = (name: string) =>
-  name.split(/\s+/).filter(Boolean).slice(0, 2).map((word) => word[0]!.toUpperCase()).join('');
+  name
+    .split(/\s+/)
+    .filter(Boolean)
+    .slice(0, 2)
+    .map((word) => word[0]!.toUpperCase())
+    .join('');
 
 const frame = (content: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 240 240" width="240" height="240">${content}</svg>`;

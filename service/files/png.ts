@@ -11,7 +11,12 @@ const chunk = (type: string, data: Buffer): Buffer => {
 };
 
 /** A picture of a few colours: `pixel` answers the place of each one in the palette. */
-export function png(width: number, height: number, palette: Color[], pixel: (x: number, y: number) => number): Buffer {
+export function png(
+  width: number,
+  height: number,
+  palette: Color[],
+  pixel: (x: number, y: number) => number,
+): Buffer {
   const head = Buffer.alloc(13);
   head.writeUInt32BE(width, 0);
   head.writeUInt32BE(height, 4);
@@ -20,5 +25,11 @@ export function png(width: number, height: number, palette: Color[], pixel: (x: 
   for (let y = 0; y < height; y++) {
     for (let x = 0; x < width; x++) rows[y * (width + 1) + x + 1] = pixel(x, y);
   }
-  return Buffer.concat([Buffer.from('\x89PNG\r\n\x1a\n', 'latin1'), chunk('IHDR', head), chunk('PLTE', Buffer.from(palette.flat())), chunk('IDAT', deflateSync(rows)), chunk('IEND', Buffer.alloc(0))]);
+  return Buffer.concat([
+    Buffer.from('\x89PNG\r\n\x1a\n', 'latin1'),
+    chunk('IHDR', head),
+    chunk('PLTE', Buffer.from(palette.flat())),
+    chunk('IDAT', deflateSync(rows)),
+    chunk('IEND', Buffer.alloc(0)),
+  ]);
 }

@@ -9,21 +9,50 @@ import { qrPicture } from './qrCode';
 const svg = (text: string): ServiceAnswer => ({ status: 200, bytes: text, contentType: 'image/svg+xml' });
 
 const PLACES: [RegExp, (call: Call, name: string) => ServiceAnswer][] = [
-  [/^\/uploads\/(?:v\/)?([^/]+)$/, ({ db }, name) => {
-    const file = db.files.get(name);
-    return file ? { status: 200, bytes: file.bytes, contentType: file.type } : refuse(404, 'File not found');
-  }],
+  [
+    /^\/uploads\/(?:v\/)?([^/]+)$/,
+    ({ db }, name) => {
+      const file = db.files.get(name);
+      return file
+        ? { status: 200, bytes: file.bytes, contentType: file.type }
+        : refuse(404, 'File not found');
+    },
+  ],
   [/^\/pictures\/logo\/(.+)\.svg$/, ({ query }, name) => svg(logo(query.name ?? name))],
-  [/^\/pictures\/goods\/(.+)\.svg$/, (_call, name) => {
-    const [kind, hue] = name.split('-');
-    return svg(goods(kind!, Number(hue) || 0));
-  }],
-  [/^\/pictures\/document\/.+\.pdf$/, ({ query }) => ({ status: 200, bytes: report({ title: query.title ?? 'Dokumen', columns: ['Langkah', 'Keterangan'], rows: [1, 2, 3, 4, 5].map((step) => [step, 'Ikuti urutan kerja dan catat hasilnya di buku outlet.']) }), contentType: 'application/pdf' })],
-  [/^\/pictures\/code\/(.+)\.png$/, ({ query }, text) => ({ status: 200, bytes: qrPicture(decodeURIComponent(text), Number(query.width) || 480, Number(query.height) || 480), contentType: 'image/png' })],
-  [/^\/tiles\/(\d+\/\d+\/\d+)\.png$/, (_call, place) => {
-    const [zoom, x, y] = place.split('/').map(Number);
-    return { status: 200, bytes: mapTile(zoom!, x!, y!), contentType: 'image/png' };
-  }],
+  [
+    /^\/pictures\/goods\/(.+)\.svg$/,
+    (_call, name) => {
+      const [kind, hue] = name.split('-');
+      return svg(goods(kind!, Number(hue) || 0));
+    },
+  ],
+  [
+    /^\/pictures\/document\/.+\.pdf$/,
+    ({ query }) => ({
+      status: 200,
+      bytes: report({
+        title: query.title ?? 'Dokumen',
+        columns: ['Langkah', 'Keterangan'],
+        rows: [1, 2, 3, 4, 5].map((step) => [step, 'Ikuti urutan kerja dan catat hasilnya di buku outlet.']),
+      }),
+      contentType: 'application/pdf',
+    }),
+  ],
+  [
+    /^\/pictures\/code\/(.+)\.png$/,
+    ({ query }, text) => ({
+      status: 200,
+      bytes: qrPicture(decodeURIComponent(text), Number(query.width) || 480, Number(query.height) || 480),
+      contentType: 'image/png',
+    }),
+  ],
+  [
+    /^\/tiles\/(\d+\/\d+\/\d+)\.png$/,
+    (_call, place) => {
+      const [zoom, x, y] = place.split('/').map(Number);
+      return { status: 200, bytes: mapTile(zoom!, x!, y!), contentType: 'image/png' };
+    },
+  ],
   [/^\/img\/staff_face\/(\w+)\.png$/, (_call, angle) => svg(portrait(angle))],
   [/^\/pictures\/(letter)\.svg$/, () => svg(letterPicture())],
   [/^\/pictures\/person\/(.+)\.svg$/, (_call, name) => svg(portrait(decodeURIComponent(name)))],

@@ -12,9 +12,18 @@ const MAIN = 'http://schemas.openxmlformats.org/spreadsheetml/2006/main';
 /** A workbook of one sheet with a bold first row. */
 export function workbook({ title, columns, rows }: Sheet): Buffer {
   const lines = [columns.map((name) => cell(name, 1)), ...rows.map((row) => row.map((value) => cell(value)))];
-  const widths = columns.map((name, index) => Math.min(48, Math.max(name.length, ...rows.slice(0, 200).map((row) => String(row[index] ?? '').length)) + 2));
+  const widths = columns.map((name, index) =>
+    Math.min(
+      48,
+      Math.max(name.length, ...rows.slice(0, 200).map((row) => String(row[index] ?? '').length)) + 2,
+    ),
+  );
   return zip({
-    '[Content_Types].xml': contentTypes({ '/xl/workbook.xml': 'spreadsheetml.sheet.main', '/xl/worksheets/sheet1.xml': 'spreadsheetml.worksheet', '/xl/styles.xml': 'spreadsheetml.styles' }),
+    '[Content_Types].xml': contentTypes({
+      '/xl/workbook.xml': 'spreadsheetml.sheet.main',
+      '/xl/worksheets/sheet1.xml': 'spreadsheetml.worksheet',
+      '/xl/styles.xml': 'spreadsheetml.styles',
+    }),
     '_rels/.rels': relations(['officeDocument', 'xl/workbook.xml']),
     'xl/_rels/workbook.xml.rels': relations(['worksheet', 'worksheets/sheet1.xml'], ['styles', 'styles.xml']),
     'xl/workbook.xml': `${HEAD}<workbook xmlns="${MAIN}" xmlns:r="${OFFICE}"><sheets><sheet name="${escape(title.replace(/[\\/*?:[\]]/g, ' ').slice(0, 31) || 'Data')}" sheetId="1" r:id="rId1"/></sheets></workbook>`,

@@ -16,4 +16,8 @@ const SCRIPT = `(() => {
   if (document.readyState === 'loading') addEventListener('DOMContentLoaded', start); else start();
 })();`;
 
-export const captchaScript = (): ServiceAnswer => ({ status: 200, bytes: SCRIPT, contentType: 'text/javascript; charset=utf-8' });
+export const captchaScript = (): ServiceAnswer => ({
+  status: 200,
+  bytes: SCRIPT,
+  contentType: 'text/javascript; charset=utf-8',
+});

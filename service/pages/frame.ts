@@ -13,7 +13,8 @@ th{color:#64748b;font-weight:600}.scroll{overflow-x:auto}.chips{display:flex;fle
 button,.button{font:inherit;font-weight:700;border:0;border-radius:10px;padding:11px 18px;background:#0a84c6;color:#fff;cursor:pointer}
 input{font:inherit;padding:8px 10px;border:1px solid #cbd5e1;border-radius:9px;background:#fff}`;
 
-export const escapeHtml = (value: unknown) => String(value ?? '').replace(/[<>&"']/g, (letter) => `&#${letter.charCodeAt(0)};`);
+export const escapeHtml = (value: unknown) =>
+  String(value ?? '').replace(/[<>&"']/g, (letter) => `&#${letter.charCodeAt(0)};`);
 
 export const show = (language: string, title: string, content: string): ServiceAnswer =>
   page(

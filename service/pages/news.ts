@@ -1,7 +1,8 @@
 import type { Call, Row, ServiceAnswer } from '../engine/types';
 import { escapeHtml, show } from './frame';
 
-const byDate = (call: Call) => [...call.db.rows('news')].sort((a, b) => String(b.date).localeCompare(String(a.date)));
+const byDate = (call: Call) =>
+  [...call.db.rows('news')].sort((a, b) => String(b.date).localeCompare(String(a.date)));
 
 const words = (item: Row, language: string): Row => (language === 'id' ? item : { ...item, ...item.en });
 
@@ -17,7 +18,10 @@ export function newsPage(call: Call): ServiceAnswer {
       lang,
       title,
       `<p><a href="?${keep}">‹ ${lang === 'id' ? 'Semua berita' : 'All news'}</a></p><h1>${escapeHtml(title)}</h1><small>${item.date}</small>
-      <article class="card">${String(text).split('\n').map((part) => `<p>${escapeHtml(part)}</p>`).join('')}</article>`,
+      <article class="card">${String(text)
+        .split('\n')
+        .map((part) => `<p>${escapeHtml(part)}</p>`)
+        .join('')}</article>`,
     );
   }
   const cards = byDate(call).map((entry) => {
@@ -25,5 +29,9 @@ export function newsPage(call: Call): ServiceAnswer {
     return `<a class="card row" href="?${keep}&slug=${entry.slug}"><img alt="" src="${String(entry.image).replace('service:/', '')}"><span><h2>${escapeHtml(title)}</h2><span class="muted">${escapeHtml(excerpt)}</span><br><small>${entry.date}</small></span></a>`;
   });
   const heading = lang === 'id' ? 'Yang baru di Zemtak' : 'New in Zemtak';
-  return show(lang, heading, `<h1>${heading}</h1><span class="muted">${escapeHtml(store?.name)}</span>${cards.join('')}`);
+  return show(
+    lang,
+    heading,
+    `<h1>${heading}</h1><span class="muted">${escapeHtml(store?.name)}</span>${cards.join('')}`,
+  );
 }

@@ -15,55 +15,141 @@ import { escapeHtml, show } from './frame';
 type Cell = string | number;
 /** A cell of the first column may lead to a document: its kind, number and id. */
 type Line = { cells: Cell[]; open?: [kind: string, code: string, id: number] };
-type Report = { title: [string, string]; columns: [string, string][]; lines: (call: Call, start: string, end: string) => Line[] };
+type Report = {
+  title: [string, string];
+  columns: [string, string][];
+  lines: (call: Call, start: string, end: string) => Line[];
+};
 
-const within = (rows: Row[], date: string, start: string, end: string) => rows.filter((row) => row[date] >= start && row[date].slice(0, 10) <= end);
+const within = (rows: Row[], date: string, start: string, end: string) =>
+  rows.filter((row) => row[date] >= start && row[date].slice(0, 10) <= end);
 
 const REPORTS: Record<string, Report> = {
   sales: {
     title: ['Penjualan per hari', 'Sales by day'],
-    columns: [['Tanggal', 'Date'], ['Transaksi', 'Orders'], ['Total', 'Total']],
+    columns: [
+      ['Tanggal', 'Date'],
+      ['Transaksi', 'Orders'],
+      ['Total', 'Total'],
+    ],
     lines: (call, start, end) =>
-      [...groupBy(completedOrders(call, start, end), (order): string => order.order_date.slice(0, 10))].reverse().map(([day, orders]) => ({ cells: [showDate(day), orders.length, sum(orders, (order) => order.total_amount)] })),
+      [...groupBy(completedOrders(call, start, end), (order): string => order.order_date.slice(0, 10))]
+        .reverse()
+        .map(([day, orders]) => ({
+          cells: [showDate(day), orders.length, sum(orders, (order) => order.total_amount)],
+        })),
   },
   orders: {
     title: ['Daftar pesanan', 'Orders'],
-    columns: [['Nomor', 'Number'], ['Tanggal', 'Date'], ['Total', 'Total']],
-    lines: (call, start, end) => completedOrders(call, start, end).reverse().slice(0, 200).map((order) => ({ cells: [order.order_no, showDate(order.order_date), order.total_amount], open: ['order', 'SO', order.id] })),
+    columns: [
+      ['Nomor', 'Number'],
+      ['Tanggal', 'Date'],
+      ['Total', 'Total'],
+    ],
+    lines: (call, start, end) =>
+      completedOrders(call, start, end)
+        .reverse()
+        .slice(0, 200)
+        .map((order) => ({
+          cells: [order.order_no, showDate(order.order_date), order.total_amount],
+          open: ['order', 'SO', order.id],
+        })),
   },
   products: {
     title: ['Produk terlaris', 'Best sellers'],
-    columns: [['Produk', 'Product'], ['Jumlah', 'Quantity'], ['Total', 'Total']],
+    columns: [
+      ['Produk', 'Product'],
+      ['Jumlah', 'Quantity'],
+      ['Total', 'Total'],
+    ],
     lines: (call, start, end) =>
-      [...groupBy(completedOrders(call, start, end).flatMap((order): Row[] => order.orderitems), (line): string => lineNames(call, line).product_item)]
-        .map(([name, lines]) => ({ cells: [name, sum(lines, (line) => line.qty), sum(lines, (line) => line.amount)] }))
-        .sort((a, b) => Number(b.cells[1]) - Number(a.cells[1])).slice(0, 100),
+      [
+        ...groupBy(
+          completedOrders(call, start, end).flatMap((order): Row[] => order.orderitems),
+          (line): string => lineNames(call, line).product_item,
+        ),
+      ]
+        .map(([name, lines]) => ({
+          cells: [name, sum(lines, (line) => line.qty), sum(lines, (line) => line.amount)],
+        }))
+        .sort((a, b) => Number(b.cells[1]) - Number(a.cells[1]))
+        .slice(0, 100),
   },
   payments: {
     title: ['Cara pembayaran', 'Payment methods'],
-    columns: [['Cara', 'Method'], ['Transaksi', 'Orders'], ['Total', 'Total']],
+    columns: [
+      ['Cara', 'Method'],
+      ['Transaksi', 'Orders'],
+      ['Total', 'Total'],
+    ],
     lines: (call, start, end) =>
-      [...groupBy(completedOrders(call, start, end), (order): string => byId(call, 'ordermode', order.payment_mode_id)?.name ?? '-')].map(([name, orders]) => ({ cells: [name, orders.length, sum(orders, (order) => order.paid_amount)] })),
+      [
+        ...groupBy(
+          completedOrders(call, start, end),
+          (order): string => byId(call, 'ordermode', order.payment_mode_id)?.name ?? '-',
+        ),
+      ].map(([name, orders]) => ({
+        cells: [name, orders.length, sum(orders, (order) => order.paid_amount)],
+      })),
   },
   returns: {
     title: ['Retur penjualan', 'Sales returns'],
-    columns: [['Nomor', 'Number'], ['Tanggal', 'Date'], ['Total', 'Total']],
-    lines: (call, start, end) => within(call.rows('salesreturn'), 'return_date', start, end).map((row) => ({ cells: [row.return_no, showDate(row.return_date), sum(row.returnitems, (line: Row) => line.qty * line.price)], open: ['/return', 'SR', row.id] })),
+    columns: [
+      ['Nomor', 'Number'],
+      ['Tanggal', 'Date'],
+      ['Total', 'Total'],
+    ],
+    lines: (call, start, end) =>
+      within(call.rows('salesreturn'), 'return_date', start, end).map((row) => ({
+        cells: [
+          row.return_no,
+          showDate(row.return_date),
+          sum(row.returnitems, (line: Row) => line.qty * line.price),
+        ],
+        open: ['/return', 'SR', row.id],
+      })),
   },
   purchases: {
     title: ['Pembelian', 'Purchases'],
-    columns: [['Nomor', 'Number'], ['Pemasok', 'Supplier'], ['Total', 'Total']],
-    lines: (call, start, end) => within(call.rows('purchase'), 'purchase_date', start, end).reverse().map((row) => ({ cells: [row.purchase_no, byId(call, 'supplier', row.supplier_id)?.name ?? '-', row.total_amount], open: ['purchase', 'PO', row.id] })),
+    columns: [
+      ['Nomor', 'Number'],
+      ['Pemasok', 'Supplier'],
+      ['Total', 'Total'],
+    ],
+    lines: (call, start, end) =>
+      within(call.rows('purchase'), 'purchase_date', start, end)
+        .reverse()
+        .map((row) => ({
+          cells: [row.purchase_no, byId(call, 'supplier', row.supplier_id)?.name ?? '-', row.total_amount],
+          open: ['purchase', 'PO', row.id],
+        })),
   },
   productstockwarning: {
     title: ['Stok menipis', 'Low stock'],
-    columns: [['Produk', 'Product'], ['Grup', 'Group'], ['Sisa', 'Left']],
-    lines: (call) => stockSummary(call).filter((row) => row.sisa <= 5).sort((a, b) => a.sisa - b.sisa).map((row) => ({ cells: [`${row.product_name} ${row.product_variant_name}`.trim(), row.product_group_name, row.sisa] })),
+    columns: [
+      ['Produk', 'Product'],
+      ['Grup', 'Group'],
+      ['Sisa', 'Left'],
+    ],
+    lines: (call) =>
+      stockSummary(call)
+        .filter((row) => row.sisa <= 5)
+        .sort((a, b) => a.sisa - b.sisa)
+        .map((row) => ({
+          cells: [`${row.product_name} ${row.product_variant_name}`.trim(), row.product_group_name, row.sisa],
+        })),
   },
   expiredstock: {
     title: ['Stok kedaluwarsa', 'Expiring stock'],
-    columns: [['Produk', 'Product'], ['Kedaluwarsa', 'Expires'], ['Jumlah', 'Quantity']],
-    lines: (call) => [...call.rows('expiredstock')].sort((a, b) => a.expired_date.localeCompare(b.expired_date)).map((row) => ({ cells: [row.product_name, showDate(row.expired_date), row.qty] })),
+    columns: [
+      ['Produk', 'Product'],
+      ['Kedaluwarsa', 'Expires'],
+      ['Jumlah', 'Quantity'],
+    ],
+    lines: (call) =>
+      [...call.rows('expiredstock')]
+        .sort((a, b) => a.expired_date.localeCompare(b.expired_date))
+        .map((row) => ({ cells: [row.product_name, showDate(row.expired_date), row.qty] })),
   },
 };
 
@@ -78,30 +164,65 @@ function periodOf(call: Call) {
 function sheetOf(call: Call, name: string): Sheet {
   const report = REPORTS[name] ?? REPORTS.sales!;
   const { start, end } = periodOf(call);
-  return { title: word(call, report.title), columns: report.columns.map((column) => word(call, column)), rows: report.lines(call, start, end).map((line) => line.cells) };
+  return {
+    title: word(call, report.title),
+    columns: report.columns.map((column) => word(call, column)),
+    rows: report.lines(call, start, end).map((line) => line.cells),
+  };
 }
 
 /** The reports of the store that the address names, for the user whose token it carries. */
 export function reportsPage(call: Call): ServiceAnswer {
   const { token = '', store_id = '', lang = 'id' } = call.query;
   const session = call.db.rows('session').find((row) => row.access_token === token);
-  const member = session && call.db.rows('membership').some((row) => row.user_id === session.user_id && String(row.store_id) === store_id);
+  const member =
+    session &&
+    call.db
+      .rows('membership')
+      .some((row) => row.user_id === session.user_id && String(row.store_id) === store_id);
   const language = lang === 'id' ? 'id' : 'en';
-  if (!member) return { ...show(language, '401', `<h1>${language === 'id' ? 'Silakan masuk kembali' : 'Please sign in again'}</h1>`), status: 401 };
+  if (!member)
+    return {
+      ...show(
+        language,
+        '401',
+        `<h1>${language === 'id' ? 'Silakan masuk kembali' : 'Please sign in again'}</h1>`,
+      ),
+      status: 401,
+    };
   const store = call.db.get('store', store_id);
-  const there: Call = { ...callIn(store, call), language, say: (indonesian, english) => (language === 'id' ? indonesian : english) };
+  const there: Call = {
+    ...callIn(store, call),
+    language,
+    say: (indonesian, english) => (language === 'id' ? indonesian : english),
+  };
   const path = REPORTS[call.query.path ?? ''] ? call.query.path! : 'sales';
   const report = REPORTS[path]!;
   const { start, end } = periodOf(there);
-  const link = (changes: Record<string, string>) => `?${new URLSearchParams({ lang, store_id, token, path, start, end, ...changes })}`;
-  const chips = Object.entries(REPORTS).map(([name, { title }]) => `<a class="chip${name === path ? ' on' : ''}" href="${escapeHtml(link({ path: name }))}">${word(there, title)}</a>`);
+  const link = (changes: Record<string, string>) =>
+    `?${new URLSearchParams({ lang, store_id, token, path, start, end, ...changes })}`;
+  const chips = Object.entries(REPORTS).map(
+    ([name, { title }]) =>
+      `<a class="chip${name === path ? ' on' : ''}" href="${escapeHtml(link({ path: name }))}">${word(there, title)}</a>`,
+  );
   const title = word(there, report.title);
   const lines = report.lines(there, start, end);
   const file = (type: string) =>
     `<a class="button" href="/api/${store.url_id}/admin/v1/${language}/reportfile/${path}.${type}?start=${start}&end=${end},${encodeURIComponent(`${title} ${start}.${type}`)}">${type === 'pdf' ? 'PDF' : 'Excel'}</a>`;
-  const first = ({ cells, open }: Line) => (open ? `<a href="/reports-mobile/${open[0]},${escapeHtml(cells[0])},${open[1]},${open[2]},0">${escapeHtml(cells[0])}</a>` : escapeHtml(cells[0]));
-  const rows = lines.map((line) => `<tr><td>${first(line)}</td>${line.cells.slice(1).map((cell) => `<td${typeof cell === 'number' ? ' class="n"' : ''}>${amount(cell)}</td>`).join('')}</tr>`);
-  const hidden = Object.entries({ lang, store_id, token, path }).map(([name, value]) => `<input type="hidden" name="${name}" value="${escapeHtml(value)}">`).join('');
+  const first = ({ cells, open }: Line) =>
+    open
+      ? `<a href="/reports-mobile/${open[0]},${escapeHtml(cells[0])},${open[1]},${open[2]},0">${escapeHtml(cells[0])}</a>`
+      : escapeHtml(cells[0]);
+  const rows = lines.map(
+    (line) =>
+      `<tr><td>${first(line)}</td>${line.cells
+        .slice(1)
+        .map((cell) => `<td${typeof cell === 'number' ? ' class="n"' : ''}>${amount(cell)}</td>`)
+        .join('')}</tr>`,
+  );
+  const hidden = Object.entries({ lang, store_id, token, path })
+    .map(([name, value]) => `<input type="hidden" name="${name}" value="${escapeHtml(value)}">`)
+    .join('');
   return show(
     language,
     title,

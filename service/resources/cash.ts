@@ -22,8 +22,14 @@ const entry: TableRules = {
   date: 'trans_date',
   sort: '-trans_date',
   show: (row, call) => ({
-    trans_type_name: byId(call, 'inextranstype', Number(row.trans_type_id))?.name ?? row.trans_type_name ?? '',
-    franchisor_budgeting_type_name: { O: call.say('Operasional', 'Operational'), H: call.say('Harian', 'Daily'), L: call.say('Lainnya', 'Other') }[row.franchisor_budgeting_type_id as string] ?? '',
+    trans_type_name:
+      byId(call, 'inextranstype', Number(row.trans_type_id))?.name ?? row.trans_type_name ?? '',
+    franchisor_budgeting_type_name:
+      {
+        O: call.say('Operasional', 'Operational'),
+        H: call.say('Harian', 'Daily'),
+        L: call.say('Lainnya', 'Other'),
+      }[row.franchisor_budgeting_type_id as string] ?? '',
     trans_time: row.trans_date,
   }),
   read: (body, call, before) => {
@@ -32,10 +38,23 @@ const entry: TableRules = {
     if (before) return { ...fields, ...amount };
     const attachment = files.map((file) => {
       const url = `${OWN}/uploads/${file.file}`;
-      return { id: nextLineId(call), ...file, is_image: Number(file.is_image), photo_lg: url, ...(Number(file.is_image) ? {} : { pdf_document: url }) };
+      return {
+        id: nextLineId(call),
+        ...file,
+        is_image: Number(file.is_image),
+        photo_lg: url,
+        ...(Number(file.is_image) ? {} : { pdf_document: url }),
+      };
     });
     const staff = call.rows('staff').find((row) => String(row.id) === String(fields.user_id));
-    return { trans_no: `KAS-${1001 + call.rows('inextrans').length}`, notes: '', ...fields, ...amount, user_name: staff?.name ?? call.user.name, attachment };
+    return {
+      trans_no: `KAS-${1001 + call.rows('inextrans').length}`,
+      notes: '',
+      ...fields,
+      ...amount,
+      user_name: staff?.name ?? call.user.name,
+      attachment,
+    };
   },
 };
 
@@ -49,7 +68,9 @@ export const cash = [
     detach(call, rows);
     return ok(attach(call, owner!));
   }),
-  special('POST /account/inex/attachment', (call) => ok(attach(call, need(call, 'inextrans', call.body.inex_id)), { succed: 1 })),
+  special('POST /account/inex/attachment', (call) =>
+    ok(attach(call, need(call, 'inextrans', call.body.inex_id)), { succed: 1 }),
+  ),
   special('DELETE /account/inex/attachment/{id}', (call) => {
     detach(call, call.rows('inextrans'));
     return ok({});

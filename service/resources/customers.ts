@@ -9,7 +9,10 @@ import { fullName, resolveRef } from './productSearch';
 const customer: TableRules = {
   search: ['name', 'phone', 'email', 'code', 'company'],
   sort: '-id',
-  show: (row, call) => ({ customer_type_name: byId(call, 'customertype', row.customer_type_id)?.name ?? '', is_no_expiry: row.expiry_date ? 0 : 1 }),
+  show: (row, call) => ({
+    customer_type_name: byId(call, 'customertype', row.customer_type_id)?.name ?? '',
+    is_no_expiry: row.expiry_date ? 0 : 1,
+  }),
   read: (body, call, before) => {
     if (!before && !body.name) throw new Refusal(422, call.say('Nama harus diisi', 'The name is missing'));
     const { password: _password, ...fields } = body;
@@ -18,10 +21,15 @@ const customer: TableRules = {
 };
 
 const LOYALTY =
-  'with_lpoint use_new_version_lpoint lpoint_redeem_point lpoint_redeem_amount lpoint_redeem_discount_pct valid_all_customer_types valid_customer_types lpoint_earn_by_order_amount lpoint_earn_points lpoint_earn_spend_amount lpoint_earn_multipliable'.split(' ');
+  'with_lpoint use_new_version_lpoint lpoint_redeem_point lpoint_redeem_amount lpoint_redeem_discount_pct valid_all_customer_types valid_customer_types lpoint_earn_by_order_amount lpoint_earn_points lpoint_earn_spend_amount lpoint_earn_multipliable'.split(
+    ' ',
+  );
 
 const loyalty = {
-  show: (record: Row, call: Call) => ({ ...record, valid_customer_types: idList(record.valid_customer_types).map((id) => need(call, 'customertype', id)) }),
+  show: (record: Row, call: Call) => ({
+    ...record,
+    valid_customer_types: idList(record.valid_customer_types).map((id) => need(call, 'customertype', id)),
+  }),
   saved: (_changed: Row, call: Call) => {
     call.store.with_lpoint = flag(call.settings.with_lpoint);
   },
@@ -30,30 +38,52 @@ const loyalty = {
 const soon: TableRules = {
   under: 'customer_id',
   ignore: ['expire_soon', 'expired'],
-  where: (row, { query }) => row.transaction_type === 'D' && (query.expired === '1' ? row.expired_status === '1' : query.expire_soon !== '1' || row.expired_status === '2'),
+  where: (row, { query }) =>
+    row.transaction_type === 'D' &&
+    (query.expired === '1'
+      ? row.expired_status === '1'
+      : query.expire_soon !== '1' || row.expired_status === '2'),
 };
 
 /** The deposit settings are read and saved without a store in the path. */
 const depositSettings = ({ settings: record, store }: Call) =>
-  ok({ ...store, is_deposit_active: record.is_deposit_active, on_hold_deposit_rate: record.on_hold_deposit_rate });
+  ok({
+    ...store,
+    is_deposit_active: record.is_deposit_active,
+    on_hold_deposit_rate: record.on_hold_deposit_rate,
+  });
 
 export const customers = [
   table('/customer', customer),
-  table('/customertype', { ignore: ['show_total_customer'], show: (row, call) => ({ total_customer: grouped(call, 'customer', 'customer_type_id').get(row.id)?.length ?? 0 }) }),
+  table('/customertype', {
+    ignore: ['show_total_customer'],
+    show: (row, call) => ({
+      total_customer: grouped(call, 'customer', 'customer_type_id').get(row.id)?.length ?? 0,
+    }),
+  }),
   table('/customerreview', {
     search: ['customer_name', 'product_name', 'comment'],
     sort: '-created_time',
-    show: (row, call) => ({ customer_name: byId(call, 'customer', row.customer_id)?.name ?? '', product_name: byId(call, 'product', row.item_id)?.name ?? '' }),
+    show: (row, call) => ({
+      customer_name: byId(call, 'customer', row.customer_id)?.name ?? '',
+      product_name: byId(call, 'product', row.item_id)?.name ?? '',
+    }),
   }),
   table('/customerloyaltypoints', { under: 'customer_id', sort: '-date' }),
   special('GET /customersearchparams', (call) => ok(call.rows('customertype'))),
-  special('GET /generalsetting/lastcustomerno', (call) => ok({ last_customer_no: call.rows('customer').at(-1)?.code ?? 'C0000' })),
+  special('GET /generalsetting/lastcustomerno', (call) =>
+    ok({ last_customer_no: call.rows('customer').at(-1)?.code ?? 'C0000' }),
+  ),
 
   table('/supplier', { search: ['name', 'phone', 'email', 'contact_person'], sort: '-id' }),
   view('/suppliersearchable', 'supplier', { search: ['name'] }),
 
   table('/masterdeposit', { sort: '-id' }),
-  table('/customerdeposittransaction', { under: 'customer_id', search: ['transaction_no'], sort: '-transaction_time' }),
+  table('/customerdeposittransaction', {
+    under: 'customer_id',
+    search: ['transaction_no'],
+    sort: '-transaction_time',
+  }),
   view('/customerexpiresoondeposittransaction', 'customerdeposittransaction', soon),
   special('GET /store-detail/{id}', (call) => depositSettings(callIn(call.db.get('store', call.id), call))),
   special('POST /on-hold-balance', (call) => {
@@ -70,8 +100,15 @@ export const customers = [
   table('/loyaltypointredeem', {
     show: (row, call) => {
       const free = resolveRef(call, row.merge_product_id);
-      return { type_name: row.type === 'P' ? call.say('Produk gratis', 'Free product') : call.say('Diskon', 'Discount'), product_name: free ? fullName(free.product, free.variant) : '' };
+      return {
+        type_name:
+          row.type === 'P' ? call.say('Produk gratis', 'Free product') : call.say('Diskon', 'Discount'),
+        product_name: free ? fullName(free.product, free.variant) : '',
+      };
     },
-    read: ({ product_id, ...fields }) => ({ ...fields, ...(product_id === undefined ? {} : { merge_product_id: product_id }) }),
+    read: ({ product_id, ...fields }) => ({
+      ...fields,
+      ...(product_id === undefined ? {} : { merge_product_id: product_id }),
+    }),
   }),
 ];

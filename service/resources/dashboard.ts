@@ -11,17 +11,27 @@ const COLORS = ['#0a84c6', '#2a9d8f', '#e9a23b', '#e76f51', '#6a4c93', '#3d5a80'
 
 const daysBetween = (start: string, end: string): string[] => {
   const days: string[] = [];
-  for (let day = new Date(`${start}T12:00:00`); toDate(day) <= end && days.length < 400; day = addDays(day, 1)) days.push(toDate(day));
+  for (
+    let day = new Date(`${start}T12:00:00`);
+    toDate(day) <= end && days.length < 400;
+    day = addDays(day, 1)
+  )
+    days.push(toDate(day));
   return days;
 };
 
 /** All figures count the completed orders of the period. */
 export const completedOrders = (call: Call, start: string, end: string): Row[] =>
-  call.rows('order').filter((order) => order.status === 'Z' && order.order_date >= start && order.order_date.slice(0, 10) <= end);
+  call
+    .rows('order')
+    .filter(
+      (order) => order.status === 'Z' && order.order_date >= start && order.order_date.slice(0, 10) <= end,
+    );
 
 const dayOf = (row: Row): string => row.order_date.slice(0, 10);
 const hourOf = (text: string) => text.slice(11, 13);
-const profitOf = (order: Row) => sum(order.orderitems, (line: Row) => line.amount - (line.cost ?? 0) * line.qty) - order.discount_amount;
+const profitOf = (order: Row) =>
+  sum(order.orderitems, (line: Row) => line.amount - (line.cost ?? 0) * line.qty) - order.discount_amount;
 
 export const figures = (orders: Row[]): Row => ({
   total_total_amount: sum(orders, (order) => order.total_amount),
@@ -44,32 +54,61 @@ function compareSales(call: Call) {
   const summary: Row = {};
   for (const [name, value] of Object.entries(current)) {
     const difference = value - previous[name];
-    Object.assign(summary, { [name]: value, [`f${name}`]: showNumber(value), [`${name}_diff`]: difference, [`f${name}_diff`]: showNumber(difference) });
+    Object.assign(summary, {
+      [name]: value,
+      [`f${name}`]: showNumber(value),
+      [`${name}_diff`]: difference,
+      [`f${name}_diff`]: showNumber(difference),
+    });
   }
   // The earlier days carry the dates of this period, so that the two lines lie over each other.
   const byDay = (orders: Row[], dates: string[]) => {
     const groups = groupBy(orders, dayOf);
-    return dates.map((date, index) => ({ order_date: days[index], hour: null, total_amount: sum(groups.get(date) ?? [], (order) => order.total_amount) }));
+    return dates.map((date, index) => ({
+      order_date: days[index],
+      hour: null,
+      total_amount: sum(groups.get(date) ?? [], (order) => order.total_amount),
+    }));
   };
   const byHour = (orders: Row[]) => {
     const groups = groupBy(orders, (order) => hourOf(order.order_date));
-    return [...groups.keys()].sort().map((hour) => ({ order_date: start_date, hour, total_amount: sum(groups.get(hour)!, (order) => order.total_amount) }));
+    return [...groups.keys()]
+      .sort()
+      .map((hour) => ({
+        order_date: start_date,
+        hour,
+        total_amount: sum(groups.get(hour)!, (order) => order.total_amount),
+      }));
   };
-  const detail = (orders: Row[], dates: string[]) => ({ detail: filter_type === 'D' ? byDay(orders, dates) : byHour(orders) });
+  const detail = (orders: Row[], dates: string[]) => ({
+    detail: filter_type === 'D' ? byDay(orders, dates) : byHour(orders),
+  });
   return ok({ summary, sales: detail(now, days), sales_previous: detail(then, before) });
 }
 
-const SOURCES: Record<string, [string, string]> = { P: ['Kasir', 'Till'], H: ['Shopee', 'Shopee'], K: ['Tokopedia', 'Tokopedia'], L: ['Lazada', 'Lazada'] };
+const SOURCES: Record<string, [string, string]> = {
+  P: ['Kasir', 'Till'],
+  H: ['Shopee', 'Shopee'],
+  K: ['Tokopedia', 'Tokopedia'],
+  L: ['Lazada', 'Lazada'],
+};
 
 /** What was sold, by product group, with the products of each. */
 function soldByGroup(call: Call, orders: Row[]) {
   const lines: Row[] = orders.flatMap((order) => order.orderitems);
   const products = grouped(call, 'product', 'id');
-  const groups = groupBy(lines, (line): string => products.get(line.product_id)?.[0]?.product_group_name ?? 'Paket');
+  const groups = groupBy(
+    lines,
+    (line): string => products.get(line.product_id)?.[0]?.product_group_name ?? 'Paket',
+  );
   return [...groups]
     .map(([name, sold]) => {
       const items = groupBy(sold, (line): string => lineNames(call, line).product_name || 'Paket');
-      return { name, total: sum(sold, (line) => line.qty), data: [...items].map(([item, rows]) => ({ name: item, total_qty: sum(rows, (line) => line.qty) })) };
+      return {
+        name,
+        total: sum(sold, (line) => line.qty),
+        data: [...items].map(([item, rows]) => ({ name: item, total_qty: sum(rows, (line) => line.qty) })),
+      };
     })
     .sort((a, b) => b.total - a.total)
     .map((group, index) => ({ ...group, colors: COLORS[index % COLORS.length]! }));
@@ -82,33 +121,88 @@ const byDate = (days: string[], rows: Row[], date: string, amount: string) => {
 
 const byHour = (rows: Row[], date: string, amount: string) => {
   const groups = groupBy(rows, (row) => hourOf(String(row[date])));
-  return [...groups.keys()].sort().map((hour) => ({ hour, total: sum(groups.get(hour)!, (row) => row[amount]) }));
+  return [...groups.keys()]
+    .sort()
+    .map((hour) => ({ hour, total: sum(groups.get(hour)!, (row) => row[amount]) }));
 };
 
 function dashboard(call: Call) {
   const { type = 'C', from = call.db.today(), to = call.db.today() } = call.query;
   const days = daysBetween(from, to);
   const orders = completedOrders(call, from, to);
-  const inPeriod = (date: string) => (row: Row) => String(row[date]) >= from && String(row[date]).slice(0, 10) <= to;
-  const expenses = call.rows('inextrans').filter((row) => row.type === 'E').filter(inPeriod('trans_date'));
-  if (type === 'H') return ok({ revenues: byDate(days, orders, 'order_date', 'total_amount'), expenses: byDate(days, expenses, 'trans_date', 'amount') });
+  const inPeriod = (date: string) => (row: Row) =>
+    String(row[date]) >= from && String(row[date]).slice(0, 10) <= to;
+  const expenses = call
+    .rows('inextrans')
+    .filter((row) => row.type === 'E')
+    .filter(inPeriod('trans_date'));
+  if (type === 'H')
+    return ok({
+      revenues: byDate(days, orders, 'order_date', 'total_amount'),
+      expenses: byDate(days, expenses, 'trans_date', 'amount'),
+    });
   if (type === 'F') {
-    const recent = call.rows('order').filter(inPeriod('order_date')).sort((a, b) => b.order_date.localeCompare(a.order_date)).slice(0, 10);
-    const words: Record<string, [string, string]> = { P: ['Menunggu', 'Pending'], A: ['Dikonfirmasi', 'Confirmed'], S: ['Pengiriman', 'Shipping'], T: ['Terkirim', 'Shipped'], Z: ['Selesai', 'Completed'], X: ['Dibatalkan', 'Cancelled'] };
-    const shown = recent.map(({ id, order_no, order_date, total_amount, status, orderitems }) => withTexts({ id, order_no, order_date, total_amount, status, status_desc: call.say(...words[status]!), items_qty: sum(orderitems, (line: Row) => line.qty) }));
+    const recent = call
+      .rows('order')
+      .filter(inPeriod('order_date'))
+      .sort((a, b) => b.order_date.localeCompare(a.order_date))
+      .slice(0, 10);
+    const words: Record<string, [string, string]> = {
+      P: ['Menunggu', 'Pending'],
+      A: ['Dikonfirmasi', 'Confirmed'],
+      S: ['Pengiriman', 'Shipping'],
+      T: ['Terkirim', 'Shipped'],
+      Z: ['Selesai', 'Completed'],
+      X: ['Dibatalkan', 'Cancelled'],
+    };
+    const shown = recent.map(({ id, order_no, order_date, total_amount, status, orderitems }) =>
+      withTexts({
+        id,
+        order_no,
+        order_date,
+        total_amount,
+        status,
+        status_desc: call.say(...words[status]!),
+        items_qty: sum(orderitems, (line: Row) => line.qty),
+      }),
+    );
     return ok({ recent_orders: { data: shown } });
   }
   const sources = [...groupBy(orders, (order): string => order.order_source)];
   const groups = soldByGroup(call, orders);
-  const returns = call.rows('salesreturn').filter((row) => row.status !== 'X').filter(inPeriod('return_date')).map((row) => ({ return_date: row.return_date, total: sum(row.returnitems, (line: Row) => line.qty * line.price) }));
+  const returns = call
+    .rows('salesreturn')
+    .filter((row) => row.status !== 'X')
+    .filter(inPeriod('return_date'))
+    .map((row) => ({
+      return_date: row.return_date,
+      total: sum(row.returnitems, (line: Row) => line.qty * line.price),
+    }));
   return ok({
     revenues_hourly: byHour(orders, 'order_date', 'total_amount'),
     expenses_hourly: byHour(expenses, 'trans_date', 'amount'),
     returns: returns.length ? byDate(days, returns, 'return_date', 'total') : [],
-    revenue_groupings: { data: sources.map(([source, rows]) => ({ label: call.say(...(SOURCES[source] ?? SOURCES.P!)), value: sum(rows, (order) => order.total_amount) })), colors: sources.map((_, index) => COLORS[index % COLORS.length]) },
-    sales_item_groupings: { data: groups.map(({ name, total, colors }) => ({ label: name, value: total, colors })), total_sales_items_groupings: sum(groups, (group) => group.total) },
-    sales_items_pergroup: groups.map(({ name, total, data, colors }) => ({ name, total_sales_items_pergroup: total, data, colors })),
+    revenue_groupings: {
+      data: sources.map(([source, rows]) => ({
+        label: call.say(...(SOURCES[source] ?? SOURCES.P!)),
+        value: sum(rows, (order) => order.total_amount),
+      })),
+      colors: sources.map((_, index) => COLORS[index % COLORS.length]),
+    },
+    sales_item_groupings: {
+      data: groups.map(({ name, total, colors }) => ({ label: name, value: total, colors })),
+      total_sales_items_groupings: sum(groups, (group) => group.total),
+    },
+    sales_items_pergroup: groups.map(({ name, total, data, colors }) => ({
+      name,
+      total_sales_items_pergroup: total,
+      data,
+      colors,
+    })),
   });
 }
 
-export const dashboards = [special('GET /dashboard', dashboard), special('GET /dashboard/comparesales', compareSales)];
+export const dashboards = [
+  special('GET /dashboard', dashboard),
+  special('GET /dashboard/comparesales', compareSales),
+];

@@ -1,5 +1,5 @@
 import { ok } from '../engine/answers';
-import { alias, special, table, view, type TableRules } from '../engine/declare';
+import { alias, special, view, type TableRules } from '../engine/declare';
 import { showNumber, withTexts } from '../engine/display';
 import { flag, idList } from '../engine/lists';
 import { pageOf, sortRows } from '../engine/query';
@@ -10,7 +10,13 @@ import { PARTNERS } from '../seed/foodDelivery';
 import { nextLineId } from './paperwork';
 import { fullName, resolveRef } from './productSearch';
 
-const LABELS: Record<string, [string, string]> = { A: ['Aktif', 'Active'], P: ['Diproses', 'In process'], R: ['Ditolak', 'Rejected'], 3: ['Ditolak', 'Rejected'], X: ['Dibatalkan', 'Cancelled'] };
+const LABELS: Record<string, [string, string]> = {
+  A: ['Aktif', 'Active'],
+  P: ['Diproses', 'In process'],
+  R: ['Ditolak', 'Rejected'],
+  3: ['Ditolak', 'Rejected'],
+  X: ['Dibatalkan', 'Cancelled'],
+};
 
 /** All outside services in their groups, each with what the store has of it. */
 const registry = (call: Call) =>
@@ -21,7 +27,14 @@ const registry = (call: Call) =>
       view_sort: index + 1,
       thirdparty_items: (grouped(call, 'thirdparty', 'group').get(Number(id)) ?? []).map((item) => ({
         ...item,
-        main_store: call.rows('activation').filter((row) => row.thirdparty_service_item_id === item.id).map((row) => ({ ...row, status_label: call.say(...(LABELS[row.activation_status] ?? LABELS.P!)), jumlah_product: item.id === 9 ? menus(call).length : 0 })),
+        main_store: call
+          .rows('activation')
+          .filter((row) => row.thirdparty_service_item_id === item.id)
+          .map((row) => ({
+            ...row,
+            status_label: call.say(...(LABELS[row.activation_status] ?? LABELS.P!)),
+            jumlah_product: item.id === 9 ? menus(call).length : 0,
+          })),
       })),
     })),
     { meta: {} },
@@ -31,17 +44,49 @@ const registry = (call: Call) =>
 export function apply(call: Call, item: number): Row {
   const { documents = {}, periods = [], activation_id, ...fields } = call.body;
   const { email, owner_name, owner_phone_number, store_name, ...address } = fields;
-  const document = { ...documents, owner: { email, owner_name, owner_phone_number, store_name }, store_address: { ...address, rt: address.owner_rt_number, rw: address.owner_rw_number } };
+  const document = {
+    ...documents,
+    owner: { email, owner_name, owner_phone_number, store_name },
+    store_address: { ...address, rt: address.owner_rt_number, rw: address.owner_rw_number },
+  };
   const known = byId(call, 'activation', activation_id);
-  const state = { thirdparty_service_item_id: item, store_id: call.store.id, status: 1, activation_status: 'P', requested_date: call.db.now(), approved_date: null, rejected_date: null, is_notif: 0, document, periods, fields };
+  const state = {
+    thirdparty_service_item_id: item,
+    store_id: call.store.id,
+    status: 1,
+    activation_status: 'P',
+    requested_date: call.db.now(),
+    approved_date: null,
+    rejected_date: null,
+    is_notif: 0,
+    document,
+    periods,
+    fields,
+  };
   return known ? Object.assign(known, state) : call.db.insert('activation', state, call.store);
 }
 
-const DAYS: [string, string][] = [['Minggu', 'Sunday'], ['Senin', 'Monday'], ['Selasa', 'Tuesday'], ['Rabu', 'Wednesday'], ['Kamis', 'Thursday'], ['Jumat', 'Friday'], ['Sabtu', 'Saturday']];
+const DAYS: [string, string][] = [
+  ['Minggu', 'Sunday'],
+  ['Senin', 'Monday'],
+  ['Selasa', 'Tuesday'],
+  ['Rabu', 'Wednesday'],
+  ['Kamis', 'Thursday'],
+  ['Jumat', 'Friday'],
+  ['Sabtu', 'Saturday'],
+];
 const dayName = (call: Call, day: number) => call.say(...(DAYS[day - 1] ?? DAYS[0]!));
-const window = ({ time_id, start_time, end_time }: Row): Row => ({ id: time_id, time_id, fstart_time: start_time, fend_time: end_time });
+const window = ({ time_id, start_time, end_time }: Row): Row => ({
+  id: time_id,
+  time_id,
+  fstart_time: start_time,
+  fend_time: end_time,
+});
 
-const periods = (call: Call): Row[] => call.rows('grabperiod').map((row) => ({ ...row, fday: dayName(call, row.day), times: row.times.map(window) }));
+const periods = (call: Call): Row[] =>
+  call
+    .rows('grabperiod')
+    .map((row) => ({ ...row, fday: dayName(call, row.day), times: row.times.map(window) }));
 
 const savePeriods = (call: Call) => {
   for (const { day, type, days } of (call.body.periods ?? []) as Row[]) {
@@ -62,31 +107,83 @@ function menus(call: Call): Row[] {
 }
 
 const addons = (call: Call, hidden: number[] = []): Row[] =>
-  call.rows('grabaddon').map((group) => ({ ...group, addon_items: group.addon_items.map((item: Row) => ({ ...item, falias_price: showNumber(item.alias_price), available_for_menu: hidden.includes(item.id) ? 0 : 1 })) }));
+  call
+    .rows('grabaddon')
+    .map((group) => ({
+      ...group,
+      addon_items: group.addon_items.map((item: Row) => ({
+        ...item,
+        falias_price: showNumber(item.alias_price),
+        available_for_menu: hidden.includes(item.id) ? 0 : 1,
+      })),
+    }));
 
 function showMenu(call: Call, menu: Row): Row {
   const product = byId(call, 'product', menu.product_id);
-  const { name = menu.alias_name, photo_md = '', has_variant = 0, track_inventory = 0, stock_qty = 0, low_stock_alert = 0, hold_qty = 0 } = product ?? {};
+  const {
+    name = menu.alias_name,
+    photo_md = '',
+    has_variant = 0,
+    track_inventory = 0,
+    stock_qty = 0,
+    low_stock_alert = 0,
+    hold_qty = 0,
+  } = product ?? {};
   const original_price = product?.sell_price_pos ?? 0;
-  return withTexts({ ...menu, hidden_addons: undefined, name, photo_md, original_price, commission_amount: Math.round(menu.alias_price * 0.2), addon_group: addons(call, menu.hidden_addons), detail: { name, default_photo: photo_md, has_variant, track_inventory, stock_qty: String(stock_qty), low_stock_alert: String(low_stock_alert), hold_qty: String(hold_qty) } });
+  return withTexts({
+    ...menu,
+    hidden_addons: undefined,
+    name,
+    photo_md,
+    original_price,
+    commission_amount: Math.round(menu.alias_price * 0.2),
+    addon_group: addons(call, menu.hidden_addons),
+    detail: {
+      name,
+      default_photo: photo_md,
+      has_variant,
+      track_inventory,
+      stock_qty: String(stock_qty),
+      low_stock_alert: String(low_stock_alert),
+      hold_qty: String(hold_qty),
+    },
+  });
 }
 
 const listing = (call: Call): Row => ({
   ...call.settings.grab,
   group_menu: call.rows('grabsection').map((section) => ({
     ...section,
-    days_available: periods(call).map((row) => ({ day_id: row.day, day_name: row.fday, times: row.times.filter((time: Row) => section.times.includes(time.time_id)) })).filter((row) => row.times.length),
-    categories: section.categories.map((category: Row) => ({ ...category, menus: category.menus.map((menu: Row) => showMenu(call, menu)) })),
+    days_available: periods(call)
+      .map((row) => ({
+        day_id: row.day,
+        day_name: row.fday,
+        times: row.times.filter((time: Row) => section.times.includes(time.time_id)),
+      }))
+      .filter((row) => row.times.length),
+    categories: section.categories.map((category: Row) => ({
+      ...category,
+      menus: category.menus.map((menu: Row) => showMenu(call, menu)),
+    })),
   })),
 });
 
 /** A category is one of the store's own, or has a name of its own on the partner's menu. */
 function categoryFor(call: Call, section: Row, sent: Row | number | string): Row {
   const wanted: Row = typeof sent === 'object' ? sent : { id: sent };
-  const known = section.categories.find((row: Row) => String(row.id) === String(wanted.id) || row.name === wanted.name);
+  const known = section.categories.find(
+    (row: Row) => String(row.id) === String(wanted.id) || row.name === wanted.name,
+  );
   if (known) return known;
   const own = byId(call, 'productgroup', wanted.origin_category_id ?? wanted.id);
-  const category = { id: nextLineId(call), name: wanted.name ?? own?.name ?? 'Menu', is_alias: own ? 0 : 1, origin_category_id: own?.id ?? null, is_available: 1, menus: [] };
+  const category = {
+    id: nextLineId(call),
+    name: wanted.name ?? own?.name ?? 'Menu',
+    is_alias: own ? 0 : 1,
+    origin_category_id: own?.id ?? null,
+    is_available: 1,
+    menus: [],
+  };
   section.categories.push(category);
   return category;
 }
@@ -95,28 +192,49 @@ const TYPES: Record<string, string> = { P: 'Product', V: 'Variant', C: 'Combo' }
 
 /** Each entry of `menu` changes an item, or puts a new one into its section and category. */
 const saveMenu = (call: Call) => {
-  for (const { id, group_id, category, addon_item, product_type, ...fields } of [call.body.menu ?? call.body].flat() as Row[]) {
+  for (const { id, group_id, category, addon_item, product_type, ...fields } of [
+    call.body.menu ?? call.body,
+  ].flat() as Row[]) {
     let menu = menus(call).find((row) => String(row.id) === String(id));
     if (!menu) {
       const section = need(call, 'grabsection', group_id);
       const found = resolveRef(call, fields.product_id);
-      menu = { id: nextLineId(call), alias_name: found ? fullName(found.product, found.variant) : '', alias_price: (found?.variant ?? found?.product)?.sell_price_pos ?? 0, description: '', formula_type: 1, is_percentage: 1, percentage: 0, amount: 0, is_available: 1, hidden_addons: [] } as Row;
+      menu = {
+        id: nextLineId(call),
+        alias_name: found ? fullName(found.product, found.variant) : '',
+        alias_price: (found?.variant ?? found?.product)?.sell_price_pos ?? 0,
+        description: '',
+        formula_type: 1,
+        is_percentage: 1,
+        percentage: 0,
+        amount: 0,
+        is_available: 1,
+        hidden_addons: [],
+      } as Row;
       categoryFor(call, section, category ?? {}).menus.push(menu);
     }
     const { store_grabfood_id: _store, ...changes } = fields;
     Object.assign(menu, changes, product_type && { product_type: TYPES[product_type] ?? product_type });
-    if (addon_item) menu.hidden_addons = addon_item.filter((item: Row) => !flag(item.is_hide)).map((item: Row) => Number(item.id));
+    if (addon_item)
+      menu.hidden_addons = addon_item
+        .filter((item: Row) => !flag(item.is_hide))
+        .map((item: Row) => Number(item.id));
   }
   return ok(listing(call));
 };
 
 /** Takes an entry out of whichever list holds it. */
-const removeFrom = (lists: (call: Call) => Row[][], key = 'id') => (call: Call) => {
-  const list = lists(call).find((rows) => rows.some((row) => String(row[key]) === call.id));
-  if (!list) throw new Refusal(404, call.say('Data tidak ditemukan', 'Record not found'));
-  list.splice(list.findIndex((row) => String(row[key]) === call.id), 1);
-  return ok({});
-};
+const removeFrom =
+  (lists: (call: Call) => Row[][], key = 'id') =>
+  (call: Call) => {
+    const list = lists(call).find((rows) => rows.some((row) => String(row[key]) === call.id));
+    if (!list) throw new Refusal(404, call.say('Data tidak ditemukan', 'Record not found'));
+    list.splice(
+      list.findIndex((row) => String(row[key]) === call.id),
+      1,
+    );
+    return ok({});
+  };
 
 const resort = (lists: (call: Call) => Row[][]) => (call: Call) => {
   const order = idList(call.body.sorted_ids ?? call.list);
@@ -129,10 +247,16 @@ const resort = (lists: (call: Call) => Row[][]) => (call: Call) => {
 };
 
 const rename = (rows: (call: Call) => Row[]) => (call: Call) => {
-  const row = rows(call).find((entry) => String(entry.id) === (call.id || String(call.body.group_id ?? call.body.category_id)));
+  const row = rows(call).find(
+    (entry) => String(entry.id) === (call.id || String(call.body.group_id ?? call.body.category_id)),
+  );
   if (!row) throw new Refusal(404, call.say('Data tidak ditemukan', 'Record not found'));
   const { store_grabfood_id: _store, id: _id, must_be_selected, ...fields } = call.body;
-  Object.assign(row, fields, must_be_selected === undefined ? {} : { is_must_selected: flag(must_be_selected) });
+  Object.assign(
+    row,
+    fields,
+    must_be_selected === undefined ? {} : { is_must_selected: flag(must_be_selected) },
+  );
   return ok(row);
 };
 
@@ -147,28 +271,52 @@ const campaign: TableRules = {
   sort: '-id',
   show: (row, call) => ({
     item_ids: undefined,
-    disc_scope_items: menus(call).filter((menu) => row.item_ids.includes(menu.id)).map((menu) => showMenu(call, menu)),
+    disc_scope_items: menus(call)
+      .filter((menu) => row.item_ids.includes(menu.id))
+      .map((menu) => showMenu(call, menu)),
     fmin_order_amount: showNumber(row.min_order_amount),
-    periods: periods(call).map((day) => ({ day: day.day, fday: day.fday, period_type: day.period_type, periods: day.times.filter((time: Row) => !row.time_ids.length || row.time_ids.includes(time.time_id)) })),
+    periods: periods(call).map((day) => ({
+      day: day.day,
+      fday: day.fday,
+      period_type: day.period_type,
+      periods: day.times.filter((time: Row) => !row.time_ids.length || row.time_ids.includes(time.time_id)),
+    })),
   }),
   read: ({ disc_items, periods: chosen, is_all_periods, ...fields }, call, before) => {
     const days = idList(chosen).map(Number);
-    const times = flag(is_all_periods) ? call.rows('grabperiod').filter((row) => !days.length || days.includes(row.day)).flatMap((row) => row.times.map((time: Row) => time.time_id)) : days;
+    const times = flag(is_all_periods)
+      ? call
+          .rows('grabperiod')
+          .filter((row) => !days.length || days.includes(row.day))
+          .flatMap((row) => row.times.map((time: Row) => time.time_id))
+      : days;
     const status = fields.end_time < call.db.now() ? '0' : fields.start_time > call.db.now() ? '1' : '2';
-    return { ...before, ...fields, item_ids: idList(disc_items).map(Number), time_ids: times, camp_status_id: status };
+    return {
+      ...before,
+      ...fields,
+      item_ids: idList(disc_items).map(Number),
+      time_ids: times,
+      camp_status_id: status,
+    };
   },
 };
 
 const paused = (call: Call) => {
   const { is_pause, duration_pause = '' } = call.body;
-  Object.assign(call.settings.grab, { isPause: flag(is_pause), duration_pause: flag(is_pause) ? duration_pause : '', pause_start_date: flag(is_pause) ? call.db.now() : null });
+  Object.assign(call.settings.grab, {
+    isPause: flag(is_pause),
+    duration_pause: flag(is_pause) ? duration_pause : '',
+    pause_start_date: flag(is_pause) ? call.db.now() : null,
+  });
   return ok(listing(call));
 };
 
 export const foodDelivery = [
   special('GET /thirdparty-bystore', registry),
   special('GET /thirdparty-activation/{id}', (call) => ok(need(call, 'activation', call.id))),
-  special('POST /thirdparty-activation', (call) => ok(apply(call, Number(call.body.thirdparty_service_item_id) || 9))),
+  special('POST /thirdparty-activation', (call) =>
+    ok(apply(call, Number(call.body.thirdparty_service_item_id) || 9)),
+  ),
   special('POST /activation/service/upload', (call) => ok([keepFile(call)])),
   special('POST /gf-upt-notif', (call) => {
     need(call, 'activation', call.body.activation_id).is_notif = flag(call.body.status);
@@ -177,7 +325,9 @@ export const foodDelivery = [
 
   special('GET /grabfood-store', (call) => ok(listing(call))),
   special('POST /grabfood-req-update', (call) => {
-    call.rows('grablog').unshift({ id: nextLineId(call), user_name: call.user.name, action_time: call.db.now() });
+    call
+      .rows('grablog')
+      .unshift({ id: nextLineId(call), user_name: call.user.name, action_time: call.db.now() });
     return ok(listing(call));
   }),
   view('/grabfood-logs', 'grablog', { sort: '-action_time' }),
@@ -187,7 +337,10 @@ export const foodDelivery = [
   special('PUT /grabfood-upt-period', savePeriods),
   special('PUT /grabfood-upt-time', savePeriods),
   special('POST /grabfood-new-time', savePeriods),
-  special('DELETE /grabfood-rm-period/{id}', removeFrom((call) => call.rows('grabperiod').map((row) => row.times), 'time_id')),
+  special(
+    'DELETE /grabfood-rm-period/{id}',
+    removeFrom((call) => call.rows('grabperiod').map((row) => row.times), 'time_id'),
+  ),
   special('DELETE /grabfood-rm-day/{id}', (call) => {
     need(call, 'grabperiod', call.id).period_type = 0;
     return ok({});
@@ -203,25 +356,65 @@ export const foodDelivery = [
   view('/grabfood-products', 'product', {
     search: ['name', 'sku'],
     ignore: ['section_id'],
-    where: (row, call) => !byId(call, 'grabsection', call.query.section_id)?.categories.some((category: Row) => category.menus.some((menu: Row) => menu.product_id === row.id)),
-    show: (row) => ({ product_id: row.id, product_type: 'Product', category_id: row.product_group_id, category_name: row.product_group_name }),
+    where: (row, call) =>
+      !byId(call, 'grabsection', call.query.section_id)?.categories.some((category: Row) =>
+        category.menus.some((menu: Row) => menu.product_id === row.id),
+      ),
+    show: (row) => ({
+      product_id: row.id,
+      product_type: 'Product',
+      category_id: row.product_group_id,
+      category_name: row.product_group_name,
+    }),
   }),
-  special('POST /grabfood-save-categories', (call) => ok(categoryFor(call, need(call, 'grabsection', call.body.group_id ?? call.body.section_id), call.body.category ?? call.body))),
+  special('POST /grabfood-save-categories', (call) =>
+    ok(
+      categoryFor(
+        call,
+        need(call, 'grabsection', call.body.group_id ?? call.body.section_id),
+        call.body.category ?? call.body,
+      ),
+    ),
+  ),
   special('POST /grabfood-save-partial', saveMenu),
   special('POST /grabfood-save-menu-item', saveMenu),
   special('PUT /grabfood-upt-menu', saveMenu),
   special('PUT /grabfood-upt-category/{id}', rename(categories)),
-  special('PUT /grabfood-upt-group/{id}', rename((call) => call.rows('grabsection'))),
-  special('DELETE /grabfood-rm-menu/{id}', removeFrom((call) => categories(call).map((category) => category.menus))),
-  special('DELETE /grabfood-rm-category/{id}', removeFrom((call) => call.rows('grabsection').map((section) => section.categories))),
-  special('DELETE /grabfood-rm-group/{id}', removeFrom((call) => [call.rows('grabsection')])),
-  special('POST /grabfood-categories-sort', resort((call) => call.rows('grabsection').map((section) => section.categories))),
-  special('POST /grabfood-menu-sort', resort((call) => categories(call).map((category) => category.menus))),
+  special(
+    'PUT /grabfood-upt-group/{id}',
+    rename((call) => call.rows('grabsection')),
+  ),
+  special(
+    'DELETE /grabfood-rm-menu/{id}',
+    removeFrom((call) => categories(call).map((category) => category.menus)),
+  ),
+  special(
+    'DELETE /grabfood-rm-category/{id}',
+    removeFrom((call) => call.rows('grabsection').map((section) => section.categories)),
+  ),
+  special(
+    'DELETE /grabfood-rm-group/{id}',
+    removeFrom((call) => [call.rows('grabsection')]),
+  ),
+  special(
+    'POST /grabfood-categories-sort',
+    resort((call) => call.rows('grabsection').map((section) => section.categories)),
+  ),
+  special(
+    'POST /grabfood-menu-sort',
+    resort((call) => categories(call).map((category) => category.menus)),
+  ),
   special('GET /grabfood-menu-bystore', (call) => ok(menus(call).map((menu) => showMenu(call, menu)))),
   special('GET /grabfood-min-menu-bystore', (call) => {
     const text = (call.query.search ?? '').toLowerCase();
-    const { part, meta } = pageOf(menus(call).filter((menu) => menu.alias_name.toLowerCase().includes(text)), call.query);
-    return ok(part.map((menu) => showMenu(call, menu)), { meta });
+    const { part, meta } = pageOf(
+      menus(call).filter((menu) => menu.alias_name.toLowerCase().includes(text)),
+      call.query,
+    );
+    return ok(
+      part.map((menu) => showMenu(call, menu)),
+      { meta },
+    );
   }),
 
   special('GET /grabfood-addon-bystore', (call) => {
@@ -231,21 +424,54 @@ export const foodDelivery = [
   view('/grabfood-origin-addon', 'productaddon', { search: ['name'] }),
   special('POST /grabfood-addon', (call) => {
     const { must_be_selected, store_grabfood_id: _store, ...fields } = call.body;
-    return ok(call.db.insert('grabaddon', { ...fields, is_must_selected: flag(must_be_selected), is_available: 1, needed_items: 0, view_sort: call.rows('grabaddon').length + 1, addon_items: [] }, call.store));
+    return ok(
+      call.db.insert(
+        'grabaddon',
+        {
+          ...fields,
+          is_must_selected: flag(must_be_selected),
+          is_available: 1,
+          needed_items: 0,
+          view_sort: call.rows('grabaddon').length + 1,
+          addon_items: [],
+        },
+        call.store,
+      ),
+    );
   }),
-  special('DELETE /grabfood-addon/{id}', removeFrom((call) => [call.rows('grabaddon')])),
+  special(
+    'DELETE /grabfood-addon/{id}',
+    removeFrom((call) => [call.rows('grabaddon')]),
+  ),
   special('POST /grabfood-addon-item', (call) => {
     const group = need(call, 'grabaddon', call.body.menu_addon_id);
     for (const item of (call.body.addon_item ?? []) as Row[]) {
       const own = byId(call, 'productaddon', item.id);
-      group.addon_items.push({ id: nextLineId(call), name: own?.name ?? item.name, price: own?.price ?? 0, alias_price: Number(item.alias_price ?? own?.price) || 0, origin_qty: '100', is_available: 1, view_sort: group.addon_items.length + 1 });
+      group.addon_items.push({
+        id: nextLineId(call),
+        name: own?.name ?? item.name,
+        price: own?.price ?? 0,
+        alias_price: Number(item.alias_price ?? own?.price) || 0,
+        origin_qty: '100',
+        is_available: 1,
+        view_sort: group.addon_items.length + 1,
+      });
     }
     return ok(group);
   }),
   special('DELETE /grabfood-addon-item/{id}', removeFrom(addonItems)),
-  special('PUT /grabfood-upt-addon/{id}', rename((call) => call.rows('grabaddon'))),
-  special('PUT /grabfood-upt-addon-item/{id}', rename((call) => addonItems(call).flat())),
-  special('POST /grabfood-addon-sort', resort((call) => [call.rows('grabaddon')])),
+  special(
+    'PUT /grabfood-upt-addon/{id}',
+    rename((call) => call.rows('grabaddon')),
+  ),
+  special(
+    'PUT /grabfood-upt-addon-item/{id}',
+    rename((call) => addonItems(call).flat()),
+  ),
+  special(
+    'POST /grabfood-addon-sort',
+    resort((call) => [call.rows('grabaddon')]),
+  ),
   special('POST /grabfood-addon-item-sort', resort(addonItems)),
 
   view('/grabfood-campaign-bystore', 'grabcampaign', campaign),

@@ -15,27 +15,51 @@ const TRAINING = 'trainingmaterial';
 
 /** Both kinds are read by the franchisor and by its outlets; the answer names who reads. */
 const list = (table: string, field: string, reader: 'franchisor' | 'outlet') => (call: Call) => {
-  const home = reader === 'outlet' ? call.db.find('store', call.store.franchisor_reference_id ?? '') : call.store;
-  if (!home) throw new Refusal(404, call.say('Toko ini bukan outlet waralaba', 'This store is no franchise outlet'));
-  const { part, meta } = pageOf(selectRows(table, { search: ['title'], sort: '-created_time' }, callIn(home, call)), call.query);
+  const home =
+    reader === 'outlet' ? call.db.find('store', call.store.franchisor_reference_id ?? '') : call.store;
+  if (!home)
+    throw new Refusal(404, call.say('Toko ini bukan outlet waralaba', 'This store is no franchise outlet'));
+  const { part, meta } = pageOf(
+    selectRows(table, { search: ['title'], sort: '-created_time' }, callIn(home, call)),
+    call.query,
+  );
   return ok({ [reader]: { [field]: part.map(withTexts) } }, { meta });
 };
 
-const saved = (call: Call, row: Row) => ok(row, { message: call.say('Materi berhasil disimpan', 'The material was saved') });
+const saved = (call: Call, row: Row) =>
+  ok(row, { message: call.say('Materi berhasil disimpan', 'The material was saved') });
 
 function title(call: Call, id?: number): string {
   const text = String(call.body.title ?? '').trim();
   if (!text) throw new Refusal(422, call.say('Judul harus diisi', 'The title is missing'));
-  const taken = call.path.includes('marketing') && call.rows(MARKETING).some((row) => row.title === text && row.id !== id);
+  const taken =
+    call.path.includes('marketing') &&
+    call.rows(MARKETING).some((row) => row.title === text && row.id !== id);
   if (taken) throw new Refusal(422, call.say('Judul sudah dipakai', 'This title is taken'));
   return text;
 }
 
-const keepPicture = (call: Call, field: string): Row => ({ id: nextLineId(call), media: keepFile({ ...call, file: call.files[field] }).url });
+const keepPicture = (call: Call, field: string): Row => ({
+  id: nextLineId(call),
+  media: keepFile({ ...call, file: call.files[field] }).url,
+});
 
 const addMarketing = (call: Call) => {
   const media = Object.keys(call.files).map((field) => keepPicture(call, field));
-  return saved(call, call.db.insert(MARKETING, { title: title(call), content: call.body.content, notes: call.body.notes, media, created_time: call.db.now() }, call.store));
+  return saved(
+    call,
+    call.db.insert(
+      MARKETING,
+      {
+        title: title(call),
+        content: call.body.content,
+        notes: call.body.notes,
+        media,
+        created_time: call.db.now(),
+      },
+      call.store,
+    ),
+  );
 };
 
 /** The form lists the pictures in their new order: kept ones by id, new ones as files, removed ones marked. */
@@ -45,22 +69,38 @@ const editMarketing = (call: Call) => {
   for (let index = 0; `media[${index}][id]` in call.body || `media[${index}][file]` in call.files; index++) {
     const name = `media[${index}]`;
     if (`${name}[file]` in call.files) media.push(keepPicture(call, `${name}[file]`));
-    else if (!flag(call.body[`${name}[status_update]`])) media.push(row.media.find((picture: Row) => String(picture.id) === call.body[`${name}[id]`]));
+    else if (!flag(call.body[`${name}[status_update]`]))
+      media.push(row.media.find((picture: Row) => String(picture.id) === call.body[`${name}[id]`]));
   }
-  return saved(call, Object.assign(row, { title: title(call, row.id), content: call.body.content, notes: call.body.notes, media: media.filter(Boolean) }));
+  return saved(
+    call,
+    Object.assign(row, {
+      title: title(call, row.id),
+      content: call.body.content,
+      notes: call.body.notes,
+      media: media.filter(Boolean),
+    }),
+  );
 };
 
 /** A material is a link, a picture or a document: what came says which. */
 function source(call: Call): Row {
   if (call.body.link) return { document_type: 'link', source: call.body.link };
   if (!call.file) return {};
-  return { document_type: /pdf/i.test(`${call.file.type} ${call.file.name}`) ? 'pdf' : 'img', source: keepFile(call).url };
+  return {
+    document_type: /pdf/i.test(`${call.file.type} ${call.file.name}`) ? 'pdf' : 'img',
+    source: keepFile(call).url,
+  };
 }
 
 const addTraining = (call: Call) => {
   const made = source(call);
-  if (!made.source) throw new Refusal(422, call.say('Berkas atau tautan harus diisi', 'A file or link is missing'));
-  return saved(call, call.db.insert(TRAINING, { title: title(call), ...made, created_time: call.db.now() }, call.store));
+  if (!made.source)
+    throw new Refusal(422, call.say('Berkas atau tautan harus diisi', 'A file or link is missing'));
+  return saved(
+    call,
+    call.db.insert(TRAINING, { title: title(call), ...made, created_time: call.db.now() }, call.store),
+  );
 };
 
 const remove = (table: string) => (call: Call) => {
@@ -70,8 +110,14 @@ const remove = (table: string) => (call: Call) => {
 };
 
 export const franchiseMaterials = [
-  special('GET /franchise/franchisor/marketing-materials', list(MARKETING, 'marketing_document', 'franchisor')),
-  special('GET /franchise/outletfranchisee/marketing-materials', list(MARKETING, 'marketing_document', 'outlet')),
+  special(
+    'GET /franchise/franchisor/marketing-materials',
+    list(MARKETING, 'marketing_document', 'franchisor'),
+  ),
+  special(
+    'GET /franchise/outletfranchisee/marketing-materials',
+    list(MARKETING, 'marketing_document', 'outlet'),
+  ),
   special('POST /franchise/franchisor/marketing-materials', addMarketing),
   special('PATCH /franchise/franchisor/marketing-materials/{id}', editMarketing),
   special('DELETE /franchise/franchisor/marketing-materials/{id}', remove(MARKETING)),
@@ -79,6 +125,8 @@ export const franchiseMaterials = [
   special('GET /franchise/franchisor/trainee-materials', list(TRAINING, 'trainee_document', 'franchisor')),
   special('GET /franchise/outletfranchisee/trainee-materials', list(TRAINING, 'trainee_document', 'outlet')),
   special('POST /franchise/franchisor/trainee-materials', addTraining),
-  special('PATCH /franchise/franchisor/trainee-materials/{id}', (call) => saved(call, Object.assign(need(call, TRAINING, call.id), { title: title(call) }, source(call)))),
+  special('PATCH /franchise/franchisor/trainee-materials/{id}', (call) =>
+    saved(call, Object.assign(need(call, TRAINING, call.id), { title: title(call) }, source(call))),
+  ),
   special('DELETE /franchise/franchisor/trainee-materials/{id}', remove(TRAINING)),
 ];

@@ -22,7 +22,10 @@ const month = (day: Date, back = 0): Period => ({
 /** The period that the query names, and the one before it. */
 function periods({ query, db }: Call): [Period, Period] {
   const today = db.clock();
-  const days = (from: number, to: number): Period => ({ start: toDate(addDays(today, -from)), end: toDate(addDays(today, -to)) });
+  const days = (from: number, to: number): Period => ({
+    start: toDate(addDays(today, -from)),
+    end: toDate(addDays(today, -to)),
+  });
   switch (query.period_format) {
     case 'yesterday':
       return [days(1, 1), days(2, 2)];
@@ -47,15 +50,25 @@ function periods({ query, db }: Call): [Period, Period] {
 const chosenOutlets = (call: Call): Row[] => {
   const { city_id, category_id } = call.query;
   const terms = call.rows('franchiseoutlet');
-  return outletsOf(call).filter((store) => (!city_id || String(call.db.settings(store).city_id) === city_id) && (!category_id || String(terms.find((row) => row.id === store.id)?.category_id) === category_id));
+  return outletsOf(call).filter(
+    (store) =>
+      (!city_id || String(call.db.settings(store).city_id) === city_id) &&
+      (!category_id || String(terms.find((row) => row.id === store.id)?.category_id) === category_id),
+  );
 };
 
-const sales = (call: Call, stores: Row[], { start, end }: Period) => stores.map((store) => ({ store, orders: completedOrders(callIn(store, call), start, end) }));
+const sales = (call: Call, stores: Row[], { start, end }: Period) =>
+  stores.map((store) => ({ store, orders: completedOrders(callIn(store, call), start, end) }));
 
 /** A figure with its change since the period before. */
 function trend(now: number, before: number): Row {
   const rate = before ? ((now - before) / before) * 100 : now ? 100 : 0;
-  return { total: now, ftotal: showNumber(now), status_rate: rate > 0 ? 'up' : rate < 0 ? 'down' : 'neutral', frate: `${showNumber(Math.abs(Math.round(rate * 10) / 10))}%` };
+  return {
+    total: now,
+    ftotal: showNumber(now),
+    status_rate: rate > 0 ? 'up' : rate < 0 ? 'down' : 'neutral',
+    frate: `${showNumber(Math.abs(Math.round(rate * 10) / 10))}%`,
+  };
 }
 
 const turnover = (orders: Row[]) => sum(orders, (order) => order.total_amount);
@@ -67,7 +80,19 @@ function ranking(call: Call): Row[] {
   const earlier = sales(call, stores, before);
   const rows = sales(call, stores, now).map(({ store, orders }, index) => {
     const { total, ftotal, status_rate, frate } = trend(turnover(orders), turnover(earlier[index]!.orders));
-    return { id: store.id, name: store.name, logo_xs: store.logo, city_name: store.city_name, transaction_nominal: total, ftransaction_nominal: `Rp ${ftotal}`, ftransaction_nominal_rate: frate, nominal_rate_status: status_rate, status_rate, frate, transaction_count: orders.length };
+    return {
+      id: store.id,
+      name: store.name,
+      logo_xs: store.logo,
+      city_name: store.city_name,
+      transaction_nominal: total,
+      ftransaction_nominal: `Rp ${ftotal}`,
+      ftransaction_nominal_rate: frate,
+      nominal_rate_status: status_rate,
+      status_rate,
+      frate,
+      transaction_count: orders.length,
+    };
   });
   return ordered(call, rows, 'transaction_nominal', 'transaction_count');
 }
@@ -75,7 +100,13 @@ function ranking(call: Call): Row[] {
 /** Highest first unless the query asks for the lowest. */
 function ordered(call: Call, rows: Row[], nominal: string, count: string): Row[] {
   const { order_transaction_by, order_transaction } = call.query;
-  return sortRows(rows, {}, { sort: `${order_transaction === 'lowest' ? '' : '-'}${order_transaction_by === 'count' ? count : nominal}` });
+  return sortRows(
+    rows,
+    {},
+    {
+      sort: `${order_transaction === 'lowest' ? '' : '-'}${order_transaction_by === 'count' ? count : nominal}`,
+    },
+  );
 }
 
 function summary(call: Call) {
@@ -83,29 +114,55 @@ function summary(call: Call) {
   const stores = chosenOutlets(call);
   const orders = sales(call, stores, now).flatMap((row) => row.orders);
   const earlier = sales(call, stores, before).flatMap((row) => row.orders);
-  const cancelled = ({ start, end }: Period) => sum(stores, (store) => call.db.rows('order', store).filter((order) => order.status === 'X' && order.order_date >= start && order.order_date.slice(0, 10) <= end).length);
+  const cancelled = ({ start, end }: Period) =>
+    sum(
+      stores,
+      (store) =>
+        call.db
+          .rows('order', store)
+          .filter(
+            (order) =>
+              order.status === 'X' && order.order_date >= start && order.order_date.slice(0, 10) <= end,
+          ).length,
+    );
   const outlets = ranking(call);
   const edge = (list: Row[], at: number) => list.at(at)?.transaction_nominal ?? 0;
   return ok({
     total_outlets: stores.length,
     summary_transaction: trend(turnover(orders), turnover(earlier)),
     total_transaction: trend(orders.length, earlier.length),
-    highest_transaction: { ...trend(edge(outlets, 0), 0), status_rate: outlets[0]?.status_rate ?? 'neutral', frate: outlets[0]?.frate ?? '0%' },
-    lowest_transaction: { ...trend(edge(outlets, -1), 0), status_rate: outlets.at(-1)?.status_rate ?? 'neutral', frate: outlets.at(-1)?.frate ?? '0%' },
+    highest_transaction: {
+      ...trend(edge(outlets, 0), 0),
+      status_rate: outlets[0]?.status_rate ?? 'neutral',
+      frate: outlets[0]?.frate ?? '0%',
+    },
+    lowest_transaction: {
+      ...trend(edge(outlets, -1), 0),
+      status_rate: outlets.at(-1)?.status_rate ?? 'neutral',
+      frate: outlets.at(-1)?.frate ?? '0%',
+    },
     cancelled_transaction: trend(cancelled(now), cancelled(before)),
     highest_outlets: outlets.slice(0, 5),
     lowest_outlets: outlets.slice(-5).reverse(),
   });
 }
 
-const modeOf = (call: Call, order: Row): string => byId(call, 'ordermode', order.payment_mode_id)?.name ?? '-';
+const modeOf = (call: Call, order: Row): string =>
+  byId(call, 'ordermode', order.payment_mode_id)?.name ?? '-';
 
 /** How often each payment method was used, in all or in each outlet. */
 function paymentMethods(call: Call, perOutlet: boolean): Row[] {
   const [now] = periods(call);
   const all = sales(call, chosenOutlets(call), now);
   const parts = perOutlet ? all : [{ store: {} as Row, orders: all.flatMap((row) => row.orders) }];
-  const rows = parts.flatMap(({ store, orders }) => [...groupBy(orders, (order) => modeOf(call, order))].map(([name, paid]) => ({ name, store_name: store.name, count: paid.length, nominal: turnover(paid) })));
+  const rows = parts.flatMap(({ store, orders }) =>
+    [...groupBy(orders, (order) => modeOf(call, order))].map(([name, paid]) => ({
+      name,
+      store_name: store.name,
+      count: paid.length,
+      nominal: turnover(paid),
+    })),
+  );
   return ordered(call, rows, 'count', 'count');
 }
 
@@ -114,10 +171,20 @@ function packages(call: Call, perOutlet: boolean): Row[] {
   const [now] = periods(call);
   const sold = sales(call, chosenOutlets(call), now).flatMap(({ store, orders }) => {
     const there = callIn(store, call);
-    return orders.flatMap((order) => order.orderitems.map((line: Row) => ({ store_name: store.name, package_name: byId(there, 'product', line.product_id)?.product_group_name ?? '-', qty: line.qty })));
+    return orders.flatMap((order) =>
+      order.orderitems.map((line: Row) => ({
+        store_name: store.name,
+        package_name: byId(there, 'product', line.product_id)?.product_group_name ?? '-',
+        qty: line.qty,
+      })),
+    );
   });
   const groups = groupBy(sold, (row): string => `${row.package_name}|${perOutlet ? row.store_name : ''}`);
-  const rows = [...groups.values()].map((lines) => ({ package_name: lines[0].package_name, store_name: perOutlet ? lines[0].store_name : undefined, transaction_amount: sum(lines, (line: Row) => line.qty) }));
+  const rows = [...groups.values()].map((lines) => ({
+    package_name: lines[0].package_name,
+    store_name: perOutlet ? lines[0].store_name : undefined,
+    transaction_amount: sum(lines, (line: Row) => line.qty),
+  }));
   return ordered(call, rows, 'transaction_amount', 'transaction_amount');
 }
 
@@ -129,19 +196,42 @@ function series(call: Call, stores: Row[], period: Period) {
   const first = new Date(`${period.start}T00:00:00`).getTime();
   const last = Math.min(new Date(`${period.end}T23:00:00`).getTime(), call.db.clock().getTime());
   const points: string[] = [];
-  for (let time = first + (single ? 7 * 3_600_000 : 12 * 3_600_000); time <= last || !points.length; time += single ? 3_600_000 : DAY) points.push(`${toDate(new Date(time))}${single ? ` ${String(new Date(time).getHours()).padStart(2, '0')}` : ''}`);
-  return { points: points.map((point) => (single ? `${point}:00:00` : `${point} 00:00:00`)), counts: points.map((point) => groups.get(point)?.length ?? 0), nominal: points.map((point) => `Rp ${showNumber(turnover(groups.get(point) ?? []))}`) };
+  for (
+    let time = first + (single ? 7 * 3_600_000 : 12 * 3_600_000);
+    time <= last || !points.length;
+    time += single ? 3_600_000 : DAY
+  )
+    points.push(
+      `${toDate(new Date(time))}${single ? ` ${String(new Date(time).getHours()).padStart(2, '0')}` : ''}`,
+    );
+  return {
+    points: points.map((point) => (single ? `${point}:00:00` : `${point} 00:00:00`)),
+    counts: points.map((point) => groups.get(point)?.length ?? 0),
+    nominal: points.map((point) => `Rp ${showNumber(turnover(groups.get(point) ?? []))}`),
+  };
 }
 
 function charts(call: Call) {
   const stores = chosenOutlets(call);
   const [now, before] = periods(call).map((period) => series(call, stores, period));
-  return ok({ dataset: { current_period: now!.points, prev_period: before!.points, current_period_count: now!.counts, prev_period_count: before!.counts, fcurrent_period_nominal: now!.nominal, fprev_period_nominal: before!.nominal } });
+  return ok({
+    dataset: {
+      current_period: now!.points,
+      prev_period: before!.points,
+      current_period_count: now!.counts,
+      prev_period_count: before!.counts,
+      fcurrent_period_nominal: now!.nominal,
+      fprev_period_nominal: before!.nominal,
+    },
+  });
 }
 
 const paged = (field: string, rows: (call: Call) => Row[]) => (call: Call) => {
   const { search = '' } = call.query;
-  const { part, meta } = pageOf(filterRows(rows(call), { search }, { search: ['name', 'package_name', 'store_name', 'city_name'] }), call.query);
+  const { part, meta } = pageOf(
+    filterRows(rows(call), { search }, { search: ['name', 'package_name', 'store_name', 'city_name'] }),
+    call.query,
+  );
   return ok({ [field]: part }, { meta });
 };
 
@@ -150,20 +240,39 @@ function performance(call: Call) {
   const { start, end } = month(call.db.clock());
   const { start_date = start, end_date = end, ...query } = call.query;
   const rows = call.rows('franchiseoutlet').map((terms) => ({ ...showOutlet(terms, call), terms }));
-  const found = filterRows(rows, query, { search: ['name', 'city_name'] }).map((row) => ({ ...row, budgeting: budgetOf(call, row.terms, start_date.slice(0, 10), end_date.slice(0, 10)) }));
+  const found = filterRows(rows, query, { search: ['name', 'city_name'] }).map((row) => ({
+    ...row,
+    budgeting: budgetOf(call, row.terms, start_date.slice(0, 10), end_date.slice(0, 10)),
+  }));
   const total = (name: string) => `Rp ${showNumber(sum(found, (row: Row) => row.budgeting[name]))}`;
   const { part, meta } = pageOf(sortRows(found, query, { sort: 'name' }), query);
-  const summaries = { ftotal_royalty: total('royalty'), ftotal_retained_funds: total('retained'), ftotal_amount_omset: total('omset') };
-  return ok(part.map(({ terms: _terms, ...row }) => row), { meta, summary: summaries });
+  const summaries = {
+    ftotal_royalty: total('royalty'),
+    ftotal_retained_funds: total('retained'),
+    ftotal_amount_omset: total('omset'),
+  };
+  return ok(
+    part.map(({ terms: _terms, ...row }) => row),
+    { meta, summary: summaries },
+  );
 }
 
 const download = (title: string, rows: (call: Call) => Row[], columns: string[]) => (call: Call) =>
-  sendSheet({ title, columns: columns.map((name) => name.replaceAll('_', ' ')), rows: rows(call).map((row) => columns.map((name) => row[name] ?? '')) }, call);
+  sendSheet(
+    {
+      title,
+      columns: columns.map((name) => name.replaceAll('_', ' ')),
+      rows: rows(call).map((row) => columns.map((name) => row[name] ?? '')),
+    },
+    call,
+  );
 
 const perDate = (call: Call) => {
   const [now] = periods(call);
   const orders = sales(call, outletsOf(call), now).flatMap((row) => row.orders);
-  return [...groupBy(orders, (order): string => order.order_date.slice(0, 10))].sort().map(([date, sold]) => ({ date, transactions: sold.length, total_amount: turnover(sold) }));
+  return [...groupBy(orders, (order): string => order.order_date.slice(0, 10))]
+    .sort()
+    .map(([date, sold]) => ({ date, transactions: sold.length, total_amount: turnover(sold) }));
 };
 
 const stock = (call: Call) => {
@@ -176,17 +285,61 @@ const DOWNLOAD = `${BASE}/summary/download`;
 
 export const franchiseReport = [
   special(BASE, performance),
-  special(`${BASE}/city`, (call) => ok([...new Map(outletsOf(call).map((store) => [call.db.settings(store).city_id, store.city_name]))].map(([id, name]) => ({ id, name })))),
+  special(`${BASE}/city`, (call) =>
+    ok(
+      [...new Map(outletsOf(call).map((store) => [call.db.settings(store).city_id, store.city_name]))].map(
+        ([id, name]) => ({ id, name }),
+      ),
+    ),
+  ),
   special(`${BASE}/category`, (call) => ok(call.rows('franchisecategory'))),
   special(`${BASE}/summary`, summary),
   special(`${BASE}/summary/charts`, charts),
   special(`${BASE}/summary/franchisee`, paged('franchise', ranking)),
   special(`${BASE}/summary/paymentmethods`, (call) => ok({ payment_method: paymentMethods(call, false) })),
-  special(`${BASE}/summary/paymentmethods/details`, paged('payment_method', (call) => paymentMethods(call, true))),
+  special(
+    `${BASE}/summary/paymentmethods/details`,
+    paged('payment_method', (call) => paymentMethods(call, true)),
+  ),
   special(`${BASE}/summary/package`, (call) => ok({ product_package: packages(call, false) })),
-  special(`${BASE}/summary/package/detail`, paged('product_package', (call) => packages(call, true))),
-  special(`${DOWNLOAD}/salesbyoutlet`, download('Penjualan per Outlet', ranking, ['name', 'city_name', 'transaction_count', 'transaction_nominal'])),
-  special(`${DOWNLOAD}/salesbydate`, download('Penjualan per Tanggal', perDate, ['date', 'transactions', 'total_amount'])),
-  special(`${DOWNLOAD}/salesbypaymentmethod`, download('Penjualan per Metode Pembayaran', (call) => paymentMethods(call, true), ['name', 'store_name', 'count', 'nominal'])),
-  special(`${DOWNLOAD}/stockmovement`, download('Mutasi Stok', stock, ['store_name', 'product_name', 'product_variant_name', 'beginning_qty', 'sum_incoming_qty', 'sum_outgoing_qty', 'sum_return_qty', 'sum_sales_qty', 'sisa'])),
+  special(
+    `${BASE}/summary/package/detail`,
+    paged('product_package', (call) => packages(call, true)),
+  ),
+  special(
+    `${DOWNLOAD}/salesbyoutlet`,
+    download('Penjualan per Outlet', ranking, [
+      'name',
+      'city_name',
+      'transaction_count',
+      'transaction_nominal',
+    ]),
+  ),
+  special(
+    `${DOWNLOAD}/salesbydate`,
+    download('Penjualan per Tanggal', perDate, ['date', 'transactions', 'total_amount']),
+  ),
+  special(
+    `${DOWNLOAD}/salesbypaymentmethod`,
+    download('Penjualan per Metode Pembayaran', (call) => paymentMethods(call, true), [
+      'name',
+      'store_name',
+      'count',
+      'nominal',
+    ]),
+  ),
+  special(
+    `${DOWNLOAD}/stockmovement`,
+    download('Mutasi Stok', stock, [
+      'store_name',
+      'product_name',
+      'product_variant_name',
+      'beginning_qty',
+      'sum_incoming_qty',
+      'sum_outgoing_qty',
+      'sum_return_qty',
+      'sum_sales_qty',
+      'sisa',
+    ]),
+  ),
 ];

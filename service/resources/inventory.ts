@@ -11,15 +11,21 @@ import { editLine, findLine, lineNames, newLines } from './paperwork';
 import { resolveRef } from './productSearch';
 import { moveStock, type MoveType } from './stock';
 
-const STATUSES: TableRules['statuses'] = { D: ['Draft', 'Draft'], P: ['Posted', 'Posted'], X: ['Batal', 'Cancelled'] };
+const STATUSES: TableRules['statuses'] = {
+  D: ['Draft', 'Draft'],
+  P: ['Posted', 'Posted'],
+  X: ['Batal', 'Cancelled'],
+};
 
-const lineShown = (call: Call) => (line: Row): Row => ({
-  ...line,
-  ...lineNames(call, line),
-  new_buy_amount: line.qty * (line.new_buy_price ?? 0),
-  order_with_serial: byId(call, 'product', line.product_id)?.order_with_serial ?? 0,
-  expired_fifo: byId(call, 'product', line.product_id)?.expired_fifo ?? '0',
-});
+const lineShown =
+  (call: Call) =>
+  (line: Row): Row => ({
+    ...line,
+    ...lineNames(call, line),
+    new_buy_amount: line.qty * (line.new_buy_price ?? 0),
+    order_with_serial: byId(call, 'product', line.product_id)?.order_with_serial ?? 0,
+    expired_fifo: byId(call, 'product', line.product_id)?.expired_fifo ?? '0',
+  });
 
 const inout: TableRules = {
   search: ['trans_no', 'note', 'supplier_name', 'created_by'],
@@ -35,7 +41,8 @@ const inout: TableRules = {
       supplier_name: supplier?.name ?? '',
       to_store_name: target,
       transfer_to_store_name: target,
-      reason: row.reason_id && row.reason_id !== 100 ? call.db.find('outgoingreason', row.reason_id)?.name : '',
+      reason:
+        row.reason_id && row.reason_id !== 100 ? call.db.find('outgoingreason', row.reason_id)?.name : '',
     };
   },
   detail: (row, call) => ({ items: row.items.map(lineShown(call)) }),
@@ -45,29 +52,59 @@ const ofType = (type: string): TableRules => ({ ...inout, where: (row) => row.ty
 const opname: TableRules = {
   ...inout,
   show: undefined,
-  detail: (row, call) => ({ items: row.items.map((line: Row) => ({ ...lineShown(call)(line), qty_diff: line.qty - line.qty_sys, ftime: line.time })) }),
+  detail: (row, call) => ({
+    items: row.items.map((line: Row) => ({
+      ...lineShown(call)(line),
+      qty_diff: line.qty - line.qty_sys,
+      ftime: line.time,
+    })),
+  }),
 };
 
 const draft = (call: Call, row: Row): Row => {
-  if (row.status !== 'D') throw new Refusal(422, call.say('Dokumen sudah diposting', 'The document is already posted'));
+  if (row.status !== 'D')
+    throw new Refusal(422, call.say('Dokumen sudah diposting', 'The document is already posted'));
   return row;
 };
 
 /** One edit of a draft, answered with the whole document. Its key differs by the road. */
-const edit = (name: string, rules: TableRules, key: 'pk' | 'id', change: (row: Row, call: Call) => void) => (call: Call) => {
-  const row = draft(call, need(call, name, call.body[key]));
-  change(row, call);
-  return ok(showRow(row, rules, call));
-};
+const edit =
+  (name: string, rules: TableRules, key: 'pk' | 'id', change: (row: Row, call: Call) => void) =>
+  (call: Call) => {
+    const row = draft(call, need(call, name, call.body[key]));
+    change(row, call);
+    return ok(showRow(row, rules, call));
+  };
 
 const create = (name: string, prefix: (body: Row) => string, rules: TableRules) => (call: Call) => {
   const { date = call.db.today(), note = '', type, to_store_id } = call.body;
   const number = 1001 + call.rows(name).length;
-  const row = call.db.insert(name, { trans_no: `${prefix(call.body)}-${number}`, type, status: 'D', date, note, created_by: call.user.name, supplier_id: null, to_store_id: Number(to_store_id) || null, reason_id: null, reason_other: '', already_post_to_profitloss: 0, items: [] }, call.store);
+  const row = call.db.insert(
+    name,
+    {
+      trans_no: `${prefix(call.body)}-${number}`,
+      type,
+      status: 'D',
+      date,
+      note,
+      created_by: call.user.name,
+      supplier_id: null,
+      to_store_id: Number(to_store_id) || null,
+      reason_id: null,
+      reason_other: '',
+      already_post_to_profitloss: 0,
+      items: [],
+    },
+    call.store,
+  );
   return ok(showRow(row, rules, call));
 };
 
-const MOVES: Record<string, [MoveType, number]> = { I: ['INCOMING', 1], O: ['OUTGOING', -1], P: ['PRODUCTION_IN', 1] };
+const MOVES: Record<string, [MoveType, number]> = {
+  I: ['INCOMING', 1],
+  O: ['OUTGOING', -1],
+  P: ['PRODUCTION_IN', 1],
+};
 
 /** Posting changes the stock; what is produced uses up its materials, what is sent waits at the other store. */
 function post(call: Call, row: Row) {
@@ -75,11 +112,23 @@ function post(call: Call, row: Row) {
   const source = { ref_no: row.trans_no, id_data: row.id, status: 'P' };
   for (const line of row.items) {
     moveStock(call, line, sign * line.qty, type, source);
-    if (type === 'INCOMING' && Number(line.new_buy_price)) Object.assign(byId(call, 'productvariants', line.product_variant_id) ?? byId(call, 'product', line.product_id) ?? {}, { buy_price: Number(line.new_buy_price) });
+    if (type === 'INCOMING' && Number(line.new_buy_price))
+      Object.assign(
+        byId(call, 'productvariants', line.product_variant_id) ??
+          byId(call, 'product', line.product_id) ??
+          {},
+        { buy_price: Number(line.new_buy_price) },
+      );
     if (type !== 'PRODUCTION_IN') continue;
     for (const material of grouped(call, 'productmaterials', 'product_id').get(line.product_id) ?? []) {
       const used = (line.qty * material.qty) / (Number(material.uom_conversion) || 1);
-      moveStock(call, { product_id: material.material_product_id, product_variant_id: 0 }, -used, 'PRODUCTION_OUT', source);
+      moveStock(
+        call,
+        { product_id: material.material_product_id, product_variant_id: 0 },
+        -used,
+        'PRODUCTION_OUT',
+        source,
+      );
     }
   }
   if (row.to_store_id) sendTo(call, row);
@@ -93,12 +142,28 @@ function sendTo(call: Call, row: Row) {
     const product = there.rows('product').find((candidate) => candidate.sku === sku);
     return product ? [{ id: line.id, product_id: product.id, product_variant_id: 0, qty: line.qty }] : [];
   });
-  call.db.insert('stockinoutstransfer', { in_out_id: row.id, trans_no: row.trans_no, date: row.date, ref_status: 'D', ref_date: null, received_by: '', ref_store_name: call.store.name, note: row.note, posted_time: call.db.now(), itemsref }, there.store);
+  call.db.insert(
+    'stockinoutstransfer',
+    {
+      in_out_id: row.id,
+      trans_no: row.trans_no,
+      date: row.date,
+      ref_status: 'D',
+      ref_date: null,
+      received_by: '',
+      ref_store_name: call.store.name,
+      note: row.note,
+      posted_time: call.db.now(),
+      itemsref,
+    },
+    there.store,
+  );
 }
 
 const setStatus = (row: Row, call: Call) => {
   const { status, record_to_report_profit_loss } = call.body;
-  if (status === 'P' && !row.items.length) throw new Refusal(422, call.say('Dokumen belum berisi produk', 'The document has no products yet'));
+  if (status === 'P' && !row.items.length)
+    throw new Refusal(422, call.say('Dokumen belum berisi produk', 'The document has no products yet'));
   if (status === 'P') post(call, row);
   row.status = status;
   row.already_post_to_profitloss = flag(record_to_report_profit_loss);
@@ -107,11 +172,27 @@ const setStatus = (row: Row, call: Call) => {
 const INOUT_EDITS: Record<string, (row: Row, call: Call) => void> = {
   additem: (row, call) => {
     const { product_ids, qty, new_buy_price, rack = '', expired_date = null } = call.body;
-    row.items.push(...newLines(call, product_ids, qty, (own) => ({ new_buy_price: Number(new_buy_price) || own.buy_price, sell_price: own.sell_price, rack, expired_date, serials: '' })));
+    row.items.push(
+      ...newLines(call, product_ids, qty, (own) => ({
+        new_buy_price: Number(new_buy_price) || own.buy_price,
+        sell_price: own.sell_price,
+        rack,
+        expired_date,
+        serials: '',
+      })),
+    );
   },
   updateitemqty: (row, call) => {
     const { qty, new_buy_price, rack, serials, expired_date } = call.body;
-    const sent = Object.fromEntries(Object.entries({ qty, rack, serials, expired_date, new_buy_price: new_buy_price && Number(new_buy_price) }).filter(([, value]) => value !== undefined));
+    const sent = Object.fromEntries(
+      Object.entries({
+        qty,
+        rack,
+        serials,
+        expired_date,
+        new_buy_price: new_buy_price && Number(new_buy_price),
+      }).filter(([, value]) => value !== undefined),
+    );
     editLine(call, row.items, call.body.id, sent);
   },
   removeitem: (row, call) => editLine(call, row.items, call.body.id, { qty: 0 }),
@@ -121,7 +202,8 @@ const INOUT_EDITS: Record<string, (row: Row, call: Call) => void> = {
   updatesupplier: (row, { body }) => {
     row.supplier_id = Number(body.supplier_id) || null;
   },
-  updatereason: (row, { body }) => void Object.assign(row, { reason_id: Number(body.reason_id), reason_other: body.reason_other ?? '' }),
+  updatereason: (row, { body }) =>
+    void Object.assign(row, { reason_id: Number(body.reason_id), reason_other: body.reason_other ?? '' }),
   updatestatus: setStatus,
 };
 
@@ -131,12 +213,18 @@ const OPNAME_EDITS: Record<string, (row: Row, call: Call) => void> = {
       const [product, variant, qty] = triple.split('|');
       const found = resolveRef(call, `${product}|${variant}`);
       if (!found) throw new Refusal(422, call.say('Produk tidak ditemukan', 'Product not found'));
-      const [line] = newLines(call, variant ? `${product}|${variant}` : product, qty || 1, (own) => ({ qty_sys: own.stock_qty, time: call.body.time }));
+      const [line] = newLines(call, variant ? `${product}|${variant}` : product, qty || 1, (own) => ({
+        qty_sys: own.stock_qty,
+        time: call.body.time,
+      }));
       row.items.push(line);
     }
   },
   updateitem: (row, call) => {
-    Object.assign(findLine(call, row.items, call.body.pk), { qty: Number(call.body.qty) || 0, time: call.body.time });
+    Object.assign(findLine(call, row.items, call.body.pk), {
+      qty: Number(call.body.qty) || 0,
+      time: call.body.time,
+    });
   },
   removeitem: (row, call) => editLine(call, row.items, call.body.pk, { qty: 0 }),
   updateattr: (row, { body }) => {
@@ -144,7 +232,17 @@ const OPNAME_EDITS: Record<string, (row: Row, call: Call) => void> = {
   },
   updatestatus: (row, call) => {
     const source = { ref_no: row.trans_no, id_data: row.id, status: 'P' };
-    if (call.body.status === 'P') for (const line of row.items) moveStock(call, line, line.qty - (byId(call, 'productvariants', line.product_variant_id) ?? byId(call, 'product', line.product_id))?.stock_qty, 'OPNAME', source);
+    if (call.body.status === 'P')
+      for (const line of row.items)
+        moveStock(
+          call,
+          line,
+          line.qty -
+            (byId(call, 'productvariants', line.product_variant_id) ?? byId(call, 'product', line.product_id))
+              ?.stock_qty,
+          'OPNAME',
+          source,
+        );
     row.status = call.body.status;
     row.already_post_to_profitloss = flag(call.body.record_to_report_profit_loss);
   },
@@ -163,17 +261,37 @@ const transfer: TableRules = {
   show: (row, call) => {
     const sent = sum(row.itemsref, (line: Row) => line.qty);
     const open = row.ref_status === 'D';
-    return { total_qty_send: sent, total_qty_received: open ? 0 : sent, total_qty_difference: open ? sent : 0, status_stock: open ? call.say('Tunda, selisih', 'Pending, outstanding') : call.say('Diterima', 'Received') };
+    return {
+      total_qty_send: sent,
+      total_qty_received: open ? 0 : sent,
+      total_qty_difference: open ? sent : 0,
+      status_stock: open
+        ? call.say('Tunda, selisih', 'Pending, outstanding')
+        : call.say('Diterima', 'Received'),
+    };
   },
   detail: (row, call) => ({
-    itemsref: row.itemsref.map((line: Row) => ({ ...lineShown(call)(line), inoutitemsextref: { qty_send: line.qty, qty_received: row.ref_status === 'D' ? 0 : line.qty, qty_difference: row.ref_status === 'D' ? line.qty : 0 } })),
+    itemsref: row.itemsref.map((line: Row) => ({
+      ...lineShown(call)(line),
+      inoutitemsextref: {
+        qty_send: line.qty,
+        qty_received: row.ref_status === 'D' ? 0 : line.qty,
+        qty_difference: row.ref_status === 'D' ? line.qty : 0,
+      },
+    })),
   }),
 };
 
 const receive = (call: Call, id: string) => {
   const row = call.rows('stockinoutstransfer').find((entry) => String(entry.in_out_id) === id);
-  if (!row || row.ref_status !== 'D') throw new Refusal(422, call.say('Transfer sudah diterima', 'The transfer was already received'));
-  for (const line of row.itemsref) moveStock(call, line, line.qty, 'INCOMING', { ref_no: row.trans_no, id_data: row.in_out_id, status: 'P' });
+  if (!row || row.ref_status !== 'D')
+    throw new Refusal(422, call.say('Transfer sudah diterima', 'The transfer was already received'));
+  for (const line of row.itemsref)
+    moveStock(call, line, line.qty, 'INCOMING', {
+      ref_no: row.trans_no,
+      id_data: row.in_out_id,
+      status: 'P',
+    });
   Object.assign(row, { ref_status: 'P', ref_date: call.db.today(), received_by: call.user.name });
   return row;
 };
@@ -183,16 +301,22 @@ const accountName = (record: Row, call: Call): Row => {
   return { ...record, account_no: account?.account_no ?? '', account_name: account?.account_name ?? '' };
 };
 
-const printed = (name: string, rules: TableRules) => (call: Call) => sendRecord(showRow(need(call, name, call.query.id), rules, call), call);
+const printed = (name: string, rules: TableRules) => (call: Call) =>
+  sendRecord(showRow(need(call, name, call.query.id), rules, call), call);
 
 export const inventory = [
   view('/stockincomings', 'stockinouts', ofType('I')),
   view('/stockoutgoings', 'stockinouts', ofType('O')),
   view('/productionsmode', 'stockinouts', ofType('P')),
   table('/stockinouts', inout),
-  special('POST /stockinouts', create('stockinouts', ({ type }) => ({ I: 'SI', O: 'SO', P: 'SP' })[type as string] ?? 'ST', inout)),
+  special(
+    'POST /stockinouts',
+    create('stockinouts', ({ type }) => ({ I: 'SI', O: 'SO', P: 'SP' })[type as string] ?? 'ST', inout),
+  ),
   ...['/stockinouts', '/stockinoutsfifo'].flatMap((road) =>
-    Object.entries(INOUT_EDITS).map(([operation, change]) => special(`POST ${road}/${operation}`, edit('stockinouts', inout, 'pk', change))),
+    Object.entries(INOUT_EDITS).map(([operation, change]) =>
+      special(`POST ${road}/${operation}`, edit('stockinouts', inout, 'pk', change)),
+    ),
   ),
   special('GET /stockinouts/pdf', printed('stockinouts', inout)),
   view('/stockinoutsfifo', 'stockinouts', inout),
@@ -200,19 +324,27 @@ export const inventory = [
   special('POST /stockinouts/postprofitloss/{id}', toProfitLoss('stockinouts', inout)),
   special('POST /stockinout/updateitemserials/{id}', (call) => {
     const row = need(call, 'stockinouts', call.id);
-    if (call.body.serials !== undefined && call.body.item_id) findLine(call, row.items, call.body.item_id).serials = call.body.serials;
+    if (call.body.serials !== undefined && call.body.item_id)
+      findLine(call, row.items, call.body.item_id).serials = call.body.serials;
     return ok(showRow(row, inout, call));
   }),
 
   table('/stockopname', opname),
-  special('POST /stockopname', create('stockopname', () => 'OP', opname)),
-  ...Object.entries(OPNAME_EDITS).map(([operation, change]) => special(`POST /stockopname/${operation}`, edit('stockopname', opname, 'id', change))),
+  special(
+    'POST /stockopname',
+    create('stockopname', () => 'OP', opname),
+  ),
+  ...Object.entries(OPNAME_EDITS).map(([operation, change]) =>
+    special(`POST /stockopname/${operation}`, edit('stockopname', opname, 'id', change)),
+  ),
   special('GET /stockopname/excel', printed('stockopname', opname)),
   special('POST /stockopname/postprofitloss/{id}', toProfitLoss('stockopname', opname)),
 
   view('/stockinoutstransfer', 'stockinoutstransfer', transfer),
   special('POST /stockinoutstransfer/{id}', (call) => ok(withTexts(receive(call, call.id)))),
-  special('POST /stockinoutstransfer/bulkpost', (call) => ok(idList(call.body.in_out_id).map((id) => withTexts(receive(call, id))))),
+  special('POST /stockinoutstransfer/bulkpost', (call) =>
+    ok(idList(call.body.in_out_id).map((id) => withTexts(receive(call, id)))),
+  ),
 
   settings('/emailstockalert', ['stock_alert_to_emails']),
   settings('/account/stockmaping', ['purchase_or_capital', 'account_id'], { show: accountName }),

@@ -33,25 +33,74 @@ export const DONE = 3;
 export const REJECTED = 4;
 
 const states = (...codes: string[]): State[] => {
-  const words: [string, string][] = [['Pesanan baru', 'New order'], ['Diproses', 'In process'], ['Dikirim', 'Shipped'], ['Selesai', 'Completed'], ['Ditolak', 'Rejected']];
+  const words: [string, string][] = [
+    ['Pesanan baru', 'New order'],
+    ['Diproses', 'In process'],
+    ['Dikirim', 'Shipped'],
+    ['Selesai', 'Completed'],
+    ['Ditolak', 'Rejected'],
+  ];
   return codes.map((code, index) => [code, ...words[index]!]);
 };
 
-export const tokopedia: Market = { id: 1, name: 'tokopedia', title: 'Tokopedia', color: '#42b549', letter: 'K', states: states('220', '400', '500', '700', '10') };
-export const shopee: Market = { id: 2, name: 'shopee', title: 'Shopee', color: '#ee4d2d', letter: 'H', states: states('READY_TO_SHIP', 'PROCESSED', 'SHIPPED', 'COMPLETED', 'CANCELLED') };
-export const lazada: Market = { id: 3, name: 'lazada', title: 'Lazada', color: '#0f146d', letter: 'L', states: states('pending', 'ready_to_ship', 'shipped', 'delivered', 'canceled') };
-export const blibli: Market = { id: 4, name: 'blibli', title: 'Blibli', color: '#0095da', letter: 'A', states: states('FP', 'PU', 'CX', 'D', 'X') };
-export const bukalapak: Market = { id: 5, name: 'bukalapak', title: 'Bukalapak', color: '#e31e52', letter: 'B', states: states('FP', 'accepted', 'delivered', 'remitted', 'rejected') };
+export const tokopedia: Market = {
+  id: 1,
+  name: 'tokopedia',
+  title: 'Tokopedia',
+  color: '#42b549',
+  letter: 'K',
+  states: states('220', '400', '500', '700', '10'),
+};
+export const shopee: Market = {
+  id: 2,
+  name: 'shopee',
+  title: 'Shopee',
+  color: '#ee4d2d',
+  letter: 'H',
+  states: states('READY_TO_SHIP', 'PROCESSED', 'SHIPPED', 'COMPLETED', 'CANCELLED'),
+};
+export const lazada: Market = {
+  id: 3,
+  name: 'lazada',
+  title: 'Lazada',
+  color: '#0f146d',
+  letter: 'L',
+  states: states('pending', 'ready_to_ship', 'shipped', 'delivered', 'canceled'),
+};
+export const blibli: Market = {
+  id: 4,
+  name: 'blibli',
+  title: 'Blibli',
+  color: '#0095da',
+  letter: 'A',
+  states: states('FP', 'PU', 'CX', 'D', 'X'),
+};
+export const bukalapak: Market = {
+  id: 5,
+  name: 'bukalapak',
+  title: 'Bukalapak',
+  color: '#e31e52',
+  letter: 'B',
+  states: states('FP', 'accepted', 'delivered', 'remitted', 'rejected'),
+};
 
 /** What one marketplace can do with a request; the factory below gives each its paths. */
 export type Step = (market: Market) => Handler;
 
-export const shopsOf = (call: Call, { name }: Market) => grouped(call, 'marketshop', 'market').get(name) ?? [];
+export const shopsOf = (call: Call, { name }: Market) =>
+  grouped(call, 'marketshop', 'market').get(name) ?? [];
 
 export const shops: Step = (market) => (call) => {
   const rows = shopsOf(call, market).map(({ shop_key, ...shop }) => {
     const total = (grouped(call, 'marketitem', 'shop').get(shop.id) ?? []).length;
-    return { ...shop, shop_id: shop_key, store_seller_id: shop_key, total_of_product: total, total_products: total, [`total_product_${market.name}`]: total };
+    return {
+      ...shop,
+      shop_id: shop_key,
+      store_seller_id: shop_key,
+      total_of_product: total,
+      total_products: total,
+      [`total_product_${market.name}`]: total,
+    };
   });
   const { part, meta } = pageOf(filterRows(rows, call.query, { search: ['shop_name'] }), call.query);
   return ok(part, { meta });
@@ -59,7 +108,23 @@ export const shops: Step = (market) => (call) => {
 
 const showLine = (call: Call, market: Market, { item, qty }: Row): Row => {
   const { id, name, sku, price, category, stock, photo, type, product_id } = byId(call, 'marketitem', item)!;
-  return { id, product_id: id, [`product_id_${market.name}`]: id, name, sku, price, category, stock, type, image: photo, pictures: photo, qty, quantity: qty, status_pair: product_id ? 1 : 2, is_edited: 0 };
+  return {
+    id,
+    product_id: id,
+    [`product_id_${market.name}`]: id,
+    name,
+    sku,
+    price,
+    category,
+    stock,
+    type,
+    image: photo,
+    pictures: photo,
+    qty,
+    quantity: qty,
+    status_pair: product_id ? 1 : 2,
+    is_edited: 0,
+  };
 };
 
 /** A booked courier is searched for, found and on the way within half a minute. */
@@ -67,8 +132,21 @@ function booking(call: Call, row: Row): Row {
   const steps = ['Pencarian Driver', 'Driver Ditemukan', 'Paket Dijemput Driver'];
   if (!row.booked) return { awb: row.awb, instant_pickup: 0, history: [], delivery_booking: {} };
   const passed = Math.min(steps.length, 1 + Math.floor((call.db.clock().getTime() - row.booked) / 12_000));
-  const driver = { name: 'Asep Sunandar', phone: '081298765432', photo: `${OWN}/pictures/person/Asep.svg`, live_tracking: passed > 2 ? `${OWN}/static/courier-tracking?driver=Asep+Sunandar` : undefined };
-  return { awb: row.awb, instant_pickup: 1, history: steps.slice(0, passed).reverse().map((status) => ({ status })), delivery_booking: passed > 1 ? { driver } : {} };
+  const driver = {
+    name: 'Asep Sunandar',
+    phone: '081298765432',
+    photo: `${OWN}/pictures/person/Asep.svg`,
+    live_tracking: passed > 2 ? `${OWN}/static/courier-tracking?driver=Asep+Sunandar` : undefined,
+  };
+  return {
+    awb: row.awb,
+    instant_pickup: 1,
+    history: steps
+      .slice(0, passed)
+      .reverse()
+      .map((status) => ({ status })),
+    delivery_booking: passed > 1 ? { driver } : {},
+  };
 }
 
 function showOrder(call: Call, market: Market, row: Row): Row {
@@ -78,7 +156,15 @@ function showOrder(call: Call, market: Market, row: Row): Row {
   const [code, ...words] = market.states[row.state]!;
   const products = row.lines.map((line: Row) => showLine(call, market, line));
   const deadline = new Date(row.buy_date.replace(' ', 'T')).getTime() + 2 * 86_400_000;
-  const { lines: _lines, booked: _booked, market: _market, shop: _shop, state: _state, number, ...fields } = row;
+  const {
+    lines: _lines,
+    booked: _booked,
+    market: _market,
+    shop: _shop,
+    state: _state,
+    number,
+    ...fields
+  } = row;
   return withTexts({
     ...fields,
     // Two of them name the state by its code, the others by its text.
@@ -114,7 +200,9 @@ function showOrder(call: Call, market: Market, row: Row): Row {
 }
 
 export const orders: Step = (market) => (call) => {
-  const rows = (grouped(call, 'marketorder', 'market').get(market.name) ?? []).map((row) => showOrder(call, market, row));
+  const rows = (grouped(call, 'marketorder', 'market').get(market.name) ?? []).map((row) =>
+    showOrder(call, market, row),
+  );
   const found = filterRows(rows, call.query, { search: ['invoice_num', 'buyer_name', 'shop_name'] });
   const { part, meta } = pageOf(sortRows(found, call.query, { sort: '-buy_date' }), call.query);
   const total_saved = found.filter((row) => row.status_save).length;
@@ -122,27 +210,54 @@ export const orders: Step = (market) => (call) => {
 };
 
 /** A request names an order by its record, by the marketplace's own number, or by the sales order. */
-function orderOf(call: Call, { name }: Market, sent: Row = { ...call.query, ...call.body, ...(call.id && { id: call.id }) }): Row {
-  const wanted = String(sent.id ?? sent[`order_no_${name}`] ?? sent[`order_id_${name}`] ?? sent.order_id ?? sent.order_id_zemtak);
-  const row = call.rows('marketorder').find((entry) => entry.market === name && [entry.id, entry.number, entry.order_id_zemtak].some((value) => String(value) === wanted));
+function orderOf(
+  call: Call,
+  { name }: Market,
+  sent: Row = { ...call.query, ...call.body, ...(call.id && { id: call.id }) },
+): Row {
+  const wanted = String(
+    sent.id ?? sent[`order_no_${name}`] ?? sent[`order_id_${name}`] ?? sent.order_id ?? sent.order_id_zemtak,
+  );
+  const row = call
+    .rows('marketorder')
+    .find(
+      (entry) =>
+        entry.market === name &&
+        [entry.id, entry.number, entry.order_id_zemtak].some((value) => String(value) === wanted),
+    );
   if (!row) throw new Refusal(404, call.say('Pesanan tidak ditemukan', 'Order not found'));
   return row;
 }
 
 export const detail: Step = (market) => (call) => ok(showOrder(call, market, orderOf(call, market)));
 
-export const stateList: Step = (market) => (call) => ok(market.states.map(([code, ...words], index) => ({ id: index + 1, [`status_code_${market.name}`]: code, name: call.say(...words) })), { meta: { current_page: 1, last_page: 1, total: market.states.length } });
+export const stateList: Step = (market) => (call) =>
+  ok(
+    market.states.map(([code, ...words], index) => ({
+      id: index + 1,
+      [`status_code_${market.name}`]: code,
+      name: call.say(...words),
+    })),
+    { meta: { current_page: 1, last_page: 1, total: market.states.length } },
+  );
 
 /** A sync brings an order or two that came in since. */
 export const syncOrders: Step = (market) => (call) => {
   const { store_seller_id, shopee_shop_id, merchant_tokopedia_id } = { ...call.query, ...call.body };
   const wanted = String(store_seller_id ?? shopee_shop_id ?? merchant_tokopedia_id ?? '');
-  const shop = shopsOf(call, market).find((row) => !wanted || [row.id, row.shop_key].some((key) => String(key) === wanted));
+  const shop = shopsOf(call, market).find(
+    (row) => !wanted || [row.id, row.shop_key].some((key) => String(key) === wanted),
+  );
   if (!shop) throw new Refusal(422, call.say('Toko belum terhubung', 'This shop is not connected'));
   const rows = call.rows('marketorder');
   const random = new Random(`${market.name}:${rows.length}`);
   const products = grouped(call, 'marketitem', 'shop').get(shop.id)!;
-  for (let count = random.between(1, 2); count > 0; count--) call.db.insert('marketorder', marketOrder({ random, now: call.db.clock() }, shop, products, count), call.store);
+  for (let count = random.between(1, 2); count > 0; count--)
+    call.db.insert(
+      'marketorder',
+      marketOrder({ random, now: call.db.clock() }, shop, products, count),
+      call.store,
+    );
   return synced(call);
 };
 
@@ -153,10 +268,34 @@ const synced = (call: Call) => {
 
 const save = (call: Call, market: Market, row: Row) => {
   const items = row.lines.map((line: Row) => ({ ...byId(call, 'marketitem', line.item), qty: line.qty }));
-  if (items.some((item: Row) => !item.product_id)) throw new Refusal(422, call.say('Masih ada produk yang belum terhubung', 'Some products are not connected yet'));
-  if (row.order_id_zemtak) throw new Refusal(422, call.say('Pesanan sudah disimpan', 'The order is saved already'));
-  const sale = newOrder(call, { order_date: row.buy_date, customer_name: row.buyer_name, order_source: market.letter, shipping_to: row.buyer_name, shipping_phone: row.buyer_phone, shipping_address: row.address_full, shipping_courier_name: row.shipping_agency });
-  sale.orderitems = items.map(({ product_id, product_variant_id, qty, price }: Row) => ({ id: nextLineId(call), sales_order_id: sale.id, product_id, product_variant_id, qty, price, cost: byId(call, 'product', product_id)?.buy_price ?? 0, discount: 0, discount_percentage: 0, note: '' }));
+  if (items.some((item: Row) => !item.product_id))
+    throw new Refusal(
+      422,
+      call.say('Masih ada produk yang belum terhubung', 'Some products are not connected yet'),
+    );
+  if (row.order_id_zemtak)
+    throw new Refusal(422, call.say('Pesanan sudah disimpan', 'The order is saved already'));
+  const sale = newOrder(call, {
+    order_date: row.buy_date,
+    customer_name: row.buyer_name,
+    order_source: market.letter,
+    shipping_to: row.buyer_name,
+    shipping_phone: row.buyer_phone,
+    shipping_address: row.address_full,
+    shipping_courier_name: row.shipping_agency,
+  });
+  sale.orderitems = items.map(({ product_id, product_variant_id, qty, price }: Row) => ({
+    id: nextLineId(call),
+    sales_order_id: sale.id,
+    product_id,
+    product_variant_id,
+    qty,
+    price,
+    cost: byId(call, 'product', product_id)?.buy_price ?? 0,
+    discount: 0,
+    discount_percentage: 0,
+    note: '',
+  }));
   recompute(sale);
   Object.assign(sale, { paid_amount: sale.total_amount, is_paid: 1 });
   row.order_id_zemtak = sale.id;
@@ -170,7 +309,8 @@ export const saveOne: Step = (market) => (call) => {
   return ok(showOrder(call, market, row));
 };
 
-const listed = (call: Call): Row[] => (call.list.length ? call.list : [call.body.orders ?? call.body.data ?? call.body].flat());
+const listed = (call: Call): Row[] =>
+  call.list.length ? call.list : [call.body.orders ?? call.body.data ?? call.body].flat();
 
 /** Saves what can be saved and tells what could not. */
 export const saveMany: Step = (market) => (call) => {
@@ -188,29 +328,34 @@ export const saveMany: Step = (market) => (call) => {
 };
 
 /** Deletes the sales orders made from the orders, and the orders too unless only the former are meant. */
-const remove = (market: Market, onlySale?: boolean): Handler => (call) => {
-  for (const entry of listed(call)) {
-    const row = orderOf(call, market, entry);
-    const sales = call.rows('order');
-    const sale = sales.findIndex((order) => order.id === row.order_id_zemtak);
-    if (sale >= 0) sales.splice(sale, 1);
-    row.order_id_zemtak = null;
-    const rows = call.rows('marketorder');
-    if (!onlySale && !flag(entry.only_delete_order_zemtak)) rows.splice(rows.indexOf(row), 1);
-  }
-  return ok({});
-};
+const remove =
+  (market: Market, onlySale?: boolean): Handler =>
+  (call) => {
+    for (const entry of listed(call)) {
+      const row = orderOf(call, market, entry);
+      const sales = call.rows('order');
+      const sale = sales.findIndex((order) => order.id === row.order_id_zemtak);
+      if (sale >= 0) sales.splice(sale, 1);
+      row.order_id_zemtak = null;
+      const rows = call.rows('marketorder');
+      if (!onlySale && !flag(entry.only_delete_order_zemtak)) rows.splice(rows.indexOf(row), 1);
+    }
+    return ok({});
+  };
 export const removeAll: Step = (market) => remove(market);
 export const removeSale: Step = (market) => remove(market, true);
 
-export const moveTo = (state: number): Step => (market) => (call) => {
-  const rows = (call.list.length ? call.list : [undefined]).map((entry) => orderOf(call, market, entry));
-  for (const row of rows) {
-    if (row.state >= DONE) throw new Refusal(422, call.say('Pesanan sudah ditutup', 'The order is closed'));
-    row.state = state;
-  }
-  return ok({});
-};
+export const moveTo =
+  (state: number): Step =>
+  (market) =>
+  (call) => {
+    const rows = (call.list.length ? call.list : [undefined]).map((entry) => orderOf(call, market, entry));
+    for (const row of rows) {
+      if (row.state >= DONE) throw new Refusal(422, call.say('Pesanan sudah ditutup', 'The order is closed'));
+      row.state = state;
+    }
+    return ok({});
+  };
 
 /** Hands the parcel over; a courier who picks it up is booked first. */
 export const ship: Step = (market) => (call) => {
@@ -234,7 +379,19 @@ export const candidates: Step = () => (call) => {
   const rows = call.rows('product').flatMap((product) =>
     (variants.get(product.id) ?? [undefined]).map((variant) => {
       const own = variant ?? product;
-      return { id: own.id, type: variant ? 'V' : 'P', name: fullName(product, variant), photo_md: own.photo_md || product.photo_md, qty: Number(product.track_inventory) === 1 ? own.stock_qty : 'Unlimited', sku: own.sku, sell_price: own.sell_price, discount_product: 0, category: product.product_group_name, fsell_price_pos: showNumber(own.sell_price_pos), fprice: showNumber(own.sell_price) };
+      return {
+        id: own.id,
+        type: variant ? 'V' : 'P',
+        name: fullName(product, variant),
+        photo_md: own.photo_md || product.photo_md,
+        qty: Number(product.track_inventory) === 1 ? own.stock_qty : 'Unlimited',
+        sku: own.sku,
+        sell_price: own.sell_price,
+        discount_product: 0,
+        category: product.product_group_name,
+        fsell_price_pos: showNumber(own.sell_price_pos),
+        fprice: showNumber(own.sell_price),
+      };
     }),
   );
   const { part, meta } = pageOf(filterRows(rows, call.query, { search: ['name', 'sku'] }), call.query);
@@ -250,7 +407,8 @@ export const pair: Step = (market) => (call) => {
   return ok(item);
 };
 
-export const product: Step = () => (call) => ok(need(call, 'marketitem', call.rest[0] ?? call.query.product_id ?? call.query.id));
+export const product: Step = () => (call) =>
+  ok(need(call, 'marketitem', call.rest[0] ?? call.query.product_id ?? call.query.id));
 
 const REASONS: [number, string, string][] = [
   [1, 'Stok produk habis', 'Out of stock'],
@@ -260,14 +418,32 @@ const REASONS: [number, string, string][] = [
   [7, 'Kurir bermasalah', 'Trouble with the courier'],
   [8, 'Permintaan pembeli', "At the buyer's wish"],
 ];
-export const reasons: Step = () => (call) => ok(REASONS.map(([code, ...words]) => ({ id: code, code, reason_id: code, description: call.say(...words), reason_name: call.say(...words) })));
+export const reasons: Step = () => (call) =>
+  ok(
+    REASONS.map(([code, ...words]) => ({
+      id: code,
+      code,
+      reason_id: code,
+      description: call.say(...words),
+      reason_name: call.say(...words),
+    })),
+  );
 export const reasonTexts: Step = () => (call) => ok(REASONS.map(([, ...words]) => call.say(...words)));
 
-export const label: Step = (market) => (call) => labelPage(showOrder(call, market, orderOf(call, market)), market.title);
-export const labels: Step = (market) => (call) => labelPage(showOrder(call, market, orderOf(call, market, listed(call)[0])), market.title);
+export const label: Step = (market) => (call) =>
+  labelPage(showOrder(call, market, orderOf(call, market)), market.title);
+export const labels: Step = (market) => (call) =>
+  labelPage(showOrder(call, market, orderOf(call, market, listed(call)[0])), market.title);
 export const document: Step = (market) => (call) => {
   const order = showOrder(call, market, orderOf(call, market));
-  return sendSheet({ title: order.invoice_num, columns: ['Produk', 'SKU', 'Jumlah', 'Harga'], rows: order.products.map((line: Row) => [line.name, line.sku, line.qty, showNumber(line.price)]) }, { ...call, query: { type: 'pdf' } });
+  return sendSheet(
+    {
+      title: order.invoice_num,
+      columns: ['Produk', 'SKU', 'Jumlah', 'Harga'],
+      rows: order.products.map((line: Row) => [line.name, line.sku, line.qty, showNumber(line.price)]),
+    },
+    { ...call, query: { type: 'pdf' } },
+  );
 };
 
 export const done: Step = () => () => ok({});

@@ -42,14 +42,27 @@ import {
   type Step,
 } from './marketplaceSteps';
 
-const marketplace = (market: Market, routes: Record<string, Step>): Declaration[] => Object.entries(routes).map(([route, step]) => special(route, step(market)));
+const marketplace = (market: Market, routes: Record<string, Step>): Declaration[] =>
+  Object.entries(routes).map(([route, step]) => special(route, step(market)));
 
 const strip = (call: Call) =>
-  ok([tokopedia, shopee, lazada, blibli, bukalapak].map((market) => {
-    const connected = shopsOf(call, market).length > 0;
-    const fresh = (grouped(call, 'marketorder', 'market').get(market.name) ?? []).filter((row) => row.state === NEW && !row.order_id_zemtak);
-    return { id: market.id, marketplace_name: market.title, img: `${OWN}/pictures/logo/pasar.svg?name=${market.title}`, img_circle_color: market.color, already_submitted: connected ? 1 : 0, status_submitted: connected ? 'A' : '', total_order_new: fresh.length };
-  }));
+  ok(
+    [tokopedia, shopee, lazada, blibli, bukalapak].map((market) => {
+      const connected = shopsOf(call, market).length > 0;
+      const fresh = (grouped(call, 'marketorder', 'market').get(market.name) ?? []).filter(
+        (row) => row.state === NEW && !row.order_id_zemtak,
+      );
+      return {
+        id: market.id,
+        marketplace_name: market.title,
+        img: `${OWN}/pictures/logo/pasar.svg?name=${market.title}`,
+        img_circle_color: market.color,
+        already_submitted: connected ? 1 : 0,
+        status_submitted: connected ? 'A' : '',
+        total_order_new: fresh.length,
+      };
+    }),
+  );
 
 export const marketplaces = [
   special('GET /marketplace/order/notification', strip),

@@ -13,7 +13,11 @@ function ago(call: Call, time: string): string {
   return days < 1 ? call.say('Hari ini', 'Today') : call.say(`${days} hari lalu`, `${days} days ago`);
 }
 
-const group = (tipe: string, items: Row[]) => ({ tipe, count: items.length, items: items.slice(0, LONGEST).map((item) => ({ ...item, tipe })) });
+const group = (tipe: string, items: Row[]) => ({
+  tipe,
+  count: items.length,
+  items: items.slice(0, LONGEST).map((item) => ({ ...item, tipe })),
+});
 
 const low = (row: Row) => row.stock_qty > 0 && row.stock_qty <= (row.low_stock_alert || 0);
 const out = (row: Row) => row.stock_qty <= 0;
@@ -28,7 +32,13 @@ function stockItems(call: Call, rows: Row[], ofVariant: boolean): Row[] {
       id: row.id,
       message: call.say(`Sisa stok ${row.stock_qty}`, `${row.stock_qty} left`),
       time_diff: ago(call, time),
-      details: { product_id: product.id, product_name: product.name, item_name: ofVariant ? `${product.name} - ${row.name}` : product.name, photo_xs: row.photo_xs, fmodified_time: showDate(time) },
+      details: {
+        product_id: product.id,
+        product_name: product.name,
+        item_name: ofVariant ? `${product.name} - ${row.name}` : product.name,
+        photo_xs: row.photo_xs,
+        fmodified_time: showDate(time),
+      },
     };
   });
 }
@@ -36,33 +46,132 @@ function stockItems(call: Call, rows: Row[], ofVariant: boolean): Row[] {
 function notifications(call: Call) {
   const stocked = call.rows('product').filter((row) => Number(row.track_inventory) === 1);
   const plain = stocked.filter((row) => !row.has_variant);
-  const variants = stocked.filter((row) => row.has_variant).flatMap((row) => grouped(call, 'productvariants', 'product_id').get(row.id) ?? []);
+  const variants = stocked
+    .filter((row) => row.has_variant)
+    .flatMap((row) => grouped(call, 'productvariants', 'product_id').get(row.id) ?? []);
   const week = call.db.clock().getTime() - 7 * DAY;
   const orders = call.rows('order').filter((row) => row.status === 'P');
-  const customers = call.rows('customer').filter((row) => new Date(String(row.created_time).replace(' ', 'T')).getTime() > week);
+  const customers = call
+    .rows('customer')
+    .filter((row) => new Date(String(row.created_time).replace(' ', 'T')).getTime() > week);
   const expired = call.rows('expiredstock');
 
   const document = (row: Row, message: string, lines: Row[], open: boolean): Row => {
     const qty = sum(lines, (line) => Number(line.qty));
     const time = row.posted_time ?? `${row.date} 09:00:00`;
-    return { id: row.in_out_id ?? row.id, message, time_diff: ago(call, time), details: { date_time_posting: time, date_time_received: row.ref_date ? `${row.ref_date} 10:00:00` : null, total_qty_send: qty, total_qty_difference: open ? qty : 0 } };
+    return {
+      id: row.in_out_id ?? row.id,
+      message,
+      time_diff: ago(call, time),
+      details: {
+        date_time_posting: time,
+        date_time_received: row.ref_date ? `${row.ref_date} 10:00:00` : null,
+        total_qty_send: qty,
+        total_qty_difference: open ? qty : 0,
+      },
+    };
   };
   const transfers = call.rows('stockinoutstransfer');
   const incoming = call.rows('stockinouts').filter((row) => row.type === 'I');
   const message = (id: string, en: string, name: string) => `${call.say(id, en)} ${name}`;
 
   return ok([
-    group('openorder', orders.length ? [{ id: orders[0]!.id, message: call.say(`${orders.length} pesanan menunggu diproses`, `${orders.length} orders wait to be processed`) }] : []),
-    group('customer', customers.length ? [{ id: customers[0]!.id, message: call.say(`${customers.length} pelanggan baru minggu ini`, `${customers.length} new customers this week`) }] : []),
-    group('expired_stock', expired.length ? [{ id: expired[0]!.id, message: call.say(`${expired.length} produk mendekati kedaluwarsa`, `${expired.length} products expire soon`) }] : []),
+    group(
+      'openorder',
+      orders.length
+        ? [
+            {
+              id: orders[0]!.id,
+              message: call.say(
+                `${orders.length} pesanan menunggu diproses`,
+                `${orders.length} orders wait to be processed`,
+              ),
+            },
+          ]
+        : [],
+    ),
+    group(
+      'customer',
+      customers.length
+        ? [
+            {
+              id: customers[0]!.id,
+              message: call.say(
+                `${customers.length} pelanggan baru minggu ini`,
+                `${customers.length} new customers this week`,
+              ),
+            },
+          ]
+        : [],
+    ),
+    group(
+      'expired_stock',
+      expired.length
+        ? [
+            {
+              id: expired[0]!.id,
+              message: call.say(
+                `${expired.length} produk mendekati kedaluwarsa`,
+                `${expired.length} products expire soon`,
+              ),
+            },
+          ]
+        : [],
+    ),
     group('runs_out_product_variant_stock', stockItems(call, variants.filter(out), true)),
     group('running_low_product_variant_stock', stockItems(call, variants.filter(low), true)),
     group('runs_out_product_stock', stockItems(call, plain.filter(out), false)),
     group('running_low_product_stock', stockItems(call, plain.filter(low), false)),
-    group('staff_inventory', call.rows('staffnote').map((note) => ({ ...note, time_diff: ago(call, note.time), details: { photo_xs: byId(call, 'product', note.product_id)?.photo_xs } }))),
-    group('pending_received_stock_in', incoming.filter((row) => row.status === 'D').map((row) => document(row, message('Stok masuk menunggu diposting:', 'Incoming stock waits to be posted:', row.trans_no), row.items, true))),
-    group('outstanding_stock_transferred', transfers.filter((row) => row.ref_status === 'D').map((row) => document(row, message('Transfer belum diterima:', 'Transfer not yet received:', row.trans_no), row.itemsref, true))),
-    group('posted_received_stock_in', incoming.filter((row) => row.status === 'P').slice(-3).map((row) => document(row, message('Stok masuk diposting:', 'Incoming stock posted:', row.trans_no), row.items, false))),
+    group(
+      'staff_inventory',
+      call
+        .rows('staffnote')
+        .map((note) => ({
+          ...note,
+          time_diff: ago(call, note.time),
+          details: { photo_xs: byId(call, 'product', note.product_id)?.photo_xs },
+        })),
+    ),
+    group(
+      'pending_received_stock_in',
+      incoming
+        .filter((row) => row.status === 'D')
+        .map((row) =>
+          document(
+            row,
+            message('Stok masuk menunggu diposting:', 'Incoming stock waits to be posted:', row.trans_no),
+            row.items,
+            true,
+          ),
+        ),
+    ),
+    group(
+      'outstanding_stock_transferred',
+      transfers
+        .filter((row) => row.ref_status === 'D')
+        .map((row) =>
+          document(
+            row,
+            message('Transfer belum diterima:', 'Transfer not yet received:', row.trans_no),
+            row.itemsref,
+            true,
+          ),
+        ),
+    ),
+    group(
+      'posted_received_stock_in',
+      incoming
+        .filter((row) => row.status === 'P')
+        .slice(-3)
+        .map((row) =>
+          document(
+            row,
+            message('Stok masuk diposting:', 'Incoming stock posted:', row.trans_no),
+            row.items,
+            false,
+          ),
+        ),
+    ),
   ]);
 }
 
@@ -70,12 +179,18 @@ function notifications(call: Call) {
 const template = (kind: 'email' | 'sms'): TableRules => ({
   perPage: 100,
   read: (body, call, before) => {
-    if (!before) throw new Refusal(405, call.say('Jenis pesan sudah tetap', 'The kinds of message are fixed'));
+    if (!before)
+      throw new Refusal(405, call.say('Jenis pesan sudah tetap', 'The kinds of message are fixed'));
     return body;
   },
   show: (row, call) => {
     const [name, description] = call.language === 'id' ? row.words : row.english;
-    return { words: undefined, english: undefined, [`${kind}_notify_type_name`]: name, [`${kind}_notify_type_description`]: description };
+    return {
+      words: undefined,
+      english: undefined,
+      [`${kind}_notify_type_name`]: name,
+      [`${kind}_notify_type_description`]: description,
+    };
   },
 });
 

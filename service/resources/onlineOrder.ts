@@ -9,7 +9,12 @@ import { qrPicture } from '../files/qrCode';
 
 const shown = (record: Row, call: Call): Row => {
   const theme = call.db.find('online/color', record.online_color_id);
-  return { ...record, timezone: call.db.find('timezone', record.timezone_id) ?? null, online_color_name: theme?.name ?? '', online_color: theme?.color ?? '' };
+  return {
+    ...record,
+    timezone: call.db.find('timezone', record.timezone_id) ?? null,
+    online_color_name: theme?.name ?? '',
+    online_color: theme?.color ?? '',
+  };
 };
 
 /** A courier is saved as a list of that one entry; the others stay. */
@@ -18,7 +23,9 @@ const saveSettings = (call: Call) => {
   const { courier, ...fields } = call.body;
   Object.assign(record, fields);
   for (const entry of (courier ?? []) as Row[]) {
-    const place = record.courier.findIndex((row: Row) => row.id === entry.id || row.courier_online_name === entry.courier_online_name);
+    const place = record.courier.findIndex(
+      (row: Row) => row.id === entry.id || row.courier_online_name === entry.courier_online_name,
+    );
     if (place >= 0) record.courier[place] = { ...record.courier[place], ...entry };
   }
   return ok(shown({ id: call.store.id, ...record }, call));
@@ -32,7 +39,12 @@ const schedule = (path: string, key: string) => {
     perPage: 7,
     show: (row, call) => ({
       day_name: call.db.find('getdays', row.day_id)?.name ?? '',
-      times: row.times.map((time: Row) => ({ ...time, ...('time' in time ? { ftime: short(time.time) } : { fstart_time: short(time.start_time), fend_time: short(time.end_time) }) })),
+      times: row.times.map((time: Row) => ({
+        ...time,
+        ...('time' in time
+          ? { ftime: short(time.time) }
+          : { fstart_time: short(time.start_time), fend_time: short(time.end_time) }),
+      })),
     }),
   };
   return [
@@ -53,14 +65,21 @@ const SHAPES: Record<string, [number, number]> = { L: [960, 640], P: [640, 960],
 function qrCode(call: Call, address: string): ServiceAnswer {
   const asked = { ...call.query, ...call.body };
   const [width, height] = (String(asked.type_baner) === '2' && SHAPES[asked.type_orientation]) || [480, 480];
-  const bytes = qrPicture(address, width, height, width === height && width === 480 ? undefined : [10, 132, 198]);
-  if (String(asked.is_preview) === '1') return ok({ base64: `data:image/png;base64,${bytes.toString('base64')}` });
+  const bytes = qrPicture(
+    address,
+    width,
+    height,
+    width === height && width === 480 ? undefined : [10, 132, 198],
+  );
+  if (String(asked.is_preview) === '1')
+    return ok({ base64: `data:image/png;base64,${bytes.toString('base64')}` });
   return { status: 200, bytes, contentType: 'image/png', fileName: 'qrcode.png' };
 }
 
 const orderLink = (call: Call) => call.body.custom_text || call.settings.online.link_order;
 
-const tableLink = (call: Call, name: string) => `${call.settings.online.link_order}?table=${encodeURIComponent(name)}`;
+const tableLink = (call: Call, name: string) =>
+  `${call.settings.online.link_order}?table=${encodeURIComponent(name)}`;
 
 const tableCode = (call: Call) => {
   const items: Row[] = call.rows('posrestolayout').flatMap((layout) => layout.items);
@@ -70,7 +89,12 @@ const tableCode = (call: Call) => {
 /** Pictures of the code in each shape, to choose from. */
 const samples = (call: Call, name: string) => {
   const address = `${OWN}/pictures/code/${encodeURIComponent(encodeURIComponent(tableLink(call, name)))}.png`;
-  return { qrcode: address, potrait: `${address}?width=320&height=480`, landscape: `${address}?width=480&height=320`, square: address };
+  return {
+    qrcode: address,
+    potrait: `${address}?width=320&height=480`,
+    landscape: `${address}?width=480&height=320`,
+    square: address,
+  };
 };
 
 export const onlineOrder = [
@@ -79,7 +103,12 @@ export const onlineOrder = [
   settings('/online/services', 'onlineServices'),
   settings('/online/delievery', 'onlineDelivery'),
   settings('/online/reservation', 'onlineReservation'),
-  special('GET /online/termconditions', (call) => ok({ content: '<p>Ketentuan layanan pesanan online Zemtak.</p>', accepted: call.settings.onlineTerms.accepted })),
+  special('GET /online/termconditions', (call) =>
+    ok({
+      content: '<p>Ketentuan layanan pesanan online Zemtak.</p>',
+      accepted: call.settings.onlineTerms.accepted,
+    }),
+  ),
   special('GET /online/termconditions/accepts', (call) => {
     call.settings.onlineTerms.accepted = 1;
     return ok({ accepted: 1 }, { message: call.say('Ketentuan disetujui', 'Terms accepted') });
@@ -92,14 +121,28 @@ export const onlineOrder = [
   table('/online/closingdate', { sort: 'start_date' }),
   view('/online/settings/dinein/layout', 'posrestolayout'),
   special('GET /online/settings/dinein/layoutitems', (call) => {
-    const layouts = call.query.resto_layout_id ? idList(call.query.resto_layout_id).map((id) => need(call, 'posrestolayout', id)) : call.rows('posrestolayout');
-    const items = layouts.flatMap((layout) => layout.items.map((item: Row) => ({ ...item, resto_layout_id: layout.id, url_sample_banner: samples(call, item.name) })));
-    return ok(items, { meta: { current_page: 1, last_page: 1, total: items.length, ftotal: String(items.length) } });
+    const layouts = call.query.resto_layout_id
+      ? idList(call.query.resto_layout_id).map((id) => need(call, 'posrestolayout', id))
+      : call.rows('posrestolayout');
+    const items = layouts.flatMap((layout) =>
+      layout.items.map((item: Row) => ({
+        ...item,
+        resto_layout_id: layout.id,
+        url_sample_banner: samples(call, item.name),
+      })),
+    );
+    return ok(items, {
+      meta: { current_page: 1, last_page: 1, total: items.length, ftotal: String(items.length) },
+    });
   }),
   special('POST /online/settings/dinein/layoutitems/downloadbanner/{id}', tableCode),
   special('GET /online/settings/dinein/layoutitems/downloadbanner/{id}', tableCode),
-  special('GET /online/settings/dinein/bookmenu-qrcode', (call) => qrCode(call, `${call.settings.online.link_order}/menu`)),
-  special('GET /online/settings/banner', (call) => qrCode({ ...call, query: { type_baner: '2', type_orientation: 'L', ...call.query } }, orderLink(call))),
+  special('GET /online/settings/dinein/bookmenu-qrcode', (call) =>
+    qrCode(call, `${call.settings.online.link_order}/menu`),
+  ),
+  special('GET /online/settings/banner', (call) =>
+    qrCode({ ...call, query: { type_baner: '2', type_orientation: 'L', ...call.query } }, orderLink(call)),
+  ),
   special('GET /online/settings/urlqrcode', (call) => qrCode(call, orderLink(call))),
   special('POST /online/settings/urlqrcode', (call) => qrCode(call, orderLink(call))),
 ];

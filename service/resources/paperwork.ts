@@ -9,16 +9,27 @@ import { fullName, resolveRef, unitsOf } from './productSearch';
 const number = (value: unknown) => Number(value) || 0;
 
 /** Ids of lines are counted over all documents. */
-export const nextLineId = ({ settings }: Call): number => (settings.last_line_id = (settings.last_line_id ?? 9_000_000) + 1);
+export const nextLineId = ({ settings }: Call): number =>
+  (settings.last_line_id = (settings.last_line_id ?? 9_000_000) + 1);
 
 /** Lines for products named as "12,34|5", all with the same quantity, or one quantity for each. */
-export function newLines(call: Call, refs: unknown, qty: unknown, more: (own: Row, index: number) => Row = () => ({})): Row[] {
+export function newLines(
+  call: Call,
+  refs: unknown,
+  qty: unknown,
+  more: (own: Row, index: number) => Row = () => ({}),
+): Row[] {
   const amounts = String(qty ?? 1).split(',');
   return idList(refs).map((ref, index) => {
     const found = resolveRef(call, ref);
     if (!found) throw new Refusal(422, call.say('Produk tidak ditemukan', 'Product not found'));
     const { product, variant } = found;
-    const line = { id: nextLineId(call), product_id: product.id, product_variant_id: variant?.id ?? 0, qty: number(amounts[index] ?? amounts[0]) };
+    const line = {
+      id: nextLineId(call),
+      product_id: product.id,
+      product_variant_id: variant?.id ?? 0,
+      qty: number(amounts[index] ?? amounts[0]),
+    };
     return { ...line, ...more(variant ?? product, index) };
   });
 }
@@ -57,7 +68,8 @@ export function editLine(call: Call, lines: Row[], id: unknown, changes: Row) {
   else Object.assign(line, changes, { qty });
 }
 
-export const linesTotal = (lines: Row[]) => sum(lines, (line) => number(line.qty) * number(line.price) - number(line.discount));
+export const linesTotal = (lines: Row[]) =>
+  sum(lines, (line) => number(line.qty) * number(line.price) - number(line.discount));
 
 export const attach = (call: Call, document: Row): Row => {
   const file = { ...keepFile(call), id: nextLineId(call) };

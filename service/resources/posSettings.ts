@@ -15,11 +15,17 @@ import { nextLineId } from './paperwork';
 const extended = (record: Row, { settings: all }: Call): Row => {
   const inner = EXTENDED.split(' ');
   const top = Object.fromEntries(Object.entries(record).filter(([name]) => !inner.includes(name)));
-  return { ...top, disable_dine_in: all.disable_dine_in, pos_hide_order_no: all.pos_hide_order_no, extsetting: Object.fromEntries(inner.map((name) => [name, record[name] ?? 0])) };
+  return {
+    ...top,
+    disable_dine_in: all.disable_dine_in,
+    pos_hide_order_no: all.pos_hide_order_no,
+    extsetting: Object.fromEntries(inner.map((name) => [name, record[name] ?? 0])),
+  };
 };
 
 const keepShared = (changed: Row, { settings: all }: Call) => {
-  for (const name of ['disable_dine_in', 'pos_hide_order_no']) if (name in changed) all[name] = flag(changed[name]);
+  for (const name of ['disable_dine_in', 'pos_hide_order_no'])
+    if (name in changed) all[name] = flag(changed[name]);
 };
 
 const typeName = (call: Call, row: Row) => call.db.find('pospaymenttype', row.payment_type_id)?.name ?? '';
@@ -29,34 +35,67 @@ const marked: TableRules = {
   show: (row, call) => {
     const item = byId(call, row.product_id ? 'product' : 'productcombo', row.item_id);
     const price = item?.sell_price_pos ?? 0;
-    const part = Number(row.marking_amount_type) === 1 ? Number(row.marking_price) : (price * Math.abs(Number(row.marking_percentage))) / 100;
+    const part =
+      Number(row.marking_amount_type) === 1
+        ? Number(row.marking_price)
+        : (price * Math.abs(Number(row.marking_percentage))) / 100;
     return {
-      item_name: item?.name ?? '', item_photo_md: item?.photo_md ?? '', fitem_sell_price: showNumber(price), fitem_sell_price_with_marking: showNumber(Number(row.marking_type) === 2 ? price - part : price + part),
-      ojek_online_food_name: call.rows('ojekonlinemarking').find((entry) => entry.ojek_online_food_id === row.ojek_online_food_id)?.ojek_online_food_name ?? '',
+      item_name: item?.name ?? '',
+      item_photo_md: item?.photo_md ?? '',
+      fitem_sell_price: showNumber(price),
+      fitem_sell_price_with_marking: showNumber(Number(row.marking_type) === 2 ? price - part : price + part),
+      ojek_online_food_name:
+        call.rows('ojekonlinemarking').find((entry) => entry.ojek_online_food_id === row.ojek_online_food_id)
+          ?.ojek_online_food_name ?? '',
     };
   },
 };
 
-const services = (row: Row, call: Call) => ({ total_item: grouped(call, 'ojekonlinemarkingitem', 'ojek_online_food_id').get(row.ojek_online_food_id)?.length ?? 0 });
+const services = (row: Row, call: Call) => ({
+  total_item:
+    grouped(call, 'ojekonlinemarkingitem', 'ojek_online_food_id').get(row.ojek_online_food_id)?.length ?? 0,
+});
 
 const setService = (call: Call) => {
-  const row = call.rows('ojekonlinemarking').find((entry) => String(entry.ojek_online_food_id) === String(call.body.ojek_online_food_id));
+  const row = call
+    .rows('ojekonlinemarking')
+    .find((entry) => String(entry.ojek_online_food_id) === String(call.body.ojek_online_food_id));
   Object.assign(row ?? {}, call.body);
   return ok({ ...row, ...(row && services(row, call)) });
 };
 
 const markItems = (call: Call) => {
-  const { items = [], ojek_online_food_id, marking_type = 1, marking_amount_type = 2, marking_price = '0', marking_percentage = '0' } = call.body;
+  const {
+    items = [],
+    ojek_online_food_id,
+    marking_type = 1,
+    marking_amount_type = 2,
+    marking_price = '0',
+    marking_percentage = '0',
+  } = call.body;
   for (const item of items as Row[]) {
     const id = Number(typeof item === 'object' ? item.id : item);
-    call.db.insert('ojekonlinemarkingitem', { item_id: id, product_id: flag(item.is_product_combo) ? null : id, ojek_online_food_id: Number(ojek_online_food_id), marking_type, marking_amount_type, marking_price, marking_percentage }, call.store);
+    call.db.insert(
+      'ojekonlinemarkingitem',
+      {
+        item_id: id,
+        product_id: flag(item.is_product_combo) ? null : id,
+        ojek_online_food_id: Number(ojek_online_food_id),
+        marking_type,
+        marking_amount_type,
+        marking_price,
+        marking_percentage,
+      },
+      call.store,
+    );
   }
   return ok({});
 };
 
 const remark = (call: Call) => {
   const { items = [], ...marking } = call.body;
-  for (const item of items as Row[]) Object.assign(need(call, 'ojekonlinemarkingitem', item.ojek_online_marking_price_item_id), marking);
+  for (const item of items as Row[])
+    Object.assign(need(call, 'ojekonlinemarkingitem', item.ojek_online_marking_price_item_id), marking);
   return ok({});
 };
 
@@ -64,16 +103,36 @@ const remark = (call: Call) => {
 const candidates = (name: string): TableRules => ({
   search: ['name', 'sku'],
   ignore: ['ojek_online_food_id', 'isPaket'],
-  where: (row, call) => !call.rows('ojekonlinemarkingitem').some((entry) => entry.item_id === row.id && !!entry.product_id === (name === 'product') && String(entry.ojek_online_food_id) === call.query.ojek_online_food_id),
+  where: (row, call) =>
+    !call
+      .rows('ojekonlinemarkingitem')
+      .some(
+        (entry) =>
+          entry.item_id === row.id &&
+          !!entry.product_id === (name === 'product') &&
+          String(entry.ojek_online_food_id) === call.query.ojek_online_food_id,
+      ),
   show: (row) => (name === 'product' ? { product_id: row.id } : {}),
 });
 
 const tables = (call: Call, numbers: unknown, before: Row[] = []): Row[] =>
-  String(numbers ?? '').split(',').map((name) => name.trim()).filter(Boolean).map((name) => before.find((row) => row.name === name) ?? { id: nextLineId(call), name, row: -1, col: -1 });
+  String(numbers ?? '')
+    .split(',')
+    .map((name) => name.trim())
+    .filter(Boolean)
+    .map(
+      (name) => before.find((row) => row.name === name) ?? { id: nextLineId(call), name, row: -1, col: -1 },
+    );
 
 const layout: TableRules = {
   show: (row) => ({ table_name: row.items.map((item: Row) => item.name).join(',') }),
-  read: ({ table_numbers, ...fields }, call, before) => ({ rows: 0, cols: 0, ...before, ...fields, items: table_numbers === undefined ? (before?.items ?? []) : tables(call, table_numbers, before?.items) }),
+  read: ({ table_numbers, ...fields }, call, before) => ({
+    rows: 0,
+    cols: 0,
+    ...before,
+    ...fields,
+    items: table_numbers === undefined ? (before?.items ?? []) : tables(call, table_numbers, before?.items),
+  }),
 };
 
 const dailyCash: TableRules = {
@@ -82,7 +141,11 @@ const dailyCash: TableRules = {
   sort: '-cash_date',
   show: (row, call) => {
     const user = byId(call, 'staff', row.user_id);
-    return { user_name: user?.name ?? '', user_email: user?.email ?? '', shift_name: byId(call, 'attendance/shift', row.shift_id)?.name ?? '' };
+    return {
+      user_name: user?.name ?? '',
+      user_email: user?.email ?? '',
+      shift_name: byId(call, 'attendance/shift', row.shift_id)?.name ?? '',
+    };
   },
 };
 
@@ -91,32 +154,83 @@ const balance: TableRules = {
   date: 'shift_date',
   sort: '-shift_date',
   show: (row) => {
-    const total_expected_amount = row.begin + row.cash + sum(row.others as [string, number][], ([, value]) => value);
-    return { others: undefined, total_expected_amount, total_actual_amount: total_expected_amount + row.difference, total_difference_amount: row.difference };
+    const total_expected_amount =
+      row.begin + row.cash + sum(row.others as [string, number][], ([, value]) => value);
+    return {
+      others: undefined,
+      total_expected_amount,
+      total_actual_amount: total_expected_amount + row.difference,
+      total_difference_amount: row.difference,
+    };
   },
   detail: (row, call) => ({
-    cash_begin_amount: row.begin, cash_sales_amount: row.cash, cash_refund_amount: 0, cash_void_amount: 0, cash_pay_in_amount: 0, cash_pay_out_amount: 0, cash_actual_amount: row.begin + row.cash + row.difference, cash_difference_amount: row.difference,
-    additional: need(call, 'shiftbalance', row.id).others.map(([payment_mode_name, sales_amount]: [string, number]) => withTexts({ payment_mode_name, expected_amount: sales_amount, sales_amount, refund_amount: 0, void_amount: 0 })),
+    cash_begin_amount: row.begin,
+    cash_sales_amount: row.cash,
+    cash_refund_amount: 0,
+    cash_void_amount: 0,
+    cash_pay_in_amount: 0,
+    cash_pay_out_amount: 0,
+    cash_actual_amount: row.begin + row.cash + row.difference,
+    cash_difference_amount: row.difference,
+    additional: need(call, 'shiftbalance', row.id).others.map(
+      ([payment_mode_name, sales_amount]: [string, number]) =>
+        withTexts({
+          payment_mode_name,
+          expected_amount: sales_amount,
+          sales_amount,
+          refund_amount: 0,
+          void_amount: 0,
+        }),
+    ),
   }),
 };
 
 const access: TableRules = {
   sort: '-id',
-  show: (row, call) => ({ access_number: row.access_day, access_title: call.say('hari', row.access_day === 1 ? 'day' : 'days') }),
+  show: (row, call) => ({
+    access_number: row.access_day,
+    access_title: call.say('hari', row.access_day === 1 ? 'day' : 'days'),
+  }),
   read: (body, call, before) => {
-    if (before) return { ...body, status: body.end_date && body.end_date <= call.db.today() ? 0 : (body.status ?? before.status) };
+    if (before)
+      return {
+        ...body,
+        status: body.end_date && body.end_date <= call.db.today() ? 0 : (body.status ?? before.status),
+      };
     const start = body.start_date ?? call.db.today();
-    return { note: null, ...body, user: call.user.name, start_date: start, end_date: toDate(addDays(new Date(`${start}T12:00:00`), Number(body.access_day) || 1)), status: 1 };
+    return {
+      note: null,
+      ...body,
+      user: call.user.name,
+      start_date: start,
+      end_date: toDate(addDays(new Date(`${start}T12:00:00`), Number(body.access_day) || 1)),
+      status: 1,
+    };
   },
 };
 
-const receiptShown = ({ receipt_sales_theme_id, ...record }: Row, call: Call): Row => ({ ...record, receipt_sales_theme_id, salestheme: call.db.find('salesreceipttheme', receipt_sales_theme_id) ?? null });
+const receiptShown = ({ receipt_sales_theme_id, ...record }: Row, call: Call): Row => ({
+  ...record,
+  receipt_sales_theme_id,
+  salestheme: call.db.find('salesreceipttheme', receipt_sales_theme_id) ?? null,
+});
 
 /** What a receipt would look like, with the store's own texts. */
 const preview = (title: [string, string]) => (call: Call) => {
   const order = call.rows('order').findLast((row) => row.status === 'Z')!;
-  const lines = order.orderitems.map((line: Row) => [byId(call, 'product', line.product_id)?.name ?? '', line.qty, line.amount]);
-  return sendSheet({ title: call.say(...title), columns: [call.settings.pos_receipt_header ?? '', '', ''], rows: [...lines, ['Total', '', order.total_amount], [call.settings.pos_receipt_note ?? '', '', '']] }, { ...call, query: { type: 'pdf' } });
+  const lines = order.orderitems.map((line: Row) => [
+    byId(call, 'product', line.product_id)?.name ?? '',
+    line.qty,
+    line.amount,
+  ]);
+  return sendSheet(
+    {
+      title: call.say(...title),
+      columns: [call.settings.pos_receipt_header ?? '', '', ''],
+      rows: [...lines, ['Total', '', order.total_amount], [call.settings.pos_receipt_note ?? '', '', '']],
+    },
+    { ...call, query: { type: 'pdf' } },
+  );
 };
 
 export const posSettings = [
@@ -124,23 +238,48 @@ export const posSettings = [
   settings('/posdisabledinein', ['disable_dine_in']),
   settings('/posbilling', ['pos_resto_bill_before_meal']),
   settings('/poslocalserver', ['pos_local_server']),
-  settings('/pospasskey', ['pos_pass_key_for_draft_unpaid', 'pos_pass_key_unpaid', 'pos_pass_key_for_draft', 'pos_pass_key', 'pos_pass_key_for_discount', 'pos_pass_key_discount', 'pos_pass_key_for_customer', 'pos_pass_key_customer']),
+  settings('/pospasskey', [
+    'pos_pass_key_for_draft_unpaid',
+    'pos_pass_key_unpaid',
+    'pos_pass_key_for_draft',
+    'pos_pass_key',
+    'pos_pass_key_for_discount',
+    'pos_pass_key_discount',
+    'pos_pass_key_for_customer',
+    'pos_pass_key_customer',
+  ]),
   settings('/shiftsetting', ['with_shift', 'shift_start_cash', 'pos_hide_closing_expected_amount']),
-  settings('/posstockmode', ['pos_disallow_sell_no_stock', 'pos_always_check_stock', 'transfer_stock_manual_posting', 'stock_auto_post_profit_loss']),
+  settings('/posstockmode', [
+    'pos_disallow_sell_no_stock',
+    'pos_always_check_stock',
+    'transfer_stock_manual_posting',
+    'stock_auto_post_profit_loss',
+  ]),
   settings('/queuedisplay', 'queue'),
-  settings('/posreceiptnote', ['pos_receipt_header', 'pos_receipt_email_title', 'pos_receipt_note', 'pos_hide_order_no']),
+  settings('/posreceiptnote', [
+    'pos_receipt_header',
+    'pos_receipt_email_title',
+    'pos_receipt_note',
+    'pos_hide_order_no',
+  ]),
   special('GET /posreceiptpreview/mobile', preview(['Struk', 'Receipt'])),
   settings('/posemailreport', ['pos_report_emails', 'auto_email_closing_sales']),
   special('POST /posemailreport/store-update', ({ settings: all, body }) => {
     all.pos_report_emails = body.email ?? all.pos_report_emails;
     all.auto_email_closing_sales = flag(body.auto_email_closing_sales);
-    return ok({ pos_report_emails: all.pos_report_emails, auto_email_closing_sales: all.auto_email_closing_sales });
+    return ok({
+      pos_report_emails: all.pos_report_emails,
+      auto_email_closing_sales: all.auto_email_closing_sales,
+    });
   }),
   settings('/tax', 'tax'),
   settings('/kiosk', 'kiosk', { pictures: { uploadlogo: 'logo', uploadbanner: 'banner' } }),
   settings('/roundingsetting', 'rounding'),
 
-  table('/pospaymentmodes', { show: (row, call) => ({ payment_type: typeName(call, row) }), read: (body, _call, before) => ({ editable: 1, ...before, ...body }) }),
+  table('/pospaymentmodes', {
+    show: (row, call) => ({ payment_type: typeName(call, row) }),
+    read: (body, _call, before) => ({ editable: 1, ...before, ...body }),
+  }),
   view('/pospaymentmodes/payment', 'pospaymenttype'),
   table('/queuedevice', { search: ['serial', 'prefix'] }),
   table('/posdevices', { search: ['serial', 'remark'] }),
@@ -151,7 +290,11 @@ export const posSettings = [
     return ok({});
   }),
   table('/satisfactionmeasures'),
-  table('/customersatisfaction', { search: ['customer_name', 'order_no'], date: 'created_time', sort: '-created_time' }),
+  table('/customersatisfaction', {
+    search: ['customer_name', 'order_no'],
+    date: 'created_time',
+    sort: '-created_time',
+  }),
 
   table('/ojekonlinemarking', { show: services }),
   special('PUT /ojekonlinemarking', setService),
@@ -161,32 +304,46 @@ export const posSettings = [
   special('POST /ojekonlinemarkingitem/copyproduct', (call) => {
     const from = Number(call.body.from_ojek_online_food_id ?? call.body.source_id);
     const to = Number(call.body.to_ojek_online_food_id ?? call.body.ojek_online_food_id);
-    for (const { id: _id, ...row } of call.rows('ojekonlinemarkingitem').filter((entry) => entry.ojek_online_food_id === from)) call.db.insert('ojekonlinemarkingitem', { ...row, ojek_online_food_id: to }, call.store);
+    for (const { id: _id, ...row } of call
+      .rows('ojekonlinemarkingitem')
+      .filter((entry) => entry.ojek_online_food_id === from))
+      call.db.insert('ojekonlinemarkingitem', { ...row, ojek_online_food_id: to }, call.store);
     return ok({});
   }),
   special('GET /ojekonlinemarkingitem/product', (call) => listRows('product', candidates('product'), call)),
-  special('GET /ojekonlinemarkingitem/productcombo', (call) => listRows('productcombo', candidates('productcombo'), call)),
+  special('GET /ojekonlinemarkingitem/productcombo', (call) =>
+    listRows('productcombo', candidates('productcombo'), call),
+  ),
 
   table('/courselinegroup'),
   table('/posrestolayout', layout),
   special('POST /posrestolayout/updategrid', (call) => {
     const row = need(call, 'posrestolayout', call.body.id);
     Object.assign(row, { rows: Number(call.body.rows), cols: Number(call.body.cols) });
-    for (const item of row.items) if (item.row >= row.rows || item.col >= row.cols) Object.assign(item, { row: -1, col: -1 });
+    for (const item of row.items)
+      if (item.row >= row.rows || item.col >= row.cols) Object.assign(item, { row: -1, col: -1 });
     return ok(showRow(row, layout, call));
   }),
   special('POST /posrestolayout/updatelayout', (call) => {
     const row = need(call, 'posrestolayout', call.body.id);
-    for (const place of call.body.items ?? []) Object.assign(row.items.find((item: Row) => String(item.id) === String(place.id)) ?? {}, { row: place.row, col: place.col });
+    for (const place of call.body.items ?? [])
+      Object.assign(row.items.find((item: Row) => String(item.id) === String(place.id)) ?? {}, {
+        row: place.row,
+        col: place.col,
+      });
     return ok(showRow(row, layout, call));
   }),
   table('/begincash', dailyCash),
   view('/begincash/cashier', 'staff', { search: ['name'] }),
   view('/begincash/shift', 'attendance/shift'),
   view('/shiftbalance', 'shiftbalance', balance),
-  special('GET /shiftbalance/excel/{id}', (call) => sendRecord(showRow(need(call, 'shiftbalance', call.id), balance, call), call)),
+  special('GET /shiftbalance/excel/{id}', (call) =>
+    sendRecord(showRow(need(call, 'shiftbalance', call.id), balance, call), call),
+  ),
 
-  table('/storecurrency', { show: (row, call) => ({ currency_name: call.db.find('currency', row.currency_id)?.name ?? '' }) }),
+  table('/storecurrency', {
+    show: (row, call) => ({ currency_name: call.db.find('currency', row.currency_id)?.name ?? '' }),
+  }),
   table('/currency'),
   view('/storecurrency/getcurrency', 'currency'),
   special('POST /storecurrency/updatebasecurrency', (call) => {
@@ -199,7 +356,10 @@ export const posSettings = [
   settings('/settingreceipt', 'receipt', {
     show: receiptShown,
     saved: (changed, { settings: { receipt } }) => {
-      if (changed.signature_image !== undefined) receipt.signature_image_lg = changed.signature_image ? `${OWN}/uploads/${changed.signature_image}` : null;
+      if (changed.signature_image !== undefined)
+        receipt.signature_image_lg = changed.signature_image
+          ? `${OWN}/uploads/${changed.signature_image}`
+          : null;
     },
   }),
   special('POST /settingreceipt/upload-signature', (call) => ok([keepFile(call)])),

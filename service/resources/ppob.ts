@@ -11,24 +11,40 @@ import { confirmPassword } from './session';
 
 const SERVICE = 17;
 
-const STATES: Record<number, [string, string]> = { 1: ['Berhasil', 'Success'], 2: ['Diproses', 'In process'], 3: ['Gagal', 'Failed'] };
+const STATES: Record<number, [string, string]> = {
+  1: ['Berhasil', 'Success'],
+  2: ['Diproses', 'In process'],
+  3: ['Gagal', 'Failed'],
+};
 const fstatus = (row: Row, call: Call) => call.say(...STATES[row.status]!);
 
 /** Points are shown as they are counted: one for a rupiah. */
-const points = ({ nominal }: Row): Row => ({ fnominal: `Rp ${showNumber(nominal)}`, nominal_point: nominal, fnominal_point: showNumber(nominal) });
+const points = ({ nominal }: Row): Row => ({
+  fnominal: `Rp ${showNumber(nominal)}`,
+  nominal_point: nominal,
+  fnominal_point: showNumber(nominal),
+});
 
 const service: TableRules = {
   search: ['name'],
   ignore: ['markup', 'status'],
   where: (row, { query }) =>
-    (!query.markup || (query.markup === '1') === !!row.upselling_status) && (!query.status || (query.status === '1') === !!row.status_pos),
+    (!query.markup || (query.markup === '1') === !!row.upselling_status) &&
+    (!query.status || (query.status === '1') === !!row.status_pos),
   show: (row, call) => {
     const harga_jual = row.harga_modal + row.markup;
-    return { harga_jual, fharga_jual: harga_jual ? showNumber(harga_jual) : '', fharga_modal: showNumber(row.harga_modal), fkomisi: showNumber(row.komisi), fstatus_pos: row.status_pos ? call.say('Aktif', 'Active') : call.say('Tidak aktif', 'Not active') };
+    return {
+      harga_jual,
+      fharga_jual: harga_jual ? showNumber(harga_jual) : '',
+      fharga_modal: showNumber(row.harga_modal),
+      fkomisi: showNumber(row.komisi),
+      fstatus_pos: row.status_pos ? call.say('Aktif', 'Active') : call.say('Tidak aktif', 'Not active'),
+    };
   },
 };
 
-const chosen = (call: Call): Row[] => idList(call.body.items ?? call.query.items).map((id) => need(call, 'ppobservice', id));
+const chosen = (call: Call): Row[] =>
+  idList(call.body.items ?? call.query.items).map((id) => need(call, 'ppobservice', id));
 
 const mark = (call: Call) => {
   const { marking_amount_type, marking_price, marking_percentage, marking_status, marking_type } = call.body;
@@ -38,7 +54,12 @@ const mark = (call: Call) => {
     if (!row.upselling) continue;
     const amount = percent ? Math.floor((row.harga_modal * value) / 100) : value;
     const markup = flag(marking_status) ? amount * (Number(marking_type) === 2 ? -1 : 1) : 0;
-    Object.assign(row, { markup, upselling_status: flag(marking_status), upselling_type: percent ? 'percent' : 'nominal', upselling_nominal: value });
+    Object.assign(row, {
+      markup,
+      upselling_status: flag(marking_status),
+      upselling_type: percent ? 'percent' : 'nominal',
+      upselling_nominal: value,
+    });
   }
   return ok({});
 };
@@ -46,11 +67,33 @@ const mark = (call: Call) => {
 const sale: TableRules = {
   search: ['trx_id', 'product_name'],
   sort: '-trx_date',
-  show: (row) => ({ fharga_modal: showNumber(row.harga_modal), fharga_jual: showNumber(row.harga_jual), fadm_rb: showNumber(row.adm_rb), fprofit: showNumber(row.profit) }),
+  show: (row) => ({
+    fharga_modal: showNumber(row.harga_modal),
+    fharga_jual: showNumber(row.harga_jual),
+    fadm_rb: showNumber(row.adm_rb),
+    fprofit: showNumber(row.profit),
+  }),
 };
 
-const topUps: TableRules = { search: ['trx_id', 'desc'], sort: '-topup_date', show: (row, call) => ({ ...points(row), fstatus: fstatus(row, call), name: call.user.name, email: call.user.email }) };
-const withdrawals: TableRules = { search: ['trx_id'], sort: '-withdraw_date', show: (row, call) => ({ ...points(row), fstatus: fstatus(row, call), wd_detail: { bank_account: call.settings.ppob.account } }) };
+const topUps: TableRules = {
+  search: ['trx_id', 'desc'],
+  sort: '-topup_date',
+  show: (row, call) => ({
+    ...points(row),
+    fstatus: fstatus(row, call),
+    name: call.user.name,
+    email: call.user.email,
+  }),
+};
+const withdrawals: TableRules = {
+  search: ['trx_id'],
+  sort: '-withdraw_date',
+  show: (row, call) => ({
+    ...points(row),
+    fstatus: fstatus(row, call),
+    wd_detail: { bank_account: call.settings.ppob.account },
+  }),
+};
 
 const amountOf = (call: Call, sent: unknown) => {
   const amount = Number(sent);
@@ -60,18 +103,31 @@ const amountOf = (call: Call, sent: unknown) => {
 
 const topUp = (call: Call) => {
   const nominal = amountOf(call, call.body.nominal);
-  return call.db.insert('ppobtopup', { trx_id: `TU${80_000 + call.rows('ppobtopup').length}`, topup_date: call.db.now(), desc: 'Top up saldo PPOB', status: 2, nominal, detail: {} }, call.store);
+  return call.db.insert(
+    'ppobtopup',
+    {
+      trx_id: `TU${80_000 + call.rows('ppobtopup').length}`,
+      topup_date: call.db.now(),
+      desc: 'Top up saldo PPOB',
+      status: 2,
+      nominal,
+      detail: {},
+    },
+    call.store,
+  );
 };
 
 /** A reported transfer counts at once, and the first one opens the business. */
 const confirmTopUp = (call: Call) => {
   const row = need(call, 'ppobtopup', call.body.id);
-  if (row.status !== 2) throw new Refusal(422, call.say('Top up sudah dikonfirmasi', 'This top-up is confirmed already'));
+  if (row.status !== 2)
+    throw new Refusal(422, call.say('Top up sudah dikonfirmasi', 'This top-up is confirmed already'));
   const { tf_date, bank_name, sender, resi, pict } = call.body;
   Object.assign(row, { status: 1, detail: { tf_date, bank_name, sender, resi, pict } });
   call.settings.ppob.balance += row.nominal;
   const activation = call.rows('activation').find((entry) => entry.thirdparty_service_item_id === SERVICE);
-  if (activation) Object.assign(activation, { activation_status: 'A', status: 2, approved_date: call.db.now() });
+  if (activation)
+    Object.assign(activation, { activation_status: 'A', status: 2, approved_date: call.db.now() });
   return ok({ id: row.id });
 };
 
@@ -81,26 +137,63 @@ const withdraw = (call: Call) => {
   if (!ppob.account) throw new Refusal(422, call.say('Rekening belum diisi', 'There is no account yet'));
   if (nominal > ppob.balance) throw new Refusal(422, call.say('Saldo tidak cukup', 'The balance is too low'));
   ppob.balance -= nominal;
-  return ok(call.db.insert('ppobwithdrawal', { trx_id: `WD${5000 + call.rows('ppobwithdrawal').length}`, withdraw_date: call.db.now(), nominal, status: 2 }, call.store));
+  return ok(
+    call.db.insert(
+      'ppobwithdrawal',
+      {
+        trx_id: `WD${5000 + call.rows('ppobwithdrawal').length}`,
+        withdraw_date: call.db.now(),
+        nominal,
+        status: 2,
+      },
+      call.store,
+    ),
+  );
 };
 
 const addAccount = (call: Call) => {
   confirmPassword(call);
   const { bank_id, branch, bank_owner_name, bank_account_number } = call.body;
-  call.settings.ppob.account = { bank_id: Number(bank_id), bank_name: need(call, 'bank', bank_id).name, branch, bank_owner_name, bank_account_number };
+  call.settings.ppob.account = {
+    bank_id: Number(bank_id),
+    bank_name: need(call, 'bank', bank_id).name,
+    branch,
+    bank_owner_name,
+    bank_account_number,
+  };
   return ok(call.settings.ppob.account);
 };
 
-const TERMS = ['Saldo poin hanya dipakai untuk transaksi produk digital di kasir.', 'Satu poin bernilai satu rupiah.', 'Transaksi yang berhasil tidak dapat dibatalkan.', 'Saldo dapat ditarik ke rekening toko setiap hari kerja.'];
+const TERMS = [
+  'Saldo poin hanya dipakai untuk transaksi produk digital di kasir.',
+  'Satu poin bernilai satu rupiah.',
+  'Transaksi yang berhasil tidak dapat dibatalkan.',
+  'Saldo dapat ditarik ke rekening toko setiap hari kerja.',
+];
 
 export const ppob = [
-  special('GET /ppob-termconditions', () => ok({ tnc: `<h3>Syarat dan Ketentuan</h3><ol>${TERMS.map((text) => `<li>${text}</li>`).join('')}</ol>` })),
-  special('GET /billings/paymentmode', () => ok([{ id: 1, bt_account_no: '7310252527', bt_bank_name: 'Bank Central Asia', bt_account_name: 'PT Zemtak Niaga Digital' }])),
+  special('GET /ppob-termconditions', () =>
+    ok({ tnc: `<h3>Syarat dan Ketentuan</h3><ol>${TERMS.map((text) => `<li>${text}</li>`).join('')}</ol>` }),
+  ),
+  special('GET /billings/paymentmode', () =>
+    ok([
+      {
+        id: 1,
+        bt_account_no: '7310252527',
+        bt_bank_name: 'Bank Central Asia',
+        bt_account_name: 'PT Zemtak Niaga Digital',
+      },
+    ]),
+  ),
   view('/ppob-list-bank', 'bank', { perPage: 100 }),
-  special('GET /ppob-saldo', ({ settings }) => ok({ total_saldo: settings.ppob.balance, ftotal_saldo: showNumber(settings.ppob.balance) })),
+  special('GET /ppob-saldo', ({ settings }) =>
+    ok({ total_saldo: settings.ppob.balance, ftotal_saldo: showNumber(settings.ppob.balance) }),
+  ),
 
   view('/ppob-service', 'ppobservice', service),
-  special('GET /ppob-service-item', (call) => ok(chosen(call).map((row) => ({ ...row, ...service.show!(row, call) })))),
+  special('GET /ppob-service-item', (call) =>
+    ok(chosen(call).map((row) => ({ ...row, ...service.show!(row, call) }))),
+  ),
   special('POST /ppob-marking', mark),
   special('POST /ppob-activation-service', (call) => {
     for (const row of chosen(call)) row.status_pos = flag(call.body.status);

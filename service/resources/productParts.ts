@@ -12,14 +12,19 @@ import { fullName, resolveRef, unitsOf } from './productSearch';
 const variantName = (call: Call, id: unknown) => byId(call, 'productvariants', Number(id))?.name ?? '';
 
 const withPhotos = (variant: Row): Row => ({
-  photos: variant.photos ?? (variant.photo_md ? [{ id: variant.id, photo_md: variant.photo_md, photo_xs: variant.photo_xs }] : []),
+  photos:
+    variant.photos ??
+    (variant.photo_md ? [{ id: variant.id, photo_md: variant.photo_md, photo_xs: variant.photo_xs }] : []),
 });
 
 const variants: TableRules = {
   sort: 'view_order',
   perPage: 100,
   detail: withPhotos,
-  read: ({ file, ...fields }) => (file ? { ...fields, photos: file, photo_md: file[0]?.photo_md ?? '', photo_xs: file[0]?.photo_xs ?? '' } : fields),
+  read: ({ file, ...fields }) =>
+    file
+      ? { ...fields, photos: file, photo_md: file[0]?.photo_md ?? '', photo_xs: file[0]?.photo_xs ?? '' }
+      : fields,
   removed: (variant, call) => {
     const left = call.rows('productvariants').some((row) => row.product_id === variant.product_id);
     const product = byId(call, 'product', variant.product_id);
@@ -36,9 +41,16 @@ const listVariants = (call: Call) => {
 
 const listUnits = (call: Call) => {
   const product = need(call, 'product', call.query.product_id);
-  const card = (variant?: Row): Row => ({ name: variant?.name ?? product.name, photo_xs: (variant ?? product).photo_xs, uoms: unitsOf(call, product, variant) });
+  const card = (variant?: Row): Row => ({
+    name: variant?.name ?? product.name,
+    photo_xs: (variant ?? product).photo_xs,
+    uoms: unitsOf(call, product, variant),
+  });
   if (!product.has_variant) return ok(card(), { has_variant: 0, meta: pageOf([product], {}).meta });
-  const { part, meta } = pageOf(grouped(call, 'productvariants', 'product_id').get(product.id) ?? [], call.query);
+  const { part, meta } = pageOf(
+    grouped(call, 'productvariants', 'product_id').get(product.id) ?? [],
+    call.query,
+  );
   return ok(part.map(card), { has_variant: 1, meta });
 };
 
@@ -46,13 +58,19 @@ const unitPrices = (call: Call) => {
   const { product_id, product_variant_id, converter } = call.body;
   const own = byId(call, 'productvariants', product_variant_id) ?? need(call, 'product', product_id);
   const times = Number(converter) || 1;
-  return ok({ buy_price: own.buy_price * times, sell_price: own.sell_price * times, sell_price_pos: own.sell_price_pos * times });
+  return ok({
+    buy_price: own.buy_price * times,
+    sell_price: own.sell_price * times,
+    sell_price_pos: own.sell_price_pos * times,
+  });
 };
 
 /** A change of the base unit is a change of the product or variant itself. */
 const saveUnit = (call: Call) => {
   const { id, product_id, product_variant_id, ...fields } = call.body;
-  const unit = call.rows('productuom').find((row) => String(row.id) === String(id) && String(row.product_id) === String(product_id));
+  const unit = call
+    .rows('productuom')
+    .find((row) => String(row.id) === String(id) && String(row.product_id) === String(product_id));
   if (unit) return ok(Object.assign(unit, fields));
   const own = byId(call, 'productvariants', product_variant_id) ?? need(call, 'product', product_id);
   const { buy_price, sell_price, sell_price_pos } = fields;
@@ -72,26 +90,56 @@ const removePair = (name: string, other: string) => (call: Call) => {
 
 const saveSpecification = (call: Call) => {
   const { product_id, specification_id, value } = call.body;
-  const known = call.rows('productspecifications').find((row) => String(row.product_id) === String(product_id) && String(row.specification_id) === String(specification_id));
-  return ok(known ? Object.assign(known, { value }) : call.db.insert('productspecifications', { product_id: Number(product_id), specification_id: Number(specification_id), value }, call.store));
+  const known = call
+    .rows('productspecifications')
+    .find(
+      (row) =>
+        String(row.product_id) === String(product_id) &&
+        String(row.specification_id) === String(specification_id),
+    );
+  return ok(
+    known
+      ? Object.assign(known, { value })
+      : call.db.insert(
+          'productspecifications',
+          { product_id: Number(product_id), specification_id: Number(specification_id), value },
+          call.store,
+        ),
+  );
 };
 
 const tier = (body: Row): Row => {
   const [product, variant] = String(body.product_ids ?? '').split('|');
-  return { product_id: Number(product), product_variant_id: Number(variant) || 0, customer_type_id: body.customer_type_id ?? null, qty_from: body.qty_from, sell_price: body.sell_price };
+  return {
+    product_id: Number(product),
+    product_variant_id: Number(variant) || 0,
+    customer_type_id: body.customer_type_id ?? null,
+    qty_from: body.qty_from,
+    sell_price: body.sell_price,
+  };
 };
 
 const material = (row: Row, call: Call): Row => {
   const found = resolveRef(call, row.material_ref ?? row.material_product_id);
   const name = found ? fullName(found.product, found.variant) : '';
-  return { product_name: found?.product.name ?? '', product_variants_name: found?.variant?.name ?? '', item_name: name, photo_md: found?.product.photo_md ?? '', fuom_conversion: showNumber(row.uom_conversion), must_buy_from_franchisor: row.must_buy_from_franchisor ?? 0, is_materials_from_franchisor: row.is_materials_from_franchisor ?? 0 };
+  return {
+    product_name: found?.product.name ?? '',
+    product_variants_name: found?.variant?.name ?? '',
+    item_name: name,
+    photo_md: found?.product.photo_md ?? '',
+    fuom_conversion: showNumber(row.uom_conversion),
+    must_buy_from_franchisor: row.must_buy_from_franchisor ?? 0,
+    is_materials_from_franchisor: row.is_materials_from_franchisor ?? 0,
+  };
 };
 
 /** The materials of a product, in a group for the product itself or for each variant. */
 const listMaterials = (call: Call) => {
   const product = need(call, 'product', call.query.product_id);
   const rows = selectRows('productmaterials', { show: material }, call).map((row) => withTexts(row));
-  const owners = product.has_variant ? (grouped(call, 'productvariants', 'product_id').get(product.id) ?? []) : [];
+  const owners = product.has_variant
+    ? (grouped(call, 'productvariants', 'product_id').get(product.id) ?? [])
+    : [];
   const of = (id: number) => rows.filter((row) => Number(row.product_variant_id || 0) === id);
   const own = of(0);
   const material_groups = [
@@ -106,13 +154,30 @@ const addMaterials = (call: Call) => {
   const here = resolveRef(call, product_ids);
   for (const store of targetStores(call)) {
     const there = callIn(store, call);
-    const product = store.id === call.store.id ? here?.product : there.rows('product').find((row) => row.sku && row.sku === here?.product.sku);
+    const product =
+      store.id === call.store.id
+        ? here?.product
+        : there.rows('product').find((row) => row.sku && row.sku === here?.product.sku);
     if (!product) continue;
     const [, variantId] = String(product_ids).split('|');
-    const targets = save_type === 'all' ? there.rows('productvariants').filter((row) => row.product_id === product.id).map((row) => row.id) : [Number(variantId) || 0];
+    const targets =
+      save_type === 'all'
+        ? there
+            .rows('productvariants')
+            .filter((row) => row.product_id === product.id)
+            .map((row) => row.id)
+        : [Number(variantId) || 0];
     for (const product_variant_id of targets.length ? targets : [0]) {
       for (const ref of idList(material_product_ids)) {
-        const row = { product_id: product.id, product_variant_id, material_product_id: Number(ref.split('|')[0]), material_ref: ref, qty, uom, uom_conversion };
+        const row = {
+          product_id: product.id,
+          product_variant_id,
+          material_product_id: Number(ref.split('|')[0]),
+          material_ref: ref,
+          qty,
+          uom,
+          uom_conversion,
+        };
         call.db.insert('productmaterials', row, store);
       }
     }
@@ -129,16 +194,27 @@ export const productParts = [
       const photos: Row[] = withPhotos(variant).photos;
       if (!photos.some((photo) => String(photo.id) === call.id)) continue;
       variant.photos = photos.filter((photo) => String(photo.id) !== call.id);
-      Object.assign(variant, { photo_md: variant.photos[0]?.photo_md ?? '', photo_xs: variant.photos[0]?.photo_xs ?? '' });
+      Object.assign(variant, {
+        photo_md: variant.photos[0]?.photo_md ?? '',
+        photo_xs: variant.photos[0]?.photo_xs ?? '',
+      });
     }
     return ok({});
   }),
 
   special('GET /productuom2', listUnits),
-  table('/productuom', { read: (body) => ({ ...body, product_id: Number(body.product_id), converter: Number(body.converter) || 1 }) }),
+  table('/productuom', {
+    read: (body) => ({
+      ...body,
+      product_id: Number(body.product_id),
+      converter: Number(body.converter) || 1,
+    }),
+  }),
   special('PUT /productuom/update', saveUnit),
   special('POST /productuom/prices', unitPrices),
-  special('GET /productuom/settings', (call) => ok({ dynamic_uom_prices: need(call, 'product', call.query.product_id).dynamic_uom_prices ?? 0 })),
+  special('GET /productuom/settings', (call) =>
+    ok({ dynamic_uom_prices: need(call, 'product', call.query.product_id).dynamic_uom_prices ?? 0 }),
+  ),
   special('POST /productuom/settings/update', (call) => {
     const product = need(call, 'product', call.body.product_id);
     product.dynamic_uom_prices = flag(call.body.dynamic_uom_prices);
@@ -148,14 +224,29 @@ export const productParts = [
   table('/productserials', {
     search: ['serial_no'],
     show: (row, call) => ({ product_variant_name: variantName(call, row.product_variant_id) }),
-    read: (body, _call, before) => ({ status: 'A', is_closedorders: 0, order_no: '', is_stockincomings: 0, is_stockoutgoings: 0, stock_in_out_ref: '', ...before, ...body, product_id: Number(body.product_id ?? before?.product_id) }),
+    read: (body, _call, before) => ({
+      status: 'A',
+      is_closedorders: 0,
+      order_no: '',
+      is_stockincomings: 0,
+      is_stockoutgoings: 0,
+      stock_in_out_ref: '',
+      ...before,
+      ...body,
+      product_id: Number(body.product_id ?? before?.product_id),
+    }),
   }),
 
   table('/productspecifications', {
-    show: (row, call) => ({ name: byId(call, 'specification', row.specification_id)?.name ?? '', detail: { value: row.value } }),
+    show: (row, call) => ({
+      name: byId(call, 'specification', row.specification_id)?.name ?? '',
+      detail: { value: row.value },
+    }),
   }),
   special('POST /productspecifications', (call) =>
-    String(call.body._method).toUpperCase() === 'DELETE' ? removePair('productspecifications', 'specification_id')(call) : saveSpecification(call),
+    String(call.body._method).toUpperCase() === 'DELETE'
+      ? removePair('productspecifications', 'specification_id')(call)
+      : saveSpecification(call),
   ),
   special('PUT /productspecifications', saveSpecification),
 
@@ -167,13 +258,17 @@ export const productParts = [
   }),
   special('POST /productrelateds', (call) => {
     const product_id = Number(call.body.product_id);
-    for (const id of idList(call.body.product_ids)) call.db.insert('productrelateds', { product_id, rel_product_id: Number(id) }, call.store);
+    for (const id of idList(call.body.product_ids))
+      call.db.insert('productrelateds', { product_id, rel_product_id: Number(id) }, call.store);
     return ok({});
   }),
   special('DELETE /productrelateds', removePair('productrelateds', 'rel_product_id')),
 
   table('/productpricetiers', {
-    show: (row, call) => ({ customer_type_name: byId(call, 'customertype', row.customer_type_id)?.name ?? '', product_variant_name: variantName(call, row.product_variant_id) }),
+    show: (row, call) => ({
+      customer_type_name: byId(call, 'customertype', row.customer_type_id)?.name ?? '',
+      product_variant_name: variantName(call, row.product_variant_id),
+    }),
     read: (body) => tier(body),
   }),
 

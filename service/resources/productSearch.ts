@@ -7,21 +7,40 @@ import type { Call, Row } from '../engine/types';
 export function unitsOf(call: Call, product: Row, variant?: Row): Row[] {
   const own = variant ?? product;
   const name = call.db.find('uom', product.uom)?.name ?? product.uom;
-  const base = { id: own.id, uom_id: product.uom, uom_name: name, converter: 1, buy_price: own.buy_price, sell_price: own.sell_price, sell_price_pos: own.sell_price_pos, default: 1, product_variant_id: variant?.id ?? 0 };
-  const more = (grouped(call, 'productuom', 'product_id').get(product.id) ?? []).filter((unit) => Number(unit.product_variant_id || 0) === (variant?.id ?? 0));
+  const base = {
+    id: own.id,
+    uom_id: product.uom,
+    uom_name: name,
+    converter: 1,
+    buy_price: own.buy_price,
+    sell_price: own.sell_price,
+    sell_price_pos: own.sell_price_pos,
+    default: 1,
+    product_variant_id: variant?.id ?? 0,
+  };
+  const more = (grouped(call, 'productuom', 'product_id').get(product.id) ?? []).filter(
+    (unit) => Number(unit.product_variant_id || 0) === (variant?.id ?? 0),
+  );
   const units = product.uom ? [base, ...more] : more;
-  return units.map((unit) => ({ ...unit, fconverter: showNumber(unit.converter), fsell_price_pos: showNumber(unit.sell_price_pos) }));
+  return units.map((unit) => ({
+    ...unit,
+    fconverter: showNumber(unit.converter),
+    fsell_price_pos: showNumber(unit.sell_price_pos),
+  }));
 }
 
 /** "12" names a product, "12|34" its variant. */
 export function resolveRef(call: Call, ref: unknown): { product: Row; variant?: Row } | undefined {
   const [productId, variantId] = String(ref).split('|');
   const product = grouped(call, 'product', 'id').get(Number(productId))?.[0];
-  const variant = Number(variantId) ? grouped(call, 'productvariants', 'id').get(Number(variantId))?.[0] : undefined;
+  const variant = Number(variantId)
+    ? grouped(call, 'productvariants', 'id').get(Number(variantId))?.[0]
+    : undefined;
   return product && { product, variant };
 }
 
-export const fullName = (product: Row, variant?: Row) => (variant ? `${product.name} - ${variant.name}` : product.name);
+export const fullName = (product: Row, variant?: Row) =>
+  variant ? `${product.name} - ${variant.name}` : product.name;
 
 function searchRow(call: Call, product: Row, variant?: Row): Row {
   const own = variant ?? product;
@@ -51,13 +70,18 @@ function searchRow(call: Call, product: Row, variant?: Row): Row {
 }
 
 /** Products and variants in one list, as the pickers of all forms search them. */
-const search: TableRules = { search: ['name', 'sku', 'barcode'], ignore: ['uom', 'is_simple_paginate', 'store'] };
+const search: TableRules = {
+  search: ['name', 'sku', 'barcode'],
+  ignore: ['uom', 'is_simple_paginate', 'store'],
+};
 
 const withVariants: TableRules = {
   ...search,
   expand: (product, call) => {
     const variants = grouped(call, 'productvariants', 'product_id').get(product.id);
-    return variants ? variants.map((variant) => searchRow(call, product, variant)) : [searchRow(call, product)];
+    return variants
+      ? variants.map((variant) => searchRow(call, product, variant))
+      : [searchRow(call, product)];
   },
 };
 const alone: TableRules = { ...search, expand: (product, call) => [searchRow(call, product)] };

@@ -9,7 +9,8 @@ import type { Call, Id, Row } from '../engine/types';
 import { keepFile } from '../engine/uploads';
 import { variantOf } from '../seed/catalogue';
 
-const variantsOf = (call: Call, product: Row): Row[] => grouped(call, 'productvariants', 'product_id').get(product.id) ?? [];
+const variantsOf = (call: Call, product: Row): Row[] =>
+  grouped(call, 'productvariants', 'product_id').get(product.id) ?? [];
 
 /** A product with variants has the stock of all of them. */
 export const stockOf = (call: Call, product: Row): number =>
@@ -19,7 +20,9 @@ const rules: TableRules = {
   search: ['name', 'sku', 'barcode', 'alt_name'],
   sort: '-id',
   ignore: ['store', 'collection_id'],
-  where: (product, { query }) => !query.collection_id || product.collections.some((entry: Row) => String(entry.id) === query.collection_id),
+  where: (product, { query }) =>
+    !query.collection_id ||
+    product.collections.some((entry: Row) => String(entry.id) === query.collection_id),
   show: (product, call) => ({ variants: variantsOf(call, product), stock_qty: stockOf(call, product) }),
   detail: (product) => ({ variant: product.variants }),
 };
@@ -28,32 +31,62 @@ const rules: TableRules = {
 function named(call: Call, name: string, of: string): Row | undefined {
   if (!name) return undefined;
   const known = call.rows(of).find((row) => row.name.toLowerCase() === name.toLowerCase());
-  return known ?? call.db.insert(of, { name, parent_id: null, view_order: call.rows(of).length + 1 }, call.store);
+  return (
+    known ?? call.db.insert(of, { name, parent_id: null, view_order: call.rows(of).length + 1 }, call.store)
+  );
 }
 
 function readProduct(call: Call, sent: Row): Row {
-  const { collection_names, product_id: _source, copy_photos: _photos, copy_variants: _variants, copy_wholesale_prices: _tiers, ...fields } = sent;
+  const {
+    collection_names,
+    product_id: _source,
+    copy_photos: _photos,
+    copy_variants: _variants,
+    copy_wholesale_prices: _tiers,
+    ...fields
+  } = sent;
   const row: Row = { ...fields };
   if ('has_variant' in sent) row.has_variant = flag(sent.has_variant);
   if ('product_group_name' in sent) {
     const group = named(call, sent.product_group_name, 'productgroup');
-    Object.assign(row, { product_group_id: group?.id ?? null, klasifikasi_id: group?.id ?? null, klasifikasi: group?.name ?? '' });
+    Object.assign(row, {
+      product_group_id: group?.id ?? null,
+      klasifikasi_id: group?.id ?? null,
+      klasifikasi: group?.name ?? '',
+    });
   }
   if ('brand_name' in sent) row.brand_id = named(call, sent.brand_name, 'brand')?.id ?? null;
   if (collection_names !== undefined) {
-    row.collections = String(collection_names).split(',').filter(Boolean).map((name) => named(call, name.trim(), 'collection')!).map(({ id, name }) => ({ id, name }));
+    row.collections = String(collection_names)
+      .split(',')
+      .filter(Boolean)
+      .map((name) => named(call, name.trim(), 'collection')!)
+      .map(({ id, name }) => ({ id, name }));
   }
   if ('condition_id' in sent) row.condition_name = call.db.find('condition', sent.condition_id)?.name ?? '';
   return row;
 }
 
-const EMPTY: Row = { collections: [], stock_qty: 0, hold_qty: 0, low_stock_alert: 0, is_out_stock: 0, track_inventory: 0, predefined_order_notes: '', variant_label: '', product_franchisor: null, photo_md: '', photo_xs: '' };
+const EMPTY: Row = {
+  collections: [],
+  stock_qty: 0,
+  hold_qty: 0,
+  low_stock_alert: 0,
+  is_out_stock: 0,
+  track_inventory: 0,
+  predefined_order_notes: '',
+  variant_label: '',
+  product_franchisor: null,
+  photo_md: '',
+  photo_xs: '',
+};
 
 function keepPhotos(call: Call, product: Row, files: Row[] | undefined) {
   if (!files) return;
   const rows = call.rows('productphotos');
   for (const old of rows.filter((row) => row.product_id === product.id)) rows.splice(rows.indexOf(old), 1);
-  for (const { photo_md, photo_xs = photo_md } of files) call.db.insert('productphotos', { product_id: product.id, photo_md, photo_xs }, call.store);
+  for (const { photo_md, photo_xs = photo_md } of files)
+    call.db.insert('productphotos', { product_id: product.id, photo_md, photo_xs }, call.store);
   showFirstPhoto(call, product.id);
 }
 
@@ -65,16 +98,32 @@ function showFirstPhoto(call: Call, productId: Id) {
 
 export function addVariants(call: Call, product: Row, variants: Row[] = []) {
   for (const { file, id: _id, ...variant } of variants) {
-    const photo = file?.[0] ? { photo_md: file[0].photo_md, photo_xs: file[0].photo_xs ?? file[0].photo_md } : {};
+    const photo = file?.[0]
+      ? { photo_md: file[0].photo_md, photo_xs: file[0].photo_xs ?? file[0].photo_md }
+      : {};
     const count = call.rows('productvariants').filter((row) => row.product_id === product.id).length;
-    call.db.insert('productvariants', variantOf(product, { ...variant, ...photo, stock_qty: Number(variant.stock_qty) || 0, view_order: count + 1, is_default: count ? 0 : 1 }), call.store);
+    call.db.insert(
+      'productvariants',
+      variantOf(product, {
+        ...variant,
+        ...photo,
+        stock_qty: Number(variant.stock_qty) || 0,
+        view_order: count + 1,
+        is_default: count ? 0 : 1,
+      }),
+      call.store,
+    );
   }
   if (variants.length) product.has_variant = 1;
 }
 
 function addProduct(call: Call, sent: Row, variants: Row[], files?: Row[]): Row {
   const fields = readProduct(call, sent);
-  const product = call.db.insert('product', { ...EMPTY, ...fields, stock_qty: Number(fields.stock_qty) || 0, created_time: call.db.now() }, call.store);
+  const product = call.db.insert(
+    'product',
+    { ...EMPTY, ...fields, stock_qty: Number(fields.stock_qty) || 0, created_time: call.db.now() },
+    call.store,
+  );
   addVariants(call, product, variants);
   keepPhotos(call, product, files ?? []);
   return product;
@@ -93,10 +142,13 @@ const update = (call: Call) => {
   const { sku } = here;
   for (const store of new Set([call.store, ...targetStores(call)])) {
     const there = callIn(store, call);
-    const product = store.id === call.store.id ? here : sku && there.rows('product').find((row) => row.sku === sku);
+    const product =
+      store.id === call.store.id ? here : sku && there.rows('product').find((row) => row.sku === sku);
     if (!product) continue;
     const fields = readProduct(there, call.body.product ?? {});
-    const franchisor = fields.product_franchisor && { product_franchisor: { ...product.product_franchisor, ...fields.product_franchisor } };
+    const franchisor = fields.product_franchisor && {
+      product_franchisor: { ...product.product_franchisor, ...fields.product_franchisor },
+    };
     Object.assign(product, fields, franchisor);
     keepPhotos(there, product, call.body.file);
   }
@@ -112,16 +164,35 @@ function removeProducts(call: Call, ids: string[]) {
 }
 
 /** A copy of a product with what belongs to it, from any store of the user. */
-function copyFrom(source: Call, product: Row, call: Call, fields: Row, take: { photos: boolean; variants: boolean; tiers: boolean }) {
-  const of = (name: string) => source.rows(name).filter((row) => row.product_id === product.id).map(({ id: _id, product_id: _product, ...row }) => row);
-  const copy = addProduct(call, { ...fields, has_variant: 0 }, take.variants ? of('productvariants') : [], take.photos ? of('productphotos') : []);
-  if (take.tiers) for (const tier of of('productpricetiers')) call.db.insert('productpricetiers', { ...tier, product_id: copy.id }, call.store);
+function copyFrom(
+  source: Call,
+  product: Row,
+  call: Call,
+  fields: Row,
+  take: { photos: boolean; variants: boolean; tiers: boolean },
+) {
+  const of = (name: string) =>
+    source
+      .rows(name)
+      .filter((row) => row.product_id === product.id)
+      .map(({ id: _id, product_id: _product, ...row }) => row);
+  const copy = addProduct(
+    call,
+    { ...fields, has_variant: 0 },
+    take.variants ? of('productvariants') : [],
+    take.photos ? of('productphotos') : [],
+  );
+  if (take.tiers)
+    for (const tier of of('productpricetiers'))
+      call.db.insert('productpricetiers', { ...tier, product_id: copy.id }, call.store);
   return copy;
 }
 
 const storeCall = (call: Call, id: Id): Call => {
   const store = call.db.get('store', id);
-  const member = call.db.rows('membership').some((row) => row.user_id === call.user.id && row.store_id === store.id);
+  const member = call.db
+    .rows('membership')
+    .some((row) => row.user_id === call.user.id && row.store_id === store.id);
   return callIn(member ? store : call.store, call);
 };
 
@@ -138,7 +209,11 @@ export const products = [
   special('POST /product/copy', (call) => {
     const { body } = call;
     const source = need(call, 'product', body.product_id);
-    const copy = copyFrom(call, source, call, body, { photos: !!body.copy_photos, variants: !!body.copy_variants, tiers: !!body.copy_wholesale_prices });
+    const copy = copyFrom(call, source, call, body, {
+      photos: !!body.copy_photos,
+      variants: !!body.copy_variants,
+      tiers: !!body.copy_wholesale_prices,
+    });
     copy.variant_label = body.copy_variants ? source.variant_label : '';
     return ok(withTexts(copy));
   }),
@@ -148,7 +223,13 @@ export const products = [
     for (const id of idList(call.body.product_id)) {
       const { id: _id, collections, ...product } = need(source, 'product', id);
       const names = collections.map((entry: Row) => entry.name).join(',');
-      const copy = copyFrom(source, need(source, 'product', id), call, { ...product, collection_names: names }, { photos: true, variants: true, tiers: false });
+      const copy = copyFrom(
+        source,
+        need(source, 'product', id),
+        call,
+        { ...product, collection_names: names },
+        { photos: true, variants: true, tiers: false },
+      );
       copy.variant_label = product.variant_label;
     }
     return ok({});

@@ -8,8 +8,15 @@ import { fullName, resolveRef } from './productSearch';
 
 /** The lists of whom and what a promotion is for, with the table of each. */
 const LISTS: Record<string, string> = {
-  valid_product_groups: 'productgroup', valid_brands: 'brand', valid_for_brands: 'brand', valid_brand: 'brand', valid_product_combos: 'productcombo',
-  valid_customers: 'customer', valid_for_customers: 'customer', valid_customer_types: 'customertype', valid_for_customer_types: 'customertype',
+  valid_product_groups: 'productgroup',
+  valid_brands: 'brand',
+  valid_for_brands: 'brand',
+  valid_brand: 'brand',
+  valid_product_combos: 'productcombo',
+  valid_customers: 'customer',
+  valid_for_customers: 'customer',
+  valid_customer_types: 'customertype',
+  valid_for_customer_types: 'customertype',
 };
 
 const entry = (call: Call, name: string, id: unknown): Row | undefined => {
@@ -22,7 +29,10 @@ const entry = (call: Call, name: string, id: unknown): Row | undefined => {
 const withNames = (row: Row, call: Call): Row => {
   const shown: Row = {};
   for (const name of ['valid_products', ...Object.keys(LISTS)]) {
-    if (name in row) shown[name] = idList(row[name]).flatMap((id) => entry(call, name, id) ?? []).map(({ id, name: title }) => ({ id, name: title }));
+    if (name in row)
+      shown[name] = idList(row[name])
+        .flatMap((id) => entry(call, name, id) ?? [])
+        .map(({ id, name: title }) => ({ id, name: title }));
   }
   return shown;
 };
@@ -33,7 +43,13 @@ const renamed = ({ valid_for_customer_types, valid_for_customers, ...fields }: R
   ...(valid_for_customers === undefined ? {} : { valid_customers: valid_for_customers }),
 });
 
-const discount: TableRules = { search: ['title', 'code'], sort: '-id', ignore: ['store'], show: withNames, read: renamed };
+const discount: TableRules = {
+  search: ['title', 'code'],
+  sort: '-id',
+  ignore: ['store'],
+  show: withNames,
+  read: renamed,
+};
 
 /** What must be bought, or comes free, travels in lists of its own, each row with a quantity. */
 const SCOPES: [list: string, body: string, id: string][] = [
@@ -48,20 +64,33 @@ const promotion: TableRules = {
   ...discount,
   show: (row, call) => {
     const { valid_customers, valid_customer_types } = withNames(row, call);
-    return { valid_customers, valid_customer_types, scopes: undefined, ...Object.fromEntries(SCOPES.map(([list]) => [list, row.scopes[list] ?? []])) };
+    return {
+      valid_customers,
+      valid_customer_types,
+      scopes: undefined,
+      ...Object.fromEntries(SCOPES.map(([list]) => [list, row.scopes[list] ?? []])),
+    };
   },
   read: (body, _call, before) => {
     const scopes: Row = {};
     const fields = renamed(body);
     for (const [list, name, id] of SCOPES) {
-      scopes[list] = (fields[name] ?? []).map((row: Row) => ({ ...row, id: row[id] ?? row.id, qty: row[`${id}_qty`] ?? row.qty }));
+      scopes[list] = (fields[name] ?? []).map((row: Row) => ({
+        ...row,
+        id: row[id] ?? row.id,
+        qty: row[`${id}_qty`] ?? row.qty,
+      }));
       delete fields[name];
     }
     return { ...(before ? {} : { valid_customers: [], valid_customer_types: [] }), ...fields, scopes };
   },
 };
 
-const KINDS: Record<string, string> = { discount: 'discountvoucher', sales: 'discountsales', promotion: 'promosi-pos' };
+const KINDS: Record<string, string> = {
+  discount: 'discountvoucher',
+  sales: 'discountsales',
+  promotion: 'promosi-pos',
+};
 
 export const promotions = [
   table('/discountvoucher', discount),
@@ -71,7 +100,8 @@ export const promotions = [
     const { store_id, discount_id, type_voc } = call.body;
     const name = KINDS[type_voc] ?? 'discountvoucher';
     const source = callIn(call.db.get('store', store_id), call);
-    for (const id of idList(discount_id)) call.db.insert(name, { ...structuredClone(need(source, name, id)), id: undefined }, call.store);
+    for (const id of idList(discount_id))
+      call.db.insert(name, { ...structuredClone(need(source, name, id)), id: undefined }, call.store);
     return ok({});
   }),
 ];

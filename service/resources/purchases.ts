@@ -18,19 +18,43 @@ const purchase: TableRules = {
   search: ['purchase_no', 'supplier_name', 'notes'],
   date: 'purchase_date',
   sort: '-id',
-  statuses: { P: ['Menunggu', 'Pending'], S: ['Dikirim', 'Shipping'], T: ['Tiba', 'Arrived'], R: ['Diterima', 'Received'], Z: ['Selesai', 'Completed'], X: ['Dibatalkan', 'Cancelled'] },
-  show: (row, call) => ({ supplier_name: supplierName(call, row), orderitems: undefined, payable_amount: Math.max(0, row.total_amount - row.paid_amount) }),
+  statuses: {
+    P: ['Menunggu', 'Pending'],
+    S: ['Dikirim', 'Shipping'],
+    T: ['Tiba', 'Arrived'],
+    R: ['Diterima', 'Received'],
+    Z: ['Selesai', 'Completed'],
+    X: ['Dibatalkan', 'Cancelled'],
+  },
+  show: (row, call) => ({
+    supplier_name: supplierName(call, row),
+    orderitems: undefined,
+    payable_amount: Math.max(0, row.total_amount - row.paid_amount),
+  }),
   detail: (row, call) => ({
-    orderitems: need(call, 'purchase', row.id).orderitems.map((line: Row) => ({ ...line, ...lineNames(call, line), purchase_order_id: row.id, currency_id: row.currency_id, amount: line.qty * line.price })),
-    payments: row.payments.map((payment: Row) => ({ ...payment, payment_account_name: byId(call, 'account', payment.payment_account_name_id)?.account_name ?? '' })),
+    orderitems: need(call, 'purchase', row.id).orderitems.map((line: Row) => ({
+      ...line,
+      ...lineNames(call, line),
+      purchase_order_id: row.id,
+      currency_id: row.currency_id,
+      amount: line.qty * line.price,
+    })),
+    payments: row.payments.map((payment: Row) => ({
+      ...payment,
+      payment_account_name: byId(call, 'account', payment.payment_account_name_id)?.account_name ?? '',
+    })),
   }),
   read: (body) => body,
 };
-const within = (...letters: string[]): TableRules => ({ ...purchase, where: (row) => letters.includes(row.status) });
+const within = (...letters: string[]): TableRules => ({
+  ...purchase,
+  where: (row) => letters.includes(row.status),
+});
 
 function recompute(row: Row) {
   row.subtotal = linesTotal(row.orderitems);
-  if (row.has_discount && row.discount_percent) row.discount_amount = (row.subtotal * row.discount_percent) / 100;
+  if (row.has_discount && row.discount_percent)
+    row.discount_amount = (row.subtotal * row.discount_percent) / 100;
   row.total_amount = Math.max(0, row.subtotal - row.discount_amount + row.tax_amount);
   row.paid_amount = sum(row.payments, (payment: Row) => Number(payment.payment_amount));
   row.is_paid = row.marked_paid || (row.total_amount > 0 && row.paid_amount >= row.total_amount) ? 1 : 0;
@@ -40,13 +64,61 @@ const change = (edit: (row: Row, call: Call) => unknown) => (call: Call) => {
   const row = need(call, 'purchase', call.id || call.query.id);
   const extra = edit(row, call);
   recompute(row);
-  return ok(extra && typeof extra === 'object' ? { ...showRow(row, purchase, call), ...extra } : showRow(row, purchase, call));
+  return ok(
+    extra && typeof extra === 'object'
+      ? { ...showRow(row, purchase, call), ...extra }
+      : showRow(row, purchase, call),
+  );
 };
 
 const create = (call: Call) => {
-  const { purchase_date = call.db.today(), currency_id = 'IDR', notes = '', supplier_id, supplier_name, supplier_email = '', supplier_phone = '' } = call.body;
-  const supplier = supplier_id ? need(call, 'supplier', supplier_id) : call.db.insert('supplier', { name: supplier_name, email: supplier_email, phone: supplier_phone, contact_person: '', notes: '', address: '', country_id: 'ID', photo_md: '' }, call.store);
-  const row = { purchase_no: `PO-${1001 + call.rows('purchase').length}`, purchase_date: `${String(purchase_date).slice(0, 10)} ${call.db.now().slice(11)}`, supplier_id: supplier.id, currency_id, notes, status: 'P', is_paid: 0, subtotal: 0, tax_amount: 0, has_discount: false, discount_amount: 0, discount_percent: 0, total_amount: 0, paid_amount: 0, received_date: null, received_no: '', stock_in_out_id: null, orderitems: [], attachment: [], payments: [] };
+  const {
+    purchase_date = call.db.today(),
+    currency_id = 'IDR',
+    notes = '',
+    supplier_id,
+    supplier_name,
+    supplier_email = '',
+    supplier_phone = '',
+  } = call.body;
+  const supplier = supplier_id
+    ? need(call, 'supplier', supplier_id)
+    : call.db.insert(
+        'supplier',
+        {
+          name: supplier_name,
+          email: supplier_email,
+          phone: supplier_phone,
+          contact_person: '',
+          notes: '',
+          address: '',
+          country_id: 'ID',
+          photo_md: '',
+        },
+        call.store,
+      );
+  const row = {
+    purchase_no: `PO-${1001 + call.rows('purchase').length}`,
+    purchase_date: `${String(purchase_date).slice(0, 10)} ${call.db.now().slice(11)}`,
+    supplier_id: supplier.id,
+    currency_id,
+    notes,
+    status: 'P',
+    is_paid: 0,
+    subtotal: 0,
+    tax_amount: 0,
+    has_discount: false,
+    discount_amount: 0,
+    discount_percent: 0,
+    total_amount: 0,
+    paid_amount: 0,
+    received_date: null,
+    received_no: '',
+    stock_in_out_id: null,
+    orderitems: [],
+    attachment: [],
+    payments: [],
+  };
   return ok(showRow(call.db.insert('purchase', row, call.store), purchase, call));
 };
 
@@ -55,8 +127,33 @@ const received = change((row, call) => {
   const { received_date, received_no, add_incoming_stock } = call.body;
   Object.assign(row, { received_date, received_no });
   if (!flag(add_incoming_stock) || row.stock_in_out_id) return undefined;
-  const items = row.orderitems.map((line: Row) => ({ id: nextLineId(call), product_id: line.product_id, product_variant_id: line.product_variant_id, qty: line.qty, new_buy_price: line.price, rack: '', serials: '' }));
-  const document = call.db.insert('stockinouts', { trans_no: `SI-${1001 + call.rows('stockinouts').length}`, type: 'I', status: 'D', date: received_date ?? call.db.today(), note: row.purchase_no, created_by: call.user.name, supplier_id: row.supplier_id, to_store_id: null, reason_id: null, reason_other: '', already_post_to_profitloss: 0, items }, call.store);
+  const items = row.orderitems.map((line: Row) => ({
+    id: nextLineId(call),
+    product_id: line.product_id,
+    product_variant_id: line.product_variant_id,
+    qty: line.qty,
+    new_buy_price: line.price,
+    rack: '',
+    serials: '',
+  }));
+  const document = call.db.insert(
+    'stockinouts',
+    {
+      trans_no: `SI-${1001 + call.rows('stockinouts').length}`,
+      type: 'I',
+      status: 'D',
+      date: received_date ?? call.db.today(),
+      note: row.purchase_no,
+      created_by: call.user.name,
+      supplier_id: row.supplier_id,
+      to_store_id: null,
+      reason_id: null,
+      reason_other: '',
+      already_post_to_profitloss: 0,
+      items,
+    },
+    call.store,
+  );
   row.stock_in_out_id = document.id;
   return { stock_in_out_id: document.id };
 });
@@ -66,57 +163,141 @@ export const purchases = [
   view('/closedpurchase', 'purchase', within('Z')),
   view('/cancelledpurchase', 'purchase', within('X')),
   special('POST /openpurchase', create),
-  special('PUT /openpurchase/{id}', change((row, { body }) => {
-    const { has_discount, discount_amount, discount_percent = 0, ...fields } = body;
-    if (has_discount !== undefined) Object.assign(row, { has_discount: !!has_discount, discount_amount: Number(discount_amount) || 0, discount_percent: Number(discount_percent) || 0 });
-    Object.assign(row, fields);
-  })),
-  special('POST /openpurchase/updatestatus', change((row, call) => {
-    if (!OPEN.includes(row.status)) throw new Refusal(422, call.say('Pembelian sudah ditutup', 'The purchase is closed'));
-    row.status = call.body.status;
-  })),
-  special('POST /openpurchase/updatepaymentstatus', change((row, { body }) => {
-    row.marked_paid = flag(body.status ?? body.is_paid);
-  })),
-  special('POST /openpurchase/updateattr', change((row, { body }) => {
-    row[body.name] = body.name === 'purchase_date' ? `${String(body.value).slice(0, 10)} ${row.purchase_date.slice(11)}` : body.value;
-  })),
+  special(
+    'PUT /openpurchase/{id}',
+    change((row, { body }) => {
+      const { has_discount, discount_amount, discount_percent = 0, ...fields } = body;
+      if (has_discount !== undefined)
+        Object.assign(row, {
+          has_discount: !!has_discount,
+          discount_amount: Number(discount_amount) || 0,
+          discount_percent: Number(discount_percent) || 0,
+        });
+      Object.assign(row, fields);
+    }),
+  ),
+  special(
+    'POST /openpurchase/updatestatus',
+    change((row, call) => {
+      if (!OPEN.includes(row.status))
+        throw new Refusal(422, call.say('Pembelian sudah ditutup', 'The purchase is closed'));
+      row.status = call.body.status;
+    }),
+  ),
+  special(
+    'POST /openpurchase/updatepaymentstatus',
+    change((row, { body }) => {
+      row.marked_paid = flag(body.status ?? body.is_paid);
+    }),
+  ),
+  special(
+    'POST /openpurchase/updateattr',
+    change((row, { body }) => {
+      row[body.name] =
+        body.name === 'purchase_date'
+          ? `${String(body.value).slice(0, 10)} ${row.purchase_date.slice(11)}`
+          : body.value;
+    }),
+  ),
   special('PUT /openpurchase/updatereceivedinfo/{id}', received),
-  special('POST /openpurchase/franchiseeorder/{id}', change((row) => {
-    row.status = 'S';
-  })),
-  special('POST /openpurchase/additem', change((row, call) => {
-    const { product_ids, qty, price, sell_price } = call.body;
-    row.orderitems.push(...newLines(call, product_ids, qty, (own) => ({ price: Number(price) || own.buy_price, sell_price: Number(sell_price) || own.sell_price, discount: 0, expired_date: null })));
-  })),
-  special('POST /openpurchase/updateitem', change((row, call) => {
-    const { qty, price, expired_date } = call.body;
-    editLine(call, row.orderitems, call.body.pk, { qty, ...(price === undefined ? {} : { price: Number(price) }), ...(expired_date === undefined ? {} : { expired_date }) });
-  })),
-  special('POST /openpurchase/updatepayment', change((row, call) => {
-    const { payment_account_name_id, payment_amount, payment_date, payment_ref = '' } = call.body;
-    if (!(Number(payment_amount) > 0)) throw new Refusal(422, call.say('Jumlah pembayaran harus diisi', 'The amount is missing'));
-    row.payments.push({ id: nextLineId(call), payment_account_name_id, payment_amount: Number(payment_amount), payment_date, payment_ref, user_name: call.user.name, created_time: call.db.now(), modified_time: null, modified_by: null });
-  })),
-  special('POST /openpurchase/removepayment', change((row, { body }) => {
-    row.payments = row.payments.filter((payment: Row) => String(payment.id) !== String(body.pk));
-  })),
-  special('GET /openpurchase/pdf', (call) => sendRecord(showRow(need(call, 'purchase', call.query.id), purchase, call), call)),
-  special('GET /openpurchase/pdf/{id}', (call) => sendRecord(showRow(need(call, 'purchase', call.id), purchase, call), call)),
+  special(
+    'POST /openpurchase/franchiseeorder/{id}',
+    change((row) => {
+      row.status = 'S';
+    }),
+  ),
+  special(
+    'POST /openpurchase/additem',
+    change((row, call) => {
+      const { product_ids, qty, price, sell_price } = call.body;
+      row.orderitems.push(
+        ...newLines(call, product_ids, qty, (own) => ({
+          price: Number(price) || own.buy_price,
+          sell_price: Number(sell_price) || own.sell_price,
+          discount: 0,
+          expired_date: null,
+        })),
+      );
+    }),
+  ),
+  special(
+    'POST /openpurchase/updateitem',
+    change((row, call) => {
+      const { qty, price, expired_date } = call.body;
+      editLine(call, row.orderitems, call.body.pk, {
+        qty,
+        ...(price === undefined ? {} : { price: Number(price) }),
+        ...(expired_date === undefined ? {} : { expired_date }),
+      });
+    }),
+  ),
+  special(
+    'POST /openpurchase/updatepayment',
+    change((row, call) => {
+      const { payment_account_name_id, payment_amount, payment_date, payment_ref = '' } = call.body;
+      if (!(Number(payment_amount) > 0))
+        throw new Refusal(422, call.say('Jumlah pembayaran harus diisi', 'The amount is missing'));
+      row.payments.push({
+        id: nextLineId(call),
+        payment_account_name_id,
+        payment_amount: Number(payment_amount),
+        payment_date,
+        payment_ref,
+        user_name: call.user.name,
+        created_time: call.db.now(),
+        modified_time: null,
+        modified_by: null,
+      });
+    }),
+  ),
+  special(
+    'POST /openpurchase/removepayment',
+    change((row, { body }) => {
+      row.payments = row.payments.filter((payment: Row) => String(payment.id) !== String(body.pk));
+    }),
+  ),
+  special('GET /openpurchase/pdf', (call) =>
+    sendRecord(showRow(need(call, 'purchase', call.query.id), purchase, call), call),
+  ),
+  special('GET /openpurchase/pdf/{id}', (call) =>
+    sendRecord(showRow(need(call, 'purchase', call.id), purchase, call), call),
+  ),
   view('/openpurchase/paymentjurnal', 'account', { where: (row) => row.is_cash === 1 }),
-  special('POST /account/purchase/attachment', (call) => ok(attach(call, need(call, 'purchase', call.body.purchase_id)))),
+  special('POST /account/purchase/attachment', (call) =>
+    ok(attach(call, need(call, 'purchase', call.body.purchase_id))),
+  ),
   special('DELETE /account/purchase/attachment/{id}', (call) => {
     detach(call, call.rows('purchase'));
     return ok({});
   }),
 
-  view('/account/name', 'account', { writes: true, read: (body, call) => ({ ...body, account_no: String(body.account_no), is_cash: byId(call, 'accountgroup', Number(body.account_group_id))?.account_group === 'Kas & Bank' ? 1 : 0 }) }),
+  view('/account/name', 'account', {
+    writes: true,
+    read: (body, call) => ({
+      ...body,
+      account_no: String(body.account_no),
+      is_cash:
+        byId(call, 'accountgroup', Number(body.account_group_id))?.account_group === 'Kas & Bank' ? 1 : 0,
+    }),
+  }),
   view('/account/name/cashbankonly', 'account', { where: (row) => row.is_cash === 1 }),
   view('/account/group', 'accountgroup', {
-    detail: (row, call) => ({ account_suggestion: String(Math.max(1000, ...call.rows('account').filter((account) => String(account.account_group_id) === String(row.id)).map((account) => Number(account.account_no))) + 1) }),
+    detail: (row, call) => ({
+      account_suggestion: String(
+        Math.max(
+          1000,
+          ...call
+            .rows('account')
+            .filter((account) => String(account.account_group_id) === String(row.id))
+            .map((account) => Number(account.account_no)),
+        ) + 1,
+      ),
+    }),
   }),
   view('/account/groupmain', 'accountmain'),
-  special('GET /account/groupmain/{id}', (call) => ok(call.rows('accountgroup').filter((row) => String(row.group_id) === call.id))),
+  special('GET /account/groupmain/{id}', (call) =>
+    ok(call.rows('accountgroup').filter((row) => String(row.group_id) === call.id)),
+  ),
 ];
 
 const returns: TableRules = {
@@ -126,11 +307,38 @@ const returns: TableRules = {
   ignore: ['currentPage'],
   show: (row, call) => {
     const subtotal_amount = linesTotal(row.returnitems);
-    return { supplier_name: supplierName(call, row), purchase_no: byId(call, 'purchase', row.order_id)?.purchase_no ?? '', subtotal_amount, tax_amount: 0, has_discount: false, discount_amount: 0, total_amount: subtotal_amount };
+    return {
+      supplier_name: supplierName(call, row),
+      purchase_no: byId(call, 'purchase', row.order_id)?.purchase_no ?? '',
+      subtotal_amount,
+      tax_amount: 0,
+      has_discount: false,
+      discount_amount: 0,
+      total_amount: subtotal_amount,
+    };
   },
-  detail: (row, call) => ({ returnitems: row.returnitems.map((line: Row) => ({ ...line, ...lineNames(call, line), purchase_return_id: row.id })) }),
+  detail: (row, call) => ({
+    returnitems: row.returnitems.map((line: Row) => ({
+      ...line,
+      ...lineNames(call, line),
+      purchase_return_id: row.id,
+    })),
+  }),
   read: (body, call, before) =>
-    before ? body : { status: 'P', return_no: `PR-${1001 + call.rows('purchasereturn').length}`, is_paid: 0, payment_account_no: '', payment_date: null, ...body, supplier_id: Number(body.supplier_id), order_id: Number(body.order_id) || null, returnitems: [], return_date: `${String(body.return_date ?? call.db.today()).slice(0, 10)} ${call.db.now().slice(11)}` },
+    before
+      ? body
+      : {
+          status: 'P',
+          return_no: `PR-${1001 + call.rows('purchasereturn').length}`,
+          is_paid: 0,
+          payment_account_no: '',
+          payment_date: null,
+          ...body,
+          supplier_id: Number(body.supplier_id),
+          order_id: Number(body.order_id) || null,
+          returnitems: [],
+          return_date: `${String(body.return_date ?? call.db.today()).slice(0, 10)} ${call.db.now().slice(11)}`,
+        },
 };
 
 const changeReturn = (edit: (row: Row, call: Call) => void) => (call: Call) => {
@@ -143,10 +351,24 @@ const returnable = (call: Call) => {
   const row = need(call, 'purchasereturn', call.query.id);
   const taken = row.returnitems.map((line: Row) => line.purchase_order_item_id);
   const text = (call.query.search ?? '').toLowerCase();
-  const lines: Row[] = (byId(call, 'purchase', row.order_id)?.orderitems ?? []).filter((line: Row) => !taken.includes(line.id));
+  const lines: Row[] = (byId(call, 'purchase', row.order_id)?.orderitems ?? []).filter(
+    (line: Row) => !taken.includes(line.id),
+  );
   const shown = lines.map((line) => {
-    const uoms = unitsOf(call, need(call, 'product', line.product_id), byId(call, 'productvariants', line.product_variant_id));
-    return withTexts({ ...lineNames(call, line), purchase_return_id: row.id, purchase_order_item_id: line.id, qty: line.qty, ordered_qty: line.qty, price: line.price, product_uom: { uoms, default_uom: uoms[0] ?? null } });
+    const uoms = unitsOf(
+      call,
+      need(call, 'product', line.product_id),
+      byId(call, 'productvariants', line.product_variant_id),
+    );
+    return withTexts({
+      ...lineNames(call, line),
+      purchase_return_id: row.id,
+      purchase_order_item_id: line.id,
+      qty: line.qty,
+      ordered_qty: line.qty,
+      price: line.price,
+      product_uom: { uoms, default_uom: uoms[0] ?? null },
+    });
   });
   return ok(shown.filter((line) => line.product_item.toLowerCase().includes(text)));
 };
@@ -155,24 +377,57 @@ export const purchaseReturns = [
   table('/purchasereturn', returns),
   special('GET /purchasereturn/returnableitems', returnable),
   view('/purchasereturn/refundableorders', 'purchase', within('Z')),
-  special('POST /purchasereturn/additem', changeReturn((row, call) => {
-    const { item_id, qty, reason, restore_to_stock } = call.body;
-    const line = findLine(call, need(call, 'purchase', row.order_id).orderitems, item_id);
-    if (Number(qty) > line.qty) throw new Refusal(422, call.say('Jumlah retur melebihi pembelian', 'More than was bought'));
-    row.returnitems.push({ id: nextLineId(call), purchase_order_item_id: line.id, product_id: line.product_id, product_variant_id: line.product_variant_id, qty: Number(qty) || 1, ordered_qty: line.qty, price: line.price, reason, restore_to_stock: flag(restore_to_stock) });
-  })),
-  special('POST /purchasereturn/updateitem', changeReturn((row, call) => editLine(call, row.returnitems, call.body.id, { qty: call.body.qty }))),
-  special('POST /purchasereturn/updateattr', changeReturn((row, { body }) => {
-    if (body.name) row[body.name] = body.value;
-  })),
-  special('POST /purchasereturn/updatestatus', changeReturn((row, call) => {
-    if (row.status !== 'P') throw new Refusal(422, call.say('Retur sudah ditutup', 'The return is closed'));
-    const source = { ref_no: row.return_no, id_data: row.id, status: call.body.status };
-    if (call.body.status !== 'X') for (const line of row.returnitems) if (line.restore_to_stock) moveStock(call, line, -line.qty, 'OUTGOING', source);
-    row.status = call.body.status;
-  })),
-  special('POST /purchasereturn/payment', changeReturn((row, call) => {
-    const { account_id, payment_date, payment_amount } = call.body;
-    Object.assign(row, { is_paid: 1, payment_account_no: byId(call, 'account', account_id)?.account_no ?? '', payment_date, payment_amount: Number(payment_amount) });
-  })),
+  special(
+    'POST /purchasereturn/additem',
+    changeReturn((row, call) => {
+      const { item_id, qty, reason, restore_to_stock } = call.body;
+      const line = findLine(call, need(call, 'purchase', row.order_id).orderitems, item_id);
+      if (Number(qty) > line.qty)
+        throw new Refusal(422, call.say('Jumlah retur melebihi pembelian', 'More than was bought'));
+      row.returnitems.push({
+        id: nextLineId(call),
+        purchase_order_item_id: line.id,
+        product_id: line.product_id,
+        product_variant_id: line.product_variant_id,
+        qty: Number(qty) || 1,
+        ordered_qty: line.qty,
+        price: line.price,
+        reason,
+        restore_to_stock: flag(restore_to_stock),
+      });
+    }),
+  ),
+  special(
+    'POST /purchasereturn/updateitem',
+    changeReturn((row, call) => editLine(call, row.returnitems, call.body.id, { qty: call.body.qty })),
+  ),
+  special(
+    'POST /purchasereturn/updateattr',
+    changeReturn((row, { body }) => {
+      if (body.name) row[body.name] = body.value;
+    }),
+  ),
+  special(
+    'POST /purchasereturn/updatestatus',
+    changeReturn((row, call) => {
+      if (row.status !== 'P') throw new Refusal(422, call.say('Retur sudah ditutup', 'The return is closed'));
+      const source = { ref_no: row.return_no, id_data: row.id, status: call.body.status };
+      if (call.body.status !== 'X')
+        for (const line of row.returnitems)
+          if (line.restore_to_stock) moveStock(call, line, -line.qty, 'OUTGOING', source);
+      row.status = call.body.status;
+    }),
+  ),
+  special(
+    'POST /purchasereturn/payment',
+    changeReturn((row, call) => {
+      const { account_id, payment_date, payment_amount } = call.body;
+      Object.assign(row, {
+        is_paid: 1,
+        payment_account_no: byId(call, 'account', account_id)?.account_no ?? '',
+        payment_date,
+        payment_amount: Number(payment_amount),
+      });
+    }),
+  ),
 ];

@@ -21,7 +21,10 @@ function openSession(call: Call, user: Row, extra: Row = {}): ServiceAnswer {
   const session = { user_id: user.id, access_token: `access-${stamp}`, refresh_token: `refresh-${stamp}` };
   call.db.insert('session', session);
   const { access_token, refresh_token } = session;
-  return { status: 200, body: { status: 200, token_type: 'Bearer', expires_in: 86400, access_token, refresh_token, ...extra } };
+  return {
+    status: 200,
+    body: { status: 200, token_type: 'Bearer', expires_in: 86400, access_token, refresh_token, ...extra },
+  };
 }
 
 function login(call: Call): ServiceAnswer {
@@ -30,11 +33,20 @@ function login(call: Call): ServiceAnswer {
   const sessions = call.rows('session');
   if (grant_type === 'refresh_token') {
     const old = sessions.findIndex((row) => row.refresh_token === refresh_token);
-    if (old < 0) return refuse(401, call.say('Sesi Anda telah berakhir, silakan masuk kembali', 'Your session has ended, please sign in again'));
+    if (old < 0)
+      return refuse(
+        401,
+        call.say(
+          'Sesi Anda telah berakhir, silakan masuk kembali',
+          'Your session has ended, please sign in again',
+        ),
+      );
     const [session] = sessions.splice(old, 1);
     return openSession(call, call.db.get('user', session!.user_id));
   }
-  const name = String(username ?? '').trim().toLowerCase();
+  const name = String(username ?? '')
+    .trim()
+    .toLowerCase();
   const user = call.rows('user').find((row) => row.email === name && row.password === password);
   if (!user) return refuse(401, call.say('Email atau kata sandi salah', 'Wrong e-mail or password'));
   return openSession(call, user);
@@ -57,12 +69,17 @@ function checkCode(call: Call) {
 
 function register(call: Call): ServiceAnswer {
   const { email, name, password, phone, mobile } = call.body;
-  const address = String(email ?? '').trim().toLowerCase();
+  const address = String(email ?? '')
+    .trim()
+    .toLowerCase();
   if (call.rows('user').some((row) => row.email === address)) {
     return refuse(422, call.say('Email sudah terdaftar', 'This e-mail is already registered'));
   }
   const number = phone ?? mobile;
-  const user = call.db.insert('user', newUser({ email: address, name, password, phone: number, mobile: number, otp: { status: 0 } }));
+  const user = call.db.insert(
+    'user',
+    newUser({ email: address, name, password, phone: number, mobile: number, otp: { status: 0 } }),
+  );
   const data = call.path === '/register' ? sendCode(call, number) : { id: user.id };
   return openSession(call, user, { data });
 }
@@ -80,7 +97,15 @@ const hidden = ({ password: _password, pending: _pending, ...user }: Row): Row =
 export function profileOf(call: Call): Row {
   const user = signedIn(call);
   const identity: Row = user.data_sensitive ?? {};
-  const parts = [user.name, user.email, user.phone, identity.birthday, identity.number_ktp, identity.img_ktp, identity.img_selfie];
+  const parts = [
+    user.name,
+    user.email,
+    user.phone,
+    identity.birthday,
+    identity.number_ktp,
+    identity.img_ktp,
+    identity.img_selfie,
+  ];
   return {
     ...hidden(user),
     otp: { status: String(user.otp.status) },
@@ -91,7 +116,8 @@ export function profileOf(call: Call): Row {
 function changePassword(call: Call): ServiceAnswer {
   const { password_new, password_new_confirmation } = call.body;
   confirmPassword(call);
-  if (password_new !== password_new_confirmation) return refuse(422, call.say('Konfirmasi kata sandi tidak sama', 'The passwords differ'));
+  if (password_new !== password_new_confirmation)
+    return refuse(422, call.say('Konfirmasi kata sandi tidak sama', 'The passwords differ'));
   call.user.pending = { password: password_new };
   return ok(sendCode(call, call.user.phone), { message: sent(call) });
 }
@@ -109,13 +135,19 @@ function saveIdentity(call: Call): ServiceAnswer {
   const user = signedIn(call);
   const { img_selfie, img_ktp, img_npwp, ...rest } = call.body;
   const address = (name: unknown) => (name ? `${OWN}/uploads/v/${String(name).split('/').pop()}` : null);
-  const identity = { ...rest, img_selfie: address(img_selfie), img_ktp: address(img_ktp), img_npwp: address(img_npwp) };
+  const identity = {
+    ...rest,
+    img_selfie: address(img_selfie),
+    img_ktp: address(img_ktp),
+    img_npwp: address(img_npwp),
+  };
   user.data_sensitive = { ...identity, fbirthday: rest.birthday ?? '' };
   return ok(user.data_sensitive);
 }
 
 export function confirmPassword(call: Call) {
-  if (signedIn(call).password !== call.body.password) throw new Refusal(422, call.say('Kata sandi salah', 'Wrong password'));
+  if (signedIn(call).password !== call.body.password)
+    throw new Refusal(422, call.say('Kata sandi salah', 'Wrong password'));
 }
 
 export const session = [

@@ -18,15 +18,18 @@ const rate: TableRules = {
   }),
 };
 
-const courierOf = (call: Call, table: string, id: unknown) => call.rows(table).find((row) => String(row.courier_id) === String(id));
+const courierOf = (call: Call, table: string, id: unknown) =>
+  call.rows(table).find((row) => String(row.courier_id) === String(id));
 
 /** Couriers are named by `courier_id`, in the path or in the query. */
-const onCourier = (name: string, change: (row: Row, call: Call) => void) => (call: Call): ServiceAnswer => {
-  const row = courierOf(call, name, call.id || call.query.courier_id);
-  if (!row) return refuse(404, call.say('Kurir tidak ditemukan', 'Courier not found'));
-  change(row, call);
-  return ok(withTexts(row));
-};
+const onCourier =
+  (name: string, change: (row: Row, call: Call) => void) =>
+  (call: Call): ServiceAnswer => {
+    const row = courierOf(call, name, call.id || call.query.courier_id);
+    if (!row) return refuse(404, call.say('Kurir tidak ditemukan', 'Courier not found'));
+    change(row, call);
+    return ok(withTexts(row));
+  };
 
 const remove = (name: string) =>
   onCourier(name, (row, call) => {
@@ -37,23 +40,63 @@ const remove = (name: string) =>
 /** A courier of the catalogue, or a new one of the store's own when the name is not in it. */
 function addCourier(call: Call, name: string, sent: Row): Row {
   const international = flag(sent.international);
-  const catalogue = name === 'postalcodecourier' ? 'postalcourier' : international ? 'internationalcourier' : 'domesticcourier';
+  const catalogue =
+    name === 'postalcodecourier'
+      ? 'postalcourier'
+      : international
+        ? 'internationalcourier'
+        : 'domesticcourier';
   const known = call.db.find(catalogue, sent.courier_id ?? '');
   const { id: _id, ...fields } = known ?? {};
   const courier_id = known?.id ?? 400 + call.rows(name).length + 1;
-  return call.db.insert(name, { name: sent.courier_name, is_custom: known?.service ? 0 : 1, auto: 1, service: [], ...fields, courier_id, international, additional_fee: 0, service_types: '', service_selected: [] }, call.store);
+  return call.db.insert(
+    name,
+    {
+      name: sent.courier_name,
+      is_custom: known?.service ? 0 : 1,
+      auto: 1,
+      service: [],
+      ...fields,
+      courier_id,
+      international,
+      additional_fee: 0,
+      service_types: '',
+      service_selected: [],
+    },
+    call.store,
+  );
 }
 
 const addRate = (call: Call) => {
   const { shipping_countries, shipping_state_id, shipping_cities, postal_codes, ...fields } = call.body;
-  const place = { country_id: shipping_countries ?? null, state_id: Number(shipping_state_id) || null, city_id: Number(shipping_cities) || null, postal_code: postal_codes ?? null };
-  return ok(showRow(call.db.insert('shippingrate', { ...fields, ...place, courier_id: Number(fields.courier_id), tariff: Number(fields.tariff) }, call.store), rate, call));
+  const place = {
+    country_id: shipping_countries ?? null,
+    state_id: Number(shipping_state_id) || null,
+    city_id: Number(shipping_cities) || null,
+    postal_code: postal_codes ?? null,
+  };
+  return ok(
+    showRow(
+      call.db.insert(
+        'shippingrate',
+        { ...fields, ...place, courier_id: Number(fields.courier_id), tariff: Number(fields.tariff) },
+        call.store,
+      ),
+      rate,
+      call,
+    ),
+  );
 };
 
 const changeRate = (call: Call) => {
   const row = call.db.get('shippingrate', call.id, call.store);
   const { tariff, shipping_country_id, state_id, shipping_city_id } = call.body;
-  Object.assign(row, { tariff: Number(tariff) }, shipping_country_id && { country_id: shipping_country_id }, state_id && { state_id: Number(state_id), city_id: Number(shipping_city_id) || null });
+  Object.assign(
+    row,
+    { tariff: Number(tariff) },
+    shipping_country_id && { country_id: shipping_country_id },
+    state_id && { state_id: Number(state_id), city_id: Number(shipping_city_id) || null },
+  );
   return ok(showRow(row, rate, call));
 };
 
@@ -65,30 +108,67 @@ const removeRate = (call: Call) => {
   return ok({});
 };
 
-const free = (name: string, taken: string): TableRules => ({ search: ['name'], perPage: 100, where: (row, call) => name !== 'domestic' || !courierOf(call, taken, row.id) });
+const free = (name: string, taken: string): TableRules => ({
+  search: ['name'],
+  perPage: 100,
+  where: (row, call) => name !== 'domestic' || !courierOf(call, taken, row.id),
+});
 
 export const shipping = [
   settings('/shippings/freeshipping', 'freeShipping'),
   view('/shippings/domestic', 'shippingcourier', { perPage: 100, where: (row) => !row.international }),
-  view('/shippings/international', 'shippingcourier', { perPage: 100, where: (row) => row.international === 1 }),
+  view('/shippings/international', 'shippingcourier', {
+    perPage: 100,
+    where: (row) => row.international === 1,
+  }),
   table('/shippingpostalcodes', { perPage: 100 }),
-  special('GET /shippingpostalcodes', (call) => listRows('postalcodecourier', { search: ['name'], perPage: 100 }, call)),
+  special('GET /shippingpostalcodes', (call) =>
+    listRows('postalcodecourier', { search: ['name'], perPage: 100 }, call),
+  ),
   view('/shippings/domestic/getcourier', 'domesticcourier', free('domestic', 'shippingcourier')),
-  view('/shippings/international/getcourier', 'internationalcourier', free('international', 'shippingcourier')),
+  view(
+    '/shippings/international/getcourier',
+    'internationalcourier',
+    free('international', 'shippingcourier'),
+  ),
   view('/shippingpostalcodes/postalcodelist', 'postalcourier', free('postal', 'postalcodecourier')),
-  special('GET /shippings/domestic/detail/{id}', onCourier('shippingcourier', () => undefined)),
+  special(
+    'GET /shippings/domestic/detail/{id}',
+    onCourier('shippingcourier', () => undefined),
+  ),
 
   special('POST /shippings/store', (call) => ok(addCourier(call, 'shippingcourier', call.body))),
-  special('POST /shippings/store/multiple', (call) => ok(call.list.map((sent) => addCourier(call, 'shippingcourier', sent)))),
+  special('POST /shippings/store/multiple', (call) =>
+    ok(call.list.map((sent) => addCourier(call, 'shippingcourier', sent))),
+  ),
   special('POST /shippingpostalcodes/store', (call) => ok(addCourier(call, 'postalcodecourier', call.body))),
-  special('PUT /shippings/updateattr/{id}', onCourier('shippingcourier', (row, { body }) => void Object.assign(row, { additional_fee: Number(body.additional_fee) || 0 }, body.service_types && { service_types: body.service_types }))),
-  special('POST /shippings/domestic/service/update/{id}', onCourier('shippingcourier', (row, { body }) => {
-    row.service_selected = idList(body.courier_service_id).map((id) => ({ courier_service_id: Number(id) }));
-  })),
+  special(
+    'PUT /shippings/updateattr/{id}',
+    onCourier(
+      'shippingcourier',
+      (row, { body }) =>
+        void Object.assign(
+          row,
+          { additional_fee: Number(body.additional_fee) || 0 },
+          body.service_types && { service_types: body.service_types },
+        ),
+    ),
+  ),
+  special(
+    'POST /shippings/domestic/service/update/{id}',
+    onCourier('shippingcourier', (row, { body }) => {
+      row.service_selected = idList(body.courier_service_id).map((id) => ({
+        courier_service_id: Number(id),
+      }));
+    }),
+  ),
   ...['PUT /shippings/updatename/{id}', 'PUT /shippingpostalcodes/updateattr/{id}'].map((route) =>
-    special(route, onCourier(route.includes('postal') ? 'postalcodecourier' : 'shippingcourier', (row, { body }) => {
-      row.name = body.name;
-    })),
+    special(
+      route,
+      onCourier(route.includes('postal') ? 'postalcodecourier' : 'shippingcourier', (row, { body }) => {
+        row.name = body.name;
+      }),
+    ),
   ),
   special('DELETE /shippings/delete', remove('shippingcourier')),
   special('DELETE /shippingpostalcodes/removecourier/{id}', remove('postalcodecourier')),

@@ -19,7 +19,11 @@ const rules = { search: ['name', 'sku'], sort: '-id', ignore: ['store'] };
 /** Each special list is a flag of the product. */
 export const specials: Declaration[] = KINDS.flatMap(([path, field, suffix]) => [
   view(path, 'product', { ...rules, where: (product: Row) => product[field] === 1 }),
-  view(`${path}/${suffix}`, 'product', { ...rules, where: (product: Row) => product[field] !== 1, show: (product: Row) => ({ product_id: product.id }) }),
+  view(`${path}/${suffix}`, 'product', {
+    ...rules,
+    where: (product: Row) => product[field] !== 1,
+    show: (product: Row) => ({ product_id: product.id }),
+  }),
   special(`POST ${path}/add`, (call) => {
     for (const id of idList(call.body.ids)) need(call, 'product', id)[field] = 1;
     return ok({});

@@ -11,18 +11,23 @@ import { defaultRights, ROLES } from '../seed/rights';
 import { ROLE_NAMES } from '../seed/stores';
 
 const roleOf = (call: Call): Row => {
-  const own = call.db.rows('membership').find((row) => row.user_id === call.user.id && row.store_id === call.store.id);
+  const own = call.db
+    .rows('membership')
+    .find((row) => row.user_id === call.user.id && row.store_id === call.store.id);
   return call.db.get('rights', call.query.role_id ?? own?.role_id, call.store);
 };
 
-const granted = (access: unknown) => (Array.isArray(access) ? access.map((entry) => entry.name ?? entry) : String(access ?? '').split(','));
+const granted = (access: unknown) =>
+  Array.isArray(access) ? access.map((entry) => entry.name ?? entry) : String(access ?? '').split(',');
 
 function changeRights(call: Call) {
   const role = roleOf(call);
   const walk = (nodes: Row[]) => {
     for (const node of nodes) {
       const change = call.list.find((entry) => entry.id_key === node.id_key && entry.key === node.key);
-      if (change) for (const access of node.accesses) if (!access.lock) access.can_access = granted(change.access).includes(access.name) ? 1 : 0;
+      if (change)
+        for (const access of node.accesses)
+          if (!access.lock) access.can_access = granted(change.access).includes(access.name) ? 1 : 0;
       walk(node.child);
     }
   };
@@ -30,36 +35,78 @@ function changeRights(call: Call) {
   return ok(role.tree);
 }
 
-const roles = (call: Call) => ROLES.map((id, index) => ({ id, name: ROLE_NAMES[id], view_order: index + 1 })).filter(({ id }) => call.path !== '/staffs/getrole' || id !== 'OW');
+const roles = (call: Call) =>
+  ROLES.map((id, index) => ({ id, name: ROLE_NAMES[id], view_order: index + 1 })).filter(
+    ({ id }) => call.path !== '/staffs/getrole' || id !== 'OW',
+  );
 
 /** Accounts come in groups, one for each role that has any. */
 const listStaff = (call: Call) => {
-  const groups = roles(call).map((role) => ({ ...role, users: call.rows('staff').filter((row) => row.role_id === role.id) }));
-  return ok(sortRows(groups.filter((group) => group.users.length), call.query), { meta: {} });
+  const groups = roles(call).map((role) => ({
+    ...role,
+    users: call.rows('staff').filter((row) => row.role_id === role.id),
+  }));
+  return ok(
+    sortRows(
+      groups.filter((group) => group.users.length),
+      call.query,
+    ),
+    { meta: {} },
+  );
 };
 
 const account: TableRules = {
-  read: ({ password: _password, ...fields }, _call, before) => ({ ...(before ? {} : { photo: `${OWN}/pictures/person/${encodeURIComponent(fields.name ?? '')}.svg` }), ...fields }),
+  read: ({ password: _password, ...fields }, _call, before) => ({
+    ...(before ? {} : { photo: `${OWN}/pictures/person/${encodeURIComponent(fields.name ?? '')}.svg` }),
+    ...fields,
+  }),
 };
 
-const ANGLES: [string, [string, string]][] = [['front', ['Menghadap depan', 'Face forward']], ['right', ['Menghadap kanan', 'Face right']], ['left', ['Menghadap kiri', 'Face left']], ['above', ['Menghadap atas', 'Face up']], ['below', ['Menghadap bawah', 'Face down']]];
+const ANGLES: [string, [string, string]][] = [
+  ['front', ['Menghadap depan', 'Face forward']],
+  ['right', ['Menghadap kanan', 'Face right']],
+  ['left', ['Menghadap kiri', 'Face left']],
+  ['above', ['Menghadap atas', 'Face up']],
+  ['below', ['Menghadap bawah', 'Face down']],
+];
 
 const employee: TableRules = {
   search: ['name', 'department'],
   sort: '-id',
   show: (row, call) => ({
     faces: undefined,
-    face_photos: ANGLES.map(([angle, label]) => row.faces.find((face: Row) => face.angle === angle) ?? { angle, label: call.say(...label), url_photo: `${OWN}/img/staff_face/${angle}.png` }),
+    face_photos: ANGLES.map(
+      ([angle, label]) =>
+        row.faces.find((face: Row) => face.angle === angle) ?? {
+          angle,
+          label: call.say(...label),
+          url_photo: `${OWN}/img/staff_face/${angle}.png`,
+        },
+    ),
   }),
   read: ({ face_files, file_name, password: _password, ...fields }, call, before) => {
-    const photo = file_name ? { photo: `${OWN}/uploads/${file_name}`, photo_md: `${OWN}/uploads/${file_name}` } : {};
-    const faces = (face_files ?? []).map((face: Row, index: number) => ({ id: index + 1, angle: face.angle, label: face.label, url_photo: `${OWN}/uploads/${face.file_name}` }));
-    return before ? { ...fields, ...photo } : { pin: '', is_personnel: 0, photo: '', photo_md: '', advance_shift: [], ...fields, ...photo, faces };
+    const photo = file_name
+      ? { photo: `${OWN}/uploads/${file_name}`, photo_md: `${OWN}/uploads/${file_name}` }
+      : {};
+    const faces = (face_files ?? []).map((face: Row, index: number) => ({
+      id: index + 1,
+      angle: face.angle,
+      label: face.label,
+      url_photo: `${OWN}/uploads/${face.file_name}`,
+    }));
+    return before
+      ? { ...fields, ...photo }
+      : { pin: '', is_personnel: 0, photo: '', photo_md: '', advance_shift: [], ...fields, ...photo, faces };
   },
 };
 
-const minutes = (time: string) => (/^\d\d:\d\d/.test(time ?? '') ? Number(time.slice(0, 2)) * 60 + Number(time.slice(3, 5)) : null);
-const spell = (call: Call, total: number) => call.say(`${Math.floor(total / 60)} jam ${total % 60} menit`, `${Math.floor(total / 60)} h ${total % 60} min`);
+const minutes = (time: string) =>
+  /^\d\d:\d\d/.test(time ?? '') ? Number(time.slice(0, 2)) * 60 + Number(time.slice(3, 5)) : null;
+const spell = (call: Call, total: number) =>
+  call.say(
+    `${Math.floor(total / 60)} jam ${total % 60} menit`,
+    `${Math.floor(total / 60)} h ${total % 60} min`,
+  );
 
 /** Late, early and overtime follow from the shift; an end before the start means the next day. */
 const presence: TableRules = {
@@ -77,8 +124,12 @@ const presence: TableRules = {
       shift_name: shift?.name ?? '',
       fshift_datetime: shift ? `${shift.name} (${shift.start_time} - ${shift.end_time})` : '',
       fdatetime: `${row.date}, ${row.time_coming || '-'}`,
-      time_late, time_earlier, overtime,
-      ftime_late: spell(call, time_late), ftime_earlier: spell(call, time_earlier), fovertime: spell(call, overtime),
+      time_late,
+      time_earlier,
+      overtime,
+      ftime_late: spell(call, time_late),
+      ftime_earlier: spell(call, time_earlier),
+      fovertime: spell(call, overtime),
       fduration: come !== null && go !== null ? spell(call, (go - come + 1440) % 1440) : '-',
     };
   },
@@ -86,7 +137,12 @@ const presence: TableRules = {
 
 const device: TableRules = {
   ignore: ['show_logs'],
-  show: (row, call) => ({ device_status_label: Number(row.device_status) ? call.say('Aktif', 'Active') : call.say('Nonaktif', 'Inactive'), attendance_log: row.last_log ? [withTexts({ date: row.last_log })] : [] }),
+  show: (row, call) => ({
+    device_status_label: Number(row.device_status)
+      ? call.say('Aktif', 'Active')
+      : call.say('Nonaktif', 'Inactive'),
+    attendance_log: row.last_log ? [withTexts({ date: row.last_log })] : [],
+  }),
 };
 
 const saveFace = (call: Call) => {
@@ -94,7 +150,10 @@ const saveFace = (call: Call) => {
   const file = keepFile(call);
   const row = need(call, 'attendance/employee', employee_id);
   const label = ANGLES.find(([name]) => name === angle)?.[1] ?? ['', ''];
-  row.faces = [...row.faces.filter((face: Row) => face.angle !== angle), { id: file.id, angle, label: call.say(label[0]!, label[1]!), url_photo: file.url }];
+  row.faces = [
+    ...row.faces.filter((face: Row) => face.angle !== angle),
+    { id: file.id, angle, label: call.say(label[0]!, label[1]!), url_photo: file.url },
+  ];
   return ok([file]);
 };
 
@@ -127,7 +186,9 @@ export const staff = [
   view('/store-device', 'pos-device-bystore', { ...device, writes: true }),
   view('/upt-device', 'pos-device-bystore', { ...device, writes: true }),
   special('DELETE /del-device', (call) => {
-    const row = call.rows('pos-device-bystore').find((entry) => entry.serial === (call.headers.device ?? call.body.serial));
+    const row = call
+      .rows('pos-device-bystore')
+      .find((entry) => entry.serial === (call.headers.device ?? call.body.serial));
     if (!row) return refuse(404, call.say('Perangkat tidak ditemukan', 'Device not found'));
     row.device_status = flag(call.body.device_status);
     return ok(showRow(row, device, call));

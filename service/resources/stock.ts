@@ -1,7 +1,15 @@
 import { byId } from '../engine/relations';
 import type { Call, Row } from '../engine/types';
 
-export type MoveType = 'INCOMING' | 'OUTGOING' | 'PRODUCTION_IN' | 'PRODUCTION_OUT' | 'OPNAME' | 'ONLINE_SALE' | 'POS_SALE' | 'SALE_RETURN';
+export type MoveType =
+  | 'INCOMING'
+  | 'OUTGOING'
+  | 'PRODUCTION_IN'
+  | 'PRODUCTION_OUT'
+  | 'OPNAME'
+  | 'ONLINE_SALE'
+  | 'POS_SALE'
+  | 'SALE_RETURN';
 
 /** The document behind a movement. */
 export type Source = { ref_no: string; id_data: number; status: string };
@@ -14,5 +22,16 @@ export function moveStock(call: Call, line: Row, qty: number, type: MoveType, so
   // The history so far comes from all posted documents: it is gathered while this one still is a draft.
   const history = call.rows('stockledger');
   own.stock_qty = (Number(own.stock_qty) || 0) + qty;
-  call.db.add(history, { time: call.db.now(), product_id: product.id, product_variant_id: line.product_variant_id || 0, qty, type, ...source }, call.store);
+  call.db.add(
+    history,
+    {
+      time: call.db.now(),
+      product_id: product.id,
+      product_variant_id: line.product_variant_id || 0,
+      qty,
+      type,
+      ...source,
+    },
+    call.store,
+  );
 }

@@ -8,8 +8,17 @@ import { ROLE_NAMES } from '../seed/stores';
 
 /** A store as one user sees it, with the user's role. */
 function asMember(call: Call, store: Row): Row | undefined {
-  const entry = call.db.rows('membership').find((row) => row.user_id === call.user.id && row.store_id === store.id);
-  return entry && { ...store, role_id: entry.role_id, role_name: ROLE_NAMES[entry.role_id], is_owner: entry.role_id === 'OW' ? 1 : 0 };
+  const entry = call.db
+    .rows('membership')
+    .find((row) => row.user_id === call.user.id && row.store_id === store.id);
+  return (
+    entry && {
+      ...store,
+      role_id: entry.role_id,
+      role_name: ROLE_NAMES[entry.role_id],
+      is_owner: entry.role_id === 'OW' ? 1 : 0,
+    }
+  );
 }
 
 export const myStores = (call: Call): Row[] =>
@@ -28,7 +37,11 @@ function readStore(call: Call): ServiceAnswer {
   return mine ? ok(mine) : refuse(404, call.say('Toko tidak ditemukan', 'Store not found'));
 }
 
-const slug = (text: string) => text.toLowerCase().replace(/[^a-z0-9]+/g, '-').replace(/^-|-$/g, '');
+const slug = (text: string) =>
+  text
+    .toLowerCase()
+    .replace(/[^a-z0-9]+/g, '-')
+    .replace(/^-|-$/g, '');
 
 function createStore(call: Call): ServiceAnswer {
   if (!call.user.id) throw new Refusal(401, 'Unauthenticated.');
@@ -64,7 +77,9 @@ function checkUrl(call: Call): ServiceAnswer {
   const wanted = slug(call.query.url_id ?? '');
   const urls = call.db.rows('store').map((row) => row.url_id);
   if (wanted && !urls.includes(wanted)) return ok({ url_id: wanted });
-  const url_suggestion = [`${wanted}-1`, `${wanted}-id`, `toko-${wanted}`].filter((url) => !urls.includes(url));
+  const url_suggestion = [`${wanted}-1`, `${wanted}-id`, `toko-${wanted}`].filter(
+    (url) => !urls.includes(url),
+  );
   return refuse(422, call.say('URL sudah dipakai', 'This URL is taken'), { url_suggestion });
 }
 
@@ -73,23 +88,36 @@ const INFO =
     ' ',
   );
 
-const nameOf = (call: Call, table: string, id: unknown) => call.db.find(table, (id as string) ?? '')?.name ?? null;
+const nameOf = (call: Call, table: string, id: unknown) =>
+  call.db.find(table, (id as string) ?? '')?.name ?? null;
 
 /** Names follow the ids, and what the store list shows follows the settings. */
 function keepStore(changed: Row, call: Call) {
   const record = call.settings;
   const names: [string, string, string][] = [
-    ['business_type_id', 'business_type_name', 'businesstype'], ['country_id', 'country_name', 'country'],
-    ['state_id', 'state_name', 'state'], ['city_id', 'city_name', 'city'], ['subdistrict_id', 'subdistrict_name', 'district'],
+    ['business_type_id', 'business_type_name', 'businesstype'],
+    ['country_id', 'country_name', 'country'],
+    ['state_id', 'state_name', 'state'],
+    ['city_id', 'city_name', 'city'],
+    ['subdistrict_id', 'subdistrict_name', 'district'],
   ];
   for (const [id, name, table] of names) if (id in changed) record[name] = nameOf(call, table, changed[id]);
-  for (const place of ['location_lat', 'location_lon']) if (place in changed) record[place] = String(changed[place] || '0.0000');
+  for (const place of ['location_lat', 'location_lon'])
+    if (place in changed) record[place] = String(changed[place] || '0.0000');
   call.store.name = record.name;
   call.store.logo = record.logo;
 }
 
 const showInfo = (record: Row, call: Call): Row => {
-  const parts = [record.name, record.email, record.phone_1, record.address, record.city_id, record.postal_code, record.logo];
+  const parts = [
+    record.name,
+    record.email,
+    record.phone_1,
+    record.address,
+    record.city_id,
+    record.postal_code,
+    record.logo,
+  ];
   return {
     ...record,
     id: call.store.id,
@@ -116,14 +144,22 @@ export const stores = [
   special('POST /storebranches/store', (call) => {
     const { branch_id, centralized_crm = 0, centralized_product_price = 0 } = call.body;
     const { id } = call.db.get('store', branch_id);
-    return ok(call.db.insert('storebranches', { id, centralized_crm, centralized_product_price }, call.store));
+    return ok(
+      call.db.insert('storebranches', { id, centralized_crm, centralized_product_price }, call.store),
+    );
   }),
   special('GET /storebranches/gettoko', (call) => {
     const taken = call.rows('storebranches').map((row) => row.id);
     const free = myStores(call).filter((store) => store.id !== call.store.id && !taken.includes(store.id));
     const { active: _active, ...query } = call.query;
-    const { part, meta } = pageOf(sortRows(filterRows(free, query, { search: ['name', 'url_id'] }), query), query);
-    return ok(part.map((row) => withTexts(row)), { meta });
+    const { part, meta } = pageOf(
+      sortRows(filterRows(free, query, { search: ['name', 'url_id'] }), query),
+      query,
+    );
+    return ok(
+      part.map((row) => withTexts(row)),
+      { meta },
+    );
   }),
 
   table('/businesstype'),

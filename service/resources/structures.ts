@@ -11,24 +11,39 @@ import { fullName, resolveRef, unitsOf } from './productSearch';
 
 /** A list whose rows tell how many products belong to them. */
 const counted = (name: string, own: (row: Row, call: Call) => number, rules: TableRules = {}): TableRules => {
-  const count = (row: Row, call: Call): number => own(row, call) + sum(grouped(call, name, 'parent_id').get(row.id) ?? [], (child) => count(child, call));
+  const count = (row: Row, call: Call): number =>
+    own(row, call) + sum(grouped(call, name, 'parent_id').get(row.id) ?? [], (child) => count(child, call));
   return {
     ...rules,
     show: (row, call) => {
       const { children, ...shown } = rules.show?.(row, call) ?? {};
-      return { total_product: count(row, call), ...shown, ...(children && { children: children.map((child: Row) => ({ ...child, total_product: count(child, call) })) }) };
+      return {
+        total_product: count(row, call),
+        ...shown,
+        ...(children && {
+          children: children.map((child: Row) => ({ ...child, total_product: count(child, call) })),
+        }),
+      };
     },
   };
 };
 
-const atTheEnd = (name: string): TableRules['read'] => (body, call, before) =>
-  before ? body : { ...body, parent_id: Number(body.parent_id) || null, view_order: call.rows(name).length + 1 };
+const atTheEnd =
+  (name: string): TableRules['read'] =>
+  (body, call, before) =>
+    before
+      ? body
+      : { ...body, parent_id: Number(body.parent_id) || null, view_order: call.rows(name).length + 1 };
 
-const rowsWith = (table: string, column: string) => (row: Row, call: Call) => grouped(call, table, column).get(row.id)?.length ?? 0;
+const rowsWith = (table: string, column: string) => (row: Row, call: Call) =>
+  grouped(call, table, column).get(row.id)?.length ?? 0;
 
-const tree = (name: string, own: (row: Row, call: Call) => number): TableRules => counted(name, own, { ...twoLevels(name), read: atTheEnd(name), removed: freeChildren(name) });
+const tree = (name: string, own: (row: Row, call: Call) => number): TableRules =>
+  counted(name, own, { ...twoLevels(name), read: atTheEnd(name), removed: freeChildren(name) });
 
-const inCollection = (row: Row, call: Call) => call.rows('product').filter((product) => product.collections.some((entry: Row) => entry.id === row.id)).length;
+const inCollection = (row: Row, call: Call) =>
+  call.rows('product').filter((product) => product.collections.some((entry: Row) => entry.id === row.id))
+    .length;
 
 /** Rows below a removed one move up. */
 function freeChildren(name: string): TableRules['removed'] {
@@ -41,33 +56,50 @@ const groups = tree('productgroup', rowsWith('product', 'product_group_id'));
 const withPhoto: TableRules = {
   ...groups,
   read: (body, call, before) => {
-    const photo = body.photo ? { photo_md: `${OWN}/uploads/${body.photo}`, photo_xs: `${OWN}/uploads/${body.photo}` } : {};
-    return { ...groups.read!(body, call, before), ...photo, category_name: call.db.find('category', body.category_id)?.name ?? before?.category_name ?? '' };
+    const photo = body.photo
+      ? { photo_md: `${OWN}/uploads/${body.photo}`, photo_xs: `${OWN}/uploads/${body.photo}` }
+      : {};
+    return {
+      ...groups.read!(body, call, before),
+      ...photo,
+      category_name: call.db.find('category', body.category_id)?.name ?? before?.category_name ?? '',
+    };
   },
 };
 
-const component = (combo: Row, call: Call) => (part: Row): Row => {
-  const found = resolveRef(call, `${part.product_id}|${part.product_variant_id || ''}`);
-  const { product, variant } = found ?? { product: {} as Row, variant: undefined };
-  return {
-    ...part,
-    product_combo_id: combo.id,
-    product_name: product.name,
-    product_sku: product.sku,
-    product_variant_name: variant?.name ?? '',
-    product_variant_sku: variant?.sku ?? '',
-    product_has_variant: product.has_variant,
-    variant: (grouped(call, 'productvariants', 'product_id').get(product.id) ?? []).map(({ id, name }) => ({ id, name })),
-    photo_md: product.photo_md,
-    product_uom: found ? (unitsOf(call, product, variant)[0] ?? null) : null,
-    uom_name: call.db.find('uom', product.uom)?.name ?? '',
+const component =
+  (combo: Row, call: Call) =>
+  (part: Row): Row => {
+    const found = resolveRef(call, `${part.product_id}|${part.product_variant_id || ''}`);
+    const { product, variant } = found ?? { product: {} as Row, variant: undefined };
+    return {
+      ...part,
+      product_combo_id: combo.id,
+      product_name: product.name,
+      product_sku: product.sku,
+      product_variant_name: variant?.name ?? '',
+      product_variant_sku: variant?.sku ?? '',
+      product_has_variant: product.has_variant,
+      variant: (grouped(call, 'productvariants', 'product_id').get(product.id) ?? []).map(({ id, name }) => ({
+        id,
+        name,
+      })),
+      photo_md: product.photo_md,
+      product_uom: found ? (unitsOf(call, product, variant)[0] ?? null) : null,
+      uom_name: call.db.find('uom', product.uom)?.name ?? '',
+    };
   };
-};
 
 const parts = (refs: unknown, qty: unknown = 1): Row[] =>
   idList(refs).map((ref) => {
     const [product, variant] = ref.split('|');
-    return { id: ++lastPart, product_id: Number(product), product_variant_id: Number(variant) || 0, qty, parent_id: null };
+    return {
+      id: ++lastPart,
+      product_id: Number(product),
+      product_variant_id: Number(variant) || 0,
+      qty,
+      parent_id: null,
+    };
   });
 let lastPart = 100_000;
 
@@ -76,7 +108,9 @@ const combos: TableRules = {
   sort: '-id',
   detail: (combo, call) => {
     const all: Row[] = combo.parts.map(component(combo, call));
-    const data = all.filter((part) => !part.parent_id).map((part) => ({ ...part, children: { data: all.filter((child) => child.parent_id === part.id) } }));
+    const data = all
+      .filter((part) => !part.parent_id)
+      .map((part) => ({ ...part, children: { data: all.filter((child) => child.parent_id === part.id) } }));
     return { items: { data } };
   },
   read: ({ items, product_uom_id: _units, product_combo_id: _source, ...fields }, call, before) => {
@@ -109,16 +143,27 @@ const addon: TableRules = {
       product_id: linked?.product.id ?? null,
       product_variant_id: linked?.variant?.id ?? null,
       product_name: linked ? fullName(linked.product, linked.variant) : '',
-      valid_product_groups: idList(valid_product_groups).map((id) => need(call, 'productgroup', id)).map(({ id, name }) => ({ id, name })),
-      valid_products: idList(valid_products).map((id) => need(call, 'product', id)).map(({ id, name }) => ({ id, name, pivot: { product_id: id } })),
+      valid_product_groups: idList(valid_product_groups)
+        .map((id) => need(call, 'productgroup', id))
+        .map(({ id, name }) => ({ id, name })),
+      valid_products: idList(valid_products)
+        .map((id) => need(call, 'product', id))
+        .map(({ id, name }) => ({ id, name, pivot: { product_id: id } })),
     };
   },
 };
 
 const lookbook: TableRules = {
   sort: '-id',
-  show: (book, call) => ({ look_book_group_name: byId(call, 'lookbookgroup', book.look_book_group_id)?.name ?? '', total_product: book.related_ids.length }),
-  detail: (book, call) => ({ relateds: book.related_ids.flatMap((id: number) => byId(call, 'product', id) ?? []).map((product: Row) => ({ ...withTexts(product), product_id: product.id })) }),
+  show: (book, call) => ({
+    look_book_group_name: byId(call, 'lookbookgroup', book.look_book_group_id)?.name ?? '',
+    total_product: book.related_ids.length,
+  }),
+  detail: (book, call) => ({
+    relateds: book.related_ids
+      .flatMap((id: number) => byId(call, 'product', id) ?? [])
+      .map((product: Row) => ({ ...withTexts(product), product_id: product.id })),
+  }),
   read: ({ relateds, ...fields }, _call, before) => ({
     ...fields,
     related_ids: relateds === undefined ? (before?.related_ids ?? []) : idList(relateds).map(Number),
@@ -146,32 +191,71 @@ export const structures = [
   table('/productaddon', addon),
 
   table('/productcombo', combos),
-  special('GET /productcombo/copyfromstore/{id}', (call) => listRows('productcombo', combos, callIn(call.db.get('store', call.id), call))),
-  special('POST /productcombo/copy', (call) => ok(call.db.insert('productcombo', combos.read!(call.body, call), call.store))),
+  special('GET /productcombo/copyfromstore/{id}', (call) =>
+    listRows('productcombo', combos, callIn(call.db.get('store', call.id), call)),
+  ),
+  special('POST /productcombo/copy', (call) =>
+    ok(call.db.insert('productcombo', combos.read!(call.body, call), call.store)),
+  ),
   special('POST /productcombo/cloneproductcombofromstore', (call) => {
     const source = callIn(call.db.get('store', call.body.store_id), call);
     for (const id of idList(call.body.product_combo_id)) {
-      call.db.insert('productcombo', { ...structuredClone(need(source, 'productcombo', id)), id: undefined, parts: [] }, call.store);
+      call.db.insert(
+        'productcombo',
+        { ...structuredClone(need(source, 'productcombo', id)), id: undefined, parts: [] },
+        call.store,
+      );
     }
     return ok({});
   }),
-  special('POST /productcombo/additem', onParts((combo, { body }) => combo.parts.push(...parts(body.items, Number(body.qty) || 1)))),
-  special('POST /productcombo/updateitem', onParts((combo, { body }) => {
-    const part = combo.parts.find((entry: Row) => String(entry.id) === String(body.pk));
-    if (part && body.qty !== undefined) part.qty = Number(body.qty);
-    if (part && body.product_variant_id !== undefined) part.product_variant_id = Number(body.product_variant_id) || 0;
-  })),
-  special('POST /productcombo/removeitem', onParts((combo, { body }) => {
-    combo.parts = combo.parts.filter((part: Row) => ![part.id, part.parent_id].map(String).includes(String(body.pk)));
-  })),
-  special('POST /productcombo/sortingitems', onParts((combo, { body }) => {
-    const flat: Row[] = (body.sorted_ids ?? []).flatMap((top: Row) => [{ id: top.id, parent_id: null }, ...(top.children ?? []).map((child: Row) => ({ id: child.id, parent_id: top.id }))]);
-    combo.parts = flat.flatMap(({ id, parent_id }) => combo.parts.filter((part: Row) => String(part.id) === String(id)).map((part: Row) => ({ ...part, parent_id })));
-  })),
+  special(
+    'POST /productcombo/additem',
+    onParts((combo, { body }) => combo.parts.push(...parts(body.items, Number(body.qty) || 1))),
+  ),
+  special(
+    'POST /productcombo/updateitem',
+    onParts((combo, { body }) => {
+      const part = combo.parts.find((entry: Row) => String(entry.id) === String(body.pk));
+      if (part && body.qty !== undefined) part.qty = Number(body.qty);
+      if (part && body.product_variant_id !== undefined)
+        part.product_variant_id = Number(body.product_variant_id) || 0;
+    }),
+  ),
+  special(
+    'POST /productcombo/removeitem',
+    onParts((combo, { body }) => {
+      combo.parts = combo.parts.filter(
+        (part: Row) => ![part.id, part.parent_id].map(String).includes(String(body.pk)),
+      );
+    }),
+  ),
+  special(
+    'POST /productcombo/sortingitems',
+    onParts((combo, { body }) => {
+      const flat: Row[] = (body.sorted_ids ?? []).flatMap((top: Row) => [
+        { id: top.id, parent_id: null },
+        ...(top.children ?? []).map((child: Row) => ({ id: child.id, parent_id: top.id })),
+      ]);
+      combo.parts = flat.flatMap(({ id, parent_id }) =>
+        combo.parts
+          .filter((part: Row) => String(part.id) === String(id))
+          .map((part: Row) => ({ ...part, parent_id })),
+      );
+    }),
+  ),
   special('POST /estimatepriceproduct', (call) => {
-    const found = idList(call.body.product_ids).flatMap((ref) => resolveRef(call, ref) ?? []).map(({ product, variant }) => variant ?? product);
+    const found = idList(call.body.product_ids)
+      .flatMap((ref) => resolveRef(call, ref) ?? [])
+      .map(({ product, variant }) => variant ?? product);
     const total = (name: string) => sum(found, (row) => row[name]);
-    return ok(withTexts({ buy_price: total('buy_price'), market_price: total('market_price'), sell_price: total('sell_price'), sell_price_pos: total('sell_price_pos') }));
+    return ok(
+      withTexts({
+        buy_price: total('buy_price'),
+        market_price: total('market_price'),
+        sell_price: total('sell_price'),
+        sell_price_pos: total('sell_price_pos'),
+      }),
+    );
   }),
 
   table('/lookbookgroup', { read: atTheEnd('lookbookgroup') }),

@@ -11,32 +11,67 @@ const link: TableRules = { perPage: 100, show: showLink, read: readLink };
 
 export const onlinePayment: TableRules = {
   perPage: 100,
-  show: (row, call) => ({ bank_name: row.bt_bank_id ? call.db.find('bank', row.bt_bank_id)?.name : '', cities: idList(row.cities).flatMap((id) => call.db.find('city', id) ?? []).map(({ id, city }) => ({ id, city_id: id, city })) }),
+  show: (row, call) => ({
+    bank_name: row.bt_bank_id ? call.db.find('bank', row.bt_bank_id)?.name : '',
+    cities: idList(row.cities)
+      .flatMap((id) => call.db.find('city', id) ?? [])
+      .map(({ id, city }) => ({ id, city_id: id, city })),
+  }),
   read: ({ cd_name, vt_name, cd_cities: _cities, ...fields }, call, before) => {
     const type = fields.payment_type_id ?? before?.payment_type_id;
     const name = fields.name ?? cd_name ?? vt_name;
-    return { ...(before ? {} : { cities: '', instructions: '' }), ...fields, ...(name === undefined ? {} : { name }), payment_type: paymentTypes(call).find((row) => row.id === type)?.name ?? '' };
+    return {
+      ...(before ? {} : { cities: '', instructions: '' }),
+      ...fields,
+      ...(name === undefined ? {} : { name }),
+      payment_type: paymentTypes(call).find((row) => row.id === type)?.name ?? '',
+    };
   },
 };
 
 export const paymentTypes = (call: Call): Row[] =>
-  [['BT', 'Transfer Bank', 'Bank transfer'], ['CO', 'Bayar di Tempat', 'Pay on delivery'], ['PP', 'Paypal', 'Paypal'], ['SN', 'Midtrans SNAP', 'Midtrans SNAP'], ['VT', 'Midtrans Web', 'Midtrans Web']].map(([id, indonesian, english]) => ({ id, name: call.say(indonesian!, english!), name_id: call.say(indonesian!, english!) }));
+  [
+    ['BT', 'Transfer Bank', 'Bank transfer'],
+    ['CO', 'Bayar di Tempat', 'Pay on delivery'],
+    ['PP', 'Paypal', 'Paypal'],
+    ['SN', 'Midtrans SNAP', 'Midtrans SNAP'],
+    ['VT', 'Midtrans Web', 'Midtrans Web'],
+  ].map(([id, indonesian, english]) => ({
+    id,
+    name: call.say(indonesian!, english!),
+    name_id: call.say(indonesian!, english!),
+  }));
 
 /** Pages and articles: texts with photos, which may come before or after the record. */
 const written = (name: string): TableRules => ({
   search: ['title', 'description'],
   sort: '-id',
-  show: (row, call) => ({ photo_md: row.photos[0]?.photo_md ?? '', photo_xs: row.photos[0]?.photo_xs ?? '', ...(name === 'article' ? { tag_names: idList(row.tag_ids).flatMap((id) => byId(call, 'articletag', id) ?? []).map(({ id, name: tag }) => ({ id, name: tag })) } : {}) }),
-  read: (body, _call, before) => (before ? body : { photos: [], published: 0, meta_keywords: '', meta_description: '', ...body }),
+  show: (row, call) => ({
+    photo_md: row.photos[0]?.photo_md ?? '',
+    photo_xs: row.photos[0]?.photo_xs ?? '',
+    ...(name === 'article'
+      ? {
+          tag_names: idList(row.tag_ids)
+            .flatMap((id) => byId(call, 'articletag', id) ?? [])
+            .map(({ id, name: tag }) => ({ id, name: tag })),
+        }
+      : {}),
+  }),
+  read: (body, _call, before) =>
+    before ? body : { photos: [], published: 0, meta_keywords: '', meta_description: '', ...body },
   uploaded: (file, call) => {
     const row = need(call, name, call.id);
-    row.photos.push({ ...file, id: 1 + Math.max(0, ...call.rows(name).flatMap((entry) => entry.photos.map((photo: Row) => photo.id))) });
+    row.photos.push({
+      ...file,
+      id: 1 + Math.max(0, ...call.rows(name).flatMap((entry) => entry.photos.map((photo: Row) => photo.id))),
+    });
     return name === 'article' ? row.photos.at(-1) : showRow(row, written(name), call);
   },
 });
 
 const removePhoto = (name: string) => (call: Call) => {
-  for (const row of call.rows(name)) row.photos = row.photos.filter((photo: Row) => String(photo.id) !== call.id);
+  for (const row of call.rows(name))
+    row.photos = row.photos.filter((photo: Row) => String(photo.id) !== call.id);
   return ok({});
 };
 
@@ -47,8 +82,20 @@ const sortPhotos = (name: string) => (call: Call) => {
   return ok(row.photos);
 };
 
-const SHARED_FIELDS = ['website_published', 'website_default_currency_id', 'website_lang_code', 'transfer_stock_manual_posting'];
-const flags = ['disable_cart', 'checkout_without_register', 'inquiry_mode', 'drop_ship_enabled', 'transfer_stock_manual_posting', 'allow_qty_decimal'];
+const SHARED_FIELDS = [
+  'website_published',
+  'website_default_currency_id',
+  'website_lang_code',
+  'transfer_stock_manual_posting',
+];
+const flags = [
+  'disable_cart',
+  'checkout_without_register',
+  'inquiry_mode',
+  'drop_ship_enabled',
+  'transfer_stock_manual_posting',
+  'allow_qty_decimal',
+];
 
 function site(call: Call): Row {
   const all = call.settings;
@@ -58,8 +105,13 @@ function site(call: Call): Row {
     ...record,
     ...Object.fromEntries(SHARED_FIELDS.map((name) => [name, all[name]])),
     currencies: call.rows('currency').map(({ id, name }) => ({ id, name })),
-    languages: [{ id: 'id', name: 'Indonesia' }, { id: 'en', name: 'English' }],
-    view_stock_customer_types: idList(record.view_stock_customer_types).flatMap((id) => byId(call, 'customertype', id) ?? []),
+    languages: [
+      { id: 'id', name: 'Indonesia' },
+      { id: 'en', name: 'English' },
+    ],
+    view_stock_customer_types: idList(record.view_stock_customer_types).flatMap(
+      (id) => byId(call, 'customertype', id) ?? [],
+    ),
     ...home_link,
     ...showLink(home_link, call),
     theme: call.db.find('theme', record.theme_id) ?? null,
@@ -106,18 +158,44 @@ export const website = [
   }),
   special('POST /mysite/uploadslide', (call) => {
     const file = keepFile(call);
-    return ok(call.db.insert('siteslide', { title: '', description: '', photo: file.url, has_link: 0, link_type_id: null, link_id: null, link_url: '' }, call.store));
+    return ok(
+      call.db.insert(
+        'siteslide',
+        {
+          title: '',
+          description: '',
+          photo: file.url,
+          has_link: 0,
+          link_type_id: null,
+          link_id: null,
+          link_url: '',
+        },
+        call.store,
+      ),
+    );
   }),
-  special('PUT /mysite/updateslidedetail/{id}', slide((row, { body }) => void Object.assign(row, readLink(body)))),
-  special('POST /mysite/removeslide/{id}', slide((row, call) => void call.rows('siteslide').splice(call.rows('siteslide').indexOf(row), 1))),
+  special(
+    'PUT /mysite/updateslidedetail/{id}',
+    slide((row, { body }) => void Object.assign(row, readLink(body))),
+  ),
+  special(
+    'POST /mysite/removeslide/{id}',
+    slide((row, call) => void call.rows('siteslide').splice(call.rows('siteslide').indexOf(row), 1)),
+  ),
   special('POST /mysite/uploadlogo', sitePicture('logo')),
   special('POST /mysite/uploadfavicon', sitePicture('favicon')),
   special('POST /mysite/uploadthemebackground', sitePicture('theme_background')),
 
   table('/theme', { search: ['name'] }),
-  special('GET /theme/{id}', (call) => ({ status: 200, body: { ...call.db.get('theme', call.id), status: 200 } })),
+  special('GET /theme/{id}', (call) => ({
+    status: 200,
+    body: { ...call.db.get('theme', call.id), status: 200 },
+  })),
   special('PUT /theme/{id}', (call) => {
-    Object.assign(call.settings.site, { theme_id: call.db.get('theme', call.id).id, theme_options: call.body });
+    Object.assign(call.settings.site, {
+      theme_id: call.db.get('theme', call.id).id,
+      theme_options: call.body,
+    });
     return ok(site(call));
   }),
   table('/sitenav', link),

@@ -5,11 +5,51 @@ import { OWN } from '../engine/uploads';
 import { familiesOf, type Family } from './assortment';
 import { MAIN_STORE } from './stores';
 
-const BRANDS = ['Senja', 'Nusantara', 'Gunung Hijau', 'Rumah Sangrai', 'Pagi', 'Tiga Saudara', 'Lestari', 'Kampung Kita', 'Sinar Jaya', 'Bumi Timur', 'Warisan', 'Andalan'];
-const COLLECTIONS: [string, string[]][] = [['Musim Hujan', ['Hangat di Rumah', 'Teman Membaca']], ['Hadiah', ['Untuk Ibu', 'Untuk Kantor']], ['Pilihan Barista', []], ['Terbaru', []]];
-const SPECIFICATIONS: [string, string[]][] = [['Asal', ['Provinsi', 'Ketinggian']], ['Bahan', ['Alergen']], ['Ukuran', []], ['Masa simpan', []]];
-const CATEGORIES: [string, string[]][] = [['Makanan & Minuman', ['Minuman', 'Makanan', 'Bahan Makanan']], ['Rumah Tangga', ['Dapur', 'Dekorasi']], ['Gaya Hidup', ['Pakaian', 'Hobi', 'Buku']], ['Kesehatan & Kecantikan', []], ['Otomotif', []]];
-export const UNITS: [string, string][] = [['PCS', 'Buah'], ['PAK', 'Pak'], ['BOX', 'Kotak'], ['BTL', 'Botol'], ['KG', 'Kilogram'], ['GR', 'Gram'], ['LTR', 'Liter'], ['LSN', 'Lusin'], ['KRT', 'Karton'], ['PRS', 'Porsi']];
+const BRANDS = [
+  'Senja',
+  'Nusantara',
+  'Gunung Hijau',
+  'Rumah Sangrai',
+  'Pagi',
+  'Tiga Saudara',
+  'Lestari',
+  'Kampung Kita',
+  'Sinar Jaya',
+  'Bumi Timur',
+  'Warisan',
+  'Andalan',
+];
+const COLLECTIONS: [string, string[]][] = [
+  ['Musim Hujan', ['Hangat di Rumah', 'Teman Membaca']],
+  ['Hadiah', ['Untuk Ibu', 'Untuk Kantor']],
+  ['Pilihan Barista', []],
+  ['Terbaru', []],
+];
+const SPECIFICATIONS: [string, string[]][] = [
+  ['Asal', ['Provinsi', 'Ketinggian']],
+  ['Bahan', ['Alergen']],
+  ['Ukuran', []],
+  ['Masa simpan', []],
+];
+const CATEGORIES: [string, string[]][] = [
+  ['Makanan & Minuman', ['Minuman', 'Makanan', 'Bahan Makanan']],
+  ['Rumah Tangga', ['Dapur', 'Dekorasi']],
+  ['Gaya Hidup', ['Pakaian', 'Hobi', 'Buku']],
+  ['Kesehatan & Kecantikan', []],
+  ['Otomotif', []],
+];
+export const UNITS: [string, string][] = [
+  ['PCS', 'Buah'],
+  ['PAK', 'Pak'],
+  ['BOX', 'Kotak'],
+  ['BTL', 'Botol'],
+  ['KG', 'Kilogram'],
+  ['GR', 'Gram'],
+  ['LTR', 'Liter'],
+  ['LSN', 'Lusin'],
+  ['KRT', 'Karton'],
+  ['PRS', 'Porsi'],
+];
 
 /** Two levels of rows with a name, the second below the first by `parent_id`. */
 const twoLevels = (groups: [string, string[]][]): Row[] => {
@@ -28,7 +68,10 @@ const within = (store: Row, rows: Row[]): Row[] => {
   return rows.map((row) => ({ ...row, id: base + row.id, parent_id: row.parent_id && base + row.parent_id }));
 };
 
-export const tree = (groups: [string, string[]][]) => ({ store }: Seeding) => within(store, twoLevels(groups));
+export const tree =
+  (groups: [string, string[]][]) =>
+  ({ store }: Seeding) =>
+    within(store, twoLevels(groups));
 
 const families = (store: Row) => familiesOf(store.business_type_id);
 
@@ -39,18 +82,35 @@ function groupRows({ store }: Seeding): Row[] {
     const children = groups.get(parent!) ?? [];
     groups.set(parent!, child ? [...children, child] : children);
   }
-  return within(store, twoLevels([...groups])).map((row) => ({ ...row, category_id: 1, category_name: CATEGORIES[0]![0], pos_hidden: 0, ol_sub_hidden: 0, disabled: 0, photo: '', photo_md: '', photo_xs: '' }));
+  return within(store, twoLevels([...groups])).map((row) => ({
+    ...row,
+    category_id: 1,
+    category_name: CATEGORIES[0]![0],
+    pos_hidden: 0,
+    ol_sub_hidden: 0,
+    disabled: 0,
+    photo: '',
+    photo_md: '',
+    photo_xs: '',
+  }));
 }
 
 const round = (value: number) => Math.round(value / 500) * 500;
 
-function productRow({ random, now, store, rows }: Seeding, family: Family, name: string, number: number): Row {
+function productRow(
+  { random, now, store, rows }: Seeding,
+  family: Family,
+  name: string,
+  number: number,
+): Row {
   const hue = (family.hue + random.between(-14, 14) + 360) % 360;
   const photo = `${OWN}/pictures/goods/${family.kind}-${hue}.svg`;
   const price = round(random.between(...family.price));
   const group = rows('productgroup').find((row) => row.name === family.group.split(' > ').pop())!;
   const brand = random.pick(rows('brand'));
-  const collections = random.chance(0.15) ? [random.pick(rows('collection').filter((row) => row.parent_id || row.name === 'Terbaru'))] : [];
+  const collections = random.chance(0.15)
+    ? [random.pick(rows('collection').filter((row) => row.parent_id || row.name === 'Terbaru'))]
+    : [];
   const track = family.fresh ? 0 : 1;
   const special = () => (random.chance(0.05) ? 1 : 0);
   return {
@@ -84,7 +144,13 @@ function productRow({ random, now, store, rows }: Seeding, family: Family, name:
     weight: track ? random.between(1, 20) / 10 : 0,
     require_shipping: track,
     track_inventory: track,
-    stock_qty: !track ? 0 : random.chance(0.04) ? 0 : random.chance(0.06) ? random.between(1, 4) : random.between(12, 180),
+    stock_qty: !track
+      ? 0
+      : random.chance(0.04)
+        ? 0
+        : random.chance(0.06)
+          ? random.between(1, 4)
+          : random.between(12, 180),
     hold_qty: 0,
     low_stock_alert: track ? 5 : 0,
     qty_fast_moving: track ? 20 : 0,
@@ -105,7 +171,12 @@ function productRow({ random, now, store, rows }: Seeding, family: Family, name:
     is_popular: special(),
     is_raw_material: family.group === 'Bahan Baku' ? 1 : 0,
     has_variant: family.options ? 1 : 0,
-    variant_label: family.options ? family.options.split(' | ').map((part) => part.split(': ')[0]).join(',') : '',
+    variant_label: family.options
+      ? family.options
+          .split(' | ')
+          .map((part) => part.split(': ')[0])
+          .join(',')
+      : '',
     dynamic_uom_prices: 0,
     product_franchisor: store.is_franchisor ? levels(price) : null,
     is_product_from_franchisor: store.franchisor_reference_id && number % 3 ? 1 : 0,
@@ -118,29 +189,53 @@ function productRow({ random, now, store, rows }: Seeding, family: Family, name:
 export const levels = (price: number): Row => ({
   must_buy: price % 1000 ? 0 : 1,
   sell_to_branch: round(price * 0.6),
-  ...Object.fromEntries([1, 2, 3, 4, 5].map((level) => [`sell_price_level_${level}`, round(price * (0.62 + level * 0.04))])),
+  ...Object.fromEntries(
+    [1, 2, 3, 4, 5].map((level) => [`sell_price_level_${level}`, round(price * (0.62 + level * 0.04))]),
+  ),
 });
 
 function productRows(seeding: Seeding): Row[] {
   const products: Row[] = [];
   for (const family of families(seeding.store)) {
     for (const name of family.names.split(', ')) {
-      for (const sort of family.sorts?.split(', ') ?? ['']) products.push(productRow(seeding, family, `${name} ${sort}`.trim(), products.length + 1));
+      for (const sort of family.sorts?.split(', ') ?? [''])
+        products.push(productRow(seeding, family, `${name} ${sort}`.trim(), products.length + 1));
     }
   }
   return products;
 }
 
-const combine = (lists: string[][]): string[][] => lists.reduce<string[][]>((rows, list) => rows.flatMap((row) => list.map((option) => [...row, option])), [[]]);
+const combine = (lists: string[][]): string[][] =>
+  lists.reduce<string[][]>(
+    (rows, list) => rows.flatMap((row) => list.map((option) => [...row, option])),
+    [[]],
+  );
 
 function variantRows({ store, random, rows }: Seeding): Row[] {
-  const options = new Map(families(store).flatMap((family) => (family.options ? [[family.group.split(' > ').pop(), family.options]] : [])));
-  return rows('product').filter((product) => product.has_variant).flatMap((product) => {
-    const lists = options.get(product.product_group_name)!.split(' | ').map((part) => part.split(': ')[1]!.split(', '));
-    const made = combine(lists).map((parts, index) => variantOf(product, { name: parts.join(','), view_order: index + 1, is_default: index ? 0 : 1, stock_qty: product.track_inventory ? random.between(0, 24) : 0, sell_price_pos: product.sell_price_pos + index * 1000 * (lists.length > 1 ? 0 : 4) }));
-    product.stock_qty = made.reduce((sum, variant) => sum + variant.stock_qty, 0);
-    return made;
-  });
+  const options = new Map(
+    families(store).flatMap((family) =>
+      family.options ? [[family.group.split(' > ').pop(), family.options]] : [],
+    ),
+  );
+  return rows('product')
+    .filter((product) => product.has_variant)
+    .flatMap((product) => {
+      const lists = options
+        .get(product.product_group_name)!
+        .split(' | ')
+        .map((part) => part.split(': ')[1]!.split(', '));
+      const made = combine(lists).map((parts, index) =>
+        variantOf(product, {
+          name: parts.join(','),
+          view_order: index + 1,
+          is_default: index ? 0 : 1,
+          stock_qty: product.track_inventory ? random.between(0, 24) : 0,
+          sell_price_pos: product.sell_price_pos + index * 1000 * (lists.length > 1 ? 0 : 4),
+        }),
+      );
+      product.stock_qty = made.reduce((sum, variant) => sum + variant.stock_qty, 0);
+      return made;
+    });
 }
 
 /** A variant with what it takes over from its product. */
@@ -167,43 +262,154 @@ export const variantOf = (product: Row, own: Row): Row => ({
 
 export const catalogue: DomainSeed = {
   shared: {
-    condition: () => [{ id: 'N', name: 'Baru' }, { id: 'R', name: 'Rekondisi' }, { id: 'U', name: 'Bekas' }],
+    condition: () => [
+      { id: 'N', name: 'Baru' },
+      { id: 'R', name: 'Rekondisi' },
+      { id: 'U', name: 'Bekas' },
+    ],
     uom: () => UNITS.map(([id, name]) => ({ id, name })),
     category: () => twoLevels(CATEGORIES),
   },
   store: {
     productgroup: groupRows,
-    brand: () => BRANDS.map((name, index) => ({ name, comission_pct: index % 4 ? 0 : 2.5, view_order: index + 1 })),
+    brand: () =>
+      BRANDS.map((name, index) => ({ name, comission_pct: index % 4 ? 0 : 2.5, view_order: index + 1 })),
     collection: tree(COLLECTIONS),
     specification: tree(SPECIFICATIONS),
     product: productRows,
     productvariants: variantRows,
-    productphotos: ({ rows }) => rows('product').map(({ id, photo_md, photo_xs }) => ({ product_id: id, photo_md, photo_xs })),
+    productphotos: ({ rows }) =>
+      rows('product').map(({ id, photo_md, photo_xs }) => ({ product_id: id, photo_md, photo_xs })),
     storeuom: () => UNITS.slice(0, 8).map(([uom_id, uom_name]) => ({ uom_id, uom_name })),
     productuom: () => [],
     productserials: ({ rows }) =>
-      rows('product').filter((product) => product.order_with_serial).slice(0, 12).flatMap((product) =>
-        [1, 2, 3].map((number) => ({ product_id: product.id, product_variant_id: 0, product_variant_name: '', serial_no: `SN${product.id}${number}`, status: number === 3 ? 'Z' : 'A', is_closedorders: 0, order_no: '', is_stockincomings: 1, is_stockoutgoings: 0, stock_in_out_ref: `SI-${1000 + number}` })),
-      ),
+      rows('product')
+        .filter((product) => product.order_with_serial)
+        .slice(0, 12)
+        .flatMap((product) =>
+          [1, 2, 3].map((number) => ({
+            product_id: product.id,
+            product_variant_id: 0,
+            product_variant_name: '',
+            serial_no: `SN${product.id}${number}`,
+            status: number === 3 ? 'Z' : 'A',
+            is_closedorders: 0,
+            order_no: '',
+            is_stockincomings: 1,
+            is_stockoutgoings: 0,
+            stock_in_out_ref: `SI-${1000 + number}`,
+          })),
+        ),
     productspecifications: ({ rows }) =>
-      rows('product').slice(0, 200).map((product) => ({ product_id: product.id, specification_id: rows('specification')[0]!.id, value: 'Indonesia' })),
-    productrelateds: ({ rows }) => rows('product').slice(0, 60).map((product, index, all) => ({ product_id: product.id, rel_product_id: all[(index + 7) % all.length]!.id })),
-    productpricetiers: ({ rows }) => rows('product').slice(0, 40).map((product) => ({ product_id: product.id, product_variant_id: 0, customer_type_id: rows('customertype')[1]?.id, qty_from: 10, sell_price: round(product.sell_price * 0.92) })),
+      rows('product')
+        .slice(0, 200)
+        .map((product) => ({
+          product_id: product.id,
+          specification_id: rows('specification')[0]!.id,
+          value: 'Indonesia',
+        })),
+    productrelateds: ({ rows }) =>
+      rows('product')
+        .slice(0, 60)
+        .map((product, index, all) => ({
+          product_id: product.id,
+          rel_product_id: all[(index + 7) % all.length]!.id,
+        })),
+    productpricetiers: ({ rows }) =>
+      rows('product')
+        .slice(0, 40)
+        .map((product) => ({
+          product_id: product.id,
+          product_variant_id: 0,
+          customer_type_id: rows('customertype')[1]?.id,
+          qty_from: 10,
+          sell_price: round(product.sell_price * 0.92),
+        })),
     productmaterials: ({ rows, random }) => {
       const raw = rows('product').filter((product) => product.is_raw_material);
       if (!raw.length) return [];
-      return rows('product').filter((product) => !product.track_inventory).flatMap((product) => [1, 2].map(() => ({ product_id: product.id, product_variant_id: 0, material_product_id: random.pick(raw).id, qty: random.between(1, 4) * 10, uom: 'GR', uom_conversion: 1000 })));
+      return rows('product')
+        .filter((product) => !product.track_inventory)
+        .flatMap((product) =>
+          [1, 2].map(() => ({
+            product_id: product.id,
+            product_variant_id: 0,
+            material_product_id: random.pick(raw).id,
+            qty: random.between(1, 4) * 10,
+            uom: 'GR',
+            uom_conversion: 1000,
+          })),
+        );
     },
     productaddon: ({ rows }) =>
-      [['Ekstra Shot', 8000], ['Susu Oat', 10000], ['Keju Parut', 6000], ['Boba', 7000], ['Sambal', 3000]].map(([name, price]) => ({ name, price, product_qty: 1, product_id: null, product_variant_id: null, product_name: '', valid_product_groups: rows('productgroup').slice(1, 3).map(({ id, name: group }) => ({ id, name: group })), valid_products: [] })),
+      [
+        ['Ekstra Shot', 8000],
+        ['Susu Oat', 10000],
+        ['Keju Parut', 6000],
+        ['Boba', 7000],
+        ['Sambal', 3000],
+      ].map(([name, price]) => ({
+        name,
+        price,
+        product_qty: 1,
+        product_id: null,
+        product_variant_id: null,
+        product_name: '',
+        valid_product_groups: rows('productgroup')
+          .slice(1, 3)
+          .map(({ id, name: group }) => ({ id, name: group })),
+        valid_products: [],
+      })),
     productcombo: ({ rows, random }) =>
       ['Paket Pagi', 'Paket Berdua', 'Paket Rapat', 'Paket Hemat', 'Paket Keluarga'].map((name, index) => {
         const parts = [random.pick(rows('product')), random.pick(rows('product'))];
         const price = round(parts.reduce((sum, part) => sum + part.sell_price, 0) * 0.9);
-        return { name, sku: `PKT-${index + 1}`, description: '', buy_price: round(price * 0.6), market_price: price, sell_price: price, sell_price_pos: price, comission: 0, min_order: 0, max_order: 0, loyalty_points: 0, weight: 0, pos_sell_price_dynamic: 0, published: 1, published_date: '2026-01-05', published_kiosk: 0, pos_hidden: 0, is_out_stock: 0, require_shipping: 0, non_taxable: 0, meta_keywords: '', meta_description: '', stock_qty: 0, photo_md: parts[0]!.photo_md, photo_xs: parts[0]!.photo_xs, parts: parts.map((part, place) => ({ id: (index + 1) * 100 + place, product_id: part.id, product_variant_id: 0, qty: 1, parent_id: null })) };
+        return {
+          name,
+          sku: `PKT-${index + 1}`,
+          description: '',
+          buy_price: round(price * 0.6),
+          market_price: price,
+          sell_price: price,
+          sell_price_pos: price,
+          comission: 0,
+          min_order: 0,
+          max_order: 0,
+          loyalty_points: 0,
+          weight: 0,
+          pos_sell_price_dynamic: 0,
+          published: 1,
+          published_date: '2026-01-05',
+          published_kiosk: 0,
+          pos_hidden: 0,
+          is_out_stock: 0,
+          require_shipping: 0,
+          non_taxable: 0,
+          meta_keywords: '',
+          meta_description: '',
+          stock_qty: 0,
+          photo_md: parts[0]!.photo_md,
+          photo_xs: parts[0]!.photo_xs,
+          parts: parts.map((part, place) => ({
+            id: (index + 1) * 100 + place,
+            product_id: part.id,
+            product_variant_id: 0,
+            qty: 1,
+            parent_id: null,
+          })),
+        };
       }),
-    lookbookgroup: () => ['Pagi di Kafe', 'Di Rumah', 'Hadiah'].map((name, index) => ({ name, view_order: index + 1 })),
+    lookbookgroup: () =>
+      ['Pagi di Kafe', 'Di Rumah', 'Hadiah'].map((name, index) => ({ name, view_order: index + 1 })),
     lookbook: ({ rows }) =>
-      ['Secangkir Pagi', 'Sarapan Akhir Pekan', 'Kado Kecil'].map((name, index) => ({ name, published: 1, look_book_group_id: rows('lookbookgroup')[index]!.id, photo_md: rows('product')[index * 5]?.photo_md, related_ids: rows('product').slice(index * 5, index * 5 + 4).map((row) => row.id) })),
+      ['Secangkir Pagi', 'Sarapan Akhir Pekan', 'Kado Kecil'].map((name, index) => ({
+        name,
+        published: 1,
+        look_book_group_id: rows('lookbookgroup')[index]!.id,
+        photo_md: rows('product')[index * 5]?.photo_md,
+        related_ids: rows('product')
+          .slice(index * 5, index * 5 + 4)
+          .map((row) => row.id),
+      })),
   },
 };

@@ -5,8 +5,26 @@ import { emailOf, personName, phoneNumber, streetAddress } from './people';
 import { placeIn } from './regions';
 import { MAIN_STORE } from './stores';
 
-const SUPPLIERS = ['PT Sumber Kopi Nusantara', 'CV Gula Manis', 'UD Susu Segar', 'PT Kemasan Prima', 'Koperasi Tani Gayo', 'CV Roti Harapan', 'PT Mesin Seduh', 'UD Berkah Abadi', 'CV Cahaya Timur', 'PT Distribusi Andalan'];
-const COMMENTS: [number, string][] = [[5, 'Enak sekali, pasti beli lagi!'], [4, 'Rasanya pas, pengiriman cepat.'], [5, 'Kemasan rapi dan masih hangat.'], [3, 'Lumayan, tapi agak kemanisan.'], [2, 'Pesanan datang terlambat.'], [4, 'Porsinya besar, keluarga suka.']];
+const SUPPLIERS = [
+  'PT Sumber Kopi Nusantara',
+  'CV Gula Manis',
+  'UD Susu Segar',
+  'PT Kemasan Prima',
+  'Koperasi Tani Gayo',
+  'CV Roti Harapan',
+  'PT Mesin Seduh',
+  'UD Berkah Abadi',
+  'CV Cahaya Timur',
+  'PT Distribusi Andalan',
+];
+const COMMENTS: [number, string][] = [
+  [5, 'Enak sekali, pasti beli lagi!'],
+  [4, 'Rasanya pas, pengiriman cepat.'],
+  [5, 'Kemasan rapi dan masih hangat.'],
+  [3, 'Lumayan, tapi agak kemanisan.'],
+  [2, 'Pesanan datang terlambat.'],
+  [4, 'Porsinya besar, keluarga suka.'],
+];
 
 export const customers: DomainSeed = {
   store: {
@@ -14,7 +32,13 @@ export const customers: DomainSeed = {
     customer: ({ store, random, now, rows }) =>
       Array.from({ length: store.id === MAIN_STORE ? 164 : 24 }, (_, index) => {
         const name = personName(random);
-        const { subdistrict_name: _d, city_name: _c, state_name: _s, country_name: _n, ...place } = placeIn(store.city_name ?? 'Jakarta Pusat', index);
+        const {
+          subdistrict_name: _d,
+          city_name: _c,
+          state_name: _s,
+          country_name: _n,
+          ...place
+        } = placeIn(store.city_name ?? 'Jakarta Pusat', index);
         return {
           code: `C${String(index + 1).padStart(4, '0')}`,
           name,
@@ -44,37 +68,141 @@ export const customers: DomainSeed = {
       }),
     supplier: ({ random, store }) =>
       SUPPLIERS.map((name) => {
-        const { country_id, state_id, city_id, postal_code } = placeIn(store.city_name ?? 'Jakarta Pusat', random.between(0, 5));
-        return { name, contact_person: personName(random), email: emailOf(name), phone: phoneNumber(random), notes: '', address: streetAddress(random), country_id, state_id, city_id, postal_code, photo_md: `${OWN}/pictures/logo/pemasok.svg?name=${encodeURIComponent(name)}`, franchisor_reference_id: null };
+        const { country_id, state_id, city_id, postal_code } = placeIn(
+          store.city_name ?? 'Jakarta Pusat',
+          random.between(0, 5),
+        );
+        return {
+          name,
+          contact_person: personName(random),
+          email: emailOf(name),
+          phone: phoneNumber(random),
+          notes: '',
+          address: streetAddress(random),
+          country_id,
+          state_id,
+          city_id,
+          postal_code,
+          photo_md: `${OWN}/pictures/logo/pemasok.svg?name=${encodeURIComponent(name)}`,
+          franchisor_reference_id: null,
+        };
       }),
     customerreview: ({ rows, random, now }) =>
       Array.from({ length: 34 }, (_, index) => {
         const [rating, comment] = random.pick(COMMENTS);
-        return { customer_id: random.pick(rows('customer')).id, item_id: random.pick(rows('product')).id, rating, comment, reply: index % 3 ? '' : 'Terima kasih atas ulasannya!', created_time: toTime(addDays(now, -index * 2)) };
+        return {
+          customer_id: random.pick(rows('customer')).id,
+          item_id: random.pick(rows('product')).id,
+          rating,
+          comment,
+          reply: index % 3 ? '' : 'Terima kasih atas ulasannya!',
+          created_time: toTime(addDays(now, -index * 2)),
+        };
       }),
     masterdeposit: () =>
-      [[100_000, 95_000, 1, 0], [250_000, 235_000, 1, 0], [500_000, 460_000, 0, 180], [1_000_000, 900_000, 0, 365]].map(([earned_amount, payable_amount, no_expiry, up_to_days]) => ({ name: `Deposit ${earned_amount!.toLocaleString('id')}`, earned_amount, payable_amount, no_expiry, up_to_days, show_in_pos: 1, is_active: 1 })),
+      [
+        [100_000, 95_000, 1, 0],
+        [250_000, 235_000, 1, 0],
+        [500_000, 460_000, 0, 180],
+        [1_000_000, 900_000, 0, 365],
+      ].map(([earned_amount, payable_amount, no_expiry, up_to_days]) => ({
+        name: `Deposit ${earned_amount!.toLocaleString('id')}`,
+        earned_amount,
+        payable_amount,
+        no_expiry,
+        up_to_days,
+        show_in_pos: 1,
+        is_active: 1,
+      })),
     customerdeposittransaction: ({ rows, random, now }) =>
-      rows('customer').filter((customer) => customer.deposit_balance).flatMap((customer, index) => {
-        const time = addDays(now, -random.between(5, 80));
-        const base = { customer_id: customer.id, transaction_time: toTime(time), transaction_date: toDate(time) };
-        const earned = customer.deposit_balance + 25_000;
-        return [
-          { ...base, transaction_no: `DP-${1000 + index}`, transaction_type: 'D', earned_amount: earned, deposit_amount: earned, use_deposit_amount: 25_000, payable_amount: earned * 0.95, expiry_date: toDate(addDays(now, index % 4 ? 120 : 10)), expired_status: index % 4 ? '0' : '2' },
-          { ...base, transaction_no: `SO-D${1000 + index}`, transaction_type: 'C', earned_amount: 25_000, deposit_amount: 0, use_deposit_amount: 0, payable_amount: 0, expiry_date: null, expired_status: '0' },
-        ];
-      }),
+      rows('customer')
+        .filter((customer) => customer.deposit_balance)
+        .flatMap((customer, index) => {
+          const time = addDays(now, -random.between(5, 80));
+          const base = {
+            customer_id: customer.id,
+            transaction_time: toTime(time),
+            transaction_date: toDate(time),
+          };
+          const earned = customer.deposit_balance + 25_000;
+          return [
+            {
+              ...base,
+              transaction_no: `DP-${1000 + index}`,
+              transaction_type: 'D',
+              earned_amount: earned,
+              deposit_amount: earned,
+              use_deposit_amount: 25_000,
+              payable_amount: earned * 0.95,
+              expiry_date: toDate(addDays(now, index % 4 ? 120 : 10)),
+              expired_status: index % 4 ? '0' : '2',
+            },
+            {
+              ...base,
+              transaction_no: `SO-D${1000 + index}`,
+              transaction_type: 'C',
+              earned_amount: 25_000,
+              deposit_amount: 0,
+              use_deposit_amount: 0,
+              payable_amount: 0,
+              expiry_date: null,
+              expired_status: '0',
+            },
+          ];
+        }),
     customerloyaltypoints: ({ rows, random, now }) =>
-      rows('customer').flatMap((customer) => [1, 2].map((number) => ({ customer_id: customer.id, date: toDate(addDays(now, -number * random.between(3, 30))), points: number === 1 ? random.between(5, 60) : -random.between(5, 40), notes: number === 1 ? 'Pembelian' : 'Penukaran' }))),
+      rows('customer').flatMap((customer) =>
+        [1, 2].map((number) => ({
+          customer_id: customer.id,
+          date: toDate(addDays(now, -number * random.between(3, 30))),
+          points: number === 1 ? random.between(5, 60) : -random.between(5, 40),
+          notes: number === 1 ? 'Pembelian' : 'Penukaran',
+        })),
+      ),
     loyaltypointredeem: ({ rows }) => [
-      { type: 'D', redeemed_points: 100, discount_rate: 10, discount_amount: 0, max_discount_amount: 50_000, merge_product_id: null, qty: 0 },
-      { type: 'D', redeemed_points: 250, discount_rate: 0, discount_amount: 30_000, max_discount_amount: 0, merge_product_id: null, qty: 0 },
-      { type: 'P', redeemed_points: 180, discount_rate: 0, discount_amount: 0, max_discount_amount: 0, merge_product_id: rows('product')[0]?.id, qty: 1 },
+      {
+        type: 'D',
+        redeemed_points: 100,
+        discount_rate: 10,
+        discount_amount: 0,
+        max_discount_amount: 50_000,
+        merge_product_id: null,
+        qty: 0,
+      },
+      {
+        type: 'D',
+        redeemed_points: 250,
+        discount_rate: 0,
+        discount_amount: 30_000,
+        max_discount_amount: 0,
+        merge_product_id: null,
+        qty: 0,
+      },
+      {
+        type: 'P',
+        redeemed_points: 180,
+        discount_rate: 0,
+        discount_amount: 0,
+        max_discount_amount: 0,
+        merge_product_id: rows('product')[0]?.id,
+        qty: 1,
+      },
     ],
   },
   settings: ({ store }) => ({
-    is_deposit_active: 1, on_hold_deposit_rate: 50_000, keyword: store.url_id,
-    with_lpoint: store.with_lpoint, use_new_version_lpoint: 1, lpoint_redeem_point: 100, lpoint_redeem_amount: 10_000, lpoint_redeem_discount_pct: '0',
-    valid_all_customer_types: 1, valid_customer_types: [], lpoint_earn_by_order_amount: 1, lpoint_earn_points: 1, lpoint_earn_spend_amount: 10_000, lpoint_earn_multipliable: 1,
+    is_deposit_active: 1,
+    on_hold_deposit_rate: 50_000,
+    keyword: store.url_id,
+    with_lpoint: store.with_lpoint,
+    use_new_version_lpoint: 1,
+    lpoint_redeem_point: 100,
+    lpoint_redeem_amount: 10_000,
+    lpoint_redeem_discount_pct: '0',
+    valid_all_customer_types: 1,
+    valid_customer_types: [],
+    lpoint_earn_by_order_amount: 1,
+    lpoint_earn_points: 1,
+    lpoint_earn_spend_amount: 10_000,
+    lpoint_earn_multipliable: 1,
   }),
 };

@@ -8,9 +8,30 @@ const logo = (name: string) => `${OWN}/pictures/logo/mitra.svg?name=${encodeURIC
 
 /** The outside services by group: id and name; what the store has of each is its activation. */
 export const PARTNERS: Record<number, [string, string, [number, string, string][]]> = {
-  1: ['Pembayaran Digital', 'Digital payment', [[1, 'OVO', '#4c2a86'], [2, 'GoPay', '#00aed6'], [3, 'DANA', '#118eea'], [4, 'ShopeePay', '#ee4d2d'], [5, 'LinkAja', '#e1251b'], [19, 'QRIS', '#d1202a']]],
+  1: [
+    'Pembayaran Digital',
+    'Digital payment',
+    [
+      [1, 'OVO', '#4c2a86'],
+      [2, 'GoPay', '#00aed6'],
+      [3, 'DANA', '#118eea'],
+      [4, 'ShopeePay', '#ee4d2d'],
+      [5, 'LinkAja', '#e1251b'],
+      [19, 'QRIS', '#d1202a'],
+    ],
+  ],
   3: ['Pesan Antar', 'Food delivery', [[9, 'GrabFood', '#00b14f']]],
-  5: ['Lokapasar', 'Marketplaces', [[11, 'Tokopedia', '#42b549'], [12, 'Shopee', '#ee4d2d'], [13, 'Lazada', '#0f146d'], [14, 'Bukalapak', '#e31e52'], [15, 'Blibli', '#0095da']]],
+  5: [
+    'Lokapasar',
+    'Marketplaces',
+    [
+      [11, 'Tokopedia', '#42b549'],
+      [12, 'Shopee', '#ee4d2d'],
+      [13, 'Lazada', '#0f146d'],
+      [14, 'Bukalapak', '#e31e52'],
+      [15, 'Blibli', '#0095da'],
+    ],
+  ],
   6: ['Pembayaran Tagihan', 'Bill payment', [[17, 'PPOB', '#0a84c6']]],
 };
 
@@ -19,15 +40,41 @@ const ACTIVE = [2, 19, 9, 11, 12, 13, 14, 15, 17];
 /** The partner's menu holds some of the store's own groups, each in a section. */
 function sections({ rows }: Seeding): Row[] {
   let item = 0;
-  return [['Sarapan', ['Roti', 'Kopi Panas']], ['Sepanjang Hari', ['Kopi Dingin', 'Makanan Utama', 'Camilan']]].map(([name, groups], index) => ({
+  return [
+    ['Sarapan', ['Roti', 'Kopi Panas']],
+    ['Sepanjang Hari', ['Kopi Dingin', 'Makanan Utama', 'Camilan']],
+  ].map(([name, groups], index) => ({
     id: index + 1,
     name,
     times: [1, 2, 3, 4, 5, 6, 7].map((day) => day * 10 + 1),
     categories: (groups as string[]).flatMap((title, place) => {
       const group = rows('productgroup').find((row) => row.name === title);
-      const products = rows('product').filter((row) => row.product_group_id === group?.id).slice(0, 6);
+      const products = rows('product')
+        .filter((row) => row.product_group_id === group?.id)
+        .slice(0, 6);
       if (!group) return [];
-      return { id: index * 10 + place + 1, name: title, is_alias: 0, origin_category_id: group.id, is_available: 1, menus: products.map((product) => ({ id: ++item, product_id: product.id, product_type: 'Product', alias_name: product.name, alias_price: Math.round(product.sell_price_pos * 1.2), description: '', formula_type: 1, formula_type_label: 'Harga normal + tambahan', is_percentage: 1, percentage: 20, amount: 0, is_available: 1, hidden_addons: [] })) };
+      return {
+        id: index * 10 + place + 1,
+        name: title,
+        is_alias: 0,
+        origin_category_id: group.id,
+        is_available: 1,
+        menus: products.map((product) => ({
+          id: ++item,
+          product_id: product.id,
+          product_type: 'Product',
+          alias_name: product.name,
+          alias_price: Math.round(product.sell_price_pos * 1.2),
+          description: '',
+          formula_type: 1,
+          formula_type_label: 'Harga normal + tambahan',
+          is_percentage: 1,
+          percentage: 20,
+          amount: 0,
+          is_available: 1,
+          hidden_addons: [],
+        })),
+      };
     }),
   }));
 }
@@ -36,21 +83,110 @@ export const foodDelivery: DomainSeed = {
   store: {
     activation: ({ store, now }) => {
       const day = (back: number) => toTime(addDays(now, -back));
-      const row = (thirdparty_service_item_id: number, state: Row) => ({ thirdparty_service_item_id, store_id: store.id, status: 2, activation_status: 'A', requested_date: day(130), approved_date: day(120), rejected_date: null, is_notif: 0, document: {}, periods: [], ...state });
+      const row = (thirdparty_service_item_id: number, state: Row) => ({
+        thirdparty_service_item_id,
+        store_id: store.id,
+        status: 2,
+        activation_status: 'A',
+        requested_date: day(130),
+        approved_date: day(120),
+        rejected_date: null,
+        is_notif: 0,
+        document: {},
+        periods: [],
+        ...state,
+      });
       if (store.id !== MAIN_STORE) return [];
       return [
         ...ACTIVE.map((item) => row(item, {})),
         row(1, { status: 1, activation_status: 'P', requested_date: day(3), approved_date: null }),
-        row(3, { status: 3, activation_status: 3, requested_date: day(20), approved_date: null, rejected_date: day(6), is_notif: 1 }),
+        row(3, {
+          status: 3,
+          activation_status: 3,
+          requested_date: day(20),
+          approved_date: null,
+          rejected_date: day(6),
+          is_notif: 1,
+        }),
       ];
     },
-    thirdparty: () => Object.entries(PARTNERS).flatMap(([group, [, , items]]) => items.map(([id, alias_name, photo_circle_color]) => ({ id, group: Number(group), alias_name, photo: logo(alias_name), photo_circle_color }))),
+    thirdparty: () =>
+      Object.entries(PARTNERS).flatMap(([group, [, , items]]) =>
+        items.map(([id, alias_name, photo_circle_color]) => ({
+          id,
+          group: Number(group),
+          alias_name,
+          photo: logo(alias_name),
+          photo_circle_color,
+        })),
+      ),
     grabsection: sections,
-    grabperiod: () => Array.from({ length: 7 }, (_, index) => ({ day: index + 1, period_type: 1, times: [{ time_id: (index + 1) * 10 + 1, start_time: '08:00', end_time: '21:00' }] })),
-    grabaddon: () => [['Topping', [['Boba', 7000], ['Keju', 6000], ['Regal', 5000]]], ['Tingkat Gula', [['Normal', 0], ['Sedikit', 0]]]].map(([name, items], index) => ({ name, is_must_selected: index, selected_item_min: index, selected_item_max: index ? 1 : 2, view_sort: index + 1, is_available: 1, needed_items: 0, addon_items: (items as [string, number][]).map(([title, price], place) => ({ id: index * 10 + place + 1, name: title, price, alias_price: price, origin_qty: '100', is_available: 1, view_sort: place + 1 })) })),
+    grabperiod: () =>
+      Array.from({ length: 7 }, (_, index) => ({
+        day: index + 1,
+        period_type: 1,
+        times: [{ time_id: (index + 1) * 10 + 1, start_time: '08:00', end_time: '21:00' }],
+      })),
+    grabaddon: () =>
+      [
+        [
+          'Topping',
+          [
+            ['Boba', 7000],
+            ['Keju', 6000],
+            ['Regal', 5000],
+          ],
+        ],
+        [
+          'Tingkat Gula',
+          [
+            ['Normal', 0],
+            ['Sedikit', 0],
+          ],
+        ],
+      ].map(([name, items], index) => ({
+        name,
+        is_must_selected: index,
+        selected_item_min: index,
+        selected_item_max: index ? 1 : 2,
+        view_sort: index + 1,
+        is_available: 1,
+        needed_items: 0,
+        addon_items: (items as [string, number][]).map(([title, price], place) => ({
+          id: index * 10 + place + 1,
+          name: title,
+          price,
+          alias_price: price,
+          origin_qty: '100',
+          is_available: 1,
+          view_sort: place + 1,
+        })),
+      })),
     grabcampaign: ({ now }) =>
-      [['Diskon Sarapan', 2, '20', 2], ['Potongan Rp 10.000', 1, '10000', 1], ['Gratis Ongkir', 3, '8000', 0]].map(([name, disc_type, disc_value, camp_status_id]) => ({ name, disc_type, disc_value, camp_status_id: String(camp_status_id), disc_scope_type: 1, item_ids: [], disc_cap: '15000', min_order_amount: '40000', eater_type: 'all', start_time: toTime(addDays(now, camp_status_id === 1 ? 3 : -20)), end_time: toTime(addDays(now, camp_status_id === 0 ? -5 : 20)), total_count: 0, total_count_per_user: 1, time_ids: [] })),
-    grablog: ({ now }) => [3, 17].map((back) => ({ user_name: 'Dewi Lestari', action_time: toTime(addDays(now, -back)) })),
+      [
+        ['Diskon Sarapan', 2, '20', 2],
+        ['Potongan Rp 10.000', 1, '10000', 1],
+        ['Gratis Ongkir', 3, '8000', 0],
+      ].map(([name, disc_type, disc_value, camp_status_id]) => ({
+        name,
+        disc_type,
+        disc_value,
+        camp_status_id: String(camp_status_id),
+        disc_scope_type: 1,
+        item_ids: [],
+        disc_cap: '15000',
+        min_order_amount: '40000',
+        eater_type: 'all',
+        start_time: toTime(addDays(now, camp_status_id === 1 ? 3 : -20)),
+        end_time: toTime(addDays(now, camp_status_id === 0 ? -5 : 20)),
+        total_count: 0,
+        total_count_per_user: 1,
+        time_ids: [],
+      })),
+    grablog: ({ now }) =>
+      [3, 17].map((back) => ({ user_name: 'Dewi Lestari', action_time: toTime(addDays(now, -back)) })),
   },
-  settings: ({ store }) => ({ grab: { id: store.id * 10, isPause: 0, duration_pause: '', pause_start_date: null } }),
+  settings: ({ store }) => ({
+    grab: { id: store.id * 10, isPause: 0, duration_pause: '', pause_start_date: null },
+  }),
 };

@@ -3,11 +3,41 @@ import { addDays, toDate } from '../engine/dates';
 import { OWN } from '../engine/uploads';
 
 const NEWS = [
-  ['stok-opname', 'Stok opname lebih cepat dengan pemindai', 'Hitung stok langsung dari kamera ponsel.', 'Faster stock counts with the scanner', 'Count stock with the camera of your phone.'],
-  ['qris-semua-toko', 'QRIS kini tersedia untuk semua toko', 'Terima pembayaran dari semua dompet digital.', 'QRIS is now available for every store', 'Accept payments from every e-wallet.'],
-  ['laporan-pagi', 'Laporan penjualan setiap pagi', 'Ringkasan kemarin masuk ke email Anda pukul 7.', 'Your sales report every morning', 'Yesterday at a glance, in your inbox at 7.'],
-  ['promo-ramadan', 'Siapkan promo untuk musim ramai', 'Lima ide promosi yang terbukti menaikkan penjualan.', 'Get your promotions ready for the season', 'Five ideas that have proven to raise sales.'],
-  ['pesan-antar', 'Atur jam pesan antar per hari', 'Buka dan tutup layanan sesuai kesibukan dapur.', 'Delivery hours for each day', 'Open and close the service as the kitchen allows.'],
+  [
+    'stok-opname',
+    'Stok opname lebih cepat dengan pemindai',
+    'Hitung stok langsung dari kamera ponsel.',
+    'Faster stock counts with the scanner',
+    'Count stock with the camera of your phone.',
+  ],
+  [
+    'qris-semua-toko',
+    'QRIS kini tersedia untuk semua toko',
+    'Terima pembayaran dari semua dompet digital.',
+    'QRIS is now available for every store',
+    'Accept payments from every e-wallet.',
+  ],
+  [
+    'laporan-pagi',
+    'Laporan penjualan setiap pagi',
+    'Ringkasan kemarin masuk ke email Anda pukul 7.',
+    'Your sales report every morning',
+    'Yesterday at a glance, in your inbox at 7.',
+  ],
+  [
+    'promo-ramadan',
+    'Siapkan promo untuk musim ramai',
+    'Lima ide promosi yang terbukti menaikkan penjualan.',
+    'Get your promotions ready for the season',
+    'Five ideas that have proven to raise sales.',
+  ],
+  [
+    'pesan-antar',
+    'Atur jam pesan antar per hari',
+    'Buka dan tutup layanan sesuai kesibukan dapur.',
+    'Delivery hours for each day',
+    'Open and close the service as the kitchen allows.',
+  ],
 ] as const;
 
 const FACES = ['emoji-crying', 'emoji-sad', 'emoji-neutral', 'emoji-smile', 'emoji-happy'];
@@ -22,14 +52,23 @@ export const home: DomainSeed = {
         title,
         excerpt,
         text: `${excerpt}\nFitur ini sudah aktif di toko Anda. Perbarui aplikasi bila belum terlihat.`,
-        en: { title: englishTitle, excerpt: englishExcerpt, text: `${englishExcerpt}\nThis is already active in your store. Update the app if you can't see it yet.` },
+        en: {
+          title: englishTitle,
+          excerpt: englishExcerpt,
+          text: `${englishExcerpt}\nThis is already active in your store. Update the app if you can't see it yet.`,
+        },
         image: `${OWN}/pictures/logo/${slug}.svg?name=${encodeURIComponent(title)}`,
         date: toDate(addDays(now, -index * 6 - 1)),
       })),
     'csat/list-explanation': faces,
     'csat/list-installation-and-training': faces,
   },
-  settings: () => ({ csat_survey: false, csat_survey_billing_item_id: 5001, net_promoter_due: false, satisfaction_due: false }),
+  settings: () => ({
+    csat_survey: false,
+    csat_survey_billing_item_id: 5001,
+    net_promoter_due: false,
+    satisfaction_due: false,
+  }),
   store: {
     campaign: () => [],
     surveyanswer: () => [],

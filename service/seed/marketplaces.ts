@@ -23,7 +23,9 @@ const PER_SHOP = 24;
 
 /** What a marketplace calls a product differs a little from the store's own name. */
 function items({ rows, random }: Seeding): Row[] {
-  const products = rows('product').filter((row) => !row.has_variant).slice(0, 14);
+  const products = rows('product')
+    .filter((row) => !row.has_variant)
+    .slice(0, 14);
   return rows('marketshop').flatMap((shop) =>
     products.map((product) => ({
       market: shop.market,
@@ -42,8 +44,16 @@ function items({ rows, random }: Seeding): Row[] {
 }
 
 /** An order as it stands on the marketplace; `state` counts from new (0) over accepted, shipped and done to rejected (4). */
-export function marketOrder({ random, now }: Pick<Seeding, 'random' | 'now'>, shop: Row, products: Row[], minutesAgo: number): Row {
-  const lines = Array.from({ length: random.between(1, 3) }, () => ({ item: random.pick(products).id, qty: random.between(1, 3) }));
+export function marketOrder(
+  { random, now }: Pick<Seeding, 'random' | 'now'>,
+  shop: Row,
+  products: Row[],
+  minutesAgo: number,
+): Row {
+  const lines = Array.from({ length: random.between(1, 3) }, () => ({
+    item: random.pick(products).id,
+    qty: random.between(1, 3),
+  }));
   const time = new Date(now.getTime() - minutesAgo * 60_000);
   const number = random.between(100_000_000, 999_999_999);
   const old = minutesAgo > 3 * 24 * 60;
@@ -69,12 +79,20 @@ export function marketOrder({ random, now }: Pick<Seeding, 'random' | 'now'>, sh
 export const marketplaces: DomainSeed = {
   store: {
     marketshop: ({ store }) =>
-      (store.id === MAIN_STORE ? SHOPS : []).map(([market, shop_name, status], index) => ({ market, shop_name, status, shop_key: 70_100 + index * 37, photo: `${OWN}/pictures/logo/toko.svg?name=${encodeURIComponent(shop_name)}` })),
+      (store.id === MAIN_STORE ? SHOPS : []).map(([market, shop_name, status], index) => ({
+        market,
+        shop_name,
+        status,
+        shop_key: 70_100 + index * 37,
+        photo: `${OWN}/pictures/logo/toko.svg?name=${encodeURIComponent(shop_name)}`,
+      })),
     marketitem: items,
     marketorder: (seeding) =>
       seeding.rows('marketshop').flatMap((shop) => {
         const products = seeding.rows('marketitem').filter((row) => row.shop === shop.id);
-        return Array.from({ length: PER_SHOP }, (_, index) => marketOrder(seeding, shop, products, 40 + (PER_SHOP - 1 - index) * 430));
+        return Array.from({ length: PER_SHOP }, (_, index) =>
+          marketOrder(seeding, shop, products, 40 + (PER_SHOP - 1 - index) * 430),
+        );
       }),
   },
 };

@@ -6,16 +6,84 @@ const picture = (kind: string, hue: number) => `${OWN}/pictures/goods/${kind}-${
 
 export const mobileStore: DomainSeed = {
   store: {
-    mobilenav: () => [['Beranda', 'HOM'], ['Kategori', 'CTL'], ['Promo', 'SAL'], ['Artikel', 'ART']].map(([title, link_type_id]) => ({ title, link_type_id, link_id: null, link_url: '' })),
-    mobilebanner: () => [['Gratis antar', 'cup', 200], ['Kopi baru', 'bag', 150]].map(([title, kind, hue]) => ({ title, photo: picture(String(kind), Number(hue)), photo_name: 'banner.svg', published: 1, has_link: 0, link_type_id: null, link_id: null, link_url: '' })),
+    mobilenav: () =>
+      [
+        ['Beranda', 'HOM'],
+        ['Kategori', 'CTL'],
+        ['Promo', 'SAL'],
+        ['Artikel', 'ART'],
+      ].map(([title, link_type_id]) => ({ title, link_type_id, link_id: null, link_url: '' })),
+    mobilebanner: () =>
+      [
+        ['Gratis antar', 'cup', 200],
+        ['Kopi baru', 'bag', 150],
+      ].map(([title, kind, hue]) => ({
+        title,
+        photo: picture(String(kind), Number(hue)),
+        photo_name: 'banner.svg',
+        published: 1,
+        has_link: 0,
+        link_type_id: null,
+        link_id: null,
+        link_url: '',
+      })),
     paymentmodes: ({ rows }) => rows('paymentmode').map(({ id: _id, ...row }) => row),
-    'mobile/banner': () => [{ name: 'Banner Utama', banners: [{ has_link: 0, link_type_id: null, link_url: '', photo_name: 'a.svg', photo_url: picture('cup', 20) }, { has_link: 0, link_type_id: null, link_url: '', photo_name: 'b.svg', photo_url: picture('glass', 40) }] }],
-    'mobile/highlight': ({ rows }) => ['Terlaris', 'Baru Minggu Ini'].map((name, index) => ({ name, products: rows('product').slice(index * 6, index * 6 + 6).map((row) => ({ product_id: row.id, variant_id: null })) })),
-    mobilelookbook: ({ rows }) => ['Pagi di Kafe', 'Di Rumah Saja'].map((name, index) => ({ name, photo_md: picture('mug', index * 90), products: rows('product').slice(index * 4, index * 4 + 4).map((row) => ({ product_id: row.id, variant_id: null })) })),
-    mobileberanda: () => [{ beranda_id: 'BN', link_id: 1 }, { beranda_id: 'HP', link_id: 1 }, { beranda_id: 'AR', link_id: 1 }].map((row, index) => ({ ...row, status: 'A', view_order: index + 1 })),
+    'mobile/banner': () => [
+      {
+        name: 'Banner Utama',
+        banners: [
+          {
+            has_link: 0,
+            link_type_id: null,
+            link_url: '',
+            photo_name: 'a.svg',
+            photo_url: picture('cup', 20),
+          },
+          {
+            has_link: 0,
+            link_type_id: null,
+            link_url: '',
+            photo_name: 'b.svg',
+            photo_url: picture('glass', 40),
+          },
+        ],
+      },
+    ],
+    'mobile/highlight': ({ rows }) =>
+      ['Terlaris', 'Baru Minggu Ini'].map((name, index) => ({
+        name,
+        products: rows('product')
+          .slice(index * 6, index * 6 + 6)
+          .map((row) => ({ product_id: row.id, variant_id: null })),
+      })),
+    mobilelookbook: ({ rows }) =>
+      ['Pagi di Kafe', 'Di Rumah Saja'].map((name, index) => ({
+        name,
+        photo_md: picture('mug', index * 90),
+        products: rows('product')
+          .slice(index * 4, index * 4 + 4)
+          .map((row) => ({ product_id: row.id, variant_id: null })),
+      })),
+    mobileberanda: () =>
+      [
+        { beranda_id: 'BN', link_id: 1 },
+        { beranda_id: 'HP', link_id: 1 },
+        { beranda_id: 'AR', link_id: 1 },
+      ].map((row, index) => ({ ...row, status: 'A', view_order: index + 1 })),
   },
   settings: ({ now }) => ({
     mobileSetting: { signin_required: 0, blocked_customer_registration: 0, allow_customer_view_stock: 1 },
-    mobileTheme: { theme_name: 'Senja', last_update: toTime(addDays(now, -20)), theme: '#0078CE', primary_btn: '#0078CE', primary_btn_text: '#FFFFFF', primary_text: '#272727', secondary_text: '#6B7280', radius: 8, screenshots: [{ filename: picture('cup', 200) }, { filename: picture('bag', 200) }], splash_background: '' },
+    mobileTheme: {
+      theme_name: 'Senja',
+      last_update: toTime(addDays(now, -20)),
+      theme: '#0078CE',
+      primary_btn: '#0078CE',
+      primary_btn_text: '#FFFFFF',
+      primary_text: '#272727',
+      secondary_text: '#6B7280',
+      radius: 8,
+      screenshots: [{ filename: picture('cup', 200) }, { filename: picture('bag', 200) }],
+      splash_background: '',
+    },
   }),
 };

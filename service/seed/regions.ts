@@ -13,7 +13,8 @@ const PROVINCES: Record<string, string> = {
   'Bangka Belitung': 'Pangkalpinang, Belitung',
   Bengkulu: 'Bengkulu, Rejang Lebong',
   Lampung: 'Bandar Lampung, Metro, Lampung Selatan',
-  'DKI Jakarta': 'Jakarta Pusat, Jakarta Utara, Jakarta Barat, Jakarta Selatan, Jakarta Timur, Kepulauan Seribu',
+  'DKI Jakarta':
+    'Jakarta Pusat, Jakarta Utara, Jakarta Barat, Jakarta Selatan, Jakarta Timur, Kepulauan Seribu',
   Banten: 'Tangerang, Tangerang Selatan, Serang, Cilegon',
   'Jawa Barat': 'Bandung, Bogor, Bekasi, Depok, Cirebon, Sukabumi, Cimahi, Tasikmalaya, Karawang',
   'Jawa Tengah': 'Semarang, Surakarta, Magelang, Pekalongan, Tegal, Salatiga, Kudus',
@@ -40,7 +41,8 @@ const PROVINCES: Record<string, string> = {
 };
 
 const DISTRICTS: Record<string, string> = {
-  'Jakarta Selatan': 'Cilandak, Jagakarsa, Kebayoran Baru, Kebayoran Lama, Mampang Prapatan, Pancoran, Pasar Minggu, Pesanggrahan, Setiabudi, Tebet',
+  'Jakarta Selatan':
+    'Cilandak, Jagakarsa, Kebayoran Baru, Kebayoran Lama, Mampang Prapatan, Pancoran, Pasar Minggu, Pesanggrahan, Setiabudi, Tebet',
   'Jakarta Pusat': 'Cempaka Putih, Gambir, Johar Baru, Kemayoran, Menteng, Sawah Besar, Senen, Tanah Abang',
   Bandung: 'Andir, Antapani, Bandung Wetan, Buahbatu, Cicendo, Coblong, Lengkong, Regol, Sukajadi, Sukasari',
   Yogyakarta: 'Danurejan, Gondokusuman, Gondomanan, Jetis, Kotagede, Kraton, Mergangsan, Umbulharjo',
@@ -50,23 +52,53 @@ const DISTRICTS: Record<string, string> = {
 };
 
 const COUNTRIES: [string, string, string][] = [
-  ['ID', 'Indonesia', '62'], ['AU', 'Australia', '61'], ['BN', 'Brunei Darussalam', '673'], ['CN', 'China', '86'],
-  ['DE', 'Germany', '49'], ['FR', 'France', '33'], ['GB', 'United Kingdom', '44'], ['HK', 'Hong Kong', '852'],
-  ['IN', 'India', '91'], ['JP', 'Japan', '81'], ['KR', 'South Korea', '82'], ['MY', 'Malaysia', '60'],
-  ['NL', 'Netherlands', '31'], ['NZ', 'New Zealand', '64'], ['PH', 'Philippines', '63'], ['SA', 'Saudi Arabia', '966'],
-  ['SG', 'Singapore', '65'], ['TH', 'Thailand', '66'], ['TL', 'Timor-Leste', '670'], ['TW', 'Taiwan', '886'],
-  ['US', 'United States', '1'], ['VN', 'Vietnam', '84'],
+  ['ID', 'Indonesia', '62'],
+  ['AU', 'Australia', '61'],
+  ['BN', 'Brunei Darussalam', '673'],
+  ['CN', 'China', '86'],
+  ['DE', 'Germany', '49'],
+  ['FR', 'France', '33'],
+  ['GB', 'United Kingdom', '44'],
+  ['HK', 'Hong Kong', '852'],
+  ['IN', 'India', '91'],
+  ['JP', 'Japan', '81'],
+  ['KR', 'South Korea', '82'],
+  ['MY', 'Malaysia', '60'],
+  ['NL', 'Netherlands', '31'],
+  ['NZ', 'New Zealand', '64'],
+  ['PH', 'Philippines', '63'],
+  ['SA', 'Saudi Arabia', '966'],
+  ['SG', 'Singapore', '65'],
+  ['TH', 'Thailand', '66'],
+  ['TL', 'Timor-Leste', '670'],
+  ['TW', 'Taiwan', '886'],
+  ['US', 'United States', '1'],
+  ['VN', 'Vietnam', '84'],
 ];
 
-const states: Row[] = Object.keys(PROVINCES).map((name, index) => ({ id: index + 1, name, country_id: 'ID' }));
+const states: Row[] = Object.keys(PROVINCES).map((name, index) => ({
+  id: index + 1,
+  name,
+  country_id: 'ID',
+}));
 
 const cities: Row[] = Object.values(PROVINCES)
   .flatMap((names, index) => names.split(', ').map((city) => ({ city, state_id: index + 1 })))
-  .map((city, index) => ({ id: index + 1, name: city.city, ...city, state_name: states[city.state_id - 1]!.name }));
+  .map((city, index) => ({
+    id: index + 1,
+    name: city.city,
+    ...city,
+    state_name: states[city.state_id - 1]!.name,
+  }));
 
 const districts: Row[] = cities
   .flatMap((city) =>
-    (DISTRICTS[city.city] ?? ['Barat', 'Kota', 'Selatan', 'Tengah', 'Timur', 'Utara'].map((side) => `${city.city} ${side}`).join(', '))
+    (
+      DISTRICTS[city.city] ??
+      ['Barat', 'Kota', 'Selatan', 'Tengah', 'Timur', 'Utara']
+        .map((side) => `${city.city} ${side}`)
+        .join(', ')
+    )
       .split(', ')
       .map((name) => ({ name, city_id: city.id })),
   )

@@ -4,8 +4,10 @@ import type { Row } from '../engine/types';
 const TREE: Record<string, string> = {
   help_center: '',
   dashboard: '',
-  sub_product: 'product productgroup productcombo brand prodaddon specification collection lookbookgroup productmaterial pricetier',
-  inventory: 'stock_in stock_out_transfer production_stock opname_stock stock_outstanding stock_movement stock_alert_emails',
+  sub_product:
+    'product productgroup productcombo brand prodaddon specification collection lookbookgroup productmaterial pricetier',
+  inventory:
+    'stock_in stock_out_transfer production_stock opname_stock stock_outstanding stock_movement stock_alert_emails',
   special: 'featured new_release sale popular out_of_stock pre_order raw_material',
   crm: '',
   voucher_and_discount: 'discount_coupons sales_discount promotion_pos',
@@ -24,9 +26,11 @@ const TREE: Record<string, string> = {
     'online_order_service online_order_working_hours online_order_delivery online_order_menu_book online_order_dinein online_order_reservation online_order_setting',
   online_store:
     'online_store_my_site_global online_store_my_site_navigation online_store_my_site_personal_domains online_store_my_site_payment online_store_thirtd_party_integration_gg_login online_store_thirtd_party_integration_fb_store online_store_thirtd_party_integration_fb_login online_store_thirtd_party_integration_fb_pixel online_store_thirtd_party_integration_mailchimps online_store_thirtd_party_integration_gg_analytics online_store_thirtd_party_integration_widget_chating online_store_web_page online_store_articles online_store_frequently_asked_questions online_store_testimonials',
-  mobile_store: 'mobile_store_navigation mobile_store_banner mobile_store_payment mobile_store_additional_settings',
+  mobile_store:
+    'mobile_store_navigation mobile_store_banner mobile_store_payment mobile_store_additional_settings',
   marketplace: '',
-  food_delivery_courier: 'food_delivery_gofood food_delivery_grabfood food_delivery_shopeefood food_delivery_travelokaeats food_delivery_maximfood',
+  food_delivery_courier:
+    'food_delivery_gofood food_delivery_grabfood food_delivery_shopeefood food_delivery_travelokaeats food_delivery_maximfood',
   ppob: '',
   store: '',
   point_of_sale:
@@ -45,7 +49,8 @@ const TREE: Record<string, string> = {
   customersatisfaction: '',
   suppliers: '',
   staff: '',
-  attendance: 'attendance_employee attendance_shift attendance_precence attendance_devices attendance_setting',
+  attendance:
+    'attendance_employee attendance_shift attendance_precence attendance_devices attendance_setting',
   supportaccess: '',
   salesinvoice: '',
 };
@@ -75,7 +80,11 @@ const title = (key: string) => key.replace(/_/g, ' ').replace(/^\w/, (letter) =>
 export function defaultRights(role: string): Row[] {
   const granted = (DEFAULTS[role] ?? '').split(' ');
   const level = (key: string, parent = '') =>
-    [key, parent].some((name) => granted.includes(name)) || granted.includes('*') ? 5 : [key, parent].some((name) => granted.includes(`!${name}`)) ? 2 : 0;
+    [key, parent].some((name) => granted.includes(name)) || granted.includes('*')
+      ? 5
+      : [key, parent].some((name) => granted.includes(`!${name}`))
+        ? 2
+        : 0;
   const node = (key: string, id_key: string, allowed: number, child: Row[]): Row => ({
     id_key,
     key,
@@ -85,10 +94,18 @@ export function defaultRights(role: string): Row[] {
     is_new: key === 'kiosk' ? 1 : 0,
     have_child: child.length ? 1 : 0,
     child,
-    accesses: ACCESSES.map((name, index) => ({ name, can_access: index < allowed ? 1 : 0, lock: role === 'OW' ? 1 : 0, is_hidden: 0 })),
+    accesses: ACCESSES.map((name, index) => ({
+      name,
+      can_access: index < allowed ? 1 : 0,
+      lock: role === 'OW' ? 1 : 0,
+      is_hidden: 0,
+    })),
   });
   return Object.entries(TREE).map(([key, below], index) => {
-    const children = below.split(' ').filter(Boolean).map((name, place) => node(name, `${index + 1}-${place + 1}`, level(name, key), []));
+    const children = below
+      .split(' ')
+      .filter(Boolean)
+      .map((name, place) => node(name, `${index + 1}-${place + 1}`, level(name, key), []));
     const open = Math.max(level(key), children.some((entry) => entry.accesses[0].can_access) ? 1 : 0);
     return node(key, `${index + 1}`, open, children);
   });

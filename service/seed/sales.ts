@@ -31,7 +31,19 @@ function linesOf(orderId: number, products: Row[], variants: Map<number, Row[]>,
     const variant = options && random.pick(options);
     const qty = random.chance(0.7) ? 1 : random.between(2, 4);
     const price = (variant ?? product).sell_price_pos;
-    return { id: orderId * 10 + index, sales_order_id: orderId, product_id: product.id, product_variant_id: variant?.id ?? 0, qty, price, cost: (variant ?? product).buy_price, discount: 0, discount_percentage: 0, amount: qty * price, note: '' };
+    return {
+      id: orderId * 10 + index,
+      sales_order_id: orderId,
+      product_id: product.id,
+      product_variant_id: variant?.id ?? 0,
+      qty,
+      price,
+      cost: (variant ?? product).buy_price,
+      discount: 0,
+      discount_percentage: 0,
+      amount: qty * price,
+      note: '',
+    };
   });
 }
 
@@ -39,7 +51,9 @@ function orderRow(seeding: Seeding, id: number, day: Date, back: number, orderit
   const { random, rows, store, now } = seeding;
   const time = new Date(day);
   // Today's orders came before now.
-  const minutes = back ? random.between(7 * 60, 21 * 60) : random.between(0, now.getHours() * 60 + now.getMinutes());
+  const minutes = back
+    ? random.between(7 * 60, 21 * 60)
+    : random.between(0, now.getHours() * 60 + now.getMinutes());
   time.setHours(0, minutes, random.between(0, back ? 59 : 0));
   const status = stateOf(back, seeding);
   const customer = random.chance(0.55) ? random.pick(rows('customer')) : undefined;
@@ -85,7 +99,13 @@ function orderRow(seeding: Seeding, id: number, day: Date, back: number, orderit
 
 function shippingPlace(city: string): Row {
   const { country_id, state_id, city_id, subdistrict_id, postal_code } = placeIn(city);
-  return { shipping_country_id: country_id, shipping_state_id: state_id, shipping_city_id: city_id, shipping_subdistrict_id: subdistrict_id, shipping_postal_code: postal_code };
+  return {
+    shipping_country_id: country_id,
+    shipping_state_id: state_id,
+    shipping_city_id: city_id,
+    shipping_subdistrict_id: subdistrict_id,
+    shipping_postal_code: postal_code,
+  };
 }
 
 function orders(seeding: Seeding): Row[] {
@@ -109,20 +129,57 @@ export const sales: DomainSeed = {
     /** How an order may be paid: cash, by transfer, by QR code or on credit. */
     ordermode: () => [
       { name: 'Tunai', payment_type: 'Tunai', payment_type_id: 'CS' },
-      { name: 'Transfer Bank', payment_type: 'Transfer Bank', payment_type_id: 'BT', bt_bank_name: 'Bank Mandiri', bt_account_no: '1240012345678' },
+      {
+        name: 'Transfer Bank',
+        payment_type: 'Transfer Bank',
+        payment_type_id: 'BT',
+        bt_bank_name: 'Bank Mandiri',
+        bt_account_no: '1240012345678',
+      },
       { name: 'QRIS', payment_type: 'QRIS', payment_type_id: 'QR' },
       { name: 'Kartu Debit', payment_type: 'Kartu', payment_type_id: 'CD' },
       { name: 'Kredit', payment_type: 'Kredit', payment_type_id: 'CT' },
     ],
-    salesreturnreason: () => ['Barang rusak', 'Salah kirim', 'Tidak sesuai pesanan', 'Kedaluwarsa', 'Lainnya'].map((name) => ({ name })),
+    salesreturnreason: () =>
+      ['Barang rusak', 'Salah kirim', 'Tidak sesuai pesanan', 'Kedaluwarsa', 'Lainnya'].map((name) => ({
+        name,
+      })),
   },
   store: {
     order: orders,
     salesreturn: ({ rows, random }) =>
-      rows('order').filter((order) => order.status === 'Z' && order.customer_id).slice(-60).filter((_, index) => index % 6 === 0).map((order, index) => {
-        const line = order.orderitems[0];
-        const status = index < 2 ? 'P' : random.pick(['D', 'D', 'X']);
-        return { return_no: `SR-${1001 + index}`, return_date: order.order_date, status, customer_id: order.customer_id, order_id: order.id, order_no: order.order_no, notes: '', currency_id: 'IDR', additional_amount: 0, additional_description: '', returnitems: [{ id: 1 + index * 10, sales_order_item_id: line.id, product_id: line.product_id, product_variant_id: line.product_variant_id, qty: 1, price: line.price, sales_order_item_qty: line.qty, reason_id: 1, restore_to_stock: 1 }] };
-      }),
+      rows('order')
+        .filter((order) => order.status === 'Z' && order.customer_id)
+        .slice(-60)
+        .filter((_, index) => index % 6 === 0)
+        .map((order, index) => {
+          const line = order.orderitems[0];
+          const status = index < 2 ? 'P' : random.pick(['D', 'D', 'X']);
+          return {
+            return_no: `SR-${1001 + index}`,
+            return_date: order.order_date,
+            status,
+            customer_id: order.customer_id,
+            order_id: order.id,
+            order_no: order.order_no,
+            notes: '',
+            currency_id: 'IDR',
+            additional_amount: 0,
+            additional_description: '',
+            returnitems: [
+              {
+                id: 1 + index * 10,
+                sales_order_item_id: line.id,
+                product_id: line.product_id,
+                product_variant_id: line.product_variant_id,
+                qty: 1,
+                price: line.price,
+                sales_order_item_qty: line.qty,
+                reason_id: 1,
+                restore_to_stock: 1,
+              },
+            ],
+          };
+        }),
   },
 };

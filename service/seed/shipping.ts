@@ -4,38 +4,125 @@ import { OWN } from '../engine/uploads';
 
 /** name, where the connection comes from, services; couriers of the store itself carry their own rates. */
 const CATALOGUE: [string, 'zemtak' | 'shipper', string][] = [
-  ['JNE', 'zemtak', 'REG, YES, OKE'], ['J&T Express', 'zemtak', 'EZ'], ['SiCepat', 'zemtak', 'REG, BEST, GOKIL'], ['Pos Indonesia', 'zemtak', 'Kilat, Express'], ['TIKI', 'zemtak', 'REG, ONS'],
-  ['AnterAja', 'shipper', 'Regular, Next Day, Same Day'], ['Ninja Xpress', 'shipper', 'Standard'], ['Lion Parcel', 'shipper', 'REGPACK, ONEPACK'], ['ID Express', 'shipper', 'Standard'],
+  ['JNE', 'zemtak', 'REG, YES, OKE'],
+  ['J&T Express', 'zemtak', 'EZ'],
+  ['SiCepat', 'zemtak', 'REG, BEST, GOKIL'],
+  ['Pos Indonesia', 'zemtak', 'Kilat, Express'],
+  ['TIKI', 'zemtak', 'REG, ONS'],
+  ['AnterAja', 'shipper', 'Regular, Next Day, Same Day'],
+  ['Ninja Xpress', 'shipper', 'Standard'],
+  ['Lion Parcel', 'shipper', 'REGPACK, ONEPACK'],
+  ['ID Express', 'shipper', 'Standard'],
 ];
 const ABROAD = ['DHL Express', 'FedEx', 'EMS', 'Aramex'];
 
 const logo = (name: string) => `${OWN}/pictures/logo/kurir.svg?name=${encodeURIComponent(name)}`;
 
 const option = ([name, courier_from, services]: (typeof CATALOGUE)[number], index: number): Row => ({
-  id: index + 1, name, courier_from, auto: courier_from === 'shipper' ? 1 : 0, image_url: logo(name), photo_xs: logo(name),
-  service: services.split(', ').map((service, place) => ({ id: (index + 1) * 10 + place, name: service, type: service })),
+  id: index + 1,
+  name,
+  courier_from,
+  auto: courier_from === 'shipper' ? 1 : 0,
+  image_url: logo(name),
+  photo_xs: logo(name),
+  service: services
+    .split(', ')
+    .map((service, place) => ({ id: (index + 1) * 10 + place, name: service, type: service })),
 });
 
-const own = (courier_id: number, name: string, international: 0 | 1): Row => ({ courier_id, name, is_custom: 1, international, auto: 1, image_url: logo(name), photo_xs: logo(name), courier_from: 'zemtak', service: [], service_selected: [], additional_fee: 0, service_types: '' });
+const own = (courier_id: number, name: string, international: 0 | 1): Row => ({
+  courier_id,
+  name,
+  is_custom: 1,
+  international,
+  auto: 1,
+  image_url: logo(name),
+  photo_xs: logo(name),
+  courier_from: 'zemtak',
+  service: [],
+  service_selected: [],
+  additional_fee: 0,
+  service_types: '',
+});
 
 export const shipping: DomainSeed = {
   shared: {
     domesticcourier: () => CATALOGUE.map(option),
-    internationalcourier: () => ABROAD.map((name, index) => ({ id: 101 + index, name, courier_from: 'zemtak', image_url: logo(name), photo_xs: logo(name) })),
-    postalcourier: () => ['Kurir Kampung', 'Kurir Kota'].map((name, index) => ({ id: 201 + index, name, courier_from: 'zemtak', image_url: logo(name), photo_xs: logo(name) })),
+    internationalcourier: () =>
+      ABROAD.map((name, index) => ({
+        id: 101 + index,
+        name,
+        courier_from: 'zemtak',
+        image_url: logo(name),
+        photo_xs: logo(name),
+      })),
+    postalcourier: () =>
+      ['Kurir Kampung', 'Kurir Kota'].map((name, index) => ({
+        id: 201 + index,
+        name,
+        courier_from: 'zemtak',
+        image_url: logo(name),
+        photo_xs: logo(name),
+      })),
   },
   store: {
     shippingcourier: ({ db }) => {
-      const taken = db.rows('domesticcourier').filter((_, index) => [0, 2, 5].includes(index)).map(({ id, ...row }) => ({ ...row, courier_id: id, international: 0, additional_fee: 0, service_types: row.service[0].type, service_selected: [{ courier_service_id: row.service[0].id }] }));
+      const taken = db
+        .rows('domesticcourier')
+        .filter((_, index) => [0, 2, 5].includes(index))
+        .map(({ id, ...row }) => ({
+          ...row,
+          courier_id: id,
+          international: 0,
+          additional_fee: 0,
+          service_types: row.service[0].type,
+          service_selected: [{ courier_service_id: row.service[0].id }],
+        }));
       return [...taken, own(301, 'Kurir Toko', 0), own(302, 'Kargo Laut', 1)];
     },
     postalcodecourier: () => [{ ...own(201, 'Kurir Kampung', 0), is_custom: 1 }],
     shippingrate: () => [
-      { courier_id: 301, state_id: 11, city_id: 33, tariff: 12000, weight_from: 0, weight_to: 5, etd_days: 1, unit_weight: 'kg' },
-      { courier_id: 301, state_id: 13, city_id: null, tariff: 20000, weight_from: 0, weight_to: 5, etd_days: 2, unit_weight: 'kg' },
-      { courier_id: 302, country_id: 'SG', tariff: 150000, weight_from: 0, weight_to: 10, etd_days: 7, unit_weight: 'kg' },
-      { courier_id: 201, postal_code: '12050', tariff: 9000, weight_from: 0, weight_to: 3, etd_days: 1, unit_weight: 'kg' },
+      {
+        courier_id: 301,
+        state_id: 11,
+        city_id: 33,
+        tariff: 12000,
+        weight_from: 0,
+        weight_to: 5,
+        etd_days: 1,
+        unit_weight: 'kg',
+      },
+      {
+        courier_id: 301,
+        state_id: 13,
+        city_id: null,
+        tariff: 20000,
+        weight_from: 0,
+        weight_to: 5,
+        etd_days: 2,
+        unit_weight: 'kg',
+      },
+      {
+        courier_id: 302,
+        country_id: 'SG',
+        tariff: 150000,
+        weight_from: 0,
+        weight_to: 10,
+        etd_days: 7,
+        unit_weight: 'kg',
+      },
+      {
+        courier_id: 201,
+        postal_code: '12050',
+        tariff: 9000,
+        weight_from: 0,
+        weight_to: 3,
+        etd_days: 1,
+        unit_weight: 'kg',
+      },
     ],
   },
-  settings: () => ({ freeShipping: { enabled: 0, free_shipping: 0, minimum_amount: 250_000, max_discount: 20_000 } }),
+  settings: () => ({
+    freeShipping: { enabled: 0, free_shipping: 0, minimum_amount: 250_000, max_discount: 20_000 },
+  }),
 };

@@ -5,8 +5,18 @@ import { OWN } from '../engine/uploads';
 import { placeIn } from './regions';
 
 export const ROLE_NAMES: Record<string, string> = {
-  OW: 'Owner', SP: 'Supervisor', AS: 'Assistance Supervisor', ST: 'Staff', PO: 'POS Staff', PS: 'POS Senior Staff',
-  RP: 'Report', SA: 'Sales Admin', PT: 'Purchase + Stock', SS: 'Sales + Stock', LW: 'Logistic + Warehouse', PJ: 'Taxation',
+  OW: 'Owner',
+  SP: 'Supervisor',
+  AS: 'Assistance Supervisor',
+  ST: 'Staff',
+  PO: 'POS Staff',
+  PS: 'POS Senior Staff',
+  RP: 'Report',
+  SA: 'Sales Admin',
+  PT: 'Purchase + Stock',
+  SS: 'Sales + Stock',
+  LW: 'Logistic + Warehouse',
+  PJ: 'Taxation',
 };
 
 /** url_id, name, city, business type, the main owner's role, what is special. */
@@ -30,18 +40,41 @@ const STORES: [string, string, string, number, string, Row?][] = [
   ['sepatu-langkah', 'Sepatu Langkah Baru', 'Medan', 3, 'PS'],
   ['mainan-ceria', 'Mainan Ceria dan Perlengkapan Anak Keluarga Bahagia', 'Tangerang Selatan', 4, 'OW'],
   // Outlets that belong to other people.
-  ...['Surabaya', 'Semarang', 'Yogyakarta', 'Denpasar', 'Makassar', 'Medan', 'Bekasi', 'Malang'].map((city): [string, string, string, number, string, Row] => [`roti-makmur-${city.toLowerCase()}`, `Roti Makmur ${city}`, city, 5, '', { franchisor_reference_id: 104 }]),
+  ...['Surabaya', 'Semarang', 'Yogyakarta', 'Denpasar', 'Makassar', 'Medan', 'Bekasi', 'Malang'].map(
+    (city): [string, string, string, number, string, Row] => [
+      `roti-makmur-${city.toLowerCase()}`,
+      `Roti Makmur ${city}`,
+      city,
+      5,
+      '',
+      { franchisor_reference_id: 104 },
+    ],
+  ),
 ];
 
 export const MAIN_STORE = 101;
 
 const BUSINESS: [string, 0 | 1][] = [
-  ['Restoran', 1], ['Toko Kelontong', 0], ['Fashion', 0], ['Mainan & Hobi', 0], ['Toko Roti & Kue', 1], ['Buku & Alat Tulis', 0],
-  ['Kafe & Kedai Minuman', 1], ['Apotek & Kesehatan', 0], ['Tanaman & Taman', 0], ['Otomotif', 0], ['Kecantikan & Salon', 0],
-  ['Elektronik', 0], ['Jasa', 0],
+  ['Restoran', 1],
+  ['Toko Kelontong', 0],
+  ['Fashion', 0],
+  ['Mainan & Hobi', 0],
+  ['Toko Roti & Kue', 1],
+  ['Buku & Alat Tulis', 0],
+  ['Kafe & Kedai Minuman', 1],
+  ['Apotek & Kesehatan', 0],
+  ['Tanaman & Taman', 0],
+  ['Otomotif', 0],
+  ['Kecantikan & Salon', 0],
+  ['Elektronik', 0],
+  ['Jasa', 0],
 ];
 
-const storeRow = ([url_id, name, city, business, , special]: (typeof STORES)[number], index: number, now: Date): Row => ({
+const storeRow = (
+  [url_id, name, city, business, , special]: (typeof STORES)[number],
+  index: number,
+  now: Date,
+): Row => ({
   id: 101 + index,
   store_id: 101 + index,
   url_id,
@@ -68,7 +101,9 @@ export const stores: DomainSeed = {
     businesstype: () => BUSINESS.map(([name, resto_mode], index) => ({ id: index + 1, name, resto_mode })),
     /** Which user works in which store, and as what. */
     membership: () => [
-      ...STORES.map((entry, index) => ({ user_id: 1, store_id: 101 + index, role_id: entry[4] })).filter((entry) => entry.role_id),
+      ...STORES.map((entry, index) => ({ user_id: 1, store_id: 101 + index, role_id: entry[4] })).filter(
+        (entry) => entry.role_id,
+      ),
       { user_id: 2, store_id: MAIN_STORE, role_id: 'ST' },
       { user_id: 3, store_id: MAIN_STORE, role_id: 'PO' },
       { user_id: 3, store_id: 102, role_id: 'PO' },
@@ -100,7 +135,10 @@ export const stores: DomainSeed = {
   store: {
     storebranches: ({ store }) =>
       store.id === MAIN_STORE
-        ? [{ id: 102, centralized_crm: 1, centralized_product_price: 0 }, { id: 103, centralized_crm: 0, centralized_product_price: 1 }]
+        ? [
+            { id: 102, centralized_crm: 1, centralized_product_price: 0 },
+            { id: 103, centralized_crm: 0, centralized_product_price: 1 },
+          ]
         : [],
   },
 };

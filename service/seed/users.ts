@@ -29,8 +29,17 @@ export const users: DomainSeed = {
     user: () => ACCOUNTS.map(({ email, name }, index) => newUser({ id: index + 1, email, name })),
     session: () => [],
     contactperson: () => [
-      { id: 1, name: 'Layanan Zemtak', phone3: '+622150001234', link_wa: 'https://wa.me/622150001234', email: 'bantuan@zemtak.test' },
+      {
+        id: 1,
+        name: 'Layanan Zemtak',
+        phone3: '+622150001234',
+        link_wa: 'https://wa.me/622150001234',
+        email: 'bantuan@zemtak.test',
+      },
     ],
-    'partner/code': () => [{ id: 'KAWAN10', code: 'KAWAN10', name: 'Kawan Usaha Mandiri' }, { id: 'TEMAN', code: 'TEMAN', name: 'Andi Wijaya' }],
+    'partner/code': () => [
+      { id: 'KAWAN10', code: 'KAWAN10', name: 'Kawan Usaha Mandiri' },
+      { id: 'TEMAN', code: 'TEMAN', name: 'Andi Wijaya' },
+    ],
   },
 };
