@@ -1,0 +1,53 @@
+import type { Id } from '@/state/records';
+import { sameId } from '@/utils/values';
+
+/** A country, province, city or district that was chosen, with the name that shows. */
+export type Place = { id: Id; value: string };
+
+const LEVELS = ['country', 'province', 'city', 'district'] as const;
+export type RegionLevel = (typeof LEVELS)[number];
+
+/** Where an address lies, from the country down as far as it is known. */
+export type Region = { [Level in RegionLevel]?: Place };
+
+export const INDONESIA: Place = { id: 'ID', value: 'Indonesia' };
+
+/** The service knows the provinces, cities and districts of Indonesia only. */
+export const levelsOf = ({ country }: Region, wanted: readonly RegionLevel[] = LEVELS) =>
+  wanted.filter((level) => level === 'country' || !country?.id || country.id === INDONESIA.id);
+
+/** Another place takes those below it away; the same one again changes nothing. */
+export function choosePlace(region: Region, level: RegionLevel, place: Place): Region {
+  if (sameId(region[level]?.id, place.id)) return region;
+  const above = LEVELS.slice(0, LEVELS.indexOf(level)).map((name) => [name, region[name]]);
+  return { ...Object.fromEntries(above), [level]: place };
+}
+
+type RegionRecord = {
+  country_id?: Id | null;
+  country_name?: string | null;
+  state_id?: Id | null;
+  state_name?: string | null;
+  city_id?: Id | null;
+  city_name?: string | null;
+  subdistrict_id?: Id | null;
+  subdistrict_name?: string | null;
+};
+
+const placeOf = (id?: Id | null, name?: string | null) => (id ? { id, value: name ?? '' } : undefined);
+
+/** The region that a record of the service holds. */
+export const regionOf = (record: RegionRecord): Region => ({
+  country: placeOf(record.country_id, record.country_name),
+  province: placeOf(record.state_id, record.state_name),
+  city: placeOf(record.city_id, record.city_name),
+  district: placeOf(record.subdistrict_id, record.subdistrict_name),
+});
+
+/** The ids as the service takes them: an empty text where nothing is chosen. */
+export const regionIds = ({ country, province, city, district }: Region) => ({
+  country_id: country?.id ?? '',
+  state_id: province?.id ?? '',
+  city_id: city?.id ?? '',
+  subdistrict_id: district?.id ?? '',
+});
