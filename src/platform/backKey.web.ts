@@ -21,7 +21,9 @@ function listen() {
     if (press()) window.history.pushState(null, '');
     else window.history.back();
   });
-  window.addEventListener('keydown', (event) => {
-    if (event.key === 'Escape' && !event.defaultPrevented && press()) event.preventDefault();
-  });
+  // Caught on its way down: text fields keep their keys to themselves.
+  const onKey = (event: KeyboardEvent) => {
+    if (event.key === 'Escape' && press()) event.preventDefault();
+  };
+  window.addEventListener('keydown', onKey, true);
 }

@@ -1,73 +1,276 @@
-import { useState, type Ref } from 'react';
-import { StyleSheet, Text, TextInput, View, type TextInputProps } from 'react-native';
-import { GRAY10, GRAY5, GRAY7, PRIMARY_COLOR, RED, TextStyles, WHITE } from '@/theme';
+import {
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+  type ReactNode,
+  type Ref,
+} from 'react';
+import {
+  StyleSheet,
+  Text,
+  TextInput,
+  View,
+  type StyleProp,
+  type TextInputProps,
+  type TextStyle,
+} from 'react-native';
+import { useSelector } from 'react-redux';
+import { dispatch, type RootState } from '@/state';
+import { setActiveInputList } from '@/state/setters';
+import { BLACK, GRAY2, GRAY5, GRAY6, GRAY7, RED, TextStyles } from '@/theme';
+import { Touch } from '../buttons/Touch';
 import { Icon } from '../views/Icon';
+import { Field, type FieldLook } from './Field';
+import { nextField } from './nextField';
+import { StepButton } from './StepButton';
+import { readNumber, type TypedRules, type TypedValue } from './typed';
+import { useFieldFocus, type LockProps } from './useFieldFocus';
+import { textOfSuggestion, useSuggestions, type Suggestion, type SuggestionProps } from './useSuggestions';
+import { useTyped } from './useTyped';
 
-type Props = Pick<
-  TextInputProps,
-  'value' | 'placeholder' | 'returnKeyType' | 'keyboardType' | 'autoComplete'
-> & {
-  ref?: Ref<TextInput>;
-  title?: string;
-  secure?: boolean;
-  errMsg?: string | true;
-  onChangeText?: (text: string) => void;
-  onSubmit?: (text: string) => void;
+type Reports<Value, Item> = {
+  /**
+   * Every accepted change, with the suggestion that was picked. `byUser` is false where the field itself reports:
+   * its first value against a maximum, and one that a new maximum has lowered.
+   */
+  onChangeText?: (value: Value, item?: Item, byUser?: boolean) => void;
+  onSubmit?: (value: Value) => void;
+  /** `submitted` says that the return key was the last thing done. */
+  onEndEditing?: (submitted: boolean, value: Value) => void;
 };
 
-export function Input({ ref, title, secure, errMsg, onChangeText, onSubmit, ...input }: Props) {
-  const [isFocused, setFocused] = useState(false);
+type OfText<Item> = { number?: false; decimal?: false } & Reports<string, Item>;
+type OfNumber<Item> = ({ number: true; decimal?: boolean } | { decimal: true; number?: boolean }) &
+  Reports<number, Item>;
+
+type PassedOn = 'placeholder' | 'autoComplete' | 'autoFocus' | 'maxLength' | 'multiline' | 'returnKeyType';
+
+export type InputProps<Item> = FieldLook &
+  LockProps &
+  SuggestionProps<Item> &
+  Omit<TypedRules, 'number' | 'decimal' | 'keyboardType'> &
+  Pick<TextInputProps, PassedOn | 'keyboardType' | 'testID'> &
+  (OfText<Item> | OfNumber<Item>) & {
+    ref?: Ref<TextInput>;
+    value?: TypedValue;
+    secure?: boolean;
+    /** A prefix: the text itself, or the store's currency. */
+    currency?: boolean | string;
+    /** Minus and plus buttons. */
+    multiplier?: boolean;
+    leftPlaceholder?: string;
+    rightPlaceholder?: string;
+    rightPlaceholderTextColor?: string;
+    renderLeftComponent?: () => ReactNode;
+    renderRightComponent?: () => ReactNode;
+    /** A press on the text does something else than editing it; goes with `readOnly`. */
+    pressable?: boolean;
+    onPress?: () => void;
+    onFocus?: () => void;
+    onBlur?: () => void;
+    clearOnBlur?: boolean;
+    clearOnSubmit?: boolean;
+    clearOnSelect?: boolean;
+    blurOnSelect?: boolean;
+    /** Accepted, without an effect. */
+    mask?: string;
+    style?: StyleProp<TextStyle>;
+  };
+
+/** The text field of every form: texts, numbers, money, passwords, and what the app suggests while one types. */
+export function Input<Item extends Suggestion = Suggestion>(props: InputProps<Item>) {
+  const { value, title, placeholder, disabled, secure, multiline, maxNumber, maxCharacter } = props;
+  const box = useRef<View>(null);
+  const field = useRef<TextInput>(null);
+  const submitted = useRef(false);
   const [isHidden, setHidden] = useState(true);
+  const typed = useTyped(field, value, props as TypedRules);
+  const focus = useFieldFocus(field, props);
+  const suggested = useSuggestions(props, box, focus.isFocused, pick);
+  const currency = useCurrency(props.currency);
+  useImperativeHandle(props.ref, () => field.current as TextInput);
+
+  const isNumeric = props.number || props.decimal;
+  const reports = props as Reports<TypedValue, Item>;
+  const current = () => (isNumeric ? readNumber(typed.value) : String(typed.value ?? ''));
+
+  function change(taken: ReturnType<typeof typed.accept>, item?: Item, byUser = true) {
+    if (!taken) return;
+    submitted.current = false;
+    if (item) reports.onChangeText?.(taken.value, item, byUser);
+    else reports.onChangeText?.(taken.value, undefined, byUser);
+  }
+
+  function pick(item: Item) {
+    change(typed.accept(props.clearOnSelect ? '' : textOfSuggestion(item)), item);
+    if (props.blurOnSelect !== false) setTimeout(() => field.current?.blur(), 250);
+  }
+
+  const holdToMaximum = useEffectEvent(() => {
+    if (value != null) change(typed.accept(value), undefined, false);
+  });
+  useEffect(() => {
+    if (maxNumber) holdToMaximum();
+  }, [maxNumber]);
+
+  const returnKey =
+    props.returnKeyType ?? (focus.hasNext && !multiline && !reports.onSubmit ? 'next' : 'done');
+
+  function submit() {
+    submitted.current = true;
+    if (reports.onSubmit) reports.onSubmit(current());
+    else if (returnKey === 'next') nextField(field.current)?.focus();
+    if (props.clearOnSubmit) setTimeout(() => change(typed.accept('')), 100);
+  }
+
+  const input = (
+    <TextInput
+      ref={field}
+      value={typed.text}
+      placeholder={placeholder}
+      placeholderTextColor={GRAY7}
+      aria-label={title || placeholder}
+      testID={props.testID}
+      editable={focus.canType}
+      autoCapitalize="none"
+      autoCorrect={false}
+      autoComplete={props.autoComplete}
+      autoFocus={props.autoFocus}
+      maxLength={props.decimal ? undefined : props.maxLength}
+      multiline={multiline}
+      secureTextEntry={secure && isHidden}
+      keyboardType={props.decimal ? 'decimal-pad' : props.number ? 'numeric' : props.keyboardType}
+      returnKeyType={returnKey}
+      submitBehavior={multiline ? undefined : returnKey === 'next' ? 'submit' : 'blurAndSubmit'}
+      onKeyPress={suggested.onKeyPress}
+      onSelectionChange={typed.onSelectionChange}
+      onChangeText={(text) => {
+        change(typed.type(text));
+        suggested.arm();
+      }}
+      onSubmitEditing={submit}
+      onFocus={() => {
+        dispatch(setActiveInputList(false));
+        submitted.current = false;
+        focus.focus();
+        suggested.wake();
+        props.onFocus?.();
+      }}
+      onBlur={() => {
+        focus.blur();
+        typed.settle();
+        props.onBlur?.();
+        reports.onEndEditing?.(submitted.current, current());
+        if (props.clearOnBlur) setTimeout(typed.empty, 50);
+      }}
+      style={[
+        TextStyles.semiBold,
+        styles.input,
+        Boolean(currency || props.leftPlaceholder) && styles.afterPrefix,
+        multiline && styles.multiline,
+        disabled && { color: GRAY5 },
+        props.style,
+      ]}
+    />
+  );
+
   return (
-    <View>
-      {title ? <Text style={[TextStyles.smallSemiBold, styles.title]}>{title}</Text> : null}
-      <View
-        style={[
-          styles.row,
-          Boolean(errMsg) && { borderColor: RED },
-          isFocused && { borderColor: PRIMARY_COLOR },
-        ]}
-      >
-        <TextInput
-          {...input}
-          ref={ref}
-          aria-label={title ?? input.placeholder}
-          secureTextEntry={secure && isHidden}
-          autoCapitalize="none"
-          autoCorrect={false}
-          placeholderTextColor={GRAY7}
-          onFocus={() => setFocused(true)}
-          onBlur={() => setFocused(false)}
-          onChangeText={onChangeText}
-          onSubmitEditing={(event) => onSubmit?.(event.nativeEvent.text)}
-          style={[TextStyles.semiBold, styles.input]}
-        />
-        {secure && (
-          <Icon
-            name={isHidden ? 'eye-off' : 'eye'}
-            color={GRAY5}
-            label="show"
-            onPress={() => setHidden(!isHidden)}
-          />
-        )}
-      </View>
-      {typeof errMsg === 'string' && errMsg && !isFocused ? (
-        <Text style={TextStyles.regularTinyRed}>{errMsg}</Text>
-      ) : null}
-    </View>
+    <Field
+      {...props}
+      testID={undefined}
+      boxRef={box}
+      isFocused={focus.isFocused}
+      isGrey={disabled || focus.isLocked}
+      onUnlock={focus.isLocked ? focus.unlock : undefined}
+      dropped={suggested.list}
+      left={
+        <>
+          {props.renderLeftComponent?.()}
+          <Fixed text={currency} color={disabled ? GRAY6 : BLACK} isBefore />
+          <Fixed text={props.leftPlaceholder} isBefore />
+        </>
+      }
+      right={
+        <>
+          {secure && (
+            <Icon
+              name={isHidden ? 'eye-off' : 'eye'}
+              color={isHidden ? GRAY2 : GRAY5}
+              label={isHidden ? 'show_text' : 'hide_text'}
+              onPress={() => setHidden(!isHidden)}
+            />
+          )}
+          {props.multiplier &&
+            ([-1, 1] as const).map((step) => (
+              <StepButton
+                key={step}
+                step={step}
+                value={typed.value}
+                disabled={disabled}
+                minNumber={props.minNumber}
+                maxNumber={maxNumber}
+                onStep={(next) => isNumeric && change(typed.accept(next))}
+              />
+            ))}
+          {props.renderRightComponent?.()}
+        </>
+      }
+      counter={maxCharacter != null && <Counter value={typed.value} most={maxCharacter} />}
+    >
+      {props.pressable ? (
+        <Touch
+          aria-label={[title || placeholder, typed.text].filter(Boolean).join(' ')}
+          onPress={props.onPress ?? (() => undefined)}
+          style={styles.pressable}
+        >
+          <View style={styles.untouched}>{input}</View>
+        </Touch>
+      ) : (
+        input
+      )}
+      <Fixed text={props.rightPlaceholder} color={props.rightPlaceholderTextColor} />
+    </Field>
+  );
+}
+
+function useCurrency(currency: boolean | string | undefined) {
+  const ofStore = useSelector((state: RootState) => state.auth.store.currency_id);
+  return currency === true ? ofStore || 'Rp' : currency || undefined;
+}
+
+/** A text that belongs to the field and not to its value. */
+function Fixed({ text, color = GRAY7, isBefore }: { text?: string; color?: string; isBefore?: boolean }) {
+  if (!text) return null;
+  return (
+    <Text style={[TextStyles.semiBold, isBefore ? styles.before : styles.after, { color }]}>{text}</Text>
+  );
+}
+
+function Counter({ value, most }: { value: TypedValue; most: number }) {
+  const count = typeof value === 'string' ? value.length : 0;
+  return (
+    <Text style={[TextStyles.regularTinyGray, styles.counter, count >= most && { color: RED }]}>
+      {count}/{most}
+    </Text>
   );
 }
 
 const styles = StyleSheet.create({
-  title: { marginBottom: 4 },
-  row: {
-    minHeight: 44,
-    flexDirection: 'row',
-    alignItems: 'center',
-    borderWidth: 1,
-    borderRadius: 5,
-    borderColor: GRAY10,
-    backgroundColor: WHITE,
+  input: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: 42,
+    paddingHorizontal: 12,
+    outlineWidth: 0,
+    outlineStyle: 'solid',
   },
-  input: { flex: 1, minHeight: 42, paddingHorizontal: 12, outlineWidth: 0 },
+  multiline: { minHeight: 88, paddingVertical: 12, textAlignVertical: 'top' },
+  before: { paddingLeft: 12 },
+  afterPrefix: { paddingLeft: 6 },
+  after: { paddingRight: 12 },
+  pressable: { flex: 1 },
+  untouched: { pointerEvents: 'none' },
+  counter: { marginTop: 4, alignSelf: 'flex-end' },
 });

@@ -58,6 +58,6 @@ export function InputSearch({ value = '', placeholder, onChangeText, onSearch, w
 
 const styles = StyleSheet.create({
   box: { height: 40, flexDirection: 'row', alignItems: 'center', borderRadius: 20, backgroundColor: WHITE1 },
-  input: { flex: 1, height: 40, outlineWidth: 0 },
+  input: { flex: 1, height: 40, outlineWidth: 0, outlineStyle: 'solid' },
   clear: { width: 20, height: 20, borderRadius: 10, marginRight: 10, backgroundColor: '#EEEEEE' },
 });

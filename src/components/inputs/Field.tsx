@@ -1,0 +1,91 @@
+import type { ReactNode, Ref } from 'react';
+import { StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { keepsFocus } from '@/platform/textField';
+import { GRAY10, GRAY3, PRIMARY_COLOR, RED, TextStyles, WHITE } from '@/theme';
+import { Icon } from '../views/Icon';
+
+/** What every field shows around its box. */
+export type FieldLook = {
+  title?: string;
+  titleStyle?: StyleProp<TextStyle>;
+  /** A hint under the field. */
+  desc?: string;
+  descStyle?: StyleProp<TextStyle>;
+  /** Reddens the border; a text also stands under the field until that is edited again. */
+  errMsg?: string | boolean;
+  container?: StyleProp<ViewStyle>;
+  rowStyle?: StyleProp<ViewStyle>;
+};
+
+type Props = FieldLook & {
+  isFocused?: boolean;
+  /** Can't be used now. */
+  isGrey?: boolean;
+  /** The pencil that unlocks the field. */
+  onUnlock?: () => void;
+  /** Under the box at its right, before the hint. */
+  counter?: ReactNode;
+  /** What hangs on the box. */
+  dropped?: ReactNode;
+  boxRef?: Ref<View>;
+  /** In the box, before and after what can be typed or picked. */
+  left?: ReactNode;
+  right?: ReactNode;
+  children?: ReactNode;
+  /** Under everything else. */
+  foot?: ReactNode;
+  testID?: string;
+};
+
+/** The frame that all inputs share: a title, a bordered box, and what is to be said about it. */
+export function Field(props: Props) {
+  const { title, desc, errMsg, isFocused, isGrey, onUnlock, dropped } = props;
+  return (
+    <View testID={props.testID} style={[dropped ? styles.raised : null, props.container]}>
+      {title ? <Text style={[TextStyles.smallSemiBold, styles.title, props.titleStyle]}>{title}</Text> : null}
+      <View
+        ref={props.boxRef}
+        {...keepsFocus}
+        style={[
+          styles.box,
+          isGrey && styles.grey,
+          Boolean(errMsg) && styles.wrong,
+          isFocused && styles.focused,
+          props.rowStyle,
+        ]}
+      >
+        {props.left}
+        {props.children}
+        {onUnlock && <Icon name="edit-2" color={PRIMARY_COLOR} label="edit" onPress={onUnlock} />}
+        {props.right}
+        {dropped}
+      </View>
+      {props.counter}
+      {desc ? <Text style={[TextStyles.regularTinyGray, styles.note, props.descStyle]}>{desc}</Text> : null}
+      {typeof errMsg === 'string' && errMsg && !isFocused ? (
+        <Text role="alert" style={[TextStyles.regularTinyRed, styles.note]}>
+          {errMsg}
+        </Text>
+      ) : null}
+      {props.foot}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  raised: { zIndex: 997 },
+  title: { marginBottom: 6 },
+  box: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: GRAY10,
+    backgroundColor: WHITE,
+  },
+  grey: { backgroundColor: GRAY3 },
+  wrong: { borderColor: RED },
+  focused: { borderColor: PRIMARY_COLOR },
+  note: { marginTop: 4 },
+});

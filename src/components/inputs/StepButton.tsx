@@ -1,0 +1,28 @@
+import { BLACK } from '@/theme';
+import { Icon } from '../views/Icon';
+import { readNumber, stepNumber, type TypedRules, type TypedValue } from './typed';
+
+type Props = Pick<TypedRules, 'minNumber' | 'maxNumber'> & {
+  step: 1 | -1;
+  value: TypedValue;
+  disabled?: boolean;
+  onStep: (next: number) => void;
+};
+
+/** The minus or plus button of a number; unlike a typed number it also stops at a bound of 0. */
+export function StepButton({ step, value, disabled, minNumber, maxNumber, onStep }: Props) {
+  const number = readNumber(value);
+  const isAtBound =
+    step === 1 ? maxNumber != null && number >= maxNumber : minNumber != null && number <= minNumber;
+  const isOff = disabled || isAtBound;
+  return (
+    <Icon
+      name={step === 1 ? 'plus' : 'minus'}
+      label={step === 1 ? 'increase' : 'decrease'}
+      color={BLACK}
+      disabled={isOff}
+      container={isOff && { opacity: 0.75 }}
+      onPress={() => onStep(stepNumber(number, step))}
+    />
+  );
+}

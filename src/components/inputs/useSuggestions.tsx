@@ -1,0 +1,86 @@
+import { useState, type ReactNode, type RefObject } from 'react';
+import type { NativeSyntheticEvent, TextInputKeyPressEventData, View } from 'react-native';
+import { DropList } from './DropList';
+import { InputListItem } from './InputListItem';
+
+/** An entry that a field offers: its `value` (or else its `name`) becomes the text. */
+export type Suggestion = { value?: string | null; name?: string | null; rightComponent?: string | null };
+
+export type SuggestionProps<Item> = {
+  suggestions?: readonly Item[];
+  /** Shows them as soon as the field has the focus. */
+  alwaysShowSuggestions?: boolean;
+  /** Draws a row; `pick` makes the press that picks an item. */
+  itemSuggestion?: (item: Item, index: number, pick: (item: Item) => () => void) => ReactNode;
+  maxSuggestionHeight?: number;
+  /** Lets the list open upwards where there is no room below. */
+  dynamicSuggestion?: boolean;
+};
+
+export const textOfSuggestion = ({ value, name }: Suggestion) => value || name || '';
+
+/** The list of suggestions that hangs on a text field, and the arrow keys that walk through it. */
+export function useSuggestions<Item extends Suggestion>(
+  props: SuggestionProps<Item> & { renderLeftListComponent?: () => ReactNode },
+  box: RefObject<View | null>,
+  isFocused: boolean,
+  onPick: (item: Item) => void,
+) {
+  const { suggestions, itemSuggestion, maxSuggestionHeight = 144, dynamicSuggestion = true } = props;
+  const [phase, setPhase] = useState<'resting' | 'armed' | 'dismissed'>('resting');
+  const [marked, setMarked] = useState(-1);
+  const isWanted = phase === 'armed' || (Boolean(props.alwaysShowSuggestions) && phase !== 'dismissed');
+  const items = isFocused && isWanted ? suggestions : undefined;
+
+  function show(next: typeof phase) {
+    setPhase(next);
+    setMarked(-1);
+  }
+
+  function pick(item: Item) {
+    show('resting');
+    onPick(item);
+  }
+
+  function onKeyPress(event: NativeSyntheticEvent<TextInputKeyPressEventData>) {
+    const step = { ArrowDown: 1, ArrowUp: -1 }[event.nativeEvent.key];
+    const item = items?.[marked];
+    if (step && items?.length) setMarked((marked + step + items.length) % items.length);
+    else if (event.nativeEvent.key === 'Enter' && item) pick(item);
+    else return;
+    event.preventDefault();
+  }
+
+  return {
+    onKeyPress,
+    /** The text was changed by hand. */
+    arm: () => show('armed'),
+    /** The field got the focus: a list that was sent away may come again. */
+    wake: () => phase === 'dismissed' && show('resting'),
+    list: items && (
+      <DropList
+        anchor={box}
+        items={items}
+        maxHeight={maxSuggestionHeight}
+        opensUp={dynamicSuggestion}
+        keepsKeyboard
+        onClose={() => show('dismissed')}
+      >
+        {(item, index) =>
+          itemSuggestion ? (
+            itemSuggestion(item, index, (picked) => () => pick(picked))
+          ) : (
+            <InputListItem
+              key={index}
+              value={textOfSuggestion(item)}
+              left={props.renderLeftListComponent?.()}
+              right={item.rightComponent}
+              selected={index === marked}
+              onPress={() => pick(item)}
+            />
+          )
+        }
+      </DropList>
+    ),
+  };
+}

@@ -1,0 +1,74 @@
+import { useLayoutEffect, useRef, useState, type RefObject } from 'react';
+import type { TextInput, TextInputProps } from 'react-native';
+import { charactersBehindCaret, placeCaret } from '@/platform/textField';
+import {
+  acceptTyped,
+  caretBehind,
+  countDigits,
+  isSameValue,
+  showValue,
+  type TypedRules,
+  type TypedValue,
+} from './typed';
+
+/**
+ * The text of a field: it follows the caller's value, and keeps what is being typed (a point still without
+ * decimals, an emptied number) as long as that stands for the value.
+ */
+export function useTyped(field: RefObject<TextInput | null>, given: TypedValue, rules: TypedRules) {
+  const [value, setValue] = useState(given);
+  const [followed, setFollowed] = useState(given);
+  const [draft, setDraft] = useState<string>();
+  const [caret, setCaret] = useState<{ at: number }>();
+  const behind = useRef(0);
+  if (!Object.is(followed, given)) {
+    setFollowed(given);
+    if (!isSameValue(given, value, rules)) {
+      setValue(given);
+      setDraft(undefined);
+    }
+  }
+  const text = draft ?? showValue(value, rules);
+
+  useLayoutEffect(() => {
+    if (caret) placeCaret(field.current, caret.at);
+  }, [field, caret]);
+
+  /** Takes what was typed, picked or stepped to; answers the value to report, or nothing where it is refused. */
+  function accept(typed: string | number) {
+    const accepted = acceptTyped(typed, rules);
+    if (!accepted) return undefined;
+    setValue(accepted.value);
+    setDraft(accepted.shown);
+    return accepted;
+  }
+
+  /** The same for a text from the keyboard; grouped thousands must not move the caret. */
+  function type(typed: string) {
+    const accepted = accept(typed);
+    if (!accepted || !rules.decimal) return accepted;
+    const characters = charactersBehindCaret(field.current, typed, behind.current);
+    const digits = countDigits(typed.slice(typed.length - characters));
+    setCaret(digits > 0 ? { at: caretBehind(accepted.shown, digits) } : undefined);
+    return accepted;
+  }
+
+  const onSelectionChange: TextInputProps['onSelectionChange'] = ({ nativeEvent }) => {
+    behind.current = text.length - nativeEvent.selection.end;
+  };
+
+  return {
+    value,
+    text,
+    accept,
+    type,
+    onSelectionChange,
+    /** Editing has ended: the value itself shows again. */
+    settle: () => setDraft(undefined),
+    /** Empties the field without a word to the caller. */
+    empty: () => {
+      setValue('');
+      setDraft(undefined);
+    },
+  };
+}

@@ -1,0 +1,8 @@
+import type { inputs as Source } from '../en/inputs';
+
+export const inputs: typeof Source = {
+  increase: 'Tambah',
+  decrease: 'Kurangi',
+  show_text: 'Tampilkan teks',
+  hide_text: 'Sembunyikan teks',
+};

@@ -1,0 +1,9 @@
+import type { TextInput } from 'react-native';
+
+/** Spread over the box around a text field, so that a press on a button beside the text leaves the focus there. */
+export const keepsFocus = {};
+
+/** Where a change has left the caret: as far from the end as before it. */
+export const charactersBehindCaret = (_field: TextInput | null, _text: string, before: number) => before;
+
+export const placeCaret = (field: TextInput | null, at: number) => field?.setSelection(at, at);
