@@ -1,3 +1,5 @@
+const { displayName } = require('./src/app/record.json');
+
 // What a device build must know. The browser reads the same names from /config.json of its host.
 const settings = {
   api: process.env.ZEMTAK_API ?? 'http://10.0.2.2:4100',
@@ -9,6 +11,7 @@ const settings = {
   clientId: process.env.ZEMTAK_CLIENT_ID ?? '2',
   clientSecret: process.env.ZEMTAK_CLIENT_SECRET ?? '',
   partnerUrl: process.env.ZEMTAK_PARTNER_URL ?? '',
+  shopDomain: process.env.ZEMTAK_SHOP_DOMAIN ?? 'zemtak.shop',
   captchaHost: process.env.ZEMTAK_CAPTCHA_HOST ?? '',
   captchaKey: process.env.ZEMTAK_CAPTCHA_KEY ?? '',
   captchaKeyV3: process.env.ZEMTAK_CAPTCHA_KEY_V3 ?? '',
@@ -17,12 +20,13 @@ const settings = {
   appStoreLookup: process.env.ZEMTAK_APP_STORE_LOOKUP ?? '',
   appStorePage: process.env.ZEMTAK_APP_STORE_PAGE ?? '',
   appStoreId: process.env.ZEMTAK_APP_STORE_ID ?? '',
+  chatHost: process.env.ZEMTAK_CHAT_HOST ?? 'wa.me',
   crashReportUrl: process.env.ZEMTAK_CRASH_REPORT_URL ?? '',
 };
 
 /** @type {import('expo/config').ExpoConfig} */
 module.exports = {
-  name: 'Zemtak Office',
+  name: displayName,
   slug: 'zemtak-office',
   version: '1.0.0',
   scheme: 'zemtakoffice',
@@ -37,7 +41,10 @@ module.exports = {
   },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/app/favicon.png' },
   plugins: [
-    ['expo-splash-screen', { image: './src/assets/app/splash.png', backgroundColor: '#FFFFFF', imageWidth: 200 }],
+    [
+      'expo-splash-screen',
+      { image: './src/assets/app/splash.png', backgroundColor: '#FFFFFF', imageWidth: 200 },
+    ],
     ['expo-notifications', { defaultChannel: 'ZemtakOffice' }],
     'expo-font',
     'expo-image',
@@ -48,7 +55,10 @@ module.exports = {
     'expo-screen-orientation',
     ['expo-location', { locationWhenInUsePermission: 'Zemtak Office shows your position on the map.' }],
     ['expo-image-picker', { photosPermission: 'Zemtak Office uses the pictures that you pick.' }],
-    ['expo-camera', { cameraPermission: 'Zemtak Office takes pictures and scans barcodes.', recordAudioAndroid: false }],
+    [
+      'expo-camera',
+      { cameraPermission: 'Zemtak Office takes pictures and scans barcodes.', recordAudioAndroid: false },
+    ],
   ],
   experiments: { reactCompiler: true },
   extra: { settings },

@@ -11,17 +11,15 @@ import { store } from '@/state';
 import { ContainerStyles } from '@/theme';
 import { fontFiles } from './fontFiles';
 
-/** Everything that is drawn. A start in the background, to deliver a message, draws nothing. */
-export function App({ isHeadless = false }: { isHeadless?: boolean }) {
-  return isHeadless ? null : <Frame />;
-}
-
-function Frame() {
+/** Everything that is drawn. The launch picture stays until there are texts to draw with. */
+export function App() {
   const [hasTexts, setTexts] = useState(false);
   useFonts(fontFiles);
   useEffect(() => {
-    void startLanguage().finally(() => setTexts(true));
-    void hideSplash();
+    void startLanguage().finally(() => {
+      setTexts(true);
+      void hideSplash();
+    });
     lockOrientation(IS_TABLET ? 'landscape' : 'portrait');
   }, []);
   if (!hasTexts) return null;

@@ -1,15 +1,7 @@
-import { REFRESH_TOKEN_ACTION } from '@/actions/session';
-import { secure } from '@/platform/secure';
 import { storage } from '@/platform/storage';
 import { store } from '@/state';
 import type { TokenResponse } from '@/state/records';
-
-/** Renews the session that the device remembers; says whether a store is open afterwards. */
-export async function checkAuth() {
-  const remembered = await secure.get('refresh_token');
-  console.log('[CHECK AUTH] ...');
-  return remembered ? REFRESH_TOKEN_ACTION() : false;
-}
+import { checkAuth } from './AuthService';
 
 export type StartRoute = { name: string; params?: object };
 

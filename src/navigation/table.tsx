@@ -10,6 +10,7 @@ import { DetailHeader } from '@/components/headers/DetailHeader';
 import { FormHeader } from '@/components/headers/FormHeader';
 import type { HeaderProps } from '@/components/headers/bar';
 import { textOf, type TextKey } from '@/languages';
+import { returningRouter } from './returningRouter';
 import type { Screen } from './screen';
 import { ScreenFrame } from '@/components/layout/ScreenFrame';
 import { transitionConfig } from './transition';
@@ -69,6 +70,7 @@ export function makeStack<Routes extends object>(table: RouteTable<Routes>) {
       <Stack.Navigator
         screenOptions={{ ...transitionConfig, headerMode: 'screen' }}
         screenLayout={ScreenFrame}
+        UNSTABLE_router={returningRouter}
       >
         {entries(table).map(([name, route]) => (
           <Stack.Screen

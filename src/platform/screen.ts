@@ -1,6 +1,9 @@
 import * as ScreenOrientation from 'expo-screen-orientation';
 import * as SplashScreen from 'expo-splash-screen';
 
+// Without this the system takes the launch picture away before there is anything to see.
+SplashScreen.preventAutoHideAsync().catch(() => undefined);
+
 export const hideSplash = () => SplashScreen.hideAsync().catch(() => undefined);
 
 export function lockOrientation(to: 'landscape' | 'portrait') {

@@ -11,6 +11,8 @@ const defaults = {
   clientId: '2',
   clientSecret: '',
   partnerUrl: '',
+  /** The domain under which the stores' web shops lie. */
+  shopDomain: 'zemtak.shop',
   captchaHost: '',
   captchaKey: '',
   captchaKeyV3: '',
@@ -21,6 +23,12 @@ const defaults = {
   appStorePage: '',
   appStoreId: '',
   crashReportUrl: '',
+  /** Where a chat with a phone number opens. */
+  chatHost: 'wa.me',
+  /** The support's chat. */
+  supportChat: '',
+  /** The ids of users to whom the side menu offers no other store. */
+  staysInStore: [] as (string | number)[],
 };
 
 export type Settings = typeof defaults;

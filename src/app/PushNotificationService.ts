@@ -1,0 +1,91 @@
+import { GET_USER_ACTION } from '@/actions/session';
+import { mayOpen, SET_STORE_ACTION } from '@/actions/stores';
+import * as push from '@/platform/push';
+import { storage } from '@/platform/storage';
+import { config } from '@/services/config';
+import { NavigationService } from '@/services/NavigationService';
+import { openUrl } from '@/services/pages';
+import { goalOf, storeFor, waitFor, type PushGoal, type PushNotificationData } from '@/services/pushRules';
+import { store } from '@/state';
+import type { StoreRecord } from '@/state/records';
+import { wait } from '@/utils/values';
+
+type Order = Extract<PushGoal, { to: 'order' }>;
+
+const log = (error: unknown) =>
+  console.log('[PUSH]: ', error instanceof Error ? error.message : String(error));
+
+const session = () => store.getState().auth;
+
+let changingStore: ReturnType<typeof setTimeout> | undefined;
+
+async function changeStore(to: StoreRecord, { params }: Order) {
+  if (!mayOpen(to)) return;
+  await GET_USER_ACTION();
+  if (!session().isAuthenticated || !(await SET_STORE_ACTION(to))) return;
+  // What is open belongs to the former store: a form among it would be saved into this one.
+  const order = { screen: 'DETAIL_ORDER_SCREEN', params };
+  NavigationService.reset({
+    index: 1,
+    routes: [{ name: 'DASHBOARD_NAVIGATOR' }, { name: 'TRANSACTION_NAVIGATOR', params: order }],
+  });
+}
+
+function openOrder(order: Order, isWaiting = true) {
+  const { store: selected, stores } = session();
+  const found = storeFor(order.storeId, selected, stores);
+  if (found === 'open') {
+    NavigationService.navigate('TRANSACTION_NAVIGATOR', {
+      screen: 'DETAIL_ORDER_SCREEN',
+      params: order.params,
+    });
+  } else if (isWaiting) {
+    clearTimeout(changingStore);
+    changingStore = setTimeout(() => openOrder(order, false), 1000);
+  } else if (found) void changeStore(found, order);
+}
+
+async function notificationDecapsulationHandler(data?: PushNotificationData) {
+  await wait(waitFor(session().isAuthenticated));
+  if (!data || !session().isAuthenticated || !NavigationService.isReady()) return;
+  const goal = goalOf(data, config.settings.chatHost);
+  if (goal?.to === 'news') NavigationService.navigate('DASHBOARD_NAVIGATOR', { screen: 'NEWS_SCREEN' });
+  if (goal?.to === 'order') openOrder(goal);
+  if (goal?.to === 'address') setTimeout(() => openUrl(goal.url), 300);
+}
+
+/** Makes sure that the device's address for messages is known; sign-in and sign-out tell it to the service. */
+async function getToken() {
+  if (await storage.get('fcmToken')) return;
+  const token = await push.readToken();
+  if (token) await storage.set('fcmToken', token);
+}
+
+async function refreshToken() {
+  await storage.remove('fcmToken');
+  await push.dropToken();
+  await getToken();
+}
+
+async function checkPermission() {
+  if ((await push.isAllowed()) || (await push.askToNotify())) await getToken();
+  else log('not allowed');
+}
+
+async function configure(onTap = notificationDecapsulationHandler) {
+  push.showInForeground();
+  push.readLaunchTap(onTap);
+  push.watchTaps(onTap);
+  // Android asks the user only once there is a channel.
+  await push.createChannel('ZemtakOffice', 'DefaultChannel').catch(log);
+  await checkPermission().catch(log);
+}
+
+/** Connects the app to push messages: the device's address for them, and what a tap on one opens. */
+export const PushNotificationService = {
+  configure,
+  checkPermission,
+  getToken,
+  refreshToken,
+  notificationDecapsulationHandler,
+};

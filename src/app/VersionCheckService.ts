@@ -1,0 +1,42 @@
+import { appVersion } from '@/platform/device';
+import { storage } from '@/platform/storage';
+import { system } from '@/platform/system';
+import { getStoreVersion, isNewerVersion } from '@/services/versions';
+import { info } from '@/state/overlays';
+import { formatWithLocale } from '@/utils/dates';
+
+/** Offers a newer version of the app, once a day, and tells once what is new in the one that runs. */
+export const VersionCheckService = {
+  /** The version that runs, and the published one once it has been read. */
+  cv: appVersion,
+  sv: '',
+
+  async listen() {
+    if (__DEV__ || system === 'web') return;
+    try {
+      await VersionCheckService.checkUpdatedVersion();
+      await VersionCheckService.checkInfoUpdatedVersion();
+    } catch (error) {
+      console.log('[VERSION]: ', error instanceof Error ? error.message : String(error));
+    }
+  },
+
+  checkIsNewerVersion: () => isNewerVersion(VersionCheckService.sv, VersionCheckService.cv),
+
+  async checkUpdatedVersion() {
+    const skipped = await storage.get('newVersionSkip');
+    const store_version = await getStoreVersion();
+    VersionCheckService.sv = store_version;
+    if (!VersionCheckService.checkIsNewerVersion()) {
+      if (skipped) await storage.remove('newVersionSkip');
+    } else if (skipped !== formatWithLocale()) {
+      setTimeout(() => info.show({ type: 'NV', data: { store_version } }), 15_000);
+    }
+  },
+
+  async checkInfoUpdatedVersion() {
+    const { cv, sv } = VersionCheckService;
+    if (cv !== sv || (await storage.get(`readVersionInfo${cv}`))) return;
+    setTimeout(() => info.show({ type: 'NVI', data: { store_version: cv } }), 10_000);
+  },
+};

@@ -1,0 +1,10 @@
+// The browser stands in for a device in development, and gets no messages.
+export type PushData = Record<string, unknown>;
+export const createChannel = async (_id: string, _name: string): Promise<unknown> => undefined;
+export const isAllowed = async () => false;
+export const askToNotify = async () => false;
+export const readToken = async () => '';
+export const dropToken = async () => undefined;
+export const showInForeground = () => undefined;
+export const readLaunchTap = (_onTap: (data?: PushData) => void) => undefined;
+export const watchTaps = (_onTap: (data?: PushData) => void) => undefined;
