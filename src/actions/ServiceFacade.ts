@@ -3,5 +3,7 @@ export { dispatch, store, type RootState } from '@/state';
 export * from '@/state/setters';
 export * from '@/services/clipboard';
 export * from '@/services/config';
+export * from '@/services/endpoint';
+export { ENDPOINTS } from '@/services/endpoints';
 export * from '@/services/http';
 export * from './ActionIndex';

@@ -8,7 +8,11 @@ export const GET_CAMPAIGN_ACTION = load<CampaignRecord[]>('CAMPAIGN', setCampaig
   pick: (body) => (Array.isArray(body.data) ? body.data : []),
 });
 
-const track = write<unknown, CampaignReport>('POST', 'TRACK_CAMPAIGN', { overlay: false, fail: 'log' });
+const track = write<unknown, CampaignReport>('POST', 'TRACK_CAMPAIGN', {
+  name: 'USE_CAMPAIGN_ACTION',
+  overlay: false,
+  fail: 'log',
+});
 
 /** Tells the service what the user did with a campaign, and reads the campaigns again whatever it answers. */
 export async function USE_CAMPAIGN_ACTION(report: CampaignReport) {

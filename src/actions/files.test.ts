@@ -33,7 +33,7 @@ test.each([
   ['http://api.shop.test/', true, 'http://api.shop.test/', {}],
 ])('%s is asked for with the token only where it belongs', async (path, absolute, address, headers) => {
   await DOWNLOAD_ACTION(path, 'a.pdf', absolute);
-  expect(fetched).toHaveBeenLastCalledWith(address, 'a.pdf', headers);
+  expect(fetched).toHaveBeenLastCalledWith(address, 'a.pdf', headers, undefined);
 });
 
 test('a download that is refused says so, and the overlay goes', async () => {

@@ -1,6 +1,7 @@
 import { language } from '@/languages';
 import { askToSave, download, filePart, type PickedFile } from '@/platform/files';
 import { config } from '@/services/config';
+import { pathOf, type Endpoint, type Ids, type ListQuery } from '@/services/endpoint';
 import { bearerHeader } from '@/services/http';
 import { byBodyOrError, perform } from '@/services/makers';
 import { loading, toast } from '@/state/overlays';
@@ -20,26 +21,33 @@ function headersFor(address: string) {
 }
 
 /** Saves a file of the service, or of any address when `absolute`, under a name on the device. */
-export async function DOWNLOAD_ACTION(path: string, name: string, absolute = false) {
+export async function DOWNLOAD_ACTION(path: string, name: string, absolute = false, method?: 'GET' | 'POST') {
   try {
     if (!(await askToSave())) toast.error('You should allow to access storage on your device');
   } catch {
-    return;
+    return false;
   }
   loading.show();
   try {
     const address = escapeAddress(absolute ? path : config.BASE_URL + path);
-    const present = await download(address, fileName(name), headersFor(address));
+    const present = await download(address, fileName(name), headersFor(address), method);
     loading.hide();
     await wait(500);
     present();
     toast.success(language.download_success);
+    return true;
   } catch (error) {
     console.log('[ERROR]: ', error instanceof Error ? error.message : String(error));
     toast.error(language.download_failed);
     loading.hide();
+    return false;
   }
 }
+
+/** Saves a document of the service under the name that the caller gives. */
+export const saveDocument =
+  (endpoint: Endpoint, method?: 'GET' | 'POST') => (query: ListQuery, name: string, id?: Ids) =>
+    DOWNLOAD_ACTION(pathOf(endpoint, { query, id }), name, false, method);
 
 /** A form with a picked file and the fields that belong to it. */
 export async function fileForm(picked: PickedFile, fields: Record<string, string | number> = {}) {

@@ -35,6 +35,7 @@ export type Place = {
 type Position = { lat?: number; lon?: number };
 
 const findPlaces = write<{ results?: Place[] }, Position>('POST', 'GEO_LOCATION', {
+  name: 'GET_GEO_ACTION',
   fail: 'log',
   pick: (body) => body as { results?: Place[] },
 });

@@ -14,9 +14,9 @@ import { GET_PROFILE_ACTION } from './profile';
 import { GET_LIST_ROLES_V2_ACTION } from './roles';
 import { GET_CSAT_CHECK_SURVEY_ACTION, GET_NETPROMOTOR_CHECK_SURVEY_ACTION } from './surveys';
 
-const readStores = readList<StoreRecord>('STORE');
+const readStores = readList<StoreRecord>('STORE', { name: 'GET_STORES_ACTION' });
 /** A store's complete record, whether or not it is the selected one. */
-export const readStore = readOne<StoreRecord>('STORE');
+export const readStore = readOne<StoreRecord>('STORE', { name: 'GET_STORE_ACTION' });
 
 /** The stores that the user may open, active ones first; with `set` all of them, kept for the whole app. */
 export async function GET_STORES_ACTION(options: ListQuery = {}) {

@@ -1,10 +1,11 @@
 import { read, readList, write } from '@/services/makers';
+import type { Endpoint } from '@/services/endpoint';
 import type { Id } from '@/state/records';
 
 type Entry = Record<string, unknown>;
 
 /** Writes one setting under a path that the caller names; who asked tells the user how it went. */
-export const POST_UPDATE_ACTION = (endpoint: `/${string}`, body: Entry, id?: Id) =>
+export const POST_UPDATE_ACTION = (endpoint: Endpoint, body: Entry, id?: Id) =>
   write<Entry>('POST', endpoint, { overlay: false, fail: 'nowhere' })(body, id);
 
 const unheard = { fail: 'nowhere' } as const;

@@ -31,15 +31,22 @@ async function isInDownloads(file: File) {
   }
 }
 
+async function fetchInto(file: File, address: string, request: { method: string; headers: Headers }) {
+  const answer = await fetch(address, request);
+  if (!answer.ok) throw new Error(`status ${answer.status}`);
+  file.write(new Uint8Array(await answer.arrayBuffer()));
+}
+
+type Headers = Record<string, string>;
+
 /**
  * Saves what lies under an address; any answer but a good one is an error. What it gives back shows the file
  * to the user, who can open it or take it elsewhere, wherever it isn't in the common folder already.
  */
-export async function download(address: string, name: string, headers: Record<string, string>) {
-  const file = await File.downloadFileAsync(address, new File(Paths.document, name), {
-    headers,
-    idempotent: true,
-  });
+export async function download(address: string, name: string, headers: Headers, method = 'GET') {
+  const file = new File(Paths.document, name);
+  if (method === 'GET') await File.downloadFileAsync(address, file, { headers, idempotent: true });
+  else await fetchInto(file, address, { method, headers });
   if (await isInDownloads(file)) return () => undefined;
   return () => void shareAsync(file.uri).catch(() => undefined);
 }

@@ -5,8 +5,13 @@ export type PickedFile = { uri: string; type?: string | null; name?: string | nu
 export const askToSave = async () => true;
 
 /** Saves what lies under an address; any answer but a good one is an error. */
-export async function download(address: string, name: string, headers: Record<string, string>) {
-  const answer = await fetch(address, { headers });
+export async function download(
+  address: string,
+  name: string,
+  headers: Record<string, string>,
+  method = 'GET',
+) {
+  const answer = await fetch(address, { method, headers });
   if (!answer.ok) throw new Error(`status ${answer.status}`);
   const link = document.createElement('a');
   link.href = URL.createObjectURL(await answer.blob());

@@ -1,6 +1,6 @@
 import { textOf } from '@/languages';
 import { loading, toast } from '@/state/overlays';
-import { serveFetch } from '../../service/fetch';
+import { serveFetch } from '../../service/testing/fetch';
 import { setAuthToken } from './http';
 import { byBodyOrError, readList, removeByPost, trigger, upload, write } from './makers';
 

@@ -1,7 +1,7 @@
-import type { Database } from './engine/database';
-import type { ServiceAnswer, ServiceRequest } from './engine/types';
-import { handle } from './handle';
-import { seed } from './seed';
+import type { Database } from '../engine/database';
+import type { ServiceAnswer, ServiceRequest } from '../engine/types';
+import { handle } from '../handle';
+import { seed } from '../seed';
 
 type Sent = { method?: string; headers?: Record<string, string>; body?: unknown };
 type Answer = Partial<ServiceAnswer> | Error;
