@@ -100,20 +100,21 @@ export function filterRows(rows: Row[], query: Query, rules: ListRules = {}): Ro
   return tests.length ? rows.filter((row) => tests.every((test) => test(row))) : rows;
 }
 
-function orders(query: Query, rules: ListRules): [string, boolean][] {
+/** The columns to sort by, and whether downwards; a column that no row has counts as no wish. */
+function orders(rows: Row[], query: Query, { sort }: ListRules): [string, boolean][] {
   const wanted = Object.keys(query)
     .filter((key) => key.startsWith('sort_column') && query[key])
     .map((key): [string, boolean] => [
       query[key]!,
       query[`sort_type${key.slice('sort_column'.length)}`]?.toLowerCase() === 'desc',
     ]);
-  if (wanted.length || !rules.sort) return wanted;
-  return [[rules.sort.replace('-', ''), rules.sort.startsWith('-')]];
+  const own: [string, boolean][] = sort ? [[sort.replace('-', ''), sort.startsWith('-')]] : [];
+  const known = ([column]: [string, boolean]) => rows.some((row) => column in row);
+  return wanted.some(known) ? wanted.filter(known) : own.filter(known);
 }
 
-/** A column that no row has keeps the order. */
 export function sortRows(rows: Row[], query: Query, rules: ListRules = {}): Row[] {
-  const known = orders(query, rules).filter(([column]) => rows.some((row) => column in row));
+  const known = orders(rows, query, rules);
   if (!known.length) return rows;
   return [...rows].sort((a, b) => {
     for (const [column, down] of known) {

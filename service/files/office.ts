@@ -5,9 +5,7 @@ export const PACKAGE = 'http://schemas.openxmlformats.org/package/2006';
 export const OFFICE = 'http://schemas.openxmlformats.org/officeDocument/2006/relationships';
 
 export const escape = (text: string) =>
-  text
-    .replace(/[<>&"]/g, (letter) => `&#${letter.charCodeAt(0)};`)
-    .replace(/[^\P{Cc}\t\n\r]/gu, '');
+  text.replace(/[<>&"]/g, (letter) => `&#${letter.charCodeAt(0)};`).replace(/[^\P{Cc}\t\n\r]/gu, '');
 
 /** The parts that a part of the document refers to: their kinds and places. */
 export const relations = (...parts: [kind: string, target: string][]) =>

@@ -72,13 +72,11 @@ function compareSales(call: Call) {
   };
   const byHour = (orders: Row[]) => {
     const groups = groupBy(orders, (order) => hourOf(order.order_date));
-    return [...groups.keys()]
-      .sort()
-      .map((hour) => ({
-        order_date: start_date,
-        hour,
-        total_amount: sum(groups.get(hour)!, (order) => order.total_amount),
-      }));
+    return [...groups.keys()].sort().map((hour) => ({
+      order_date: start_date,
+      hour,
+      total_amount: sum(groups.get(hour)!, (order) => order.total_amount),
+    }));
   };
   const detail = (orders: Row[], dates: string[]) => ({
     detail: filter_type === 'D' ? byDay(orders, dates) : byHour(orders),

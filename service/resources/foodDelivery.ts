@@ -107,16 +107,14 @@ function menus(call: Call): Row[] {
 }
 
 const addons = (call: Call, hidden: number[] = []): Row[] =>
-  call
-    .rows('grabaddon')
-    .map((group) => ({
-      ...group,
-      addon_items: group.addon_items.map((item: Row) => ({
-        ...item,
-        falias_price: showNumber(item.alias_price),
-        available_for_menu: hidden.includes(item.id) ? 0 : 1,
-      })),
-    }));
+  call.rows('grabaddon').map((group) => ({
+    ...group,
+    addon_items: group.addon_items.map((item: Row) => ({
+      ...item,
+      falias_price: showNumber(item.alias_price),
+      available_for_menu: hidden.includes(item.id) ? 0 : 1,
+    })),
+  }));
 
 function showMenu(call: Call, menu: Row): Row {
   const product = byId(call, 'product', menu.product_id);

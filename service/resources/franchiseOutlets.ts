@@ -252,7 +252,7 @@ export const franchiseOutlets = [
   special('GET /franchise/outlet', listOutlets),
   special('POST /franchise/outlet', addOutlet),
   special('POST /franchise/outlet/{id}', changeOutlet),
-  view('/franchise/outlet', 'franchiseoutlet', outlet),
+  view('/franchise/outlet', 'franchiseoutlet', { ...outlet, writes: true }),
   view('/franchise/franchisor/category', 'franchisecategory'),
   view('/franchise/franchisor/level', 'franchiselevel'),
   special('GET /franchise/franchisor/id', (call) => ok(brand(call))),

@@ -124,13 +124,11 @@ function notifications(call: Call) {
     group('running_low_product_stock', stockItems(call, plain.filter(low), false)),
     group(
       'staff_inventory',
-      call
-        .rows('staffnote')
-        .map((note) => ({
-          ...note,
-          time_diff: ago(call, note.time),
-          details: { photo_xs: byId(call, 'product', note.product_id)?.photo_xs },
-        })),
+      call.rows('staffnote').map((note) => ({
+        ...note,
+        time_diff: ago(call, note.time),
+        details: { photo_xs: byId(call, 'product', note.product_id)?.photo_xs },
+      })),
     ),
     group(
       'pending_received_stock_in',

@@ -20,6 +20,7 @@ export function newLines(
   more: (own: Row, index: number) => Row = () => ({}),
 ): Row[] {
   const amounts = String(qty ?? 1).split(',');
+  if (!idList(refs).length) throw new Refusal(422, call.say('Pilih produk dahulu', 'Choose a product first'));
   return idList(refs).map((ref, index) => {
     const found = resolveRef(call, ref);
     if (!found) throw new Refusal(422, call.say('Produk tidak ditemukan', 'Product not found'));

@@ -84,7 +84,7 @@ const employee: TableRules = {
         },
     ),
   }),
-  read: ({ face_files, file_name, password: _password, ...fields }, call, before) => {
+  read: ({ face_files, file_name, password: _password, ...fields }, _call, before) => {
     const photo = file_name
       ? { photo: `${OWN}/uploads/${file_name}`, photo_md: `${OWN}/uploads/${file_name}` }
       : {};

@@ -95,13 +95,11 @@ export const onlineOrder: DomainSeed = {
         is_active: index < 2 ? 1 : 0,
         is_accept_tnc: index < 2 ? 1 : 0,
         tnc: index === 2 ? '<p>Paket diserahkan sebelum pukul 15.00.</p>' : '',
-        detail: details
-          .split(', ')
-          .map((service, place) => ({
-            id: index * 10 + place + 1,
-            courier_online_detail_name: service,
-            is_active: place ? 0 : 1,
-          })),
+        detail: details.split(', ').map((service, place) => ({
+          id: index * 10 + place + 1,
+          courier_online_detail_name: service,
+          is_active: place ? 0 : 1,
+        })),
       })),
       pick_up_address: 'Jl. Wijaya I No. 12',
       pick_up_lat: '-6.2443',

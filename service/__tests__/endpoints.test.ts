@@ -1,0 +1,83 @@
+import { ENDPOINTS } from '@/services/endpoints';
+import { client } from '../testing/client';
+import { USES } from '../testing/uses';
+
+type Key = keyof typeof ENDPOINTS;
+
+const uses = Object.entries(USES).flatMap(([methods, names]) =>
+  names
+    .trim()
+    .split(/\s+/)
+    .map((key) => ({ key: key as Key, methods: methods.split(' ') })),
+);
+
+/** Some paths answer only with the ids of records, in the path or the query. */
+const TAILS = ['/1', '/1/1', '?id=1'];
+const OWN_TAILS: [RegExp, string][] = [
+  [/^\/lazada\/order/, '?id=121'],
+  [/^\/blibli\/sales/, '?id=145'],
+  [/^\/bukalapak\/order/, '?id=169'],
+  [/^\/settlement\/details/, '/11'],
+  [/^\/storebyurl/, '?url_id=toko-baru'],
+  [/^\/store-detail/, '/101'],
+  [/copyfromstore$/, '/102'],
+  [/^\/productuom2/, '?product_id=1'],
+  [/^\/stockinoutsfifo/, '/additem'],
+];
+
+/** Franchise paths answer in the stores that they are made for. */
+const storeFor = (path: string) =>
+  path.includes('outletfranchisee')
+    ? 'roti-makmur-tebet'
+    : path.includes('franchis')
+      ? 'roti-makmur-pusat'
+      : 'kopi-senja';
+
+const { data } = client();
+const stores = new Map<string, ReturnType<typeof client>>();
+
+/** A refusal that says what is missing is an answer, an unknown path or method is none. */
+const isAnswer = ({ status, body }: { status: number; body?: unknown }) =>
+  status < 500 && status !== 405 && !JSON.stringify(body ?? '').includes('Not found:');
+
+function answer(method: string, path: string) {
+  const store = storeFor(path);
+  // Some requests end the session.
+  if (!stores.has(store) || /logout|password/.test(path)) stores.set(store, client(store, data));
+  const { send } = stores.get(store)!;
+  const body = method === 'GET' ? undefined : {};
+  let best = send(method, path, body);
+  const own = OWN_TAILS.filter(([form]) => form.test(path)).map(([, tail]) => tail);
+  for (const tail of [...own, ...TAILS])
+    if (!isAnswer(best) || (method === 'GET' && best.status !== 200))
+      best = send(method, `${path}${tail}`, body);
+  return best;
+}
+
+const pathsBy = (wanted: (method: string) => boolean) =>
+  uses.flatMap(({ key, methods }) =>
+    methods.filter(wanted).map((method) => ({ key, method, path: ENDPOINTS[key] })),
+  );
+
+beforeEach(() => {
+  jest.spyOn(console, 'warn').mockImplementation(() => undefined);
+  jest.spyOn(console, 'error').mockImplementation(() => undefined);
+});
+
+test('every path of the app is listed with its methods', () => {
+  expect(uses.map(({ key }) => key).sort()).toEqual(Object.keys(ENDPOINTS).sort());
+});
+
+test('every path that the app reads answers', () => {
+  const silent = pathsBy((method) => method === 'GET').filter(
+    ({ method, path }) => answer(method, path).status !== 200,
+  );
+  expect(silent).toEqual([]);
+});
+
+test('every path that the app writes to takes the request or says what is missing', () => {
+  const silent = pathsBy((method) => method !== 'GET').filter(
+    ({ method, path }) => !isAnswer(answer(method, path)),
+  );
+  expect(silent).toEqual([]);
+});

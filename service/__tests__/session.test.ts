@@ -1,0 +1,38 @@
+import { seed } from '../seed';
+import { client, CLIENT, NOW, outside, signIn } from '../testing/client';
+
+const LOGIN = '/api/admin/v1/id/login';
+
+test('a refresh token works once and renews the session', () => {
+  const data = seed(NOW);
+  const first = signIn(data);
+  const renew = (refresh_token: string) =>
+    outside(data)('POST', LOGIN, { ...CLIENT, grant_type: 'refresh_token', refresh_token });
+  const second = renew(first.refresh_token);
+  expect(second.status).toBe(200);
+  expect(renew(first.refresh_token).status).toBe(401);
+  expect(outside(data, first.access_token)('GET', '/api/user').status).toBe(401);
+  expect(outside(data, second.body.access_token)('GET', '/api/user').body.data.email).toBe(
+    'owner@zemtak.test',
+  );
+});
+
+test('a wrong password and an unknown client are refused', () => {
+  const data = seed(NOW);
+  const login = (change: object) =>
+    outside(data)('POST', LOGIN, {
+      ...CLIENT,
+      grant_type: 'password',
+      username: 'owner@zemtak.test',
+      password: 'rahasia123',
+      ...change,
+    }).status;
+  expect([login({}), login({ password: 'x' }), login({ client_secret: '' })]).toEqual([200, 401, 401]);
+});
+
+test('a store opens only for those who work there', () => {
+  const data = seed(NOW);
+  expect(client('kopi-senja', data, 'staff@zemtak.test').send('GET', '/generalsetting').status).toBe(200);
+  expect(client('batik-larasati', data, 'staff@zemtak.test').send('GET', '/generalsetting').status).toBe(403);
+  expect(outside(data)('GET', '/api/kopi-senja/admin/v1/id/generalsetting').status).toBe(401);
+});

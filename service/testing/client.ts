@@ -1,0 +1,43 @@
+import type { Row } from '../engine/types';
+import { handle, type Database, type ServiceAnswer } from '../handle';
+import { seed } from '../seed';
+import { PASSWORD } from '../seed/users';
+
+/** The day on which the tests' story ends. */
+export const NOW = new Date('2026-03-18T14:00:00');
+
+export const CLIENT = { client_id: '2', client_secret: 'c'.repeat(40) };
+
+type Send = (method: string, path: string, body?: unknown) => ServiceAnswer & { body: any };
+
+/** Requests without a store, as before the sign-in. */
+export const outside =
+  (data: Database, token = ''): Send =>
+  (method, path, body) =>
+    handle({ method, path, body, headers: { authorization: token && `Bearer ${token}` } }, data) as never;
+
+export function signIn(data: Database, email = 'owner@zemtak.test', password = PASSWORD): Row {
+  const { body } = outside(data)('POST', '/api/admin/v1/id/login', {
+    ...CLIENT,
+    grant_type: 'password',
+    username: email,
+    password,
+  });
+  return body;
+}
+
+/** Requests of a signed-in user in a store. */
+export function client(store = 'kopi-senja', data = seed(NOW), email?: string) {
+  const send = outside(data, signIn(data, email).access_token);
+  return {
+    data,
+    send: ((method, path, body) => send(method, `/api/${store}/admin/v1/en${path}`, body)) as Send,
+    /** The `data` of an answer that must succeed. */
+    ask(method: string, path: string, body?: unknown): any {
+      const answer = send(method, `/api/${store}/admin/v1/en${path}`, body);
+      if (answer.status !== 200)
+        throw new Error(`${method} ${path}: ${answer.status} ${JSON.stringify(answer.body)}`);
+      return answer.body.data;
+    },
+  };
+}
