@@ -1,20 +1,22 @@
+import type { Id } from '@/state/records';
 import { later } from '../screen';
 import { makeStack } from '../table';
 import type { Titled } from './params';
 
 /** The answers gathered so far, which each form passes on to the next. */
-type Application = {
-  ever_registered?: unknown;
-  selectedEwalletEver?: unknown;
-  re_registration?: boolean;
+type Application = Titled & {
+  ever_registered?: 0 | 1;
+  /** The e-wallets to apply for. */
+  selectedEwalletEver?: { id: Id; value?: string }[] | null;
+  re_registration?: 0 | 1;
   reason?: string;
 };
 
 export type DigitalPaymentRoutes = {
   QRIS_SUBMISSION_FORM_SCREEN: Titled;
-  EWALLET_EVER_REGISTER_FORM_SCREEN: Titled & { ever_registered?: unknown };
-  EWALLET_SPLASH_SUBMISSION_FORM_SCREEN: Titled & Application;
-  EWALLET_SUBMISSION_FORM_SCREEN: Titled & Application & { submitAsPersonal: boolean };
+  EWALLET_EVER_REGISTER_FORM_SCREEN: Titled & { ever_registered?: 0 | 1 };
+  EWALLET_SPLASH_SUBMISSION_FORM_SCREEN: Application;
+  EWALLET_SUBMISSION_FORM_SCREEN: Application & { submitAsPersonal: boolean };
 };
 
 /** The applications for QRIS and e-wallets. */

@@ -3,14 +3,19 @@ import { later } from '../screen';
 import { makeStack } from '../table';
 import type { Fields } from './params';
 
+/** The period that the dashboard shows. */
+type Period = { title: string; periodFormat: string; dateStart: string; dateEnd: string };
+/** The figures of a city and a category of outlets, or of all of them. */
+export type DashboardDetailParams = Period & { cityId?: number; categoryId?: number };
+
 export type HomeFranchisorRoutes = {
-  DETAIL_OUTLET_TRANSACTION_SCREEN: { title: string } & Fields;
-  DETAIL_HIGHEST_TRANSACTION_SCREEN: { title: string } & Fields;
-  DETAIL_LOWEST_TRANSACTION_SCREEN: { title: string } & Fields;
-  DETAIL_TOTAL_TRANSACTION_SCREEN: { title: string } & Fields;
-  DETAIL_CATEGORY_PRODUCT_TRANSACTION_SCREEN: { title: string } & Fields;
-  DETAIL_PAYMENT_METHOD_TRANSACTION_SCREEN: { title: string } & Fields;
-  DETAIL_DOWNLOAD_DASHBOARD_FRANCHISOR_SCREEN: { title: string } & Fields;
+  DETAIL_OUTLET_TRANSACTION_SCREEN: DashboardDetailParams;
+  DETAIL_HIGHEST_TRANSACTION_SCREEN: DashboardDetailParams;
+  DETAIL_LOWEST_TRANSACTION_SCREEN: DashboardDetailParams;
+  DETAIL_TOTAL_TRANSACTION_SCREEN: DashboardDetailParams;
+  DETAIL_CATEGORY_PRODUCT_TRANSACTION_SCREEN: DashboardDetailParams;
+  DETAIL_PAYMENT_METHOD_TRANSACTION_SCREEN: DashboardDetailParams;
+  DETAIL_DOWNLOAD_DASHBOARD_FRANCHISOR_SCREEN: Period & { totalOutlets: number };
   STOCK_MOVEMENT_FRANCHISOR_SCREEN: { title: string };
   STOCK_MOVEMENT_DETAIL_FRANCHISOR_SCREEN: { title: string; selectedDate: Fields; productId: Id };
 };

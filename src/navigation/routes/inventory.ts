@@ -6,6 +6,12 @@ import type { Item, Shown, Titled } from './params';
 /** One product line of a document. */
 type Line = { id: Id; title: string; item: Item };
 
+/** Takes the picked products, and at a stock count the time and the quantity too. */
+type Picks = {
+  title: string;
+  handlerApplyAddProduct(products: unknown, time?: unknown, quantity?: unknown): void;
+};
+
 export type InventoryRoutes = {
   INVENTORY_MOVEMENT_DETAIL_SCREEN: Shown & { startDate: string; endDate: string };
   INVENTORY_OPNAME_FORM_SCREEN: Titled;
@@ -16,7 +22,7 @@ export type InventoryRoutes = {
   INVENTORY_OPNAME_DETAIL_PRODUCT_SCREEN: Line;
   INVENTORY_OPNAME_VIEW_SCREEN: Shown;
   INVENTORY_OPNAME_VIEW_PRODUCT_SCREEN: Line;
-  INVENTORY_OPNAME_ADD_PRODUCT_SCREEN: Titled & { handlerApplyAddProduct(products: unknown): void };
+  INVENTORY_OPNAME_ADD_PRODUCT_SCREEN: Picks;
   INVENTORY_PRODUCTION_DETAIL_SCREEN: Shown;
   INVENTORY_PRODUCTION_DETAIL_PRODUCT_SCREEN: Line;
   INVENTORY_PRODUCTION_VIEW_SCREEN: Shown;
@@ -25,7 +31,7 @@ export type InventoryRoutes = {
   INVENTORY_INCOMING_DETAIL_PRODUCT_SCREEN: Line;
   INVENTORY_INCOMING_VIEW_SCREEN: Shown;
   INVENTORY_INCOMING_VIEW_PRODUCT_SCREEN: Line;
-  INVENTORY_INCOMING_ADD_PRODUCT_SCREEN: Titled & { handlerApplyAddProduct(products: unknown): void };
+  INVENTORY_INCOMING_ADD_PRODUCT_SCREEN: Picks;
   INVENTORY_INCOMING_SETTING_SCREEN: Titled;
   INVENTORY_OUTGOING_DETAIL_SCREEN: Shown;
   INVENTORY_OUTGOING_DETAIL_PRODUCT_SCREEN: Line;

@@ -1,12 +1,12 @@
 import { later } from '../screen';
 import { makeStack } from '../table';
-import type { Add, Fields, Item, NestedIn, Shown, Titled } from './params';
+import type { Add, Item, NestedIn, Reload, Shown } from './params';
 
 export type PosFoodDeliveryRoutes = {
   FOOD_PRICE_LIST_SCREEN: { title: string; data: Item[]; targetMarker: Item; targetMarkers: Item[] };
-  FOOD_PRICE_DETAIL_SCREEN: Titled & { data: Item };
-  FOOD_PRICE_ADD_SCREEN: Titled & Fields;
-  FOOD_PRICE_CHANGE_SCREEN: Titled & Fields;
+  FOOD_PRICE_DETAIL_SCREEN: { title: string; data: Item };
+  FOOD_PRICE_ADD_SCREEN: { title: string; targetMarker: Item };
+  FOOD_PRICE_CHANGE_SCREEN: { title: string; targetMarker: Item };
 };
 
 export type PosRoutes = {
@@ -18,7 +18,7 @@ export type PosRoutes = {
   DETAIL_COURSE_LINE_GROUPING_SCREEN: Shown;
   FORM_LAYOUT_SCREEN: Add;
   DETAIL_LAYOUT_SCREEN: Shown;
-  VIEW_LAYOUT_SCREEN: Item & Add;
+  VIEW_LAYOUT_SCREEN: Item & Reload;
   FORM_PAYMENT_SCREEN: Add;
   DETAIL_PAYMENT_SCREEN: Shown;
   FORM_QUEUE_DEVICE_SCREEN: Add;

@@ -6,7 +6,25 @@ import type { Add, Fields, Item, Reload, Shown, Titled } from './params';
 /** An ingredient, new or opened, of the product in hand. */
 type Ingredient = Fields & Reload & { title?: string; product?: Fields };
 type IngredientGroup = Reload & { product: Fields; ingredsGroup: Fields };
-type NewVariant = Reload & { variantTypes: Item[]; variants: Item[] };
+
+/** The option texts of each variant type, by the type's name. */
+type VariantTypes = { [type: string]: unknown };
+type NewVariant = Reload & { variantTypes: VariantTypes; variants: Item[] };
+type EditedVariant = Shown & { variantTypes: VariantTypes };
+
+/** What a product that is being made knows of its variants. */
+export type VariantSetupParams = {
+  types?: Fields[];
+  initialVariants?: Fields[];
+  setInitialVariants(bodies: unknown, rows: unknown, types: unknown): void;
+  sellPrice?: number;
+  sellPriceOnline?: number;
+  buyPrice?: number;
+  marketPrice?: number;
+  track_inventory?: boolean | 0 | 1;
+};
+
+export type ProductDetailParams = Shown & { goToTabVariant?: boolean };
 
 export type ProductRoutes = {
   PRODUCT_FORM_SCREEN: Add;
@@ -16,9 +34,9 @@ export type ProductRoutes = {
   COPY_PRODUCT_SCREEN: Item & Reload;
   COPY_PRODUCTS_SCREEN: undefined;
   COPY_PRODUCT_FRANCHISOR_SCREEN: Item & Reload;
-  PRODUCT_DETAIL_SCREEN: Shown & { goToTabVariant?: boolean };
-  MANAGE_VARIANT_SCREEN: Fields;
-  MANAGE_VARIANT_FRANCHISOR_SCREEN: Fields;
+  PRODUCT_DETAIL_SCREEN: ProductDetailParams;
+  MANAGE_VARIANT_SCREEN: VariantSetupParams;
+  MANAGE_VARIANT_FRANCHISOR_SCREEN: VariantSetupParams & { variantTypes?: Fields };
   HISTORY_BUY_PRICES_SCREEN: { id: Id; title?: string };
   FORM_ADDONS_PRODUCT_SCREEN: Titled;
   EDIT_ADDONS_PRODUCT_SCREEN: Shown;
@@ -39,9 +57,9 @@ export type ProductRoutes = {
   INGREDIENTS_GROUP_FRANCHISEE_SCREEN: IngredientGroup;
   VARIANT_FORM_SCREEN: NewVariant;
   VARIANT_FORM_FRANCHISOR_SCREEN: NewVariant;
-  VARIANT_EDIT_SCREEN: Shown & { variantTypes: Item[] };
-  VARIANT_EDIT_FRANCHISOR_SCREEN: Shown & { variantTypes: Item[] };
-  VARIANT_EDIT_FRANCHISEE_SCREEN: Shown & { variantTypes: Item[] };
+  VARIANT_EDIT_SCREEN: EditedVariant;
+  VARIANT_EDIT_FRANCHISOR_SCREEN: EditedVariant;
+  VARIANT_EDIT_FRANCHISEE_SCREEN: EditedVariant;
   VARIANT_SORT_SCREEN: Titled & { variants: Item[] };
   PRICE_TIERS_FORM_SCREEN: Titled & Fields & { product: Fields };
   FORM_BRAND_SCREEN: Add;

@@ -1,3 +1,4 @@
+import type { Id } from '@/state/records';
 import { later } from '../screen';
 import { makeStack } from '../table';
 import type { Fields, Item } from './params';
@@ -5,7 +6,7 @@ import type { Fields, Item } from './params';
 export type SettlementRoutes = {
   ADD_BANK_ACCOUNT_SETTLEMENT_SCREEN: undefined;
   DETAIL_SETTLEMENT_SCREEN: Item;
-  DETAIL_SETTLEMENT_SALES_SCREEN: Item;
+  DETAIL_SETTLEMENT_SALES_SCREEN: Fields & { sales_order_id: Id };
   DETAIL_SETTLEMENT_PAYMENT_SCREEN: Item & { settlement: Item };
   DETAIL_SETTLEMENT_BANK_ACCOUNT_SCREEN: { settlementAccount: Fields };
   CHANGE_BANK_PROCEDURE_SCREEN: { settlementAccount: Fields };

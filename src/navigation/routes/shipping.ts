@@ -1,13 +1,17 @@
+import type { Id } from '@/state/records';
 import { later } from '../screen';
 import { makeStack } from '../table';
-import type { Add, Item, Reload } from './params';
+import type { Add, Fields, Reload } from './params';
+
+/** A courier of the store, and the tab that it stands in. */
+type Courier = Fields & Reload & { courier_id: Id; isDomestic?: boolean; postalcode?: boolean };
 
 export type ShippingRoutes = {
   ADD_COURIER_SHIPPING_SCREEN: { international: boolean; postalcode: boolean };
   ADD_COURIER_SHIPPING_DOMESTIC_SCREEN: Add;
-  DETAIL_COURIER_SHIPPING_SCREEN: Item & { postalcode?: boolean } & Reload;
-  ADD_SHIPPING_RATE_SCREEN: Item & Reload;
-  DETAIL_SHIPPING_CUSTOM_SCREEN: Item & { postalcode?: boolean } & Reload;
+  DETAIL_COURIER_SHIPPING_SCREEN: Courier;
+  ADD_SHIPPING_RATE_SCREEN: Courier;
+  DETAIL_SHIPPING_CUSTOM_SCREEN: Courier;
 };
 
 /** Couriers and their rates. */

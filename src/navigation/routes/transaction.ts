@@ -3,28 +3,32 @@ import { later } from '../screen';
 import { makeStack } from '../table';
 import type { Add, Item, Reload, Shown, Titled } from './params';
 
+/** An order or a purchase; its status says where the service keeps it. */
+type Document = Shown & { status?: string };
+type ToPay = Reload & { id: Id; payable_amount: number | string };
+
 export type TransactionRoutes = {
   FORM_TRANSACTION_TYPE_SCREEN: Add;
   DETAIL_TRANSACTION_TYPE_SCREEN: Shown;
   FORM_TRANSACTION_SCREEN: Titled & { type?: string; isEdit?: boolean; id?: Id };
   DETAIL_TRANSACTION_SCREEN: Shown;
   FORM_PURCHASE_SCREEN: Add;
-  PURCHASE_PAYMENT_SCREEN: Item & Reload;
-  DETAIL_PURCHASE_SCREEN: Shown;
+  PURCHASE_PAYMENT_SCREEN: ToPay;
+  DETAIL_PURCHASE_SCREEN: Document;
   PAYMENT_JOURNAL_SETTING_SCREEN: Add;
   EDIT_PURCHASE_PRODUCT_SCREEN: Shown;
   FORM_RETURN_PURCHASE_SCREEN: Add;
   DETAIL_PURCHASE_RETURN_SCREEN: Shown;
   RETURN_PURCHASE_ADD_ITEM_SCREEN: Shown & { edit?: boolean };
-  RETURN_PAYMENT_SCREEN: { id: Id; payable_amount: number | string } & Reload;
+  RETURN_PAYMENT_SCREEN: ToPay;
   FORM_ORDER_SCREEN: Add;
-  DETAIL_ORDER_SCREEN: Shown;
+  DETAIL_ORDER_SCREEN: Document;
   FORM_RETURN_ORDER_SCREEN: Add;
   DETAIL_RETURN_ORDER_SCREEN: Shown;
   CHANGE_DROPSHIP_SCREEN: Item & Reload;
   CHANGE_SHIPPING_DESTINATION_SCREEN: Item & Reload;
   CHANGE_SHIPPING_STATUS_SCREEN: Item & Reload;
-  ORDER_PAYMENT_SCREEN: Item & { payable_amount: number | string } & Reload;
+  ORDER_PAYMENT_SCREEN: Item & ToPay;
   EDIT_ORDER_PRODUCT_SCREEN: Shown & { currency_id?: string; order: Item };
   ADD_RETURN_ORDER_PRODUCT_SCREEN: { returnable_items: Item[] } & Reload;
   EDIT_RETURN_ORDER_PRODUCT_SCREEN: Shown & { retur: Item };
