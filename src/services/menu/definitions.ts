@@ -1,9 +1,12 @@
+import type { TextKey } from '@/languages';
+import type { ScreenName } from '../NavigationService';
 import type { SidebarMenuItem } from './item';
 
 type Extra = Partial<SidebarMenuItem>;
+type Home = ScreenName<'DASHBOARD_NAVIGATOR'>;
 
 /** An entry that leads to a screen of the drawer and shows only with the right to it. */
-const to = (route: string, name: string, module?: string, extra: Extra = {}): SidebarMenuItem => ({
+const to = (route: Home, name: TextKey, module?: string, extra: Extra = {}): SidebarMenuItem => ({
   name,
   stack: 'DASHBOARD_NAVIGATOR',
   route,
@@ -14,7 +17,7 @@ const to = (route: string, name: string, module?: string, extra: Extra = {}): Si
 const icon = (name: string, source?: string): Extra => ({ icon: name, source });
 
 /** An entry that only holds others. */
-const group = (name: string, glyph: Extra, menus: SidebarMenuItem[]): SidebarMenuItem => ({
+const group = (name: TextKey, glyph: Extra, menus: SidebarMenuItem[]): SidebarMenuItem => ({
   name,
   ...glyph,
   menus,
