@@ -1,4 +1,4 @@
-import { useEffect, type ReactNode, type RefObject } from 'react';
+import { useEffect, useRef, type ReactNode, type RefObject } from 'react';
 import { Animated, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { language } from '@/languages';
 import { nativeDriver } from '@/platform/animation';
@@ -11,28 +11,46 @@ type Props<Item> = {
   anchor: RefObject<View | null>;
   items: readonly Item[];
   children: (item: Item, index: number) => ReactNode;
+  /** The row to keep in sight. */
+  marked?: number;
   maxHeight: number;
+  fadeIn?: number;
   opensUp?: boolean;
   keepsKeyboard?: boolean;
   onClose: () => void;
 };
 
 /** The open list of a field, over whatever is next to it. */
-export function DropList<Item>({ anchor, items, children, maxHeight, ...floating }: Props<Item>) {
+export function DropList<Item>(props: Props<Item>) {
+  const { items, maxHeight, marked = -1, fadeIn = 300 } = props;
   const opacity = useAnimatedValue(0);
+  const scroll = useRef<ScrollView>(null);
   useEffect(() => {
-    Animated.timing(opacity, { toValue: 1, duration: 150, useNativeDriver: nativeDriver }).start();
-  }, [opacity]);
+    Animated.timing(opacity, { toValue: 1, duration: fadeIn, useNativeDriver: nativeDriver }).start();
+  }, [opacity, fadeIn]);
+  const showMarked = () => {
+    const bottom = (marked + 1) * OPTION_HEIGHT;
+    if (marked >= 0) scroll.current?.scrollTo({ y: Math.max(0, bottom - maxHeight / 2), animated: false });
+  };
+  useEffect(showMarked, [marked, maxHeight]);
   return (
     <Floating
-      anchor={anchor}
+      anchor={props.anchor}
       height={Math.min(maxHeight, OPTION_HEIGHT * Math.max(1, items.length))}
-      {...floating}
+      opensUp={props.opensUp}
+      keepsKeyboard={props.keepsKeyboard}
+      onClose={props.onClose}
     >
       <Animated.View role="menu" style={[styles.card, { opacity }]}>
         {items.length > 0 ? (
-          <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled" style={{ maxHeight }}>
-            {items.map(children)}
+          <ScrollView
+            ref={scroll}
+            onLayout={showMarked}
+            nestedScrollEnabled
+            keyboardShouldPersistTaps="handled"
+            style={{ maxHeight }}
+          >
+            {items.map(props.children)}
           </ScrollView>
         ) : (
           <View style={styles.none}>

@@ -1,63 +1,188 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, TextInput, View, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+  type ReactNode,
+  type Ref,
+} from 'react';
+import {
+  Animated,
+  StyleSheet,
+  TextInput,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 import { language } from '@/languages';
-import { GRAY5, GRAY7, TextStyles, WHITE1 } from '@/theme';
-import { Icon } from '../views/Icon';
+import { keepsFocus } from '@/platform/textField';
+import { GRAY1, GRAY3, GRAY5, GRAY7, PRIMARY_COLOR, TextStyles, WHITE, WHITE1 } from '@/theme';
+import { Touch } from '../buttons/Touch';
+import { useAnimatedValue } from '../hooks/useAnimatedValue';
+import { Icon, type IconProps } from '../views/Icon';
+import { textOfSuggestion, useSuggestions, type Suggestion, type SuggestionProps } from './useSuggestions';
 
-type Props = {
+type Props<Item> = SuggestionProps<Item> & {
+  ref?: Ref<TextInput>;
   value?: string;
+  /** Each change, with the suggestion that was picked. */
+  onChangeText?: (text: string, item?: Item) => void;
+  /** Each change, before `onChangeText`. */
+  onChange?: (text: string) => void;
+  onSubmit?: (text: string) => void;
+  /** `submitted` says that the search key was pressed since the box got the focus. */
+  onEndEditing?: (submitted: boolean, text: string) => void;
+  /** The text to search for: at once by the search key, on leaving or when emptied, else after a pause in typing. */
+  onSearch?: (text: string, submitted: boolean) => void;
+  onFocus?: () => void;
+  onBlur?: () => void;
+  autoFocus?: boolean;
   placeholder?: string;
-  onChangeText?: (text: string) => void;
-  /** The text to search for: by the search key at once, else after a pause in typing. */
-  onSearch?: (text: string) => void;
+  placeholderTextColor?: string;
+  iconBefore?: IconProps;
+  iconAfter?: IconProps;
+  rounded?: boolean;
+  renderLeftListComponent?: () => ReactNode;
+  clearOnSelect?: boolean;
+  blurOnSelect?: boolean;
+  style?: StyleProp<TextStyle>;
+  container?: StyleProp<ViewStyle>;
   wrapperStyle?: StyleProp<ViewStyle>;
 };
 
 const PAUSE = 500;
 
 /** The search box above a list. */
-export function InputSearch({ value = '', placeholder, onChangeText, onSearch, wrapperStyle }: Props) {
+export function InputSearch<Item extends Suggestion = Suggestion>(props: Props<Item>) {
+  const { value = '', placeholder = language.search, rounded = true } = props;
+  const box = useRef<View>(null);
+  const field = useRef<TextInput>(null);
+  const submitted = useRef(false);
   const [text, setText] = useState(value);
-  const [given, setGiven] = useState(value);
-  if (given !== value) {
-    setGiven(value);
+  const [followed, setFollowed] = useState(value);
+  const [isFocused, setFocused] = useState(false);
+  const [waiting, setWaiting] = useState<{ text: string }>();
+  const suggested = useSuggestions(props, box, isFocused, pick);
+  const growth = useGrowth();
+  useImperativeHandle(props.ref, () => field.current as TextInput);
+  if (followed !== value) {
+    setFollowed(value);
     setText(value);
   }
-  const search = useEffectEvent(() => onSearch?.(text));
-  useEffect(() => {
-    const timer = setTimeout(search, text ? PAUSE : 0);
-    return () => clearTimeout(timer);
-  }, [text]);
 
-  function change(next: string) {
+  const searchWaiting = useEffectEvent(() => search(text, text === ''));
+  useEffect(() => {
+    if (!waiting) return undefined;
+    const timer = setTimeout(searchWaiting, waiting.text ? PAUSE : 0);
+    return () => clearTimeout(timer);
+  }, [waiting]);
+
+  function search(wanted: string, isSubmitted: boolean) {
+    setWaiting(undefined);
+    props.onSearch?.(wanted, isSubmitted);
+  }
+
+  function change(next: string, item?: Item) {
     setText(next);
-    onChangeText?.(next);
+    setWaiting({ text: next });
+    props.onChange?.(next);
+    if (item) props.onChangeText?.(next, item);
+    else props.onChangeText?.(next);
+  }
+
+  function changeByHand(next: string) {
+    change(next);
+    suggested.arm();
+  }
+
+  function pick(item: Item) {
+    change(props.clearOnSelect ? '' : textOfSuggestion(item), item);
+    if (props.blurOnSelect !== false) setTimeout(() => field.current?.blur(), 250);
   }
 
   return (
-    <View style={[styles.box, wrapperStyle]}>
-      <Icon name="search" color={GRAY5} />
-      <TextInput
-        value={text}
-        onChangeText={change}
-        onSubmitEditing={() => onSearch?.(text)}
-        placeholder={placeholder ?? language.search}
-        placeholderTextColor={GRAY7}
-        returnKeyType="search"
-        autoCorrect={false}
-        testID="search"
-        aria-label={placeholder ?? language.search}
-        style={[TextStyles.regular, styles.input]}
-      />
-      {text !== '' && (
-        <Icon name="x" size={12} label="reset" onPress={() => change('')} container={styles.clear} />
-      )}
+    <View style={[styles.area, props.wrapperStyle]}>
+      <Animated.View style={growth}>
+        <View
+          ref={box}
+          {...keepsFocus}
+          style={[
+            styles.box,
+            rounded ? styles.rounded : styles.edged,
+            !rounded && isFocused && { borderColor: PRIMARY_COLOR },
+            props.container,
+          ]}
+        >
+          <Icon name="search" color={GRAY5} {...props.iconBefore} />
+          <TextInput
+            ref={field}
+            value={text}
+            placeholder={placeholder}
+            placeholderTextColor={props.placeholderTextColor ?? GRAY7}
+            aria-label={placeholder}
+            testID="search"
+            returnKeyType="search"
+            autoCapitalize="none"
+            autoCorrect={false}
+            autoFocus={props.autoFocus}
+            onKeyPress={suggested.onKeyPress}
+            onChangeText={changeByHand}
+            onSubmitEditing={() => {
+              submitted.current = true;
+              props.onSubmit?.(text);
+              search(text, true);
+            }}
+            onFocus={() => {
+              submitted.current = false;
+              setFocused(true);
+              suggested.wake();
+              props.onFocus?.();
+            }}
+            onBlur={() => {
+              setFocused(false);
+              props.onBlur?.();
+              props.onEndEditing?.(submitted.current, text);
+              if (waiting) search(text, false);
+            }}
+            style={[TextStyles.regular, styles.input, props.style]}
+          />
+          {text !== '' && (
+            <Touch label="reset" onPress={() => changeByHand('')} style={styles.clear}>
+              <View style={styles.disc}>
+                <Icon name="x" size={12} container={styles.disc} />
+              </View>
+            </Touch>
+          )}
+          {props.iconAfter && <Icon {...props.iconAfter} />}
+          {suggested.list}
+        </View>
+      </Animated.View>
     </View>
   );
 }
 
+/** The box grows out from the right when it is first shown. */
+function useGrowth() {
+  const width = useAnimatedValue(0);
+  const opacity = useAnimatedValue(0);
+  useEffect(() => {
+    const run = (value: Animated.Value, duration: number) =>
+      Animated.timing(value, { toValue: 1, duration, useNativeDriver: false });
+    const growth = Animated.parallel([run(width, 500), run(opacity, 600)]);
+    growth.start();
+    return () => growth.stop();
+  }, [width, opacity]);
+  return { opacity, width: width.interpolate({ inputRange: [0, 1], outputRange: ['50%', '100%'] }) };
+}
+
 const styles = StyleSheet.create({
-  box: { height: 40, flexDirection: 'row', alignItems: 'center', borderRadius: 20, backgroundColor: WHITE1 },
-  input: { flex: 1, height: 40, outlineWidth: 0, outlineStyle: 'solid' },
-  clear: { width: 20, height: 20, borderRadius: 10, marginRight: 10, backgroundColor: '#EEEEEE' },
+  area: { alignItems: 'flex-end' },
+  box: { height: 40, flexDirection: 'row', alignItems: 'center' },
+  rounded: { borderRadius: 20, backgroundColor: WHITE1 },
+  edged: { borderRadius: 3, borderWidth: 1, borderColor: GRAY1, backgroundColor: WHITE },
+  input: { flex: 1, minWidth: 0, height: 40, outlineWidth: 0, outlineStyle: 'solid' },
+  clear: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
+  disc: { width: 20, height: 20, borderRadius: 10, backgroundColor: GRAY3 },
 });

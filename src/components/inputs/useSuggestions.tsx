@@ -2,6 +2,7 @@ import { useState, type ReactNode, type RefObject } from 'react';
 import type { NativeSyntheticEvent, TextInputKeyPressEventData, View } from 'react-native';
 import { DropList } from './DropList';
 import { InputListItem } from './InputListItem';
+import { useMarked } from './useMarked';
 
 /** An entry that a field offers: its `value` (or else its `name`) becomes the text. */
 export type Suggestion = { value?: string | null; name?: string | null; rightComponent?: string | null };
@@ -28,13 +29,13 @@ export function useSuggestions<Item extends Suggestion>(
 ) {
   const { suggestions, itemSuggestion, maxSuggestionHeight = 144, dynamicSuggestion = true } = props;
   const [phase, setPhase] = useState<'resting' | 'armed' | 'dismissed'>('resting');
-  const [marked, setMarked] = useState(-1);
   const isWanted = phase === 'armed' || (Boolean(props.alwaysShowSuggestions) && phase !== 'dismissed');
   const items = isFocused && isWanted ? suggestions : undefined;
+  const { marked, mark, onKey } = useMarked(items, pick);
 
   function show(next: typeof phase) {
     setPhase(next);
-    setMarked(-1);
+    mark(-1);
   }
 
   function pick(item: Item) {
@@ -43,12 +44,7 @@ export function useSuggestions<Item extends Suggestion>(
   }
 
   function onKeyPress(event: NativeSyntheticEvent<TextInputKeyPressEventData>) {
-    const step = { ArrowDown: 1, ArrowUp: -1 }[event.nativeEvent.key];
-    const item = items?.[marked];
-    if (step && items?.length) setMarked((marked + step + items.length) % items.length);
-    else if (event.nativeEvent.key === 'Enter' && item) pick(item);
-    else return;
-    event.preventDefault();
+    if (onKey(event.nativeEvent.key)) event.preventDefault();
   }
 
   return {
@@ -61,6 +57,7 @@ export function useSuggestions<Item extends Suggestion>(
       <DropList
         anchor={box}
         items={items}
+        marked={marked}
         maxHeight={maxSuggestionHeight}
         opensUp={dynamicSuggestion}
         keepsKeyboard

@@ -1,6 +1,14 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { Input, useScreen } from '@/components/SharedComponents';
+import { GET_STORES_ACTION } from '@/actions/ServiceFacade';
+import {
+  Input,
+  InputList,
+  pickFrom,
+  usePagedList,
+  useScreen,
+  type ListOption,
+} from '@/components/SharedComponents';
 import { TextStyles } from '@/theme';
 
 const LONG =
@@ -14,7 +22,75 @@ const units = [
   { value: 'Air mineral', rightComponent: 'BOTOL' },
 ];
 
+const countries = [
+  { id: 'ID', value: 'Indonesia' },
+  { id: 'MY', value: 'Malaysia' },
+  { id: 'SG', value: 'Singapura' },
+  { id: 'TH', value: 'Thailand' },
+  { id: 'VN', value: 'Vietnam' },
+  { id: 'PH', value: LONG },
+];
+const shops = [
+  { id: 1, name: 'Kopi Kenangan Senja', logo: null },
+  { id: 2, name: LONG, logo: null },
+];
+
 export function InputsShown() {
+  return (
+    <>
+      <Texts />
+      <Lists />
+    </>
+  );
+}
+
+function Lists() {
+  const [one, setOne] = useState<ListOption>();
+  const [several, setSeveral] = useState<ListOption[]>([countries[0]!, countries[5]!]);
+  const [shop, setShop] = useState<ListOption>(shops[0]!);
+  const stores = usePagedList(GET_STORES_ACTION);
+  const [store, setStore] = useState<ListOption>();
+  return (
+    <Group name="InputList">
+      <InputList title="Negara" data={countries} value={one} onChange={setOne} container={styles.field} />
+      <InputList
+        title="Tidak ada di daftar"
+        data={countries}
+        value={{ id: 'XX', value: 'Timor Leste' }}
+        desc="Pilihan yang tersimpan tetap terlihat."
+        container={styles.field}
+      />
+      <InputList
+        title="Beberapa"
+        multi
+        data={countries}
+        value={several}
+        onChange={setSeveral}
+        container={styles.field}
+      />
+      <InputList
+        title="Toko"
+        isCustom
+        data={shops}
+        value={shop}
+        onChange={setShop}
+        container={styles.field}
+      />
+      <InputList
+        title="Cari toko"
+        {...pickFrom(stores)}
+        value={store}
+        onChange={setStore}
+        container={styles.field}
+      />
+      <InputList title="Kosong" data={[]} container={styles.field} />
+      <InputList title="Nonaktif" disabled data={countries} value={countries[0]} container={styles.field} />
+      <InputList title="Salah" data={countries} errMsg="Pilih salah satu" container={styles.field} />
+    </Group>
+  );
+}
+
+function Texts() {
   return (
     <Group name="Input">
       <Kept title="Nama" placeholder="Nama produk" />

@@ -1,0 +1,18 @@
+import { useState } from 'react';
+
+/** The row of an open list that the arrow keys have reached, while the focus stays on its field. */
+export function useMarked<Item>(items: readonly Item[] | undefined, pick: (item: Item) => void) {
+  const [marked, mark] = useState(-1);
+
+  /** Answers whether the key meant the list. */
+  function onKey(key: string) {
+    const step = { ArrowDown: 1, ArrowUp: -1 }[key];
+    const item = items?.[marked];
+    if (step && items?.length) mark(Math.max(marked + step + items.length, 0) % items.length);
+    else if (key === 'Enter' && item) pick(item);
+    else return false;
+    return true;
+  }
+
+  return { marked, mark, onKey };
+}

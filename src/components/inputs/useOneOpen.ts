@@ -1,0 +1,29 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { dispatch, type RootState } from '@/state';
+import { setActiveInputList } from '@/state/setters';
+
+/** Long enough for an open list to hear that another one opens. */
+const OPENING = 30;
+
+/** At most one list is open in the whole app; a text field that gets the focus closes it too. */
+export function useOneOpen(onSelect?: (isOpen: boolean) => void, onPress?: () => void) {
+  const [isOpen, setOpen] = useState(false);
+  const isAnyOpen = useSelector((state: RootState) => state.componentCtx.activeInputList);
+  if (isOpen && !isAnyOpen) setOpen(false);
+
+  function set(next: boolean) {
+    dispatch(setActiveInputList(next));
+    setOpen(next);
+    onSelect?.(next);
+  }
+
+  function toggle() {
+    dispatch(setActiveInputList(false));
+    if (onPress) return onPress();
+    if (isOpen) return set(false);
+    setTimeout(() => set(true), OPENING);
+  }
+
+  return { isOpen: isOpen && isAnyOpen, toggle, close: () => set(false) };
+}
