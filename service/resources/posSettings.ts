@@ -1,14 +1,15 @@
 import { ok } from '../engine/answers';
 import { addDays, toDate } from '../engine/dates';
 import { settings, special, table, view, type TableRules } from '../engine/declare';
-import { showNumber, withTexts } from '../engine/display';
+import { withTexts } from '../engine/display';
 import { sendRecord, sendSheet } from '../engine/documents';
 import { flag, sum } from '../engine/lists';
-import { byId, grouped, need } from '../engine/relations';
+import { byId, need } from '../engine/relations';
 import { listRows, showRow } from '../engine/tables';
 import type { Call, Row } from '../engine/types';
 import { keepFile, OWN } from '../engine/uploads';
 import { EXTENDED } from '../seed/posSettings';
+import { candidates, marked, markItems, remark, services, setService } from './deliveryMarking';
 import { nextLineId } from './paperwork';
 
 /** The extended switches lie in a record of their own, the older ones beside it. */
@@ -29,91 +30,6 @@ const keepShared = (changed: Row, { settings: all }: Call) => {
 };
 
 const typeName = (call: Call, row: Row) => call.db.find('pospaymenttype', row.payment_type_id)?.name ?? '';
-
-const marked: TableRules = {
-  search: ['item_name'],
-  show: (row, call) => {
-    const item = byId(call, row.product_id ? 'product' : 'productcombo', row.item_id);
-    const price = item?.sell_price_pos ?? 0;
-    const part =
-      Number(row.marking_amount_type) === 1
-        ? Number(row.marking_price)
-        : (price * Math.abs(Number(row.marking_percentage))) / 100;
-    return {
-      item_name: item?.name ?? '',
-      item_photo_md: item?.photo_md ?? '',
-      fitem_sell_price: showNumber(price),
-      fitem_sell_price_with_marking: showNumber(Number(row.marking_type) === 2 ? price - part : price + part),
-      ojek_online_food_name:
-        call.rows('ojekonlinemarking').find((entry) => entry.ojek_online_food_id === row.ojek_online_food_id)
-          ?.ojek_online_food_name ?? '',
-    };
-  },
-};
-
-const services = (row: Row, call: Call) => ({
-  total_item:
-    grouped(call, 'ojekonlinemarkingitem', 'ojek_online_food_id').get(row.ojek_online_food_id)?.length ?? 0,
-});
-
-const setService = (call: Call) => {
-  const row = call
-    .rows('ojekonlinemarking')
-    .find((entry) => String(entry.ojek_online_food_id) === String(call.body.ojek_online_food_id));
-  Object.assign(row ?? {}, call.body);
-  return ok({ ...row, ...(row && services(row, call)) });
-};
-
-const markItems = (call: Call) => {
-  const {
-    items = [],
-    ojek_online_food_id,
-    marking_type = 1,
-    marking_amount_type = 2,
-    marking_price = '0',
-    marking_percentage = '0',
-  } = call.body;
-  for (const item of items as Row[]) {
-    const id = Number(typeof item === 'object' ? item.id : item);
-    call.db.insert(
-      'ojekonlinemarkingitem',
-      {
-        item_id: id,
-        product_id: flag(item.is_product_combo) ? null : id,
-        ojek_online_food_id: Number(ojek_online_food_id),
-        marking_type,
-        marking_amount_type,
-        marking_price,
-        marking_percentage,
-      },
-      call.store,
-    );
-  }
-  return ok({});
-};
-
-const remark = (call: Call) => {
-  const { items = [], ...marking } = call.body;
-  for (const item of items as Row[])
-    Object.assign(need(call, 'ojekonlinemarkingitem', item.ojek_online_marking_price_item_id), marking);
-  return ok({});
-};
-
-/** Only what the service doesn't carry yet can be added. */
-const candidates = (name: string): TableRules => ({
-  search: ['name', 'sku'],
-  ignore: ['ojek_online_food_id', 'isPaket'],
-  where: (row, call) =>
-    !call
-      .rows('ojekonlinemarkingitem')
-      .some(
-        (entry) =>
-          entry.item_id === row.id &&
-          !!entry.product_id === (name === 'product') &&
-          String(entry.ojek_online_food_id) === call.query.ojek_online_food_id,
-      ),
-  show: (row) => (name === 'product' ? { product_id: row.id } : {}),
-});
 
 const tables = (call: Call, numbers: unknown, before: Row[] = []): Row[] =>
   String(numbers ?? '')

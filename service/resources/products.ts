@@ -7,7 +7,7 @@ import { callIn, targetStores } from '../engine/scope';
 import { listRows, showRow } from '../engine/tables';
 import type { Call, Id, Row } from '../engine/types';
 import { keepFile } from '../engine/uploads';
-import { variantOf } from '../seed/catalogue';
+import { variantOf } from '../seed/products';
 
 const variantsOf = (call: Call, product: Row): Row[] =>
   grouped(call, 'productvariants', 'product_id').get(product.id) ?? [];

@@ -1,0 +1,200 @@
+import { withTexts } from '../engine/display';
+import { sum } from '../engine/lists';
+import { byId, grouped } from '../engine/relations';
+import { Refusal, type Call, type Row } from '../engine/types';
+import { OWN } from '../engine/uploads';
+
+type State = [code: string, indonesian: string, english: string];
+
+export type Market = {
+  id: number;
+  name: string;
+  title: string;
+  color: string;
+  /** The channel that a sales order made from it names. */
+  letter: string;
+  /** New, accepted, shipped, done, rejected. */
+  states: State[];
+};
+
+export const NEW = 0;
+
+export const ACCEPTED = 1;
+
+export const SHIPPED = 2;
+
+export const DONE = 3;
+
+export const REJECTED = 4;
+
+const states = (...codes: string[]): State[] => {
+  const words: [string, string][] = [
+    ['Pesanan baru', 'New order'],
+    ['Diproses', 'In process'],
+    ['Dikirim', 'Shipped'],
+    ['Selesai', 'Completed'],
+    ['Ditolak', 'Rejected'],
+  ];
+  return codes.map((code, index) => [code, ...words[index]!]);
+};
+
+export const tokopedia: Market = {
+  id: 1,
+  name: 'tokopedia',
+  title: 'Tokopedia',
+  color: '#42b549',
+  letter: 'K',
+  states: states('220', '400', '500', '700', '10'),
+};
+
+export const shopee: Market = {
+  id: 2,
+  name: 'shopee',
+  title: 'Shopee',
+  color: '#ee4d2d',
+  letter: 'H',
+  states: states('READY_TO_SHIP', 'PROCESSED', 'SHIPPED', 'COMPLETED', 'CANCELLED'),
+};
+
+export const lazada: Market = {
+  id: 3,
+  name: 'lazada',
+  title: 'Lazada',
+  color: '#0f146d',
+  letter: 'L',
+  states: states('pending', 'ready_to_ship', 'shipped', 'delivered', 'canceled'),
+};
+
+export const blibli: Market = {
+  id: 4,
+  name: 'blibli',
+  title: 'Blibli',
+  color: '#0095da',
+  letter: 'A',
+  states: states('FP', 'PU', 'CX', 'D', 'X'),
+};
+
+export const bukalapak: Market = {
+  id: 5,
+  name: 'bukalapak',
+  title: 'Bukalapak',
+  color: '#e31e52',
+  letter: 'B',
+  states: states('FP', 'accepted', 'delivered', 'remitted', 'rejected'),
+};
+
+export const shopsOf = (call: Call, { name }: Market) =>
+  grouped(call, 'marketshop', 'market').get(name) ?? [];
+
+const showLine = (call: Call, market: Market, { item, qty }: Row): Row => {
+  const { id, name, sku, price, category, stock, photo, type, product_id } = byId(call, 'marketitem', item)!;
+  return {
+    id,
+    product_id: id,
+    [`product_id_${market.name}`]: id,
+    name,
+    sku,
+    price,
+    category,
+    stock,
+    type,
+    image: photo,
+    pictures: photo,
+    qty,
+    quantity: qty,
+    status_pair: product_id ? 1 : 2,
+    is_edited: 0,
+  };
+};
+
+/** A booked courier is searched for, found and on the way within half a minute. */
+function booking(call: Call, row: Row): Row {
+  const steps = ['Pencarian Driver', 'Driver Ditemukan', 'Paket Dijemput Driver'];
+  if (!row.booked) return { awb: row.awb, instant_pickup: 0, history: [], delivery_booking: {} };
+  const passed = Math.min(steps.length, 1 + Math.floor((call.db.clock().getTime() - row.booked) / 12_000));
+  const driver = {
+    name: 'Asep Sunandar',
+    phone: '081298765432',
+    photo: `${OWN}/pictures/person/Asep.svg`,
+    live_tracking: passed > 2 ? `${OWN}/static/courier-tracking?driver=Asep+Sunandar` : undefined,
+  };
+  return {
+    awb: row.awb,
+    instant_pickup: 1,
+    history: steps
+      .slice(0, passed)
+      .reverse()
+      .map((status) => ({ status })),
+    delivery_booking: passed > 1 ? { driver } : {},
+  };
+}
+
+export function showOrder(call: Call, market: Market, row: Row): Row {
+  const { name } = market;
+  const shop = byId(call, 'marketshop', row.shop)!;
+  const sale = row.order_id_zemtak && call.db.find('order', row.order_id_zemtak, call.store);
+  const [code, ...words] = market.states[row.state]!;
+  const products = row.lines.map((line: Row) => showLine(call, market, line));
+  const deadline = new Date(row.buy_date.replace(' ', 'T')).getTime() + 2 * 86_400_000;
+  const {
+    lines: _lines,
+    booked: _booked,
+    market: _market,
+    shop: _shop,
+    state: _state,
+    number,
+    ...fields
+  } = row;
+  return withTexts({
+    ...fields,
+    // Two of them name the state by its code, the others by its text.
+    status: market === bukalapak || market === blibli ? code : call.say(...words),
+    status_desc: call.say(...words),
+    [`status_code_${name}`]: code,
+    [`order_id_${name}`]: number,
+    [`order_no_${name}`]: number,
+    [`seller_${name}_id`]: shop.shop_key,
+    [`merchant_${name}_id`]: shop.id,
+    store_seller_id: shop.shop_key,
+    shop_id: shop.shop_key,
+    shop_name: shop.shop_name,
+    [`${name}_shop_name`]: shop.shop_name,
+    logo: products[0]?.image,
+    image: products[0]?.image,
+    buy_date_formatted: row.buy_date.slice(0, 10),
+    estimated_time: deadline > call.db.clock().getTime() ? new Date(deadline).toISOString() : '',
+    package_id: number % 100_000,
+    product_type: 'Regular',
+    delivery_type: row.shipping_agency,
+    shipping_image: `${OWN}/pictures/logo/kurir.svg?name=${encodeURIComponent(row.shipping_agency)}`,
+    address_pickup_shop: call.store.address ?? '',
+    grand_total: sum(products, (line: Row) => line.qty * line.price),
+    status_save: sale ? 1 : 0,
+    status_update_order_detail: 0,
+    order_id_zemtak: sale?.id ?? null,
+    invoice_zemtak: sale?.order_no ?? '',
+    status_code_zemtak: sale?.status ?? '',
+    products,
+    ...booking(call, row),
+  });
+}
+
+/** A request names an order by its record, by the marketplace's own number, or by the sales order. */
+export function orderOf(
+  call: Call,
+  { name }: Market,
+  sent: Row = { ...call.query, ...call.body, ...(call.id && { id: call.id }) },
+): Row {
+  const wanted = String(
+    sent.id ?? sent[`order_no_${name}`] ?? sent[`order_id_${name}`] ?? sent.order_id ?? sent.order_id_zemtak,
+  );
+  const row = call
+    .rows('marketorder')
+    .find(
+      (entry) =>
+        entry.market === name &&
+        [entry.id, entry.number, entry.order_id_zemtak].some((value) => String(value) === wanted),
+    );
+  if (!row) throw new Refusal(404, call.say('Pesanan tidak ditemukan', 'Order not found'));
+  return row;
+}
