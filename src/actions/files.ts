@@ -49,11 +49,12 @@ export const saveDocument =
   (endpoint: Endpoint, method?: 'GET' | 'POST') => (query: ListQuery, name: string, id?: Ids) =>
     DOWNLOAD_ACTION(pathOf(endpoint, { query, id }), name, false, method);
 
-/** A form with a picked file and the fields that belong to it. */
-export async function fileForm(picked: PickedFile, fields: Record<string, string | number> = {}) {
+/** A record as a form; a picked file among its fields becomes a real one. */
+export async function toForm(fields: Record<string, string | number | PickedFile>) {
   const form = new FormData();
-  for (const [name, value] of Object.entries(fields)) form.append(name, String(value));
-  form.append('file', await filePart(picked));
+  for (const [name, value] of Object.entries(fields)) {
+    form.append(name, typeof value === 'object' ? await filePart(value) : String(value));
+  }
   return form;
 }
 

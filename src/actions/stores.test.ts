@@ -96,9 +96,10 @@ test('rights that could not be read are asked for again, and grant nothing until
   expect(auth().user.permissions).toBeUndefined();
   jest.advanceTimersByTime(6000);
   await settle();
-  expect(auth().user.permissions).toBeInstanceOf(Array);
-  dispatch(setUser({ id: 1, name: 'New name' }));
-  expect(auth().user.permissions).toBeInstanceOf(Array);
+  const { permissions } = auth().user;
+  expect(permissions?.length).toBeGreaterThan(5);
+  dispatch(setUser({ id: 1, name: 'New name', permissions: [] }));
+  expect(auth().user).toMatchObject({ name: 'New name', permissions });
 });
 
 test('the staff of the till may not open a store, whichever way it comes', async () => {

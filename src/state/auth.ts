@@ -69,9 +69,9 @@ export const auth = makeSlice(
     setLangInAuth: 'langAuth',
   },
   {
-    // A fresh read of the user never takes the rights away that belong to the selected store.
+    // The rights belong to the selected store and come on their own: a fresh read of the user leaves them alone.
     setUser: (state, user: UserRecord | undefined) =>
-      user ? { ...state, user: { permissions: state.user.permissions, ...user } } : state,
+      user ? { ...state, user: { ...user, permissions: state.user.permissions } } : state,
     setUserPermission: (state, permissions: PermissionNode[] | undefined) =>
       permissions ? { ...state, user: { ...state.user, permissions } } : state,
     // Another store has other rights and other settings: until they are read there are none.
