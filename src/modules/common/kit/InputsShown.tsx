@@ -1,10 +1,14 @@
-import { useState, type ReactNode } from 'react';
+import { Children, useState, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { GET_STORES_ACTION } from '@/actions/ServiceFacade';
 import {
+  CheckBox,
   Input,
   InputList,
   pickFrom,
+  Radio,
+  SwitchBar,
+  SwitchLabel,
   usePagedList,
   useScreen,
   type ListOption,
@@ -40,6 +44,40 @@ export function InputsShown() {
     <>
       <Texts />
       <Lists />
+      <Switches />
+    </>
+  );
+}
+
+function Switches() {
+  const [isOn, setOn] = useState(true);
+  const [place, setPlace] = useState(2);
+  return (
+    <>
+      <Group name="SwitchBar">
+        <SwitchBar title="Periode" bars={['Hari', 'Minggu', 'Bulan']} index={place} onChange={setPlace} />
+        <SwitchBar bars={['Semua pesanan daring', 'Menunggu konfirmasi']} disabled />
+      </Group>
+      <Group name="SwitchLabel">
+        <SwitchLabel
+          label="Lacak stok"
+          desc="Stok berkurang pada setiap penjualan."
+          value={isOn}
+          onSwitch={setOn}
+        />
+        <SwitchLabel label={LONG} iconBefore={{ name: 'bell' }} />
+        <SwitchLabel label="Nonaktif" value disabled />
+      </Group>
+      <Group name="CheckBox, Radio">
+        <CheckBox value label="Setuju dengan syarat dan ketentuan" />
+        <CheckBox label={LONG} />
+        <CheckBox value disabled label="Nonaktif" />
+        <View style={styles.radios}>
+          <Radio active />
+          <Radio />
+          <Radio active size={20} />
+        </View>
+      </Group>
     </>
   );
 }
@@ -52,40 +90,19 @@ function Lists() {
   const [store, setStore] = useState<ListOption>();
   return (
     <Group name="InputList">
-      <InputList title="Negara" data={countries} value={one} onChange={setOne} container={styles.field} />
+      <InputList title="Negara" data={countries} value={one} onChange={setOne} />
       <InputList
         title="Tidak ada di daftar"
         data={countries}
         value={{ id: 'XX', value: 'Timor Leste' }}
         desc="Pilihan yang tersimpan tetap terlihat."
-        container={styles.field}
       />
-      <InputList
-        title="Beberapa"
-        multi
-        data={countries}
-        value={several}
-        onChange={setSeveral}
-        container={styles.field}
-      />
-      <InputList
-        title="Toko"
-        isCustom
-        data={shops}
-        value={shop}
-        onChange={setShop}
-        container={styles.field}
-      />
-      <InputList
-        title="Cari toko"
-        {...pickFrom(stores)}
-        value={store}
-        onChange={setStore}
-        container={styles.field}
-      />
-      <InputList title="Kosong" data={[]} container={styles.field} />
-      <InputList title="Nonaktif" disabled data={countries} value={countries[0]} container={styles.field} />
-      <InputList title="Salah" data={countries} errMsg="Pilih salah satu" container={styles.field} />
+      <InputList title="Beberapa" multi data={countries} value={several} onChange={setSeveral} />
+      <InputList title="Toko" isCustom data={shops} value={shop} onChange={setShop} />
+      <InputList title="Cari toko" {...pickFrom(stores)} value={store} onChange={setStore} />
+      <InputList title="Kosong" data={[]} />
+      <InputList title="Nonaktif" disabled data={countries} value={countries[0]} />
+      <InputList title="Salah" data={countries} errMsg="Pilih salah satu" />
     </Group>
   );
 }
@@ -119,7 +136,11 @@ function Group({ name, children }: { name: string; children: ReactNode }) {
   return (
     <View style={styles.group}>
       <Text style={TextStyles.bold1}>{name}</Text>
-      <View style={[styles.fields, isTablet && styles.columns]}>{children}</View>
+      <View style={[styles.fields, isTablet && styles.columns]}>
+        {Children.map(children, (child) => (
+          <View style={isTablet && styles.column}>{child}</View>
+        ))}
+      </View>
     </View>
   );
 }
@@ -127,7 +148,7 @@ function Group({ name, children }: { name: string; children: ReactNode }) {
 type Text_ = Extract<Parameters<typeof Input>[0], { number?: false }>;
 function Kept({ value: first = '', ...props }: Text_) {
   const [value, setValue] = useState(String(first));
-  return <Input {...props} value={value} onChangeText={setValue} container={styles.field} />;
+  return <Input {...props} value={value} onChangeText={setValue} />;
 }
 
 function Money() {
@@ -140,7 +161,6 @@ function Money() {
       value={value}
       onChangeText={setValue}
       desc={`${JSON.stringify(value)}`}
-      container={styles.field}
     />
   );
 }
@@ -157,7 +177,6 @@ function Stepped() {
       value={value}
       onChangeText={setValue}
       desc={`${JSON.stringify(value)}`}
-      container={styles.field}
     />
   );
 }
@@ -166,5 +185,6 @@ const styles = StyleSheet.create({
   group: { gap: 12 },
   fields: { gap: 16 },
   columns: { flexDirection: 'row', flexWrap: 'wrap' },
-  field: { flexGrow: 1, minWidth: 320 },
+  column: { width: '32%' },
+  radios: { flexDirection: 'row', gap: 16 },
 });
