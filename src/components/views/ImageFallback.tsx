@@ -28,7 +28,7 @@ export function ImageFallback({
   const source = uri && uri !== failed ? { uri } : IMG_PLACEHOLDER;
   return (
     <View style={[isShadow && styles.raised, wrapperStyle]}>
-      <Touch onPress={onPress} disabled={disabled} pressedOpacity={0.7} style={[styles.box, style]}>
+      <Touch onPress={disabled ? undefined : onPress} pressedOpacity={0.7} style={[styles.box, style]}>
         <Image
           source={source}
           contentFit={resizeMode}
