@@ -1,10 +1,12 @@
+import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { dirname } from 'node:path';
 import { parseArgs } from 'node:util';
 import { setTimeout as wait } from 'node:timers/promises';
 import { failureAnswer, Steering, type LoggedRequest } from './control';
 import type { Database } from './engine/database';
-import type { ServiceAnswer, Upload } from './engine/types';
+import type { Row, ServiceAnswer, Upload } from './engine/types';
 import { handle } from './handle';
 import { seed } from './seed';
 import { ACCOUNTS, PASSWORD } from './seed/users';
@@ -174,15 +176,31 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
   return { port: taken, close, log: steering.log, db };
 }
 
+const SESSIONS = 'node_modules/.cache/service-sessions.json';
+
+/** Whoever is signed in when the program ends still is when it starts again. */
+function keepSessions(db: Database) {
+  const kept: Row[] = existsSync(SESSIONS) ? JSON.parse(readFileSync(SESSIONS, 'utf8')) : [];
+  db.rows('session').push(...kept.filter(({ user_id }) => db.find('user', user_id)));
+  for (const signal of ['SIGINT', 'SIGTERM'] as const) {
+    process.once(signal, () => {
+      mkdirSync(dirname(SESSIONS), { recursive: true });
+      writeFileSync(SESSIONS, JSON.stringify(db.rows('session').slice(-20)));
+      process.exit();
+    });
+  }
+}
+
 async function main() {
   const { values } = parseArgs({
     options: { port: { type: 'string' }, web: { type: 'string' }, quiet: { type: 'boolean' } },
   });
-  const { port } = await startService({
+  const { port, db } = await startService({
     port: Number(values.port ?? 4100),
     web: values.web,
     quiet: values.quiet,
   });
+  keepSessions(db);
   console.log(`\n  Zemtak Office  http://localhost:${port}\n\n  Sign in with the password "${PASSWORD}" as`);
   for (const { email, about } of ACCOUNTS) console.log(`    ${email.padEnd(20)} ${about}`);
   console.log('\n  One-time codes are always 123456 (the last four digits for a call).\n');
