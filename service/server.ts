@@ -56,7 +56,8 @@ async function readBody(request: IncomingMessage): Promise<any> {
     const form = await new Response(bytes, { headers: { 'content-type': type } }).formData();
     const fields: Record<string, string> = {};
     const files: Record<string, Upload> = {};
-    for (const [name, value] of form) {
+    // The types of devices know no iteration here.
+    for (const [name, value] of form as unknown as Iterable<[string, string | File]>) {
       if (typeof value === 'string') fields[name] = value;
       else
         files[name] = {
