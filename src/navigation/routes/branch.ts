@@ -1,5 +1,5 @@
 import type { BranchRecord } from '@/actions/branches';
-import { later } from '../screen';
+import { screen } from '../screen';
 import { makeStack } from '../table';
 
 export type BranchRoutes = {
@@ -9,6 +9,14 @@ export type BranchRoutes = {
 
 /** A branch of the store, new or opened. */
 export const BranchNavigator = makeStack<BranchRoutes>({
-  BRANCH_FORM_SCREEN: { screen: later, header: 'form', title: 'addBranch' },
-  BRANCH_DETAIL_SCREEN: { screen: later, header: 'detail', title: 'detailBranch' },
+  BRANCH_FORM_SCREEN: {
+    screen: screen(() => import('@/modules/store/branches/BranchForm'), 'BranchForm'),
+    header: 'form',
+    title: 'addBranch',
+  },
+  BRANCH_DETAIL_SCREEN: {
+    screen: screen(() => import('@/modules/store/branches/BranchDetail'), 'BranchDetail'),
+    header: 'detail',
+    title: 'detailBranch',
+  },
 });

@@ -70,7 +70,11 @@ export const DashboardNavigator = makeDrawer<DashboardRoutes>(
     INVENTORY_SCREEN: { screen: later, header: 'dashboard', title: 'inventory' },
     DEPOSIT_SCREEN: { screen: later, header: 'dashboard', title: 'deposit' },
     SPECIAL_SCREEN: { screen: later, header: 'dashboard', title: 'special' },
-    BRANCH_SCREEN: { screen: later, header: 'dashboard', title: 'crm' },
+    BRANCH_SCREEN: {
+      screen: screen(() => import('@/modules/store/branches/Branchs'), 'Branchs'),
+      header: 'dashboard',
+      title: 'crm',
+    },
     LOYALTY_POINT_SCREEN: { screen: later, header: 'dashboard', title: 'loyaltyPoint' },
     PROMOTION_MATERIALS_SCREEN: { screen: later, header: 'dashboard', title: 'downloadMaterialPromotion' },
     VOUCHER_DISCOUNT_SCREEN: { screen: later, header: 'dashboard', title: 'voucherDiscount' },
