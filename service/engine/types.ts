@@ -2,6 +2,8 @@ import type { Database } from './database';
 
 /** A record as it travels: fields differ by table, so they are read loosely here and typed in the app. */
 export type Row = Record<string, any>;
+/** A row that holds at least what the app reads of it. */
+export type Typed<Shape> = Shape & Row;
 export type Id = number | string;
 
 export type Upload = { name: string; type: string; bytes: Uint8Array };

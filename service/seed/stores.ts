@@ -1,6 +1,7 @@
+import type { StoreInfo, StoreRecord } from '@/state/records';
 import type { DomainSeed } from '../engine/database';
 import { addDays, toTime } from '../engine/dates';
-import type { Row } from '../engine/types';
+import type { Row, Typed } from '../engine/types';
 import { OWN } from '../engine/uploads';
 import { placeIn } from './regions';
 
@@ -74,7 +75,7 @@ const storeRow = (
   [url_id, name, city, business, , special]: (typeof STORES)[number],
   index: number,
   now: Date,
-): Row => ({
+): Typed<Omit<StoreRecord, 'role_id'>> => ({
   id: 101 + index,
   store_id: 101 + index,
   url_id,
@@ -109,7 +110,7 @@ export const stores: DomainSeed = {
       { user_id: 3, store_id: 102, role_id: 'PO' },
     ],
   },
-  settings: ({ store, db }) => {
+  settings: ({ store, db }): StoreInfo => {
     const place = store.city_name ? placeIn(store.city_name, 1) : {};
     const business = db.find('businesstype', store.business_type_id);
     return {

@@ -1,5 +1,6 @@
+import type { ContactPerson, UserRecord } from '@/state/records';
 import type { DomainSeed } from '../engine/database';
-import type { Row } from '../engine/types';
+import type { Row, Typed } from '../engine/types';
 import { OWN } from '../engine/uploads';
 
 export const PASSWORD = 'rahasia123';
@@ -10,7 +11,7 @@ export const ACCOUNTS = [
   { email: 'kasir@zemtak.test', name: 'Rina Kurniawati', about: 'POS staff, may not use this app' },
 ];
 
-export const newUser = (fields: Row): Row => ({
+export const newUser = (fields: Row): Typed<Omit<UserRecord, 'id'>> => ({
   photo: `${OWN}/pictures/person/${encodeURIComponent(fields.name ?? '')}.svg`,
   password: PASSWORD,
   phone: '+6281234567890',
@@ -28,7 +29,7 @@ export const users: DomainSeed = {
   shared: {
     user: () => ACCOUNTS.map(({ email, name }, index) => newUser({ id: index + 1, email, name })),
     session: () => [],
-    contactperson: () => [
+    contactperson: (): Typed<ContactPerson>[] => [
       {
         id: 1,
         name: 'Layanan Zemtak',
