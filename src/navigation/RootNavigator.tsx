@@ -5,6 +5,7 @@ import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
 import { Layers } from '@/components/overlays/Layers';
+import { ModalMediaPreview } from '@/components/overlays/ModalMediaPreview';
 import { Loading } from '@/components/views/Loading';
 import { config } from '@/services/config';
 import { navigationRef } from '@/services/NavigationService';
@@ -48,6 +49,7 @@ export function RootNavigator() {
         {/* Another language draws every screen anew, where the user is. */}
         <Container key={language} start={start} />
       </KeyboardAvoidingView>
+      <ModalMediaPreview />
       <Layers />
     </Animated.View>
   );

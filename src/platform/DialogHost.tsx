@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Modal } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 type Props = { onBack: () => void; children: ReactNode };
 
@@ -7,7 +8,8 @@ type Props = { onBack: () => void; children: ReactNode };
 export function DialogHost({ onBack, children }: Props) {
   return (
     <Modal visible transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onBack}>
-      {children}
+      {/* Gestures of the app's own window end at this one. */}
+      <GestureHandlerRootView style={{ flex: 1 }}>{children}</GestureHandlerRootView>
     </Modal>
   );
 }

@@ -1,8 +1,7 @@
-import { createContext, use, type ReactNode } from 'react';
+import { createContext, memo, use, type ReactNode } from 'react';
 import {
   Animated,
   KeyboardAvoidingView,
-  Platform,
   Pressable,
   StyleSheet,
   type StyleProp,
@@ -11,20 +10,26 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DialogHost } from '@/platform/DialogHost';
 import { SHADOW, VENTABLACK, WHITE } from '@/theme';
+import { useAnimatedValue } from '../hooks/useAnimatedValue';
 import { usePresence } from '../hooks/usePresence';
 import { useScreen } from '../hooks/useScreen';
 import { Layers } from './Layers';
+import { SheetHandle } from './SheetHandle';
 
 export type ModalProps = {
   isVisible: boolean;
   /** Closes it by backdrop and back key; without it only the content can. */
   onClose?: () => void;
-  /** A card in the middle, a sheet from below, a page, or a page from the right. */
-  place?: 'centre' | 'bottom' | 'full' | 'right';
+  /**
+   * A card in the middle, a sheet from below as high as its content or as the window, a page, or a page from
+   * the right.
+   */
+  place?: 'centre' | 'bottom' | 'tall' | 'full' | 'right';
   /** What a touch beside the card does, where that is not closing. */
   onBackdropPress?: () => void;
   onBackButtonPress?: () => void;
   backdropOpacity?: number;
+  backdropColor?: string;
   /** Of the card itself. */
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
@@ -33,43 +38,55 @@ export type ModalProps = {
 
 const Closing = createContext<(() => void) | undefined>(undefined);
 
-/**
- * Closes the dialog around and does something once it is gone: a request, a system screen and an outside link
- * each wait their own time.
- */
+/** Does something once a dialog has faded out; a request, a system screen and an outside link each wait their own time. */
+export function closeThen(close: (() => void) | undefined, next: () => void, wait = 450) {
+  close?.();
+  if (wait > 0) setTimeout(next, wait);
+  else next();
+}
+
+/** Closes the dialog around and does something once it is gone. */
 export function useCloseThen() {
   const close = use(Closing);
-  return (next: () => void, wait = 450) => {
-    close?.();
-    setTimeout(next, wait);
-  };
+  return (next: () => void, wait?: number) => closeThen(close, next, wait);
 }
+
+/** While a dialog fades out it keeps what it showed, even if its caller has already forgotten it. */
+const Content = memo(
+  ({ children }: { isLive: boolean; children: ReactNode }) => children,
+  (_before, now) => !now.isLive,
+);
 
 /** The frame of every dialog and sheet. */
 export function Modal(props: ModalProps) {
-  const { isVisible, onClose, place = 'centre', backdropOpacity = 0.3, children } = props;
-  const { isDrawn, progress } = usePresence(isVisible);
+  const { isVisible, onClose, place = 'centre', backdropOpacity = 0.3, backdropColor = VENTABLACK } = props;
+  const { isDrawn, progress } = usePresence(isVisible, 350, 300);
+  const pull = useAnimatedValue(0);
   const { width, height, sideMargin } = useScreen();
   const insets = useSafeAreaInsets();
   if (!isDrawn) return null;
 
-  const isPage = place === 'full' || place === 'right';
-  const from = { centre: 12, bottom: height / 3, full: height / 4, right: width }[place];
+  const isSheet = place === 'bottom' || place === 'tall';
+  const from = { centre: 12, bottom: height / 3, tall: height / 3, full: 24, right: width }[place];
   const offset = progress.interpolate({ inputRange: [0, 1], outputRange: [from, 0] });
-  const card = [
-    styles.card,
-    place === 'centre' && [styles.centred, { marginHorizontal: sideMargin }],
-    place === 'bottom' && [styles.sheet, { marginHorizontal: sideMargin, paddingBottom: insets.bottom }],
-    isPage && styles.page,
-  ];
+  const move = place === 'right' ? { translateX: offset } : { translateY: Animated.add(offset, pull) };
   return (
     <DialogHost onBack={() => (props.onBackButtonPress ?? onClose)?.()}>
       <Animated.View
-        style={[styles.backdrop, { opacity: Animated.multiply(progress, isPage ? 1 : backdropOpacity) }]}
+        style={[
+          styles.backdrop,
+          { backgroundColor: backdropColor, opacity: Animated.multiply(progress, backdropOpacity) },
+        ]}
       />
       <KeyboardAvoidingView
-        behavior={Platform.select({ ios: 'padding', android: 'height' })}
-        style={[styles.room, place === 'centre' && styles.middle, place === 'bottom' && styles.low]}
+        behavior="padding"
+        keyboardVerticalOffset={-insets.bottom}
+        style={[
+          styles.room,
+          !isVisible && styles.leaving,
+          place === 'centre' && styles.middle,
+          isSheet && [styles.low, { paddingTop: insets.top + 12, paddingHorizontal: sideMargin }],
+        ]}
       >
         <Pressable
           aria-hidden
@@ -80,18 +97,21 @@ export function Modal(props: ModalProps) {
         <Animated.View
           testID={props.testID}
           style={[
-            ...card,
-            {
-              opacity: progress,
-              transform: [place === 'right' ? { translateX: offset } : { translateY: offset }],
-            },
+            styles.card,
+            place === 'centre' && [styles.centred, { marginHorizontal: sideMargin }],
+            isSheet && [styles.sheet, { paddingBottom: insets.bottom }],
+            (place === 'full' || place === 'right' || place === 'tall') && styles.high,
+            { opacity: progress, transform: [move] },
             props.style,
           ]}
         >
-          <Closing value={onClose}>{children}</Closing>
+          {isSheet && <SheetHandle pull={pull} onClose={onClose} />}
+          <Closing value={onClose}>
+            <Content isLive={isVisible}>{props.children}</Content>
+          </Closing>
         </Animated.View>
       </KeyboardAvoidingView>
-      <Layers />
+      <Layers isOpen={isVisible} />
     </DialogHost>
   );
 }
@@ -99,12 +119,13 @@ export function Modal(props: ModalProps) {
 const fill = { position: 'absolute', inset: 0 } as const;
 
 const styles = StyleSheet.create({
-  backdrop: { ...fill, backgroundColor: VENTABLACK },
+  backdrop: fill,
   room: { flex: 1 },
+  leaving: { pointerEvents: 'none' },
   middle: { justifyContent: 'center', padding: 16 },
   low: { justifyContent: 'flex-end' },
   card: { backgroundColor: WHITE, overflow: 'hidden' },
   centred: { borderRadius: 10, maxHeight: '100%', ...SHADOW.raised },
-  sheet: { borderTopLeftRadius: 16, borderTopRightRadius: 16, maxHeight: '92%', ...SHADOW.raised },
-  page: { flex: 1 },
+  sheet: { borderTopLeftRadius: 16, borderTopRightRadius: 16, maxHeight: '100%', ...SHADOW.raised },
+  high: { flex: 1 },
 });

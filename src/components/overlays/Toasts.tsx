@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Animated, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { toast, type Toast } from '@/state/overlays';
@@ -38,8 +39,10 @@ export const SuccessToast = card({
 
 /** Shows the latest news at the top of the window until its time has run out. */
 export function ToastLayer() {
-  const news = toast.useContent();
-  const { isDrawn, progress } = usePresence(news !== null, 200, 150);
+  const current = toast.useContent();
+  const [news, setNews] = useState(current);
+  if (current && current !== news) setNews(current);
+  const { isDrawn, progress } = usePresence(current !== null, 200, 150);
   if (!isDrawn || !news) return null;
   const Card = news.type === 'error' ? ErrorToast : SuccessToast;
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [-24, 0] });

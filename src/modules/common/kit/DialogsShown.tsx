@@ -1,5 +1,102 @@
-import { Text } from 'react-native';
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import {
+  ModalConfirm,
+  ModalConfirmCancel,
+  ModalConfirmDelete,
+  ModalDelete,
+  ModalExportOptions,
+  ModalLoading,
+  ModalMediaPreview,
+  ModalOptions,
+  ModalRanges,
+  SideButton,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { RED, SPACE, TextStyles } from '@/theme';
+
+const LONG =
+  'Apakah Anda yakin ingin menghapus produk "Kopi Susu Gula Aren Ukuran Besar dengan Tambahan Boba dan Krim Keju"?';
+
+type Shown = (isVisible: boolean, close: () => void, tell: (...what: unknown[]) => void) => ReactNode;
+
+const dialogs: Record<string, Shown> = {
+  ModalConfirm: (isVisible, onClose, tell) => (
+    <ModalConfirm
+      isVisible={isVisible}
+      onClose={onClose}
+      onConfirm={() => tell('confirmed')}
+      text="200.000 pts?"
+      textStyle={styles.centred}
+    />
+  ),
+  ModalConfirmDelete: (isVisible, onClose, tell) => (
+    <ModalConfirmDelete
+      isVisible={isVisible}
+      onClose={onClose}
+      onConfirm={() => tell('deleted')}
+      text={LONG}
+    />
+  ),
+  ModalConfirmCancel: (isVisible, onClose, tell) => (
+    <ModalConfirmCancel
+      isVisible={isVisible}
+      onClose={onClose}
+      onConfirm={() => tell('cancelled')}
+      content={() => <Text style={TextStyles.regular1}>INV/2026/00042</Text>}
+    />
+  ),
+  ModalDelete: (isVisible, onClose) => (
+    <ModalDelete isVisible={isVisible} onBackEverythingPress={onClose} actionDelete={onClose} />
+  ),
+  ModalOptions: (isVisible, onClose) => (
+    <ModalOptions
+      isVisible={isVisible}
+      onClose={onClose}
+      title={LONG}
+      options={[
+        { option: language.edit, icon: { name: 'edit-2' }, handler: onClose },
+        { option: language.copy, icon: { name: 'copy' }, handler: onClose },
+        {
+          option: language.delete,
+          icon: { name: 'trash-2', color: RED },
+          textStyle: { color: RED },
+          handler: onClose,
+        },
+      ]}
+    />
+  ),
+  ModalRanges: (isVisible, onClose, tell) => (
+    <ModalRanges isVisible={isVisible} onClose={onClose} onSelect={tell} />
+  ),
+};
 
 export function DialogsShown() {
-  return <Text>Dialogs</Text>;
+  const [open, setOpen] = useState('');
+  const [told, setTold] = useState('');
+  const tell = (...what: unknown[]) => setTold(JSON.stringify(what));
+  return (
+    <View style={styles.list}>
+      <Text testID="told" style={TextStyles.regularGrey}>
+        {told}
+      </Text>
+      {Object.entries(dialogs).map(([name, draw]) => (
+        <View key={name}>
+          <SideButton title={name} onPress={() => setOpen(name)} />
+          {draw(open === name, () => setOpen(''), tell)}
+        </View>
+      ))}
+      <ModalExportOptions onSelect={tell} />
+      <SideButton title="ModalLoading" onPress={() => ModalLoading.show(2000)} />
+      <SideButton
+        title="ModalMediaPreview"
+        onPress={() => ModalMediaPreview.show({ src: { uri: 'https://localhost/none.png' } })}
+      />
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  list: { gap: SPACE.m },
+  centred: { textAlign: 'center' },
+});

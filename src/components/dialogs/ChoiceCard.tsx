@@ -1,0 +1,40 @@
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { BLUE_LIGHT, GRAY8, SPACE, TextStyles } from '@/theme';
+import { Modal } from '../overlays/Modal';
+import { Icon, type IconProps } from '../views/Icon';
+
+type Choice = { title: string; icon?: IconProps; onPress: () => void };
+type Props = { isVisible: boolean; onClose?: () => void; choices: Choice[] };
+
+/** A card in the middle with the few ways to go on. */
+export function ChoiceCard({ isVisible, onClose, choices }: Props) {
+  return (
+    <Modal isVisible={isVisible} onClose={onClose} backdropOpacity={0.4} style={styles.card}>
+      {choices.map(({ title, icon, onPress }) => (
+        <Pressable
+          key={title}
+          role="button"
+          onPress={onPress}
+          style={({ pressed }) => [styles.choice, pressed && styles.pressed]}
+        >
+          {icon && <Icon size={24} color={GRAY8} {...icon} />}
+          <Text style={[TextStyles.semiBold1, styles.title]}>{title}</Text>
+        </Pressable>
+      ))}
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: SPACE.s },
+  choice: {
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACE.s,
+    padding: SPACE.s,
+    borderRadius: 5,
+  },
+  pressed: { backgroundColor: BLUE_LIGHT },
+  title: { flex: 1 },
+});

@@ -1,0 +1,104 @@
+import type { ReactNode } from 'react';
+import {
+  ScrollView,
+  StyleSheet,
+  Text,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import { language } from '@/languages';
+import { GREEN1, RED, RED_LIGHT, SPACE, TextStyles } from '@/theme';
+import { Button, SideButton } from '../buttons/Button';
+import { Modal } from '../overlays/Modal';
+
+export type ConfirmProps = {
+  isVisible?: boolean;
+  onClose?: () => void;
+  /** Runs after `onClose`, in the same press. */
+  onConfirm?: () => void;
+  text?: string;
+  /** Stands in place of the text. */
+  content?: () => ReactNode;
+  textStyle?: StyleProp<TextStyle>;
+  btnYesText?: string;
+  btnYesStyle?: StyleProp<ViewStyle>;
+};
+
+type Props = ConfirmProps & {
+  /** Green to go on, red on pink to delete, white on red to call something off. */
+  kind: 'confirm' | 'delete' | 'cancel';
+  btnNoText?: string;
+  /** Leaves it to `onConfirm` to close the dialog. */
+  staysOpen?: boolean;
+};
+
+const yesKeys = { confirm: 'confirm', delete: 'yesDelete', cancel: 'yesCancel' } as const;
+
+/** Asks before a step that can't be undone. */
+export function ConfirmDialog({ kind, isVisible = false, onClose, text = '', ...props }: Props) {
+  function confirm() {
+    if (!props.staysOpen) onClose?.();
+    props.onConfirm?.();
+  }
+  const look = looks[kind];
+  return (
+    <Modal isVisible={isVisible} onClose={onClose} backdropOpacity={0.4} style={styles.card}>
+      <ScrollView style={styles.body} contentContainerStyle={styles.question}>
+        {props.content?.() ?? <Text style={[TextStyles.semiBold1, props.textStyle]}>{text}</Text>}
+      </ScrollView>
+      <View style={styles.buttons}>
+        <SideButton
+          title={props.btnNoText ?? (kind === 'cancel' ? language.back : language.cancel)}
+          onPress={onClose}
+          containerStyle={styles.button}
+        />
+        <Button
+          isShadow
+          title={props.btnYesText ?? language[yesKeys[kind]]}
+          onPress={confirm}
+          containerStyle={styles.button}
+          style={[{ backgroundColor: look.ground }, props.btnYesStyle]}
+          textStyle={look.text}
+        />
+      </View>
+    </Modal>
+  );
+}
+
+export const ModalConfirm = (props: ConfirmProps) => <ConfirmDialog kind="confirm" {...props} />;
+export const ModalConfirmDelete = (props: ConfirmProps) => <ConfirmDialog kind="delete" {...props} />;
+export const ModalConfirmCancel = (props: ConfirmProps) => <ConfirmDialog kind="cancel" {...props} />;
+
+type DeleteProps = { isVisible?: boolean; onBackEverythingPress?: () => void; actionDelete?: () => void };
+
+/** Asks before a discount is deleted. */
+export const ModalDelete = ({ isVisible, onBackEverythingPress, actionDelete }: DeleteProps) => (
+  <ConfirmDialog
+    kind="cancel"
+    staysOpen
+    isVisible={isVisible}
+    onClose={onBackEverythingPress}
+    onConfirm={actionDelete}
+    text={language.modDiscount.deleteConfirmDisc}
+    textStyle={styles.centred}
+    btnNoText={language.modGlobal.cancel}
+    btnYesText={language.modGlobal.yesDeleteIt}
+  />
+);
+
+const looks = {
+  confirm: { ground: GREEN1, text: TextStyles.bold1White },
+  delete: { ground: RED_LIGHT, text: [TextStyles.bold1, { color: RED }] },
+  cancel: { ground: RED, text: TextStyles.bold1White },
+};
+
+const styles = StyleSheet.create({
+  card: { padding: SPACE.m },
+  body: { flexGrow: 0, flexShrink: 1 },
+  question: { padding: SPACE.xs, paddingBottom: SPACE.l + 2 },
+  centred: { ...TextStyles.bold1, textAlign: 'center' },
+  buttons: { flexDirection: 'row', gap: SPACE.s },
+  button: { flex: 1 },
+});

@@ -1,0 +1,99 @@
+import { Image } from 'expo-image';
+import { lazy, Suspense, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { language } from '@/languages';
+import { createOverlay } from '@/state/overlays';
+import { GRAY10, IMG_PLACEHOLDER, TextStyles, type Picture } from '@/theme';
+import { Icon } from '../views/Icon';
+import { Loader } from '../views/Loader';
+import { Modal } from './Modal';
+
+const PdfPage = lazy(() => import('@/platform/PdfPage').then((file) => ({ default: file.PdfPage })));
+
+type Media = {
+  /** One of the app's own pictures, or the address of a picture or document. */
+  src?: Picture | { uri?: string | null };
+  /** Whether the address is that of a PDF document. */
+  pdf?: boolean;
+};
+
+const preview = createOverlay<Media | null>(null);
+
+const uriOf = ({ src }: Media) => (typeof src === 'object' ? (src.uri ?? undefined) : undefined);
+
+function PreviewLayer() {
+  const media = preview.useContent();
+  const { top } = useSafeAreaInsets();
+  return (
+    <Modal
+      place="full"
+      isVisible={media !== null}
+      onClose={preview.hide}
+      backdropOpacity={0.92}
+      style={styles.page}
+      testID="ModalMediaPreview"
+    >
+      {media?.pdf ? <Document key={uriOf(media)} uri={uriOf(media)} /> : <Photo media={media ?? {}} />}
+      <View style={[styles.close, { top: top + 8 }]}>
+        <Icon name="x" color={GRAY10} label="done" onPress={preview.hide} container={styles.disc} />
+      </View>
+    </Modal>
+  );
+}
+
+function Photo({ media }: { media: Media }) {
+  const [failed, setFailed] = useState<Media>();
+  const source = typeof media.src === 'number' ? media.src : uriOf(media);
+  return (
+    <Pressable aria-hidden tabIndex={-1} onPress={preview.hide} style={styles.fill}>
+      <Image
+        source={source && failed !== media ? source : IMG_PLACEHOLDER}
+        contentFit="contain"
+        transition={200}
+        onError={() => setFailed(media)}
+        style={styles.fill}
+      />
+    </Pressable>
+  );
+}
+
+function Document({ uri }: { uri?: string }) {
+  const [isUnreadable, setUnreadable] = useState(!uri);
+  return (
+    <View style={[styles.fill, styles.document]}>
+      {/* Lies under the pages, which cover it once they are there. */}
+      <View style={[StyleSheet.absoluteFill, styles.wait]}>
+        {isUnreadable ? <Text style={TextStyles.regular1White}>{language.loadFailed}</Text> : <Loader />}
+      </View>
+      {uri && !isUnreadable && (
+        <Suspense>
+          <PdfPage
+            uri={uri}
+            onError={(reason) => {
+              setUnreadable(true);
+              console.log('[PDF]: ', reason);
+            }}
+          />
+        </Suspense>
+      )}
+    </View>
+  );
+}
+
+/** Shows a picture or a document over the whole app. */
+export const ModalMediaPreview = Object.assign(PreviewLayer, {
+  show: (media: Media) => {
+    if (media.src) preview.show(media);
+  },
+  hide: preview.hide,
+});
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: 'transparent' },
+  fill: { flex: 1 },
+  document: { marginTop: 56 },
+  wait: { alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
+  close: { position: 'absolute', right: 12 },
+  disc: { borderRadius: 20, backgroundColor: '#00000066' },
+});

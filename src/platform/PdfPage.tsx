@@ -1,0 +1,30 @@
+import { File, Paths } from 'expo-file-system';
+import { useEffect, useEffectEvent, useState } from 'react';
+import PdfView from 'react-native-pdf-renderer';
+
+type Props = { uri: string; onError: (reason: string) => void };
+
+const isLocal = (uri: string) => !/^https?:/i.test(uri);
+
+/** The pages of a PDF document, to read and to zoom. The viewer opens files, so a document is fetched first. */
+export function PdfPage({ uri, onError }: Props) {
+  const [fetched, setFetched] = useState<string>();
+  const fail = useEffectEvent((error: unknown) =>
+    onError(error instanceof Error ? error.message : String(error)),
+  );
+  useEffect(() => {
+    if (isLocal(uri)) return undefined;
+    let isWanted = true;
+    const place = new File(Paths.cache, `preview-${Date.now()}.pdf`);
+    const remove = () => place.exists && place.delete();
+    File.downloadFileAsync(uri, place)
+      .then((file) => (isWanted ? setFetched(file.uri) : remove()))
+      .catch((error) => isWanted && fail(error));
+    return () => {
+      isWanted = false;
+      remove();
+    };
+  }, [uri]);
+  const path = isLocal(uri) ? uri : fetched;
+  return path ? <PdfView source={path} onError={() => onError('not a readable document')} /> : null;
+}

@@ -1,0 +1,26 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+type Props = { uri: string; onError: (reason: string) => void };
+
+/** The pages of a PDF document, in the browser's own viewer. An answer that asks to be saved is shown all the same. */
+export function PdfPage({ uri, onError }: Props) {
+  const [address, setAddress] = useState<string>();
+  const fail = useEffectEvent((error: unknown) => onError(String(error)));
+  useEffect(() => {
+    let made = '';
+    let isWanted = true;
+    fetch(uri)
+      .then((answer) => (answer.ok ? answer.blob() : Promise.reject(new Error(`status ${answer.status}`))))
+      .then((file) => {
+        if (!isWanted) return;
+        made = URL.createObjectURL(new Blob([file], { type: 'application/pdf' }));
+        setAddress(made);
+      })
+      .catch((error) => isWanted && fail(error));
+    return () => {
+      isWanted = false;
+      URL.revokeObjectURL(made);
+    };
+  }, [uri]);
+  return address ? <iframe title="PDF" src={address} style={{ border: 0, flex: 1, width: '100%' }} /> : null;
+}
