@@ -1,0 +1,109 @@
+import { test as base, expect, type Locator, type Page } from '@playwright/test';
+import texts from '@/languages/en';
+import type {} from '@/navigation/types';
+import type { NavigatorName, ScreenName, Target } from '@/services/NavigationService';
+import { ACCOUNTS, PASSWORD } from '../service/seed/users';
+import { TestService } from './service';
+
+export { expect } from '@playwright/test';
+export { phone, tablet } from './sizes';
+export { texts };
+
+type User = 'owner' | 'staff' | 'kasir';
+
+/** The app in a browser. Any error that it writes or throws fails the test. */
+export class App {
+  /** What went wrong since it was last looked at. */
+  readonly errors: string[] = [];
+
+  constructor(
+    readonly page: Page,
+    private readonly service: TestService,
+  ) {
+    const note = (text: string) => void this.errors.push(text);
+    page.on('pageerror', (error) => note(String(error.stack ?? error)));
+    page.on('console', (message) => {
+      // What the service refuses is no fault of the app; a missing file of the app is told below.
+      if (message.type() === 'error' && !message.text().startsWith('Failed to load resource'))
+        note(message.text());
+    });
+    page.on('response', (answer) => {
+      const isOwn = ['script', 'stylesheet', 'font', 'image'].includes(answer.request().resourceType());
+      if (isOwn && answer.status() >= 400) note(`${answer.status()} for ${answer.url()}`);
+    });
+  }
+
+  /** Starts as on a device that has never seen the app, or with what its storage holds. */
+  async openFresh(stored: Record<string, string> = {}) {
+    // Any page of the same host gives access to the storage before the app starts.
+    await this.page.goto(`${this.service.address}/config.json`);
+    await this.page.evaluate((entries) => Object.assign(localStorage, entries), stored);
+    await this.page.goto(this.service.address);
+  }
+
+  /** Starts signed in, with a store open. */
+  async openAs(user: User, store = 'kopi-senja', language: 'id' | 'en' | 'cn' = 'en') {
+    const { refresh_token, record } = await signIn(this.service, user, store);
+    await this.openFresh({
+      INTRODUCED: 'true',
+      refresh_token: JSON.stringify(refresh_token),
+      store: JSON.stringify(record),
+      language: JSON.stringify(language),
+    });
+    await expect(this.page.getByTestId('menu')).toBeVisible();
+  }
+
+  /** The menu's entry for a screen carries its name too. */
+  screen = (name: string): Locator => this.page.locator(`[data-testid="${name}"]:not([role])`);
+  toast = (): Locator => this.page.getByRole('alert');
+  button = (name: string): Locator => this.page.getByRole('button', { name });
+  stored = (key: string) => this.page.evaluate((name) => localStorage.getItem(name), key);
+
+  /** Goes to any screen, with the params that its opener would hand over. */
+  async navigate<Navigator extends NavigatorName, Screen extends ScreenName<Navigator>>(
+    navigator: Navigator,
+    target: Target<Navigator, Screen>,
+  ) {
+    await this.page.evaluate(
+      ([name, to]) => (globalThis as any).zemtak.NavigationService.navigate(name, to),
+      [navigator, target] as const,
+    );
+    await expect(this.screen(target.screen)).toBeVisible();
+  }
+}
+
+async function signIn(service: TestService, user: User, store: string) {
+  const account = ACCOUNTS.find(({ email }) => email.startsWith(user))!;
+  const { clientId, clientSecret } = await (await fetch(`${service.address}/config.json`)).json();
+  const login = await fetch(`${service.address}/api/admin/v1/en/login`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({
+      client_id: clientId,
+      client_secret: clientSecret,
+      grant_type: 'password',
+      username: account.email,
+      password: PASSWORD,
+    }),
+  });
+  const { access_token, refresh_token } = await login.json();
+  const headers = { Authorization: `Bearer ${access_token}` };
+  const found = await (await fetch(`${service.address}/api/store?per_page=1000`, { headers })).json();
+  const record = found.data.find(({ url_id }: { url_id: string }) => url_id === store);
+  service.forget();
+  return { refresh_token, record };
+}
+
+/** Each test has its own service. Waits that last are spared by `page.clock`, installed before the app opens. */
+export const test = base.extend<{ service: TestService; app: App }>({
+  service: async ({}, use) => {
+    const service = await TestService.start();
+    await use(service);
+    await service.close();
+  },
+  app: async ({ page, service }, use) => {
+    const app = new App(page, service);
+    await use(app);
+    expect(app.errors, 'errors of the app').toEqual([]);
+  },
+});

@@ -1,0 +1,85 @@
+import { expect, phone, tablet, test, type App } from './driver';
+
+type Route = { navigator: string; name: string; within?: string; isFranchisor?: boolean; params?: object };
+
+/** How many tests share the routes of one size, so that they run side by side. */
+const SHARES = 6;
+
+/** What a person should never read: a key instead of its text, or a value that is none. */
+const SLIPS =
+  /^(mod[A-Z]\w*\.\w+|[a-z]+(_[a-z0-9]+)+|[a-z]+([A-Z][a-z0-9]*)+)$|\b(undefined|null|NaN|Invalid Date)\b|\[object/;
+
+const routesOf = (app: App, isFranchisor: boolean): Promise<Route[]> =>
+  app.page.evaluate(async (wanted) => {
+    const all: Route[] = await (globalThis as any).zemtak.allRoutes();
+    return all.filter((route) => Boolean(route.isFranchisor) === wanted);
+  }, isFranchisor);
+
+/** Makes the route the only one, as if the app had started there. */
+const open = ({ page }: App, { navigator, name, within, params }: Route) =>
+  page.evaluate(
+    ([root, target]) =>
+      (globalThis as any).zemtak.NavigationService.reset({
+        index: 0,
+        routes: [{ name: root, params: { ...target, animationDisabled: true } }],
+      }),
+    [
+      navigator,
+      within ? { screen: within, params: { screen: name, params } } : { screen: name, params },
+    ] as const,
+  );
+
+/** What is wrong with the screen that shows, in words. */
+async function faultsOf(app: App, { name }: Route) {
+  const screen = app.screen(name).last();
+  try {
+    await expect(screen).toBeVisible();
+    await expect(screen.getByRole('progressbar')).toHaveCount(0);
+  } catch (error) {
+    return [String(error).split('\n')[0]!];
+  }
+  const texts = (await screen.innerText()).split('\n').filter((text) => text.trim());
+  const others = await screen.locator('img, svg, input, textarea, iframe, video').count();
+  return [
+    ...(texts.length + others === 0 ? ['nothing to see'] : []),
+    ...texts.filter((text) => SLIPS.test(text)).map((text) => `says "${text}"`),
+  ];
+}
+
+async function lookAt(app: App, size: string, routes: Route[]) {
+  const faults: string[] = [];
+  for (const route of routes) {
+    await open(app, route);
+    const found = [...(await faultsOf(app, route)), ...app.errors.splice(0)];
+    faults.push(...found.map((fault) => `${route.navigator} ${route.name}: ${fault}`));
+    await app.page.screenshot({ path: `test-results/screens/${size}/${route.navigator}.${route.name}.png` });
+  }
+  expect(faults).toEqual([]);
+}
+
+for (const [size, settings, language] of [
+  ['phone', phone, 'id'],
+  ['tablet', tablet, 'en'],
+] as const) {
+  test.describe(size, () => {
+    test.use(settings);
+    test.setTimeout(300_000);
+
+    for (let share = 0; share < SHARES; share++) {
+      test(`every route opens, share ${share + 1}`, async ({ app }) => {
+        await app.openAs('owner', 'kopi-senja', language);
+        const routes = await routesOf(app, false);
+        await lookAt(
+          app,
+          size,
+          routes.filter((_, index) => index % SHARES === share),
+        );
+      });
+    }
+
+    test("every route of a franchisor's home opens", async ({ app }) => {
+      await app.openAs('owner', 'roti-makmur-pusat', language);
+      await lookAt(app, size, await routesOf(app, true));
+    });
+  });
+}

@@ -1,0 +1,124 @@
+import { PASSWORD } from '../service/seed/users';
+import { expect, test, texts, type App } from './driver';
+
+const english = { INTRODUCED: 'true', language: '"en"' };
+
+async function signIn({ page, button }: App, email = 'owner@zemtak.test', password = PASSWORD) {
+  await page.getByLabel(texts.email).fill(email);
+  await page.getByLabel(texts.password).fill(password);
+  await button(texts.signin).click();
+}
+
+test('a first start shows the intro and asks the service for no session', async ({ app, service }) => {
+  await app.openFresh({ refresh_token: '"left over"', language: '"en"' });
+  await app.screen('INTRO_SCREEN').getByRole('button', { name: texts.signin }).click();
+  await expect(app.screen('SIGN_IN_SCREEN')).toBeVisible();
+  expect(await app.stored('INTRODUCED')).toBe('true');
+
+  await app.page.evaluate(() => localStorage.removeItem('refresh_token'));
+  await app.page.reload();
+  await expect(app.screen('SIGN_IN_SCREEN')).toBeVisible();
+  expect(service.lines().filter((line) => line.endsWith('/login'))).toEqual([]);
+});
+
+test('a refused sign-in says why and stays', async ({ app, service }) => {
+  await app.openFresh(english);
+  await signIn(app, 'owner@zemtak.test', 'wrong');
+  await expect(app.toast()).toContainText('Wrong e-mail or password');
+  await expect(app.screen('SIGN_IN_SCREEN')).toBeVisible();
+  await service.expectRequest('POST', '/api/admin/v1/en/login', { grant_type: 'password', client_id: '2' });
+});
+
+test('an owner signs in, finds a store and opens it', async ({ app, page, service }) => {
+  await app.openFresh(english);
+  await signIn(app);
+  const stores = app.screen('SELECT_STORE_SCREEN');
+  await expect(stores.getByText('Kopi Senja', { exact: true })).toBeVisible();
+
+  await test.step('a role of the till is refused without a request', async () => {
+    await stores.getByTestId('search').fill('Warung');
+    await service.expectRequest('GET', '/api/store', { search: 'Warung' });
+    await stores.getByText('Warung Bu Sri').click();
+    service.forget();
+    await app.button(texts.get_in_store).click();
+    await expect(app.toast()).toContainText(texts.no_access);
+    expect(service.lines()).toEqual([]);
+  });
+
+  await test.step('typed text reaches the service as one value', async () => {
+    await stores.getByTestId('search').fill('Fish & Chips 50%');
+    await service.expectRequest('GET', '/api/store', { search: 'Fish & Chips 50%' });
+    await expect(stores.getByText(texts.cannot_found_store)).toBeVisible();
+  });
+
+  await stores.getByTestId('search').fill('');
+  await stores.getByText('Kopi Senja', { exact: true }).click();
+  service.forget();
+  await app.button(texts.get_in_store).click();
+  await expect(app.screen('NEWS_SCREEN')).toBeVisible();
+  await service.expectRequest('GET', '/modal/customer-care-experiences/check');
+  const inStore = '/api/kopi-senja/admin/v1/en';
+  expect(service.lines().slice(0, 2)).toEqual(['GET /api/user', 'GET /api/admin/v1/en/myprofile']);
+  expect(service.lines().slice(2, 11).sort()).toEqual(
+    [
+      `GET ${inStore}/permission/v2`,
+      'GET /api/store',
+      'GET /api/store/101',
+      `GET ${inStore}/myprofile`,
+      `GET ${inStore}/generalsetting`,
+      `GET ${inStore}/notifications`,
+      `GET ${inStore}/campaign`,
+      `GET ${inStore}/csat/cek-survey`,
+      `GET ${inStore}/modal/customer-care-experiences/check`,
+    ].sort(),
+  );
+  await service.expectRequest('GET', '/permission/v2', { role_id: 'OW' });
+  await service.expectRequest('GET', '/api/store', { per_page: '1000', page: '1', set: 'true' });
+  expect(JSON.parse((await app.stored('store'))!)).toMatchObject({ store_id: 101, url_id: 'kopi-senja' });
+  expect(JSON.parse((await app.stored('refresh_token'))!)).toMatch(/^refresh-/);
+  await page.keyboard.press('Escape');
+  await expect(app.screen('NEWS_SCREEN')).toBeVisible();
+});
+
+test('the list of stores goes on at its end', async ({ app, page, service }) => {
+  await app.openFresh(english);
+  await signIn(app);
+  await page.getByText('Kopi Senja', { exact: true }).hover();
+  await page.mouse.wheel(0, 5000);
+  await service.expectRequest('GET', '/api/store', { page: '2' });
+  await page.mouse.wheel(0, 5000);
+  await expect(page.getByText('Mainan Ceria dan Perlengkapan Anak Keluarga Bahagia')).toBeVisible();
+});
+
+test('a reload renews the session, even when the store can not be read', async ({ app, page, service }) => {
+  await app.openAs('owner');
+  await service.expectRequest('POST', '/api/admin/v1/en/login', { grant_type: 'refresh_token' });
+  const token = await app.stored('refresh_token');
+  const record = await app.stored('store');
+
+  await service.fail('GET /api/store/\\d');
+  await page.reload();
+  await expect(app.screen('NEWS_SCREEN')).toBeVisible();
+  await service.expectRequest('GET', '/api/kopi-senja/admin/v1/en/generalsetting');
+  await expect.poll(() => app.stored('refresh_token')).not.toBe(token);
+  expect(await app.stored('store')).toBe(record);
+});
+
+test('sign-out leaves nothing behind', async ({ app, page, service }) => {
+  await app.openAs('owner');
+  await app.button(texts.menu).click();
+  await page.getByTestId('profile').click();
+  await app.button(texts.logout).click();
+  await expect(app.screen('SIGN_IN_SCREEN')).toBeVisible();
+  const { authorized, body } = await service.expectRequest('POST', '/api/admin/v1/en/logout');
+  expect(authorized).toBe(true);
+  expect(body).toHaveProperty('token_fcm');
+  await expect.poll(() => app.stored('store')).toBeNull();
+  expect(await app.stored('refresh_token')).toBeNull();
+  await page.keyboard.press('Escape');
+  await expect(app.screen('SIGN_IN_SCREEN')).toBeVisible();
+
+  await signIn(app, 'staff@zemtak.test');
+  await app.button(texts.get_in_store).click();
+  await expect(app.screen('NEWS_SCREEN')).toBeVisible();
+});
