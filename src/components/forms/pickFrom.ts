@@ -1,0 +1,16 @@
+import type { PagedList } from '../lists/usePagedList';
+
+/** Lets an `InputList` choose from a paged list of the service: `<InputList {...pickFrom(stores)} … />`. */
+export const pickFrom = <Item extends { name?: string }>(
+  list: PagedList<Item>,
+  textOf: (item: Item) => string = ({ name = '' }) => name,
+) => ({
+  search: true,
+  data: list.items.map((item) => ({ ...item, value: textOf(item) })),
+  loading: list.phase === 'loading',
+  refreshing: list.isRefreshing,
+  onRefresh: list.refresh,
+  onSearch: (_submitted: boolean, text: string) => list.setSearch(text),
+  loadmore: list.more === 'loading',
+  onLoadMore: list.loadMore,
+});

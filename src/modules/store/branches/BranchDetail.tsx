@@ -1,0 +1,50 @@
+import { StyleSheet, Text } from 'react-native';
+import { BRANCH_DELETE_ACTION, config, UPDATE_BRANCH_ACTION } from '@/actions/ServiceFacade';
+import {
+  DeleteButton,
+  ImageFallback,
+  Input,
+  Notice,
+  Page,
+  SwitchLabel,
+  useParams,
+  useSavedSettings,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { NavigationService } from '@/services/NavigationService';
+import { TextStyles } from '@/theme';
+
+/** One branch: what it shares with this store. Its switches save themselves. */
+export function BranchDetail() {
+  const { branch } = useParams('BRANCH_NAVIGATOR', 'BRANCH_DETAIL_SCREEN');
+  const shared = useSavedSettings(
+    branch,
+    ({ centralized_crm, centralized_product_price }) =>
+      UPDATE_BRANCH_ACTION({ centralized_crm, centralized_product_price }, branch.id),
+    { delay: 500 },
+  );
+
+  async function remove() {
+    const { status } = await BRANCH_DELETE_ACTION(branch.id);
+    if (status) NavigationService.navigate('DASHBOARD_NAVIGATOR', { screen: 'BRANCH_SCREEN' });
+  }
+
+  return (
+    <Page>
+      <ImageFallback uri={branch.logo} isShadow style={styles.logo} wrapperStyle={styles.centre} />
+      <Text style={[TextStyles.bold2, styles.name]}>{branch.name}</Text>
+      <Notice text={language.info_branch} />
+      <Input title={language.storeName} value={branch.name} disabled />
+      <Input title="URL ID" value={`${branch.url_id}.${config.settings.shopDomain}`} disabled />
+      <SwitchLabel label={language.crm_center} {...shared.flag('centralized_crm')} />
+      <SwitchLabel label={language.product_price_center} {...shared.flag('centralized_product_price')} />
+      <DeleteButton title={language.deleteBranch} onPress={remove} />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  logo: { width: 100, height: 100, borderRadius: 50 },
+  centre: { alignSelf: 'center' },
+  name: { textAlign: 'center' },
+});

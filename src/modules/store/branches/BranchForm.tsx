@@ -1,0 +1,32 @@
+import { useState } from 'react';
+import { CREATE_BRANCH_ACTION, GET_BRANCH_STORES_ACTION } from '@/actions/ServiceFacade';
+import { FormScreen, InputList, Notice, pickFrom, usePagedList } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { NavigationService } from '@/services/NavigationService';
+
+const query = {
+  per_page: 15,
+  sort_column: 'name',
+  sort_type: 'asc',
+  search_column: 'role_id',
+  search_text: 'OW',
+  active: 1,
+};
+
+/** Picks one of the owner's other stores as a branch of this one. */
+export function BranchForm() {
+  const stores = usePagedList(GET_BRANCH_STORES_ACTION, { query });
+  const [chosen, setChosen] = useState<(typeof stores.items)[number]>();
+  return (
+    <FormScreen
+      canSave={chosen !== undefined}
+      onSave={() =>
+        CREATE_BRANCH_ACTION({ branch_id: chosen?.id, centralized_crm: 0, centralized_product_price: 0 })
+      }
+      onSaved={() => NavigationService.navigate('DASHBOARD_NAVIGATOR', { screen: 'BRANCH_SCREEN' })}
+    >
+      <Notice text={language.info_branch} />
+      <InputList title={language.storeName} {...pickFrom(stores)} value={chosen} onChange={setChosen} />
+    </FormScreen>
+  );
+}
