@@ -8,6 +8,7 @@ import { failureAnswer, Steering, type LoggedRequest } from './control';
 import type { Database } from './engine/database';
 import type { Row, ServiceAnswer, Upload } from './engine/types';
 import { handle } from './handle';
+import { outsidePages } from './pages/outside';
 import { seed } from './seed';
 import { ACCOUNTS, PASSWORD } from './seed/users';
 import { webFile } from './web';
@@ -40,6 +41,7 @@ const settingsFor = (origin: string, config: ServiceOptions['config']) => ({
   published: false,
   mapTiles: `${origin}/tiles/{z}/{x}/{y}.png`,
   captchaHost: origin,
+  ...outsidePages(origin),
   ...config,
 });
 
@@ -124,7 +126,8 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
     if (url.pathname === '/config.json')
       return send(response, { status: 200, body: settingsFor(origin, config) }, origin);
     if (steering.gone) return request.socket.destroy();
-    if (method === 'OPTIONS') return response.writeHead(204).end();
+    // The app also asks with HEAD whether anybody is there.
+    if (method === 'OPTIONS' || method === 'HEAD') return response.writeHead(204).end();
 
     if (web && method === 'GET' && !API.test(url.pathname)) {
       const file = await webFile(web, url.pathname, String(request.headers['accept-encoding'] ?? ''));

@@ -3,6 +3,7 @@ import { special, table } from '../engine/declare';
 import type { Call, Row } from '../engine/types';
 import { captchaScript } from '../pages/captcha';
 import { newsPage } from '../pages/news';
+import { outsidePage } from '../pages/outside';
 import { reportFile, reportsPage } from '../pages/reports';
 
 /** Keeps an answer and makes the survey not due. */
@@ -63,6 +64,7 @@ export const home = [
   special('GET /whatsnew/data.json', (call) => ok(call.rows('news').map(newsItem(call)))),
   special('GET /whatsnewlist', (call) => ok(call.rows('news').map(newsItem(call)))),
   special('GET /whatsnew-mobile', newsPage),
+  special('GET /outside/{id}', outsidePage),
   special('GET /reports-mobile', reportsPage),
   special('GET /reports-tenant-mobile', reportsPage),
   special('GET /reportfile/{id}', reportFile),

@@ -1,0 +1,28 @@
+import type { Call, ServiceAnswer } from '../engine/types';
+import { escapeHtml, show } from './frame';
+
+const PLACES: Record<string, string> = {
+  posStorePage: 'Zemtak POS in Google Play',
+  posAppStorePage: 'Zemtak POS in the App Store',
+  posWindowsPage: 'Zemtak POS for Windows',
+  posWebPage: 'Zemtak POS in the browser',
+  supportChat: 'Live chat with the support',
+  supportWhatsApp: 'WhatsApp chat with the support',
+  feedbackOkay: 'Feedback: how can we get better?',
+  feedbackUnhappy: 'Feedback: what went wrong?',
+  followUpForm: 'Follow-up form',
+  consultationForm: 'Consultation form',
+};
+
+/** The settings that name places outside the service; here each is a page that says what it stands for. */
+export const outsidePages = (origin: string) =>
+  Object.fromEntries(Object.keys(PLACES).map((name) => [name, `${origin}/static/outside/${name}`]));
+
+export const outsidePage = (call: Call): ServiceAnswer => {
+  const title = PLACES[String(call.id)] ?? 'Outside';
+  return show(
+    'en',
+    title,
+    `<h1>${escapeHtml(title)}</h1><p class="muted">This page lies outside the app.</p>`,
+  );
+};
