@@ -21,6 +21,17 @@ const settings = {
   appStorePage: process.env.ZEMTAK_APP_STORE_PAGE ?? '',
   appStoreId: process.env.ZEMTAK_APP_STORE_ID ?? '',
   chatHost: process.env.ZEMTAK_CHAT_HOST ?? 'wa.me',
+  posStorePage: process.env.ZEMTAK_POS_STORE_PAGE ?? '',
+  posAppStorePage: process.env.ZEMTAK_POS_APP_STORE_PAGE ?? '',
+  posWindowsPage: process.env.ZEMTAK_POS_WINDOWS_PAGE ?? '',
+  posWebPage: process.env.ZEMTAK_POS_WEB_PAGE ?? '',
+  supportChat: process.env.ZEMTAK_SUPPORT_CHAT ?? '',
+  supportWhatsApp: process.env.ZEMTAK_SUPPORT_WHATSAPP ?? '',
+  feedbackOkay: process.env.ZEMTAK_FEEDBACK_OKAY ?? '',
+  feedbackUnhappy: process.env.ZEMTAK_FEEDBACK_UNHAPPY ?? '',
+  followUpForm: process.env.ZEMTAK_FOLLOW_UP_FORM ?? '',
+  consultationForm: process.env.ZEMTAK_CONSULTATION_FORM ?? '',
+  welcomeVideo: process.env.ZEMTAK_WELCOME_VIDEO ?? '',
   crashReportUrl: process.env.ZEMTAK_CRASH_REPORT_URL ?? '',
 };
 

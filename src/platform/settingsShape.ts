@@ -18,15 +18,27 @@ const defaults = {
   captchaKeyV3: '',
   mapTiles: '',
   playStorePage: '',
-  posStorePage: '',
   appStoreLookup: '',
   appStorePage: '',
   appStoreId: '',
   crashReportUrl: '',
   /** Where a chat with a phone number opens. */
   chatHost: 'wa.me',
-  /** The support's chat. */
+  /** The till's app in the app stores, for Windows and in the browser. */
+  posStorePage: '',
+  posAppStorePage: '',
+  posWindowsPage: '',
+  posWebPage: '',
+  /** The support's chat, on its own page and in WhatsApp. */
   supportChat: '',
+  supportWhatsApp: '',
+  /** The forms behind the surveys. */
+  feedbackOkay: '',
+  feedbackUnhappy: '',
+  followUpForm: '',
+  consultationForm: '',
+  /** The id of the video that welcomes new merchants. */
+  welcomeVideo: '',
   /** The ids of users to whom the side menu offers no other store. */
   staysInStore: [] as (string | number)[],
 };

@@ -1,46 +1,109 @@
-import type { DrawerContentComponentProps } from '@react-navigation/drawer';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { getDrawerStatusFromState, type DrawerContentComponentProps } from '@react-navigation/drawer';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
-import { LOGOUT_ACTION } from '@/actions/session';
-import { language, textOf } from '@/languages';
-import { menuFor } from '@/services/menu';
+import { GET_PROFILE_ACTION } from '@/actions/profile';
+import { modules } from '@/constants/modules';
+import { clickForCampaign } from '@/services/campaigns';
+import type { SidebarMenuItem } from '@/services/menu';
+import { NavigationService, type NavigatorName } from '@/services/NavigationService';
+import { openPage } from '@/services/pages';
 import type { RootState } from '@/state';
-import { TextStyles, WHITE } from '@/theme';
-import { Touch } from '../buttons/Touch';
-import { Icon } from '../views/Icon';
+import { GREEN1, TextStyles, WHITE } from '@/theme';
+import { isOn } from '@/utils/values';
+import { Button } from '../buttons/Button';
+import { SkletonView } from '../views/SkletonView';
+import { MenuTree } from './MenuTree';
+import { ProfileCard } from './ProfileCard';
+import { groupsFor, holdersOf } from './rules';
+import { StoreSwitcher } from './StoreSwitcher';
 
-export function SideBar({ navigation }: DrawerContentComponentProps) {
-  const auth = useSelector((state: RootState) => state.auth);
-  const insets = useSafeAreaInsets();
-  const items = menuFor(auth)
-    .flat()
-    .flatMap((item) => item.menus ?? [item]);
+const open = (navigator: NavigatorName, screen: string) =>
+  (NavigationService.navigate as (navigator: string, target: { screen: string }) => void)(navigator, {
+    screen,
+  });
+
+/** The way into every feature: who is signed in, which store is open, and the menu. */
+export function SideBar({ navigation, state }: DrawerContentComponentProps) {
+  const auth = useSelector((root: RootState) => root.auth);
+  const { top, bottom } = useSafeAreaInsets();
+  const isFranchisor = isOn(auth.store.is_franchisor);
+  const groups = groupsFor(auth);
+  const current = state.routes[state.index]?.name ?? '';
+
+  const [isLoading, setLoading] = useState(true);
+  useEffect(() => {
+    void GET_PROFILE_ACTION().then(() => setLoading(false));
+  }, []);
+
+  // Each opening shows where the user is; each closing folds up what was open.
+  const isOpen = getDrawerStatusFromState(state) === 'open';
+  const [wasOpen, setWasOpen] = useState(isOpen);
+  const [unfolded, setUnfolded] = useState(() => holdersOf(groups.flat(), current));
+  const [panel, setPanel] = useState<'profile' | 'stores'>();
+  if (isOpen !== wasOpen) {
+    setWasOpen(isOpen);
+    setUnfolded(holdersOf(groups.flat(), current));
+    setPanel(undefined);
+  }
+  const toggle = (name: typeof panel) => setPanel(panel === name ? undefined : name);
+
+  function leave(next: () => void, wait = 150) {
+    setPanel(undefined);
+    navigation.closeDrawer();
+    setTimeout(next, wait);
+  }
+
+  function press(item: SidebarMenuItem) {
+    const { name, route = '', stack, menus } = item;
+    if (!menus && route in modules) void clickForCampaign(item);
+    if (item.customAction) item.customAction();
+    else if (menus) {
+      setUnfolded(unfolded.includes(name) ? unfolded.filter((it) => it !== name) : [...unfolded, name]);
+    } else {
+      leave(
+        () => (stack && route ? open(stack, route) : open('GALAT_NAVIGATOR', 'NOT_AVAILABLE_MENU_SCREEN')),
+        400,
+      );
+    }
+  }
+
   return (
-    <ScrollView
-      style={styles.page}
-      contentContainerStyle={{ paddingTop: insets.top + 12, paddingBottom: insets.bottom }}
-    >
-      <Text style={[TextStyles.bold2, styles.row]}>{auth.store.name}</Text>
-      {items.map((item) => (
-        <Touch
-          key={item.name + item.route}
-          style={styles.row}
-          onPress={() => item.route && navigation.navigate(item.route)}
-        >
-          <Icon name={item.icon ?? 'circle'} />
-          <Text style={TextStyles.semiBold}>{textOf(item.name)}</Text>
-        </Touch>
-      ))}
-      <View />
-      <Touch style={styles.row} onPress={LOGOUT_ACTION}>
-        <Text style={TextStyles.semiBoldRed}>{language.logout}</Text>
-      </Touch>
-    </ScrollView>
+    <View style={[styles.bar, { paddingBottom: bottom }]}>
+      <ProfileCard top={top} isOpen={panel === 'profile'} onToggle={() => toggle('profile')} leave={leave} />
+      {isLoading && !auth.profile.id ? (
+        <View style={styles.blocks}>
+          <SkletonView />
+          <SkletonView />
+          <SkletonView />
+        </View>
+      ) : (
+        <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+          {!isFranchisor && (
+            <StoreSwitcher isOpen={panel === 'stores'} onToggle={() => toggle('stores')} leave={leave} />
+          )}
+          <MenuTree groups={groups} current={current} unfolded={unfolded} onPress={press} />
+        </ScrollView>
+      )}
+      {!isFranchisor && (
+        <Button
+          title="WhatsApp"
+          iconBefore={{ name: 'whatsapp', source: 'fa', size: 20, color: WHITE }}
+          onPress={() => leave(() => openPage('supportWhatsApp'), 100)}
+          containerStyle={styles.help}
+          style={styles.green}
+          textStyle={TextStyles.bold1White}
+        />
+      )}
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: WHITE },
-  row: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingHorizontal: 12 },
+  bar: { flex: 1, backgroundColor: WHITE },
+  blocks: { flex: 1, padding: 12, gap: 12 },
+  content: { padding: 12, paddingBottom: 24 },
+  help: { height: 44, marginHorizontal: 12, marginVertical: 10 },
+  green: { backgroundColor: GREEN1, borderRadius: 10 },
 });

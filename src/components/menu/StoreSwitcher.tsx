@@ -1,0 +1,81 @@
+import { StyleSheet, Text, View } from 'react-native';
+import Animated, { FadeIn } from 'react-native-reanimated';
+import { useSelector } from 'react-redux';
+import { language } from '@/languages';
+import { config } from '@/services/config';
+import { NavigationService } from '@/services/NavigationService';
+import type { RootState } from '@/state';
+import { GRAY1, GRAY2, TextStyles, WHITE } from '@/theme';
+import { sameId } from '@/utils/values';
+import { SideButton } from '../buttons/Button';
+import { Touch } from '../buttons/Touch';
+import { Icon } from '../views/Icon';
+import { ImageFallback } from '../views/ImageFallback';
+import { otherStores } from './rules';
+
+type Props = {
+  isOpen: boolean;
+  onToggle: () => void;
+  /** Closes the menu and goes on after a while. */
+  leave: (next: () => void, wait?: number) => void;
+};
+
+/** The open store, and the way into the others. */
+export function StoreSwitcher({ isOpen, onToggle, leave }: Props) {
+  const auth = useSelector((state: RootState) => state.auth);
+  const { store, stores, infoStore, user } = auth;
+  const others = otherStores(auth);
+  const isBlocked = config.settings.staysInStore.some((id) => sameId(id, user.id));
+  const allStores = () => NavigationService.navigate('DASHBOARD_NAVIGATOR', { screen: 'STORES_SCREEN' });
+  const addStore = () =>
+    NavigationService.navigate('STORE_NAVIGATOR', { screen: 'ADD_STORE_SCREEN', params: { addStore: true } });
+  return (
+    <View style={styles.frame}>
+      <Touch label="store" aria-expanded={isOpen} onPress={onToggle} style={styles.row}>
+        <ImageFallback uri={infoStore.logo || store.logo} style={styles.logo} />
+        <Text numberOfLines={1} style={[TextStyles.bold, styles.name]}>
+          {store.name}
+        </Text>
+        <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} color={GRAY2} container={styles.caret} />
+      </Touch>
+      {isOpen && !isBlocked && (
+        <Animated.View entering={FadeIn.duration(300)} style={styles.list}>
+          {others.map((other) => (
+            <Touch key={other.store_id} onPress={() => leave(allStores)} style={styles.row}>
+              <ImageFallback uri={other.logo} style={styles.logo} />
+              <Text numberOfLines={1} style={[TextStyles.regular, styles.name]}>
+                {other.name}
+              </Text>
+            </Touch>
+          ))}
+          {others.length ? (
+            <SideButton
+              title={`${language.allStore} (${stores.length || 1})`}
+              textStyle={TextStyles.semiBold}
+              onPress={() => leave(allStores)}
+              containerStyle={styles.more}
+            />
+          ) : (
+            <SideButton
+              title={language.addStore}
+              iconBefore={{ name: 'plus' }}
+              textStyle={TextStyles.semiBold}
+              onPress={() => leave(addStore)}
+              containerStyle={styles.more}
+            />
+          )}
+        </Animated.View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { marginBottom: 12, borderRadius: 10, borderWidth: 1, borderColor: GRAY1, backgroundColor: WHITE },
+  row: { minHeight: 52, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 10 },
+  logo: { width: 34, height: 34, borderRadius: 8 },
+  name: { flex: 1 },
+  caret: { width: 24, height: 24 },
+  list: { borderTopWidth: 1, borderTopColor: GRAY1, paddingTop: 4 },
+  more: { margin: 10 },
+});
