@@ -68,14 +68,15 @@ async function refreshToken() {
 }
 
 async function checkPermission() {
-  if ((await push.isAllowed()) || (await push.askToNotify())) await getToken();
+  if ((await push.isAllowed()) || (await push.requestPermission())) await getToken();
   else log('not allowed');
 }
 
 async function configure(onTap = notificationDecapsulationHandler) {
-  push.showInForeground();
-  push.readLaunchTap(onTap);
-  push.watchTaps(onTap);
+  push.foreGroundNotificationListener();
+  push.backgroundNotificationListener();
+  push.getInitialNotification(onTap);
+  push.getNotificationOpened(onTap);
   // Android asks the user only once there is a channel.
   await push.createChannel('ZemtakOffice', 'DefaultChannel').catch(log);
   await checkPermission().catch(log);

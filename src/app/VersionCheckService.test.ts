@@ -39,8 +39,8 @@ test.each<[string, string | undefined, Kept, [string, number] | undefined]>([
   jest.advanceTimersByTime((expected?.[1] ?? 20_000) - 1);
   expect(show).not.toHaveBeenCalled();
   jest.advanceTimersByTime(1);
-  if (expected) expect(show).toHaveBeenCalledWith({ type: expected[0], data: { store_version: published } });
-  else expect(show).not.toHaveBeenCalled();
+  const prompts = expected ? [[{ type: expected[0], data: { store_version: published } }]] : [];
+  expect(show.mock.calls).toEqual(prompts);
 });
 
 test('a postponed version is forgotten once it is installed, and a development build never asks', async () => {

@@ -1,5 +1,5 @@
 import type { NotificationHandler, NotificationResponse } from 'expo-notifications';
-import { readLaunchTap, showInForeground, watchTaps } from './push';
+import { getInitialNotification, foreGroundNotificationListener, getNotificationOpened } from './push';
 
 const mockSystem = {
   listeners: [] as ((response: NotificationResponse) => void)[],
@@ -28,7 +28,7 @@ test.each([
   ['with data on iOS', ios, true],
   ['without data', bare, false],
 ])('a message %s that comes while the app is open is shown: %s', async (_name, notification, isShown) => {
-  showInForeground();
+  foreGroundNotificationListener();
   await expect(mockSystem.handler!.handleNotification(notification)).resolves.toMatchObject({
     shouldShowBanner: isShown,
     shouldPlaySound: isShown,
@@ -38,8 +38,8 @@ test.each([
 test('the tap that launched the app is told once, though the system reports it twice', () => {
   const onTap = jest.fn();
   mockSystem.launchedBy = tapOn(ios);
-  readLaunchTap(onTap);
-  watchTaps(onTap);
+  getInitialNotification(onTap);
+  getNotificationOpened(onTap);
   mockSystem.listeners.forEach((tell) => tell(tapOn(ios)));
   expect(onTap.mock.calls).toEqual([[{ type: 'news' }]]);
   mockSystem.listeners.forEach((tell) => tell(tapOn(bare)));

@@ -28,7 +28,7 @@ const mayNotify = ({ granted, ios }: Notifications.NotificationPermissionsStatus
 export const isAllowed = async () => mayNotify(await Notifications.getPermissionsAsync());
 
 /** Asks the user, on Android from version 13 on, when the user has not decided yet. */
-export async function askToNotify() {
+export async function requestPermission() {
   if (Platform.OS !== 'android') return mayNotify(await Notifications.requestPermissionsAsync());
   if (Number(Platform.Version) < 33) return isAllowed();
   const answer = await PermissionsAndroid.request('android.permission.POST_NOTIFICATIONS', {
@@ -46,7 +46,7 @@ export const readToken = async () => String((await Notifications.getDevicePushTo
 export const dropToken = () => Notifications.unregisterForNotificationsAsync();
 
 /** Shows what arrives while the app is open like any other message, unless it carries nothing to act on. */
-export const showInForeground = () =>
+export const foreGroundNotificationListener = () =>
   Notifications.setNotificationHandler({
     handleNotification: async (notification) => {
       const isShown = Boolean(dataOf(notification));
@@ -58,6 +58,12 @@ export const showInForeground = () =>
       };
     },
   });
+
+/** Leaves a trace of what comes in; receiving a message never leads anywhere. */
+export const backgroundNotificationListener = () =>
+  void Notifications.addNotificationReceivedListener(({ request }) =>
+    console.log('[PUSH]: ', request.identifier),
+  );
 
 let lastTapped: string | undefined;
 
@@ -72,8 +78,8 @@ function tell(onTap: (data?: PushData) => void, response: Notifications.Notifica
   onTap(dataOf(response.notification));
 }
 
-export const readLaunchTap = (onTap: (data?: PushData) => void) =>
+export const getInitialNotification = (onTap: (data?: PushData) => void) =>
   tell(onTap, Notifications.getLastNotificationResponse());
 
-export const watchTaps = (onTap: (data?: PushData) => void) =>
+export const getNotificationOpened = (onTap: (data?: PushData) => void) =>
   void Notifications.addNotificationResponseReceivedListener((response) => tell(onTap, response));
