@@ -5,4 +5,8 @@ export const inputs: typeof Source = {
   decrease: '减少',
   show_text: '显示文字',
   hide_text: '隐藏文字',
+  seconds: '秒',
+  choose_date: '选择日期',
+  next_period: '下一时段',
+  previous_period: '上一时段',
 };

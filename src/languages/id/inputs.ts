@@ -5,4 +5,8 @@ export const inputs: typeof Source = {
   decrease: 'Kurangi',
   show_text: 'Tampilkan teks',
   hide_text: 'Sembunyikan teks',
+  seconds: 'Detik',
+  choose_date: 'Pilih tanggal',
+  next_period: 'Periode berikutnya',
+  previous_period: 'Periode sebelumnya',
 };

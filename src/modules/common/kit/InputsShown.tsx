@@ -4,7 +4,13 @@ import { GET_STORES_ACTION } from '@/actions/ServiceFacade';
 import {
   CheckBox,
   Input,
+  Icon,
+  InputDate,
+  InputDateRange,
+  InputLabel,
   InputList,
+  InputMultiplier,
+  InputTime,
   pickFrom,
   Radio,
   SwitchBar,
@@ -12,8 +18,10 @@ import {
   usePagedList,
   useScreen,
   type ListOption,
+  type Period,
 } from '@/components/SharedComponents';
 import { TextStyles } from '@/theme';
+import { formatWithLocale } from '@/utils';
 
 const LONG =
   'Toko Kelontong Sumber Rejeki Makmur Sentosa Abadi Cabang Kebayoran Lama Jakarta Selatan, sebelah kantor pos';
@@ -45,6 +53,47 @@ export function InputsShown() {
       <Texts />
       <Lists />
       <Switches />
+      <Dates />
+    </>
+  );
+}
+
+function Dates() {
+  const [day, setDay] = useState('2026-03-05');
+  const [time, setTime] = useState('08:30');
+  const [span, setSpan] = useState('01:05:09');
+  const [range, setRange] = useState<Period>(null);
+  const [quantity, setQuantity] = useState(3);
+  return (
+    <>
+      <Group name="InputDate, InputTime">
+        <InputDate title="Tanggal" value={day} onChange={setDay} />
+        <InputDate title="Sampai hari ini" placeholder="Pilih tanggal" maximumDate={formatWithLocale()} />
+        <InputDate title="Nonaktif" value={day} disabled />
+        <InputTime
+          title="Jam buka"
+          value={time}
+          onChange={setTime}
+          renderRightComponent={() => <Icon name="clock" />}
+        />
+        <InputTime title="Lama" duration value={span} onChange={setSpan} />
+        <InputTime title="Kosong" value="" />
+      </Group>
+      <Group name="InputDateRange">
+        <InputDateRange title="Periode" range={range} onChange={setRange} />
+        <InputDateRange
+          type={1}
+          filter={3}
+          range={{ startDate: '2026-03-01', endDate: '2026-03-07' }}
+          disableAll
+        />
+        <InputDateRange title="Nonaktif" disabled range={range} />
+      </Group>
+      <Group name="InputLabel, InputMultiplier">
+        <InputLabel label="Nomor pesanan" icon="hash" iconType="Feather" value="No. Pesanan" />
+        <InputMultiplier title="Jumlah" decimal maxNumber={10} value={quantity} onChangeText={setQuantity} />
+        <InputMultiplier title="Nonaktif" disabled value={1250} />
+      </Group>
     </>
   );
 }

@@ -1,0 +1,119 @@
+import { useState } from 'react';
+import { StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
+import { language } from '@/languages';
+import { BLACK, GRAY10, GRAY5, SHADOW, TextStyles } from '@/theme';
+import { Touch } from '../buttons/Touch';
+import { Icon } from '../views/Icon';
+import { Field } from './Field';
+import { canMovePeriod, movePeriod, periodText, readyPeriod, type Period } from './periods';
+import { PeriodSheet } from './PeriodSheet';
+import { useOpening } from './useOpening';
+
+type Props = {
+  /** The applied period, which the caller owns; null is all dates. */
+  range?: Period;
+  onChange?: (range: Period) => void;
+  /** 0 is a field, 1 a card with arrows to the periods before and after, anything else the title alone. */
+  type?: number;
+  /** The ready-made period that `range` starts with. */
+  filter?: number;
+  disableAll?: boolean;
+  /** Nothing after today. */
+  blockAfter?: boolean;
+  /** The arrows only. */
+  disableModal?: boolean;
+  disabled?: boolean;
+  title?: string;
+  container?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+};
+
+const ALL = 0;
+const TODAY = 1;
+
+/** The period of a list or a report. */
+export function InputDateRange(props: Props) {
+  const { range = null, type = 0, disableAll, blockAfter = true, disabled, title } = props;
+  const first = disableAll ? TODAY : ALL;
+  const [own, setOwn] = useState(range);
+  const [followed, setFollowed] = useState(range);
+  const [active, setActive] = useState<number | undefined>(props.filter ?? first);
+  const sheet = useOpening();
+  if (followed?.startDate !== range?.startDate || followed?.endDate !== range?.endDate) {
+    setFollowed(range);
+    setOwn(range);
+  }
+  const applied = own ?? readyPeriod(first);
+  const text = applied ? periodText(applied) : language.all;
+
+  function apply(next: Period) {
+    setOwn(next);
+    props.onChange?.(next);
+  }
+
+  function reset() {
+    setActive(first);
+    apply(readyPeriod(first));
+  }
+
+  const arrow = (way: 1 | -1) => (
+    <Icon
+      name={way === 1 ? 'chevron-right' : 'chevron-left'}
+      size={20}
+      label={way === 1 ? 'next_period' : 'previous_period'}
+      disabled={!applied || !canMovePeriod(applied, active, way, { blockAfter })}
+      onPress={() => applied && apply(movePeriod(applied.startDate, active ?? first, way))}
+    />
+  );
+
+  const isCard = type === 1;
+  if (!isCard && type !== 0) return title ? <Text style={TextStyles.smallSemiBold}>{title}</Text> : null;
+  return (
+    <Field
+      title={title}
+      container={props.container}
+      rowStyle={[isCard && styles.card, props.style]}
+      isFocused={!isCard && sheet.isOpen}
+      isGrey={disabled}
+      left={isCard && !disabled && arrow(-1)}
+      right={isCard && !disabled && arrow(1)}
+    >
+      <Touch
+        aria-label={[title, text].filter(Boolean).join(' ')}
+        disabled={disabled || (isCard && props.disableModal)}
+        pressedOpacity={0.7}
+        onPress={sheet.open}
+        style={[styles.press, isCard && styles.centred]}
+      >
+        <Text
+          numberOfLines={1}
+          style={[TextStyles.semiBold, !isCard && styles.text, { color: disabled ? GRAY5 : BLACK }]}
+        >
+          {text}
+        </Text>
+        {!isCard && !disabled && <Icon name={sheet.isOpen ? 'chevron-up' : 'chevron-down'} />}
+      </Touch>
+      {sheet.number > 0 && (
+        <PeriodSheet
+          key={sheet.number}
+          isVisible={sheet.isOpen}
+          onClose={sheet.close}
+          applied={applied}
+          active={active}
+          onActive={setActive}
+          hasAll={!disableAll}
+          blockAfter={blockAfter}
+          onApply={apply}
+          onReset={reset}
+        />
+      )}
+    </Field>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderWidth: 0.5, borderRadius: 10, borderColor: GRAY10, ...SHADOW.soft },
+  press: { flex: 1, minHeight: 42, paddingLeft: 12, flexDirection: 'row', alignItems: 'center' },
+  centred: { paddingLeft: 0, justifyContent: 'center' },
+  text: { flex: 1 },
+});

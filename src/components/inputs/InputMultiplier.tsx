@@ -1,0 +1,74 @@
+import { useState, type ComponentProps } from 'react';
+import { StyleSheet } from 'react-native';
+import { Input } from './Input';
+import { StepButton } from './StepButton';
+import { clampNumber, readNumber, type TypedValue } from './typed';
+
+type Passed =
+  | 'ref'
+  | 'title'
+  | 'disabled'
+  | 'readOnly'
+  | 'autoFocus'
+  | 'placeholder'
+  | 'onFocus'
+  | 'onBlur'
+  | 'clearOnBlur'
+  | 'clearOnSubmit'
+  | 'container'
+  | 'rowStyle'
+  | 'style';
+
+type Props = Pick<ComponentProps<typeof Input>, Passed> & {
+  value?: TypedValue;
+  onChangeText?: (quantity: number) => void;
+  onSubmit?: (quantity: number) => void;
+  onEndEditing?: (submitted: boolean, quantity: number) => void;
+  /** A typed amount may exceed `maxNumber`; only the plus button stops there. */
+  number?: boolean;
+  /** A typed amount above `maxNumber` becomes that. */
+  decimal?: boolean;
+  minNumber?: number;
+  maxNumber?: number;
+};
+
+/** A quantity between a minus and a plus button. */
+export function InputMultiplier(props: Props) {
+  const { value = 0, onChangeText, number: _number, decimal, minNumber, maxNumber, style, ...input } = props;
+  const [quantity, setQuantity] = useState(() => readNumber(value));
+  const [followed, setFollowed] = useState(value);
+  if (followed !== value) {
+    setFollowed(value);
+    setQuantity(readNumber(value));
+  }
+  const most = decimal ? maxNumber : undefined;
+
+  function change(next: number) {
+    setQuantity(next);
+    onChangeText?.(next);
+  }
+
+  const button = (step: 1 | -1) => (
+    <StepButton
+      step={step}
+      value={quantity}
+      minNumber={minNumber}
+      maxNumber={maxNumber}
+      onStep={(next) => change(clampNumber(next, { maxNumber: most }))}
+    />
+  );
+  return (
+    <Input
+      {...input}
+      decimal
+      value={quantity}
+      maxNumber={most}
+      onChangeText={(next, _item, byUser) => (byUser || next !== quantity) && change(next)}
+      renderLeftComponent={() => button(-1)}
+      renderRightComponent={() => button(1)}
+      style={[styles.text, style]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ text: { textAlign: 'center', paddingHorizontal: 4 } });

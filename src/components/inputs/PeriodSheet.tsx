@@ -1,0 +1,114 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { language } from '@/languages';
+import { GRAY1, PRIMARY_COLOR, TextStyles } from '@/theme';
+import { MainButton, SideButton } from '../buttons/Button';
+import { Touch } from '../buttons/Touch';
+import { Modal } from '../overlays/Modal';
+import { Icon } from '../views/Icon';
+import { InputDate } from './InputDate';
+import { PERIODS, readyPeriod, todayText, type Period } from './periods';
+
+type Props = {
+  isVisible: boolean;
+  onClose: () => void;
+  applied: Period;
+  /** The ready-made period that is marked; none after a date was picked by hand. */
+  active: number | undefined;
+  onActive: (index: number | undefined) => void;
+  hasAll: boolean;
+  blockAfter: boolean;
+  onApply: (period: Period) => void;
+  onReset: () => void;
+};
+
+/** Chooses a ready-made period or two dates. */
+export function PeriodSheet(props: Props) {
+  const { isVisible, onClose, active, onActive } = props;
+  const [period, setPeriod] = useState(props.applied);
+  const latest = props.blockAfter ? todayText() : undefined;
+
+  function choose(index: number) {
+    setPeriod(readyPeriod(index));
+    onActive(index);
+  }
+
+  function pick(end: 'startDate' | 'endDate', date: string) {
+    setPeriod({ startDate: date, endDate: date, ...period, [end]: date });
+    onActive(undefined);
+  }
+
+  function close(then: () => void) {
+    onClose();
+    then();
+  }
+
+  return (
+    <Modal isVisible={isVisible} onClose={onClose} backdropOpacity={0.35}>
+      <View style={styles.head}>
+        <Text role="heading" style={[TextStyles.semiBold2, styles.half]}>
+          {language.date}
+        </Text>
+        <Icon name="x" size={20} label="cancel" onPress={onClose} />
+      </View>
+      <View style={styles.periods}>
+        {PERIODS.map(({ name }, index) =>
+          name === 'all' && !props.hasAll ? null : (
+            <Touch
+              key={name}
+              aria-selected={index === active}
+              onPress={() => choose(index)}
+              style={[styles.period, index === active && styles.active]}
+            >
+              <Text style={index === active ? TextStyles.semiBoldBlueDark : TextStyles.semiBold}>
+                {language[name]}
+              </Text>
+            </Touch>
+          ),
+        )}
+      </View>
+      <View style={styles.row}>
+        {(['startDate', 'endDate'] as const).map((end) => (
+          <InputDate
+            key={end}
+            title={end === 'startDate' ? language.from : language.until}
+            value={period?.[end] ?? ''}
+            formatText="dd/MM/yyyy"
+            maximumDate={latest}
+            onChange={(date) => pick(end, date)}
+            container={styles.half}
+          />
+        ))}
+      </View>
+      <View style={styles.row}>
+        <SideButton
+          title={language.default}
+          onPress={() => close(props.onReset)}
+          containerStyle={[styles.half, styles.button]}
+        />
+        <MainButton
+          title={language.apply}
+          onPress={() => close(() => props.onApply(period))}
+          containerStyle={[styles.half, styles.button]}
+        />
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', padding: 8, paddingLeft: 16 },
+  periods: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 16, columnGap: 12 },
+  period: {
+    width: '47%',
+    flexGrow: 1,
+    minHeight: 44,
+    justifyContent: 'center',
+    borderBottomWidth: 1,
+    borderColor: GRAY1,
+  },
+  active: { borderColor: PRIMARY_COLOR },
+  row: { flexDirection: 'row', gap: 12, paddingHorizontal: 16, paddingTop: 16 },
+  half: { flex: 1 },
+  button: { height: 44, marginBottom: 16 },
+});

@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { language } from '@/languages';
+import { TextStyles } from '@/theme';
+import { MainButton, SideButton } from '../buttons/Button';
+import { Modal } from '../overlays/Modal';
+
+type Props = {
+  isVisible: boolean;
+  onClose: () => void;
+  title?: string;
+  chooseTitle?: string;
+  children: ReactNode;
+  onChoose: () => void;
+};
+
+/** The frame of what is picked in a dialog: a date, a time. */
+export function PickerDialog({ isVisible, onClose, title, chooseTitle, children, onChoose }: Props) {
+  return (
+    <Modal isVisible={isVisible} onClose={onClose} style={styles.card}>
+      {title && <Text style={[TextStyles.semiBold2, styles.title]}>{title}</Text>}
+      {children}
+      <View style={styles.buttons}>
+        <SideButton title={language.cancel} onPress={onClose} containerStyle={styles.button} />
+        <MainButton
+          title={chooseTitle ?? language.select}
+          onPress={() => {
+            onClose();
+            onChoose();
+          }}
+          containerStyle={styles.button}
+        />
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { alignSelf: 'center', width: '100%', maxWidth: 380, padding: 16, gap: 12 },
+  title: { textAlign: 'center' },
+  buttons: { flexDirection: 'row', gap: 12 },
+  button: { flex: 1, height: 44 },
+});

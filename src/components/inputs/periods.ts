@@ -1,0 +1,90 @@
+import type { TextKey } from '@/languages';
+import { addDays, formatWithLocale, newDate } from '@/utils/dates';
+
+/** A period from one day to another; null is all dates. */
+export type DateRangeValue = { startDate: string; endDate: string };
+export type Period = DateRangeValue | null;
+
+const MONTH = 'month';
+type Step = number | typeof MONTH;
+
+/** The ready-made periods in the order of their indexes, with what an arrow moves them by. */
+export const PERIODS = [
+  { name: 'all', step: undefined },
+  { name: 'today', step: 1 },
+  { name: 'yesterday', step: 1 },
+  { name: '7DaysAgo', step: 7 },
+  { name: '30DaysAgo', step: MONTH },
+  { name: 'thisMonth', step: MONTH },
+  { name: 'lastMonth', step: MONTH },
+] as const satisfies { name: TextKey; step: Step | undefined }[];
+
+/** A day from the service's date text; some texts have slashes between the parts. */
+export const readDay = (text?: string | null) => newDate(text?.replaceAll('/', '-'));
+
+const dayText = (date: Date) => formatWithLocale(date);
+const days = (from: string, start: number, end: number): DateRangeValue => ({
+  startDate: dayText(addDays(readDay(from), start)),
+  endDate: dayText(addDays(readDay(from), end)),
+});
+
+function month(from: string, by: number): DateRangeValue {
+  const date = readDay(from);
+  return {
+    startDate: dayText(new Date(date.getFullYear(), date.getMonth() + by, 1)),
+    endDate: dayText(new Date(date.getFullYear(), date.getMonth() + by + 1, 0)),
+  };
+}
+
+export const todayText = () => dayText(newDate());
+
+export function readyPeriod(index: number, today = todayText()): Period {
+  switch (PERIODS[index]?.name) {
+    case 'today':
+      return days(today, 0, 0);
+    case 'yesterday':
+      return days(today, -1, -1);
+    case '7DaysAgo':
+      return days(today, -7, -1);
+    case '30DaysAgo':
+      return days(today, -30, -1);
+    case 'thisMonth':
+      return month(today, 0);
+    case 'lastMonth':
+      return month(today, -1);
+    default:
+      return null;
+  }
+}
+
+/** The period before or after the applied one, by the length of the ready-made period that is active. */
+export function movePeriod(from: string, index: number, way: 1 | -1, today = todayText()): DateRangeValue {
+  const step = PERIODS[index]?.step;
+  const next =
+    typeof step === 'number' ? days(from, way * step, way === 1 ? 2 * step - 1 : -1) : month(from, way);
+  const isCut = next.endDate > today && next.startDate <= today;
+  return isCut ? { ...next, endDate: today } : next;
+}
+
+export function canMovePeriod(
+  applied: DateRangeValue,
+  index: number | undefined,
+  way: 1 | -1,
+  { blockAfter = true, today = todayText() } = {},
+) {
+  const step = PERIODS[index ?? 0]?.step;
+  if (!step) return false;
+  if (way === -1 || !blockAfter) return true;
+  const next =
+    typeof step === 'number'
+      ? [dayText(addDays(readDay(applied.startDate), step)), dayText(addDays(readDay(applied.endDate), step))]
+      : Object.values(month(applied.startDate, 1));
+  return next.some((day) => day <= today);
+}
+
+/** One day is written out, two stand with a dash between them. */
+export function periodText({ startDate, endDate }: DateRangeValue) {
+  const [start, end] = [startDate, endDate].map(readDay) as [Date, Date];
+  if (dayText(start) === dayText(end)) return formatWithLocale(start, 'dd MMMM yyyy');
+  return [start, end].map((day) => formatWithLocale(day, 'dd/MM/yyyy')).join(' - ');
+}
