@@ -32,6 +32,7 @@ import { staff } from './staff';
 import { stockReport } from './stockReport';
 import { stores } from './stores';
 import { structures } from './structures';
+import { surveys } from './surveys';
 import { website } from './website';
 
 export const resources: Declaration[] = [
@@ -68,5 +69,6 @@ export const resources: Declaration[] = [
   ...stockReport,
   ...stores,
   ...structures,
+  ...surveys,
   ...website,
 ];

@@ -40,9 +40,6 @@ const NEWS = [
   ],
 ] as const;
 
-const FACES = ['emoji-crying', 'emoji-sad', 'emoji-neutral', 'emoji-smile', 'emoji-happy'];
-const faces = () => FACES.map((emoji_name, index) => ({ id: index + 1, emoji_name }));
-
 export const home: DomainSeed = {
   shared: {
     news: ({ now }) =>
@@ -60,8 +57,6 @@ export const home: DomainSeed = {
         image: `${OWN}/pictures/logo/${slug}.svg?name=${encodeURIComponent(title)}`,
         date: toDate(addDays(now, -index * 6 - 1)),
       })),
-    'csat/list-explanation': faces,
-    'csat/list-installation-and-training': faces,
   },
   settings: () => ({
     csat_survey: false,

@@ -1,25 +1,24 @@
 import { load, write } from '@/services/makers';
-import type { Id, SurveyOption } from '@/state/records';
-import type { PromotorQuestion } from '@/state/auth';
+import type { CsatSurveyOption, Id, NetPromotorQuestion } from '@/state/records';
 import { setCSATSurvey, setCSATSurveys, setNetPromotorSurvey, setNetPromotorSurveys } from '@/state/setters';
 
 type SatisfactionAnswers = {
   billing_item_id?: Id;
   csat_survey_explenation_id?: Id;
   csat_survey_installation_and_training_id?: Id;
-  csat_survey_feedback: string;
+  csat_survey_feedback: string | null;
 };
-type PromotorAnswers = { sub_question_id: Id[]; feedback: string };
+type PromotorAnswers = { sub_question_id: Id[]; feedback: string | null };
 type SatisfactionCheck = { csat_survey: boolean; csat_survey_billing_item_id?: Id };
 type PromotorCheck = { status_available_submission: boolean };
 
-export const GET_CSAT_SURVEY_EXPLANATION_ACTION = load<SurveyOption[]>(
+export const GET_CSAT_SURVEY_EXPLANATION_ACTION = load<CsatSurveyOption[]>(
   'CSAT_LIST_EXPLANATION',
   (data) => setCSATSurveys({ key: 'explanation', data }),
   { fail: 'both' },
 );
 
-export const GET_CSAT_SURVEY_TRAINING_ACTION = load<SurveyOption[]>(
+export const GET_CSAT_SURVEY_TRAINING_ACTION = load<CsatSurveyOption[]>(
   'CSAT_LIST_TRAINING',
   (data) => setCSATSurveys({ key: 'training', data }),
   { fail: 'both' },
@@ -38,7 +37,7 @@ export const POST_STORE_CAST_ACTION = write<unknown, SatisfactionAnswers>('POST'
   after: () => GET_CSAT_CHECK_SURVEY_ACTION(),
 });
 
-export const GET_NETPROMOTOR_SURVEY_QUESTION_ACTION = load<PromotorQuestion[]>(
+export const GET_NETPROMOTOR_SURVEY_QUESTION_ACTION = load<NetPromotorQuestion[]>(
   'NET_PROMOTOR_SCORE_LIST_QUESTION',
   (data) => setNetPromotorSurveys({ key: 'question', data }),
   { fail: 'both' },

@@ -1,12 +1,13 @@
 import { language, type Dictionary } from '@/languages';
 import { LANGUAGES, type LanguageOption } from '@/languages/options';
 import type {
+  CsatSurveyOption,
   Id,
+  NetPromotorQuestion,
   PermissionNode,
   ProfileRecord,
   StoreInfo,
   StoreRecord,
-  SurveyOption,
   TokenResponse,
   UserRecord,
 } from './records';
@@ -15,14 +16,9 @@ import { makeSlice } from './slice';
 type Csat = {
   survey?: boolean | 0 | 1;
   billing?: Id;
-  surveys?: { explanation?: SurveyOption[]; training?: SurveyOption[] };
+  surveys?: { explanation?: CsatSurveyOption[]; training?: CsatSurveyOption[] };
 };
-export type PromotorQuestion = {
-  id: Id;
-  question?: string;
-  data: { sub_question_id: Id; emoji_name: string }[];
-};
-type NetPromotor = { survey?: boolean | 0 | 1; surveys?: { question?: PromotorQuestion[] } };
+type NetPromotor = { survey?: boolean | 0 | 1; surveys?: { question?: NetPromotorQuestion[] } };
 
 export type AuthState = {
   /** True once a store has been selected in this session. */
@@ -94,7 +90,10 @@ export const auth = makeSlice(
             csat: { ...state.csat, survey: check.csat_survey, billing: check.csat_survey_billing_item_id },
           }
         : state,
-    setCSATSurveys: (state, loaded: { key: 'explanation' | 'training'; data: SurveyOption[] } | undefined) =>
+    setCSATSurveys: (
+      state,
+      loaded: { key: 'explanation' | 'training'; data: CsatSurveyOption[] } | undefined,
+    ) =>
       loaded
         ? {
             ...state,
@@ -105,7 +104,7 @@ export const auth = makeSlice(
       check
         ? { ...state, netpromotor: { ...state.netpromotor, survey: check.status_available_submission } }
         : state,
-    setNetPromotorSurveys: (state, loaded: { key: 'question'; data: PromotorQuestion[] } | undefined) =>
+    setNetPromotorSurveys: (state, loaded: { key: 'question'; data: NetPromotorQuestion[] } | undefined) =>
       loaded
         ? {
             ...state,

@@ -88,7 +88,11 @@ export type StoreInfo = {
 
 export type TokenResponse = { access_token: string; refresh_token: string; [more: string]: unknown };
 
-export type SurveyOption = { id: Id; emoji_name: string; name?: string };
+/** One choice of a survey's question: a face, or in the satisfaction survey a number of stars. */
+type Choice = { name?: string; description?: string; emoji_name?: string };
+export type CsatSurveyOption = Choice & { id: Id; rate?: number };
+export type NetPromotorOption = Choice & { sub_question_id: Id };
+export type NetPromotorQuestion = { title?: string; data?: NetPromotorOption[] };
 
 export type CampaignRecord = {
   id: Id;
