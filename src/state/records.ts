@@ -47,6 +47,22 @@ export type UserRecord = {
 /** How much of what the service asks for has been filled in. */
 type Completeness = { total_data_filled: number; total_data: number };
 
+/** Who the user is by their papers; the pictures of these are addresses. */
+export type IdentityRecord = {
+  [
+    Field in
+      | 'gender'
+      | 'birthday'
+      | 'fbirthday'
+      | 'last_education'
+      | 'number_ktp'
+      | 'number_npwp'
+      | 'img_ktp'
+      | 'img_selfie'
+      | 'img_npwp'
+  ]?: string | null;
+};
+
 export type ProfileRecord = {
   id?: Id;
   name?: string;
@@ -58,7 +74,7 @@ export type ProfileRecord = {
   tenant_id?: Id | null;
   master_partner?: Record<string, unknown> | null;
   completed_data?: Completeness;
-  data_sensitive?: Record<string, unknown> | null;
+  data_sensitive?: IdentityRecord | null;
 };
 
 /** The store's general settings. */
@@ -70,15 +86,21 @@ export type StoreInfo = {
   phone_2?: string | null;
   phone_3?: string | null;
   address?: string | null;
-  country_id?: string | null;
+  country_id?: Id | null;
+  country_name?: string | null;
   state_id?: Id | null;
+  state_name?: string | null;
   city_id?: Id | null;
+  city_name?: string | null;
   subdistrict_id?: Id | null;
   subdistrict_name?: string | null;
+  subdistricts?: { id: Id; name: string }[];
   postal_code?: string | null;
-  location_lat?: string | null;
-  location_lon?: string | null;
+  /** Texts when they are read, "0.0000" for none. */
+  location_lat?: string | number | null;
+  location_lon?: string | number | null;
   business_type_id?: Id | null;
+  business_type_name?: string | null;
   is_company?: Flag;
   website_published?: Flag;
   csi_status?: Flag;

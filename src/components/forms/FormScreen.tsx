@@ -9,12 +9,14 @@ import { Page } from '../layout/Page';
 
 type Props = Pick<ComponentProps<typeof Page>, 'record' | 'style'> & {
   children: ReactNode;
-  /** Sends the form. After a success the form closes, unless `onSaved` does something else. */
-  onSave: () => Promise<{ status: boolean }>;
+  /**
+   * Sends the form; absent while something is missing that it needs. After a success the form closes, unless
+   * `onSaved` does something else.
+   */
+  onSave: (() => Promise<{ status: boolean }>) | undefined;
   onSaved?: () => void;
   /** Tells the opener to read its list again. */
   reload?: () => void;
-  canSave?: boolean;
   saveTitle?: string;
   /** The button beside save; null for none. */
   onCancel?: (() => void) | null;
@@ -22,12 +24,12 @@ type Props = Pick<ComponentProps<typeof Page>, 'record' | 'style'> & {
 
 /** A form with its buttons: one press, one write. */
 export function FormScreen(props: Props) {
-  const { children, canSave = true, reload, onCancel, ...page } = props;
+  const { children, onSave, reload, onCancel, ...page } = props;
   const navigation = useNavigation();
   const close = () => navigation.goBack();
   const [save, isSaving] = useOnce(async () => {
-    const { status } = await props.onSave();
-    if (!status) return;
+    const result = await onSave?.();
+    if (!result?.status) return;
     reload?.();
     (props.onSaved ?? close)();
   });
@@ -42,7 +44,7 @@ export function FormScreen(props: Props) {
           )}
           <MainButton
             title={props.saveTitle ?? language.save}
-            disabled={!canSave || isSaving}
+            disabled={!onSave || isSaving}
             onPress={save}
             containerStyle={half}
             style={{ backgroundColor: GREEN1 }}

@@ -1,17 +1,10 @@
 import { useState } from 'react';
-import {
-  GET_CITY_ACTION,
-  GET_COUNTRY_ACTION,
-  GET_DISTRICT_ACTION,
-  GET_PROVINCE_ACTION,
-  type CityRecord,
-  type RegionRecord,
-} from '@/actions/lookups';
+import type { CityRecord, RegionRecord } from '@/actions/lookups';
 import { language } from '@/languages';
 import type { ListQuery } from '@/services/endpoint';
-import type { Id } from '@/state/records';
 import { useRecord } from '../hooks/useRecord';
 import { InputList } from '../inputs/InputList';
+import { readPlaces } from './places';
 import { choosePlace, levelsOf, type Region, type RegionLevel } from './region';
 
 type Props = {
@@ -25,56 +18,30 @@ type Props = {
 };
 
 /** Country, province, city and district: each offers what lies in the one above. */
-export function RegionFields({ region, onChange, levels, countries = { per_page: 200 } }: Props) {
+export function RegionFields({ region, onChange, levels, countries }: Props) {
   return levelsOf(region, levels).map((level) => (
     <RegionField key={level} level={level} region={region} onChange={onChange} countries={countries} />
   ));
 }
 
 const fields = {
-  country: {
-    placeholder: 'chooseCountry',
-    above: undefined,
-    read: (_above: Id, countries: ListQuery) => GET_COUNTRY_ACTION(countries),
-  },
-  province: {
-    placeholder: 'chooseProvince',
-    above: undefined,
-    read: () => GET_PROVINCE_ACTION({ per_page: 500, sort_column: 'id', sort_type: 'asc' }),
-  },
-  city: {
-    placeholder: 'chooseCity',
-    above: 'province',
-    read: (province: Id) =>
-      GET_CITY_ACTION({
-        per_page: 500,
-        sort_column: 'id',
-        sort_type: 'desc',
-        search_column: 'state_id',
-        search_operator: '=',
-        search_text: province,
-      }),
-  },
-  district: {
-    placeholder: 'chooseDistrict',
-    above: 'city',
-    read: (city: Id) => GET_DISTRICT_ACTION({ search_column: 'city_id', search_text: city }),
-  },
+  country: { placeholder: 'chooseCountry', above: undefined },
+  province: { placeholder: 'chooseProvince', above: undefined },
+  city: { placeholder: 'chooseCity', above: 'province' },
+  district: { placeholder: 'chooseDistrict', above: 'city' },
 } as const;
 
 /** From here on a list has a search box. */
 const MANY = 10;
 
-function RegionField({
-  level,
-  region,
-  onChange,
-  countries,
-}: Required<Omit<Props, 'levels'>> & { level: RegionLevel }) {
-  const { placeholder, above, read } = fields[level];
+function RegionField({ level, region, onChange, countries }: Omit<Props, 'levels'> & { level: RegionLevel }) {
+  const { placeholder, above } = fields[level];
   const parent = above ? region[above]?.id : '';
   const places = useRecord<(RegionRecord | CityRecord)[]>(
-    async () => (parent === undefined ? { status: true, data: [] } : read(parent, countries)),
+    async () => {
+      if (level === 'country') return readPlaces.country(countries);
+      return parent === undefined ? { status: true, data: [] } : readPlaces[level](parent);
+    },
     { key: parent },
   );
   const [search, setSearch] = useState('');

@@ -18,6 +18,8 @@ type Options = {
   reloadOnFocus?: boolean;
   /** Asks only while this holds, for lists that wait for a choice. */
   enabled?: boolean;
+  /** A search leaves the total as it was: that of the whole list. */
+  keepTotal?: boolean;
 };
 
 export type PagedList<Item> = PagerState<Item> & {
@@ -39,7 +41,7 @@ const searchAsSuch = (search: string): ListQuery => ({ search });
 /** A list of the service: its pages, its search, and the order of answers. */
 export function usePagedList<Item>(
   action: (query: ListQuery) => Promise<ListResult<Item>>,
-  { query = {}, searchBy = searchAsSuch, reloadOnFocus, enabled = true }: Options = {},
+  { query = {}, searchBy = searchAsSuch, reloadOnFocus, enabled = true, keepTotal }: Options = {},
 ): PagedList<Item> {
   const [pager] = useState(() => createPager<Item>());
   const state = useSyncExternalStore(pager.subscribe, pager.get, pager.get);
@@ -48,7 +50,11 @@ export function usePagedList<Item>(
   const shop = useSelector((root: RootState) => root.auth.store.url_id);
   const isFront = useFront();
 
-  const ask = (page: number) => action({ ...query, ...(search && searchBy(search)), page });
+  async function ask(page: number) {
+    const { total } = pager.get().meta;
+    const answer = await action({ ...query, ...(search && searchBy(search)), page });
+    return keepTotal && search ? { ...answer, meta: { ...answer.meta, total } } : answer;
+  }
   const load = useEffectEvent((keepRows: boolean) => void pager.load(ask, keepRows));
 
   const question = JSON.stringify([query, search, shop, enabled]);

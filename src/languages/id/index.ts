@@ -5,5 +5,15 @@ import { inputs } from './inputs';
 import { instructions } from './instructions';
 import { kit } from './kit';
 import { materials } from './materials';
+import { profile } from './profile';
 
-export default { ...common, ...instructions, ...kit, ...inputs, ...materials, headings, ...groups };
+export default {
+  ...common,
+  ...instructions,
+  ...kit,
+  ...inputs,
+  ...materials,
+  ...profile,
+  headings,
+  ...groups,
+};

@@ -19,9 +19,10 @@ export function BranchForm() {
   const [chosen, setChosen] = useState<(typeof stores.items)[number]>();
   return (
     <FormScreen
-      canSave={chosen !== undefined}
-      onSave={() =>
-        CREATE_BRANCH_ACTION({ branch_id: chosen?.id, centralized_crm: 0, centralized_product_price: 0 })
+      onSave={
+        chosen &&
+        (() =>
+          CREATE_BRANCH_ACTION({ branch_id: chosen.id, centralized_crm: 0, centralized_product_price: 0 }))
       }
       onSaved={() => NavigationService.navigate('DASHBOARD_NAVIGATOR', { screen: 'BRANCH_SCREEN' })}
     >

@@ -3,7 +3,7 @@ import { GET_BRANCHS_ACTION, type BranchRecord } from '@/actions/ServiceFacade';
 import { ListScreen, Row, usePagedList } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
-import { TextStyles } from '@/theme';
+import { IMG_NO_BRANCHS, TextStyles } from '@/theme';
 import { isOn } from '@/utils';
 
 /** The stores that belong to the selected one as its branches. */
@@ -12,6 +12,7 @@ export function Branchs() {
     query: { sort_column: 'name', sort_type: 'asc' },
     searchBy: (text) => ({ search_column: 'name', search_text: text }),
     reloadOnFocus: true,
+    keepTotal: true,
   });
   const open = (branch: BranchRecord) =>
     NavigationService.navigate('BRANCH_NAVIGATOR', { screen: 'BRANCH_DETAIL_SCREEN', params: { branch } });
@@ -19,8 +20,9 @@ export function Branchs() {
     <ListScreen
       list={list}
       search
-      count={language.branch}
+      count={language.crm.toLowerCase()}
       empty={language.store_no_branchs}
+      emptyPicture={IMG_NO_BRANCHS}
       emptySearch={language.search_other_keywords}
       onAdd={() => NavigationService.navigate('BRANCH_NAVIGATOR', { screen: 'BRANCH_FORM_SCREEN' })}
       addLabel="addBranch"

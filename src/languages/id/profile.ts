@@ -1,0 +1,4 @@
+export const profile = {
+  appLanguage: 'Bahasa',
+  identityHint: 'KTP dan NPWP Anda, diperlukan sebelum dana dapat dicairkan',
+};
