@@ -1,6 +1,7 @@
 export { Button, DeleteButton, MainButton, SideButton } from './buttons/Button';
 export { ButtonSheet } from './buttons/ButtonSheet';
 export { Touch } from './buttons/Touch';
+export { BusinessField } from './forms/BusinessField';
 export { FormScreen } from './forms/FormScreen';
 export { findAddress, type Point } from './forms/findAddress';
 export { SaveSheet } from './forms/SaveSheet';

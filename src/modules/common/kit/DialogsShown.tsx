@@ -1,11 +1,14 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import {
+  FilterSheet,
   ModalConfirm,
   ModalConfirmCancel,
   ModalConfirmDelete,
   ModalDelete,
   ModalExportOptions,
+  ModalFilter,
+  ModalFilterPromotion,
   ModalLoading,
   ModalMediaPreview,
   ModalOptions,
@@ -63,6 +66,48 @@ const dialogs: Record<string, Shown> = {
           textStyle: { color: RED },
           handler: onClose,
         },
+      ]}
+    />
+  ),
+  ModalFilter: (isVisible, close, tell) => (
+    <ModalFilter
+      isVisible={isVisible}
+      onClose={(...what) => (tell(...what), close())}
+      SORT={[
+        { value: 'order_no', name: language.number },
+        { value: 'customer_name', name: language.customer },
+        { value: 'order_date', name: language.date },
+        { value: 'is_paid', name: language.payment },
+      ]}
+      textTopButton={language.export}
+      iconTopButton="download"
+      actionTopButton={() => tell('export')}
+    />
+  ),
+  ModalFilterPromotion: (isVisible, close, tell) => (
+    <ModalFilterPromotion
+      isVisible={isVisible}
+      onClose={(...what) => (tell(...what), close())}
+      SORT={[
+        { value: 'title', name: language.title },
+        { value: 'start_date', name: language.modGlobal.startDate },
+        { value: 'end_date', name: language.modGlobal.endDate },
+      ]}
+    />
+  ),
+  FilterSheet: (isVisible, close, tell) => (
+    <FilterSheet
+      isVisible={isVisible}
+      onClose={(...what) => (tell(...what), close())}
+      statuses={[
+        { value: 'P', name: language.pending },
+        { value: 'A', name: language.confirmed },
+        { value: 'S', name: language.shipp },
+        { value: 'T', name: language.shipped },
+      ]}
+      sort={[
+        { value: 'order_no', name: language.number },
+        { value: 'order_date', name: language.date },
       ]}
     />
   ),
