@@ -1,11 +1,11 @@
 import { load, read, readList, readOne } from '@/services/makers';
-import type { ContactPerson, Id } from '@/state/records';
+import type { ContactPerson, Flag, Id } from '@/state/records';
 import { setContactPerson } from '@/state/setters';
 
 /** A country, a province or a district. */
 export type RegionRecord = { id: Id; name: string };
 export type CityRecord = { id: Id; city: string; state_id?: Id };
-export type BusinessType = { id: Id; name: string };
+export type BusinessType = { id: Id; name: string; resto_mode?: Flag };
 export type MeasurementUnit = { id: Id; name: string };
 export type OnlineCurrency = { id: string; name: string };
 /** What was found, or why the service refused it. */

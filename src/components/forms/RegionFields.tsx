@@ -1,9 +1,7 @@
-import { useState } from 'react';
 import type { CityRecord, RegionRecord } from '@/actions/lookups';
 import { language } from '@/languages';
 import type { ListQuery } from '@/services/endpoint';
-import { useRecord } from '../hooks/useRecord';
-import { InputList } from '../inputs/InputList';
+import { LookupField } from './LookupField';
 import { readPlaces } from './places';
 import { choosePlace, levelsOf, type Region, type RegionLevel } from './region';
 
@@ -31,40 +29,19 @@ const fields = {
   district: { placeholder: 'chooseDistrict', above: 'city' },
 } as const;
 
-/** From here on a list has a search box. */
-const MANY = 10;
-
 function RegionField({ level, region, onChange, countries }: Omit<Props, 'levels'> & { level: RegionLevel }) {
   const { placeholder, above } = fields[level];
-  const parent = above ? region[above]?.id : '';
-  const places = useRecord<(RegionRecord | CityRecord)[]>(
-    async () => {
-      if (level === 'country') return readPlaces.country(countries);
-      return parent === undefined ? { status: true, data: [] } : readPlaces[level](parent);
-    },
-    { key: parent },
-  );
-  const [search, setSearch] = useState('');
-  const options = (places.data ?? []).map((place) => ({
-    id: place.id,
-    value: 'city' in place ? place.city : place.name,
-  }));
-  const isLoading = places.phase === 'loading';
-  const hasFailed = places.phase === 'failed';
+  const parent = above && (region[above]?.id ?? null);
   return (
-    <InputList
+    <LookupField<RegionRecord | CityRecord>
       title={language[level]}
       placeholder={language[placeholder]}
-      value={region[level] ?? null}
-      data={options.filter(({ value }) => value.toLowerCase().includes(search.toLowerCase()))}
-      disabled={parent === undefined}
-      search={isLoading || options.length > MANY}
-      onSearch={(_submitted, text) => setSearch(text.trim())}
-      loading={isLoading}
-      errMsg={hasFailed && language.loadFailed}
-      onPress={hasFailed ? () => void places.reload() : undefined}
-      onChange={(place) => {
-        const next = choosePlace(region, level, place);
+      value={region[level]}
+      of={parent}
+      read={() => (level === 'country' ? readPlaces.country(countries) : readPlaces[level](parent ?? ''))}
+      textOf={(place) => ('city' in place ? place.city : place.name)}
+      onChange={({ id, value }) => {
+        const next = choosePlace(region, level, { id, value });
         if (next !== region) onChange(next);
       }}
     />

@@ -1,10 +1,9 @@
-import { useIsFocused } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
-import { StatusBar } from '@/platform/StatusBar';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SHADOW, TRANSPARENT, WHITE, WHITE2 } from '@/theme';
+import { FrontStatusBar } from '../views/FrontStatusBar';
 
 /** What the navigators hand to a header, as far as ours read it. */
 export type HeaderProps = {
@@ -50,10 +49,6 @@ export function Bar(props: BarProps) {
       {props.children}
     </LinearGradient>
   );
-}
-
-function FrontStatusBar({ style }: { style: 'light' | 'dark' }) {
-  return useIsFocused() ? <StatusBar style={style} /> : null;
 }
 
 export function Title({ children, style }: { children: string; style: StyleProp<TextStyle> }) {

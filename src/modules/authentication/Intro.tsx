@@ -1,20 +1,137 @@
-import { Text, View } from 'react-native';
-import { MainButton } from '@/components/SharedComponents';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Animated, StyleSheet, Text, View, type ScrollView } from 'react-native';
+import Appearing, { FadeIn, FadeInDown } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { MainButton, SideButton, useScreen } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { nativeDriver } from '@/platform/animation';
 import { storage } from '@/platform/storage';
+import { system } from '@/platform/system';
 import { NavigationService } from '@/services/NavigationService';
+import { openPage } from '@/services/pages';
+import { BLUE_SOFT, SLIDE_INTRO_1, SLIDE_INTRO_2, SLIDE_INTRO_3, TextStyles } from '@/theme';
+import { IntroSlide, PICTURE_PART } from './IntroSlide';
 
+const TURNS_AFTER = 10_000;
+// The app for the till is not offered in the other system's store.
+const COUNT = system === 'ios' ? 2 : 3;
+
+/** What a first start shows: the slides turn by themselves, and the last one offers the two ways in. */
 export function Intro() {
-  return (
-    <View style={{ flex: 1, justifyContent: 'center', padding: 24 }}>
-      <Text>{language.greeting}</Text>
+  const { width, height, isTablet } = useScreen();
+  const { bottom } = useSafeAreaInsets();
+  const [offset] = useState(() => new Animated.Value(0));
+  const [current, setCurrent] = useState(0);
+  const slides = useRef<ScrollView>(null);
+  const isLast = current === COUNT - 1;
+  const goTo = (slide: number, animated: boolean) => slides.current?.scrollTo({ x: slide * width, animated });
+
+  // Another width moves the slides away from where they stood.
+  const stay = useEffectEvent(() => goTo(current, false));
+  useEffect(() => stay(), [width]);
+
+  const turn = useEffectEvent(() => {
+    if (!isLast) goTo(current + 1, true);
+    return isLast;
+  });
+  useEffect(() => {
+    const timer = setInterval(() => turn() && clearInterval(timer), TURNS_AFTER);
+    return () => clearInterval(timer);
+  }, []);
+
+  const ways = isLast && (
+    <Appearing.View
+      entering={(isTablet ? FadeIn : FadeInDown).duration(450)}
+      style={[styles.ways, isTablet ? styles.beside : [styles.below, { bottom: 16 + bottom }]]}
+    >
       <MainButton
-        title={language.signin}
-        onPress={() => {
-          void storage.set('INTRODUCED', 'true');
-          NavigationService.navigate('AUTHENTICATION_NAVIGATOR', { screen: 'SIGN_IN_SCREEN' });
-        }}
+        title={language.register}
+        onPress={() => enter('SIGN_UP_SCREEN')}
+        containerStyle={styles.way}
       />
+      <SideButton
+        title={language.signin}
+        iconAfter={{ name: 'chevrons-right' }}
+        onPress={() => enter('SIGN_IN_SCREEN')}
+        containerStyle={styles.way}
+      />
+    </Appearing.View>
+  );
+
+  return (
+    <View style={styles.page}>
+      <Animated.ScrollView
+        ref={slides}
+        horizontal
+        pagingEnabled
+        bounces={false}
+        decelerationRate="normal"
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
+          useNativeDriver: nativeDriver,
+          listener: ({ nativeEvent }: { nativeEvent: { contentOffset: { x: number } } }) =>
+            setCurrent(Math.round(nativeEvent.contentOffset.x / width)),
+        })}
+      >
+        <IntroSlide picture={SLIDE_INTRO_1} isStanding>
+          <Text style={[TextStyles.semiBold5, styles.text]}>{language.greeting}</Text>
+          <Text style={[TextStyles.bold5, styles.text]}>Zemtak Office</Text>
+        </IntroSlide>
+        <IntroSlide picture={SLIDE_INTRO_2}>
+          <Text style={[TextStyles.semiBold2, styles.text]}>{language.intro_text_slide_2}</Text>
+          {isTablet && COUNT === 2 && ways}
+        </IntroSlide>
+        {COUNT === 3 && (
+          <IntroSlide picture={SLIDE_INTRO_3} onPress={() => openPage('posStorePage')}>
+            <Text style={[TextStyles.semiBold2, styles.text]}>{language.intro_text_slide_2}</Text>
+            {isTablet && ways}
+          </IntroSlide>
+        )}
+      </Animated.ScrollView>
+      <View style={[styles.dots, isTablet ? { bottom: 16 + bottom } : { top: height * PICTURE_PART + 12 }]}>
+        {Array.from({ length: COUNT }, (_, slide) => (
+          <View key={slide} style={styles.dot}>
+            <Animated.View
+              style={[
+                styles.fill,
+                {
+                  opacity: offset.interpolate({
+                    inputRange: [(slide - 1) * width, slide * width, (slide + 1) * width],
+                    outputRange: [0, 1, 0],
+                    extrapolate: 'clamp',
+                  }),
+                },
+              ]}
+            />
+          </View>
+        ))}
+      </View>
+      {!isTablet && ways}
     </View>
   );
 }
+
+function enter(screen: 'SIGN_UP_SCREEN' | 'SIGN_IN_SCREEN') {
+  void storage.set('INTRODUCED', 'true');
+  NavigationService.navigate('AUTHENTICATION_NAVIGATOR', { screen });
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  text: { textAlign: 'center' },
+  dots: {
+    position: 'absolute',
+    alignSelf: 'center',
+    flexDirection: 'row',
+    gap: 3,
+    opacity: 0.9,
+    pointerEvents: 'none',
+  },
+  dot: { width: 12, height: 12, borderRadius: 6, borderWidth: 1, borderColor: BLUE_SOFT },
+  fill: { flex: 1, borderRadius: 6, backgroundColor: BLUE_SOFT },
+  ways: { flexDirection: 'row', paddingHorizontal: 10 },
+  below: { position: 'absolute', left: 0, right: 0 },
+  beside: { marginTop: 32, alignSelf: 'stretch' },
+  way: { flex: 1, margin: 6 },
+});

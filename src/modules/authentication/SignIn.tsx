@@ -1,26 +1,70 @@
 import { Image } from 'expo-image';
+import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, type TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GET_CONTACT_PERSON_ACTION, LOGIN_ACTION, reverseBaseAPI, config } from '@/actions/ServiceFacade';
-import { Input, MainButton, SideButton, Touch, useScreen, useStack } from '@/components/SharedComponents';
+import {
+  FrontStatusBar,
+  Input,
+  MainButton,
+  Modal,
+  SideButton,
+  Touch,
+  useOnce,
+  useParams,
+  useScreen,
+  useStack,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { storage } from '@/platform/storage';
-import { logo_backoffice, TextStyles, WHITE } from '@/theme';
+import { BANNER_LOGIN, GRAY10, TextStyles, WHITE } from '@/theme';
 import { isEmail } from '@/utils';
+import { ContactDialog } from './ContactDialog';
 
 export function SignIn() {
+  const { width, height, isTablet } = useScreen();
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.page, isTablet && styles.row]}>
+      <FrontStatusBar style="dark" />
+      <LinearGradient
+        colors={['#DDF2FA', '#FFFFFF']}
+        style={isTablet ? styles.beside : [styles.behind, { height: width * 0.7 + top }]}
+      >
+        <Image
+          source={BANNER_LOGIN}
+          contentFit="cover"
+          contentPosition={{ top: '62%', left: '50%' }}
+          style={isTablet ? { width: width / 2, height: width / 2 } : styles.fill}
+        />
+      </LinearGradient>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        style={styles.fill}
+        contentContainerStyle={[styles.content, { paddingTop: isTablet ? height / 3.3 : width * 0.725 }]}
+      >
+        <View style={[styles.card, { paddingBottom: 16 + bottom }]}>
+          <SignInForm />
+        </View>
+      </ScrollView>
+    </View>
+  );
+}
+
+function SignInForm() {
   const stack = useStack('AUTHENTICATION_NAVIGATOR');
+  const { showModalRequestEmail: requested } = useParams('AUTHENTICATION_NAVIGATOR', 'SIGN_IN_SCREEN');
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
+  const [asksForHelp, setAskingForHelp] = useState(false);
   const passwordField = useRef<TextInput>(null);
   const longPresses = useRef(0);
-  const { top } = useSafeAreaInsets();
-  const { sideMargin } = useScreen();
   useEffect(() => void GET_CONTACT_PERSON_ACTION(), []);
 
-  async function signIn() {
-    void LOGIN_ACTION({
+  const [signIn] = useOnce(async () =>
+    LOGIN_ACTION({
       client_id: config.CLIENT_ID,
       client_secret: config.CLIENT_SECRET,
       grant_type: 'password',
@@ -28,8 +72,8 @@ export function SignIn() {
       password,
       token_fcm: await storage.get('fcmToken'),
       scope: '',
-    });
-  }
+    }),
+  );
 
   /** In internal builds the fifth long press goes over to the other service. */
   function countLongPress() {
@@ -38,9 +82,9 @@ export function SignIn() {
     if (longPresses.current === 0) void reverseBaseAPI();
   }
 
+  const forgetRequest = () => stack.setParams({ showModalRequestEmail: null });
   return (
-    <ScrollView contentContainerStyle={[styles.page, { paddingTop: top + 48, marginHorizontal: sideMargin }]}>
-      <Image source={logo_backoffice} style={styles.logo} contentFit="contain" />
+    <>
       <Input
         placeholder={language.email}
         value={email}
@@ -55,22 +99,64 @@ export function SignIn() {
         placeholder={language.password}
         value={password}
         onChangeText={setPassword}
+        autoComplete="current-password"
         secure
         onSubmit={signIn}
       />
-      <MainButton title={language.signin} disabled={!isEmail(email) || !password} onPress={signIn} />
-      <Touch onPress={() => stack.navigate('FORGET_PASSWORD_SCREEN')}>
+      <MainButton
+        title={language.signin}
+        disabled={!isEmail(email) || !password}
+        onPress={signIn}
+        containerStyle={styles.button}
+      />
+      <Touch onPress={() => stack.navigate('FORGET_PASSWORD_SCREEN')} style={styles.link}>
         <Text style={TextStyles.boldBlue}>{language.forgetPassword}</Text>
       </Touch>
-      <View style={styles.gap} />
-      <SideButton title={language.register} onPress={() => stack.navigate('SIGN_UP_SCREEN')} />
-      <SideButton title={language.contactUs} onPress={() => undefined} onLongPress={countLongPress} />
-    </ScrollView>
+      <View style={styles.divider}>
+        <View style={styles.dashes} />
+        <Text style={TextStyles.regularGrey}>{language.question_account}</Text>
+        <View style={styles.dashes} />
+      </View>
+      <SideButton
+        title={language.register}
+        onPress={() => stack.navigate('SIGN_UP_SCREEN')}
+        containerStyle={styles.button}
+      />
+      <SideButton
+        title={language.contactUs}
+        onPress={() => setAskingForHelp(true)}
+        onLongPress={countLongPress}
+        containerStyle={styles.button}
+      />
+      <ContactDialog isVisible={asksForHelp} onClose={() => setAskingForHelp(false)} />
+      <Modal isVisible={!!requested} onClose={forgetRequest} backdropOpacity={0.4} style={styles.dialog}>
+        <Text style={[TextStyles.regular, styles.centred]}>{language.request_email_confirm}: </Text>
+        <Text style={[TextStyles.semiBold1, styles.centred]}>{requested?.email}</Text>
+        <MainButton title="Ok" onPress={forgetRequest} />
+      </Modal>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, padding: 24, gap: 16, backgroundColor: WHITE },
-  logo: { width: 96, height: 96, alignSelf: 'center' },
-  gap: { flex: 1 },
+  page: { flex: 1, backgroundColor: WHITE },
+  row: { flexDirection: 'row' },
+  fill: { flex: 1 },
+  behind: { position: 'absolute', top: 0, left: 0, right: 0 },
+  beside: { flex: 1, justifyContent: 'flex-end' },
+  content: { flexGrow: 1 },
+  card: {
+    flexGrow: 1,
+    padding: 24,
+    gap: 14,
+    borderTopLeftRadius: 10,
+    borderTopRightRadius: 10,
+    backgroundColor: WHITE,
+  },
+  button: { height: 44 },
+  link: { alignSelf: 'flex-end' },
+  divider: { flexDirection: 'row', alignItems: 'center', gap: 12, marginVertical: 4 },
+  dashes: { flex: 1, height: 0, borderWidth: 0.5, borderStyle: 'dashed', borderColor: GRAY10 },
+  dialog: { padding: 20, gap: 14 },
+  centred: { textAlign: 'center' },
 });

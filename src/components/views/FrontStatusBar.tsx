@@ -1,0 +1,7 @@
+import { useIsFocused } from '@react-navigation/native';
+import { StatusBar } from '@/platform/StatusBar';
+
+/** Colours the clock and its neighbours while its screen is in front. */
+export function FrontStatusBar({ style }: { style: 'light' | 'dark' }) {
+  return useIsFocused() ? <StatusBar style={style} /> : null;
+}

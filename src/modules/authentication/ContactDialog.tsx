@@ -1,0 +1,40 @@
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { GET_CONTACT_PERSON_ACTION, type RootState } from '@/actions/ServiceFacade';
+import { closeThen, Modal, Problem, SideButton } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { dial, openUrl } from '@/services/pages';
+
+type Props = { isVisible: boolean; onClose: () => void };
+
+/** The ways to reach the people who help. */
+export function ContactDialog({ isVisible, onClose }: Props) {
+  const contact = useSelector((state: RootState) => state.global.contactPerson[0]);
+  return (
+    <Modal isVisible={isVisible} onClose={onClose} backdropOpacity={0.4} style={styles.card}>
+      {contact ? (
+        <>
+          <SideButton
+            title={contact.phone3}
+            iconBefore={{ name: 'phone', size: 24 }}
+            onPress={() => closeThen(onClose, () => dial(contact.phone3), 400)}
+            containerStyle={styles.button}
+          />
+          <SideButton
+            title={`${contact.name} (Whatsapp)`}
+            iconBefore={{ name: 'whatsapp', source: 'fa', size: 24 }}
+            onPress={() => closeThen(onClose, () => openUrl(contact.link_wa), 400)}
+            containerStyle={styles.button}
+          />
+        </>
+      ) : (
+        <Problem text={language.loadFailed} onRetry={() => void GET_CONTACT_PERSON_ACTION()} />
+      )}
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 16, gap: 12 },
+  button: { height: 48 },
+});
