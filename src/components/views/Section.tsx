@@ -28,21 +28,25 @@ export function Section({ title, action, children }: Props) {
 
 type FactProps = {
   label: string;
-  /** Several texts stand below each other. */ value?: string | string[];
+  /** Several texts stand below each other; empty ones are left out. */
+  value?: string | null | (string | null | undefined)[];
   lines?: number;
 };
 
 /** A line that tells something: what it is on the left, the value on the right. */
-export function Fact({ label, value = '', lines }: FactProps) {
+export function Fact({ label, value, lines }: FactProps) {
   return (
     <View style={styles.fact}>
       <Text style={TextStyles.regular14GreyDark}>{label}</Text>
       <View style={styles.value}>
-        {[value].flat().map((text) => (
-          <Text key={text} numberOfLines={lines} style={[TextStyles.semiBold, styles.text]}>
-            {text}
-          </Text>
-        ))}
+        {[value]
+          .flat()
+          .filter(Boolean)
+          .map((text) => (
+            <Text key={text} numberOfLines={lines} style={[TextStyles.semiBold, styles.text]}>
+              {text}
+            </Text>
+          ))}
       </View>
     </View>
   );

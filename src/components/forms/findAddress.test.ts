@@ -1,0 +1,64 @@
+import { serveFetch } from '../../../service/testing/fetch';
+import { findAddress } from './findAddress';
+import { INDONESIA, type Region } from './region';
+
+const service = serveFetch();
+const point = { latitude: -6.9175, longitude: 107.6191 };
+const menteng: Region = {
+  country: INDONESIA,
+  province: { id: 11, value: 'DKI Jakarta' },
+  city: { id: 40, value: 'Jakarta Pusat' },
+  district: { id: 7, value: 'Menteng' },
+};
+
+beforeEach(() => void jest.spyOn(console, 'log').mockImplementation());
+
+const answer = (types: string[], ...parts: [type: string, long_name: string, short_name?: string][]) =>
+  service.plan('geocodebylatlon', {
+    body: {
+      results: [
+        {
+          types,
+          formatted_address: '1 Orchard Road',
+          address_components: parts.map(([type, long_name, short_name]) => ({
+            types: [type],
+            long_name,
+            short_name,
+          })),
+        },
+      ],
+    },
+  });
+
+test('a point at home gives the places of our lists, without the district of the old city', async () => {
+  const { region, address, postal_code } = await findAddress(point, menteng);
+  expect(region).toMatchObject({
+    country: INDONESIA,
+    province: { value: 'Jawa Barat' },
+    city: { value: 'Bandung' },
+  });
+  expect(region?.district).toBeUndefined();
+  expect(address).toMatch(/Bandung/);
+  expect(postal_code).toMatch(/^\d{5}$/);
+});
+
+test('a point abroad takes away all that lies in Indonesia, the old postal code too', async () => {
+  answer(['route'], ['country', 'Singapore', 'SG']);
+  expect(await findAddress(point, menteng)).toEqual({
+    address: '1 Orchard Road',
+    region: { country: { id: 'SG', value: 'Singapore' } },
+    postal_code: null,
+  });
+});
+
+test('places that our lists lack leave the choice as it was', async () => {
+  answer(['route'], ['country', 'Indonesia', 'ID'], ['administrative_area_level_1', 'Atlantis']);
+  expect(await findAddress(point, menteng)).toEqual({ address: '1 Orchard Road', region: menteng });
+});
+
+test('without a street only the address is emptied, and a failure changes nothing', async () => {
+  answer(['country'], ['country', 'Singapore', 'SG']);
+  expect(await findAddress(point, menteng)).toEqual({ address: '' });
+  service.plan('geocodebylatlon', { status: 500, body: {} });
+  expect(await findAddress(point, menteng)).toEqual({});
+});
