@@ -15,19 +15,23 @@ export type LoadedRecord<Data> = {
 
 /**
  * Reads what a screen is about: at first, for another `key`, and for another store. With `onFocus` also each time
- * the screen comes to the front. Only the latest question counts, and a failed reload keeps what there was.
+ * the screen comes to the front; with `enabled` not before that holds. Only the latest question counts, and a failed
+ * reload keeps what there was.
  */
 export function useRecord<Data>(
   read: () => Promise<Answer<Data>>,
-  { key, onFocus = false }: { key?: unknown; onFocus?: boolean } = {},
+  { key, onFocus = false, enabled = true }: { key?: unknown; onFocus?: boolean; enabled?: boolean } = {},
 ): LoadedRecord<Data> {
   const shop = useSelector((state: RootState) => state.auth.store.url_id);
   const question = JSON.stringify([key, shop]);
   const [answer, setAnswer] = useState<{ question: string; data?: Data; failed?: boolean }>({ question });
   const latest = useRef(0);
+  const asked = useRef('');
   const isFront = useFront();
 
   async function reload() {
+    // Whoever still holds the reload of an earlier question must not overtake the present one.
+    if (asked.current !== question) return;
     latest.current += 1;
     const mine = latest.current;
     const { status, data } = (await read()) as { status: boolean; data: Data };
@@ -40,12 +44,11 @@ export function useRecord<Data>(
   }
 
   const load = useEffectEvent(reload);
-  const asked = useRef('');
   useEffect(() => {
-    if (!isFront || (asked.current === question && !onFocus)) return;
+    if (!isFront || !enabled || (asked.current === question && !onFocus)) return;
     asked.current = question;
     void load();
-  }, [question, isFront, onFocus]);
+  }, [question, isFront, onFocus, enabled]);
 
   const data = answer.question === question ? answer.data : undefined;
   const phase =

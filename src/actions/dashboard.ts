@@ -1,0 +1,97 @@
+import { load } from '@/services/makers';
+import { dispatch } from '@/state';
+import type { Id } from '@/state/records';
+import {
+  setClickCsat,
+  setCompareSale,
+  setDashboardC,
+  setDashboardF,
+  setDashboardH,
+  setNews,
+} from '@/state/setters';
+import { formatWithLocale } from '@/utils/dates';
+
+/** Amounts and counts come as numbers or as texts. */
+type Amount = number | string;
+
+type Total =
+  | 'total_total_amount'
+  | 'total_order_amount'
+  | 'total_gross_profit'
+  | 'total_payment_amount'
+  | 'total_count_transaction'
+  | 'total_count_item';
+/** Each total as a value and as a text, with its difference from the period before. */
+export type SalesSummary = { [Name in Total | `${Total}_diff`]?: Amount } & {
+  [Name in `f${Total}` | `f${Total}_diff`]?: string;
+};
+export type SalesEntry = { order_date: string; hour?: Amount | null; total_amount?: Amount };
+export type SalesCompareData = {
+  summary?: SalesSummary;
+  sales?: { detail?: SalesEntry[] };
+  sales_previous?: { detail?: SalesEntry[] };
+};
+
+export type DailyTotal = { date: string; total: Amount };
+export type HourlyTotal = { hour: Amount; total: Amount };
+export type GroupSales = {
+  name: string;
+  total_sales_items_pergroup?: Amount;
+  colors?: string;
+  data: { name: string; total_qty: Amount }[];
+};
+export type OrderRow = {
+  id?: Id;
+  order_no: string;
+  order_date: string;
+  items_qty: Amount;
+  ftotal_amount: string;
+  status: string;
+  status_desc: string;
+};
+/** What is there depends on what was asked for: "H" by day, "C" by kind, "F" the latest orders. */
+export type DashboardData = {
+  revenues?: DailyTotal[];
+  expenses?: DailyTotal[];
+  revenues_hourly?: HourlyTotal[];
+  expenses_hourly?: HourlyTotal[];
+  returns?: DailyTotal[];
+  revenue_groupings?: { data?: { label: string; value: number }[]; colors?: string[] };
+  sales_item_groupings?: {
+    data?: { label?: string; value?: Amount; colors?: string }[];
+    total_sales_items_groupings?: Amount;
+  };
+  sales_items_pergroup?: GroupSales[];
+  recent_orders?: { data?: OrderRow[] };
+};
+
+export type NewsItem = { slug: string; title: string; excerpt?: string; image?: string | null };
+
+const today = () => formatWithLocale();
+const told = { name: 'GET_DASHBOARD_ACTION', fail: 'both' } as const;
+
+const figures = {
+  H: load<DashboardData>('DASHBOARD', setDashboardH, told),
+  C: load<DashboardData>('DASHBOARD', setDashboardC, told),
+  F: load<DashboardData>('DASHBOARD', setDashboardF, told),
+};
+
+export const GET_DASHBOARD = (type: keyof typeof figures = 'C', from = today(), to = today()) =>
+  figures[type]({ type, from, to });
+
+const compareSales = load<SalesCompareData>('DASHBOARD_COMPARE_SALES', setCompareSale, {
+  name: 'GET_DASHBOARD_COMPARE_ACTION',
+  fail: 'both',
+});
+
+/** The sales of a period beside those of the one before, by day ("D") or by hour ("H"). */
+export const GET_DASHBOARD_COMPARE = (
+  filter_type: 'H' | 'D' = 'H',
+  start_date = today(),
+  end_date = today(),
+) => compareSales({ filter_type, start_date, end_date });
+
+export const GET_NEWS = load<NewsItem[]>('/whatsnewlist', setNews, { name: 'GET_NEWS_ACTION' });
+
+/** The satisfaction survey has been seen: it doesn't open by itself again while the app runs. */
+export const HANDLE_CSAT = () => void dispatch(setClickCsat(true));
