@@ -9,6 +9,7 @@ import {
   ModalExportOptions,
   ModalFilter,
   ModalFilterPromotion,
+  ModalImagePicker,
   ModalLoading,
   ModalMediaPreview,
   ModalOptions,
@@ -110,6 +111,12 @@ const dialogs: Record<string, Shown> = {
         { value: 'order_date', name: language.date },
       ]}
     />
+  ),
+  ModalImagePicker: (isVisible, close, tell) => (
+    <ModalImagePicker isVisible={isVisible} setVisible={close} onFinishedSelect={tell} />
+  ),
+  'ModalImagePicker, documents': (isVisible, close, tell) => (
+    <ModalImagePicker isVisible={isVisible} setVisible={close} isDocument onFinishedSelectDocument={tell} />
   ),
   ModalRanges: (isVisible, onClose, tell) => (
     <ModalRanges isVisible={isVisible} onClose={onClose} onSelect={tell} />

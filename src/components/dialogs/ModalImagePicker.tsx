@@ -1,0 +1,67 @@
+import { language } from '@/languages';
+import {
+  clearOldPhotos,
+  pickDocuments,
+  pickerWaits,
+  pickPhoto,
+  takePhoto,
+  type PickedDocument,
+  type PickedPhoto,
+} from '@/platform/media';
+import { closeThen } from '../overlays/Modal';
+import { ChoiceCard } from './ChoiceCard';
+
+type Props = {
+  isVisible: boolean;
+  /** Closes the dialog. */
+  setVisible: () => void;
+  onFinishedSelect?: (photo: PickedPhoto) => void;
+  onFinishedSelectDocument?: (documents: PickedDocument[]) => void;
+  /** The library offers PDF documents too. */
+  isDocument?: boolean;
+};
+
+/** Hands on what the user picks; a cancelled or failed pick is only noted. */
+async function hand<Picked>(pick: () => Promise<Picked | undefined>, to?: (picked: Picked) => void) {
+  try {
+    const picked = await pick();
+    if (picked) to?.(picked);
+    else console.log('[PICKER]: ', 'nothing picked');
+  } catch (error) {
+    console.log('[PICKER]: ', error instanceof Error ? error.message : String(error));
+  }
+}
+
+/** Asks where a picture comes from, and gets it. */
+export function ModalImagePicker({ isVisible, setVisible, isDocument = false, ...props }: Props) {
+  const close = () => setVisible();
+
+  async function photograph() {
+    await clearOldPhotos();
+    closeThen(close, () => void hand(takePhoto, props.onFinishedSelect), pickerWaits.camera);
+  }
+
+  async function choose() {
+    close();
+    await clearOldPhotos();
+    closeThen(undefined, () => void hand(pickPhoto, props.onFinishedSelect), pickerWaits.gallery);
+  }
+
+  const chooseDocument = () =>
+    closeThen(close, () => void hand(pickDocuments, props.onFinishedSelectDocument), pickerWaits.documents);
+
+  return (
+    <ChoiceCard
+      isVisible={isVisible}
+      onClose={close}
+      choices={[
+        { title: language.take_photo, icon: { name: 'photo-camera', source: 'mi' }, onPress: photograph },
+        {
+          title: language.select_library,
+          icon: { name: 'library-add', source: 'mi' },
+          onPress: isDocument ? chooseDocument : choose,
+        },
+      ]}
+    />
+  );
+}

@@ -1,0 +1,71 @@
+import * as DocumentPicker from 'expo-document-picker';
+import { Directory, Paths } from 'expo-file-system';
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import * as ImagePicker from 'expo-image-picker';
+import { PermissionsAndroid, Platform } from 'react-native';
+import { MOST_PIXELS, sizeWithin, type PickedDocument, type PickedPhoto } from './mediaShape';
+
+export type { PickedDocument, PickedPhoto } from './mediaShape';
+
+/** How long a dialog must have been gone before the system's own screen can open over the app. */
+export const pickerWaits = { camera: 1500, gallery: 1500, documents: 500 };
+
+let isCleared = false;
+
+/** Removes what earlier runs of the app have left; pictures of this run may still wait for their upload. */
+export async function clearOldPhotos() {
+  if (isCleared) return;
+  isCleared = true;
+  try {
+    const folder = new Directory(Paths.cache, 'ImagePicker');
+    if (folder.exists) folder.delete();
+    console.log('Removed all tmp images from tmp directory');
+  } catch (error) {
+    console.log('[IMAGE PICKER]: ', error instanceof Error ? error.message : String(error));
+  }
+}
+
+const options: ImagePicker.ImagePickerOptions = { mediaTypes: 'images', allowsEditing: true, quality: 1 };
+
+async function finish(result: ImagePicker.ImagePickerResult): Promise<PickedPhoto | undefined> {
+  const asset = result.assets?.[0];
+  if (!asset) return undefined;
+  let { uri, width, height } = asset;
+  let type = asset.mimeType ?? 'image/jpeg';
+  if (Math.max(width, height) > MOST_PIXELS) {
+    const smaller = await ImageManipulator.manipulate(uri).resize(sizeWithin(width, height)).renderAsync();
+    ({ uri, width, height } = await smaller.saveAsync({ format: SaveFormat.JPEG, compress: 1 }));
+    type = 'image/jpeg';
+  }
+  const name = uri.split('/').pop() ?? 'images.jpeg';
+  return { path: uri, mime: type, uri, type, name, width, height, size: asset.fileSize };
+}
+
+async function mayUseCamera() {
+  if (Platform.OS !== 'android') return (await ImagePicker.requestCameraPermissionsAsync()).granted;
+  const answer = await PermissionsAndroid.request('android.permission.CAMERA', {
+    title: 'App Camera Permission',
+    message: 'App needs access to your camera ',
+    buttonNeutral: 'Ask Me Later',
+    buttonNegative: 'Cancel',
+    buttonPositive: 'OK',
+  });
+  return answer === 'granted';
+}
+
+/** Nothing when the user takes none, or may not. */
+export const takePhoto = async () =>
+  (await mayUseCamera()) ? finish(await ImagePicker.launchCameraAsync(options)) : undefined;
+
+export const pickPhoto = async () => finish(await ImagePicker.launchImageLibraryAsync(options));
+
+/** A PDF document or a picture, copied to where the app can read it. */
+export async function pickDocuments(): Promise<PickedDocument[] | undefined> {
+  const { assets } = await DocumentPicker.getDocumentAsync({ type: ['application/pdf', 'image/*'] });
+  return assets?.map(({ uri, mimeType, name, size }) => ({
+    uri,
+    type: mimeType ?? 'application/pdf',
+    name,
+    size,
+  }));
+}

@@ -1,0 +1,48 @@
+import { MOST_PIXELS, sizeWithin, type PickedDocument, type PickedPhoto } from './mediaShape';
+
+export type { PickedDocument, PickedPhoto } from './mediaShape';
+
+/** A browser opens its file chooser only right after a press. */
+export const pickerWaits = { camera: 0, gallery: 0, documents: 0 };
+
+/** A browser keeps no copies. */
+export const clearOldPhotos = async () => undefined;
+
+/** The files that the user chooses; nothing when none. */
+function choose(accept: string, capture = false) {
+  return new Promise<File | undefined>((answer) => {
+    const input = document.createElement('input');
+    Object.assign(input, { type: 'file', accept, ...(capture && { capture: 'environment' }) });
+    input.onchange = () => answer(input.files?.[0]);
+    input.oncancel = () => answer(undefined);
+    input.click();
+  });
+}
+
+async function smaller(file: Blob, picture: ImageBitmap) {
+  const size = sizeWithin(picture.width, picture.height);
+  const canvas = Object.assign(document.createElement('canvas'), size);
+  canvas.getContext('2d')?.drawImage(picture, 0, 0, size.width, size.height);
+  return new Promise<Blob>((done) => canvas.toBlob((made) => done(made ?? file), 'image/jpeg', 1));
+}
+
+async function choosePhoto(capture: boolean): Promise<PickedPhoto | undefined> {
+  const file = await choose('image/*', capture);
+  if (!file) return undefined;
+  const picture = await createImageBitmap(file);
+  const { width, height } = sizeWithin(picture.width, picture.height);
+  const isLarge = Math.max(picture.width, picture.height) > MOST_PIXELS;
+  const content = isLarge ? await smaller(file, picture) : file;
+  const uri = URL.createObjectURL(content);
+  const { type, size } = content;
+  return { path: uri, mime: type, uri, type, name: file.name, width, height, size };
+}
+
+export const takePhoto = () => choosePhoto(true);
+export const pickPhoto = () => choosePhoto(false);
+
+/** A PDF document or a picture. */
+export async function pickDocuments(): Promise<PickedDocument[] | undefined> {
+  const file = await choose('application/pdf,image/*');
+  return file && [{ uri: URL.createObjectURL(file), type: file.type, name: file.name, size: file.size }];
+}

@@ -1,0 +1,20 @@
+import type { PickedFile } from './files';
+
+/** The longest side of a picture that goes to the service. */
+export const MOST_PIXELS = 1536;
+
+export type PickedPhoto = PickedFile & {
+  path: string;
+  mime: string;
+  width: number;
+  height: number;
+  size?: number;
+};
+
+export type PickedDocument = PickedFile & { type: string; name: string; size?: number };
+
+/** The same proportions within the longest side; a small picture stays as it is. */
+export function sizeWithin(width: number, height: number) {
+  const scale = Math.min(1, MOST_PIXELS / Math.max(width, height));
+  return { width: Math.round(width * scale), height: Math.round(height * scale) };
+}
