@@ -57,6 +57,8 @@ export { useFilter } from './dialogs/useFilter';
 export type { SortOption, SortType } from './dialogs/sorting';
 export { ModalExportOptions } from './dialogs/ModalExportOptions';
 export { ModalImagePicker } from './dialogs/ModalImagePicker';
+export { ModalVideoYoutube } from './dialogs/ModalVideoYoutube';
+export { ModalViewStore } from './dialogs/ModalViewStore';
 export { ModalOptions, ModalRanges, type SheetOption } from './dialogs/ModalOptions';
 export { closeThen, Modal, useCloseThen } from './overlays/Modal';
 export { ModalLoading } from './overlays/ModalLoading';

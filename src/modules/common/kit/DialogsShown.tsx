@@ -1,5 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { RootState } from '@/actions/ServiceFacade';
 import {
   FilterSheet,
   ModalConfirm,
@@ -14,6 +16,8 @@ import {
   ModalMediaPreview,
   ModalOptions,
   ModalRanges,
+  ModalVideoYoutube,
+  ModalViewStore,
   SideButton,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -118,10 +122,19 @@ const dialogs: Record<string, Shown> = {
   'ModalImagePicker, documents': (isVisible, close, tell) => (
     <ModalImagePicker isVisible={isVisible} setVisible={close} isDocument onFinishedSelectDocument={tell} />
   ),
+  ModalVideoYoutube: (isVisible, onClose) => (
+    <ModalVideoYoutube isVisible={isVisible} onClose={onClose} videoId="M7lc1UVf-VE" title={LONG} />
+  ),
+  ModalViewStore: (isVisible, onClose) => <AnotherStore isVisible={isVisible} onClose={onClose} />,
   ModalRanges: (isVisible, onClose, tell) => (
     <ModalRanges isVisible={isVisible} onClose={onClose} onSelect={tell} />
   ),
 };
+
+function AnotherStore(props: { isVisible: boolean; onClose: () => void }) {
+  const stores = useSelector((state: RootState) => state.auth.stores);
+  return <ModalViewStore {...props} store={stores[1]} />;
+}
 
 export function DialogsShown() {
   const [open, setOpen] = useState('');

@@ -1,0 +1,56 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { switchStore } from '@/actions/switchStore';
+import { ROLES } from '@/constants/people';
+import { language } from '@/languages';
+import type { RootState } from '@/state';
+import type { StoreRecord } from '@/state/records';
+import { SPACE, TextStyles } from '@/theme';
+import { MainButton } from '../buttons/Button';
+import { Modal } from '../overlays/Modal';
+import { Icon } from '../views/Icon';
+import { ImageFallback } from '../views/ImageFallback';
+
+type Props = {
+  isVisible?: boolean;
+  store?: StoreRecord;
+  /** With true when the user goes into the store. */
+  onClose?: (switched?: true) => void;
+};
+
+/** A store of the user, and the way into it. */
+export function ModalViewStore({ isVisible = false, store, onClose }: Props) {
+  const current = useSelector((state: RootState) => state.auth.store.url_id);
+  const close = () => onClose?.();
+  const isForTill = store?.role_id === ROLES.PO.id || store?.role_id === ROLES.PS.id;
+  return (
+    <Modal isVisible={isVisible} onClose={close} backdropOpacity={0.35} style={styles.card}>
+      <Icon name="x" size={22} label="done" onPress={close} container={styles.close} />
+      <View style={styles.store}>
+        <ImageFallback uri={store?.logo} disabled style={styles.logo} />
+        <Text style={[TextStyles.semiBold2, styles.name]}>{store?.name}</Text>
+        <Text style={TextStyles.regularSmallGrey}>{store?.role_name}</Text>
+      </View>
+      {store && store.url_id !== current && !isForTill && (
+        <MainButton
+          isShadow
+          title={language.get_in_store}
+          containerStyle={styles.button}
+          onPress={() => {
+            onClose?.(true);
+            switchStore(store);
+          }}
+        />
+      )}
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: SPACE.m },
+  close: { alignSelf: 'flex-end' },
+  store: { alignItems: 'center', gap: SPACE.xs, paddingHorizontal: SPACE.l, paddingBottom: SPACE.xl },
+  logo: { width: 80, height: 80, borderRadius: 40 },
+  name: { marginTop: SPACE.s, textAlign: 'center' },
+  button: { height: 44 },
+});
