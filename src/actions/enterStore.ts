@@ -1,25 +1,43 @@
 import { setAuthToken } from '@/services/http';
 import { NavigationService, restartAt } from '@/services/NavigationService';
+import { store } from '@/state';
 import { loading } from '@/state/overlays';
 import type { StoreRecord, TokenResponse } from '@/state/records';
 import { wait } from '@/utils/values';
 import { GET_USER_ACTION, isVerified, saveRefreshToken } from './session';
 import { mayOpen, SET_STORE_ACTION } from './stores';
 
+/** The news, or the verification prompt while the phone or the e-mail waits for it. */
+function openHome() {
+  if (isVerified(store.getState().auth.user)) restartAt('DASHBOARD_NAVIGATOR', { screen: 'NEWS_SCREEN' }, {});
+  else NavigationService.navigate('AUTHENTICATION_NAVIGATOR', { screen: 'CHECK_VERIFY_SCREEN' });
+}
+
+type Options = {
+  /** The store has only just been created. */
+  isNew?: boolean;
+  /** Opens what follows, where that is not the merchant's home. */
+  open?: () => void;
+};
+
 /**
- * The way from a fresh sign-in into a store: reads the user, makes the store the current one, remembers the
- * session, and opens the news, or the verification prompt while the phone or the e-mail waits for it.
+ * The one way into a store: reads the user, makes the store the current one and opens the app in it. The tokens of
+ * a fresh sign-in are remembered; a user who is already at work has none to hand over.
  */
-export async function enterStore(chosen: StoreRecord, tokens: Partial<TokenResponse>) {
+export async function enterStore(
+  chosen: StoreRecord,
+  tokens: Partial<TokenResponse> = {},
+  { isNew = false, open = openHome }: Options = {},
+) {
   if (!mayOpen(chosen)) return;
   loading.show();
   if (tokens.access_token) setAuthToken(tokens.access_token);
-  const user = await GET_USER_ACTION();
+  const { status } = await GET_USER_ACTION();
   loading.hide();
-  if (!user.status) return;
+  // Whoever stays at the form of a new store would create it a second time.
+  if (!status && !isNew) return;
   await wait(100);
   void SET_STORE_ACTION(chosen);
   if (tokens.refresh_token) void saveRefreshToken(tokens.refresh_token);
-  if (isVerified(user.data)) restartAt('DASHBOARD_NAVIGATOR', { screen: 'NEWS_SCREEN' }, {});
-  else NavigationService.navigate('AUTHENTICATION_NAVIGATOR', { screen: 'CHECK_VERIFY_SCREEN' });
+  open();
 }

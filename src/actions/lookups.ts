@@ -37,6 +37,9 @@ export const GET_REFERRAL_ACTION = readOne<Found<{ id?: Id; name?: string; code?
   tellWhy,
 );
 /** Whether the address of a new store is still free. */
-export const CHECK_STORE_URL_ACTION = read<Found<{ url_id?: string }>>('CHECK_URL_STORE', tellWhy);
+export const CHECK_STORE_URL_ACTION = read<Found<{ url_id?: string; url_suggestion?: string[] }>>(
+  'CHECK_URL_STORE',
+  tellWhy,
+);
 
 export const GET_LAST_CUSTOMER_NO_ACTION = read<Record<string, unknown>>('LAST_CUSTOMER_NO');

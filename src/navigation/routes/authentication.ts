@@ -22,7 +22,7 @@ export const AuthenticationNavigator = makeStack<AuthenticationRoutes>({
   SIGN_IN_SCREEN: { screen: screen(() => import('@/modules/authentication/SignIn'), 'SignIn') },
   SIGN_UP_SCREEN: { screen: later, header: 'form', title: 'register_zemtak' },
   REGISTER_STORE_SCREEN: {
-    screen: later,
+    screen: screen(() => import('@/modules/authentication/signUp/store/RegisterStore'), 'RegisterStore'),
     header: 'form',
     title: ({ addStore }) => (addStore ? 'addStore' : 'register_business'),
     options: ({ addStore }) => (addStore === undefined ? {} : { gestureEnabled: addStore }),
@@ -36,6 +36,10 @@ export const AuthenticationNavigator = makeStack<AuthenticationRoutes>({
   VERIFICATION_WHATSAPP_SCREEN: { screen: later, header: 'detail', title: 'verifyWhatsapp', action: false },
   VERIFICATION_CALL_SCREEN: { screen: later, header: 'detail', title: 'verifyCall', action: false },
   VERIFICATION_SMS_SCREEN: { screen: later, header: 'detail', title: 'verifySMS', action: false },
-  VERIFICATION_SUCCESS_SCREEN: { screen: later },
-  SPLASH_ONBOARDING_SCREEN: { screen: later },
+  VERIFICATION_SUCCESS_SCREEN: {
+    screen: screen(() => import('@/modules/authentication/signUp/phone/VerifySuccess'), 'VerifySuccess'),
+  },
+  SPLASH_ONBOARDING_SCREEN: {
+    screen: screen(() => import('@/modules/authentication/SplashOnboarding'), 'SplashOnboarding'),
+  },
 });

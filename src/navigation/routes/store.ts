@@ -1,4 +1,4 @@
-import { later } from '../screen';
+import { screen } from '../screen';
 import { makeStack } from '../table';
 
 export type StoreRoutes = {
@@ -8,6 +8,14 @@ export type StoreRoutes = {
 
 /** The forms of the merchant's own stores. */
 export const StoreNavigator = makeStack<StoreRoutes>({
-  EDIT_STORE_SCREEN: { screen: later, header: 'detail', title: 'editStore' },
-  ADD_STORE_SCREEN: { screen: later, header: 'form', title: 'addStore' },
+  EDIT_STORE_SCREEN: {
+    screen: screen(() => import('@/modules/store/EditStore'), 'EditStore'),
+    header: 'detail',
+    title: 'editStore',
+  },
+  ADD_STORE_SCREEN: {
+    screen: screen(() => import('@/modules/authentication/signUp/store/RegisterStore'), 'RegisterStore'),
+    header: 'form',
+    title: 'addStore',
+  },
 });

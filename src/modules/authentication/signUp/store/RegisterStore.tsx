@@ -1,0 +1,104 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { CREATE_STORE_ACTION, enterStore, type BusinessType, type RootState } from '@/actions/ServiceFacade';
+import {
+  BusinessField,
+  Button,
+  closeThen,
+  INDONESIA,
+  Input,
+  RegionFields,
+  regionIds,
+  useOnce,
+  useParams,
+  useStack,
+  type Region,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { NavigationService } from '@/services/NavigationService';
+import { GREEN1, TextStyles } from '@/theme';
+import { FormBesidePicture } from '../FormBesidePicture';
+import { IN_INDONESIA } from '../inIndonesia';
+import { AddressField } from './AddressField';
+import { ModalStoreAddOns, type StoreKind } from './ModalStoreAddOns';
+import { useStoreAddress } from './useStoreAddress';
+
+/** Creates a store for the signed-in user: the first one after a sign-up, or a further one. */
+export function RegisterStore() {
+  const { addStore } = useParams('AUTHENTICATION_NAVIGATOR', 'REGISTER_STORE_SCREEN');
+  const { setParams } = useStack('AUTHENTICATION_NAVIGATOR');
+  const { user, isAuthenticated, stageCredential } = useSelector((state: RootState) => state.auth);
+  const [name, setName] = useState('');
+  const [business, setBusiness] = useState<BusinessType & { value: string }>();
+  const [region, setRegion] = useState<Region>({ country: INDONESIA });
+  const [choosesAddOns, setChoosingAddOns] = useState(false);
+  const storeAddress = useStoreAddress();
+  const { address, setAddress, isTaken } = storeAddress;
+  const isComplete =
+    name && address && !isTaken && business && region.country && region.province && region.city;
+
+  useEffect(() => {
+    if (!addStore) setParams({ onClose: openSignIn });
+  }, [addStore, setParams]);
+
+  const [create] = useOnce(async (kind: StoreKind) => {
+    const { country_id, state_id, city_id } = regionIds(region);
+    const created = await CREATE_STORE_ACTION({
+      name_toko: name,
+      url_id: address,
+      business_type_id: business?.id,
+      country_id,
+      city_id,
+      state_id,
+      i_agree: 0,
+      address: '',
+      user_id: user.id,
+      ...kind,
+    });
+    // Whoever is already at work in a store keeps the session that they have.
+    const tokens = isAuthenticated ? undefined : stageCredential;
+    if (created.status) await enterStore(created.data, tokens, { isNew: true });
+  });
+
+  return (
+    <FormBesidePicture
+      foot={
+        <Button
+          isShadow
+          title={`${language.next} ➔`}
+          disabled={!isComplete}
+          onPress={() => setChoosingAddOns(true)}
+          containerStyle={styles.button}
+          style={{ backgroundColor: GREEN1 }}
+          textStyle={TextStyles.bold1White}
+        />
+      }
+    >
+      <Input
+        title={language.storeName}
+        value={name}
+        onChangeText={setName}
+        onSubmit={(typed) => setAddress(typed.toLowerCase().replace(/\s+/g, ''))}
+      />
+      <AddressField {...storeAddress} />
+      <BusinessField value={business} onChange={setBusiness} />
+      <RegionFields region={region} onChange={setRegion} {...IN_INDONESIA} />
+      <ModalStoreAddOns
+        isVisible={choosesAddOns}
+        onClose={() => setChoosingAddOns(false)}
+        onReady={(kind) =>
+          closeThen(
+            () => setChoosingAddOns(false),
+            () => create(kind),
+            500,
+          )
+        }
+      />
+    </FormBesidePicture>
+  );
+}
+
+const openSignIn = () => NavigationService.navigate('AUTHENTICATION_NAVIGATOR', { screen: 'SIGN_IN_SCREEN' });
+
+const styles = StyleSheet.create({ button: { height: 44 } });
