@@ -1,10 +1,12 @@
 import { NavigatorRegistry } from './NavigatorRegistry';
+import { rootScreens } from './routes/root';
 import { later } from './screen';
 import type { Route } from './table';
 
 type Table = Record<string, Route>;
 
 type FoundRoute = {
+  /** Its name in the root stack; a screen that stands there itself has only one. */
   navigator: string;
   name: string;
   /** The route whose own stack holds it. */
@@ -22,16 +24,24 @@ const routesOf = (table: Table, place: Omit<FoundRoute, 'name' | 'isOpen'>): Fou
       : { ...place, name, isOpen: screen === later },
   );
 
-/** Every route of every navigator. */
+/** Further names of the merchant's home. */
+const again = ['FRANCHISE_NAVIGATOR', 'FOODCOURT_NAVIGATOR'];
+
+/** Every route of the app. */
 export async function allRoutes(): Promise<FoundRoute[]> {
   const { DashboardFranchisorNavigator } = await import('./routes/dashboardFranchisor');
-  const found = Object.entries(NavigatorRegistry).map(async ([navigator, { load }]) => {
+  const navigators = Object.entries(NavigatorRegistry).filter(([name]) => !again.includes(name));
+  const found = navigators.map(async ([navigator, { load }]) => {
     const { table } = (await load()) as unknown as { table: Table };
     return routesOf(table, { navigator });
   });
-  const franchisor = routesOf(DashboardFranchisorNavigator.table, {
-    navigator: 'DASHBOARD_NAVIGATOR',
-    isFranchisor: true,
-  });
-  return [...(await Promise.all(found)).flat(), ...franchisor];
+  return [
+    ...Object.entries(rootScreens).map(([name, screen]) => ({
+      navigator: name,
+      name,
+      isOpen: screen === later,
+    })),
+    ...(await Promise.all(found)).flat(),
+    ...routesOf(DashboardFranchisorNavigator.table, { navigator: 'DASHBOARD_NAVIGATOR', isFranchisor: true }),
+  ];
 }

@@ -63,9 +63,21 @@ export const DashboardNavigator = makeDrawer<DashboardRoutes>(
       header: 'dashboard',
       title: 'news',
     },
-    DASHBOARD_SCREEN: { screen: later, header: 'dashboard', title: 'dashboard' },
-    STORE_SCREEN: { screen: later, header: 'dashboard', title: 'store' },
-    STORES_SCREEN: { screen: later, header: 'dashboard', title: 'your_stores' },
+    DASHBOARD_SCREEN: {
+      screen: screen(() => import('@/modules/home/dashboard/Dashboard'), 'Dashboard'),
+      header: 'dashboard',
+      title: 'dashboard',
+    },
+    STORE_SCREEN: {
+      screen: screen(() => import('@/modules/store/Store'), 'Store'),
+      header: 'dashboard',
+      title: 'store',
+    },
+    STORES_SCREEN: {
+      screen: screen(() => import('@/modules/store/Stores'), 'Stores'),
+      header: 'dashboard',
+      title: 'your_stores',
+    },
     PRODUCTS_SCREEN: { screen: later, header: 'dashboard', title: 'product' },
     INVENTORY_SCREEN: { screen: later, header: 'dashboard', title: 'inventory' },
     DEPOSIT_SCREEN: { screen: later, header: 'dashboard', title: 'deposit' },
@@ -110,7 +122,11 @@ export const DashboardNavigator = makeDrawer<DashboardRoutes>(
     HELP_CENTER_SCREEN: { screen: later, header: 'dashboard', title: 'helpCenter' },
     NOTIFICATION_SCREEN: { screen: later, header: 'dashboard', title: 'notification' },
     SMARTFINDER_SCREEN: { screen: later, header: 'dashboard', title: 'smartfinder' },
-    MAILS_SCREEN: { screen: later, header: 'dashboard', title: 'mail' },
+    MAILS_SCREEN: {
+      screen: screen(() => import('@/modules/profile/Mails'), 'Mails'),
+      header: 'dashboard',
+      title: 'mail',
+    },
     FRANCHISE_SCREEN: { screen: later, header: 'dashboard', title: 'franchise' },
   },
   {

@@ -1,4 +1,4 @@
-import { later } from '../screen';
+import { screen } from '../screen';
 import { makeStack } from '../table';
 
 export type ProfileRoutes = {
@@ -8,9 +8,13 @@ export type ProfileRoutes = {
 
 /** The signed-in user's profile. */
 export const ProfileNavigator = makeStack<ProfileRoutes>({
-  PROFILE_SCREEN: { screen: later, header: 'detail', title: 'profile' },
+  PROFILE_SCREEN: {
+    screen: screen(() => import('@/modules/profile/Profile'), 'Profile'),
+    header: 'detail',
+    title: 'profile',
+  },
   PROFILE_FORM_SCREEN: {
-    screen: later,
+    screen: screen(() => import('@/modules/profile/ProfileForm'), 'ProfileForm'),
     header: 'form',
     title: ({ update }) => (update ? 'update_data' : 'complete_data'),
   },
