@@ -12,6 +12,8 @@ export const ProfileNavigator = makeStack<ProfileRoutes>({
     screen: screen(() => import('@/modules/profile/Profile'), 'Profile'),
     header: 'detail',
     title: 'profile',
+    // The one screen that comes in the system's own way.
+    options: { gestureDirection: undefined, cardStyleInterpolator: undefined },
   },
   PROFILE_FORM_SCREEN: {
     screen: screen(() => import('@/modules/profile/ProfileForm'), 'ProfileForm'),
