@@ -47,6 +47,8 @@ module.exports = {
   ios: { bundleIdentifier: 'com.zemtak.office', supportsTablet: true },
   android: {
     package: 'com.zemtak.office',
+    // The file with the push keys; without it the app runs, but gets no messages.
+    googleServicesFile: process.env.ZEMTAK_GOOGLE_SERVICES_FILE,
     adaptiveIcon: { foregroundImage: './src/assets/app/adaptive-icon.png', backgroundColor: '#0078CE' },
     config: { googleMaps: { apiKey: process.env.ZEMTAK_ANDROID_MAPS_KEY ?? '' } },
   },
