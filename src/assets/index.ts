@@ -4,7 +4,6 @@ export * from './devices';
 export * from './empty';
 export * from './flags';
 export * from './icons';
-export * from './loader';
 export * from './partners';
 export * from './survey';
 export * from './system';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { BLACK, GRAY10, GRAY2, GRAY_TEXT, PRIMARY_COLOR, SHADOW, TextStyles } from '@/theme';
+import { BLACK, GRAY10, GRAY2, GRAY_TEXT, PRIMARY_COLOR, RED, RED_LIGHT, SHADOW, TextStyles } from '@/theme';
 import { Icon, type IconProps } from '../views/Icon';
 import { Touch } from './Touch';
 
@@ -44,7 +44,10 @@ export function Button(props: ButtonProps) {
         {icon(iconBefore)}
         {props.imageBefore}
         {typeof title === 'string' ? (
-          <Text numberOfLines={1} style={[TextStyles.bold1, textStyle, disabled && { color: GRAY_TEXT }]}>
+          <Text
+            numberOfLines={1}
+            style={[styles.title, TextStyles.bold1, textStyle, disabled && { color: GRAY_TEXT }]}
+          >
             {title}
           </Text>
         ) : (
@@ -67,8 +70,21 @@ export function SideButton(props: ButtonProps) {
   return <Button isShadow {...props} style={[styles.white, props.style]} />;
 }
 
+/** Takes a record away: red, with a bin. */
+export function DeleteButton(props: ButtonProps) {
+  return (
+    <Button
+      iconBefore={{ name: 'trash-2', size: 16, color: RED }}
+      {...props}
+      style={[styles.delete, props.style]}
+      textStyle={[TextStyles.semiBoldRed, props.textStyle]}
+    />
+  );
+}
+
 const styles = StyleSheet.create({
-  box: { height: 40 },
+  box: { height: 40, maxWidth: '100%' },
+  title: { flexShrink: 1 },
   raised: { borderWidth: 0.5, borderColor: GRAY10, ...SHADOW.soft },
   face: {
     flex: 1,
@@ -81,5 +97,6 @@ const styles = StyleSheet.create({
   },
   plain: { borderWidth: 0 },
   white: { backgroundColor: '#FFFFFF' },
+  delete: { backgroundColor: RED_LIGHT },
   disabled: { borderRadius: 5, backgroundColor: '#33333314', paddingHorizontal: 10 },
 });

@@ -44,7 +44,7 @@ export function ProfileCard({ top, isOpen, onToggle, leave }: Props) {
           style={[styles.card, { paddingTop: top + 16 }]}
         >
           <View style={styles.ring}>
-            <ImageFallback uri={user.photo} style={styles.photo} />
+            <ImageFallback disabled uri={user.photo} style={styles.photo} />
           </View>
           <View style={styles.names}>
             <View style={styles.line}>

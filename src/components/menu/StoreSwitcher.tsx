@@ -32,7 +32,7 @@ export function StoreSwitcher({ isOpen, onToggle, leave }: Props) {
   return (
     <View style={styles.frame}>
       <Touch label="store" aria-expanded={isOpen} onPress={onToggle} style={styles.row}>
-        <ImageFallback uri={infoStore.logo || store.logo} style={styles.logo} />
+        <ImageFallback disabled uri={infoStore.logo || store.logo} style={styles.logo} />
         <Text numberOfLines={1} style={[TextStyles.bold, styles.name]}>
           {store.name}
         </Text>
@@ -42,7 +42,7 @@ export function StoreSwitcher({ isOpen, onToggle, leave }: Props) {
         <Animated.View entering={FadeIn.duration(300)} style={styles.list}>
           {others.map((other) => (
             <Touch key={other.store_id} onPress={() => leave(allStores)} style={styles.row}>
-              <ImageFallback uri={other.logo} style={styles.logo} />
+              <ImageFallback disabled uri={other.logo} style={styles.logo} />
               <Text numberOfLines={1} style={[TextStyles.regular, styles.name]}>
                 {other.name}
               </Text>

@@ -4,9 +4,9 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { language } from '@/languages';
 import { createOverlay } from '@/state/overlays';
-import { GRAY10, IMG_PLACEHOLDER, TextStyles, type Picture } from '@/theme';
+import { GRAY10, IMG_PLACEHOLDER, TextStyles, WHITE, type Picture } from '@/theme';
 import { Icon } from '../views/Icon';
-import { Loader } from '../views/Loader';
+import { Spinner } from '../views/Spinner';
 import { Modal } from './Modal';
 
 const PdfPage = lazy(() => import('@/platform/PdfPage').then((file) => ({ default: file.PdfPage })));
@@ -64,7 +64,11 @@ function Document({ uri }: { uri?: string }) {
     <View style={[styles.fill, styles.document]}>
       {/* Lies under the pages, which cover it once they are there. */}
       <View style={[StyleSheet.absoluteFill, styles.wait]}>
-        {isUnreadable ? <Text style={TextStyles.regular1White}>{language.loadFailed}</Text> : <Loader />}
+        {isUnreadable ? (
+          <Text style={TextStyles.regular1White}>{language.loadFailed}</Text>
+        ) : (
+          <Spinner color={WHITE} />
+        )}
       </View>
       {uri && !isUnreadable && (
         <Suspense>

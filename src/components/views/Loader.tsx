@@ -1,11 +1,26 @@
-import { ActivityIndicator, View } from 'react-native';
-import { PRIMARY_COLOR } from '@/theme';
+import { Image } from 'expo-image';
+import { lazy, Suspense } from 'react';
+import { IMG_LOADER_ZEMTAK } from '@/theme';
+import { system } from '@/platform/system';
 
-/** The turning sign of the app while it is busy. */
-export function Loader({ size = 96 }: { size?: number }) {
-  return (
-    <View style={{ width: size, height: size, alignItems: 'center', justifyContent: 'center' }}>
-      <ActivityIndicator size={size / 3} color={PRIMARY_COLOR} />
-    </View>
+type Props = { size?: number };
+
+const Playing = lazy(async () => {
+  const [{ Motion }, { LOTTIE_LOADER_ZEMTAK }] = await Promise.all([
+    import('@/platform/Motion'),
+    import('@/assets/loader'),
+  ]);
+  return { default: ({ size = 96 }: Props) => <Motion source={LOTTIE_LOADER_ZEMTAK} size={size} /> };
+});
+
+/** The app's sign while it is busy. */
+export function Loader({ size = 96 }: Props) {
+  const still = <Image source={IMG_LOADER_ZEMTAK} style={{ width: size, height: size }} />;
+  return system === 'ios' ? (
+    still
+  ) : (
+    <Suspense fallback={still}>
+      <Playing size={size} />
+    </Suspense>
   );
 }

@@ -1,12 +1,14 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { WHITE } from '@/theme';
-import { Loader } from './Loader';
+import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import Animated, { css } from 'react-native-reanimated';
+import { language } from '@/languages';
+import { GREEN, PRIMARY_COLOR, TextStyles, WHITE } from '@/theme';
+import { Spinner } from './Spinner';
 
 /** Fills its parent while the content is on its way. */
 export function Loading({ style }: { style?: StyleProp<ViewStyle> }) {
   return (
     <View role="progressbar" style={[styles.fill, style]}>
-      <Loader />
+      <Spinner />
     </View>
   );
 }
@@ -16,7 +18,28 @@ export function Loadmore({ load }: { load: boolean }) {
   if (!load) return null;
   return (
     <View role="progressbar" style={styles.foot}>
-      <Loader size={80} />
+      <Spinner size={30} color={PRIMARY_COLOR} />
+    </View>
+  );
+}
+
+const blink = css.keyframes({
+  '0%': { opacity: 0.2 },
+  '40%': { opacity: 1 },
+  '70%': { opacity: 1 },
+  '100%': { opacity: 0.2 },
+});
+
+/** Lies over the top edge of its parent while something is being saved. */
+export function LoadSave({ load = false }: { load?: boolean }) {
+  if (!load) return null;
+  return (
+    <View role="status" style={styles.saving}>
+      <Animated.View
+        style={{ animationName: blink, animationDuration: '2000ms', animationIterationCount: 'infinite' }}
+      >
+        <Text style={TextStyles.regularTinyWhite}>{language.saving}...</Text>
+      </Animated.View>
     </View>
   );
 }
@@ -24,4 +47,14 @@ export function Loadmore({ load }: { load: boolean }) {
 const styles = StyleSheet.create({
   fill: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: WHITE },
   foot: { minHeight: 80, alignItems: 'center', justifyContent: 'center' },
+  saving: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    zIndex: 1000,
+    alignItems: 'center',
+    paddingVertical: 2,
+    backgroundColor: GREEN,
+  },
 });

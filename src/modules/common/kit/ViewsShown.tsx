@@ -1,5 +1,120 @@
-import { Text } from 'react-native';
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import {
+  Button,
+  ButtonSheet,
+  DashedBorder,
+  Icon,
+  ImageFallback,
+  ImageScale,
+  Loadmore,
+  LoadSave,
+  Loading,
+  MainButton,
+  SaleSummary,
+  Shadowed,
+  SideButton,
+  SkletonView,
+  Vignate,
+} from '@/components/SharedComponents';
+import { config } from '@/services/config';
+import { wait } from '@/utils/values';
+import { GRAY10, GRAY5, IMG_UPDATE, ORANGE, PRIMARY_COLOR, RED, SPACE, TextStyles } from '@/theme';
+
+const LONG = 'Simpan dan kirim perubahan ke semua toko sekarang juga';
+const picture = () => `${config.BASE_URL}/pictures/logo/kopi-senja.svg?name=Kopi%20Senja`;
+
+function Part({ name, children }: { name: string; children: ReactNode }) {
+  return (
+    <View style={styles.part}>
+      <Text style={TextStyles.semiBold1}>{name}</Text>
+      <View style={styles.row}>{children}</View>
+    </View>
+  );
+}
 
 export function ViewsShown() {
-  return <Text>Views</Text>;
+  const [isBusy, setBusy] = useState(false);
+  return (
+    <>
+      <Part name="Button">
+        <MainButton title="Simpan" />
+        <MainButton
+          title="Simpan"
+          onPress={() => setBusy(!isBusy)}
+          iconBefore={{ name: 'save', color: '#fff' }}
+        />
+        <SideButton title="Batal" onPress={() => undefined} iconAfter={{ name: 'x' }} />
+        <Button title={LONG} disabled isShadow iconBefore={{ name: 'send', color: RED }} />
+      </Part>
+      <Part name="ButtonSheet">
+        <View style={styles.wide}>
+          <ButtonSheet title={LONG} onPress={() => undefined} />
+          <ButtonSheet title="Simpan" disabled iconBefore={{ name: 'check', color: ORANGE }} />
+        </View>
+      </Part>
+      <Part name="Icon">
+        <Icon name="bell" countNotif onPress={() => undefined} label="notification" />
+        <Icon name="mail" countNotif={5} />
+        <Icon name="mail" countNotif="128" />
+        <Icon name="gift" active />
+        <Icon name="trash-2" color={RED} disabled onPress={() => undefined} />
+        <Icon name="edit-2" isShadow size={0} />
+        <Icon name="infinity" source="mci" />
+        <Icon name="logo-youtube" source="ii" color={RED} size={24} />
+      </Part>
+      <Part name="DashedBorder">
+        <View style={styles.wide}>
+          <DashedBorder length={24} color={GRAY5} />
+          <DashedBorder color={GRAY10} />
+          <DashedBorder length={10} color={PRIMARY_COLOR} height={2} space={6} />
+        </View>
+      </Part>
+      <Part name="Loading, Loadmore, LoadSave">
+        <Shadowed style={styles.room}>
+          <Loading />
+          <LoadSave load />
+        </Shadowed>
+        <Shadowed style={styles.room}>
+          <Loadmore load />
+        </Shadowed>
+      </Part>
+      <Part name="SkletonView">
+        <SkletonView />
+        <SkletonView style={{ width: 180, borderRadius: 10 }} />
+        <SkletonView isFadeAnimation={false} isShiverAnimation={false} style={{ width: 80 }} />
+      </Part>
+      <Part name="ImageFallback, ImageScale">
+        <ImageFallback uri={picture()} style={styles.picture} />
+        <ImageFallback uri={`${config.BASE_URL}/nowhere.png`} style={styles.picture} />
+        <ImageFallback
+          uri={picture()}
+          isShadow
+          load
+          wrapperStyle={{ borderRadius: 8 }}
+          style={styles.picture}
+        />
+        <ImageFallback upload handlerUpload={() => wait(3000)} uri={picture()} style={styles.picture} />
+        <ImageScale source={IMG_UPDATE as number} ratio={0.5} style={{ width: 160 }} />
+      </Part>
+      <Part name="Shadowed, Vignate, SaleSummary">
+        <Shadowed style={styles.room}>
+          <Text style={[TextStyles.regular, { padding: 8 }]}>{`${LONG}. ${LONG}. ${LONG}.`}</Text>
+          <Vignate position="top" />
+          <Vignate />
+        </Shadowed>
+        <Shadowed style={styles.room}>
+          <SaleSummary />
+        </Shadowed>
+      </Part>
+    </>
+  );
 }
+
+const styles = StyleSheet.create({
+  part: { gap: SPACE.s },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: SPACE.m },
+  wide: { flex: 1, minWidth: 280, gap: SPACE.m },
+  room: { width: 160, height: 110, borderRadius: 10, overflow: 'hidden' },
+  picture: { width: 72, height: 72, borderRadius: 8 },
+});

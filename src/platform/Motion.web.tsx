@@ -1,0 +1,18 @@
+import lottie from 'lottie-web/build/player/lottie_light';
+import type { AnimationObject } from 'lottie-react-native';
+import { useEffect, useRef } from 'react';
+
+type Props = { source: AnimationObject; size: number; loop?: boolean };
+
+/** Plays a drawn animation. */
+export function Motion({ source, size, loop = true }: Props) {
+  const box = useRef<HTMLDivElement>(null);
+  useEffect(() => {
+    if (!box.current) return undefined;
+    // The player writes into what it plays.
+    const animationData = structuredClone(source);
+    const player = lottie.loadAnimation({ container: box.current, animationData, loop, renderer: 'svg' });
+    return () => player.destroy();
+  }, [source, loop]);
+  return <div ref={box} aria-hidden style={{ width: size, height: size }} />;
+}
