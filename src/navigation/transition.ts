@@ -3,6 +3,8 @@ import type { StackNavigationOptions } from '@react-navigation/stack';
 /** The new screen slides in from the right and back the same way. */
 export const transitionConfig: StackNavigationOptions = {
   gestureDirection: 'horizontal',
+  // In a browser a screen would otherwise grow with its content instead of scrolling it.
+  cardStyle: { height: '100%' },
   cardStyleInterpolator: ({ current, layouts }) => ({
     cardStyle: {
       transform: [
