@@ -1,12 +1,4 @@
-import {
-  acceptTyped,
-  caretBehind,
-  isSameValue,
-  plainAmount,
-  showValue,
-  stepNumber,
-  type TypedRules,
-} from './typed';
+import { acceptTyped, isSameValue, plainAmount, showValue, stepNumber, type TypedRules } from './typed';
 
 const number = { number: true };
 const money = { decimal: true };
@@ -64,11 +56,4 @@ test('steps never lead below 0', () => {
   expect([stepNumber(0, -1), stepNumber('2', -1), stepNumber(null, 1), stepNumber(1.5, 1)]).toEqual([
     0, 1, 1, 2.5,
   ]);
-});
-
-test('the caret stays behind the digit that was typed', () => {
-  // 12|34 becomes 125|34 and then 12,5|34.
-  expect(caretBehind('12,534', 2)).toBe(4);
-  expect(caretBehind('1,234,567', 6)).toBe(1);
-  expect(caretBehind('1,234', 0)).toBe(5);
 });

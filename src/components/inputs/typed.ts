@@ -85,12 +85,5 @@ export const isSameValue = (a: TypedValue, b: TypedValue, rules: TypedRules) =>
 export const stepNumber = (value: TypedValue, step: 1 | -1) =>
   step === 1 ? readNumber(value) + 1 : Math.max(0, readNumber(value) - 1);
 
-/** Where the caret stands after a text was grouped anew: as many digits as before lie behind it. */
-export function caretBehind(shown: string, digitsBehind: number) {
-  let at = shown.length;
-  for (let left = digitsBehind; at > 0 && left > 0; at--) if (/[\d.]/.test(shown[at - 1] ?? '')) left--;
-  // Before a comma, where the next press of the delete key meets a digit.
-  return shown[at - 1] === ',' ? at - 1 : at;
-}
-
-export const countDigits = (text: string) => text.replace(/[^\d.]/g, '').length;
+/** A phone number as it is saved: digits after at most one plus sign. */
+export const plainPhone = (text: string) => text.replace(/[^\d+]/g, '').replace(/(?!^)\+/g, '');

@@ -1,15 +1,7 @@
-import { useLayoutEffect, useRef, useState, type RefObject } from 'react';
-import type { TextInput, TextInputProps } from 'react-native';
-import { charactersBehindCaret, placeCaret } from '@/platform/textField';
-import {
-  acceptTyped,
-  caretBehind,
-  countDigits,
-  isSameValue,
-  showValue,
-  type TypedRules,
-  type TypedValue,
-} from './typed';
+import { useState, type RefObject } from 'react';
+import type { TextInput } from 'react-native';
+import { useCaret } from './caret';
+import { acceptTyped, isSameValue, showValue, type TypedRules, type TypedValue } from './typed';
 
 /**
  * The text of a field: it follows the caller's value, and keeps what is being typed (a point still without
@@ -19,8 +11,6 @@ export function useTyped(field: RefObject<TextInput | null>, given: TypedValue, 
   const [value, setValue] = useState(given);
   const [followed, setFollowed] = useState(given);
   const [draft, setDraft] = useState<string>();
-  const [caret, setCaret] = useState<{ at: number }>();
-  const behind = useRef(0);
   if (!Object.is(followed, given)) {
     setFollowed(given);
     if (!isSameValue(given, value, rules)) {
@@ -30,9 +20,7 @@ export function useTyped(field: RefObject<TextInput | null>, given: TypedValue, 
   }
   const text = draft ?? showValue(value, rules);
 
-  useLayoutEffect(() => {
-    if (caret) placeCaret(field.current, caret.at);
-  }, [field, caret]);
+  const caret = useCaret(field, text);
 
   /** Takes what was typed, picked or stepped to; answers the value to report, or nothing where it is refused. */
   function accept(typed: string | number) {
@@ -46,23 +34,16 @@ export function useTyped(field: RefObject<TextInput | null>, given: TypedValue, 
   /** The same for a text from the keyboard; grouped thousands must not move the caret. */
   function type(typed: string) {
     const accepted = accept(typed);
-    if (!accepted || !rules.decimal) return accepted;
-    const characters = charactersBehindCaret(field.current, typed, behind.current);
-    const digits = countDigits(typed.slice(typed.length - characters));
-    setCaret(digits > 0 ? { at: caretBehind(accepted.shown, digits) } : undefined);
+    if (accepted && rules.decimal) caret.keep(typed, accepted.shown);
     return accepted;
   }
-
-  const onSelectionChange: TextInputProps['onSelectionChange'] = ({ nativeEvent }) => {
-    behind.current = text.length - nativeEvent.selection.end;
-  };
 
   return {
     value,
     text,
     accept,
     type,
-    onSelectionChange,
+    onSelectionChange: caret.onSelectionChange,
     /** Editing has ended: the value itself shows again. */
     settle: () => setDraft(undefined),
     /** Empties the field without a word to the caller. */

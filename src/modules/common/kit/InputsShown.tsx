@@ -10,9 +10,12 @@ import {
   InputLabel,
   InputList,
   InputMultiplier,
+  InputPhone,
   InputTime,
+  Modal,
   pickFrom,
   Radio,
+  SideButton,
   SwitchBar,
   SwitchLabel,
   usePagedList,
@@ -51,10 +54,24 @@ export function InputsShown() {
   return (
     <>
       <Texts />
+      <Phones />
       <Lists />
       <Switches />
       <Dates />
     </>
+  );
+}
+
+function Phones() {
+  const [home, setHome] = useState('');
+  const [abroad, setAbroad] = useState('+6591234567');
+  return (
+    <Group name="InputPhone">
+      <InputPhone title="Nomor telepon" value={home} onChangeText={setHome} />
+      <InputPhone title="Luar negeri" value={abroad} onChangeText={setAbroad} />
+      <InputPhone title="Terkunci" value="+6281234567890" update />
+      <InputPhone title="Nonaktif" value="+6281234567890" disabled />
+    </Group>
   );
 }
 
@@ -137,8 +154,14 @@ function Lists() {
   const [shop, setShop] = useState<ListOption>(shops[0]!);
   const stores = usePagedList(GET_STORES_ACTION);
   const [store, setStore] = useState<ListOption>();
+  const [isOpen, setOpen] = useState(false);
   return (
     <Group name="InputList">
+      <SideButton title="Di dalam dialog" onPress={() => setOpen(true)} />
+      <Modal isVisible={isOpen} onClose={() => setOpen(false)} style={styles.dialog}>
+        <InputList title="Negara asal" data={countries} value={one} onChange={setOne} />
+        <Input title="Produk" alwaysShowSuggestions suggestions={units} />
+      </Modal>
       <InputList title="Negara" data={countries} value={one} onChange={setOne} />
       <InputList
         title="Tidak ada di daftar"
@@ -233,6 +256,7 @@ function Stepped() {
 const styles = StyleSheet.create({
   group: { gap: 12 },
   fields: { gap: 16 },
+  dialog: { padding: 16, gap: 16 },
   columns: { flexDirection: 'row', flexWrap: 'wrap' },
   column: { width: '32%' },
   radios: { flexDirection: 'row', gap: 16 },

@@ -1,0 +1,139 @@
+import { lazy, Suspense, useEffect, useImperativeHandle, useRef, type Ref } from 'react';
+import { StyleSheet, TextInput, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { GRAY5, GRAY7, TextStyles } from '@/theme';
+import { Touch } from '../buttons/Touch';
+import { Icon } from '../views/Icon';
+import { useCaret } from './caret';
+import { Field } from './Field';
+import { Flag } from './Flag';
+import { nextField } from './nextField';
+import { useFieldFocus, type LockProps } from './useFieldFocus';
+import { useOpening } from './useOpening';
+import { usePhone } from './usePhone';
+
+const CountryPicker = lazy(() =>
+  import('./CountryPicker').then((module) => ({ default: module.CountryPicker })),
+);
+
+const MOST_CHARACTERS = 18;
+const FOCUS_AFTER = 200;
+
+type Props = Omit<LockProps, 'readOnly'> & {
+  ref?: Ref<TextInput>;
+  value?: string | null;
+  /** The number without blanks and dashes: "+62" and what follows. */
+  onChangeText?: (phone: string) => void;
+  title?: string;
+  placeholder?: string;
+  onFocus?: () => void;
+  onBlur?: () => void;
+  onSubmit?: () => void;
+  /** `submitted` says that the return key was the last thing done. */
+  onEndEditing?: (submitted: boolean) => void;
+  autoFocus?: boolean;
+  container?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+  flagStyle?: StyleProp<TextStyle>;
+  textStyle?: StyleProp<TextStyle>;
+};
+
+/** The field for a phone number, with the flag of its country. */
+export function InputPhone(props: Props) {
+  const { title, placeholder, disabled, update } = props;
+  const field = useRef<TextInput>(null);
+  const submitted = useRef(false);
+  const phone = usePhone(props.value, props.onChangeText);
+  const focus = useFieldFocus(field, props);
+  const caret = useCaret(field, phone.text);
+  const picker = useOpening();
+  useImperativeHandle(props.ref, () => field.current as TextInput);
+
+  useEffect(() => {
+    if (update !== false) return undefined;
+    const timer = setTimeout(() => field.current?.focus(), FOCUS_AFTER);
+    return () => clearTimeout(timer);
+  }, [update]);
+
+  function type(typed: string) {
+    submitted.current = false;
+    caret.keep(typed, phone.type(typed));
+  }
+
+  const returnKey = focus.hasNext && !props.onSubmit ? 'next' : 'done';
+  return (
+    <Field
+      title={title}
+      container={props.container}
+      rowStyle={props.style}
+      isFocused={focus.isFocused}
+      isGrey={disabled || focus.isLocked}
+      onUnlock={focus.isLocked ? focus.unlock : undefined}
+    >
+      <Touch
+        label="chooseCountry"
+        disabled={disabled || focus.isLocked}
+        onPress={picker.open}
+        style={styles.country}
+      >
+        <Flag code={phone.country} style={props.flagStyle} />
+        <Icon name="chevron-down" size={14} color={GRAY5} container={styles.caret} />
+      </Touch>
+      <TextInput
+        ref={field}
+        value={phone.text}
+        placeholder={placeholder}
+        placeholderTextColor={GRAY7}
+        aria-label={title || placeholder}
+        editable={focus.canType}
+        autoComplete="tel"
+        autoFocus={props.autoFocus}
+        maxLength={MOST_CHARACTERS}
+        keyboardType="phone-pad"
+        returnKeyType={returnKey}
+        submitBehavior={returnKey === 'next' ? 'submit' : 'blurAndSubmit'}
+        onSelectionChange={caret.onSelectionChange}
+        onChangeText={type}
+        onSubmitEditing={() => {
+          submitted.current = true;
+          if (props.onSubmit) props.onSubmit();
+          else if (returnKey === 'next') nextField(field.current)?.focus();
+        }}
+        onFocus={() => {
+          submitted.current = false;
+          void phone.load();
+          focus.focus();
+          props.onFocus?.();
+        }}
+        onBlur={() => {
+          focus.blur();
+          props.onBlur?.();
+          props.onEndEditing?.(submitted.current);
+        }}
+        style={[TextStyles.semiBold, styles.input, disabled && { color: GRAY5 }, props.textStyle]}
+      />
+      {picker.number > 0 && (
+        <Suspense fallback={null}>
+          <CountryPicker
+            key={picker.number}
+            isVisible={picker.isOpen}
+            onClose={picker.close}
+            onPick={({ code, dialCode }) => phone.type(dialCode, code)}
+          />
+        </Suspense>
+      )}
+    </Field>
+  );
+}
+
+const styles = StyleSheet.create({
+  country: { height: 42, paddingLeft: 12, flexDirection: 'row', alignItems: 'center' },
+  caret: { width: 20, height: 20 },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: 42,
+    paddingHorizontal: 8,
+    outlineWidth: 0,
+    outlineStyle: 'solid',
+  },
+});

@@ -1,0 +1,35 @@
+import { useLayoutEffect, useRef, useState, type RefObject } from 'react';
+import type { TextInput, TextInputProps } from 'react-native';
+import { charactersBehindCaret, placeCaret } from '@/platform/textField';
+
+const countDigits = (text: string) => text.replace(/[^\d.]/g, '').length;
+
+/** Where the caret stands in a text that was grouped anew: as many digits as before lie behind it. */
+export function caretBehind(shown: string, digitsBehind: number) {
+  let at = shown.length;
+  while (at > 0 && countDigits(shown.slice(at)) < digitsBehind) at--;
+  // Before a separator, where the next press of the delete key meets a digit.
+  return at < shown.length && /[^\d.]/.test(shown[at - 1] ?? '') ? at - 1 : at;
+}
+
+/** Holds the caret of a field that groups its digits while they are typed. */
+export function useCaret(field: RefObject<TextInput | null>, text: string) {
+  const [caret, setCaret] = useState<{ at: number }>();
+  const behind = useRef(0);
+  useLayoutEffect(() => {
+    if (caret) placeCaret(field.current, caret.at);
+  }, [field, caret]);
+
+  const onSelectionChange: TextInputProps['onSelectionChange'] = ({ nativeEvent }) => {
+    behind.current = text.length - nativeEvent.selection.end;
+  };
+
+  /** To be called with each typed text and what it is shown as. */
+  function keep(typed: string, shown: string) {
+    const characters = charactersBehindCaret(field.current, typed, behind.current);
+    const digits = countDigits(typed.slice(typed.length - characters));
+    setCaret(digits > 0 ? { at: caretBehind(shown, digits) } : undefined);
+  }
+
+  return { onSelectionChange, keep };
+}

@@ -1,0 +1,28 @@
+import { countries as names } from '@/languages/countries/en';
+import { findCountries, listCountries, readPhone } from './phone';
+import { plainPhone } from './typed';
+
+test.each([
+  ['+6281234567890', 'ID', '+62 812 3456 7890', 'ID'],
+  ['++62 812-345', 'ID', '+62 812 345', 'ID'],
+  ['+65', 'ID', '+65', 'SG'],
+  ['+1 213', 'ID', '+1 213', 'US'],
+  ['+1', 'CA', '+1', 'CA'],
+  ['081234567890', 'ID', '0812-3456-7890', 'ID'],
+  ['+', 'SG', '+', 'SG'],
+])('%p typed under the flag of %p', (typed, chosen, shown, country) => {
+  expect(readPhone(typed, chosen)).toEqual({ shown, country });
+});
+
+test('what is saved has no blanks, dashes or second plus sign', () => {
+  expect(plainPhone('+62 812-3456 +7890')).toBe('+6281234567890');
+});
+
+test('countries are found by name and dial code; a search without a result shows all', () => {
+  const all = listCountries(names);
+  const found = (text: string) => findCountries(all, text).map(({ code }) => code);
+  expect(found('indo')).toEqual(['ID']);
+  expect(found('62')).toContain('ID');
+  expect(found('atlantis')).toHaveLength(all.length);
+  expect(all.filter(({ code, name }) => code === name)).toEqual([]);
+});

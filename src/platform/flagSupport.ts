@@ -1,0 +1,2 @@
+/** Whether flags can be written as characters. */
+export const hasFlags = () => true;

@@ -1,0 +1,20 @@
+let answer: boolean | undefined;
+
+/** Whether flags can be written as characters; some systems have none, and draw letters or empty boxes. */
+export function hasFlags() {
+  answer ??= drawsColour('🇮🇩');
+  return answer;
+}
+
+function drawsColour(text: string) {
+  const size = 20;
+  const canvas = document.createElement('canvas');
+  canvas.width = canvas.height = size;
+  const pen = canvas.getContext('2d', { willReadFrequently: true });
+  if (!pen) return false;
+  pen.font = `${size}px sans-serif`;
+  pen.fillText(text, 0, size - 4);
+  const { data } = pen.getImageData(0, 0, size, size);
+  // Letters and boxes come out black: only a picture has red in it.
+  return data.some((level, at) => at % 4 === 0 && level > 128);
+}
