@@ -49,10 +49,10 @@ export function SideBar({ navigation, state }: DrawerContentComponentProps) {
   }
   const toggle = (name: typeof panel) => setPanel(panel === name ? undefined : name);
 
-  function leave(next: () => void, wait = 150) {
+  function leave(next?: () => void, wait = 150) {
     setPanel(undefined);
     navigation.closeDrawer();
-    setTimeout(next, wait);
+    if (next) setTimeout(next, wait);
   }
 
   function press(item: SidebarMenuItem) {

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
@@ -5,10 +6,12 @@ import { language } from '@/languages';
 import { config } from '@/services/config';
 import { NavigationService } from '@/services/NavigationService';
 import type { RootState } from '@/state';
+import type { StoreRecord } from '@/state/records';
 import { GRAY1, GRAY2, TextStyles, WHITE } from '@/theme';
 import { sameId } from '@/utils/values';
 import { SideButton } from '../buttons/Button';
 import { Touch } from '../buttons/Touch';
+import { ModalViewStore } from '../dialogs/ModalViewStore';
 import { Icon } from '../views/Icon';
 import { ImageFallback } from '../views/ImageFallback';
 import { otherStores } from './rules';
@@ -17,13 +20,14 @@ type Props = {
   isOpen: boolean;
   onToggle: () => void;
   /** Closes the menu and goes on after a while. */
-  leave: (next: () => void, wait?: number) => void;
+  leave: (next?: () => void, wait?: number) => void;
 };
 
 /** The open store, and the way into the others. */
 export function StoreSwitcher({ isOpen, onToggle, leave }: Props) {
   const auth = useSelector((state: RootState) => state.auth);
   const { store, stores, infoStore, user } = auth;
+  const [tapped, setTapped] = useState<StoreRecord>();
   const others = otherStores(auth);
   const isBlocked = config.settings.staysInStore.some((id) => sameId(id, user.id));
   const allStores = () => NavigationService.navigate('DASHBOARD_NAVIGATOR', { screen: 'STORES_SCREEN' });
@@ -41,7 +45,7 @@ export function StoreSwitcher({ isOpen, onToggle, leave }: Props) {
       {isOpen && !isBlocked && (
         <Animated.View entering={FadeIn.duration(300)} style={styles.list}>
           {others.map((other) => (
-            <Touch key={other.store_id} onPress={() => leave(allStores)} style={styles.row}>
+            <Touch key={other.store_id} onPress={() => setTapped(other)} style={styles.row}>
               <ImageFallback disabled uri={other.logo} style={styles.logo} />
               <Text numberOfLines={1} style={[TextStyles.regular, styles.name]}>
                 {other.name}
@@ -66,6 +70,14 @@ export function StoreSwitcher({ isOpen, onToggle, leave }: Props) {
           )}
         </Animated.View>
       )}
+      <ModalViewStore
+        isVisible={tapped !== undefined}
+        store={tapped}
+        onClose={(hasSwitched) => {
+          setTapped(undefined);
+          if (hasSwitched) leave();
+        }}
+      />
     </View>
   );
 }
