@@ -1,0 +1,172 @@
+import { byBodyStatus, perform, readList, readOne, remove, removeByPost, write } from '@/services/makers';
+import type { ListQuery } from '@/services/endpoint';
+import type { Flag, Id } from '@/state/records';
+import { isOn } from '@/utils/values';
+import type { ProductFranchisor, ProductPhoto } from './products';
+
+const added = { done: 'success' } as const;
+const changed = { done: 'successfully_updated' } as const;
+const judged = { judge: byBodyStatus } as const;
+
+// Variants
+
+export type VariantRecord = {
+  id: Id;
+  product_id?: Id;
+  name: string;
+  sku?: string | null;
+  barcode?: string | null;
+  stock_qty?: number | null;
+  buy_price?: number;
+  market_price?: number;
+  sell_price?: number;
+  sell_price_pos?: number;
+  photos?: ProductPhoto[];
+  product_franchisor?: ProductFranchisor | null;
+  [more: string]: unknown;
+};
+/** A product, or one of its variants, as pickers of goods show it. */
+export type Goods = {
+  id: Id;
+  product_id: Id;
+  name: string;
+  sku?: string | null;
+  product_uom?: { id: Id; name?: string };
+  [more: string]: unknown;
+};
+
+const variants = readList<VariantRecord>('PRODUCT_VARIANTS');
+/** The variants of a product, and the labels of what they differ in. */
+export async function GET_PRODUCT_VARIANTS_ACTION(query: ListQuery) {
+  const result = await variants(query);
+  return { ...result, variant_label: result.status ? result.body?.variant_label : {} };
+}
+export const GET_PRODUCT_VARIANT_ACTION = readOne<VariantRecord>('PRODUCT_VARIANTS');
+export const GET_PRODUCT_VARIANT_ONLY_ACTION = readList<Goods>('PRODUCT_VARIANT_ONLY');
+export const GET_PRODUCT_VARIANT_SEARCH_2_ACTION = readList<Goods>('INVENTORY_PRODUCT_VARIANT_SEARCH_2');
+export const ADD_PRODUCT_VARIANT_ACTION = write('POST', 'PRODUCT_VARIANT_ADD', added);
+export const UPDATE_PRODUCT_VARIANT_ACTION = write('PUT', 'PRODUCT_VARIANTS', changed);
+export const DELETE_PRODUCT_VARIANT_ACTION = removeByPost('PRODUCT_VARIANTS');
+export const DELETE_PRODUCT_VARIANTS_ACTION = write<unknown, { variant_id: Id[] }>(
+  'DELETE',
+  'PRODUCT_VARIANTS_BULK_DELETE',
+  { ...judged, done: 'delete_success' },
+);
+export const SORT_PRODUCT_VARIANTS_ACTION = write('POST', 'PRODUCT_VARIANTS_SORT', { ...judged, ...changed });
+export const DELETE_VARIANT_PHOTO_ACTION = removeByPost('PRODUCT_VARIANT_PHOTOS');
+
+// Units
+
+export type UnitPrices = { buy_price: number; sell_price: number; sell_price_pos: number };
+export type ProductUnit = UnitPrices & {
+  id: Id;
+  uom_id: Id;
+  uom_name: string;
+  converter?: number;
+  fconverter?: string;
+  default?: Flag;
+  product_variant_id?: Id | null;
+};
+/** The units of a product without variants, or of one variant. */
+export type UnitCard = { id: Id; name: string; photo_xs?: string | null; uoms: ProductUnit[] };
+
+/** A product without variants answers one card where others answer a list. */
+export const GET_PRODUCT_UNIT_ACTION = readList<UnitCard>('PRODUCT_UNIT', {
+  pick: ({ data, has_variant }) =>
+    (has_variant !== undefined && !isOn(has_variant) ? [data].flat() : data) as UnitCard[],
+});
+export const GET_PRODUCT_UNIT_SETTING_ACTION = (query: ListQuery) =>
+  perform<{ dynamic_uom_prices: Flag }>({
+    name: 'GET_PRODUCT_UNIT_SETTING_ACTION',
+    method: 'GET',
+    endpoint: 'PRODUCT_UNIT1/settings',
+    query,
+    fail: 'log',
+  });
+export const GET_STORE_UNIT_ACTION = readList<{ uom_id: Id; uom_name: string }>('PRODUCT_STORE_UNIT');
+const unitPrices = write<UnitPrices>('POST', 'PRODUCT_UNIT_PRICE');
+export const POST_PRODUCT_UNIT_PRICE_ACTION = (body: Record<string, unknown>, tells = true) =>
+  unitPrices(body, undefined, tells ? added : {});
+export const ADD_PRODUCT_UNIT_ACTION = write('POST', 'PRODUCT_UNIT1', added);
+export const UPDATE_PRODUCT_UNIT_ACTION = write('PUT', 'PRODUCT_UNIT1/update', added);
+export const UPDATE_PRODUCT_UNIT_SETTING_ACTION = write('POST', 'PRODUCT_UNIT1/settings/update', added);
+export const DELETE_PRODUCT_UNIT_ACTION = remove('PRODUCT_UNIT1', { ...judged, done: 'delete_success' });
+
+// Serial numbers
+
+export type SerialNumber = {
+  id: Id;
+  serial_no: string;
+  product_variant_id?: Id | null;
+  product_variant_name?: string | null;
+  status?: string;
+  is_closedorders?: Flag;
+  order_no?: string | null;
+  is_stockincomings?: Flag;
+  is_stockoutgoings?: Flag;
+  stock_in_out_ref?: string | null;
+};
+export const GET_PRODUCT_SERIAL_ACTION = readList<SerialNumber>('PRODUCT_SERIALS');
+export const ADD_PRODUCT_SERIAL_ACTION = write('POST', 'PRODUCT_SERIALS', added);
+export const DELETE_PRODUCT_SERIAL_ACTION = removeByPost('PRODUCT_SERIALS');
+
+// Specifications
+
+export type ProductSpecification = { id: Id; name: string; detail?: { value?: string | null } | null };
+export const GET_PRODUCT_SPECIFICATION_ACTION = readList<ProductSpecification>('PRODUCT_SPECIFICATIONS');
+export const ADD_PRODUCT_SPECIFICATION_ACTION = write('POST', 'PRODUCT_SPECIFICATIONS', {
+  ...changed,
+  overlay: false,
+});
+export const UPDATE_PRODUCT_SPECIFICATION_ACTION = write('PUT', 'PRODUCT_SPECIFICATIONS', {
+  ...changed,
+  overlay: false,
+});
+export const DELETE_PRODUCT_SPECIFICATION_ACTION = removeByPost('PRODUCT_SPECIFICATIONS');
+
+// Tied products
+
+export type TiedProduct = {
+  id: Id;
+  rel_product_id: Id;
+  name: string;
+  sku?: string | null;
+  product_group_name?: string | null;
+  photo_md?: string | null;
+};
+export const GET_PRODUCT_TIED_ACTION = readList<TiedProduct>('PRODUCT_TIED');
+export const ADD_PRODUCT_TIED_ACTION = write('POST', 'PRODUCT_TIED', { ...changed, overlay: false });
+export const DELETE_TIED_PRODUCT_ACTION = remove('PRODUCT_TIED', { ...judged, done: 'delete_success' });
+
+// Price tiers
+
+export type PriceTier = {
+  id: Id;
+  customer_type_id: Id;
+  customer_type_name?: string;
+  qty_from: number;
+  sell_price: number;
+};
+export const GET_PRICE_TIERS_ACTION = readList<PriceTier>('PRODUCT_PRICE_TIERS');
+export const ADD_PRODUCT_PRICE_TIER_ACTION = write('POST', 'PRODUCT_PRICE_TIERS', added);
+export const UPDATE_PRODUCT_PRICE_TIER_ACTION = write('PUT', 'PRODUCT_PRICE_TIERS', {
+  ...changed,
+  overlay: false,
+});
+export const DELETE_PRODUCT_PRICE_TIER_ACTION = removeByPost('PRODUCT_PRICE_TIERS');
+
+// Ingredients
+
+/** The ingredients of a product; their groups stand beside the rows. */
+export const GET_PRODUCT_INGREDIENTS_ACTION = (query: ListQuery) =>
+  perform<Record<string, unknown>>({
+    name: 'GET_PRODUCT_INGREDIENTS_ACTION',
+    method: 'GET',
+    endpoint: 'PRODUCT_INGREDIENTS',
+    query,
+    fail: 'log',
+    pick: ({ data }) => (data ?? []) as Record<string, unknown>,
+  });
+export const ADD_PRODUCT_INGREDIENT_ACTION = write('POST', 'PRODUCT_INGREDIENTS', added);
+export const UPDATE_PRODUCT_INGREDIENT_ACTION = write('PUT', 'PRODUCT_INGREDIENTS', changed);
+export const DELETE_PRODUCT_INGREDIENT_ACTION = removeByPost('PRODUCT_INGREDIENTS');

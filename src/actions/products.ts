@@ -1,0 +1,157 @@
+import {
+  byBodyStatus,
+  perform,
+  read,
+  readList,
+  remove,
+  removeByPost,
+  upload,
+  write,
+} from '@/services/makers';
+import type { ListQuery } from '@/services/endpoint';
+import { dispatch } from '@/state';
+import type { Flag, Id } from '@/state/records';
+import { setProduct } from '@/state/setters';
+
+export type ProductPhoto = { id: Id; photo_md: string; photo_xs?: string };
+export type Named = { id: Id; name: string };
+
+/** The franchisor's own figures of a product. */
+export type ProductFranchisor = {
+  sell_price_level_1?: number;
+  sell_price_level_2?: number;
+  sell_price_level_3?: number;
+  sell_price_level_4?: number;
+  sell_price_level_5?: number;
+  sell_to_branch?: number;
+  must_buy?: Flag;
+  publish?: Flag;
+  publish_date?: string;
+};
+
+/** A product as lists and details show it; members that begin with `f` are texts made by the service. */
+export type ProductRecord = Named & {
+  sku?: string | null;
+  barcode?: string | null;
+  alt_name?: string | null;
+  description?: string | null;
+  notes?: string | null;
+  product_group_id?: Id | null;
+  klasifikasi?: string | null;
+  brand_id?: Id | null;
+  brand_name?: string | null;
+  condition_id?: Id | null;
+  collections?: { id?: Id; name: string }[];
+  meta_keywords?: string | null;
+  meta_description?: string | null;
+  uom?: string | null;
+  buy_price?: number;
+  market_price?: number;
+  sell_price?: number;
+  sell_price_pos?: number;
+  pos_sell_price_dynamic?: Flag;
+  comission?: number;
+  is_comission_percentage?: Flag;
+  loyalty_points?: number;
+  non_taxable?: Flag;
+  order_with_serial?: Flag;
+  track_inventory?: Flag;
+  stock_qty?: number | null;
+  low_stock_alert?: number | null;
+  qty_fast_moving?: number | null;
+  is_out_stock?: Flag;
+  max_order?: number;
+  min_order?: number;
+  require_shipping?: Flag;
+  weight?: number;
+  has_variant?: Flag;
+  variant?: Record<string, unknown>[];
+  variants?: Record<string, unknown>[];
+  is_new_release?: Flag;
+  published?: Flag;
+  published_date?: string | null;
+  pos_hidden?: Flag;
+  predefined_order_notes?: string | null;
+  product_franchisor?: ProductFranchisor | null;
+  photos?: ProductPhoto[];
+  photo_md?: string | null;
+  photo_xs?: string | null;
+  [more: string]: unknown;
+};
+
+/** A group, collection or category; some have others below them. */
+export type Branching = Named & { with_children?: Flag; children?: Branching[] };
+
+type Body = Record<string, unknown>;
+
+export const GET_PRODUCTS_ACTION = readList<ProductRecord>('PRODUCT');
+const productsFrom = readList<ProductRecord & { category_name?: string }>('PRODUCT_FROM_STORE');
+export const GET_PRODUCTS_FROM_ACTION = (storeId: Id, query: ListQuery) => productsFrom(query, storeId);
+export const GET_PRODUCT_ONLY_ACTION = readList<ProductRecord>('PRODUCT_ONLY');
+export const GET_PRODUCT_PHOTOS_ACTION = readList<ProductPhoto>('PRODUCT_PHOTO');
+export const GET_PRODUCTS_GROUP_ACTION = readList<Branching>('PRODUCT_GROUP');
+export const GET_PRODUCT_COLLECTION_ACTION = readList<Branching>('PRODUCT_COLLECTION');
+export const GET_PRODUCT_BRAND_ACTION = readList<Named>('PRODUCT_BRAND');
+
+/** What was paid for a product, or for one of its variants, by incoming document. */
+export type BuyPrice = {
+  id: Id;
+  trans_no: string;
+  fdate: string;
+  supplier_name?: string;
+  qty: number | string;
+  fbuy_price: string;
+};
+const buyPrices = readList<BuyPrice>('PRODUCT_BUY_PRICES');
+export const GET_PRODUCT_BUY_PRICES_ACTION = (query: ListQuery, productId: Id, variantId?: Id) =>
+  buyPrices(query, variantId ? [productId, variantId] : productId);
+
+const readProduct = read<ProductRecord>('PRODUCT');
+
+/** Reads a product with its photos and makes it the one that the product screens show. */
+export async function GET_PRODUCT_ACTION(id: Id) {
+  const result = await readProduct(undefined, id);
+  if (!result.status) return result;
+  const photos = await GET_PRODUCT_PHOTOS_ACTION({ product_id: id });
+  const data: ProductRecord = { ...result.data, photos: photos.data };
+  dispatch(setProduct(data));
+  return { ...result, data };
+}
+
+export const ADD_PRODUCT_ACTION = write('POST', 'PRODUCT', { done: 'success' });
+
+/** Saves a section of a product; the caller goes on with the product as it is then. */
+export const UPDATE_PRODUCT_ACTION = (body: Body, id: Id) =>
+  perform({
+    name: 'UPDATE_PRODUCT_ACTION',
+    method: 'PUT',
+    endpoint: 'PRODUCT',
+    id,
+    body,
+    done: 'successfully_updated',
+    after: () => GET_PRODUCT_ACTION(id),
+  });
+
+export const UPDATE_PRODUCT_ORDER_NOTES_ACTION = (body: { predefined_order_notes: string }, id: Id) =>
+  perform({
+    name: 'UPDATE_PRODUCT_ORDER_NOTES_ACTION',
+    method: 'PUT',
+    endpoint: 'PRODUCT_UPDATE_ORDER_NOTES',
+    id,
+    body,
+    done: 'successfully_updated',
+    after: () => GET_PRODUCT_ACTION(id),
+  });
+
+const judged = { judge: byBodyStatus } as const;
+
+export const DELETE_PRODUCT_ACTION = remove('PRODUCT', { ...judged, done: 'delete_success' });
+export const DELETE_BULK_PRODUCT_ACTION = write('POST', 'PRODUCT_BULK_DELETE', { done: 'delete_success' });
+export const COPY_PRODUCT_ACTION = write('POST', 'PRODUCT_COPY', { done: 'success', pick: (body) => body });
+export const CLONE_PRODUCT_ACTION = write('POST', 'PRODUCT_CLONE', { ...judged, done: 'success' });
+export const UPLOAD_PRODUCT_MEDIA_ACTION = upload<ProductPhoto[]>('PRODUCT_UPLOAD');
+export const SORT_PRODUCT_PHOTO_ACTION = write('POST', 'PRODUCT_PHOTO_SORT', {
+  ...judged,
+  done: 'successfully_updated',
+});
+export const DELETE_PRODUCT_PHOTO_ACTION = removeByPost('PRODUCT_PHOTO');
