@@ -1,5 +1,5 @@
 import { ok } from '../engine/answers';
-import { addDays, toDate } from '../engine/dates';
+import { addDays, showDate, toDate } from '../engine/dates';
 import { special } from '../engine/declare';
 import { showNumber, withTexts } from '../engine/display';
 import { groupBy, sum } from '../engine/lists';
@@ -157,7 +157,7 @@ function dashboard(call: Call) {
       withTexts({
         id,
         order_no,
-        order_date,
+        order_date: showDate(order_date.slice(0, 16)),
         total_amount,
         status,
         status_desc: call.say(...words[status]!),
