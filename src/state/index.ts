@@ -32,7 +32,10 @@ function leftBy(action: UnknownAction, state: RootState): Partial<RootState> {
   if (action.type === SIGN_OUT) return { phoneInfo: device };
   const selected = (action as { payload?: RootState['auth']['store'] }).payload;
   const isOther = action.type === SELECT_STORE && selected && selected.url_id !== session.store.url_id;
-  return isOther ? { phoneInfo: device, auth: session } : state;
+  if (!isOther) return state;
+  // Who has put the survey off is not asked again in each shop.
+  const { _clickCsat } = state.dashboard;
+  return { phoneInfo: device, auth: session, dashboard: { ...dashboard.initial, _clickCsat } };
 }
 
 const reducer: typeof reduceSlices = (state, action) =>
