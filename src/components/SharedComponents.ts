@@ -57,6 +57,7 @@ export { useFilter } from './dialogs/useFilter';
 export type { SortOption, SortType } from './dialogs/sorting';
 export { ModalExportOptions } from './dialogs/ModalExportOptions';
 export { ModalImagePicker } from './dialogs/ModalImagePicker';
+export { ModalRecaptcha, ModalRecaptchaV3, type CaptchaHandle } from './dialogs/ModalRecaptcha';
 export { ModalVideoYoutube } from './dialogs/ModalVideoYoutube';
 export { ModalViewStore } from './dialogs/ModalViewStore';
 export { ModalOptions, ModalRanges, type SheetOption } from './dialogs/ModalOptions';

@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import { useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/actions/ServiceFacade';
@@ -16,9 +16,12 @@ import {
   ModalMediaPreview,
   ModalOptions,
   ModalRanges,
+  ModalRecaptcha,
+  ModalRecaptchaV3,
   ModalVideoYoutube,
   ModalViewStore,
   SideButton,
+  type CaptchaHandle,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { RED, SPACE, TextStyles } from '@/theme';
@@ -136,6 +139,19 @@ function AnotherStore(props: { isVisible: boolean; onClose: () => void }) {
   return <ModalViewStore {...props} store={stores[1]} />;
 }
 
+function Captchas({ tell }: { tell: (...what: unknown[]) => void }) {
+  const visible = useRef<CaptchaHandle>(null);
+  const invisible = useRef<CaptchaHandle>(null);
+  return (
+    <>
+      <SideButton title="ModalRecaptcha" onPress={() => visible.current?.open()} />
+      <ModalRecaptcha ref={visible} siteKey="key" onVerified={(token) => tell('v2', token ?? 'nothing')} />
+      <SideButton title="ModalRecaptchaV3" onPress={() => invisible.current?.open()} />
+      <ModalRecaptchaV3 ref={invisible} siteKey="key" onVerified={(token) => tell('v3', token)} />
+    </>
+  );
+}
+
 export function DialogsShown() {
   const [open, setOpen] = useState('');
   const [told, setTold] = useState('');
@@ -151,6 +167,7 @@ export function DialogsShown() {
           {draw(open === name, () => setOpen(''), tell)}
         </View>
       ))}
+      <Captchas tell={tell} />
       <ModalExportOptions onSelect={tell} />
       <SideButton title="ModalLoading" onPress={() => ModalLoading.show(2000)} />
       <SideButton

@@ -1,0 +1,125 @@
+import { lazy, Suspense, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PRIMARY_COLOR, TRANSPARENT, WHITE } from '@/theme';
+import { useScreen } from '../hooks/useScreen';
+import { Modal } from '../overlays/Modal';
+import { Loading } from '../views/Loading';
+import { captchaPage, invisibleCaptchaPage, tokenOf } from './captcha';
+
+const HtmlPage = lazy(() => import('@/platform/HtmlPage').then((file) => ({ default: file.HtmlPage })));
+
+export type CaptchaHandle = { open: () => void; close: () => void };
+
+type Props = {
+  ref?: Ref<CaptchaHandle>;
+  siteKey: string;
+  /** Where the page says that it comes from. */
+  url?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+type VisibleProps = Props & {
+  languageCode?: string;
+  /** Without a token when the user cancels, and when the check expires or fails. */
+  onVerified?: (token?: string) => void;
+};
+
+/** Asks the user to prove to be human. Only its own buttons end it. */
+export function ModalRecaptcha({ ref, onVerified, ...props }: VisibleProps) {
+  const [isVisible, setVisible] = useState(false);
+  const answer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  function close() {
+    clearTimeout(answer.current);
+    setVisible(false);
+  }
+
+  useImperativeHandle(ref, () => ({ open: () => setVisible(true), close }));
+
+  function hear(message: string) {
+    clearTimeout(answer.current);
+    answer.current = setTimeout(() => {
+      setVisible(false);
+      onVerified?.(tokenOf(message));
+    }, 500);
+  }
+
+  return (
+    <Modal
+      place="full"
+      isVisible={isVisible}
+      backdropColor={WHITE}
+      backdropOpacity={0.7}
+      style={styles.clear}
+    >
+      <Check {...props} onMessage={hear} />
+    </Modal>
+  );
+}
+
+type CheckProps = Omit<VisibleProps, 'ref' | 'onVerified'> & { onMessage: (message: string) => void };
+
+function Check({ siteKey, url, languageCode = 'id', style, onMessage }: CheckProps) {
+  const [isLoaded, setLoaded] = useState(false);
+  const { height } = useScreen();
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.area, { paddingTop: 2 * top + 16, paddingBottom: bottom + 16 }]}>
+      <Suspense>
+        <HtmlPage
+          html={captchaPage(siteKey, languageCode, height)}
+          baseUrl={url}
+          onMessage={onMessage}
+          onLoadEnd={() => setLoaded(true)}
+          style={style}
+        />
+      </Suspense>
+      {!isLoaded && <Loading style={[StyleSheet.absoluteFill, styles.clear]} />}
+    </View>
+  );
+}
+
+/** Proves it without asking: only a token is an answer. */
+export function ModalRecaptchaV3({
+  ref,
+  siteKey,
+  url,
+  style,
+  onVerified,
+}: Props & { onVerified?: (token: string) => void }) {
+  const [isActive, setActive] = useState(false);
+  const [isLoaded, setLoaded] = useState(false);
+  useImperativeHandle(ref, () => ({ open: () => setActive(true), close: () => setActive(false) }));
+
+  function hear(message: string) {
+    const token = tokenOf(message);
+    if (!token) return;
+    setActive(false);
+    onVerified?.(token);
+  }
+
+  return (
+    <View style={styles.unseen}>
+      {isActive && (
+        <Suspense>
+          <HtmlPage
+            html={invisibleCaptchaPage(siteKey)}
+            baseUrl={url}
+            onMessage={hear}
+            onLoadEnd={() => setLoaded(true)}
+            script="executeCaptcha()"
+            style={style}
+          />
+        </Suspense>
+      )}
+      {isActive && !isLoaded && <ActivityIndicator color={PRIMARY_COLOR} style={StyleSheet.absoluteFill} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  clear: { backgroundColor: TRANSPARENT },
+  area: { flex: 1, paddingHorizontal: 16 },
+  unseen: { width: 0, height: 0, flex: 0.0001, overflow: 'hidden' },
+});
