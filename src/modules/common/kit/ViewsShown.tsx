@@ -20,6 +20,7 @@ import {
 import { config } from '@/services/config';
 import { wait } from '@/utils/values';
 import { GRAY10, GRAY5, IMG_UPDATE, ORANGE, PRIMARY_COLOR, RED, SPACE, TextStyles } from '@/theme';
+import { SortingShown } from './SortingShown';
 
 const LONG = 'Simpan dan kirim perubahan ke semua toko sekarang juga';
 const picture = () => `${config.BASE_URL}/pictures/logo/kopi-senja.svg?name=Kopi%20Senja`;
@@ -106,6 +107,9 @@ export function ViewsShown() {
         <Shadowed style={styles.room}>
           <SaleSummary />
         </Shadowed>
+      </Part>
+      <Part name="SortableList">
+        <SortingShown />
       </Part>
     </>
   );

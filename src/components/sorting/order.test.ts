@@ -1,0 +1,29 @@
+import { isMoved, orderOf, sortedIds, type Sorted } from './order';
+
+test('every report holds the places in the list that the screen gave', () => {
+  const [a, b, c] = [{ id: 'A' }, { id: 'B' }, { id: 'C' }];
+  expect(orderOf([a, b, c], [c, a, b])).toEqual([2, 0, 1]);
+  expect(orderOf([a, b, c], [b, c, a])).toEqual([1, 2, 0]);
+  expect(orderOf([a, a], [a, a])).toEqual([0, 0]);
+  expect([isMoved([]), isMoved([0, 1, 2]), isMoved([0, 2, 1])]).toEqual([false, false, true]);
+});
+
+// Capitals are parents; "a1 b1" says what stands where after the drop.
+const flat: Sorted[] = ['A', 'a1', 'a2', 'B', 'b1'].map((id) => ({ id, parent: id.length === 1 }));
+test.each([
+  ['A a1 B a2 b1', 'A(a1) B(a2 b1)'],
+  ['a1 A a2 B b1', 'a1 A(a2) B(b1)'],
+  ['B A a1 a2 b1', 'B A(a1 a2 b1)'],
+  ['a1 a2 B b1 A', 'a1(a2) B(b1) A'],
+  ['A a1 a2 b1 B', 'A(a1 a2 b1) B'],
+])('rows in the order %s are sent as %s', (dropped, sent) => {
+  const order = dropped.split(' ').map((id) => flat.findIndex((row) => row.id === id));
+  const words = sortedIds(flat, order).map(
+    ({ id, children }) => id + (children ? `(${children.map((child) => child.id).join(' ')})` : ''),
+  );
+  expect(words.join(' ')).toBe(sent);
+});
+
+test('rows of one level are sent by their ids alone', () => {
+  expect(sortedIds([{ id: 7 }, { id: 8 }], [1, 0])).toEqual([{ id: 8 }, { id: 7 }]);
+});

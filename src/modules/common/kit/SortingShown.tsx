@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import {
+  Icon,
+  MainButton,
+  Shadowed,
+  SideButton,
+  SortableList,
+  useSorting,
+} from '@/components/SharedComponents';
+import { BLUE_LIGHT, GRAY2, SPACE, TextStyles } from '@/theme';
+
+type Group = { id: string; name: string; parent: boolean };
+
+const groups: Group[] = [
+  { id: 'A', name: 'Minuman', parent: true },
+  { id: 'a1', name: 'Kopi susu dan minuman hangat lainnya', parent: false },
+  { id: 'a2', name: 'Teh', parent: false },
+  { id: 'B', name: 'Makanan', parent: true },
+  { id: 'b1', name: 'Roti', parent: false },
+];
+const photos = ['#FFD6A5', '#CAFFBF', '#9BF6FF', '#BDB2FF', '#FFADAD', '#FDFFB6'].map((id) => ({ id }));
+
+/** A list of two levels with its order, and a strip of pictures. */
+export function SortingShown() {
+  const sorting = useSorting(groups);
+  const [sent, setSent] = useState('');
+  return (
+    <View style={styles.lists}>
+      <SortableList
+        {...sorting.list}
+        nested
+        onPressItem={({ item }) => setSent(item.name)}
+        renderItem={({ item, isActive }) => (
+          <Shadowed style={[styles.row, !item.parent && styles.child, isActive && styles.held]}>
+            <Icon name="reorder-two" source="ii" color={GRAY2} />
+            <Text numberOfLines={1} style={item.parent ? TextStyles.semiBold : TextStyles.regular}>
+              {item.name}
+            </Text>
+          </Shadowed>
+        )}
+      />
+      <View style={styles.buttons}>
+        <MainButton
+          title="sorted_ids"
+          disabled={!sorting.hasChanged}
+          onPress={() => setSent(JSON.stringify(sorting.sortedIds()))}
+        />
+        <SideButton title="reset" onPress={sorting.reset} />
+      </View>
+      <Text style={TextStyles.regularSmall}>{sent}</Text>
+      <SortableList
+        data={photos}
+        horizontal={72}
+        onChangeOrder={(order) => setSent(order.join(', '))}
+        renderItem={({ item }) => <View style={[styles.photo, { backgroundColor: item.id }]} />}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  lists: { flex: 1, gap: SPACE.m },
+  row: { height: 48, marginVertical: 4, flexDirection: 'row', alignItems: 'center', borderRadius: 10 },
+  child: { marginLeft: 24 },
+  held: { backgroundColor: BLUE_LIGHT },
+  buttons: { flexDirection: 'row', gap: SPACE.m },
+  photo: { width: 72, height: 72, marginRight: 8, borderRadius: 10 },
+});
