@@ -10,9 +10,16 @@ export function Floating(props: FloatingProps) {
   const window = useWindowDimensions();
   const [box, setBox] = useState<Box>();
   useEffect(() => {
-    anchor.current?.measureInWindow((left, top, width, height) =>
-      setBox({ left, top, width, bottom: top + height }),
+    const measure = () =>
+      anchor.current?.measureInWindow((left, top, width, height) =>
+        setBox({ left, top, width, bottom: top + height }),
+      );
+    measure();
+    // The page moves with the keyboard.
+    const ends = (['keyboardDidShow', 'keyboardDidHide'] as const).map((event) =>
+      Keyboard.addListener(event, measure),
     );
+    return () => ends.forEach((end) => end.remove());
   }, [anchor, window.width, window.height]);
   if (!box) return null;
 

@@ -5,8 +5,9 @@ const isTextField = (target: unknown) =>
 
 /** Spread over the box around a text field, so that a press on a button beside the text leaves the focus there. */
 export const keepsFocus = {
-  onMouseDown: (event: Event) => {
-    if (!isTextField(event.target)) event.preventDefault();
+  onMouseDown: (event: { target: unknown; currentTarget: Element; preventDefault(): void }) => {
+    const hasFocus = event.currentTarget.contains(document.activeElement);
+    if (hasFocus && !isTextField(event.target)) event.preventDefault();
   },
 } as object;
 

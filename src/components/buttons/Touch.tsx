@@ -23,9 +23,11 @@ export function Touch({
   ...rest
 }: Props) {
   const isOff = disabled || !(onPress || onLongPress);
+  const isPlain = isOff && !disabled;
   return (
     <Pressable
-      role={isOff && !disabled ? undefined : 'button'}
+      role={isPlain ? undefined : 'button'}
+      accessible={!isPlain}
       disabled={isOff}
       onPress={onPress}
       onLongPress={onLongPress}

@@ -39,7 +39,7 @@ export function SearchSheet<Option>(props: Props<Option>) {
   const [text, setText] = useState('');
   return (
     <Modal isVisible={isVisible} onClose={onClose} place="full" backdropOpacity={0.4}>
-      <View style={[styles.page, { paddingTop: top, paddingHorizontal: sideMargin }]}>
+      <View {...keepsFocus} style={[styles.page, { paddingTop: top, paddingHorizontal: sideMargin }]}>
         <View style={styles.head}>
           <Icon name="arrow-left" size={20} label="back" onPress={onClose} />
           <InputSearch
@@ -57,7 +57,7 @@ export function SearchSheet<Option>(props: Props<Option>) {
             ))}
           </View>
         ) : (
-          <View {...keepsFocus} style={styles.list}>
+          <View style={styles.list}>
             <FlashList
               data={data}
               renderItem={({ item, index }) => children(item, index) as ReactElement}

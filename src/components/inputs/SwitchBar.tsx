@@ -28,41 +28,39 @@ const EDGE = 4;
 /** A choice of few: the selected one lies on a coloured ground that slides to it. */
 export function SwitchBar(props: Props) {
   const { bars = [], index = 0, trackBar = PRIMARY_COLOR, backgroundBar = WHITE, disabled } = props;
-  const [selected, setSelected] = useState(0);
+  const [choice, setChoice] = useState(index > 0 ? { at: index, byUser: false } : undefined);
+  const [followed, setFollowed] = useState(index);
   const [width, setWidth] = useState(0);
-  const place = useAnimatedValue(0);
+  const place = useAnimatedValue(index);
   const opacity = useAnimatedValue(1);
+  const selected = choice?.at ?? 0;
   const part = bars.length ? (width - 2 * EDGE) / bars.length : 0;
-
-  function select(next: number, byUser: boolean) {
-    setSelected(next);
-    const fade = (toValue: number) =>
-      Animated.timing(opacity, { toValue, duration: 300, useNativeDriver: nativeDriver });
-    Animated.sequence([fade(0.7), fade(1)]).start();
-    Animated.timing(place, {
-      toValue: next,
-      delay: 100,
-      duration: 420,
-      useNativeDriver: nativeDriver,
-    }).start();
-    setTimeout(() => props.onChange?.(next, byUser), REPORT);
+  if (followed !== index) {
+    setFollowed(index);
+    if (selected !== index) setChoice({ at: index, byUser: false });
   }
 
-  const follow = useEffectEvent(() => {
-    if (index !== selected) select(index, false);
-  });
-  useEffect(follow, [index]);
-  const standUnder = useEffectEvent(() => {
-    if (width > 0 && index > 0) select(index, false);
-  });
-  useEffect(standUnder, [width]);
+  const report = useEffectEvent((at: number, byUser: boolean) => props.onChange?.(at, byUser));
+  useEffect(() => {
+    if (!choice) return;
+    const run = (value: Animated.Value, toValue: number, duration: number, delay = 0) =>
+      Animated.timing(value, { toValue, duration, delay, useNativeDriver: nativeDriver });
+    Animated.sequence([run(opacity, 0.7, 300), run(opacity, 1, 300)]).start();
+    run(place, choice.at, 420, 100).start();
+    setTimeout(() => report(choice.at, choice.byUser), REPORT);
+  }, [choice, place, opacity]);
+
+  function measure(measured: number) {
+    setWidth(measured);
+    if (measured !== width && index > 0) setChoice({ at: index, byUser: false });
+  }
 
   return (
     <View style={[width === 0 && styles.unmeasured, disabled && styles.off, props.container]}>
       {props.title ? <Text style={[TextStyles.smallSemiBold, styles.title]}>{props.title}</Text> : null}
       <View
         role="tablist"
-        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+        onLayout={({ nativeEvent }) => measure(nativeEvent.layout.width)}
         style={[
           styles.bar,
           { backgroundColor: backgroundBar },
@@ -88,7 +86,7 @@ export function SwitchBar(props: Props) {
             aria-selected={at === selected}
             disabled={disabled}
             pressedOpacity={0.7}
-            onPress={() => select(at, true)}
+            onPress={() => setChoice({ at, byUser: true })}
             style={styles.part}
           >
             <Text

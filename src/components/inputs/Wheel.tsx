@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { keys } from '@/platform/keys';
 import { GRAY5, TextStyles, WHITE1 } from '@/theme';
@@ -20,13 +20,13 @@ const ABOVE = 2;
 /** Numbers that turn past a window; the one in its middle counts at once. */
 export function Wheel({ count, value, onChange, label, unit }: Props) {
   const scroll = useRef<ScrollView>(null);
+  const shown = useRef(value);
   const turn = (to: number, animated = true) => scroll.current?.scrollTo({ y: to * ROW, animated });
+  useEffect(() => {
+    if (shown.current !== value) scroll.current?.scrollTo({ y: value * ROW, animated: false });
+  }, [value]);
 
-  function step(by: number) {
-    const next = Math.min(count - 1, Math.max(0, value + by));
-    turn(next, false);
-    onChange(next);
-  }
+  const step = (by: number) => onChange(Math.min(count - 1, Math.max(0, value + by)));
 
   function onKey(key: string) {
     const by = { ArrowUp: -1, ArrowDown: 1, PageUp: -5, PageDown: 5 }[key];
@@ -53,7 +53,9 @@ export function Wheel({ count, value, onChange, label, unit }: Props) {
         onLayout={() => turn(value, false)}
         onScroll={({ nativeEvent }) => {
           const reached = Math.round(nativeEvent.contentOffset.y / ROW);
-          if (reached !== value && reached >= 0 && reached < count) onChange(reached);
+          if (reached < 0 || reached >= count) return;
+          shown.current = reached;
+          if (reached !== value) onChange(reached);
         }}
         scrollEventThrottle={16}
         snapToInterval={ROW}

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { Keyboard } from 'react-native';
 import { useSelector } from 'react-redux';
 import { dispatch, type RootState } from '@/state';
 import { setActiveInputList } from '@/state/setters';
@@ -19,6 +20,7 @@ export function useOneOpen(onSelect?: (isOpen: boolean) => void, onPress?: () =>
   }
 
   function toggle() {
+    Keyboard.dismiss();
     dispatch(setActiveInputList(false));
     if (onPress) return onPress();
     if (isOpen) return set(false);

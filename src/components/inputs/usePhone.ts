@@ -21,14 +21,13 @@ export function usePhone(value: string | null | undefined, onChange?: (phone: st
 
   const load = async () => setRules(await loadRules());
 
-  const showFlag = useEffectEvent(async () => {
-    const loaded = await loadRules();
+  const showFlag = useEffectEvent((loaded: typeof rules) => {
     setRules(loaded);
-    setCountry(loaded.readPhone(value ?? '', country).country);
+    setCountry(loaded?.readPhone(value ?? '', country).country ?? country);
   });
   const isForeign = Boolean(value?.startsWith('+') && !value.startsWith(HOME_CODE));
   useEffect(() => {
-    if (isForeign) void showFlag();
+    if (isForeign) void loadRules().then((loaded) => showFlag(loaded));
   }, [isForeign]);
 
   /** Takes a typed number and answers how it is shown. */

@@ -1,0 +1,130 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState, type ReactElement, type ReactNode } from 'react';
+import { View } from 'react-native';
+import { Provider } from 'react-redux';
+import { store } from '@/state';
+import { Input } from './Input';
+import { InputList } from './InputList';
+import type { ListOption } from './options';
+import { SwitchBar } from './SwitchBar';
+
+// Nothing has a place on a screen here.
+jest.mock('@/platform/Floating', () => ({ Floating: ({ children }: { children: ReactNode }) => children }));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const show = (content: ReactElement) => render(<Provider store={store}>{content}</Provider>);
+const later = (time = 600) => act(() => jest.advanceTimersByTime(time));
+
+const fruits: ListOption[] = [
+  { id: 1, value: 'Apel' },
+  { id: 2, value: 'Jeruk' },
+];
+
+describe('a text field', () => {
+  test('tells its own first report from a change by the user', () => {
+    const report = jest.fn();
+    show(<Input title="Jumlah" number value={12} maxNumber={10} onChangeText={report} />);
+    expect(report.mock.calls).toEqual([[10, undefined, false]]);
+    fireEvent.changeText(screen.getByLabelText('Jumlah'), '7');
+    expect(report).toHaveBeenLastCalledWith(7, undefined, true);
+  });
+
+  test('hands over the suggestion that was picked', () => {
+    const report = jest.fn();
+    const kopi = { value: '', name: 'Kopi', id: 5 };
+    show(<Input title="Produk" suggestions={[kopi]} onChangeText={report} />);
+    const field = screen.getByLabelText('Produk');
+    fireEvent(field, 'focus');
+    expect(screen.queryByText('Kopi')).toBeNull();
+    fireEvent.changeText(field, 'ko');
+    later();
+    fireEvent.press(screen.getByText('Kopi'));
+    expect(report).toHaveBeenLastCalledWith('Kopi', kopi, true);
+    expect(field.props.value).toBe('Kopi');
+  });
+
+  test('stays locked until its pencil is pressed', () => {
+    show(<Input title="Nama" value="Kopi" update />);
+    expect(screen.getByLabelText('Nama').props.editable).toBe(false);
+    fireEvent.press(screen.getByTestId('edit'));
+    expect(screen.getByLabelText('Nama').props.editable).toBe(true);
+    later();
+  });
+});
+
+describe('a list field', () => {
+  test('shows what will be saved, also where the options lack it', () => {
+    const field = (data: ListOption[]) => (
+      <Provider store={store}>
+        <InputList title="Buah" data={data} value={{ id: 9, value: 'Salak' }} />
+      </Provider>
+    );
+    render(field([]));
+    expect(screen.getByText('Salak')).toBeTruthy();
+    screen.rerender(field(fruits));
+    expect(screen.getByText('Salak')).toBeTruthy();
+    screen.rerender(field([{ id: '9', value: 'Salak pondoh' }]));
+    expect(screen.getByText('Salak pondoh')).toBeTruthy();
+  });
+
+  test('reports a new list for each chip, and takes an option once', () => {
+    const reports: ListOption[][] = [];
+    function Several() {
+      const [chosen, setChosen] = useState(fruits.slice(0, 1));
+      const change = (next: ListOption[]) => {
+        reports.push(next);
+        setChosen(next);
+      };
+      return <InputList title="Buah" multi data={fruits} value={chosen} onChange={change} />;
+    }
+    show(<Several />);
+    for (const name of ['Jeruk', 'Jeruk']) {
+      fireEvent.press(screen.getByLabelText(/^Buah/));
+      later();
+      fireEvent.press(screen.getAllByText(name)[0]!);
+      later();
+    }
+    fireEvent.press(screen.getByLabelText(/Apel/));
+    expect(reports.map((list) => list.map(({ value }) => value))).toEqual([
+      ['Apel', 'Jeruk'],
+      ['Apel', 'Jeruk'],
+      ['Jeruk'],
+    ]);
+    expect(new Set(reports).size).toBe(3);
+  });
+
+  test('closes when another one opens and when a text field gets the focus', () => {
+    show(
+      <View>
+        <InputList title="Satu" data={[{ id: 1, value: 'Apel' }]} />
+        <InputList title="Dua" data={[{ id: 2, value: 'Jeruk' }]} />
+        <Input title="Nama" />
+      </View>,
+    );
+    fireEvent.press(screen.getByLabelText(/Satu/));
+    later();
+    expect(screen.getByText('Apel')).toBeTruthy();
+    fireEvent.press(screen.getByLabelText(/Dua/));
+    later();
+    expect(screen.queryByText('Apel')).toBeNull();
+    expect(screen.getByText('Jeruk')).toBeTruthy();
+    fireEvent(screen.getByLabelText('Nama'), 'focus');
+    expect(screen.queryByText('Jeruk')).toBeNull();
+  });
+});
+
+test("a switch bar marks the caller's own index as no choice of the user", () => {
+  const report = jest.fn();
+  render(<SwitchBar bars={['Hari', 'Minggu', 'Bulan']} index={2} onChange={report} />);
+  fireEvent(screen.getByText('Hari'), 'layout', { nativeEvent: { layout: { width: 300 } } });
+  later();
+  expect(report.mock.calls).toEqual([
+    [2, false],
+    [2, false],
+  ]);
+  fireEvent.press(screen.getByText('Hari'));
+  later();
+  expect(report).toHaveBeenLastCalledWith(0, true);
+});
