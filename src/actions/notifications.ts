@@ -1,7 +1,86 @@
-import { load } from '@/services/makers';
-import type { NotificationSummary } from '@/state/records';
+import { load, read, readList, readOne, write } from '@/services/makers';
+import type { Id } from '@/state/records';
 import { setNotifications } from '@/state/setters';
 
-export const GET_NOTIFICATIONS_ACTION = load<NotificationSummary[]>('NOTICATIONS', setNotifications, {
+/** What a notice is about; which fields there are depends on its kind. */
+export type NoticeDetails = {
+  product_id?: Id;
+  product_name?: string;
+  /** The name of a variant. */
+  item_name?: string;
+  photo_xs?: string | null;
+  /** When the stock last changed: "31-Jan-2026 13:45:00". */
+  fmodified_time?: string;
+  date_time_posting?: string | null;
+  date_time_received?: string | null;
+  total_qty_send?: number | string | null;
+  total_qty_difference?: number | string | null;
+};
+
+export type NotificationItem = {
+  id: Id;
+  tipe: string;
+  message?: string;
+  time_diff?: string;
+  staff_name?: string | null;
+  note?: string | null;
+  tipe_name?: string | null;
+  details?: NoticeDetails;
+};
+
+/** The notices of one kind; `count` may tell of more than the service sends. */
+export type NotificationGroup = { tipe: string; count: number; items?: NotificationItem[] };
+
+export const GET_NOTIFICATIONS_ACTION = load<NotificationGroup[]>('NOTICATIONS', setNotifications, {
   empty: [],
 });
+
+export type EmailNotifyTemplate = {
+  id: Id;
+  email_notify_type_id: Id;
+  email_notify_type_name: string;
+  email_notify_type_description?: string;
+};
+export type SmsNotifyTemplate = {
+  id: Id;
+  sms_notify_type_name: string;
+  sms_notify_type_description?: string;
+};
+
+export type EmailText = { subject: string; body: string };
+/** The store's own text, and the one that the service begins with. */
+export type SmsText = { body: string; template: string };
+
+const updated = { done: 'successfully_updated' } as const;
+
+export const GET_EMAIL_NOTIFICATION_TEMPLATES_ACTION = readList<EmailNotifyTemplate>('EMAIL_NOTIFICATION');
+export const GET_EMAIL_NOTIFICATION_DETAIL_TEMPLATE_ACTION = readOne<EmailText>('EMAIL_NOTIFICATION_DETAIL');
+export const UPDATE_EMAIL_TEMPLATE_ACTION = write<object, EmailText>(
+  'PUT',
+  'EMAIL_NOTIFICATION_UPDATE',
+  updated,
+);
+
+export const GET_SMS_NOTIFICATION_TEMPLATES_ACTION = readList<SmsNotifyTemplate>('SMS_NOTIFICATION');
+export const GET_SMS_NOTIFICATION_DETAIL_TEMPLATE_ACTION = readOne<SmsText>('SMS_NOTIFICATION_DETAIL');
+export const UPDATE_SMS_TEMPLATE_ACTION = write<object, Pick<SmsText, 'body'>>(
+  'PUT',
+  'SMS_NOTIFICATION_UPDATE',
+  updated,
+);
+
+/** The store's account with the provider that delivers its messages. */
+export type TwilioConfig = { account_sid: string; auth_token: string; from_number: string };
+
+/** The service tells "A" for an account in use, and takes 1 or 0. */
+export const GET_TWILIO_CONFIG_ACTION = read<Partial<TwilioConfig> & { status?: string }>('TWILIO');
+export const UPDATE_TWILIO_CONFIG_ACTION = write<object, TwilioConfig & { status: 0 | 1 }>(
+  'PUT',
+  'TWILIO_UPDATE',
+  updated,
+);
+
+const document = { overlay: true, refused: () => [] };
+
+export const GET_POSTED_RECEIVED_STOCK_ACTION = readOne('IN_OUT_DETAIL', document);
+export const GET_OUTSTANDING_STOCK_TRANSFER_ACTION = readOne('IN_OUT_TRANSFER', document);

@@ -124,14 +124,21 @@ export function rememberStore() {
   return () => now() === before;
 }
 
-/** Reads something of the selected store into the state; an answer that comes after a switch changes nothing. */
+/**
+ * Reads something of the selected store into the state. An answer that comes after a switch, or after that to a
+ * later question, changes nothing.
+ */
 export function load<Data>(
   endpoint: Endpoint,
   set: (data: Data) => Parameters<typeof dispatch>[0],
   { empty, ...options }: ActionOptions<Data> & { empty?: Data } = {},
 ) {
+  let asked = 0;
+  let answered = 0;
   const action = async (query?: ListQuery) => {
     const isCurrent = rememberStore();
+    asked += 1;
+    const mine = asked;
     const result = await perform<Data>({
       name: action.name,
       method: 'GET',
@@ -140,9 +147,10 @@ export function load<Data>(
       fail: 'log',
       ...options,
     });
-    if (!isCurrent()) return result;
-    if (result.status) dispatch(set(result.data));
-    else if (empty !== undefined) dispatch(set(empty));
+    const says = result.status || empty !== undefined;
+    if (!says || !isCurrent() || mine < answered) return result;
+    answered = mine;
+    dispatch(set(result.status ? result.data : (empty as Data)));
     return result;
   };
   return action;

@@ -1,0 +1,33 @@
+import { dispatch, store } from '@/state';
+import { setNotifications } from '@/state/setters';
+import { serveFetch } from '../../service/testing/fetch';
+import { GET_NOTIFICATIONS_ACTION } from './notifications';
+
+const service = serveFetch();
+jest.spyOn(console, 'log').mockImplementation();
+
+const groups = (count: number) => [{ tipe: 'openorder', count, items: [] }];
+const kept = () => store.getState().notification.notifications;
+
+beforeEach(() => void dispatch(setNotifications(groups(1))));
+
+test.each([
+  ['a failed read', { status: 500 }, []],
+  ['an empty list', { body: { data: [] } }, []],
+  ['an answer without a list', { body: {} }, groups(1)],
+])('%s decides what the bell knows', async (_case, answer, expected) => {
+  service.plan('/notifications', answer);
+  await GET_NOTIFICATIONS_ACTION();
+  expect(kept()).toEqual(expected);
+});
+
+test('a late answer does not replace that to a later question', async () => {
+  let send = (_answer: object) => {};
+  service.plan('/notifications', new Promise((resolve) => (send = resolve)));
+  service.plan('/notifications', { body: { data: groups(3) } });
+  const older = GET_NOTIFICATIONS_ACTION();
+  await GET_NOTIFICATIONS_ACTION();
+  send({ body: { data: groups(2) } });
+  await older;
+  expect(kept()).toEqual(groups(3));
+});
