@@ -30,7 +30,7 @@ export function Row({ title, subtitle, image, left, right, children, isSelected,
       style={[styles.card, isSelected && styles.selected, style]}
     >
       {left}
-      {image !== undefined && <ImageFallback uri={image} disabled style={styles.image} />}
+      {image !== undefined && <ImageFallback uri={image} disabled={!image} style={styles.image} />}
       <View style={styles.texts}>
         <Text numberOfLines={2} style={TextStyles.semiBold}>
           {title}

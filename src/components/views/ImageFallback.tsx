@@ -2,9 +2,10 @@ import { Image } from 'expo-image';
 import { lazy, Suspense, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { PickedPhoto } from '@/platform/media';
-import { GRAY10, IMG_PLACEHOLDER, SHADOW, WHITE } from '@/theme';
+import { GRAY10, IMG_PLACEHOLDER, PRIMARY_COLOR, SHADOW, WHITE } from '@/theme';
 import { Touch } from '../buttons/Touch';
 import { ModalMediaPreview } from '../overlays/ModalMediaPreview';
+import { Icon } from './Icon';
 import { Spinner } from './Spinner';
 
 const ModalImagePicker = lazy(async () => ({
@@ -60,6 +61,8 @@ export function ImageFallback({ uri, resizeMode = 'cover', ...props }: Props) {
       <View style={props.container}>
         <Touch
           label={props.disabled ? undefined : 'photo'}
+          // A row that is pressed as a whole can't hold a button.
+          {...(!props.upload && !props.onPress && { role: 'img' })}
           onPress={props.disabled ? undefined : press}
           pressedOpacity={0.7}
           style={[styles.box, props.style]}
@@ -79,6 +82,11 @@ export function ImageFallback({ uri, resizeMode = 'cover', ...props }: Props) {
           )}
         </Touch>
       </View>
+      {props.upload && !props.disabled && (
+        <View style={styles.badge}>
+          <Icon name="camera" size={13} color={PRIMARY_COLOR} container={styles.camera} />
+        </View>
+      )}
       {isChoosing !== undefined && (
         <Suspense>
           <ModalImagePicker
@@ -97,6 +105,16 @@ const styles = StyleSheet.create({
   raised: { borderWidth: 0.5, borderColor: GRAY10, ...SHADOW.soft },
   box: { width: 40, height: 40, borderRadius: 5, overflow: 'hidden', backgroundColor: WHITE },
   picture: { width: '100%', height: '100%' },
+  badge: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    pointerEvents: 'none',
+    borderRadius: 14,
+    backgroundColor: WHITE,
+    ...SHADOW.card,
+  },
+  camera: { width: 28, height: 28 },
   busy: {
     position: 'absolute',
     inset: 0,

@@ -4,7 +4,7 @@ import { GRAY3, SPACE, TextStyles } from '@/theme';
 import { Shadowed } from './Shadowed';
 
 type Props = {
-  title?: string;
+  title: string;
   /** Beside the title, such as a pencil. */ action?: ReactNode;
   children: ReactNode;
 };
@@ -13,14 +13,12 @@ type Props = {
 export function Section({ title, action, children }: Props) {
   return (
     <Shadowed style={styles.card}>
-      {title && (
-        <View style={styles.head}>
-          <Text role="heading" style={[TextStyles.bold1, styles.title]}>
-            {title}
-          </Text>
-          {action}
-        </View>
-      )}
+      <View style={styles.head}>
+        <Text role="heading" style={[TextStyles.bold1, styles.title]}>
+          {title}
+        </Text>
+        <View style={styles.action}>{action}</View>
+      </View>
       {children}
     </Shadowed>
   );
@@ -53,9 +51,10 @@ export function Fact({ label, value, lines }: FactProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { borderRadius: 10, padding: SPACE.l, paddingTop: SPACE.m },
+  card: { borderRadius: 10, paddingHorizontal: SPACE.l, paddingVertical: SPACE.s },
   head: { minHeight: 40, flexDirection: 'row', alignItems: 'center' },
   title: { flex: 1 },
+  action: { marginRight: -SPACE.s },
   fact: {
     minHeight: 40,
     flexDirection: 'row',

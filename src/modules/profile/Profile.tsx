@@ -1,0 +1,74 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import {
+  GET_PROFILE_ACTION,
+  toForm,
+  UPDATE_PROFILE_ACTION,
+  UPLOAD_PHOTO_ACTION,
+  type RootState,
+} from '@/actions/ServiceFacade';
+import {
+  Icon,
+  ImageFallback,
+  Input,
+  Page,
+  Row,
+  SaveSheet,
+  useDraft,
+  useKeptRecord,
+  useStack,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
+import { identityBody, identityOf } from './identity';
+import { LanguageChoice } from './LanguageChoice';
+
+/** The signed-in user: picture, name, papers, and the language in which the app speaks. */
+export function Profile() {
+  const { user, profile } = useSelector((state: RootState) => state.auth);
+  const record = useKeptRecord(profile, GET_PROFILE_ACTION);
+  const { navigate } = useStack('PROFILE_NAVIGATOR');
+  const draft = useDraft({ name: user.name ?? '' });
+  const name = draft.values.name.trim();
+  const hasIdentity = identityBody(identityOf(profile.data_sensitive ?? {})) !== undefined;
+
+  return (
+    <Page
+      record={record}
+      foot={
+        <SaveSheet isShown={draft.isChanged && name !== ''} onSave={() => UPDATE_PROFILE_ACTION({ name })} />
+      }
+    >
+      <View style={styles.person}>
+        <ImageFallback
+          uri={user.photo}
+          isShadow
+          style={styles.photo}
+          upload
+          handlerUpload={async (file) => UPLOAD_PHOTO_ACTION(await toForm({ file }))}
+        />
+        <Text style={[TextStyles.bold2, styles.text]}>{user.name}</Text>
+        <Text style={[TextStyles.regular14GreyDark, styles.text]}>
+          {[user.email, user.mobile].filter(Boolean).join('\n')}
+        </Text>
+      </View>
+      <Input title={language.name} update {...draft.text('name')} />
+      <Row
+        title={hasIdentity ? language.update_data : language.complete_data}
+        subtitle={language.identityHint}
+        left={<Icon name="id-card" source="fa5" color={PRIMARY_COLOR} />}
+        right={<Icon name="chevron-right" />}
+        style={styles.row}
+        onPress={() => navigate('PROFILE_FORM_SCREEN', hasIdentity ? { update: true } : undefined)}
+      />
+      <LanguageChoice />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  person: { alignItems: 'center', gap: SPACE.s },
+  photo: { width: 96, height: 96, borderRadius: 48 },
+  text: { textAlign: 'center' },
+  row: { marginBottom: 0 },
+});

@@ -1,0 +1,70 @@
+import { useSelector } from 'react-redux';
+import { GET_PROFILE_ACTION, POST_USER_DATA_SENSITIVE_ACTION, type RootState } from '@/actions/ServiceFacade';
+import {
+  FormScreen,
+  Input,
+  InputDate,
+  InputList,
+  useDraft,
+  useKeptRecord,
+} from '@/components/SharedComponents';
+import { EDUCATIONS, GENDERS } from '@/constants/people';
+import { language } from '@/languages';
+import { IMG_SAMPLE_KTP, IMG_SAMPLE_NPWP, IMG_SAMPLE_SELFIE } from '@/theme';
+import { identityBody, identityOf, type PhotoName } from './identity';
+import { PhotoRow } from './PhotoRow';
+
+/** Who the user is by their papers, which the service asks for before it pays money out. */
+export function ProfileForm() {
+  const profile = useSelector((state: RootState) => state.auth.profile);
+  const record = useKeptRecord(profile, GET_PROFILE_ACTION);
+  const draft = useDraft(identityOf(profile.data_sensitive ?? {}));
+  const body = identityBody(draft.values);
+  const inIndonesian = language.currentLanguage === 'id';
+
+  const photo = (name: PhotoName) => ({
+    photo: draft.values[name],
+    onChange: (photo: (typeof draft.values)[PhotoName]) => draft.set({ [name]: photo }),
+  });
+
+  return (
+    <FormScreen record={record} onSave={body && (() => POST_USER_DATA_SENSITIVE_ACTION(body))}>
+      <InputList
+        title={language.gender}
+        data={GENDERS.map(({ name, value }) => ({ id: value, value: language[name] }))}
+        value={{ id: draft.values.gender }}
+        onChange={({ id }) => draft.set({ gender: id })}
+      />
+      <InputDate
+        title={language.birthDay}
+        placeholder={language.choose_date}
+        value={draft.values.birthday}
+        onChange={(birthday) => draft.set({ birthday })}
+      />
+      <InputList
+        title={language.lastEducation}
+        data={EDUCATIONS.map(({ value, judul, title }) => ({
+          id: value,
+          value: inIndonesian ? judul : title,
+        }))}
+        value={{ id: draft.values.last_education }}
+        onChange={({ id }) => draft.set({ last_education: id })}
+      />
+      <Input
+        title={language.id_card_number}
+        keyboardType="numeric"
+        maxLength={16}
+        {...draft.text('number_ktp')}
+      />
+      <Input
+        title={`${language.tax_number} (${language.optional})`}
+        keyboardType="numeric"
+        maxLength={15}
+        {...draft.text('number_npwp')}
+      />
+      <PhotoRow title={language.id_card_photo} sample={IMG_SAMPLE_KTP} {...photo('img_ktp')} />
+      <PhotoRow title={language.card_selfie} sample={IMG_SAMPLE_SELFIE} {...photo('img_selfie')} />
+      <PhotoRow title={language.tax_card_photo} sample={IMG_SAMPLE_NPWP} {...photo('img_npwp')} />
+    </FormScreen>
+  );
+}

@@ -1,0 +1,50 @@
+import type { SensitiveData, StoredFile } from '@/actions/ServiceFacade';
+import { EDUCATIONS, GENDERS } from '@/constants/people';
+import type { IdentityRecord } from '@/state/records';
+
+export type PhotoName = 'img_ktp' | 'img_selfie' | 'img_npwp';
+
+/** What the form holds; what is absent has not been given yet. */
+export type Identity = {
+  gender?: string;
+  birthday?: string;
+  last_education?: string;
+  number_ktp?: string;
+  number_npwp?: string;
+} & { [Photo in PhotoName]?: StoredFile };
+
+const known = (options: readonly { value: string }[], code?: string | null) =>
+  options.find(({ value }) => value && value === code)?.value;
+
+/** The name under which the service keeps a photo follows the first "v/" of its address. */
+const photoAt = (address?: string | null): StoredFile | undefined =>
+  address ? { photo_md: address, file_name: /v\/(.+)/.exec(address)?.[1] ?? address } : undefined;
+
+export const identityOf = (stored: IdentityRecord): Identity => ({
+  gender: known(GENDERS, stored.gender),
+  birthday: (stored.fbirthday && stored.birthday) || undefined,
+  last_education: known(EDUCATIONS, stored.last_education),
+  number_ktp: stored.number_ktp || undefined,
+  number_npwp: stored.number_npwp || undefined,
+  img_ktp: photoAt(stored.img_ktp),
+  img_selfie: photoAt(stored.img_selfie),
+  img_npwp: photoAt(stored.img_npwp),
+});
+
+/** What the service takes; nothing as long as something is missing that it needs. */
+export function identityBody(given: Identity): SensitiveData | undefined {
+  const { gender, birthday, last_education, number_ktp, number_npwp, img_ktp, img_selfie, img_npwp } = given;
+  if (gender === undefined || !birthday || !last_education || !number_ktp) return undefined;
+  if (!img_ktp || !img_selfie || !img_npwp) return undefined;
+  return {
+    birthday,
+    gender,
+    last_education,
+    is_company: 1,
+    img_selfie: img_selfie.file_name,
+    img_ktp: img_ktp.file_name,
+    img_npwp: img_npwp.file_name,
+    number_ktp,
+    number_npwp: number_npwp ?? null,
+  };
+}

@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Chips, Input } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { toast } from '@/state/overlays';
+import { isEmail } from '@/utils';
+
+type Props = { emails: string[]; onChange: (emails: string[]) => void };
+
+/** The store's e-mail addresses; one is typed at a time, and one always stays. */
+export function EmailField({ emails, onChange }: Props) {
+  const [typed, setTyped] = useState('');
+
+  function add() {
+    if (!typed) return;
+    if (!isEmail(typed)) return toast.error(language.please_input_correct_email, 3000);
+    onChange([...emails, typed]);
+    setTyped('');
+  }
+
+  return (
+    <View>
+      <Input
+        title={language.email}
+        placeholder="Ex: halo@tokoanda.com"
+        keyboardType="email-address"
+        value={typed}
+        onChangeText={setTyped}
+        onSubmit={add}
+      />
+      <Chips
+        chosen={emails.map((value, id) => ({ id, value }))}
+        onRemove={
+          emails.length > 1 ? ({ id }) => onChange(emails.filter((_email, index) => index !== id)) : undefined
+        }
+      />
+    </View>
+  );
+}

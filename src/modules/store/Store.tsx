@@ -1,0 +1,90 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import {
+  GET_STORE_INFO_ACTION,
+  STORE_UPLOAD_LOGO_ACTION,
+  toForm,
+  type RootState,
+} from '@/actions/ServiceFacade';
+import {
+  Fact,
+  Icon,
+  ImageFallback,
+  Page,
+  Section,
+  useFront,
+  useKeptRecord,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { NavigationService } from '@/services/NavigationService';
+import type { StoreInfo } from '@/state/records';
+import { PRIMARY_COLOR } from '@/theme';
+import { isOn, sameId } from '@/utils';
+import { emailsOf, pointOf } from './storeForm';
+
+/** The profile of the selected store. */
+export function Store() {
+  const info = useSelector((state: RootState) => state.auth.infoStore);
+  const record = useKeptRecord(info, GET_STORE_INFO_ACTION);
+  const point = pointOf(info);
+  const isFront = useFront();
+  const isLost = record.phase === 'failed' && isFront;
+  useEffect(() => {
+    if (isLost) NavigationService.navigate('DASHBOARD_NAVIGATOR', { screen: 'DASHBOARD_SCREEN' });
+  }, [isLost]);
+
+  return (
+    <Page record={record}>
+      <ImageFallback
+        uri={info.logo}
+        isShadow
+        upload
+        handlerUpload={async ({ uri }) =>
+          STORE_UPLOAD_LOGO_ACTION(await toForm({ file: { uri, type: 'image/jpeg', name: 'images.jpeg' } }))
+        }
+        style={styles.logo}
+        wrapperStyle={styles.centre}
+      />
+      <Section
+        title={language.storeProfile}
+        action={
+          <Icon
+            name="edit-2"
+            color={PRIMARY_COLOR}
+            label="editStore"
+            onPress={() => NavigationService.navigate('STORE_NAVIGATOR', { screen: 'EDIT_STORE_SCREEN' })}
+          />
+        }
+      >
+        <Fact label={language.storeName} value={info.name} />
+        <Fact
+          label={language.companyType}
+          value={isOn(info.is_company) ? language.businessEntity : language.personal}
+        />
+        <Fact label={language.businessCategory} value={info.business_type_name} />
+        <Fact label={language.phone} value={[info.phone_1, info.phone_2, info.phone_3]} />
+        <Fact label={language.email} value={emailsOf(info)[0]} />
+      </Section>
+      <Section title={language.storeAddress}>
+        {/* MAP {point} */}
+        <Fact label={language.address} value={info.address || '-'} lines={3} />
+        <Fact label={language.country} value={info.country_name || '-'} />
+        <Fact label={language.province} value={info.state_name || '-'} />
+        <Fact label={language.city} value={info.city_name || '-'} />
+        <Fact label={language.district} value={districtOf(info) || '-'} />
+        <Fact label={language.postalCode} value={info.postal_code || '-'} />
+      </Section>
+    </Page>
+  );
+}
+
+const districtOf = ({ subdistricts = [], subdistrict_id, subdistrict_name }: StoreInfo) =>
+  subdistricts.length && subdistrict_id
+    ? subdistricts.find(({ id }) => sameId(id, subdistrict_id))?.name
+    : subdistrict_name;
+
+const styles = StyleSheet.create({
+  logo: { width: 120, height: 120, borderRadius: 60 },
+  centre: { alignSelf: 'center' },
+});

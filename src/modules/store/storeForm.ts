@@ -1,0 +1,64 @@
+import { regionIds, regionOf, type Place, type Point, type Region } from '@/components/SharedComponents';
+import type { StoreInfo } from '@/state/records';
+import { isOn } from '@/utils';
+
+export type StoreForm = {
+  name: string;
+  is_company: 0 | 1;
+  emails: string[];
+  business?: Place;
+  phone_1: string;
+  phone_2: string;
+  phone_3: string;
+  address: string;
+  region: Region;
+  /** Null once another place has taken the old code away. */
+  postal_code: string | null;
+  point?: Point;
+};
+
+/** Where the store lies on the map; zeros stand for a store that has not been put on it. */
+export function pointOf({ location_lat, location_lon }: StoreInfo): Point | undefined {
+  const latitude = Number.parseFloat(String(location_lat));
+  const longitude = Number.parseFloat(String(location_lon));
+  return latitude && longitude ? { latitude, longitude } : undefined;
+}
+
+export const emailsOf = ({ email }: StoreInfo) => (email ? email.split(',') : []);
+
+export const formOf = (info: StoreInfo): StoreForm => ({
+  name: info.name ?? '',
+  is_company: isOn(info.is_company) ? 1 : 0,
+  emails: emailsOf(info),
+  business: info.business_type_id
+    ? { id: info.business_type_id, value: info.business_type_name ?? '' }
+    : undefined,
+  phone_1: info.phone_1 ?? '',
+  phone_2: info.phone_2 ?? '',
+  phone_3: info.phone_3 ?? '',
+  address: info.address ?? '',
+  region: regionOf(info),
+  postal_code: info.postal_code ?? '',
+  point: pointOf(info),
+});
+
+export function bodyOf({ emails, business, region, point, ...rest }: StoreForm) {
+  return {
+    ...rest,
+    email: emails.join(','),
+    ...regionIds(region),
+    subdistrict_name: region.district?.value ?? '',
+    location_lat: point?.latitude ?? '',
+    location_lon: point?.longitude ?? '',
+    business_type_id: business?.id,
+  };
+}
+
+/** These come along with a save, but don't ask for one. */
+const QUIET = ['subdistrict_id', 'subdistrict_name', 'location_lat', 'location_lon'];
+
+export function isChanged(form: StoreForm, info: StoreInfo) {
+  const stored = Object.entries(bodyOf(formOf(info)));
+  const now: Record<string, unknown> = bodyOf(form);
+  return stored.some(([field, value]) => !QUIET.includes(field) && String(value) !== String(now[field]));
+}
