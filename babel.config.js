@@ -1,4 +1,9 @@
 module.exports = (api) => {
-  api.cache(true);
-  return { presets: ['babel-preset-expo'], plugins: ['./scripts/nameActions.js'] };
+  const isWeb = api.caller((caller) => caller?.platform === 'web');
+  // A browser needs no second copy of the functions that devices run on the thread of the animations.
+  const worklets = ['react-native-worklets/plugin', { omitNativeOnlyData: true }];
+  return {
+    presets: [['babel-preset-expo', isWeb ? { worklets: false, reanimated: false } : {}]],
+    plugins: ['./scripts/nameActions.js', ...(isWeb ? [worklets] : [])],
+  };
 };

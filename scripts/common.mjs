@@ -26,10 +26,10 @@ process.on('exit', endAll);
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit(1));
 
 /** Runs a program to its end and answers its exit code and what it printed; `live` lets it print by itself. */
-export function run(program, args, { live = false, env = {} } = {}) {
+export function run(program, args, { live = false, env = {}, cwd = root } = {}) {
   return new Promise((resolve) => {
     const stdio = live ? 'inherit' : ['ignore', 'pipe', 'pipe'];
-    const child = spawn(program, args, { stdio, env: { ...process.env, ...env } });
+    const child = spawn(program, args, { stdio, cwd, env: { ...process.env, ...env } });
     children.add(child);
     let output = '';
     for (const stream of [child.stdout, child.stderr]) stream?.on('data', (text) => (output += text));
@@ -50,7 +50,7 @@ const expoSettings = {
   EXPO_UNSTABLE_TREE_SHAKING: '1',
 };
 export const expo = (args, { env, ...options } = {}) =>
-  node(['node_modules/expo/bin/cli', ...args], { ...options, env: { ...expoSettings, ...env } });
+  node([join(root, 'node_modules/expo/bin/cli'), ...args], { ...options, env: { ...expoSettings, ...env } });
 
 const packagesIn = (file) => JSON.parse(readFileSync(file, 'utf8')).packages;
 

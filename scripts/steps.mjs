@@ -29,7 +29,7 @@ export const nativeProjects = step('Native projects', () => {
   for (const source of ['package.json', 'app.config.js', 'src/assets/app']) {
     cpSync(source, join(place, source), { recursive: true });
   }
-  return expo(['prebuild', '--no-install', place]);
+  return expo(['prebuild', '--no-install'], { cwd: place });
 });
 
 /** Installs Chromium from Debian's packages where there is none and this may be done. */
