@@ -11,6 +11,7 @@ export * from './notifications';
 export * from './productParts';
 export * from './products';
 export * from './profile';
+export * from './reports';
 export * from './roles';
 export * from './session';
 export * from './storeInfo';

@@ -1,12 +1,13 @@
 import { language } from '@/languages';
-import { download } from '@/platform/files';
+import { askToSave, download } from '@/platform/files';
 import { config } from '@/services/config';
 import { setAuthToken } from '@/services/http';
 import { loading, toast } from '@/state/overlays';
 import { DOWNLOAD_ACTION } from './files';
+import { DOWNLOAD_REPORT_ACTION } from './reports';
 
 jest.mock('@/platform/files', () => ({
-  askToSave: async () => true,
+  askToSave: jest.fn(async () => true),
   download: jest.fn(async () => jest.fn()),
 }));
 jest.mock('@/utils/values', () => ({ ...jest.requireActual('@/utils/values'), wait: async () => undefined }));
@@ -43,4 +44,24 @@ test('a download that is refused says so, and the overlay goes', async () => {
   expect(fetched.mock.lastCall?.[1]).toBe('-..-etc-passwd');
   expect(news).toEqual([language.download_failed]);
   expect(loading.get()).toBe(false);
+});
+
+test.each([
+  [
+    'https://pages.test/download/api/s/a%20b.pdf?day=1%262',
+    'https://api.shop.test/api/s/a%20b.pdf?day=1%262',
+  ],
+  ['https://api.shop.test@evil.test/x.pdf', 'https://api.shop.test/x.pdf'],
+])('a file of a report comes from the service, whatever its page says: %s', async (link, address) => {
+  await DOWNLOAD_REPORT_ACTION(link, '..%2F../Sales%20Report%20May.xlsx');
+  expect(fetched).toHaveBeenLastCalledWith(address, 'Sales_Report_May.xlsx', ours, undefined);
+});
+
+test('a report is not fetched for a user who lets nothing be saved', async () => {
+  news.length = 0;
+  fetched.mockClear();
+  jest.mocked(askToSave).mockResolvedValueOnce(false);
+  await DOWNLOAD_REPORT_ACTION('https://api.shop.test/x.pdf', 'x.pdf');
+  expect(fetched).not.toHaveBeenCalled();
+  expect(news).toEqual([language.shoul_allow_storage_access]);
 });

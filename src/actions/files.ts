@@ -20,18 +20,22 @@ function headersFor(address: string) {
   return isOurs ? bearerHeader() : {};
 }
 
-/** Saves a file of the service, or of any address when `absolute`, under a name on the device. */
-export async function DOWNLOAD_ACTION(path: string, name: string, absolute = false, method?: 'GET' | 'POST') {
-  try {
-    if (!(await askToSave())) toast.error('You should allow to access storage on your device');
-  } catch {
-    return false;
-  }
-  loading.show();
+type Saving = {
+  /** The path is a whole address. */
+  absolute?: boolean;
+  method?: 'GET' | 'POST';
+  /** Leaves the screen free meanwhile. */
+  isQuiet?: boolean;
+};
+
+/** Brings a file onto the device and tells how it went. */
+export async function saveFile(path: string, name: string, { absolute, method, isQuiet }: Saving = {}) {
+  const busy = isQuiet ? undefined : loading;
+  busy?.show();
   try {
     const address = escapeAddress(absolute ? path : config.BASE_URL + path);
     const present = await download(address, fileName(name), headersFor(address), method);
-    loading.hide();
+    busy?.hide();
     await wait(500);
     present();
     toast.success(language.download_success);
@@ -39,9 +43,19 @@ export async function DOWNLOAD_ACTION(path: string, name: string, absolute = fal
   } catch (error) {
     console.log('[ERROR]: ', error instanceof Error ? error.message : String(error));
     toast.error(language.download_failed);
-    loading.hide();
+    busy?.hide();
     return false;
   }
+}
+
+/** Saves a file of the service, or of any address when `absolute`, under a name on the device. */
+export async function DOWNLOAD_ACTION(path: string, name: string, absolute = false, method?: 'GET' | 'POST') {
+  try {
+    if (!(await askToSave())) toast.error('You should allow to access storage on your device');
+  } catch {
+    return false;
+  }
+  return saveFile(path, name, { absolute, method });
 }
 
 /** Saves a document of the service under the name that the caller gives. */

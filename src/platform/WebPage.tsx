@@ -1,35 +1,49 @@
-import { Linking } from 'react-native';
+import { useRef, useState } from 'react';
+import { Linking, RefreshControl } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { WebView } from 'react-native-webview';
-
-type Props = {
-  url: string;
-  onLoaded: () => void;
-  /** Whether an address may load in place; others open in the browser of the device. */
-  stays: (url: string) => boolean;
-};
+import { system } from './system';
+import type { WebPageProps } from './webPageProps';
 
 /** A page of the service inside the app. */
-export function WebPage({ url, onLoaded, stays }: Props) {
+export function WebPage({ url, onLoaded, onFailed, stays, takes, isFresh = false }: WebPageProps) {
   const { bottom } = useSafeAreaInsets();
-  return (
+  const view = useRef<WebView>(null);
+  const [isAtTop, setAtTop] = useState(true);
+  const isAndroid = system === 'android';
+  const page = (
     <WebView
+      ref={view}
       source={{ uri: url }}
       startInLoadingState
       pullToRefreshEnabled
-      cacheEnabled
+      cacheEnabled={!isFresh}
       contentInset={{ bottom }}
+      onScroll={({ nativeEvent }) => setAtTop(nativeEvent.contentOffset.y <= 0)}
       onLoadEnd={onLoaded}
       onContentProcessDidTerminate={onLoaded}
       onRenderProcessGone={onLoaded}
       // Left to itself the web view logs the address of a failed page, and with it the access token.
-      onError={() => undefined}
+      onError={() => onFailed?.()}
       onShouldStartLoadWithRequest={({ url: next, isTopFrame = true }) => {
+        if (takes?.(next)) return false;
         if (!isTopFrame || stays(next)) return true;
         void Linking.openURL(next).catch(() => undefined);
         return false;
       }}
-      style={{ flex: 1 }}
+      style={{ flex: 1, marginBottom: isAndroid ? bottom : 0 }}
     />
+  );
+  if (!isAndroid) return page;
+  // The web view of this system can't be pulled by itself.
+  return (
+    <RefreshControl
+      refreshing={false}
+      enabled={isAtTop}
+      onRefresh={() => view.current?.reload()}
+      style={{ flex: 1 }}
+    >
+      {page}
+    </RefreshControl>
   );
 }

@@ -8,17 +8,19 @@ export type PickedFile = { uri: string; type?: string | null; name?: string | nu
 /** The folder in which merchants look for what they have downloaded. */
 const DOWNLOADS = 'file:///storage/emulated/0/Download';
 
+const QUESTION = {
+  title: 'Zemtak Office Permission',
+  message: 'Allow Zemtak Office to access photos, media, and files on your device?',
+  buttonNeutral: 'Ask Me Later',
+  buttonNegative: 'Cancel',
+  buttonPositive: 'OK',
+};
+
 /** Older systems ask the user before an app may write to the common folder; false when the user refuses. */
-export async function askToSave() {
+export async function askToSave(words: Partial<typeof QUESTION> = {}) {
   if (Platform.OS !== 'android' || Number(Platform.Version) >= 33) return true;
-  const answer = await PermissionsAndroid.request('android.permission.WRITE_EXTERNAL_STORAGE', {
-    title: 'Zemtak Office Permission',
-    message: 'Allow Zemtak Office to access photos, media, and files on your device?',
-    buttonNeutral: 'Ask Me Later',
-    buttonNegative: 'Cancel',
-    buttonPositive: 'OK',
-  });
-  return answer === 'granted';
+  const permission = 'android.permission.WRITE_EXTERNAL_STORAGE';
+  return (await PermissionsAndroid.request(permission, { ...QUESTION, ...words })) === 'granted';
 }
 
 async function isInDownloads(file: File) {

@@ -2,7 +2,7 @@
 export type PickedFile = { uri: string; type?: string | null; name?: string | null };
 
 /** A browser asks by itself. */
-export const askToSave = async () => true;
+export const askToSave = async (_words?: object) => true;
 
 /** Saves what lies under an address; any answer but a good one is an error. */
 export async function download(

@@ -41,3 +41,12 @@ export function generateDimensionalArray(rows = 0, columns = 0): Record<string, 
   const cells = Array.from({ length: columns }, () => ({}));
   return Array.from({ length: rows }, () => [...cells]);
 }
+
+/** A text out of an address, read as it was meant; one that was never escaped stays as it is. */
+export function plainText(text: string) {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+}

@@ -1,28 +1,60 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { language } from '@/languages';
 import { WebPage } from '@/platform/WebPage';
+import type { WebPageProps } from '@/platform/webPageProps';
 import { config } from '@/services/config';
+import { WHITE } from '@/theme';
 import { useFront } from '../hooks/useFront';
 import { Loading } from './Loading';
+import { Problem } from './Problem';
 
 const originOf = (url: string) => /^https?:\/\/[^/?#]+/i.exec(url)?.[0]?.toLowerCase();
 
 /** Whether an address lies on the service's own site. */
 export const isOwnPage = (url: string) => originOf(url) === originOf(config.BASE_URL_STATIC);
 
-/** A page of the service's site, loaded anew whenever its screen comes to the front. */
-export function ServicePage({ url }: { url: string }) {
-  return useFront() && url ? <Page key={url} url={url} /> : null;
+type Props = Pick<WebPageProps, 'url' | 'takes' | 'isFresh'> & {
+  stays?: WebPageProps['stays'];
+  /** Stays as it is while another screen is in front; else it loads anew on the way back. */
+  isKept?: boolean;
+};
+
+/** A page of the service's site. */
+export function ServicePage({ isKept, ...page }: Props) {
+  const isFront = useFront();
+  return page.url && (isFront || isKept) ? <Page key={page.url} {...page} /> : null;
 }
 
-function Page({ url }: { url: string }) {
-  const [isLoading, setLoading] = useState(true);
+function Page({ stays = isOwnPage, ...page }: Omit<Props, 'isKept'>) {
+  const [phase, setPhase] = useState<'loading' | 'ready' | 'failed'>('loading');
+  const [attempt, setAttempt] = useState(0);
+
+  function retry() {
+    setPhase('loading');
+    setAttempt(attempt + 1);
+  }
+
   return (
     <View style={styles.fill}>
-      <WebPage url={url} stays={isOwnPage} onLoaded={() => setLoading(false)} />
-      {isLoading && <Loading style={StyleSheet.absoluteFill} />}
+      <WebPage
+        key={attempt}
+        {...page}
+        stays={stays}
+        onLoaded={() => setPhase((now) => (now === 'failed' ? now : 'ready'))}
+        onFailed={() => setPhase('failed')}
+      />
+      {phase === 'loading' && <Loading style={StyleSheet.absoluteFill} />}
+      {phase === 'failed' && (
+        <View style={styles.cover}>
+          <Problem text={language.loadFailed} onRetry={retry} />
+        </View>
+      )}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  cover: { position: 'absolute', inset: 0, backgroundColor: WHITE },
+});

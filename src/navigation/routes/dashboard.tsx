@@ -105,7 +105,11 @@ export const DashboardNavigator = makeDrawer<DashboardRoutes>(
     ATTENDANCE_SCREEN: { screen: later, header: 'dashboard', title: 'presence' },
     INCOME_EXPENSES_SCREEN: { screen: later, header: 'dashboard', title: 'incomeExpense' },
     SETTLEMENT_SCREEN: { screen: later, header: 'dashboard', title: 'settlement' },
-    REPORT_SCREEN: { screen: later, header: 'dashboard', title: 'report' },
+    REPORT_SCREEN: {
+      screen: screen(() => import('@/modules/home/reports/Reports'), 'Reports'),
+      header: 'dashboard',
+      title: 'report',
+    },
     PPOB_SCREEN: { screen: later, header: 'dashboard', title: 'ppob' },
     ACCOUNTANCY_SCREEN: { screen: later, header: 'dashboard', title: 'accountancy' },
     ACCOUNTANCY_THIRDPARTY_SCREEN: { screen: later, header: 'dashboard', title: 'thirdpartyAccountancy' },

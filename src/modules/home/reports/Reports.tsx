@@ -1,0 +1,39 @@
+import { useSelector } from 'react-redux';
+import { accessToken, config, DOWNLOAD_REPORT_ACTION, type RootState } from '@/actions/ServiceFacade';
+import { ServicePage, useParams } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { queryString } from '@/services/endpoint';
+import { NavigationService } from '@/services/NavigationService';
+import { readReportLink } from './reportLink';
+
+/** The report that a notice leads to. */
+const PATHS = { 'product-warning': 'productstockwarning', 'product-expired': 'expiredstock' };
+
+/** The store's reports: a page of the service, whose documents open in the app and whose files are saved. */
+export function Reports() {
+  const { notificationParams } = useParams('DASHBOARD_NAVIGATOR', 'REPORT_SCREEN');
+  const store_id = useSelector((state: RootState) => state.auth.store.store_id);
+  const isTenant = useSelector((state: RootState) => Boolean(state.auth.profile.tenant_id));
+  const token = accessToken();
+  const path = notificationParams && PATHS[notificationParams];
+  const query = queryString({
+    lang: language.currentLanguage,
+    store_id,
+    token,
+    path,
+    from_notif: path && 1,
+  });
+  const page = isTenant ? 'reports-tenant-mobile' : 'reports-mobile';
+  const url = token ? `${config.BASE_URL_STATIC}/${page}${query}` : '';
+  return <ServicePage url={url} isKept isFresh takes={open} stays={() => true} />;
+}
+
+function open(address: string) {
+  const link = readReportLink(address);
+  if (link?.kind === 'file') void DOWNLOAD_REPORT_ACTION(link.address, link.name);
+  if (link?.kind === 'document') {
+    const { screen, params } = link;
+    NavigationService.navigate('TRANSACTION_NAVIGATOR', { screen, params });
+  }
+  return Boolean(link);
+}
