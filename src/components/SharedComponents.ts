@@ -69,6 +69,7 @@ export { closeThen, Modal, useCloseThen } from './overlays/Modal';
 export { ModalLoading } from './overlays/ModalLoading';
 export { ModalMediaPreview } from './overlays/ModalMediaPreview';
 export { ErrorToast, SuccessToast } from './overlays/Toasts';
+export { LineChart } from './charts/LineChart';
 export { SideBar } from './menu/SideBar';
 export { SortableList, SortableScroll } from './sorting/SortableList';
 export { useSorting } from './sorting/useSorting';

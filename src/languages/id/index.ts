@@ -1,4 +1,5 @@
 import { common } from './common';
+import { dialogs } from './dialogs';
 import { groups } from './groups';
 import { headings } from './headings';
 import { inputs } from './inputs';
@@ -6,14 +7,17 @@ import { instructions } from './instructions';
 import { kit } from './kit';
 import { materials } from './materials';
 import { profile } from './profile';
+import { signUp } from './signUp';
 
 export default {
   ...common,
   ...instructions,
   ...kit,
   ...inputs,
+  ...dialogs,
   ...materials,
   ...profile,
+  ...signUp,
   headings,
   ...groups,
 };

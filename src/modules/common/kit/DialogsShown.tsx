@@ -4,6 +4,8 @@ import { useSelector } from 'react-redux';
 import type { RootState } from '@/actions/ServiceFacade';
 import {
   FilterSheet,
+  ModalAuthPassword,
+  ModalVerifyPhone,
   ModalConfirm,
   ModalConfirmCancel,
   ModalConfirmDelete,
@@ -129,6 +131,19 @@ const dialogs: Record<string, Shown> = {
     <ModalVideoYoutube isVisible={isVisible} onClose={onClose} videoId="M7lc1UVf-VE" title={LONG} />
   ),
   ModalViewStore: (isVisible, onClose) => <AnotherStore isVisible={isVisible} onClose={onClose} />,
+  ModalAuthPassword: (isVisible, onClose, tell) => (
+    <ModalAuthPassword
+      isVisible={isVisible}
+      onClose={onClose}
+      onAuthenticated={(text) => tell(text.length)}
+    />
+  ),
+  'ModalVerifyPhone 0': (isVisible, close, tell) => (
+    <ModalVerifyPhone step={isVisible ? 0 : null} onClose={(success) => (tell(success), close())} />
+  ),
+  'ModalVerifyPhone 3': (isVisible, close, tell) => (
+    <ModalVerifyPhone step={isVisible ? 3 : null} onClose={(success) => (tell(success), close())} />
+  ),
   ModalRanges: (isVisible, onClose, tell) => (
     <ModalRanges isVisible={isVisible} onClose={onClose} onSelect={tell} />
   ),

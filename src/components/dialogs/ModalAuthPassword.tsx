@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { CHECK_PASSWORD_ACTION } from '@/actions/profile';
+import { language } from '@/languages';
+import { SPACE, TextStyles, WHITE } from '@/theme';
+import { wait } from '@/utils/values';
+import { MainButton, SideButton } from '../buttons/Button';
+import { Input } from '../inputs/Input';
+import { Modal } from '../overlays/Modal';
+import { Icon } from '../views/Icon';
+
+type Props = {
+  isVisible: boolean;
+  onClose?: () => void;
+  /** Gets the password once the service has found it right. */
+  onAuthenticated?: (password: string) => void;
+};
+
+const SHORTEST = 6;
+
+/** Asks for the password again before something delicate. */
+export const ModalAuthPassword = (props: Props) => (
+  <Modal isVisible={props.isVisible} onClose={props.onClose} backdropOpacity={0.35} style={styles.card}>
+    <Question {...props} />
+  </Modal>
+);
+
+/** Lives only while the dialog does, so that each opening starts with an empty field. */
+function Question({ onClose, onAuthenticated }: Props) {
+  const [password, setPassword] = useState('');
+
+  async function verify() {
+    onClose?.();
+    await wait(450);
+    if (!(await CHECK_PASSWORD_ACTION({ password }))) return;
+    await wait(350);
+    onAuthenticated?.(password);
+  }
+
+  return (
+    <>
+      <Icon name="lock-outline" source="mi" size={60} color={WHITE} container={styles.lock} />
+      <Text style={[TextStyles.regular1, styles.text]}>{language.input_password_verify}</Text>
+      <Input
+        secure
+        autoFocus
+        title={language.password}
+        value={password}
+        onChangeText={setPassword}
+        autoComplete="current-password"
+      />
+      <View style={styles.buttons}>
+        <SideButton title={language.cancel} onPress={onClose} containerStyle={styles.button} />
+        <MainButton
+          title={language.verify}
+          disabled={password.length < SHORTEST}
+          onPress={() => void verify()}
+          containerStyle={styles.button}
+        />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: SPACE.l, gap: SPACE.l },
+  lock: {
+    alignSelf: 'center',
+    width: 100,
+    height: 100,
+    marginVertical: SPACE.s,
+    borderRadius: 50,
+    backgroundColor: '#40C4FF',
+  },
+  text: { textAlign: 'center' },
+  buttons: { flexDirection: 'row', gap: SPACE.m },
+  button: { flex: 1, height: 44 },
+});

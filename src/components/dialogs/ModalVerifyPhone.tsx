@@ -1,0 +1,132 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { CHANGE_PASSWORD_ACTION, CHANGE_PHONE_ACTION, VERIFY_OTP_UPDATE_ACTION } from '@/actions/profile';
+import { language } from '@/languages';
+import type { RootState } from '@/state';
+import { PRIMARY_COLOR, SPACE, TextStyles, WHITE } from '@/theme';
+import { wait } from '@/utils/values';
+import { MainButton, SideButton } from '../buttons/Button';
+import { CHANNEL, channels, type Channel } from '../otp/channels';
+import { OtpCode } from '../otp/OtpCode';
+import { Modal } from '../overlays/Modal';
+import { Icon } from '../views/Icon';
+
+type Props = {
+  /** Absent: closed. 0 offers the channels, the missed call first; 3 asks for a code by WhatsApp at once. */
+  step?: 0 | 3 | null;
+  /** With true once the code was right. */
+  onClose?: (success?: true) => void;
+  /** The new number, where it is not the user's own that is verified. */
+  mobile?: string;
+  /** The current password, where a change of the number asks for it. */
+  password?: string;
+  /** A new password, in place of a phone number. */
+  passwordChange?: { password: string; password_new: string; password_new_confirmation: string };
+};
+
+/** After so long the dialog is gone, and the busy overlay may come. */
+const CLOSED = 450;
+
+/** Verifies the user's phone, or confirms a new one or a new password, with a one-time code. */
+export function ModalVerifyPhone({ step, onClose, passwordChange, password, ...props }: Props) {
+  const own = useSelector(({ auth }: RootState) => auth.user.mobile || auth.profile.mobile || '');
+  const mobile = props.mobile || own;
+  /** The channels to choose from, or the entry of the code that one of them has brought; nothing meanwhile. */
+  const [shown, setShown] = useState<'channels' | Channel>();
+  const [token, setToken] = useState<string>();
+  const [followed, setFollowed] = useState<Props['step']>();
+  if (followed !== step) {
+    setFollowed(step);
+    setShown(step === 0 ? 'channels' : undefined);
+  }
+
+  /** Asks for a code while the dialog is away. It comes back for the code, or after a failure as it was. */
+  async function request(channel: Channel) {
+    const { status, data } = passwordChange
+      ? await CHANGE_PASSWORD_ACTION({ ...passwordChange, use_otp_type: channel })
+      : await CHANGE_PHONE_ACTION({ mobile, use_otp_type: channel, ...(password && { password }) });
+    if (status && (passwordChange || channel === CHANNEL.call)) setToken(data.token);
+    const isQuick =
+      shown === channel || channel === CHANNEL.whatsapp || (passwordChange && channel === CHANNEL.sms);
+    await wait(isQuick ? 500 : 1000);
+    setShown(status ? channel : (shown ?? 'channels'));
+    return status;
+  }
+
+  const begin = useEffectEvent(() => void request(CHANNEL.whatsapp));
+  useEffect(() => {
+    if (step !== 3) return undefined;
+    const timer = setTimeout(begin, CLOSED);
+    return () => clearTimeout(timer);
+  }, [step]);
+
+  async function send(channel: Channel) {
+    setShown(undefined);
+    await wait(CLOSED);
+    return request(channel);
+  }
+
+  async function verify(otp: string) {
+    const { status } = await VERIFY_OTP_UPDATE_ACTION({ otp, ...(token && { token }) });
+    if (status) onClose?.(true);
+    return status;
+  }
+
+  const close = () => onClose?.();
+  return (
+    <Modal
+      isVisible={step != null && shown !== undefined}
+      onClose={close}
+      // A touch beside the cells must not cost the code that is on its way.
+      onBackdropPress={() => undefined}
+      backdropOpacity={0.4}
+    >
+      <Icon name="x" size={20} label="cancel" onPress={close} container={styles.close} />
+      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        <Text role="heading" style={[TextStyles.bold2, styles.text]}>
+          {passwordChange ? language.verify : language.verify_your_number}
+        </Text>
+        {shown === 'channels' && <Channels mobile={mobile} onPick={send} />}
+        {shown !== undefined && shown !== 'channels' && (
+          <OtpCode channel={shown} phone={mobile} caller={token} onVerify={verify} onSend={send} />
+        )}
+      </ScrollView>
+    </Modal>
+  );
+}
+
+const choices = [...channels].sort(
+  (a, b) => Number(b.channel === CHANNEL.call) - Number(a.channel === CHANNEL.call),
+);
+
+function Channels({ mobile, onPick }: { mobile: string; onPick: (channel: Channel) => void }) {
+  return (
+    <>
+      <Text style={[TextStyles.semiBold1, styles.text]}>{mobile}</Text>
+      <Text style={[TextStyles.regular1, styles.text]}>{language.select_verify_option}</Text>
+      <View style={styles.channels}>
+        {choices.map(({ channel, label, icon }, place) => {
+          const Choice = place === 0 ? MainButton : SideButton;
+          return (
+            <Choice
+              key={channel}
+              title={language[label]}
+              iconBefore={{ size: 16, color: place === 0 ? WHITE : PRIMARY_COLOR, ...icon }}
+              onPress={() => onPick(channel)}
+              containerStyle={styles.channel}
+            />
+          );
+        })}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  close: { alignSelf: 'flex-end', margin: SPACE.xs },
+  content: { gap: SPACE.m, padding: SPACE.xl, paddingTop: 0 },
+  text: { textAlign: 'center' },
+  channels: { gap: SPACE.m, marginTop: SPACE.s },
+  channel: { height: 44 },
+});

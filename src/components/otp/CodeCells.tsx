@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { language } from '@/languages';
+import { GRAY10, PRIMARY_COLOR, RED, SPACE, TextStyles, WHITE, WHITE1 } from '@/theme';
+
+type Props = {
+  value: string;
+  length: number;
+  onChange: (code: string) => void;
+  isWrong?: boolean;
+  /** Stands before the cells and is not typed. */
+  prefix?: string;
+};
+
+/** A code, a cell for each digit. One field lies over them all, so that a whole code can be pasted or filled in. */
+export function CodeCells({ value, length, onChange, isWrong, prefix }: Props) {
+  const [isFocused, setFocused] = useState(false);
+  const cells = Array.from({ length }, (_, place) => place);
+  return (
+    <View style={styles.row}>
+      {prefix ? (
+        <View style={styles.prefix}>
+          <Text style={TextStyles.semiBold2GrayDark}>{prefix}</Text>
+        </View>
+      ) : null}
+      <View style={styles.cells}>
+        {cells.map((place) => (
+          <View
+            key={place}
+            style={[
+              styles.cell,
+              isFocused && place === Math.min(value.length, length - 1) && styles.current,
+              isWrong && styles.wrong,
+            ]}
+          >
+            <Text style={[TextStyles.semiBold2, isWrong && { color: RED }]}>{value[place]}</Text>
+          </View>
+        ))}
+        <TextInput
+          autoFocus
+          value={value}
+          onChangeText={(text) => onChange(text.replace(/\D/g, '').slice(0, length))}
+          keyboardType="number-pad"
+          inputMode="numeric"
+          autoComplete="one-time-code"
+          textContentType="oneTimeCode"
+          caretHidden
+          aria-label={language.otpCode}
+          testID="otpCode"
+          onFocus={() => setFocused(true)}
+          onBlur={() => setFocused(false)}
+          style={styles.field}
+        />
+      </View>
+    </View>
+  );
+}
+
+const cell = {
+  height: 44,
+  borderRadius: 8,
+  borderWidth: 1,
+  alignItems: 'center',
+  justifyContent: 'center',
+} as const;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'center', gap: SPACE.s },
+  prefix: { ...cell, paddingHorizontal: SPACE.m, borderColor: GRAY10, backgroundColor: WHITE1 },
+  cells: { flexDirection: 'row', gap: SPACE.s },
+  cell: { ...cell, width: 40, borderColor: GRAY10, backgroundColor: WHITE },
+  current: { borderColor: PRIMARY_COLOR, borderWidth: 2 },
+  wrong: { borderColor: RED },
+  // Large enough that a browser on a phone doesn't zoom in on it.
+  field: { position: 'absolute', inset: 0, opacity: 0, fontSize: 16 },
+});

@@ -1,0 +1,114 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { language } from '@/languages';
+import { GRAY5, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
+import { MainButton, SideButton } from '../buttons/Button';
+import { Touch } from '../buttons/Touch';
+import { useOnce } from '../hooks/useOnce';
+import { CHANNEL, channels, codeLength, type Channel } from './channels';
+import { CodeCells } from './CodeCells';
+import { asClock, useCountDown } from './useCountDown';
+
+type Props = {
+  /** How the code was sent. */
+  channel: Channel;
+  phone: string;
+  /** The first digits of the number that calls. */
+  caller?: string;
+  /** Says whether the code was right, or why not. */
+  onVerify: (code: string) => Promise<boolean | string>;
+  /** Has a new code sent, by this channel or another one; says whether it went out. */
+  onSend: (channel: Channel) => Promise<boolean>;
+};
+
+const PAUSE = 60;
+
+/** Takes a one-time code. A complete one is checked by itself; a new one can be had once a minute. */
+export function OtpCode({ channel, phone, caller, onVerify, onSend }: Props) {
+  const [code, setCode] = useState('');
+  const [refusal, setRefusal] = useState<boolean | string>(false);
+  const [left, restart] = useCountDown(PAUSE);
+  const [verify, isChecking] = useOnce(async (typed: string) => {
+    const answer = await onVerify(typed);
+    if (answer !== true) setRefusal(answer || true);
+  });
+  const [send, isSending] = useOnce(async (by: Channel) => {
+    if (await onSend(by)) restart();
+  });
+  const canSend = left === 0 && !isSending;
+  const length = codeLength(channel);
+
+  function type(next: string) {
+    setCode(next);
+    setRefusal(false);
+    if (next.length === length && next !== code) setTimeout(() => void verify(next), 600);
+  }
+
+  return (
+    <View style={styles.page}>
+      <Where channel={channel} phone={phone} />
+      <CodeCells
+        value={code}
+        length={length}
+        onChange={type}
+        isWrong={Boolean(refusal)}
+        prefix={channel === CHANNEL.call ? caller : undefined}
+      />
+      {typeof refusal === 'string' && (
+        <Text role="alert" style={[TextStyles.regularSmallRed, styles.text]}>
+          {refusal}
+        </Text>
+      )}
+      <View style={styles.again}>
+        <Touch disabled={!canSend} onPress={() => void send(channel)} hitSlop={10}>
+          <Text style={[TextStyles.semiBoldBlueDark, !canSend && { color: GRAY5 }]}>{language.resend}</Text>
+        </Touch>
+        {left > 0 && <Text style={TextStyles.semiBoldGreyDark}>{asClock(left)}</Text>}
+      </View>
+      <MainButton
+        title={language.verify}
+        disabled={code === '' || isChecking}
+        onPress={() => void verify(code)}
+        containerStyle={styles.button}
+      />
+      {channels
+        .filter((other) => other.channel !== channel)
+        .map(({ channel: other, label, icon }) => (
+          <SideButton
+            key={other}
+            title={language[label]}
+            iconBefore={{ size: 16, color: PRIMARY_COLOR, ...icon }}
+            disabled={!canSend}
+            onPress={() => void send(other)}
+            textStyle={TextStyles.semiBoldBlueDark}
+            containerStyle={styles.button}
+          />
+        ))}
+    </View>
+  );
+}
+
+/** Says where the code is to be found. */
+function Where({ channel, phone }: Pick<Props, 'channel' | 'phone'>) {
+  const number = <Text style={TextStyles.semiBold1}>{phone}</Text>;
+  return (
+    <Text style={[TextStyles.regular1, styles.text]}>
+      {channel === CHANNEL.call ? (
+        <>
+          {language.will_contact} {number}. {language.input_last_4_digit} {language.no_need_to_lift}
+        </>
+      ) : (
+        <>
+          {language.input_otp} {number}
+        </>
+      )}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { width: '100%', maxWidth: 420, alignSelf: 'center', gap: SPACE.m },
+  text: { textAlign: 'center' },
+  again: { flexDirection: 'row', justifyContent: 'space-between', minHeight: 24, paddingHorizontal: SPACE.s },
+  button: { height: 44 },
+});

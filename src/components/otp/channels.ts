@@ -1,0 +1,13 @@
+/** The ways in which the service sends a one-time code, by the number that it knows them under. */
+export const CHANNEL = { sms: 1, call: 2, whatsapp: 3 } as const;
+
+export type Channel = (typeof CHANNEL)[keyof typeof CHANNEL];
+
+/** A missed call tells the code by the end of its number. */
+export const codeLength = (channel: Channel) => (channel === CHANNEL.call ? 4 : 6);
+
+export const channels = [
+  { channel: CHANNEL.whatsapp, label: 'verifyWhatsapp', icon: { name: 'whatsapp', source: 'mci' } },
+  { channel: CHANNEL.call, label: 'verifyCall', icon: { name: 'phone-call' } },
+  { channel: CHANNEL.sms, label: 'verifySMS', icon: { name: 'message-square' } },
+] as const;

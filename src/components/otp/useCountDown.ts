@@ -1,0 +1,26 @@
+import { useEffect, useState } from 'react';
+
+/** The seconds that are left, from the first draw on or from the last `restart`. A sleeping app loses none. */
+export function useCountDown(seconds: number) {
+  const [run, setRun] = useState(0);
+  const [left, setLeft] = useState(seconds);
+  useEffect(() => {
+    const end = Date.now() + seconds * 1000;
+    const timer = setInterval(() => {
+      const rest = Math.max(0, Math.ceil((end - Date.now()) / 1000));
+      setLeft(rest);
+      if (rest === 0) clearInterval(timer);
+    }, 250);
+    return () => clearInterval(timer);
+  }, [seconds, run]);
+
+  function restart() {
+    setLeft(seconds);
+    setRun(run + 1);
+  }
+  return [left, restart] as const;
+}
+
+/** 61 becomes "1:01". */
+export const asClock = (seconds: number) =>
+  `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
