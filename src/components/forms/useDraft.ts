@@ -1,8 +1,16 @@
 import { useState } from 'react';
 import { isOn } from '@/utils/values';
 
-const isSame = (a: unknown, b: unknown) =>
-  a === b || (typeof a === 'object' && typeof b === 'object' && JSON.stringify(a) === JSON.stringify(b));
+/** Number fields report 2500 for a record's "2500.00". */
+const isSameNumber = (stored: unknown, typed: unknown) =>
+  typeof typed === 'number' && typeof stored === 'string' && stored !== '' && Number(stored) === typed;
+
+const isSame = (stored: unknown, typed: unknown) =>
+  stored === typed ||
+  isSameNumber(stored, typed) ||
+  (typeof stored === 'object' &&
+    typeof typed === 'object' &&
+    JSON.stringify(stored) === JSON.stringify(typed));
 
 export type Draft<Values extends object> = {
   /** The record with what the user has changed in it. */

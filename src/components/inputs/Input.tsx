@@ -1,83 +1,19 @@
-import {
-  useEffect,
-  useEffectEvent,
-  useImperativeHandle,
-  useRef,
-  useState,
-  type ReactNode,
-  type Ref,
-} from 'react';
-import {
-  StyleSheet,
-  Text,
-  TextInput,
-  View,
-  type StyleProp,
-  type TextInputProps,
-  type TextStyle,
-} from 'react-native';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { dispatch, type RootState } from '@/state';
 import { setActiveInputList } from '@/state/setters';
 import { BLACK, GRAY2, GRAY5, GRAY6, GRAY7, RED, TextStyles } from '@/theme';
 import { Touch } from '../buttons/Touch';
 import { Icon } from '../views/Icon';
-import { Field, type FieldLook } from './Field';
+import { Field } from './Field';
+import type { InputProps, Reports } from './inputProps';
 import { nextField } from './nextField';
 import { StepButton } from './StepButton';
 import { readNumber, type TypedRules, type TypedValue } from './typed';
-import { useFieldFocus, type LockProps } from './useFieldFocus';
-import { textOfSuggestion, useSuggestions, type Suggestion, type SuggestionProps } from './useSuggestions';
+import { useFieldFocus } from './useFieldFocus';
+import { textOfSuggestion, useSuggestions, type Suggestion } from './useSuggestions';
 import { useTyped } from './useTyped';
-
-type Reports<Value, Item> = {
-  /**
-   * Every accepted change, with the suggestion that was picked. `byUser` is false where the field itself reports:
-   * its first value against a maximum, and one that a new maximum has lowered.
-   */
-  onChangeText?: (value: Value, item?: Item, byUser?: boolean) => void;
-  onSubmit?: (value: Value) => void;
-  /** `submitted` says that the return key was the last thing done. */
-  onEndEditing?: (submitted: boolean, value: Value) => void;
-};
-
-type OfText<Item> = { number?: false; decimal?: false } & Reports<string, Item>;
-type OfNumber<Item> = ({ number: true; decimal?: boolean } | { decimal: true; number?: boolean }) &
-  Reports<number, Item>;
-
-type PassedOn = 'placeholder' | 'autoComplete' | 'autoFocus' | 'maxLength' | 'multiline' | 'returnKeyType';
-
-export type InputProps<Item> = FieldLook &
-  LockProps &
-  SuggestionProps<Item> &
-  Omit<TypedRules, 'number' | 'decimal' | 'keyboardType'> &
-  Pick<TextInputProps, PassedOn | 'keyboardType' | 'testID'> &
-  (OfText<Item> | OfNumber<Item>) & {
-    ref?: Ref<TextInput>;
-    value?: TypedValue;
-    secure?: boolean;
-    /** A prefix: the text itself, or the store's currency. */
-    currency?: boolean | string;
-    /** Minus and plus buttons. */
-    multiplier?: boolean;
-    leftPlaceholder?: string;
-    rightPlaceholder?: string;
-    rightPlaceholderTextColor?: string;
-    renderLeftComponent?: () => ReactNode;
-    renderRightComponent?: () => ReactNode;
-    /** A press on the text does something else than editing it; goes with `readOnly`. */
-    pressable?: boolean;
-    onPress?: () => void;
-    onFocus?: () => void;
-    onBlur?: () => void;
-    clearOnBlur?: boolean;
-    clearOnSubmit?: boolean;
-    clearOnSelect?: boolean;
-    blurOnSelect?: boolean;
-    /** Accepted, without an effect. */
-    mask?: string;
-    style?: StyleProp<TextStyle>;
-  };
 
 /** The text field of every form: texts, numbers, money, passwords, and what the app suggests while one types. */
 export function Input<Item extends Suggestion = Suggestion>(props: InputProps<Item>) {
@@ -99,8 +35,7 @@ export function Input<Item extends Suggestion = Suggestion>(props: InputProps<It
   function change(taken: ReturnType<typeof typed.accept>, item?: Item, byUser = true) {
     if (!taken) return;
     submitted.current = false;
-    if (item) reports.onChangeText?.(taken.value, item, byUser);
-    else reports.onChangeText?.(taken.value, undefined, byUser);
+    reports.onChangeText?.(taken.value, item, byUser);
   }
 
   function pick(item: Item) {

@@ -84,12 +84,11 @@ export function InputSearch<Item extends Suggestion = Suggestion>(props: Props<I
     props.onSearch?.(wanted, isSubmitted);
   }
 
-  function change(next: string, item?: Item) {
+  function change(next: string, ...picked: [item?: Item]) {
     setText(next);
     setWaiting({ text: next });
     props.onChange?.(next);
-    if (item) props.onChangeText?.(next, item);
-    else props.onChangeText?.(next);
+    props.onChangeText?.(next, ...picked);
   }
 
   function changeByHand(next: string) {

@@ -8,10 +8,7 @@ import { useAnimatedValue } from '../hooks/useAnimatedValue';
 type Props = {
   bars?: readonly string[];
   index?: number;
-  /**
-   * Reports each selection, also that of the caller's own `index`: twice when it is first shown, since the bar has
-   * to be measured. `byUser` is true for a press alone.
-   */
+  /** Each selection, also that of the caller's own `index`; `byUser` is true for a press alone. */
   onChange?: (index: number, byUser: boolean) => void;
   title?: string;
   trackBar?: string;
@@ -22,13 +19,17 @@ type Props = {
   barWrapper?: StyleProp<ViewStyle>;
 };
 
+type Choice = { at: number; byUser: boolean };
+
 const REPORT = 250;
 const EDGE = 4;
 
 /** A choice of few: the selected one lies on a coloured ground that slides to it. */
 export function SwitchBar(props: Props) {
   const { bars = [], index = 0, trackBar = PRIMARY_COLOR, backgroundBar = WHITE, disabled } = props;
-  const [choice, setChoice] = useState(index > 0 ? { at: index, byUser: false } : undefined);
+  const [choice, setChoice] = useState<Choice | undefined>(
+    index > 0 ? { at: index, byUser: false } : undefined,
+  );
   const [followed, setFollowed] = useState(index);
   const [width, setWidth] = useState(0);
   const place = useAnimatedValue(index);
@@ -40,14 +41,16 @@ export function SwitchBar(props: Props) {
     if (selected !== index) setChoice({ at: index, byUser: false });
   }
 
-  const report = useEffectEvent((at: number, byUser: boolean) => props.onChange?.(at, byUser));
+  const report = useEffectEvent(({ at, byUser }: Choice) => props.onChange?.(at, byUser));
   useEffect(() => {
-    if (!choice) return;
+    if (!choice) return undefined;
     const run = (value: Animated.Value, toValue: number, duration: number, delay = 0) =>
       Animated.timing(value, { toValue, duration, delay, useNativeDriver: nativeDriver });
     Animated.sequence([run(opacity, 0.7, 300), run(opacity, 1, 300)]).start();
     run(place, choice.at, 420, 100).start();
-    setTimeout(() => report(choice.at, choice.byUser), REPORT);
+    // Only the last of several quick presses counts: an older one would come back as the caller's index.
+    const timer = setTimeout(() => report(choice), REPORT);
+    return () => clearTimeout(timer);
   }, [choice, place, opacity]);
 
   function measure(measured: number) {

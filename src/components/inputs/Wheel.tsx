@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { keys } from '@/platform/keys';
-import { GRAY5, TextStyles, WHITE1 } from '@/theme';
+import { GRAY5, PRIMARY_COLOR, TextStyles, WHITE1 } from '@/theme';
 import { Touch } from '../buttons/Touch';
 
 type Props = {
@@ -83,7 +83,7 @@ const snapping = { scrollSnapType: 'y mandatory' } as object;
 const snapped = { scrollSnapAlign: 'center' } as object;
 
 const styles = StyleSheet.create({
-  wheel: { width: 84, height: ROW * (2 * ABOVE + 1), borderRadius: 8 },
+  wheel: { width: 84, height: ROW * (2 * ABOVE + 1), borderRadius: 8, outlineColor: PRIMARY_COLOR },
   window: {
     position: 'absolute',
     top: ROW * ABOVE,

@@ -115,16 +115,14 @@ describe('a list field', () => {
   });
 });
 
-test("a switch bar marks the caller's own index as no choice of the user", () => {
+test("a switch bar reports the last press, and marks the caller's own index as none of the user's", () => {
   const report = jest.fn();
   render(<SwitchBar bars={['Hari', 'Minggu', 'Bulan']} index={2} onChange={report} />);
   fireEvent(screen.getByText('Hari'), 'layout', { nativeEvent: { layout: { width: 300 } } });
   later();
-  expect(report.mock.calls).toEqual([
-    [2, false],
-    [2, false],
-  ]);
+  expect(report.mock.calls).toEqual([[2, false]]);
+  fireEvent.press(screen.getByText('Minggu'));
   fireEvent.press(screen.getByText('Hari'));
   later();
-  expect(report).toHaveBeenLastCalledWith(0, true);
+  expect(report.mock.calls.slice(1)).toEqual([[0, true]]);
 });
