@@ -9,14 +9,20 @@ async function signIn({ page, button }: App, email = 'owner@zemtak.test', passwo
   await button(texts.signin).click();
 }
 
-test('a first start shows the intro and asks the service for no session', async ({ app, service }) => {
+test('a first start shows the intro and asks the service for no session', async ({ app, page, service }) => {
+  await page.clock.install();
   await app.openFresh({ refresh_token: '"left over"', language: '"en"' });
-  await app.screen('INTRO_SCREEN').getByRole('button', { name: texts.signin }).click();
+  // The slides turn by themselves; the last one offers the way in.
+  await expect(async () => {
+    await page.clock.fastForward(10_000);
+    await expect(app.button(texts.signin)).toBeVisible({ timeout: 1000 });
+  }).toPass();
+  await app.button(texts.signin).click();
   await expect(app.screen('SIGN_IN_SCREEN')).toBeVisible();
   expect(await app.stored('INTRODUCED')).toBe('true');
 
-  await app.page.evaluate(() => localStorage.removeItem('refresh_token'));
-  await app.page.reload();
+  await page.evaluate(() => localStorage.removeItem('refresh_token'));
+  await page.reload();
   await expect(app.screen('SIGN_IN_SCREEN')).toBeVisible();
   expect(service.lines().filter((line) => line.endsWith('/login'))).toEqual([]);
 });
