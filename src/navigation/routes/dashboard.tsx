@@ -124,7 +124,11 @@ export const DashboardNavigator = makeDrawer<DashboardRoutes>(
     SALES_RECEIPT_SCREEN: { screen: later, header: 'dashboard', title: 'salesReceipt' },
     PARTNER_CAPITAL_SCREEN: { screen: later, header: 'dashboard', title: 'joinPartnerCapital' },
     HELP_CENTER_SCREEN: { screen: later, header: 'dashboard', title: 'helpCenter' },
-    NOTIFICATION_SCREEN: { screen: later, header: 'dashboard', title: 'notification' },
+    NOTIFICATION_SCREEN: {
+      screen: screen(() => import('@/modules/home/notifications/Notifications'), 'Notifications'),
+      header: 'dashboard',
+      title: 'notification',
+    },
     SMARTFINDER_SCREEN: { screen: later, header: 'dashboard', title: 'smartfinder' },
     MAILS_SCREEN: {
       screen: screen(() => import('@/modules/profile/Mails'), 'Mails'),

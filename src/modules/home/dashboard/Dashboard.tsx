@@ -1,0 +1,132 @@
+import { useState, type ReactElement } from 'react';
+import { FlatList, RefreshControl, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSelector } from 'react-redux';
+import { GET_NEWS, type RootState } from '@/actions/ServiceFacade';
+import {
+  InputDateRange,
+  readyPeriod,
+  SkletonView,
+  useRecord,
+  useScreen,
+  type Period,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { SPACE, TextStyles, WHITE2 } from '@/theme';
+import {
+  CardExpense,
+  CardGroupProduct,
+  CardHeaderStore,
+  CardIncome,
+  CardNews,
+  CardRecentOrder,
+  CardReturns,
+  CardSelling,
+  CardSourceOfSales,
+} from './cards/DashboardCards';
+import { useFigures } from './useFigures';
+import { useSurveyPrompts } from './useSurveyPrompts';
+
+/** The ready-made period of the last seven days. */
+const LAST_WEEK = 3;
+
+/** How the selected store does: the sales of a period and where they came from. */
+export function Dashboard() {
+  const store = useSelector((state: RootState) => state.auth.store);
+  const [range, setRange] = useState(() => readyPeriod(LAST_WEEK)!);
+  const [width, setWidth] = useState(0);
+  const figures = useFigures(range);
+  const news = useRecord(GET_NEWS);
+  const { sideMargin } = useScreen();
+  const { bottom } = useSafeAreaInsets();
+  const margin = sideMargin || SPACE.m;
+  useSurveyPrompts();
+
+  function show(period: Period) {
+    if (!period) return;
+    setRange(period);
+    void news.reload();
+  }
+
+  function refresh() {
+    if (figures.isLoading) return;
+    void news.reload();
+    void figures.refresh();
+  }
+
+  const { dataH, dataC, dataF } = figures;
+  const cards: Record<string, ReactElement> = {
+    sales: (
+      <>
+        <Text role="heading" style={[TextStyles.regular2, styles.title]}>
+          {language.modDashboard.overviewStore} <Text style={TextStyles.bold2}>{store.name}</Text>
+        </Text>
+        <CardSelling
+          store={store}
+          dataCompareDate={figures.compareDate}
+          dataCompareHour={figures.compareHour}
+        />
+      </>
+    ),
+    income: <CardIncome store={store} dataH={dataH} dataC={dataC} />,
+    expense: <CardExpense store={store} dataH={dataH} dataC={dataC} />,
+    returns: <CardReturns store={store} dataC={dataC} />,
+    sources: <CardSourceOfSales store={store} dataC={dataC} />,
+    products: <CardGroupProduct dataC={dataC} />,
+    orders: <CardRecentOrder data={dataF} />,
+  };
+
+  return (
+    <View style={styles.page} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      <FlatList
+        data={figures.isLoading ? [] : Object.keys(cards)}
+        keyExtractor={(name) => name}
+        renderItem={({ item }) => cards[item]!}
+        ListHeaderComponent={
+          <>
+            <CardHeaderStore store={store} />
+            <CardNews news={news.data} width={width && width - 2 * margin} />
+            <InputDateRange
+              type={1}
+              filter={LAST_WEEK}
+              disableAll
+              range={range}
+              onChange={show}
+              container={styles.period}
+              style={styles.periodCard}
+            />
+          </>
+        }
+        ListEmptyComponent={Coming}
+        refreshControl={<RefreshControl refreshing={figures.isRefreshing} onRefresh={refresh} />}
+        contentContainerStyle={{
+          paddingVertical: SPACE.m,
+          paddingHorizontal: margin,
+          paddingBottom: bottom + SPACE.m,
+        }}
+        windowSize={21}
+        initialNumToRender={8}
+        maxToRenderPerBatch={3}
+        updateCellsBatchingPeriod={16}
+      />
+    </View>
+  );
+}
+
+const Coming = () => (
+  <View role="progressbar">
+    <SkletonView style={styles.comingTitle} />
+    {[0, 1, 2].map((card) => (
+      <SkletonView key={card} style={styles.comingCard} />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: WHITE2 },
+  period: { marginTop: SPACE.m },
+  periodCard: { borderRadius: 5 },
+  title: { marginTop: SPACE.l },
+  comingTitle: { height: 22, minHeight: 22, width: 200, marginVertical: SPACE.m },
+  comingCard: { height: 180, borderRadius: 4, marginBottom: SPACE.m },
+});

@@ -1,0 +1,82 @@
+import { StyleSheet, Text, View } from 'react-native';
+import type { DashboardData, GroupSales } from '@/actions/ServiceFacade';
+import type { LoadedRecord } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { BLACK, GRAY3, TextStyles } from '@/theme';
+import { tryParseInt } from '@/utils';
+import { capitalised } from '../series';
+import { Card, Figures } from './Card';
+
+const GROUPS = 5;
+const ITEMS = 10;
+
+/** What sold best: the product groups, and within each the products. */
+export function CardGroupProduct({ dataC }: { dataC: LoadedRecord<DashboardData> }) {
+  const { sales_item_groupings: groups, sales_items_pergroup: details = [] } = dataC.data ?? {};
+  return (
+    <>
+      <Card title={language.modDashboard.topGroupProduct}>
+        <Figures from={dataC} hasNone={!groups?.data}>
+          {groups?.data?.slice(0, GROUPS).map(({ label, value, colors }, index) => (
+            <Sold
+              key={index}
+              name={label}
+              count={value}
+              total={groups.total_sales_items_groupings}
+              color={colors}
+            />
+          ))}
+        </Figures>
+      </Card>
+      {details.slice(0, GROUPS).map((group, index) => (
+        <Group key={index} group={group} />
+      ))}
+    </>
+  );
+}
+
+function Group({ group }: { group: GroupSales }) {
+  const { name, data, total_sales_items_pergroup: total, colors } = group;
+  const best = [...data].sort((a, b) => tryParseInt(b.total_qty) - tryParseInt(a.total_qty)).slice(0, ITEMS);
+  const isCut = data.length > ITEMS;
+  return (
+    <Card title={name}>
+      <Text style={[TextStyles.smallSemiBoldGreyDark, styles.count]}>
+        {isCut && `${ITEMS} ${language.from.toLowerCase()} `}
+        {data.length} Item ({total} {language.modGlobal.product})
+      </Text>
+      {best.map((item, index) => (
+        <Sold key={index} name={item.name} count={item.total_qty} total={total} color={colors} />
+      ))}
+    </Card>
+  );
+}
+
+type SoldProps = { name?: string; count?: number | string; total?: number | string; color?: string };
+
+const Sold = ({ name = '', count, total, color }: SoldProps) => (
+  <View>
+    <View style={styles.row}>
+      <Text style={[TextStyles.regular, styles.name]}>{capitalised(name)}</Text>
+      <Text style={[TextStyles.semiBold, styles.number]}>
+        {tryParseInt(count)} {language.modGlobal.product}
+      </Text>
+    </View>
+    <ProgressBar value={tryParseInt(count) / (tryParseInt(total) || Infinity)} color={color} />
+  </View>
+);
+
+const ProgressBar = ({ value, color = BLACK }: { value: number; color?: string }) => (
+  <View style={styles.track}>
+    <View style={[styles.bar, { width: `${value * 100}%`, backgroundColor: color }]} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  count: { marginTop: -8 },
+  row: { flexDirection: 'row' },
+  name: { width: '60%' },
+  number: { width: '40%', textAlign: 'right' },
+  track: { height: 8, marginTop: 5, borderRadius: 8, backgroundColor: GRAY3, overflow: 'hidden' },
+  bar: { height: 8 },
+});

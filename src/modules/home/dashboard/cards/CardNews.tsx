@@ -1,0 +1,64 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Carousel } from 'react-native-reanimated-carousel';
+import type { NewsItem } from '@/actions/ServiceFacade';
+import { Icon, ImageFallback, Shadowed, Touch, useScreen } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { NavigationService } from '@/services/NavigationService';
+import { GRAY10, GRAY_DARK, SPACE, TextStyles } from '@/theme';
+
+const TURNS_AFTER = 10_000;
+
+/** The latest news of the service, turning by themselves; a press opens one on the news page. */
+export function CardNews({ news = [], width = 0 }: { news?: NewsItem[]; width?: number }) {
+  const { isTablet } = useScreen();
+  if (news.length === 0 || width === 0) return null;
+  const height = width * (isTablet ? 0.19 : 0.29);
+  return (
+    <Shadowed style={styles.strip}>
+      <Carousel
+        data={news}
+        loop
+        autoplay
+        autoplayInterval={TURNS_AFTER}
+        renderWindowSize={4}
+        style={{ width, height }}
+        renderItem={({ item }) => <Slide item={item} height={height} />}
+      />
+    </Shadowed>
+  );
+}
+
+function Slide({ item, height }: { item: NewsItem; height: number }) {
+  const open = () =>
+    NavigationService.navigate('DASHBOARD_NAVIGATOR', { screen: 'NEWS_SCREEN', params: { slug: item.slug } });
+  return (
+    <View style={styles.slide}>
+      <Touch onPress={open} pressedOpacity={0.8} style={styles.texts}>
+        <View style={styles.kind}>
+          <Icon name="gift" size={12} color={GRAY_DARK} container={styles.icon} />
+          <Text style={TextStyles.regularSmallGrey}>{language.new_in_zemtak}</Text>
+        </View>
+        <Text numberOfLines={2} style={item.excerpt ? TextStyles.regular : TextStyles.semiBold}>
+          {item.title}
+        </Text>
+        {item.excerpt ? (
+          <Text numberOfLines={2} style={TextStyles.regularSmallGreyDark}>
+            {item.excerpt}
+          </Text>
+        ) : null}
+      </Touch>
+      {item.image ? (
+        <ImageFallback uri={item.image} style={[styles.picture, { width: height, height }]} />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { marginTop: SPACE.m, overflow: 'hidden' },
+  slide: { flex: 1, flexDirection: 'row' },
+  texts: { flex: 1, justifyContent: 'center', padding: SPACE.m, gap: 2 },
+  kind: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  icon: { width: 12, height: 12 },
+  picture: { borderRadius: 0, borderLeftWidth: 0.5, borderLeftColor: GRAY10 },
+});

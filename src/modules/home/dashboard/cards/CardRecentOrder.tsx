@@ -1,0 +1,56 @@
+import { StyleSheet, Text, View } from 'react-native';
+import type { DashboardData, OrderRow } from '@/actions/ServiceFacade';
+import type { LoadedRecord } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { GRAY1, GRAY_DARK, SPACE, TextStyles, WHITE } from '@/theme';
+import { Card, Figures } from './Card';
+
+const ON_ITS_WAY = '#40C4FF';
+const colorOf: Record<string, string> = {
+  P: GRAY_DARK,
+  A: ON_ITS_WAY,
+  S: ON_ITS_WAY,
+  T: ON_ITS_WAY,
+  Z: '#A1F176',
+  X: '#F44336',
+};
+
+/** The latest orders of the period. */
+export function CardRecentOrder({ data }: { data: LoadedRecord<DashboardData> }) {
+  const orders = data.data?.recent_orders?.data ?? [];
+  return (
+    <Card title={language.modGlobal.recentOrder}>
+      <Figures from={data} hasNone={orders.length === 0}>
+        <View>
+          {orders.map((order, index) => (
+            <Order key={order.order_no} order={order} isFirst={index === 0} />
+          ))}
+        </View>
+      </Figures>
+    </Card>
+  );
+}
+
+function Order({ order, isFirst }: { order: OrderRow; isFirst: boolean }) {
+  const color = colorOf[order.status] ?? WHITE;
+  return (
+    <View style={[styles.row, !isFirst && styles.next]}>
+      <View style={styles.texts}>
+        <Text style={TextStyles.semiBold}>{order.order_no}</Text>
+        <Text style={TextStyles.regularSmallGrey}>
+          {order.order_date} • {order.items_qty} {language.item} • {order.ftotal_amount}
+        </Text>
+      </View>
+      <View style={[styles.status, { borderColor: color }]}>
+        <Text style={[TextStyles.smallSemiBold, { color }]}>{order.status_desc}</Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: SPACE.m, paddingVertical: 10 },
+  next: { borderTopWidth: 1, borderTopColor: GRAY1 },
+  texts: { flex: 1, gap: 2 },
+  status: { borderWidth: 1, borderRadius: 5, paddingHorizontal: SPACE.s, paddingVertical: 2 },
+});

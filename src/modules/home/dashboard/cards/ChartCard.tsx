@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { LineChart, SwitchBar, type LoadedRecord } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import type { StoreRecord } from '@/state/records';
+import { SPACE, TextStyles, WHITE1 } from '@/theme';
+import { isEmpty, type Points } from '../series';
+import { Card, Figures } from './Card';
+
+type Line = { name: string; color: string };
+
+type Props = {
+  title: string;
+  icon?: { name: string };
+  store: Partial<StoreRecord>;
+  from: LoadedRecord<unknown>;
+  points: Points;
+  /** What the lines are called: those of the period and of the one before. */
+  lines: [Line] | [Line, Line];
+  /** Above the chart. */
+  children?: ReactNode;
+};
+
+/** A card whose figures are drawn as lines. */
+export function ChartCard({ title, icon, store, from, points, lines, children }: Props) {
+  const values = [points.values, points.earlier];
+  const data = {
+    labels: points.labels,
+    datasets: lines.map(({ color }, index) => ({
+      data: values[index] ?? [],
+      color: () => color,
+      strokeWidth: 1,
+    })),
+  };
+  return (
+    <Card title={title} icon={icon}>
+      {children}
+      <Figures from={from} hasNone={isEmpty(points)}>
+        <LineChart data={data} yAxisLabel={`${store.currency_id ?? ''} `} />
+      </Figures>
+      <View style={styles.legend}>
+        {lines.map(({ name, color }) => (
+          <View key={name} style={styles.line}>
+            <View style={[styles.bar, { backgroundColor: color }]} />
+            <Text style={TextStyles.regularSmall}>{name}</Text>
+          </View>
+        ))}
+      </View>
+    </Card>
+  );
+}
+
+export type Span = 'day' | 'hour';
+const SPANS: Span[] = ['day', 'hour'];
+
+/** Whether a card tells its figures by day or by hour. */
+export const SpanBar = ({ onChange }: { onChange: (span: Span) => void }) => (
+  <SwitchBar
+    bars={[language.modGlobal.date, language.modGlobal.hours]}
+    onChange={(index) => onChange(SPANS[index]!)}
+    useShadow={false}
+    backgroundBar={WHITE1}
+  />
+);
+
+const styles = StyleSheet.create({
+  legend: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACE.l },
+  line: { flexDirection: 'row', alignItems: 'center', gap: SPACE.s },
+  bar: { width: 15, height: 5, borderRadius: 3 },
+});

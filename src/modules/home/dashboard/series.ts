@@ -1,0 +1,48 @@
+import type { DailyTotal, HourlyTotal, SalesCompareData, SalesEntry } from '@/actions/ServiceFacade';
+import { formatWithLocale } from '@/utils';
+
+/** The points of a chart: one label and one value each, and for a second line the values under the same labels. */
+export type Points = { labels: string[]; values: number[]; earlier?: number[] };
+
+const dayMonth = (date: string) => formatWithLocale(date, 'dd/MM');
+const amount = (value: unknown) => Number.parseFloat(String(value)) || 0;
+
+export const byDay = (entries: DailyTotal[] = []): Points => ({
+  labels: entries.map(({ date }) => dayMonth(date)),
+  values: entries.map(({ total }) => amount(total)),
+});
+
+export const byHour = (entries: HourlyTotal[] = []): Points => ({
+  labels: entries.map(({ hour }) => String(hour)),
+  values: entries.map(({ total }) => amount(total)),
+});
+
+/** The sales of a period over those of the one before, matched by day and month or by hour. */
+export function compared({ sales, sales_previous }: SalesCompareData, by: 'day' | 'hour'): Points {
+  const labelOf = ({ order_date, hour }: SalesEntry) => (by === 'hour' ? String(hour) : dayMonth(order_date));
+  const now = sales?.detail ?? [];
+  const before = new Map<string, number>();
+  for (const entry of sales_previous?.detail ?? []) {
+    const label = labelOf(entry);
+    before.set(label, Math.max(before.get(label) ?? 0, amount(entry.total_amount)));
+  }
+  const labels = now.map(labelOf);
+  return {
+    labels,
+    values: now.map(({ total_amount }) => amount(total_amount)),
+    earlier: labels.map((label) => before.get(label) ?? 0),
+  };
+}
+
+/** A single point of zero draws nothing worth seeing. */
+export const isEmpty = ({ values, earlier = [] }: Points) =>
+  values.length <= 1 && ![...values, ...earlier].some(Boolean);
+
+/** What part of the whole each value is, in percent. */
+export function shares(values: number[]) {
+  const whole = values.reduce((sum, value) => sum + value, 0);
+  return values.map((value) => (whole ? value / (whole / 100) : 0));
+}
+
+/** "KOPI SUSU" becomes "Kopi susu". */
+export const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();

@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import { GET_DASHBOARD, GET_DASHBOARD_COMPARE } from '@/actions/ServiceFacade';
+import { useRecord, type DateRangeValue } from '@/components/SharedComponents';
+
+/** All figures of a period. The comparisons come one after the other, then the rest together. */
+export function useFigures({ startDate, endDate }: DateRangeValue) {
+  const key = [startDate, endDate];
+  const [isRefreshing, setRefreshing] = useState(false);
+  const compareHour = useRecord(() => GET_DASHBOARD_COMPARE('H', startDate, endDate), { key });
+  const compareDate = useRecord(() => GET_DASHBOARD_COMPARE('D', startDate, endDate), {
+    key,
+    enabled: compareHour.phase !== 'loading',
+  });
+  const isCompared = compareHour.phase !== 'loading' && compareDate.phase !== 'loading';
+  const rest = { key, enabled: isCompared };
+  const dataH = useRecord(() => GET_DASHBOARD('H', startDate, endDate), rest);
+  const dataC = useRecord(() => GET_DASHBOARD('C', startDate, endDate), rest);
+  const dataF = useRecord(() => GET_DASHBOARD('F', startDate, endDate), rest);
+  const isLoading = !isCompared || isRefreshing;
+
+  async function refresh() {
+    if (isLoading) return;
+    setRefreshing(true);
+    await compareHour.reload();
+    await compareDate.reload();
+    for (const { reload } of [dataH, dataC, dataF]) void reload();
+    setRefreshing(false);
+  }
+
+  return { compareHour, compareDate, dataH, dataC, dataF, isLoading, isRefreshing, refresh };
+}

@@ -1,0 +1,35 @@
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { config, store, type RootState } from '@/actions/ServiceFacade';
+import { rememberStore } from '@/services/makers';
+import { NavigationService } from '@/services/NavigationService';
+import { isOn } from '@/utils';
+
+const SURVEYS = {
+  CSAT_SCREEN: {
+    wait: 25_000,
+    isDue: ({ auth, dashboard }: RootState) => isOn(auth.csat?.survey) && !dashboard._clickCsat,
+  },
+  NETPROMOTOR_SCREEN: {
+    wait: 30_000,
+    isDue: ({ auth }: RootState) => isOn(auth.netpromotor?.survey),
+  },
+};
+
+/** Opens the surveys that the service wants answered, each after a while and over whatever is then shown. */
+export function useSurveyPrompts() {
+  usePrompt('CSAT_SCREEN');
+  usePrompt('NETPROMOTOR_SCREEN');
+}
+
+function usePrompt(screen: keyof typeof SURVEYS) {
+  const { wait, isDue } = SURVEYS[screen];
+  const isWanted = useSelector(isDue);
+  useEffect(() => {
+    if (!isWanted || !config.PUBLISHED) return;
+    const isCurrent = rememberStore();
+    setTimeout(() => {
+      if (isCurrent() && isDue(store.getState())) NavigationService.navigate(screen);
+    }, wait);
+  }, [isWanted, isDue, screen, wait]);
+}
