@@ -20,6 +20,7 @@ import {
 import { config } from '@/services/config';
 import { wait } from '@/utils/values';
 import { GRAY10, GRAY5, IMG_UPDATE, ORANGE, PRIMARY_COLOR, RED, SPACE, TextStyles } from '@/theme';
+import { ChartsShown } from './ChartsShown';
 import { SortingShown } from './SortingShown';
 
 const LONG = 'Simpan dan kirim perubahan ke semua toko sekarang juga';
@@ -107,6 +108,9 @@ export function ViewsShown() {
         <Shadowed style={styles.room}>
           <SaleSummary />
         </Shadowed>
+      </Part>
+      <Part name="LineChart">
+        <ChartsShown />
       </Part>
       <Part name="SortableList">
         <SortingShown />

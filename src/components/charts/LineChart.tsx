@@ -1,0 +1,28 @@
+import { lazy, Suspense, useState } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { WHITE1 } from '@/theme';
+import type { LinesProps } from './Lines';
+
+export type { LineChartData } from './Lines';
+
+const Lines = lazy(async () => ({ default: (await import('./Lines')).Lines }));
+
+type Props = Omit<LinesProps, 'width'> & { style?: StyleProp<ViewStyle> };
+
+/** Values over time: as wide as its parent and half as high. */
+export function LineChart({ style, ...chart }: Props) {
+  const [width, setWidth] = useState(0);
+  return (
+    <View style={[styles.frame, style]} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      {width > 0 && (
+        <Suspense>
+          <Lines {...chart} width={width} />
+        </Suspense>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { aspectRatio: 2, borderRadius: 8, overflow: 'hidden', backgroundColor: WHITE1 },
+});

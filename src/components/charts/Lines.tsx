@@ -1,0 +1,187 @@
+import { useEffect, useId, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import Svg, { Circle, Defs, Line, LinearGradient, Path, Stop } from 'react-native-svg';
+import { useSelector } from 'react-redux';
+import type { RootState } from '@/state';
+import { BLACK, GRAY10, GRAY5, REGULAR, TextStyles, VENTABLACK, WHITE } from '@/theme';
+import { toMoney } from '@/utils/money';
+import { axisFor, curve, labelStep } from './axis';
+
+type Series = { data: number[]; color?: (opacity?: number) => string; strokeWidth?: number };
+
+export type LineChartData = {
+  /** One for each point; as many are written as can be read. */
+  labels: string[];
+  datasets: Series[];
+};
+
+export type LinesProps = {
+  data?: LineChartData;
+  /** Whether the values are amounts. */
+  isValueMoney?: boolean;
+  /** Before each label of the value axis. */
+  yAxisLabel?: string;
+  /** What a tapped point tells, where that is more than its label and values. */
+  tip?: (index: number) => string;
+  width: number;
+};
+
+const TIP_STAYS = 6000;
+const TIP_WIDTH = 120;
+const EDGE = 14;
+const TOP = 14;
+const FOOT = 24;
+const nothing: LineChartData = { labels: [], datasets: [] };
+const colorOf = ({ color }: Series) => color?.(1) ?? BLACK;
+
+export function Lines({ data = nothing, isValueMoney = true, yAxisLabel = '', tip, width }: LinesProps) {
+  const { labels, datasets } = data;
+  const currency = useSelector((state: RootState) => state.auth.store.currency_id);
+  const fill = useId();
+  const [tapped, setTapped] = useState<{ of: LineChartData; index: number }>();
+  useEffect(() => {
+    const timer = tapped && setTimeout(() => setTapped(undefined), TIP_STAYS);
+    return () => clearTimeout(timer);
+  }, [tapped]);
+
+  const { from, step, count } = axisFor(datasets.flatMap((series) => series.data));
+  const marks = Array.from({ length: count + 1 }, (_, index) => {
+    const value = from + index * step;
+    return yAxisLabel + (isValueMoney ? toMoney(value, 0) : value);
+  });
+  const fontSize = width > 600 ? 11 : 8;
+  const left = 10 + Math.max(...marks.map((mark) => mark.length)) * fontSize * 0.58;
+  const base = width / 2 - FOOT;
+  const gap = (width - left - 2 * EDGE) / Math.max(labels.length - 1, 1);
+  const xOf = (index: number) => left + EDGE + index * gap;
+  const yOf = (value: number) => base - ((value - from) / (count * step)) * (base - TOP);
+  const lines = datasets.map((series) => ({
+    color: colorOf(series),
+    strokeWidth: series.strokeWidth ?? 1,
+    points: series.data.map((value, index) => ({ x: xOf(index), y: yOf(value) })),
+  }));
+  const index = tapped?.of === data ? tapped.index : undefined;
+
+  return (
+    <View
+      role="img"
+      aria-label={labels.map((label, at) => `${label}: ${datasets[0]?.data[at]}`).join(', ')}
+      onStartShouldSetResponder={() => labels.length > 0}
+      onResponderRelease={({ nativeEvent }) => {
+        const nearest = Math.round((nativeEvent.locationX - left - EDGE) / gap);
+        setTapped({ of: data, index: Math.min(Math.max(nearest, 0), labels.length - 1) });
+      }}
+      style={styles.fill}
+    >
+      <Svg width={width} height={width / 2} style={styles.drawing}>
+        <Defs>
+          <LinearGradient id={fill} x1="0" y1="0" x2="0" y2="1">
+            <Stop offset="0" stopColor={lines[0]?.color ?? BLACK} stopOpacity={0.3} />
+            <Stop offset="1" stopColor={lines[0]?.color ?? BLACK} stopOpacity={0} />
+          </LinearGradient>
+        </Defs>
+        {marks.map((mark, at) => (
+          <Line
+            key={mark}
+            x1={left}
+            x2={width}
+            y1={yOf(from + at * step)}
+            y2={yOf(from + at * step)}
+            {...rule}
+          />
+        ))}
+        <Line x1={left} x2={left} y1={TOP} y2={base} {...rule} />
+        {index !== undefined && <Line x1={xOf(index)} x2={xOf(index)} y1={TOP} y2={base} stroke={GRAY5} />}
+        {lines.map(({ points, color, strokeWidth }, at) => (
+          <Path key={`line ${at}`} d={curve(points)} stroke={color} strokeWidth={strokeWidth} fill="none" />
+        ))}
+        {lines.map(({ points }, at) => (
+          <Path
+            key={`area ${at}`}
+            d={points.length > 1 ? `${curve(points)}V${base}H${xOf(0)}Z` : ''}
+            fill={`url(#${fill})`}
+          />
+        ))}
+        {lines.flatMap(({ points, color }, at) =>
+          points.map(({ x, y }, point) => (
+            <Circle
+              key={`${at} ${point}`}
+              cx={x}
+              cy={y}
+              r={point === index ? 4 : 2.6}
+              fill={color}
+              stroke={WHITE}
+              strokeWidth={1.2}
+            />
+          )),
+        )}
+      </Svg>
+      {marks.map((mark, at) => (
+        <Text
+          key={mark}
+          style={[
+            styles.label,
+            styles.mark,
+            { fontSize, width: left - 5, top: yOf(from + at * step) - fontSize * 0.7 },
+          ]}
+        >
+          {mark}
+        </Text>
+      ))}
+      {labels.map((label, at) =>
+        at % labelStep(labels.length) === 0 ? (
+          <Text key={at} style={[styles.label, styles.date, { fontSize, left: xOf(at) - 30, top: base + 5 }]}>
+            {label}
+          </Text>
+        ) : null,
+      )}
+      {index !== undefined && (
+        <View
+          style={[
+            styles.tip,
+            {
+              left: Math.min(Math.max(xOf(index) - TIP_WIDTH / 2, 4), width - TIP_WIDTH - 4),
+              ...placeBeside(Math.min(...lines.map(({ points }) => points[index]?.y ?? base)), width / 2),
+            },
+          ]}
+        >
+          <Text style={TextStyles.regularTinyWhite}>{tip ? tip(index) : labels[index]}</Text>
+          {!tip &&
+            datasets.map((series, at) => (
+              <View key={at} style={styles.value}>
+                {datasets.length > 1 && <View style={[styles.dot, { backgroundColor: colorOf(series) }]} />}
+                <Text style={TextStyles.regularTinyWhite}>
+                  {isValueMoney ? toMoney(series.data[index], 0, currency) : series.data[index]}
+                </Text>
+              </View>
+            ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** Above a point in the lower half, below one in the upper half. */
+const placeBeside = (y: number, height: number) =>
+  y > height / 2 ? { bottom: height - y + 8 } : { top: y + 8 };
+
+const rule = { stroke: GRAY10, strokeWidth: 0.5 };
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  drawing: { pointerEvents: 'none' },
+  label: { position: 'absolute', fontFamily: REGULAR, color: BLACK, pointerEvents: 'none' },
+  mark: { left: 0, textAlign: 'right' },
+  date: { width: 60, textAlign: 'center' },
+  tip: {
+    position: 'absolute',
+    width: TIP_WIDTH,
+    padding: 8,
+    gap: 2,
+    borderRadius: 6,
+    backgroundColor: VENTABLACK,
+    pointerEvents: 'none',
+  },
+  value: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  dot: { width: 6, height: 6, borderRadius: 3 },
+});

@@ -1,0 +1,29 @@
+const ROUND = [1, 2, 2.5, 5, 10];
+
+/** A value axis in round steps that covers the values; it starts near the lowest and not at zero. */
+export function axisFor(values: number[], sections = 4) {
+  const low = Math.min(...values, Infinity);
+  const high = Math.max(...values, -Infinity);
+  if (low > high) return { from: 0, step: 1, count: sections };
+  const least = Math.max((high - low) / sections, 1);
+  const power = 10 ** Math.floor(Math.log10(least));
+  const step = power * ROUND.find((factor) => factor * power >= least)!;
+  const from = Math.floor(low / step) * step;
+  return { from, step, count: Math.max(1, Math.ceil((high - from) / step)) };
+}
+
+/** How many labels go by for each one written, so that they can be read. */
+export const labelStep = (count: number) => Math.min(6, Math.max(1, Math.ceil(count / 7)));
+
+export type Point = { x: number; y: number };
+
+/** A smooth line through points that never rises above nor falls below them. */
+export const curve = (points: Point[]) =>
+  points
+    .map(({ x, y }, index) => {
+      const last = points[index - 1];
+      if (!last) return `M${x},${y}`;
+      const middle = (last.x + x) / 2;
+      return `C${middle},${last.y} ${middle},${y} ${x},${y}`;
+    })
+    .join('');
