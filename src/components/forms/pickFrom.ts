@@ -8,6 +8,8 @@ export const pickFrom = <Item extends { name?: string }>(
   search: true,
   data: list.items.map((item) => ({ ...item, value: textOf(item) })),
   loading: list.phase === 'loading',
+  failed: list.phase === 'failed',
+  onRetry: list.retry,
   refreshing: list.isRefreshing,
   onRefresh: list.refresh,
   onSearch: (_submitted: boolean, text: string) => list.setSearch(text),

@@ -10,6 +10,7 @@ import { useScreen } from '../hooks/useScreen';
 import { Modal } from '../overlays/Modal';
 import { Icon } from '../views/Icon';
 import { Loadmore } from '../views/Loading';
+import { Problem } from '../views/Problem';
 import { SkletonView } from '../views/SkletonView';
 import { InputSearch } from './InputSearch';
 
@@ -17,6 +18,9 @@ export type SearchSheetProps = {
   /** `submitted` is true where the search key was pressed or the box was emptied. */
   onSearch?: (submitted: boolean, text: string) => void;
   loading?: boolean;
+  /** The options couldn't be loaded. */
+  failed?: boolean;
+  onRetry?: () => void;
   refreshing?: boolean;
   onRefresh?: () => void;
   loadmore?: boolean;
@@ -73,7 +77,11 @@ export function SearchSheet<Option>(props: Props<Option>) {
               }
               ListFooterComponent={<Loadmore load={Boolean(props.loadmore)} />}
               ListEmptyComponent={
-                <Text style={[TextStyles.regularGrey, styles.none]}>{language.not_found}</Text>
+                props.failed ? (
+                  <Problem text={language.loadFailed} onRetry={props.onRetry} />
+                ) : (
+                  <Text style={[TextStyles.regularGrey, styles.none]}>{language.not_found}</Text>
+                )
               }
             />
           </View>
