@@ -1,8 +1,7 @@
 import { GET_GEO_ACTION } from '@/actions/integrations';
+import type { MapPoint } from '@/platform/mapShape';
 import { readPlaces } from './places';
 import { choosePlace, INDONESIA, type Region } from './region';
-
-export type Point = { latitude: number; longitude: number };
 
 /** What is found at a point; fields that are absent keep what the form holds. */
 export type FoundAddress = { address?: string; postal_code?: string | null; region?: Region };
@@ -11,7 +10,7 @@ const named = <Item extends object>(items: Item[], nameOf: (item: Item) => strin
   items.find((item) => nameOf(item).toLowerCase() === name?.toLowerCase());
 
 /** The address at a point of the map, with the places of our own lists that it names. */
-export async function findAddress({ latitude, longitude }: Point, before: Region): Promise<FoundAddress> {
+export async function findAddress({ latitude, longitude }: MapPoint, before: Region): Promise<FoundAddress> {
   const provinces = readPlaces.province();
   const { status, data } = await GET_GEO_ACTION({ lat: latitude, lon: longitude });
   if (!status) return {};

@@ -11,6 +11,7 @@ import {
   findAddress,
   Input,
   InputPhone,
+  MapField,
   Page,
   RegionFields,
   SaveSheet,
@@ -20,9 +21,9 @@ import {
   useKeptRecord,
   useSavedSettings,
   useStack,
-  type Point,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import type { MapPoint } from '@/platform/mapShape';
 import { TextStyles } from '@/theme';
 import { EmailField } from './EmailField';
 import { bodyOf, formOf, isChanged } from './storeForm';
@@ -43,7 +44,7 @@ export function EditStore() {
     if (status) goBack();
   }
 
-  async function moveTo(point: Point) {
+  async function moveTo(point: MapPoint) {
     draft.set({ point });
     draft.set(await findAddress(point, form.region));
   }
@@ -67,9 +68,9 @@ export function EditStore() {
         onChange={({ id, value }) => draft.set({ business: { id, value } })}
       />
       <InputPhone title={language.phoneNumber} {...draft.text('phone_1')} />
-      <InputPhone {...draft.text('phone_2')} />
-      <InputPhone {...draft.text('phone_3')} />
-      {/* MAP {moveTo} */}
+      <InputPhone placeholder={`${language.phoneNumber} 2`} {...draft.text('phone_2')} />
+      <InputPhone placeholder={`${language.phoneNumber} 3`} {...draft.text('phone_3')} />
+      <MapField point={form.point} onChange={moveTo} />
       <Input title={language.address} multiline {...draft.text('address')} />
       <RegionFields region={form.region} onChange={(region) => draft.set({ region, postal_code: null })} />
       <Input title={language.postalCode} placeholder="#####" {...draft.text('postal_code')} />

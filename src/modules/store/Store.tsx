@@ -12,6 +12,7 @@ import {
   Icon,
   ImageFallback,
   Page,
+  PlaceMap,
   Section,
   useFront,
   useKeptRecord,
@@ -67,7 +68,7 @@ export function Store() {
         <Fact label={language.email} value={emailsOf(info)[0]} />
       </Section>
       <Section title={language.storeAddress}>
-        {/* MAP {point} */}
+        {point && <PlaceMap point={point} />}
         <Fact label={language.address} value={info.address || '-'} lines={3} />
         <Fact label={language.country} value={info.country_name || '-'} />
         <Fact label={language.province} value={info.state_name || '-'} />

@@ -1,4 +1,5 @@
-import { regionIds, regionOf, type Place, type Point, type Region } from '@/components/SharedComponents';
+import { regionIds, regionOf, type Place, type Region } from '@/components/SharedComponents';
+import type { MapPoint } from '@/platform/mapShape';
 import type { StoreInfo } from '@/state/records';
 import { isOn } from '@/utils';
 
@@ -14,11 +15,11 @@ export type StoreForm = {
   region: Region;
   /** Null once another place has taken the old code away. */
   postal_code: string | null;
-  point?: Point;
+  point?: MapPoint;
 };
 
 /** Where the store lies on the map; zeros stand for a store that has not been put on it. */
-export function pointOf({ location_lat, location_lon }: StoreInfo): Point | undefined {
+export function pointOf({ location_lat, location_lon }: StoreInfo): MapPoint | undefined {
   const latitude = Number.parseFloat(String(location_lat));
   const longitude = Number.parseFloat(String(location_lon));
   return latitude && longitude ? { latitude, longitude } : undefined;

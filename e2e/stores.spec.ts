@@ -1,0 +1,147 @@
+import { expect, test, texts } from './driver';
+
+const inStore = '/api/kopi-senja/admin/v1/en';
+
+test('branches are added, set up and taken away', async ({ app, page, service }) => {
+  await app.openAs('owner');
+  await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'BRANCH_SCREEN' });
+  const branches = app.screen('BRANCH_SCREEN');
+  await expect(branches.getByText('2 branches')).toBeVisible();
+
+  await test.step('a search leaves the total alone', async () => {
+    await branches.getByTestId('search').fill('Bandung');
+    await service.expectRequest('GET', '/storebranches', { search_column: 'name', search_text: 'Bandung' });
+    await expect(branches.getByText('Kopi Senja Yogyakarta')).toBeHidden();
+    await expect(branches.getByText('2 branches')).toBeVisible();
+    await branches.getByTestId('search').fill('');
+  });
+
+  await test.step('one of the other stores becomes a branch', async () => {
+    await branches.getByTestId('addBranch').click();
+    const form = app.screen('BRANCH_FORM_SCREEN');
+    await expect(form.getByRole('button', { name: texts.save })).toBeDisabled();
+    await form.getByRole('button', { name: texts.storeName }).click();
+    await page.getByRole('menuitem', { name: 'Salon Cantika' }).click();
+    await form.getByRole('button', { name: texts.save }).click();
+    const { body } = await service.expectRequest('POST', `${inStore}/storebranches/store`);
+    expect(body).toEqual({ branch_id: 115, centralized_crm: 0, centralized_product_price: 0 });
+    await expect(app.toast()).toContainText(texts.branch_added);
+    await expect(branches.getByText('3 branches')).toBeVisible();
+  });
+
+  const detail = app.screen('BRANCH_DETAIL_SCREEN');
+  const updates = () =>
+    service.requests().filter(({ path }) => path.endsWith('/storebranches/updateattr/115'));
+
+  await test.step('both switches are saved in one request', async () => {
+    await branches.getByText('Salon Cantika').click();
+    await expect(detail.getByLabel('URL ID')).toHaveValue('salon-cantika.zemtak.shop');
+    await detail.getByRole('switch', { name: texts.crm_center }).click();
+    await detail.getByRole('switch', { name: texts.product_price_center }).click();
+    await expect(app.toast()).toContainText(texts.branch_updated);
+    expect(updates().map(({ method, body }) => [method, body])).toEqual([
+      ['PUT', { centralized_crm: 1, centralized_product_price: 1 }],
+    ]);
+  });
+
+  await test.step('a refused change goes back', async () => {
+    await service.fail('updateattr', { times: 1 });
+    await detail.getByRole('switch', { name: texts.crm_center }).click();
+    await expect.poll(() => updates().length).toBe(2);
+    await expect(detail.getByRole('switch', { name: texts.crm_center })).toBeChecked();
+  });
+
+  await detail.getByRole('button', { name: texts.deleteBranch }).click();
+  await service.expectRequest('DELETE', `${inStore}/storebranches/delete/115`);
+  await expect(branches.getByText('2 branches')).toBeVisible();
+  await expect(branches.getByText('Salon Cantika')).toBeHidden();
+});
+
+test('another store is entered by its card', async ({ app, page, service }) => {
+  await app.openAs('owner');
+  await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'STORES_SCREEN' });
+  const stores = app.screen('STORES_SCREEN');
+  await expect(stores.getByText(`${texts.your_stores} (18)`)).toBeVisible();
+  const enter = app.button(texts.get_in_store);
+
+  for (const closed of ['Kopi Senja', 'Warung Bu Sri']) {
+    await stores.getByText(closed, { exact: true }).click();
+    await expect(page.getByRole('dialog').getByText(closed)).toBeVisible();
+    await expect(enter).toHaveCount(0);
+    await page.keyboard.press('Escape');
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+  }
+
+  await service.delay('kopi-senja/admin', 1500);
+  await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'BRANCH_SCREEN' });
+  await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'STORES_SCREEN' });
+  await stores.getByText('Kopi Senja Bandung').click();
+  service.forget();
+  await enter.click();
+  await expect(app.screen('NEWS_SCREEN')).toBeVisible();
+  await service.expectRequest('GET', '/api/kopi-senja-bandung/admin/v1/en/permission/v2', { role_id: 'OW' });
+  await service.expectRequest('GET', '/api/store/102');
+  expect(service.lines()).toContain('GET /api/user');
+  expect(JSON.parse((await app.stored('store'))!)).toMatchObject({ url_id: 'kopi-senja-bandung' });
+  await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'BRANCH_SCREEN' });
+  await expect(app.screen('BRANCH_SCREEN').getByText(texts.store_no_branchs)).toBeVisible();
+});
+
+test("the store's settings are changed, and typed text survives the publish switch", async ({
+  app,
+  page,
+  service,
+}) => {
+  await app.openAs('owner');
+  await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'STORE_SCREEN' });
+  await page.getByTestId('editStore').click();
+  const form = app.screen('EDIT_STORE_SCREEN');
+  const save = form.getByRole('button', { name: texts.save });
+  const online = form.getByRole('switch', { name: texts.web_ready_publish });
+  await expect(form.getByLabel(texts.name, { exact: true })).toHaveValue('Kopi Senja');
+  await expect(save).toHaveCount(0);
+
+  await form.getByLabel(texts.name, { exact: true }).fill('Kopi Senja Baru');
+  await expect(save).toBeVisible();
+
+  await test.step('the switch saves itself, and goes back when it is refused', async () => {
+    await online.click();
+    await service.expectRequest('PUT', `${inStore}/generalsetting/publish`, { website_published: 0 });
+    await expect(app.toast()).toContainText(texts.updated_info_toko);
+    await service.fail('generalsetting/publish', { status: 422, times: 1 });
+    await online.click();
+    await service.expectRequest('PUT', `${inStore}/generalsetting/publish`, { website_published: 1 });
+    await expect(online).not.toBeChecked();
+    await expect(form.getByLabel(texts.name, { exact: true })).toHaveValue('Kopi Senja Baru');
+  });
+
+  await test.step('e-mail addresses are added one by one', async () => {
+    const field = form.getByLabel(texts.email, { exact: true });
+    await field.fill('no address');
+    await field.press('Enter');
+    await expect(app.toast()).toContainText(texts.please_input_correct_email);
+    await expect(field).toHaveValue('no address');
+    await field.fill('kasir@kopi-senja.test');
+    await field.press('Enter');
+    await expect(field).toHaveValue('');
+    await form.getByRole('button', { name: `${texts.delete} gudang@kopi-senja.test` }).click();
+  });
+
+  await form.getByRole('button', { name: texts.province }).click();
+  await page.getByRole('menuitem', { name: 'Jawa Barat' }).click();
+  await expect(form.getByLabel(texts.postalCode)).toHaveValue('');
+  await save.click();
+  const { body } = await service.expectRequest('PUT', `${inStore}/generalsetting/update`);
+  expect(body).toMatchObject({
+    name: 'Kopi Senja Baru',
+    email: 'halo@kopi-senja.test,kasir@kopi-senja.test',
+    country_id: 'ID',
+    city_id: '',
+    subdistrict_id: '',
+    postal_code: null,
+    is_company: 1,
+    location_lat: -6.2443,
+  });
+  expect(body).not.toHaveProperty('website_published');
+  await expect(app.screen('STORE_SCREEN').getByText('Kopi Senja Baru')).toBeVisible();
+});

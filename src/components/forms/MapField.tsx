@@ -1,0 +1,64 @@
+import { lazy, Suspense, useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { language } from '@/languages';
+import type { MapPoint } from '@/platform/mapShape';
+import { GRAY10, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
+import { Touch } from '../buttons/Touch';
+import { NEARBY, PlaceMap } from '../map/MapArea';
+import { closeThen } from '../overlays/Modal';
+import { Icon } from '../views/Icon';
+
+const ModalGetMapLocation = lazy(() =>
+  import('../dialogs/ModalGetMapLocation').then((file) => ({ default: file.ModalGetMapLocation })),
+);
+
+type Props = { point?: MapPoint; onChange: (point: MapPoint) => void };
+
+/** Where something lies, on a small map; a press lets the user put it elsewhere. */
+export function MapField({ point, onChange }: Props) {
+  /** Undefined until it is first opened: without a place, the picker asks for that of the device. */
+  const [isPicking, setPicking] = useState<boolean>();
+  const pick = () => setPicking(true);
+  const close = () => setPicking(false);
+  return (
+    <>
+      {point ? (
+        <PlaceMap point={point} onPress={pick} />
+      ) : (
+        <Touch aria-label={language.adjustLoc} onPress={pick} style={styles.none}>
+          <Icon name="map-pin" size={24} color={PRIMARY_COLOR} />
+          <Text style={TextStyles.regularGrey}>{language.noLocation}</Text>
+        </Touch>
+      )}
+      {isPicking !== undefined && (
+        <Suspense>
+          <ModalGetMapLocation
+            isVisible={isPicking}
+            initialRegion={point && { ...point, ...NEARBY }}
+            onClose={close}
+            onSelectLocation={(region) =>
+              closeThen(
+                close,
+                () => region && onChange({ latitude: region.latitude, longitude: region.longitude }),
+                500,
+              )
+            }
+          />
+        </Suspense>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  none: {
+    height: 120,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACE.xs,
+    borderRadius: 10,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: GRAY10,
+  },
+});
