@@ -1,0 +1,116 @@
+import { formatWithLocale } from '@/utils/dates';
+import { addDays } from '../service/engine/dates';
+import type { Row } from '../service/engine/types';
+import { expect, test, texts, type App } from './driver';
+import type { TestService } from './service';
+
+const day = (away: number) => formatWithLocale(addDays(new Date(), away));
+const shown = (amount: number) => amount.toLocaleString('en-US');
+const sum = (rows: Row[], count: (row: Row) => number) => rows.reduce((total, row) => total + count(row), 0);
+const open = (app: App) => app.navigate('DASHBOARD_NAVIGATOR', { screen: 'DASHBOARD_SCREEN' });
+
+const shopOf = ({ db }: TestService) => db.rows('store').find(({ url_id }) => url_id === 'kopi-senja')!;
+
+/** The orders of a period that were completed, by the days' distance from today. */
+function soldBetween(service: TestService, first: number, last: number) {
+  return service.db
+    .rows('order', shopOf(service))
+    .filter(
+      ({ status, order_date: at }) => status === 'Z' && at >= day(first) && at.slice(0, 10) <= day(last),
+    );
+}
+
+/** What the dashboard has asked for, in order. */
+const questions = (service: TestService) =>
+  service
+    .requests()
+    .filter(({ path }) => path.includes('/dashboard'))
+    .map(({ path, query }) => `${path.split('/').at(-1)} ${Object.values(query).join(' ')}`);
+
+const allOf = (first: number, last: number) => {
+  const period = `${day(first)} ${day(last)}`;
+  return [
+    `comparesales H ${period}`,
+    `comparesales D ${period}`,
+    `dashboard H ${period}`,
+    `dashboard C ${period}`,
+    `dashboard F ${period}`,
+  ];
+};
+
+test('the arrows move the period, and no older answer replaces a newer one', async ({ app, service }) => {
+  await app.openAs('owner');
+  await service.delay('filter_type=H', 600);
+  await open(app);
+  await expect.poll(() => questions(service)).toEqual(allOf(-7, -1).slice(0, 1));
+  await expect.poll(() => questions(service)).toEqual(allOf(-7, -1));
+
+  service.forget();
+  await app.page.getByTestId('next_period').click();
+  await expect.poll(() => questions(service)).toEqual(allOf(0, 0));
+  await expect(app.page.getByTestId('next_period')).toBeDisabled();
+
+  service.forget();
+  const screen = app.screen('DASHBOARD_SCREEN');
+  const total = (first: number, last: number) =>
+    screen.getByText(shown(sum(soldBetween(service, first, last), (order) => order.total_amount)), {
+      exact: true,
+    });
+  await service.delay(`filter_type=D&start_date=${day(-7)}`, 2000);
+  await app.page.getByTestId('previous_period').click();
+  await service.expectRequest('GET', '/comparesales', { filter_type: 'D', start_date: day(-7) });
+  await app.page.getByTestId('previous_period').click();
+  await expect(total(-14, -8).first()).toBeVisible();
+  await app.page.waitForTimeout(1500);
+  await expect(total(-14, -8).first()).toBeVisible();
+  await expect(total(-7, -1)).toHaveCount(0);
+  expect(questions(service)).toEqual([...allOf(-7, -1).slice(0, 2), ...allOf(-14, -8)]);
+});
+
+test('the cards tell what the orders of the period say', async ({ app, service }) => {
+  await app.openAs('owner');
+  await open(app);
+  const screen = app.screen('DASHBOARD_SCREEN');
+  await expect(screen.getByRole('heading', { name: texts.modDashboard.topGroupProduct })).toBeVisible();
+
+  const now = soldBetween(service, -7, -1);
+  const before = soldBetween(service, -14, -8);
+  const profit = (order: Row) =>
+    sum(order.orderitems, (line) => line.qty * (line.price - line.cost)) - order.discount_amount;
+  const items = (order: Row) => sum(order.orderitems, (line) => line.qty);
+  const totals: [string, (order: Row) => number][] = [
+    [texts.modDashboard.totalSales, (order) => order.total_amount],
+    [texts.modDashboard.salesGross, (order) => order.order_amount],
+    [texts.modDashboard.profitGross, profit],
+    [texts.modDashboard.receipt, (order) => order.paid_amount],
+    [texts.modGlobal.transaction, () => 1],
+    [texts.modGlobal.product, items],
+  ];
+  // Icons are letters too.
+  const lines = (await screen.innerText()).split('\n').filter((line) => /\w/.test(line));
+  const after = (label: string, count: number) => lines.slice(lines.indexOf(label) + 1).slice(0, count);
+  for (const [label, count] of totals) {
+    const [value, difference] = [sum(now, count), sum(now, count) - sum(before, count)];
+    expect(after(label, 2), label).toEqual([shown(value), shown(difference)]);
+  }
+
+  const ofTill = now.filter(({ order_source }) => order_source === 'P');
+  const total = (orders: Row[]) => sum(orders, (order) => order.total_amount);
+  expect(after(texts.modDashboard.salesSource, 2)).toEqual([
+    `Till (${((total(ofTill) / total(now)) * 100).toFixed(2)}%)`,
+    `IDR ${shown(total(ofTill))}`,
+  ]);
+
+  const { db } = service;
+  const products = new Map(db.rows('product', shopOf(service)).map((product) => [product.id, product]));
+  const sold: Record<string, number> = {};
+  for (const { product_id, qty } of now.flatMap(({ orderitems }) => orderitems)) {
+    const group = products.get(product_id)!.product_group_name;
+    sold[group] = (sold[group] ?? 0) + qty;
+  }
+  const [best] = Object.entries(sold).sort(([, a], [, b]) => b - a);
+  expect(after(texts.modDashboard.topGroupProduct, 2)).toEqual([
+    best![0].charAt(0) + best![0].slice(1).toLowerCase(),
+    `${best![1]} ${texts.modGlobal.product}`,
+  ]);
+});
