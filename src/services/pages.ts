@@ -3,7 +3,9 @@ import type { Settings } from '@/platform/settingsShape';
 import { system } from '@/platform/system';
 import { config } from './config';
 
-type Page = { [Name in keyof Settings]: Settings[Name] extends string ? Name : never }[keyof Settings];
+export type OutsidePage = {
+  [Name in keyof Settings]: Settings[Name] extends string ? Name : never;
+}[keyof Settings];
 
 /** Opens an address outside the app; what can't be opened is left at that. */
 export const openUrl = (url: string) => void Linking.openURL(url).catch(() => undefined);
@@ -12,7 +14,7 @@ export const openUrl = (url: string) => void Linking.openURL(url).catch(() => un
 export const dial = (phone: string) => openUrl(`${system === 'ios' ? 'telprompt' : 'tel'}:${phone}`);
 
 /** Opens a page whose address is a setting, such as the support's chat. */
-export function openPage(name: Page) {
+export function openPage(name: OutsidePage) {
   const url = config.settings[name];
   if (url) openUrl(url);
 }

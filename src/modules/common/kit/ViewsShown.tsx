@@ -22,6 +22,7 @@ import { wait } from '@/utils/values';
 import { GRAY10, GRAY5, IMG_UPDATE, ORANGE, PRIMARY_COLOR, RED, SPACE, TextStyles } from '@/theme';
 import { ChartsShown } from './ChartsShown';
 import { SortingShown } from './SortingShown';
+import { StatesShown } from './StatesShown';
 
 const LONG = 'Simpan dan kirim perubahan ke semua toko sekarang juga';
 const picture = () => `${config.BASE_URL}/pictures/logo/kopi-senja.svg?name=Kopi%20Senja`;
@@ -108,6 +109,9 @@ export function ViewsShown() {
         <Shadowed style={styles.room}>
           <SaleSummary />
         </Shadowed>
+      </Part>
+      <Part name="StockStatus, CardVoucher, banners, FloatMenu">
+        <StatesShown />
       </Part>
       <Part name="LineChart">
         <ChartsShown />

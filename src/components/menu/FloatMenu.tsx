@@ -1,0 +1,123 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, Text } from 'react-native';
+import Animated, { FadeIn } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { language, textOf } from '@/languages';
+import { BLACK, BLUE_LIGHT, PRIMARY_COLOR, SHADOW, TextStyles, WHITE } from '@/theme';
+import { Touch } from '../buttons/Touch';
+import { useCurrentRoute } from '../hooks/useCurrentRoute';
+import { Icon } from '../views/Icon';
+import { Shadowed } from '../views/Shadowed';
+
+export type FloatMenuItem = {
+  route: string;
+  /** A key of the dictionary, or in its place the label itself. */
+  title?: string;
+  static_title?: string;
+  icon?: { name: string; source?: string };
+  iconCustom?: (isCurrent: boolean) => ReactNode;
+};
+
+type Props<Item> = {
+  menus?: readonly Item[];
+  onSelect?: (item: Item) => void;
+  /** How high it floats, and on which screens it has to clear a bar of theirs. */
+  bottom?: number;
+  push?: readonly { screen: string; value?: number }[];
+};
+
+const CLOSES_AFTER = 10_000;
+
+/** Lets the screens of one area lead to each other. */
+export function FloatMenu<Item extends FloatMenuItem>({
+  menus = [],
+  onSelect,
+  bottom = 4,
+  push = [],
+}: Props<Item>) {
+  const insets = useSafeAreaInsets();
+  const current = useCurrentRoute();
+  const [isOpen, setOpen] = useState(false);
+  useEffect(() => {
+    const timer = isOpen ? setTimeout(() => setOpen(false), CLOSES_AFTER) : undefined;
+    return () => clearTimeout(timer);
+  }, [isOpen]);
+  const pushed = push.findLast(({ screen }) => screen === current);
+  return (
+    <Shadowed
+      style={{ borderRadius: isOpen ? 10 : 100 }}
+      containerStyle={[styles.place, { bottom: insets.bottom + (pushed ? pushed.value || 4 : bottom) }]}
+    >
+      {isOpen && (
+        <Animated.View entering={FadeIn.duration(450)}>
+          <ScrollView style={styles.list}>
+            {menus.map((item) => (
+              <Entry
+                key={item.route}
+                item={item}
+                isCurrent={item.route === current}
+                onPress={() => {
+                  setOpen(false);
+                  onSelect?.(item);
+                }}
+              />
+            ))}
+          </ScrollView>
+        </Animated.View>
+      )}
+      <Touch
+        aria-expanded={isOpen}
+        onPress={() => setOpen(!isOpen)}
+        style={[styles.button, !isOpen && styles.pill]}
+      >
+        {!isOpen && <Icon name="grid" color={WHITE} container={styles.icon} />}
+        <Text style={TextStyles.semiBoldWhite}>{isOpen ? language.selectMenu : language.menu}</Text>
+        {isOpen && <Icon name="x" color={WHITE} container={styles.icon} />}
+      </Touch>
+    </Shadowed>
+  );
+}
+
+type EntryProps = { item: FloatMenuItem; isCurrent: boolean; onPress: () => void };
+
+function Entry({ item, isCurrent, onPress }: EntryProps) {
+  const color = isCurrent ? PRIMARY_COLOR : BLACK;
+  return (
+    <Touch
+      aria-current={isCurrent ? 'page' : undefined}
+      onPress={onPress}
+      style={[styles.entry, isCurrent && { backgroundColor: BLUE_LIGHT }]}
+    >
+      {item.icon ? (
+        <Icon {...item.icon} size={14} color={color} container={styles.icon} />
+      ) : (
+        item.iconCustom?.(isCurrent)
+      )}
+      <Text style={[TextStyles.regular, { color }]}>{item.static_title ?? textOf(item.title ?? '')}</Text>
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', right: 4, zIndex: 999, overflow: 'hidden', ...SHADOW.raised },
+  list: { maxHeight: 280 },
+  entry: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingLeft: 10,
+    paddingRight: 20,
+  },
+  button: {
+    minHeight: 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 6,
+    paddingHorizontal: 12,
+    backgroundColor: PRIMARY_COLOR,
+  },
+  pill: { borderRadius: 100, paddingRight: 16 },
+  icon: { width: 24, height: 24 },
+});

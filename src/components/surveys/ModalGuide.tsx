@@ -1,0 +1,78 @@
+import { Image } from 'expo-image';
+import { lazy, Suspense } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { language } from '@/languages';
+import { config } from '@/services/config';
+import { IMG_VIDEO_STACK, LOGO_WHITE, PRIMARY_COLOR, SPACE, TextStyles, WHITE } from '@/theme';
+import { Modal } from '../overlays/Modal';
+import { Icon } from '../views/Icon';
+import { GuideLinks, GuideSteps } from './guideParts';
+
+const VideoPage = lazy(async () => ({ default: (await import('@/platform/VideoPage')).VideoPage }));
+
+type Props = {
+  isVisible: boolean;
+  onClose?: () => void;
+  /** The way to the first sale in steps, in place of the apps and the support. */
+  steps?: boolean;
+};
+
+/** Welcomes a new merchant with a video and shows where to go on. */
+export function ModalGuide({ isVisible, onClose, steps = false }: Props) {
+  const video = config.settings.welcomeVideo;
+  return (
+    <Modal
+      isVisible={isVisible}
+      onClose={onClose}
+      backdropOpacity={0.4}
+      style={styles.card}
+      testID="ModalGuide"
+    >
+      <Icon name="x" color={WHITE} label="done" onPress={onClose} container={styles.close} />
+      <View style={styles.head}>
+        <Image source={LOGO_WHITE} contentFit="contain" style={styles.logo} />
+        <View style={styles.words}>
+          <Text style={TextStyles.bold2White}>{language.welcome_to_zemtak}</Text>
+          <Text style={TextStyles.regularWhite}>{language.welcome_join}</Text>
+        </View>
+      </View>
+      <View style={styles.video}>
+        {video ? (
+          <Suspense>
+            <VideoPage videoId={video} />
+          </Suspense>
+        ) : (
+          <Image source={IMG_VIDEO_STACK} contentFit="cover" style={StyleSheet.absoluteFill} />
+        )}
+      </View>
+      <View style={styles.panel}>{steps ? <GuideSteps /> : <GuideLinks />}</View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { backgroundColor: PRIMARY_COLOR },
+  close: { alignSelf: 'flex-end' },
+  head: { flexDirection: 'row', alignItems: 'center', gap: SPACE.m, paddingHorizontal: SPACE.l },
+  logo: { width: 50, height: 50 },
+  words: { flex: 1 },
+  // The video lies across the border between the blue head and the white panel.
+  video: {
+    zIndex: 1,
+    width: '80%',
+    aspectRatio: 1 / 0.56,
+    alignSelf: 'center',
+    marginTop: SPACE.l,
+    marginBottom: '-22%',
+    borderRadius: 10,
+    overflow: 'hidden',
+    backgroundColor: '#003F70',
+  },
+  panel: {
+    flexShrink: 1,
+    paddingTop: '25%',
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    backgroundColor: WHITE,
+  },
+});

@@ -1,0 +1,29 @@
+import { isOn, tryParseInt } from '@/utils/values';
+
+/** What tells about the stock of a product or of one of its variants. */
+export type Stocked = {
+  track_inventory?: unknown;
+  has_variant?: unknown;
+  is_out_stock?: unknown;
+  stock_qty?: number | string | null;
+  low_stock_alert?: number | string | null;
+  /** Held back for orders. */
+  hold_qty?: number | string | null;
+};
+
+/** What the parent of a variant says in the variant's place. */
+export type Parent = { track_inventory?: unknown; is_out_stock?: unknown };
+
+export type StockState =
+  { kind: 'out' | 'variants' | 'endless' } | { kind: 'held' | 'none' | 'low' | 'enough'; quantity: string };
+
+export function stockOf(product: Stocked, parent: Parent = {}): StockState {
+  const { stock_qty, hold_qty } = product;
+  if (isOn(parent.is_out_stock ?? product.is_out_stock)) return { kind: 'out' };
+  if (!isOn(parent.track_inventory ?? product.track_inventory)) return { kind: 'endless' };
+  if (isOn(product.has_variant)) return { kind: 'variants' };
+  if (Number(hold_qty ?? 0) !== 0) return { kind: 'held', quantity: `${stock_qty ?? 0} (${hold_qty})` };
+  const quantity = String(stock_qty ?? 0);
+  if (tryParseInt(stock_qty) <= tryParseInt(product.low_stock_alert)) return { kind: 'low', quantity };
+  return { kind: Number(stock_qty) > 0 ? 'enough' : 'none', quantity };
+}
