@@ -4,6 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { GET_NEWS, type RootState } from '@/actions/ServiceFacade';
 import {
+  GettingStarted,
+  InfoVerify,
   InputDateRange,
   readyPeriod,
   SkletonView,
@@ -78,6 +80,8 @@ export function Dashboard() {
 
   return (
     <View style={styles.page} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      <GettingStarted />
+      <InfoVerify />
       <FlatList
         data={figures.isLoading ? [] : Object.keys(cards)}
         keyExtractor={(name) => name}
