@@ -2,6 +2,8 @@ import type { Call, ServiceAnswer } from '../engine/types';
 import { escapeHtml, show } from './frame';
 
 const PLACES: Record<string, string> = {
+  termsPage: 'Terms and conditions',
+  privacyPage: 'Privacy policy',
   posStorePage: 'Zemtak POS in Google Play',
   posAppStorePage: 'Zemtak POS in the App Store',
   posWindowsPage: 'Zemtak POS for Windows',

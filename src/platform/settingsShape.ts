@@ -13,6 +13,11 @@ const defaults = {
   partnerUrl: '',
   /** The domain under which the stores' web shops lie. */
   shopDomain: 'zemtak.shop',
+  /** What new users agree to. */
+  termsPage: '',
+  privacyPage: '',
+  /** How the number begins that calls with a one-time code. */
+  callerPrefix: '02150',
   captchaHost: '',
   captchaKey: '',
   captchaKeyV3: '',

@@ -20,7 +20,11 @@ export type AuthenticationRoutes = {
 /** All that comes before a store is open. */
 export const AuthenticationNavigator = makeStack<AuthenticationRoutes>({
   SIGN_IN_SCREEN: { screen: screen(() => import('@/modules/authentication/SignIn'), 'SignIn') },
-  SIGN_UP_SCREEN: { screen: later, header: 'form', title: 'register_zemtak' },
+  SIGN_UP_SCREEN: {
+    screen: screen(() => import('@/modules/authentication/signUp/account/SignUp'), 'SignUp'),
+    header: 'form',
+    title: 'register_zemtak',
+  },
   REGISTER_STORE_SCREEN: {
     screen: screen(() => import('@/modules/authentication/signUp/store/RegisterStore'), 'RegisterStore'),
     header: 'form',
@@ -31,7 +35,11 @@ export const AuthenticationNavigator = makeStack<AuthenticationRoutes>({
     screen: screen(() => import('@/modules/authentication/SelectStore'), 'SelectStore'),
   },
   CHECK_VERIFY_SCREEN: { screen: later },
-  FORGET_PASSWORD_SCREEN: { screen: later, header: 'form', title: 'forgetPassword' },
+  FORGET_PASSWORD_SCREEN: {
+    screen: screen(() => import('@/modules/authentication/ForgetPassword'), 'ForgetPassword'),
+    header: 'form',
+    title: 'forgetPassword',
+  },
   PHONE_VERIFY_OPTION_SCREEN: { screen: later },
   VERIFICATION_WHATSAPP_SCREEN: { screen: later, header: 'detail', title: 'verifyWhatsapp', action: false },
   VERIFICATION_CALL_SCREEN: { screen: later, header: 'detail', title: 'verifyCall', action: false },

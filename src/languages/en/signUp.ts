@@ -1,0 +1,9 @@
+export const signUp = {
+  signUpAccount: 'Your account',
+  signUpStore: 'Your store',
+  passwordLength: 'At least 6 characters',
+  promoCode: 'Promo code (optional)',
+  promoCodeFrom: 'From',
+  promoCodeUnknown: "We don't know this code",
+  signUpAgreement: 'By signing up you agree to our terms',
+};

@@ -1,0 +1,18 @@
+import { useState, type ComponentProps } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, { SlideInRight } from 'react-native-reanimated';
+import { AccountStep } from './AccountStep';
+import { StoreStep } from './StoreStep';
+
+/** A new merchant's account and first store, a page for each. */
+export function SignUp() {
+  const [account, setAccount] = useState<ComponentProps<typeof StoreStep>>();
+  if (!account) return <AccountStep onDone={setAccount} />;
+  return (
+    <Animated.View entering={SlideInRight} style={styles.page}>
+      <StoreStep {...account} />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

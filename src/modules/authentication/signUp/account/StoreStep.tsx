@@ -1,0 +1,122 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import {
+  CREATE_STORE_ACTION_V2,
+  enterStore,
+  SEND_OTP_ACTION_V2,
+  VERIFY_OTP_ACTION_V2,
+  type BusinessType,
+} from '@/actions/ServiceFacade';
+import {
+  BusinessField,
+  CHANNEL,
+  INDONESIA,
+  Input,
+  RegionFields,
+  regionIds,
+  useOnce,
+  type Channel,
+  type Region,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { restartAt } from '@/services/NavigationService';
+import type { TokenResponse } from '@/state/records';
+import { TextStyles } from '@/theme';
+import { wait } from '@/utils';
+import { FormBesidePicture } from '../FormBesidePicture';
+import { IN_INDONESIA } from '../inIndonesia';
+import { CodeDialog, type CodeStep } from './CodeDialog';
+import { ButtonWithLoading } from './index';
+import { restoMode } from './restoMode';
+import { Steps } from './Steps';
+
+type Props = { phone: string; tokens: TokenResponse };
+
+/** The first store of a new account. It is created once the phone is verified. */
+export function StoreStep({ phone, tokens }: Props) {
+  const [name, setName] = useState('');
+  const [business, setBusiness] = useState<BusinessType & { value: string }>();
+  const [region, setRegion] = useState<Region>({ country: INDONESIA });
+  const [step, setStep] = useState<CodeStep | null>(null);
+  const [channel, setChannel] = useState<Channel>(CHANNEL.whatsapp);
+  const [caller, setCaller] = useState<string>();
+  const [isBusy, setBusy] = useState(false);
+  const [verification, setVerification] = useState<Record<string, unknown>>();
+  const isComplete = name.trim() && business && region.country && region.province && region.city;
+
+  const [create] = useOnce(async ({ id }: Record<string, unknown>) => {
+    if (!business) return;
+    const { country_id, state_id, city_id } = regionIds(region);
+    const created = await CREATE_STORE_ACTION_V2({
+      id,
+      name_toko: name,
+      business_type_id: business.id,
+      service_type_id: 4,
+      pos_resto_mode: restoMode(business),
+      country_id,
+      state_id,
+      city_id,
+      use_otp_type: channel,
+    });
+    if (created.status) await enterStore(created.data, tokens, { isNew: true, open: welcome });
+  });
+
+  async function send(by: Channel) {
+    setBusy(true);
+    const { status, data } = await SEND_OTP_ACTION_V2({ use_otp_type: by }, true);
+    setBusy(false);
+    if (!status) return false;
+    setChannel(by);
+    setCaller(data.token);
+    setStep(null);
+    await wait(500);
+    setStep(by);
+    return true;
+  }
+
+  async function verify(otp: string) {
+    setBusy(true);
+    const { status, data, error } = await VERIFY_OTP_ACTION_V2({ otp }, true);
+    setBusy(false);
+    if (!status) return typeof error.error === 'string' && error.error;
+    setVerification(data);
+    setStep(null);
+    await wait(500);
+    await create(data);
+    return true;
+  }
+
+  return (
+    <FormBesidePicture
+      foot={
+        <ButtonWithLoading
+          title={language.next}
+          disabled={!isComplete}
+          // A phone that is verified stays so when the store could not be created.
+          onPress={() => (verification ? void create(verification) : setStep('channels'))}
+          containerStyle={styles.button}
+          textStyle={TextStyles.bold1White}
+        />
+      }
+    >
+      <Steps current={1} />
+      <Input title={language.storeName} value={name} onChangeText={setName} />
+      <BusinessField value={business} onChange={setBusiness} />
+      <RegionFields region={region} onChange={setRegion} {...IN_INDONESIA} />
+      <CodeDialog
+        step={step}
+        phone={phone}
+        caller={caller}
+        isBusy={isBusy}
+        onClose={() => setStep(null)}
+        onSend={send}
+        onVerify={verify}
+      />
+    </FormBesidePicture>
+  );
+}
+
+/** Nothing leads back to the form of a store that is there. */
+const welcome = () => restartAt('AUTHENTICATION_NAVIGATOR', { screen: 'SPLASH_ONBOARDING_SCREEN' }, {});
+
+const styles = StyleSheet.create({ button: { height: 44 } });

@@ -1,0 +1,2 @@
+export { Button as ButtonWithLoading } from '@/components/SharedComponents';
+export { IndeterminateProgressBar } from './IndeterminateProgressBar';
