@@ -50,7 +50,6 @@ module.exports = {
     // The file with the push keys; without it the app runs, but gets no messages.
     googleServicesFile: process.env.ZEMTAK_GOOGLE_SERVICES_FILE,
     adaptiveIcon: { foregroundImage: './src/assets/app/adaptive-icon.png', backgroundColor: '#0078CE' },
-    config: { googleMaps: { apiKey: process.env.ZEMTAK_ANDROID_MAPS_KEY ?? '' } },
   },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/app/favicon.png' },
   plugins: [
@@ -66,6 +65,14 @@ module.exports = {
     'expo-sharing',
     'expo-video',
     'expo-screen-orientation',
+    [
+      'react-native-maps',
+      {
+        androidGoogleMapsApiKey: process.env.ZEMTAK_ANDROID_MAPS_KEY,
+        // Without a key an iOS build shows the system's own maps.
+        iosGoogleMapsApiKey: process.env.ZEMTAK_IOS_MAPS_KEY,
+      },
+    ],
     ['expo-location', { locationWhenInUsePermission: 'Zemtak Office shows your position on the map.' }],
     ['expo-image-picker', { photosPermission: 'Zemtak Office uses the pictures that you pick.' }],
     [
@@ -74,5 +81,5 @@ module.exports = {
     ],
   ],
   experiments: { reactCompiler: true },
-  extra: { settings },
+  extra: { settings, hasGoogleMaps: Boolean(process.env.ZEMTAK_IOS_MAPS_KEY) },
 };

@@ -8,20 +8,43 @@ const COLORS: Color[] = [
   [186, 218, 236],
 ];
 
-const noise = (x: number, y: number) => {
-  const mixed = Math.imul(x * 374761393 + y * 668265263, 1274126177);
-  return ((mixed ^ (mixed >>> 13)) >>> 0) / 4294967296;
-};
+/** A number between 0 and 1 for each place, without a pattern that the eye would find. */
+function noise(x: number, y: number) {
+  const first = Math.imul(x, 374761393) ^ Math.imul(y, 668265263);
+  const second = Math.imul(first ^ (first >>> 13), 1274126177);
+  const third = Math.imul(second ^ (second >>> 16), 2246822519);
+  return ((third ^ (third >>> 15)) >>> 0) / 4294967296;
+}
 
-/** Streets, parks and ponds of a town that never ends: the same ground at every visit, and neighbours fit together. */
+const NEAREST = 17;
+
+/**
+ * What lies over what: roads, so far apart and so wide as seen from near, and between them the parks and ponds,
+ * which fill a share of their blocks. Small things show from a certain height on.
+ */
+const LAYERS = [
+  { gap: 16384, width: 60, color: 2, from: 0 },
+  { gap: 2048, width: 26, color: 2, from: 12 },
+  { gap: 512, share: 0.08, width: 0, color: 0, from: 0 },
+  { gap: 256, width: 10, color: 1, from: 14 },
+  { gap: 256, share: 0.08, width: 0, color: 0, from: 14 },
+];
+
+/** Streets, parks and ponds of a town that never ends: the same ground at every visit and from every height. */
 export function mapTile(zoom: number, tileX: number, tileY: number): Buffer {
-  const block = 64;
+  const scale = 2 ** (NEAREST - zoom);
+  const layers = LAYERS.filter(({ from }) => zoom >= from);
   return png(256, 256, COLORS, (px, py) => {
-    const [x, y] = [tileX * 256 + px, tileY * 256 + py];
-    const main = Math.min(x % (block * 4), y % (block * 6));
-    if (main < 7) return 2;
-    if (x % block < 4 || y % (block * 1.5) < 4) return 1;
-    const place = noise(Math.floor(x / block) + zoom, Math.floor(y / (block * 1.5)));
-    return place > 0.94 ? 4 : place > 0.82 ? 3 : 0;
+    const [x, y] = [(tileX * 256 + px) * scale, (tileY * 256 + py) * scale];
+    for (const { gap, width, color, share } of layers) {
+      if (share) {
+        const found = noise(Math.floor(x / gap), Math.floor(y / (gap * 1.5)));
+        if (found < share) return found < share / 4 ? 4 : 3;
+      } else {
+        const across = Math.max(width, 2 * scale);
+        if (x % gap < across || y % (gap * 1.5) < across) return color;
+      }
+    }
+    return 0;
   });
 }

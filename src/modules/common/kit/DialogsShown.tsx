@@ -12,6 +12,9 @@ import {
   ModalDelete,
   ModalExportOptions,
   ModalFilter,
+  ModalGetMapLocation,
+  NEARBY,
+  PlaceMap,
   ModalFilterPromotion,
   ModalImagePicker,
   ModalLoading,
@@ -30,6 +33,8 @@ import { RED, SPACE, TextStyles } from '@/theme';
 
 const LONG =
   'Apakah Anda yakin ingin menghapus produk "Kopi Susu Gula Aren Ukuran Besar dengan Tambahan Boba dan Krim Keju"?';
+
+const MONAS = { latitude: -6.1754, longitude: 106.8272 };
 
 type Shown = (isVisible: boolean, close: () => void, tell: (...what: unknown[]) => void) => ReactNode;
 
@@ -144,6 +149,21 @@ const dialogs: Record<string, Shown> = {
   'ModalVerifyPhone 3': (isVisible, close, tell) => (
     <ModalVerifyPhone step={isVisible ? 3 : null} onClose={(success) => (tell(success), close())} />
   ),
+  'ModalGetMapLocation, from the device': (isVisible, close, tell) => (
+    <ModalGetMapLocation
+      isVisible={isVisible}
+      onClose={close}
+      onSelectLocation={(region) => (tell(region), close())}
+    />
+  ),
+  'ModalGetMapLocation, from a record': (isVisible, close, tell) => (
+    <ModalGetMapLocation
+      isVisible={isVisible}
+      initialRegion={{ ...MONAS, ...NEARBY }}
+      onClose={close}
+      onSelectLocation={(region) => (tell(region), close())}
+    />
+  ),
   ModalRanges: (isVisible, onClose, tell) => (
     <ModalRanges isVisible={isVisible} onClose={onClose} onSelect={tell} />
   ),
@@ -182,6 +202,7 @@ export function DialogsShown() {
           {draw(open === name, () => setOpen(''), tell)}
         </View>
       ))}
+      <PlaceMap point={MONAS} onPress={() => setOpen('ModalGetMapLocation, from a record')} />
       <Captchas tell={tell} />
       <ModalExportOptions onSelect={tell} />
       <SideButton title="ModalLoading" onPress={() => ModalLoading.show(2000)} />

@@ -1,0 +1,96 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { language } from '@/languages';
+import type { MapPoint, MapRegion } from '@/platform/mapShape';
+import { StatusBar } from '@/platform/StatusBar';
+import { toast } from '@/state/overlays';
+import { PRIMARY_COLOR, SHADOW, WHITE } from '@/theme';
+import { wait } from '@/utils/values';
+import { ButtonSheet } from '../buttons/ButtonSheet';
+import { BouncingPin } from '../map/BouncingPin';
+import { MapArea, NEARBY } from '../map/MapArea';
+import { movedRegion } from '../map/moved';
+import { Modal } from '../overlays/Modal';
+import { Icon } from '../views/Icon';
+
+type Props = {
+  isVisible: boolean;
+  /** Where the form's record is; without it the map starts where the device is. */
+  initialRegion?: MapRegion;
+  /** Gets nothing when the map was not moved. */
+  onSelectLocation: (region?: MapRegion) => void;
+  onClose?: () => void;
+};
+
+/** Puts a place under the pin in the middle of a map. Only its own arrow leaves it. */
+export function ModalGetMapLocation({ isVisible, initialRegion, onSelectLocation, onClose }: Props) {
+  const [region, setRegion] = useState(initialRegion);
+  const [followed, setFollowed] = useState(initialRegion);
+  const [reported, setReported] = useState<MapRegion>();
+  const [here, setHere] = useState<MapPoint>();
+  const { top } = useSafeAreaInsets();
+  if (followed !== initialRegion) {
+    setFollowed(initialRegion);
+    if (initialRegion) setRegion(initialRegion);
+  }
+
+  async function fly(position: MapPoint) {
+    setHere(position);
+    setRegion({ ...position, latitudeDelta: 0.05, longitudeDelta: 0.05 });
+    await wait(500);
+    setRegion({ ...NEARBY, ...region, ...position });
+  }
+
+  const locate = () =>
+    void import('@/platform/position')
+      .then(({ currentPosition }) => currentPosition())
+      .then(fly, () => toast.error(language.err_detect_location, 3000));
+
+  const start = useEffectEvent(() => {
+    if (!initialRegion) locate();
+  });
+  useEffect(() => start(), []);
+
+  return (
+    <Modal place="right" isVisible={isVisible}>
+      <StatusBar style="dark" />
+      <View style={styles.map}>
+        <MapArea region={region} here={here} onRegionChange={setReported} />
+        <BouncingPin />
+        <Icon
+          name="arrow-left"
+          size={24}
+          label="back"
+          onPress={onClose}
+          container={[styles.button, { top: top + 12, left: 12 }]}
+        />
+        <Icon
+          name="my-location"
+          source="mi"
+          size={24}
+          color={PRIMARY_COLOR}
+          label="my_position"
+          onPress={locate}
+          container={[styles.button, { bottom: 12, right: 12 }]}
+        />
+      </View>
+      <ButtonSheet
+        title={language.save}
+        onPress={() => onSelectLocation(movedRegion(initialRegion, reported))}
+      />
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  map: { flex: 1 },
+  button: {
+    position: 'absolute',
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+    backgroundColor: WHITE,
+    ...SHADOW.raised,
+  },
+});

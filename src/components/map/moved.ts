@@ -1,0 +1,14 @@
+import type { MapRegion } from '@/platform/mapShape';
+
+/** About ten centimetres, in degrees. */
+const SAME = 1e-6;
+
+/** What the user has chosen: nothing while the map still stands where the form has put it. */
+export function movedRegion(initial: MapRegion | undefined, reported: MapRegion | undefined) {
+  const isSame =
+    initial &&
+    reported &&
+    Math.abs(initial.latitude - reported.latitude) < SAME &&
+    Math.abs(initial.longitude - reported.longitude) < SAME;
+  return isSame ? undefined : reported;
+}

@@ -1,0 +1,54 @@
+import { FARTHEST, NEAREST, type MapPoint, type MapRegion } from './mapShape';
+
+/** The length of a tile, in pixels. */
+export const TILE = 256;
+
+/** A view of the world, which is laid out as a square from 0 to 1: what is in its middle, and how near. */
+export type View = { x: number; y: number; zoom: number };
+
+export type Size = { width: number; height: number };
+
+export const clampZoom = (zoom: number) => Math.min(NEAREST, Math.max(FARTHEST, zoom));
+
+export const toSquare = ({ latitude, longitude }: MapPoint) => {
+  const sine = Math.sin((latitude * Math.PI) / 180);
+  return { x: longitude / 360 + 0.5, y: 0.5 - Math.log((1 + sine) / (1 - sine)) / (4 * Math.PI) };
+};
+
+export const toPoint = ({ x, y }: { x: number; y: number }): MapPoint => ({
+  latitude: (Math.atan(Math.sinh(Math.PI * (1 - 2 * y))) * 180) / Math.PI,
+  longitude: (x - 0.5) * 360,
+});
+
+/** The length of the whole world, in pixels. */
+export const worldLength = (zoom: number) => TILE * 2 ** zoom;
+
+export const viewOf = (region: MapRegion, { width }: Size): View => ({
+  ...toSquare(region),
+  zoom: clampZoom(Math.log2((width * 360) / (region.longitudeDelta * TILE))),
+});
+
+export function regionOf(view: View, { width, height }: Size): MapRegion {
+  const length = worldLength(view.zoom);
+  const top = toPoint({ x: view.x, y: view.y - height / 2 / length });
+  const bottom = toPoint({ x: view.x, y: view.y + height / 2 / length });
+  return {
+    ...toPoint(view),
+    latitudeDelta: top.latitude - bottom.latitude,
+    longitudeDelta: (width / length) * 360,
+  };
+}
+
+/** Moves the map by so many pixels. */
+export const dragged = (view: View, right: number, down: number): View => ({
+  ...view,
+  x: view.x - right / worldLength(view.zoom),
+  y: Math.min(1, Math.max(0, view.y - down / worldLength(view.zoom))),
+});
+
+/** Goes nearer or farther; the place that lies so far from the middle stays where it is. */
+export function zoomed(view: View, by: number, right = 0, down = 0): View {
+  const zoom = clampZoom(view.zoom + by);
+  const change = 1 / worldLength(view.zoom) - 1 / worldLength(zoom);
+  return { x: view.x + right * change, y: view.y + down * change, zoom };
+}
