@@ -10,7 +10,8 @@ const LONGEST = 20;
 /** "2 hari lalu", "2 days ago". */
 function ago(call: Call, time: string): string {
   const days = Math.floor((call.db.clock().getTime() - new Date(time.replace(' ', 'T')).getTime()) / DAY);
-  return days < 1 ? call.say('Hari ini', 'Today') : call.say(`${days} hari lalu`, `${days} days ago`);
+  if (days < 1) return call.say('Hari ini', 'Today');
+  return call.say(`${days} hari lalu`, days === 1 ? 'Yesterday' : `${days} days ago`);
 }
 
 const group = (tipe: string, items: Row[]) => ({

@@ -1,0 +1,110 @@
+import { Image } from 'expo-image';
+import type { ComponentProps } from 'react';
+import type { Icon } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { NavigationService } from '@/services/NavigationService';
+import { BLACK, GREEN2, IcNotifIn, PRIMARY_COLOR } from '@/theme';
+import type { Notice, NoticeFilter } from './notices';
+
+type NoticeKind = {
+  /** Before the text; without one the photo of the product. */
+  icon?: ComponentProps<typeof Icon>;
+  /** The notice's own message unless told otherwise. */
+  title?: (notice: Notice) => string | undefined;
+  hasTime?: boolean;
+  badge?: (notice: Notice) => { text: string; color: string };
+  /** Leads to where the user deals with it. */
+  go?: (notice: Notice) => void;
+  /** The list that a summary stands for. */
+  opens?: SubList;
+};
+
+export type SubList = Extract<NoticeFilter, 'lowProd' | 'outProd' | 'lowVariantProd' | 'outVariantProd'>;
+
+const LOW = '#F0820A';
+const OUT = '#D81002';
+const low = () => ({ text: language.modGlobal.low, color: LOW });
+const out = () => ({ text: language.modGlobal.outOfStockSimple, color: OUT });
+
+const quantity =
+  (
+    word: 'pending' | 'incoming' | 'remaining',
+    field: 'total_qty_difference' | 'total_qty_send',
+    color: string,
+  ) =>
+  ({ details }: Notice) => ({ text: `${language.modGlobal[word]} ${details?.[field] || 0}`, color });
+
+const stockIn = { customIcon: () => <Image source={IcNotifIn} style={{ width: 24, height: 24 }} /> };
+
+const toDrawer = (screen: 'SALES_SCREEN' | 'CUSTOMER_SUPPLIERS_SCREEN') => () =>
+  NavigationService.navigate('DASHBOARD_NAVIGATOR', { screen });
+
+export const toReport = (notificationParams: 'product-expired' | 'product-warning') => () =>
+  NavigationService.navigate('DASHBOARD_NAVIGATOR', {
+    screen: 'REPORT_SCREEN',
+    params: { notificationParams },
+  });
+
+const toProduct =
+  (tab: { goToTabVariant?: true } = {}) =>
+  ({ details: { product_id: id = '', product_name: title = '' } = {} }: Notice) =>
+    NavigationService.navigate('PRODUCT_NAVIGATOR', {
+      screen: 'PRODUCT_DETAIL_SCREEN',
+      params: { id, title, ...tab },
+    });
+
+type Document = `INVENTORY_${'INCOMING_DETAIL' | 'INCOMING_VIEW' | 'OUTSTANDING_VIEW'}_SCREEN`;
+
+const toDocument =
+  (screen: Document, title: () => string) =>
+  ({ id }: Notice) =>
+    NavigationService.navigate('INVENTORY_NAVIGATOR', { screen, params: { id, title: title() } });
+
+const product: NoticeKind = { title: ({ details }) => details?.product_name, hasTime: true, go: toProduct() };
+const variant: NoticeKind = {
+  title: ({ details }) => details?.item_name,
+  go: toProduct({ goToTabVariant: true }),
+};
+
+const KINDS: Record<string, NoticeKind> = {
+  openorder: { icon: { name: 'shopping-cart', color: PRIMARY_COLOR }, go: toDrawer('SALES_SCREEN') },
+  customer: { icon: { name: 'smile', color: PRIMARY_COLOR }, go: toDrawer('CUSTOMER_SUPPLIERS_SCREEN') },
+  expired_stock: {
+    icon: { name: 'insert-chart-outlined', source: 'mi', color: PRIMARY_COLOR },
+    badge: () => ({ text: language.stock, color: BLACK }),
+    go: toReport('product-expired'),
+  },
+  pending_received_stock_in: {
+    icon: stockIn,
+    hasTime: true,
+    badge: quantity('pending', 'total_qty_difference', GREEN2),
+    go: toDocument('INVENTORY_INCOMING_DETAIL_SCREEN', () => language.modInventory.addIncomeStock),
+  },
+  posted_received_stock_in: {
+    icon: stockIn,
+    hasTime: true,
+    badge: quantity('incoming', 'total_qty_send', GREEN2),
+    go: toDocument('INVENTORY_INCOMING_VIEW_SCREEN', () => language.modInventory.detailIncomingStock),
+  },
+  outstanding_stock_transferred: {
+    icon: { name: 'truck', color: LOW },
+    hasTime: true,
+    badge: quantity('remaining', 'total_qty_difference', LOW),
+    go: toDocument('INVENTORY_OUTSTANDING_VIEW_SCREEN', () => language.modGlobal.outstandingStockDetail),
+  },
+  running_low_product_stock: { ...product, badge: low },
+  runs_out_product_stock: { ...product, badge: out },
+  running_low_product_variant_stock: variant,
+  runs_out_product_variant_stock: variant,
+  staff_inventory: {
+    title: ({ staff_name, message }) => (staff_name ? `${staff_name}, ${message}` : message),
+    hasTime: true,
+    badge: ({ note, tipe_name }) => ({ text: note || '-', color: tipe_name?.includes('Out') ? OUT : LOW }),
+  },
+  productSingleOut: { badge: out, opens: 'outProd' },
+  productSingleLow: { badge: low, opens: 'lowProd' },
+  productVariantSingleOut: { badge: out, opens: 'outVariantProd' },
+  productVariantSingleLow: { badge: low, opens: 'lowVariantProd' },
+};
+
+export const kindOf = ({ tipe }: Notice): NoticeKind => KINDS[tipe] ?? { icon: { name: 'circle' } };

@@ -1,0 +1,98 @@
+import type { NoticeDetails, NotificationGroup, NotificationItem } from '@/actions/ServiceFacade';
+import { textOf } from '@/languages';
+
+/** A notice of the service, or a row that sums up a group of them. */
+export type Notice = NotificationItem & { /** "2026-01-31 13:45:00" */ dateFE?: string };
+
+type GroupKind = {
+  dateOf?: (details: NoticeDetails) => string | null | undefined;
+  /** The row that leads to the group's items. Its date only gives it its place among the others. */
+  summary?: { id: number; tipe: string; dateFE: string; noun: string };
+};
+
+const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
+
+/** "31-Jan-2026 13:45:00" in the form in which texts sort like times. */
+function changedAt({ fmodified_time = '' }: NoticeDetails) {
+  const [, day, month = '', year, time] = /^(\d\d)-(\w{3})-(\d{4}) ([\d:]+)$/.exec(fmodified_time) ?? [];
+  const number = MONTHS.indexOf(month) + 1;
+  return number ? `${year}-${String(number).padStart(2, '0')}-${day} ${time}` : undefined;
+}
+
+const bookedAt = ({ date_time_posting, date_time_received }: NoticeDetails) =>
+  date_time_posting || date_time_received;
+
+const stock = (id: number, tipe: string, noun: string): GroupKind => ({
+  dateOf: changedAt,
+  summary: { id, tipe, noun, dateFE: `1990-01-0${id + 2} 00:00:00` },
+});
+
+/** The groups that are shown, in their order. */
+const GROUPS: Record<string, GroupKind> = {
+  openorder: {},
+  customer: {},
+  expired_stock: {},
+  runs_out_product_variant_stock: stock(1, 'productVariantSingleOut', 'productVariant'),
+  running_low_product_variant_stock: stock(2, 'productVariantSingleLow', 'productVariant'),
+  runs_out_product_stock: stock(3, 'productSingleOut', 'modGlobal.product'),
+  running_low_product_stock: stock(4, 'productSingleLow', 'modGlobal.product'),
+  staff_inventory: {},
+  pending_received_stock_in: { dateOf: bookedAt },
+  outstanding_stock_transferred: { dateOf: bookedAt },
+  posted_received_stock_in: { dateOf: bookedAt },
+};
+
+/** All groups as one list, with a row before each group of stock warnings that sums it up. */
+export function mergeNotices(groups: NotificationGroup[]): Notice[] {
+  return Object.entries(GROUPS).flatMap(([tipe, { dateOf, summary }]) => {
+    const { count = 0, items = [] } = groups.find((group) => group.tipe === tipe) ?? {};
+    if (!dateOf) return items;
+    const dated = items.map((item) => ({ ...item, dateFE: dateOf(item.details ?? {}) ?? undefined }));
+    if (!summary) return dated;
+    if (!Number(count)) return [];
+    const { noun, ...row } = summary;
+    const photo_xs = items[0]?.details?.photo_xs;
+    return [{ ...row, message: `${count} ${textOf(noun)}`, details: { photo_xs } }, ...dated];
+  });
+}
+
+type Part = { kinds: string[]; order?: 'newest' | 'oldest' };
+
+const documents: Part = {
+  kinds: ['pending_received_stock_in', 'outstanding_stock_transferred', 'posted_received_stock_in'],
+  order: 'newest',
+};
+const products: Part = { kinds: ['productSingleOut', 'productSingleLow'], order: 'oldest' };
+const variants: Part = { kinds: ['productVariantSingleOut', 'productVariantSingleLow'], order: 'oldest' };
+const newest = (kind: string): Part[] => [{ kinds: [kind], order: 'newest' }];
+
+/** What each tab shows, and each list behind a summary. */
+const FILTERS = {
+  all: [
+    { kinds: ['openorder', 'customer', 'expired_stock', ...variants.kinds, ...products.kinds] },
+    documents,
+  ],
+  sales: [{ kinds: ['openorder'] }],
+  product: [products],
+  variant: [variants],
+  customer: [{ kinds: ['customer'] }],
+  inventory: [documents],
+  expired_stock: [{ kinds: ['expired_stock'] }],
+  staff_inventory: [{ kinds: ['staff_inventory'] }],
+  lowProd: newest('running_low_product_stock'),
+  outProd: newest('runs_out_product_stock'),
+  lowVariantProd: newest('running_low_product_variant_stock'),
+  outVariantProd: newest('runs_out_product_variant_stock'),
+} satisfies Record<string, Part[]>;
+
+export type NoticeFilter = keyof typeof FILTERS;
+
+const byDate = (a: Notice, b: Notice) => (a.dateFE ?? '').localeCompare(b.dateFE ?? '');
+
+export function filterNotices(notices: Notice[], filter: NoticeFilter): Notice[] {
+  return FILTERS[filter].flatMap(({ kinds, order }: Part) => {
+    const found = notices.filter(({ tipe }) => kinds.includes(tipe));
+    if (!order) return found;
+    return found.sort(order === 'oldest' ? byDate : (a, b) => byDate(b, a));
+  });
+}
