@@ -16,6 +16,8 @@ function judge(from, to) {
     const isOwn = to[1] === from[1] && (from.length < 4 || to[2] === from[2]);
     return isOwn ? undefined : 'A feature does not import another one: what two need moves down.';
   }
+  const isOfOwnArea = to[0] === 'components' && to[1] === from[1];
+  if (isOfOwnArea) return undefined;
   const list = LISTS[to[0]];
   return list && to[1] !== list ? `Screens import from "@/${to[0]}/${list}".` : undefined;
 }

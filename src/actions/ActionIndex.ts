@@ -1,5 +1,6 @@
 export * from './branches';
 export * from './campaigns';
+export * from './catalogueMasters';
 export * from './dashboard';
 export * from './devices';
 export * from './enterStore';

@@ -1,8 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import type { ComponentProps, ReactNode } from 'react';
+import { useState, type ComponentProps, type ReactNode } from 'react';
 import { language } from '@/languages';
 import { GREEN1 } from '@/theme';
+import { wait } from '@/utils/values';
 import { MainButton, SideButton } from '../buttons/Button';
+import { ModalConfirm } from '../dialogs/ConfirmDialog';
 import { useOnce } from '../hooks/useOnce';
 import { Foot } from '../layout/Foot';
 import { Page } from '../layout/Page';
@@ -14,7 +16,9 @@ type Props = Pick<ComponentProps<typeof Page>, 'record' | 'style'> & {
    * `onSaved` does something else.
    */
   onSave: (() => Promise<{ status: boolean }>) | undefined;
-  onSaved?: () => void;
+  /** Asked before the form is sent. */
+  question?: string;
+  onSaved?: () => unknown;
   /** Tells the opener to read its list again. */
   reload?: () => void;
   saveTitle?: string;
@@ -24,14 +28,16 @@ type Props = Pick<ComponentProps<typeof Page>, 'record' | 'style'> & {
 
 /** A form with its buttons: one press, one write. */
 export function FormScreen(props: Props) {
-  const { children, onSave, reload, onCancel, ...page } = props;
+  const { children, onSave, question, reload, onCancel, ...page } = props;
   const navigation = useNavigation();
+  const [isAsking, setAsking] = useState(false);
   const close = () => navigation.goBack();
   const [save, isSaving] = useOnce(async () => {
+    if (question) await wait(AFTER_DIALOG);
     const result = await onSave?.();
     if (!result?.status) return;
     reload?.();
-    (props.onSaved ?? close)();
+    await (props.onSaved ?? close)();
   });
   return (
     <Page
@@ -45,7 +51,7 @@ export function FormScreen(props: Props) {
           <MainButton
             title={props.saveTitle ?? language.save}
             disabled={!onSave || isSaving}
-            onPress={save}
+            onPress={question ? () => setAsking(true) : save}
             containerStyle={half}
             style={{ backgroundColor: GREEN1 }}
           />
@@ -53,8 +59,16 @@ export function FormScreen(props: Props) {
       }
     >
       {children}
+      <ModalConfirm
+        isVisible={isAsking}
+        onClose={() => setAsking(false)}
+        onConfirm={() => void save()}
+        text={question}
+      />
     </Page>
   );
 }
 
+/** The dialog has gone by then. */
+const AFTER_DIALOG = 500;
 const half = { flex: 1, height: 44 };

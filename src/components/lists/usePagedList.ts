@@ -12,6 +12,8 @@ type Options = {
    * name `search: undefined` here to give the search its place among them.
    */
   query?: ListQuery;
+  /** What else the rows depend on, such as an id in the path; another one asks anew. */
+  key?: unknown;
   /** How a search text is sent, where that is not `search`. */
   searchBy?: (text: string) => ListQuery;
   /** Reads the list again each time its screen comes to the front. */
@@ -41,7 +43,7 @@ const searchAsSuch = (search: string): ListQuery => ({ search });
 /** A list of the service: its pages, its search, and the order of answers. */
 export function usePagedList<Item>(
   action: (query: ListQuery) => Promise<ListResult<Item>>,
-  { query = {}, searchBy = searchAsSuch, reloadOnFocus, enabled = true, keepTotal }: Options = {},
+  { query = {}, key, searchBy = searchAsSuch, reloadOnFocus, enabled = true, keepTotal }: Options = {},
 ): PagedList<Item> {
   const [pager] = useState(() => createPager<Item>());
   const state = useSyncExternalStore(pager.subscribe, pager.get, pager.get);
@@ -57,7 +59,7 @@ export function usePagedList<Item>(
   }
   const load = useEffectEvent((keepRows: boolean) => void pager.load(ask, keepRows));
 
-  const question = JSON.stringify([query, search, shop, enabled]);
+  const question = JSON.stringify([query, key, search, shop, enabled]);
   const asked = useRef({ question: '', stale: 0 });
   useEffect(() => {
     if (!enabled || !isFront) return;

@@ -6,6 +6,7 @@ import { inputs } from './inputs';
 import { instructions } from './instructions';
 import { kit } from './kit';
 import { materials } from './materials';
+import { productForm } from './productForm';
 import { profile } from './profile';
 import { signUp } from './signUp';
 
@@ -19,5 +20,6 @@ export default {
   ...profile,
   ...signUp,
   headings,
+  productForm,
   ...groups,
 };

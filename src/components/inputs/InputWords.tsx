@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Chips } from './Chips';
+import type { FieldLook } from './Field';
+import { Input } from './Input';
+
+type Props = Pick<FieldLook, 'title' | 'desc' | 'errMsg'> & {
+  words: readonly string[];
+  /** A word was ended by enter, by leaving the field or by picking it; it is never empty. */
+  onAdd: (word: string) => void;
+  onRemove: (place: number) => void;
+  placeholder?: string;
+  /** What may be picked; other words may be typed all the same. */
+  offered?: readonly string[];
+  onFocus?: () => void;
+};
+
+/** A field for several words: each becomes a chip, and the field is free for the next one. */
+export function InputWords({ words, onAdd, onRemove, offered = [], ...field }: Props) {
+  const [text, setText] = useState('');
+  const typed = text.trim().toLowerCase();
+  const suggestions = offered.filter((word) => !words.includes(word) && word.toLowerCase().includes(typed));
+
+  function add(word: string) {
+    setText('');
+    if (word.trim()) onAdd(word.trim());
+  }
+
+  return (
+    <View>
+      <Input
+        {...field}
+        value={text}
+        onChangeText={(next, picked) => (picked ? add(picked.value) : setText(next))}
+        // Enter leaves the field open for the next word.
+        returnKeyType="next"
+        onSubmit={add}
+        onEndEditing={(_submitted, left) => add(left)}
+        clearOnSelect
+        blurOnSelect={false}
+        alwaysShowSuggestions
+        suggestions={suggestions.length ? suggestions.map((value) => ({ value })) : undefined}
+      />
+      <Chips chosen={words.map((value, id) => ({ id, value }))} onRemove={({ id }) => onRemove(Number(id))} />
+    </View>
+  );
+}

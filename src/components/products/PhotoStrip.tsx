@@ -1,0 +1,118 @@
+import { useState, useSyncExternalStore } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { toForm } from '@/actions/files';
+import { UPLOAD_PRODUCT_MEDIA_ACTION, type ProductPhoto } from '@/actions/products';
+import { language } from '@/languages';
+import { BLACK, GRAY10, PRIMARY_COLOR, SHADOW, SPACE, TextStyles, WHITE } from '@/theme';
+import { Touch } from '../buttons/Touch';
+import { ModalImagePicker } from '../dialogs/ModalImagePicker';
+import { SortableList } from '../sorting/SortableList';
+import { Icon } from '../views/Icon';
+import { ImageFallback } from '../views/ImageFallback';
+import { createPhotos, type Photos, type StripPhoto } from './photos';
+
+async function send(uri: string) {
+  const form = await toForm({ file: { uri, type: 'image/jpeg', name: 'images.jpeg' } });
+  const { status, data } = await UPLOAD_PRODUCT_MEDIA_ACTION(form);
+  return status ? data[0] : undefined;
+}
+
+/** The photos of a form, for its `PhotoStrip` and its save. */
+export function usePhotos(stored: readonly ProductPhoto[] = []) {
+  const [photos] = useState(() => createPhotos(stored, send));
+  const shown = useSyncExternalStore(photos.subscribe, photos.get, photos.get);
+  return { photos, shown };
+}
+
+const SIZE = 88;
+
+/** Photos side by side, to add to, take from and put in order. */
+export function PhotoStrip({ photos, shown }: { photos: Photos; shown: StripPhoto[] }) {
+  const [isPicking, setPicking] = useState(false);
+  return (
+    <View style={styles.strip}>
+      <Touch onPress={() => setPicking(true)} style={[styles.add, shown.length === 0 && styles.wide]}>
+        <Icon name="camera" size={22} color={PRIMARY_COLOR} container={styles.icon} />
+        <Text style={[TextStyles.smallSemiBoldBlue, styles.label]}>{language.productForm.addPhoto}</Text>
+      </Touch>
+      {shown.length > 0 && (
+        <SortableList
+          horizontal={SIZE + 8}
+          showsHorizontalScrollIndicator={false}
+          data={shown}
+          onChangeOrder={photos.sort}
+          renderItem={({ item }) => (
+            <Tile photo={item} onRemove={() => photos.remove(item.id)} onRetry={() => photos.retry(item)} />
+          )}
+        />
+      )}
+      <ModalImagePicker
+        isVisible={isPicking}
+        setVisible={() => setPicking(false)}
+        onFinishedSelect={({ path }) => photos.add(path)}
+      />
+    </View>
+  );
+}
+
+type TileProps = { photo: StripPhoto; onRemove: () => void; onRetry: () => void };
+
+function Tile({ photo: { stored, stage_uri, hasFailed }, onRemove, onRetry }: TileProps) {
+  return (
+    <View style={styles.tile}>
+      <ImageFallback
+        uri={stage_uri ?? stored?.photo_xs ?? stored?.photo_md}
+        load={!stored && !hasFailed}
+        style={styles.photo}
+      />
+      {hasFailed && (
+        <Touch onPress={onRetry} style={styles.failed}>
+          <Icon name="refresh-cw" size={18} color={WHITE} container={styles.icon} />
+          <Text style={TextStyles.smallSemiBoldWhite}>{language.productForm.uploadFailed}</Text>
+        </Touch>
+      )}
+      <Icon name="x" size={14} color={BLACK} label="delete" onPress={onRemove} container={styles.remove} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { flexDirection: 'row', alignItems: 'flex-end', gap: SPACE.s },
+  add: {
+    width: SIZE,
+    height: SIZE,
+    gap: SPACE.xs,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 10,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: GRAY10,
+  },
+  wide: { flex: 1 },
+  icon: { width: 26, height: 26 },
+  label: { textAlign: 'center' },
+  tile: { width: SIZE + 8, height: SIZE + 8, paddingTop: 8, paddingRight: 8 },
+  photo: { width: SIZE, height: SIZE, borderRadius: 10 },
+  failed: {
+    position: 'absolute',
+    left: 0,
+    bottom: 0,
+    width: SIZE,
+    height: SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 10,
+    backgroundColor: '#272727B3',
+  },
+  remove: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: 24,
+    height: 24,
+    borderRadius: 12,
+    backgroundColor: WHITE,
+    ...SHADOW.card,
+  },
+});

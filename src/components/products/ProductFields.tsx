@@ -1,0 +1,127 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { language, textOf } from '@/languages';
+import type { RootState } from '@/state';
+import { SPACE } from '@/theme';
+import { isOn } from '@/utils/values';
+import type { Draft } from '../forms/useDraft';
+import { Input } from '../inputs/Input';
+import { InputDate } from '../inputs/InputDate';
+import { InputWords } from '../inputs/InputWords';
+import { SwitchLabel } from '../inputs/SwitchLabel';
+import { CommissionInput } from './CommissionInput';
+import { PRODUCT_FIELDS, type FieldName, type FieldRows, type ProductFormState } from './fields';
+import { BrandField, ConditionField, GroupField, UnitField } from './lookupFields';
+import type { ProductLookups } from './useProductLookups';
+
+export type ProductDraft = Pick<Draft<ProductFormState>, 'values' | 'set'>;
+
+type Props = { draft: ProductDraft; fields: FieldRows; lookups?: ProductLookups };
+
+/** What only matters while something else is on. */
+const needs: { [Name in FieldName]?: FieldName } = {
+  stockQty: 'trackInventory',
+  holdQty: 'trackInventory',
+  lowStockAlert: 'trackInventory',
+  qtyFastMoving: 'trackInventory',
+  weight: 'requireShipping',
+  publishDate: 'isReadyPublish',
+};
+
+/** Some fields of a product, each drawn by its kind. */
+export function ProductFields({ draft, fields, lookups }: Props) {
+  const isOnlineShop = useSelector((state: RootState) => isOn(state.auth.store.is_onlineshop));
+  const { values } = draft;
+  const isShown = (name: FieldName) => {
+    if (name === 'sameSellPrice') return isOnlineShop;
+    if (name === 'sellPriceOnline') return !isOnlineShop || !isOn(values.sameSellPrice);
+    const needed = needs[name];
+    return PRODUCT_FIELDS[name].kind !== 'none' && (!needed || isOn(values[needed]));
+  };
+  return fields.map((row) => {
+    const names = [row].flat().filter(isShown);
+    const drawn = names.map((name) => (
+      <View key={name} style={names.length > 1 && styles.part}>
+        <ProductField name={name} draft={draft} lookups={lookups} />
+      </View>
+    ));
+    if (names.length < 2) return drawn;
+    return (
+      <View key={names.join()} style={styles.row}>
+        {drawn}
+      </View>
+    );
+  });
+}
+
+type FieldProps = { name: FieldName; draft: ProductDraft; lookups?: ProductLookups };
+
+function ProductField({ name, draft, lookups }: FieldProps) {
+  const field: { kind: string; title: string; desc?: string } = PRODUCT_FIELDS[name];
+  const value = draft.values[name];
+  const set = (next: unknown) => draft.set({ [name]: next });
+  const look = { title: textOf(field.title), desc: field.desc && textOf(field.desc) };
+  const number = { ...look, value: value as number, onChangeText: set };
+  const text = { ...look, value: value as string, onChange: set };
+
+  switch (field.kind) {
+    case 'text':
+      return <Input {...look} value={value as string} onChangeText={set} />;
+    case 'longText':
+      return <Input {...look} multiline value={value as string} onChangeText={set} />;
+    case 'number':
+      return <Input number {...number} />;
+    case 'decimal':
+      return <Input decimal {...number} />;
+    case 'money':
+      return <Input decimal currency {...number} />;
+    case 'commission':
+      return (
+        <CommissionInput
+          value={value as number}
+          onChange={set}
+          isPercentage={isOn(draft.values.isComissionPercentage)}
+          onSwitch={(isPercentage) => draft.set({ isComissionPercentage: isPercentage ? 1 : 0 })}
+        />
+      );
+    case 'flag':
+      return (
+        <SwitchLabel
+          label={look.title}
+          desc={look.desc}
+          value={isOn(value)}
+          onSwitch={(on) => set(on ? 1 : 0)}
+        />
+      );
+    case 'date':
+      return <InputDate placeholder={language.choose_date} {...text} />;
+    case 'words':
+    case 'collections': {
+      const words = value as string[];
+      return (
+        <InputWords
+          {...look}
+          words={words}
+          offered={field.kind === 'collections' ? lookups?.lists.collections.map((one) => one.name) : []}
+          onAdd={(word) => set([...words, word])}
+          onRemove={(place) => set(words.filter((_word, index) => index !== place))}
+        />
+      );
+    }
+    case 'group':
+      return <GroupField {...text} lookups={lookups} />;
+    case 'brand':
+      return <BrandField {...text} lookups={lookups} />;
+    case 'unit':
+      return <UnitField {...text} lookups={lookups} />;
+    case 'condition':
+      return <ConditionField {...text} lookups={lookups} />;
+    default:
+      return null;
+  }
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: SPACE.m },
+  part: { flex: 1, minWidth: 0 },
+});

@@ -1,0 +1,157 @@
+import type { Named } from '@/actions/products';
+import { isOn } from '@/utils/values';
+import { PRODUCT_FIELDS, type FieldName, type FieldRows, type ProductFormState } from './fields';
+
+/** The lists of the service that a form offers; one that could not be read is empty. */
+export type ProductLists = {
+  [List in 'groups' | 'collections' | 'brands' | 'conditions' | 'units']: Named[];
+};
+
+type Body = Record<string, unknown>;
+
+export const unitLabel = ({ id, name }: Named) => `${id} - ${name}`;
+
+const idOf = (rows: Named[] = [], text: string, textOf = ({ name }: Named) => name) =>
+  rows.findLast((row) => textOf(row) === text)?.id;
+
+/** Some fields of a product as the service takes them: groups, brands and units by id where that is known. */
+export function productBody(
+  names: readonly FieldName[],
+  values: ProductFormState,
+  lists: Partial<ProductLists> = {},
+) {
+  const body: Body = {};
+  for (const name of names) {
+    const { member, within } = PRODUCT_FIELDS[name] as { member: string; within?: string };
+    if (!member) continue;
+    const place = within ? ((body[within] ??= {}) as Body) : body;
+    const value = values[name];
+    place[member] = Array.isArray(value) ? value.join(',') : value;
+  }
+  const ids: Body = {
+    uom: names.includes('measurementUnit') && idOf(lists.units, values.measurementUnit, unitLabel),
+    product_group_id: names.includes('group') && idOf(lists.groups, values.group),
+    brand_id: names.includes('brand') && idOf(lists.brands, values.brand),
+  };
+  for (const [member, id] of Object.entries(ids)) if (id) body[member] = id;
+  return body;
+}
+
+const copied = [
+  'sku',
+  'name',
+  'alt_name',
+  'notes',
+  'buyPrice',
+  'marketPrice',
+  'comission',
+  'maxOrder',
+  'minOrder',
+  'loyaltyPoint',
+  'measurementUnit',
+  'metaKeywords',
+  'metaDescription',
+  'description',
+  'trackInventory',
+  'outStock',
+  'requireShipping',
+  'group',
+  'brand',
+  'collections',
+  'sellPrice',
+  'sellPriceOnline',
+  'isComissionPercentage',
+  'isNewRelease',
+  'condition',
+  'isDynamicPrice',
+  'tax',
+  'posHidden',
+  'isReadyPublish',
+  'publishDate',
+  'weight',
+  'stockQty',
+  'lowStockAlert',
+] as const satisfies FieldName[];
+
+/** The fields of each form, in the order in which they are sent. */
+const FORMS = {
+  copy: copied,
+  plain: [...copied, 'barcode', 'qtyFastMoving', 'hasVariant', 'sameSellPrice'],
+  franchisor: [
+    'name',
+    'sellPriceOnline',
+    'sellPrice',
+    'hasVariant',
+    'group',
+    'brand',
+    'collections',
+    'measurementUnit',
+    'sku',
+    'condition',
+    'isNewRelease',
+    'description',
+    'notes',
+    'buyPrice',
+    'marketPrice',
+    'comission',
+    'isDynamicPrice',
+    'trackInventory',
+    'stockQty',
+    'lowStockAlert',
+    'outStock',
+    'requireShipping',
+    'weight',
+    'tax',
+    'loyaltyPoint',
+    'posHidden',
+    'isReadyPublish',
+    'publishDate',
+    'metaKeywords',
+    'metaDescription',
+    'isComissionPercentage',
+    'mustBuy',
+    'sellToBranch',
+    'sameSellPrice',
+  ],
+  edit: [
+    'name',
+    'alt_name',
+    'group',
+    'sku',
+    'barcode',
+    'collections',
+    'brand',
+    'condition',
+    'description',
+    'notes',
+    'tax',
+    'sales',
+    'loyaltyPoint',
+  ],
+} satisfies Record<string, readonly FieldName[]>;
+
+export type ProductForm = keyof typeof FORMS;
+
+/** Those of some fields that a form has. */
+export const offers = (form: ProductForm, fields: FieldRows): FieldRows =>
+  fields.flatMap((row) => {
+    const own = [row].flat().filter((name) => (FORMS[form] as readonly FieldName[]).includes(name));
+    return own.length ? [own] : [];
+  });
+
+const stock = ['stock_qty', 'low_stock_alert', 'qty_fast_moving'];
+
+/** The product as a form sends it. */
+export function toProductBody(
+  form: ProductForm,
+  values: ProductFormState,
+  lists: Partial<ProductLists>,
+  { hasOnlineShop = false } = {},
+) {
+  const sellPriceOnline =
+    isOn(values.sameSellPrice) && hasOnlineShop ? values.sellPrice : values.sellPriceOnline;
+  const body = productBody(FORMS[form], { ...values, sellPriceOnline }, lists);
+  if (isOn(values.trackInventory)) return body;
+  const untracked = stock.filter((member) => member in body).map((member) => [member, null]);
+  return { ...body, ...Object.fromEntries(untracked) };
+}

@@ -1,0 +1,146 @@
+import type { ProductRecord } from '@/actions/products';
+import type { TextKey } from '@/languages';
+import type { Flag, Id } from '@/state/records';
+import { isOn } from '@/utils/values';
+
+/** What each kind of field holds. */
+type Kinds = {
+  text: string;
+  longText: string;
+  number: number;
+  decimal: number;
+  money: number;
+  /** Money, or a share of the price. */
+  commission: number;
+  flag: Flag;
+  date: string;
+  words: string[];
+  group: string;
+  brand: string;
+  unit: string;
+  collections: string[];
+  condition: Id;
+  /** Belongs to another field, which draws it. */
+  none: Flag;
+};
+
+type More = { desc?: TextKey; /** The record in the product that holds the member. */ within?: string };
+
+const field = <Kind extends keyof Kinds>(kind: Kind, member: string, title: TextKey, more: More = {}) => ({
+  kind,
+  member,
+  title,
+  ...more,
+});
+
+const within = 'product_franchisor';
+
+/** Every field of a product: how it is edited, what the service calls it, and its title. */
+export const PRODUCT_FIELDS = {
+  name: field('text', 'name', 'modGlobal.productName'),
+  alt_name: field('text', 'alt_name', 'altName'),
+  sku: field('text', 'sku', 'sku'),
+  barcode: field('text', 'barcode', 'productForm.barcode'),
+  group: field('group', 'product_group_name', 'modGlobal.groupProd'),
+  brand: field('brand', 'brand_name', 'brand'),
+  condition: field('condition', 'condition_id', 'productForm.condition'),
+  collections: field('collections', 'collection_names', 'collection', { desc: 'end_with_enter' }),
+  description: field('longText', 'description', 'description'),
+  notes: field('longText', 'notes', 'notes'),
+  metaKeywords: field('words', 'meta_keywords', 'modGlobal.metaKey', { desc: 'meta_keywords_desc' }),
+  metaDescription: field('longText', 'meta_description', 'modGlobal.metaDesc', {
+    desc: 'meta_description_desc',
+  }),
+  tax: field('flag', 'non_taxable', 'modProduct.nonTaxable'),
+  loyaltyPoint: field('number', 'loyalty_points', 'loyaltyPoint', { desc: 'loyalty_desc' }),
+  measurementUnit: field('unit', 'uom', 'measurementUnits'),
+
+  buyPrice: field('money', 'buy_price', 'modProduct.capitalPrice'),
+  marketPrice: field('money', 'market_price', 'marketPrice'),
+  sellPrice: field('money', 'sell_price_pos', 'storePrice'),
+  sellPriceOnline: field('money', 'sell_price', 'onlinePrice'),
+  sameSellPrice: field('flag', '', 'modProduct.priceOnlineSame'),
+  isDynamicPrice: field('flag', 'pos_sell_price_dynamic', 'modProduct.dynamicSellPriceQ'),
+  comission: field('commission', 'comission', 'commission', { desc: 'commission_desc' }),
+  isComissionPercentage: field('none', 'is_comission_percentage', 'commission'),
+  minOrder: field('number', 'min_order', 'minOrder2'),
+  maxOrder: field('number', 'max_order', 'maxOrder2'),
+
+  trackInventory: field('flag', 'track_inventory', 'productForm.trackInventory'),
+  outStock: field('flag', 'is_out_stock', 'modProduct.isOutOfStock'),
+  stockQty: field('decimal', 'stock_qty', 'stock'),
+  holdQty: field('decimal', 'hold_qty', 'productForm.heldStock'),
+  lowStockAlert: field('decimal', 'low_stock_alert', 'alertStock'),
+  qtyFastMoving: field('decimal', 'qty_fast_moving', 'productForm.fastMoving'),
+  sales: field('flag', 'order_with_serial', 'productForm.withSerial'),
+  requireShipping: field('flag', 'require_shipping', 'modProduct.reqShipping'),
+  weight: field('decimal', 'weight', 'weight', { desc: 'weight_desc' }),
+  hasVariant: field('flag', 'has_variant', 'productForm.hasVariant', { desc: 'input_variant_type' }),
+
+  isReadyPublish: field('flag', 'published', 'modProduct.readyPublish'),
+  publishDate: field('date', 'published_date', 'productForm.publishDate'),
+  isPublishedKiosk: field('flag', 'published_kiosk', 'availableKiosk'),
+  posHidden: field('flag', 'pos_hidden', 'notAppearPos'),
+  isNewRelease: field('flag', 'is_new_release', 'productForm.newRelease'),
+  isFeatured: field('flag', 'is_featured', 'featured'),
+  isSale: field('flag', 'is_sale', 'sale'),
+  isPreorder: field('flag', 'is_preorder', 'preOrder'),
+  isPopular: field('flag', 'is_popular', 'popular'),
+  isRawMaterial: field('flag', 'is_raw_material', 'rawMaterial'),
+
+  mustBuy: field('flag', 'must_buy', 'productForm.mustBuy', { within }),
+  sellToBranch: field('money', 'sell_to_branch', 'modProduct.sellingPriceBranch', { within }),
+  sellPriceLevel1: field('money', 'sell_price_level_1', 'modProduct.levelOne', { within }),
+  sellPriceLevel2: field('money', 'sell_price_level_2', 'modProduct.levelTwo', { within }),
+  sellPriceLevel3: field('money', 'sell_price_level_3', 'modProduct.levelThree', { within }),
+  sellPriceLevel4: field('money', 'sell_price_level_4', 'modProduct.levelFour', { within }),
+  sellPriceLevel5: field('money', 'sell_price_level_5', 'modProduct.levelFive', { within }),
+};
+
+export type FieldName = keyof typeof PRODUCT_FIELDS;
+
+/** Fields below each other; those of an inner list stand side by side. */
+export type FieldRows = readonly (FieldName | readonly FieldName[])[];
+
+/** What a form of a product holds; flags are 1 or 0. */
+export type ProductFormState = { [Name in FieldName]: Kinds[(typeof PRODUCT_FIELDS)[Name]['kind']] };
+
+export const LEVELS = [
+  'sellPriceLevel1',
+  'sellPriceLevel2',
+  'sellPriceLevel3',
+  'sellPriceLevel4',
+  'sellPriceLevel5',
+] as const;
+
+const readers: { [Kind in keyof Kinds]?: (stored: unknown) => Kinds[Kind] } = {
+  flag: (stored) => (isOn(stored) ? 1 : 0),
+  none: (stored) => (isOn(stored) ? 1 : 0),
+  number: (stored) => Number(stored) || 0,
+  decimal: (stored) => Number(stored) || 0,
+  money: (stored) => Number(stored) || 0,
+  commission: (stored) => Number(stored) || 0,
+  words: (stored) =>
+    String(stored ?? '')
+      .split(',')
+      .filter(Boolean),
+};
+
+/** What a product's record says, as the forms hold it; without a record, what a new product starts with. */
+export function productValues(product: Partial<ProductRecord> = {}): ProductFormState {
+  const values = Object.entries(PRODUCT_FIELDS).map(
+    ([name, { kind, member, within: part }]: [string, Field]) => {
+      const record = part ? (product[part] as Record<string, unknown> | null) : product;
+      const read = readers[kind] ?? ((stored: unknown) => String(stored ?? ''));
+      return [name, read(record?.[member])];
+    },
+  );
+  return {
+    ...(Object.fromEntries(values) as ProductFormState),
+    group: product.klasifikasi ?? '',
+    collections: product.collections?.map(({ name }) => name) ?? [],
+    condition: product.condition_id ?? 0,
+  };
+}
+
+type Field = { kind: keyof Kinds; member: string; within?: string };

@@ -1,0 +1,78 @@
+import { language } from '@/languages';
+import type { Id } from '@/state/records';
+import { pickFrom } from '../forms/pickFrom';
+import { Input } from '../inputs/Input';
+import { InputList } from '../inputs/InputList';
+import { unitLabel } from './body';
+import type { ProductLookups } from './useProductLookups';
+
+type Props<Value> = {
+  title: string;
+  value: Value;
+  onChange: (value: Value) => void;
+  lookups?: ProductLookups;
+};
+
+/** What fits a typed text; a text that was picked leaves all the others to choose from. */
+function fitting(texts: string[], typed: string) {
+  const wanted = texts.includes(typed) ? '' : typed.trim().toLowerCase();
+  const found = texts.filter((text) => text.toLowerCase().includes(wanted)).map((value) => ({ value }));
+  return found.length ? found : undefined;
+}
+
+/** A group that there is, or the name of a new one. */
+export const GroupField = ({ title, value, onChange, lookups }: Props<string>) => (
+  <Input
+    title={title}
+    placeholder={language.modProduct.chooseNewGroup}
+    value={value}
+    onChangeText={onChange}
+    alwaysShowSuggestions
+    suggestions={fitting(lookups?.lists.groups.map(({ name }) => name) ?? [], value)}
+  />
+);
+
+/** A unit of the service, or one of the store's own. */
+export const UnitField = ({ title, value, onChange, lookups }: Props<string>) => (
+  <Input
+    title={title}
+    value={value}
+    onChangeText={(text, picked) => {
+      onChange(text);
+      if (!picked) lookups?.searchUnits(text);
+    }}
+    alwaysShowSuggestions
+    suggestions={fitting(lookups?.lists.units.map(unitLabel) ?? [], value)}
+  />
+);
+
+export function BrandField({ title, value, onChange, lookups }: Props<string>) {
+  const brands = lookups && pickFrom(lookups.brands);
+  const none = { id: '', name: '', value: language.productForm.noBrand };
+  return (
+    <InputList
+      {...brands}
+      title={title}
+      placeholder={language.modGlobal.chooseBrand}
+      value={value ? { value } : null}
+      data={[...(value ? [none] : []), ...(brands?.data ?? [])]}
+      onChange={({ name }) => onChange(name)}
+    />
+  );
+}
+
+export function ConditionField({ title, value, onChange, lookups }: Props<Id>) {
+  const { phase, reload } = lookups?.conditions ?? {};
+  const hasFailed = phase === 'failed';
+  return (
+    <InputList
+      title={title}
+      placeholder={language.productForm.chooseCondition}
+      value={value ? { id: value } : null}
+      data={lookups?.lists.conditions.map(({ id, name }) => ({ id, value: name }))}
+      errMsg={hasFailed && language.loadFailed}
+      onPress={hasFailed ? () => void reload?.() : undefined}
+      onChange={({ id }) => onChange(id)}
+    />
+  );
+}

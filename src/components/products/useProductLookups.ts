@@ -1,0 +1,43 @@
+import { useEffect, useState } from 'react';
+import { GET_BRANDS_ACTION, GET_COLLECTIONS_ACTION, GET_CONDITIONS_ACTION } from '@/actions/catalogueMasters';
+import { GET_MEASUREMENT_UNIT_ACTION } from '@/actions/lookups';
+import { GET_PRODUCTS_GROUP_ACTION, type Branching, type Named } from '@/actions/products';
+import { useRecord } from '../hooks/useRecord';
+import { usePagedList } from '../lists/usePagedList';
+import type { ProductLists } from './body';
+
+const withChildren = (rows: Branching[] = []): Named[] =>
+  rows.flatMap((row) => [row, ...(row.children ?? [])]);
+
+/** What the forms of a product offer to choose from; another `key` reads it anew. */
+export function useProductLookups(key?: unknown) {
+  const [typedUnit, searchUnits] = useState('');
+  const search = useRested(typedUnit);
+  const groups = useRecord<Branching[]>(() => GET_PRODUCTS_GROUP_ACTION({ per_page: 1000 }), { key });
+  const collections = useRecord<Branching[]>(() => GET_COLLECTIONS_ACTION({ search: '' }), { key });
+  const brands = usePagedList(GET_BRANDS_ACTION, { key, query: { search: '' } });
+  const conditions = useRecord<Named[]>(() => GET_CONDITIONS_ACTION({ search: '' }), { key });
+  const units = useRecord<Named[]>(() => GET_MEASUREMENT_UNIT_ACTION(search ? { search } : {}), {
+    key: [key, search],
+  });
+  const lists: ProductLists = {
+    groups: withChildren(groups.data),
+    collections: withChildren(collections.data),
+    brands: brands.items,
+    conditions: conditions.data ?? [],
+    units: units.data ?? [],
+  };
+  return { lists, brands, conditions, searchUnits };
+}
+
+export type ProductLookups = ReturnType<typeof useProductLookups>;
+
+/** A typed text once the user has paused. */
+function useRested(text: string) {
+  const [rested, setRested] = useState(text);
+  useEffect(() => {
+    const timer = setTimeout(() => setRested(text), 500);
+    return () => clearTimeout(timer);
+  }, [text]);
+  return rested;
+}

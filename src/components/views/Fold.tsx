@@ -1,0 +1,54 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import Animated, { FadeIn } from 'react-native-reanimated';
+import { GRAY1, GRAY_DARK, SPACE, TextStyles } from '@/theme';
+import { Touch } from '../buttons/Touch';
+import { Icon } from './Icon';
+
+type Props = {
+  title: string;
+  /** What lies inside, told while it is closed. */
+  hint?: string;
+  startsOpen?: boolean;
+  children: ReactNode;
+};
+
+/** A part of a page that opens and closes by a press on its title. */
+export function Fold({ title, hint, startsOpen = false, children }: Props) {
+  const [isOpen, setOpen] = useState(startsOpen);
+  return (
+    <View style={styles.part}>
+      <Touch
+        aria-expanded={isOpen}
+        aria-label={title}
+        pressedOpacity={0.7}
+        onPress={() => setOpen(!isOpen)}
+        style={styles.head}
+      >
+        <View style={styles.texts}>
+          <Text role="heading" style={TextStyles.bold1}>
+            {title}
+          </Text>
+          {hint && !isOpen ? (
+            <Text numberOfLines={1} style={TextStyles.regularSmallGreyDark}>
+              {hint}
+            </Text>
+          ) : null}
+        </View>
+        <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={20} color={GRAY_DARK} />
+      </Touch>
+      {isOpen && (
+        <Animated.View entering={FadeIn.duration(450)} style={styles.content}>
+          {children}
+        </Animated.View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  part: { borderTopWidth: 1, borderTopColor: GRAY1 },
+  head: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: SPACE.m, paddingVertical: SPACE.s },
+  texts: { flex: 1, gap: 2 },
+  content: { gap: 14, paddingBottom: SPACE.l },
+});
