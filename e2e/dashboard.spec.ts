@@ -71,7 +71,7 @@ test('the cards tell what the orders of the period say', async ({ app, service }
   await app.openAs('owner');
   await open(app);
   const screen = app.screen('DASHBOARD_SCREEN');
-  await expect(screen.getByRole('heading', { name: texts.modDashboard.topGroupProduct })).toBeVisible();
+  await expect(screen.getByRole('heading', { name: texts.modDashboard.salesSource })).toBeVisible();
 
   const now = soldBetween(service, -7, -1);
   const before = soldBetween(service, -14, -8);
@@ -113,4 +113,43 @@ test('the cards tell what the orders of the period say', async ({ app, service }
     best![0].charAt(0) + best![0].slice(1).toLowerCase(),
     `${best![1]} ${texts.modGlobal.product}`,
   ]);
+});
+
+test('a press on the latest news opens it on the news page', async ({ app, page, service }) => {
+  await app.openAs('owner');
+  await open(app);
+  const [item] = service.db.rows('news');
+  service.forget();
+  await app.screen('DASHBOARD_SCREEN').getByText(item!.en.title).click();
+  await expect(app.screen('NEWS_SCREEN')).toBeVisible();
+  const asked = await service.expectRequest('GET', '/whatsnew-mobile', { slug: item!.slug, lang: 'en' });
+  expect(Object.keys(asked.query)).toEqual(['token', 'sid', 'lang', 'slug']);
+  await expect(page.frameLocator('iframe').getByRole('heading', { name: item!.en.title })).toBeVisible();
+});
+
+test('the phone is verified from the banner, which stays until it is', async ({ app, page, service }) => {
+  await app.openAs('owner');
+  const user = service.db.rows('user').find(({ email }) => email.startsWith('owner'))!;
+  Object.assign(user, { otp: { status: 0 }, verified: 0 });
+  await page.reload();
+  await expect(app.screen('CHECK_VERIFY_SCREEN')).toBeVisible();
+  await open(app);
+  const banner = app.screen('DASHBOARD_SCREEN').getByText(texts.info_verify_your_phone);
+  const verify = app.screen('DASHBOARD_SCREEN').getByRole('button', { name: texts.verify });
+
+  await verify.click();
+  await page.getByTestId('cancel').click();
+  await expect(page.getByTestId('cancel')).toHaveCount(0);
+  await expect(banner).toBeVisible();
+
+  await verify.click();
+  await app.button(texts.verifyCall).click();
+  await service.expectRequest('POST', '/myprofile/changephone/resendotp', {
+    mobile: user.mobile,
+    use_otp_type: 2,
+  });
+  service.forget();
+  await page.getByTestId('otpCode').fill(service.db.codes.at(-1)!.code);
+  await expect(banner).toHaveCount(0);
+  await service.expectRequest('GET', '/api/user');
 });
