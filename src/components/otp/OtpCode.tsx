@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { language } from '@/languages';
 import { GRAY5, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
@@ -28,7 +28,8 @@ export function OtpCode({ channel, phone, caller, onVerify, onSend }: Props) {
   const [code, setCode] = useState('');
   const [refusal, setRefusal] = useState<boolean | string>(false);
   const [left, restart] = useCountDown(PAUSE);
-  const [verify, isChecking] = useOnce(async (typed: string) => {
+  const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [check, isChecking] = useOnce(async (typed: string) => {
     const answer = await onVerify(typed);
     if (answer !== true) setRefusal(answer || true);
   });
@@ -38,10 +39,18 @@ export function OtpCode({ channel, phone, caller, onVerify, onSend }: Props) {
   const canSend = left === 0 && !isSending;
   const length = codeLength(channel);
 
+  /** A code is used up by its first check, so a press takes the place of the check that still waits. */
+  function verify(typed: string) {
+    clearTimeout(waiting.current);
+    void check(typed);
+  }
+
   function type(next: string) {
     setCode(next);
     setRefusal(false);
-    if (next.length === length && next !== code) setTimeout(() => void verify(next), 600);
+    if (next.length !== length || next === code) return;
+    clearTimeout(waiting.current);
+    waiting.current = setTimeout(() => verify(next), 600);
   }
 
   return (
@@ -68,7 +77,7 @@ export function OtpCode({ channel, phone, caller, onVerify, onSend }: Props) {
       <MainButton
         title={language.verify}
         disabled={code === '' || isChecking}
-        onPress={() => void verify(code)}
+        onPress={() => verify(code)}
         containerStyle={styles.button}
       />
       {channels

@@ -1,5 +1,5 @@
 import type { TokenResponse } from '@/state/records';
-import { later, screen } from '../screen';
+import { screen } from '../screen';
 import { makeStack } from '../table';
 
 export type AuthenticationRoutes = {
@@ -11,7 +11,7 @@ export type AuthenticationRoutes = {
   FORGET_PASSWORD_SCREEN: undefined;
   PHONE_VERIFY_OPTION_SCREEN: { phone: string; [form: string]: unknown };
   VERIFICATION_WHATSAPP_SCREEN: { phone: string; [form: string]: unknown };
-  VERIFICATION_CALL_SCREEN: { phone: string; token: string; [form: string]: unknown };
+  VERIFICATION_CALL_SCREEN: { phone: string; token?: string; [form: string]: unknown };
   VERIFICATION_SMS_SCREEN: { phone: string; [form: string]: unknown };
   VERIFICATION_SUCCESS_SCREEN: undefined;
   SPLASH_ONBOARDING_SCREEN: undefined;
@@ -34,16 +34,38 @@ export const AuthenticationNavigator = makeStack<AuthenticationRoutes>({
   SELECT_STORE_SCREEN: {
     screen: screen(() => import('@/modules/authentication/SelectStore'), 'SelectStore'),
   },
-  CHECK_VERIFY_SCREEN: { screen: later },
+  CHECK_VERIFY_SCREEN: {
+    screen: screen(() => import('@/modules/authentication/CheckVerify'), 'CheckVerify'),
+  },
   FORGET_PASSWORD_SCREEN: {
     screen: screen(() => import('@/modules/authentication/ForgetPassword'), 'ForgetPassword'),
     header: 'form',
     title: 'forgetPassword',
   },
-  PHONE_VERIFY_OPTION_SCREEN: { screen: later },
-  VERIFICATION_WHATSAPP_SCREEN: { screen: later, header: 'detail', title: 'verifyWhatsapp', action: false },
-  VERIFICATION_CALL_SCREEN: { screen: later, header: 'detail', title: 'verifyCall', action: false },
-  VERIFICATION_SMS_SCREEN: { screen: later, header: 'detail', title: 'verifySMS', action: false },
+  PHONE_VERIFY_OPTION_SCREEN: {
+    screen: screen(
+      () => import('@/modules/authentication/signUp/phone/PhoneVerificationOptions'),
+      'PhoneVerificationOptions',
+    ),
+  },
+  VERIFICATION_WHATSAPP_SCREEN: {
+    screen: screen(() => import('@/modules/authentication/signUp/phone/CodeScreen'), 'VerifyWithWhatsapp'),
+    header: 'detail',
+    title: 'verifyWhatsapp',
+    action: false,
+  },
+  VERIFICATION_CALL_SCREEN: {
+    screen: screen(() => import('@/modules/authentication/signUp/phone/CodeScreen'), 'VerifyWithCall'),
+    header: 'detail',
+    title: 'verifyCall',
+    action: false,
+  },
+  VERIFICATION_SMS_SCREEN: {
+    screen: screen(() => import('@/modules/authentication/signUp/phone/CodeScreen'), 'VerifyWithSMS'),
+    header: 'detail',
+    title: 'verifySMS',
+    action: false,
+  },
   VERIFICATION_SUCCESS_SCREEN: {
     screen: screen(() => import('@/modules/authentication/signUp/phone/VerifySuccess'), 'VerifySuccess'),
   },

@@ -14,12 +14,13 @@ type Props = {
 
 /** A page under a large arc that carries a sign. */
 export function ArcPage({ icon, header, children }: Props) {
-  const { width, height, isTablet, sideMargin } = useScreen();
+  const { width, isTablet, sideMargin } = useScreen();
   const { top, bottom } = useSafeAreaInsets();
   const size = isTablet ? 100 : 70;
   const low = top + 56 + size + 72;
-  // A circle far wider than the window, of which only the lowest part shows.
-  const circle = Math.max(width, height) * 1.5;
+  // The part of a large circle that bulges so far below the window's sides.
+  const bulge = isTablet ? 90 : 40;
+  const radius = (width ** 2 / 4 + bulge ** 2) / (2 * bulge);
   return (
     <View style={styles.page}>
       <FrontStatusBar style="light" />
@@ -27,11 +28,11 @@ export function ArcPage({ icon, header, children }: Props) {
         style={[
           styles.arc,
           {
-            width: circle,
-            height: circle,
-            borderRadius: circle / 2,
-            left: (width - circle) / 2,
-            top: low - circle,
+            width: 2 * radius,
+            height: 2 * radius,
+            borderRadius: radius,
+            left: width / 2 - radius,
+            top: low - 2 * radius,
           },
         ]}
       />

@@ -1,0 +1,249 @@
+import { expect, test, texts, type App } from './driver';
+import type { TestService } from './service';
+
+const english = { INTRODUCED: 'true', language: '"en"' };
+const plain = '/api/admin/v1/en';
+
+/** The check lies in a page of its own. */
+const captcha = ({ page }: App) => page.frameLocator('iframe');
+
+async function choose({ page }: App, screen: string, field: string, option: string) {
+  await page
+    .getByTestId(screen)
+    .getByRole('button', { name: `${field} ` })
+    .click();
+  await page.getByRole('menuitem', { name: option, exact: true }).click();
+}
+
+const posts = (service: TestService, path: string) =>
+  service.requests().filter((request) => request.method === 'POST' && request.path.endsWith(path));
+
+test('a newcomer gets from sign-up to a running store', async ({ app, page, service }) => {
+  await page.clock.install();
+  await app.openFresh(english);
+  await app.button(texts.register).click();
+  const screen = app.screen('SIGN_UP_SCREEN');
+  const field = (name: string) => screen.getByLabel(name, { exact: true });
+  const register = screen.getByRole('button', { name: texts.register, exact: true });
+
+  await field(texts.name).fill('Sari Dewi');
+  await field(texts.email).fill('sari@toko.test');
+  await field(texts.phoneNumber).fill('+62 812-9999-8888');
+  await field(texts.password).fill('short');
+  await expect(register).toBeDisabled();
+  await field(texts.password).fill('rahasia1');
+  await field(texts.promoCode).fill('NOBODY');
+  await field(texts.name).focus();
+  await expect(screen.getByText(texts.promoCodeUnknown)).toBeVisible();
+  await field(texts.promoCode).fill('TEMAN');
+  await field(texts.name).focus();
+  await expect(screen.getByText('Andi Wijaya')).toBeVisible();
+
+  await test.step('a cancelled check sends nothing', async () => {
+    await register.click();
+    await captcha(app).getByRole('button').click();
+    await expect(page.locator('iframe')).toHaveCount(0);
+    expect(posts(service, '/register-v2')).toEqual([]);
+  });
+
+  await register.click();
+  await captcha(app).getByRole('checkbox').check();
+  const account = await service.expectRequest('POST', `${plain}/register-v2`);
+  expect(account.body).toEqual({
+    name: 'Sari Dewi',
+    email: 'sari@toko.test',
+    phone: '+6281299998888',
+    password: 'rahasia1',
+    kodepromo: 'TEMAN',
+    'g-recaptcha-response': expect.stringMatching(/^captcha-/),
+    i_agree: true,
+    register_by_url: false,
+  });
+
+  await field(texts.storeName).fill('Warung Sari');
+  await choose(app, 'SIGN_UP_SCREEN', texts.businessCategory, 'Kafe & Kedai Minuman');
+  await choose(app, 'SIGN_UP_SCREEN', texts.province, 'Jawa Barat');
+  await choose(app, 'SIGN_UP_SCREEN', texts.city, 'Bandung');
+  await choose(app, 'SIGN_UP_SCREEN', texts.province, 'DKI Jakarta');
+  const next = screen.getByRole('button', { name: texts.next, exact: true });
+  await expect(next).toBeDisabled();
+  await choose(app, 'SIGN_UP_SCREEN', texts.city, 'Jakarta Selatan');
+  await next.click();
+
+  await test.step('the store is created for the channel that brought the code', async () => {
+    await app.button('SMS').click();
+    await service.expectRequest('POST', `${plain}/send-otp-register-v2`, { use_otp_type: 1 });
+    const code = page.getByTestId('otpCode');
+    await expect(app.button(texts.verifyWhatsapp)).toBeDisabled();
+    await page.clock.fastForward(60_000);
+    await service.fail('send-otp-register-v2', { times: 1 });
+    await app.button(texts.verifyWhatsapp).click();
+    await service.expectRequest('POST', `${plain}/send-otp-register-v2`, { use_otp_type: 3 });
+
+    await code.fill('111111');
+    await expect(page.getByRole('dialog').getByText('The verification code is wrong').first()).toBeVisible();
+    await code.fill('123456');
+    await app.button(texts.verify).first().click();
+  });
+
+  const created = await service.expectRequest('POST', `${plain}/register-create-store`);
+  expect(created.body).toEqual({
+    id: expect.any(Number),
+    name_toko: 'Warung Sari',
+    business_type_id: 7,
+    service_type_id: 4,
+    pos_resto_mode: 1,
+    country_id: 'ID',
+    state_id: expect.any(Number),
+    city_id: expect.any(Number),
+    use_otp_type: 1,
+  });
+  await expect(app.screen('SPLASH_ONBOARDING_SCREEN')).toBeVisible();
+  await page.clock.fastForward(3000);
+  await expect(app.screen('DASHBOARD_SCREEN')).toBeVisible();
+  expect(posts(service, '/verify-otp-register-v2').map(({ body }) => body)).toEqual([
+    { otp: '111111' },
+    { otp: '123456' },
+  ]);
+  expect(JSON.parse((await app.stored('refresh_token'))!)).toMatch(/^refresh-/);
+  expect(JSON.parse((await app.stored('store'))!)).toMatchObject({ name: 'Warung Sari' });
+});
+
+test('a forgotten password is replaced by mail', async ({ app, page, service }) => {
+  await app.openFresh(english);
+  await app.button(texts.forgetPassword).click();
+  const screen = app.screen('FORGET_PASSWORD_SCREEN');
+  const send = screen.getByRole('button', { name: texts.send });
+  const email = screen.getByLabel(texts.email);
+  await email.fill('owner@zemtak');
+  await email.blur();
+  await expect(screen.getByText(texts.email_invalid)).toBeVisible();
+  await expect(send).toBeDisabled();
+
+  await email.fill('owner@zemtak.test');
+  await send.click();
+  await captcha(app).getByRole('button').click();
+  await expect(page.locator('iframe')).toHaveCount(0);
+  expect(service.lines()).not.toContain('POST /password/create');
+
+  await send.click();
+  await captcha(app).getByRole('checkbox').check();
+  const { body } = await service.expectRequest('POST', '/password/create');
+  expect(body).toEqual({
+    email: 'owner@zemtak.test',
+    'g-recaptcha-response': expect.stringMatching(/^captcha-/),
+  });
+  await expect(page.getByRole('dialog').getByText('owner@zemtak.test')).toBeVisible();
+  await app.button('Ok').click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(app.screen('SIGN_IN_SCREEN')).toBeVisible();
+});
+
+test('a further store is added, and the session stays', async ({ app, page, service }) => {
+  await app.openAs('owner');
+  const token = await app.stored('refresh_token');
+  await app.navigate('STORE_NAVIGATOR', { screen: 'ADD_STORE_SCREEN', params: { addStore: true } });
+  const screen = app.screen('ADD_STORE_SCREEN');
+  const address = screen.getByLabel(`URL ${texts.store}`);
+  const available = screen.getByText(texts.available, { exact: true });
+  await screen.getByLabel(texts.storeName).fill('Es  Teh Nusantara');
+  await screen.getByLabel(texts.storeName).press('Enter');
+  await expect(address).toHaveValue('estehnusantara');
+  await expect(available).toBeVisible();
+
+  await test.step('only the answer for the latest address counts', async () => {
+    await service.delay('url_id=kopi-senja$', 1000);
+    await address.fill('kopi-senja');
+    await expect(available).toBeHidden();
+    await service.expectRequest('GET', '/storebyurl', { url_id: 'kopi-senja' });
+    await address.fill('teh-senja');
+    await expect(available).toBeVisible();
+    await page.waitForTimeout(1000);
+    await expect(available).toBeVisible();
+  });
+
+  await address.fill('es-teh-nusantara');
+  await address.blur();
+  await expect(screen.getByText(texts.url_already_used)).toBeVisible();
+  await app.button('es-teh-nusantara-id').click();
+  await expect(available).toBeVisible();
+  await choose(app, 'ADD_STORE_SCREEN', texts.businessCategory, 'Jasa');
+  await choose(app, 'ADD_STORE_SCREEN', texts.province, 'Bali');
+  await choose(app, 'ADD_STORE_SCREEN', texts.city, 'Denpasar');
+
+  await screen.getByRole('button', { name: texts.next }).click();
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(1);
+  await page.getByTestId('restaurantAndCafe').click();
+  await page.getByText(texts.restaurantAndCafe).click();
+  await page.getByTestId('onlineStore').click();
+  await app.button(texts.store_ready).click();
+  const { body, authorized } = await service.expectRequest('POST', `${plain}/newstore`);
+  expect(authorized).toBe(true);
+  expect(body).toMatchObject({
+    name_toko: 'Es  Teh Nusantara',
+    url_id: 'es-teh-nusantara-id',
+    business_type_id: 13,
+    country_id: 'ID',
+    i_agree: 0,
+    address: '',
+    user_id: 1,
+    pos_resto_mode: 0,
+    service_type_id: 5,
+  });
+  await expect(app.screen('NEWS_SCREEN')).toBeVisible();
+  expect(JSON.parse((await app.stored('store'))!)).toMatchObject({ url_id: 'es-teh-nusantara-id' });
+  expect(await app.stored('refresh_token')).toBe(token);
+});
+
+test('the phone of an account is verified by a missed call', async ({ app, page, service }) => {
+  await page.clock.install();
+  await app.openFresh(english);
+  await expect(app.screen('SIGN_IN_SCREEN')).toBeVisible();
+  const account = { name: 'Joko', email: 'joko@toko.test', phone: '+6281311112222', password: 'rahasia1' };
+  await app.navigate('AUTHENTICATION_NAVIGATOR', { screen: 'PHONE_VERIFY_OPTION_SCREEN', params: account });
+  await app.button(texts.call).click();
+  await service.expectRequest('POST', `${plain}/register`, { ...account, use_otp_type: 2 });
+  const screen = app.screen('VERIFICATION_CALL_SCREEN');
+  await expect(screen.getByText('02150')).toBeVisible();
+  await page.clock.fastForward(60_000);
+  await screen.getByRole('button', { name: texts.verifySMS }).click();
+  await service.expectRequest('POST', `${plain}/resendotp`, { use_otp_type: 1 });
+
+  const bySms = app.screen('VERIFICATION_SMS_SCREEN');
+  await bySms.getByTestId('otpCode').fill('123456');
+  await bySms.getByRole('button', { name: texts.verify, exact: true }).click();
+  await expect(app.screen('VERIFICATION_SUCCESS_SCREEN')).toBeVisible();
+  await page.clock.fastForward(1000);
+  // The check that was to come by itself has not used the code twice.
+  expect(posts(service, '/verifyotp').map(({ body }) => body)).toEqual([{ otp: '123456' }]);
+  await page.clock.fastForward(2000);
+  await expect(app.screen('REGISTER_STORE_SCREEN')).toBeVisible();
+  await page.getByTestId('cancel').click();
+  await expect(app.screen('SIGN_IN_SCREEN')).toBeVisible();
+});
+
+test('whoever has an e-mail to verify is asked first', async ({ app, page, service }) => {
+  Object.assign(service.db.get('user', 1), { verified: 1 });
+  await app.openFresh(english);
+  await page.getByLabel(texts.email).fill('owner@zemtak.test');
+  await page.getByLabel(texts.password).fill('rahasia123');
+  await page.getByLabel(texts.password).press('Enter');
+  const { body } = await service.expectRequest('POST', `${plain}/login`);
+  expect(body).toEqual({
+    client_id: '2',
+    client_secret: expect.stringMatching(/^\w{40}$/),
+    grant_type: 'password',
+    username: 'owner@zemtak.test',
+    password: 'rahasia123',
+    token_fcm: null,
+    scope: '',
+  });
+  await app.button(texts.get_in_store).click();
+  const screen = app.screen('CHECK_VERIFY_SCREEN');
+  await service.fail('resend/activate', { status: 422, times: 1 });
+  await screen.getByRole('button', { name: texts.send_email_verification }).click();
+  await expect(app.toast()).toBeVisible();
+  await expect(screen).toBeVisible();
+  await screen.getByRole('button', { name: texts.check_later }).click();
+  await expect(app.screen('NEWS_SCREEN')).toBeVisible();
+});

@@ -1,0 +1,116 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, Text } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSelector } from 'react-redux';
+import { SEND_EMAIL_VERIFICATION_ACTION, type RootState } from '@/actions/ServiceFacade';
+import {
+  Button,
+  FrontStatusBar,
+  MainButton,
+  ModalVerifyPhone,
+  useOnce,
+  useScreen,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { restartAt } from '@/services/NavigationService';
+import type { UserRecord } from '@/state/records';
+import { GREEN1, IMG_VERIFY_EMAIL, IMG_VERIFY_PHONE, TextStyles, TRANSPARENT, WHITE } from '@/theme';
+import { sameId } from '@/utils';
+
+/** The phone comes first; whatever else is open concerns the e-mail. */
+const waitsForPhone = ({ otp, verified }: Partial<UserRecord>) =>
+  sameId(otp?.status, 0) && (sameId(verified, 0) || sameId(verified, 1));
+
+/** Asks for the verification of the phone or the e-mail before the first look at the news. */
+export function CheckVerify() {
+  const { sideMargin } = useScreen();
+  const { top, bottom } = useSafeAreaInsets();
+  const isPhone = useSelector((state: RootState) => waitsForPhone(state.auth.user));
+  return (
+    <ScrollView
+      style={styles.page}
+      contentContainerStyle={[
+        styles.content,
+        { marginHorizontal: sideMargin, paddingTop: 24 + top, paddingBottom: 24 + bottom },
+      ]}
+    >
+      <FrontStatusBar style="dark" />
+      <Image
+        source={isPhone ? IMG_VERIFY_PHONE : IMG_VERIFY_EMAIL}
+        contentFit="contain"
+        style={styles.picture}
+      />
+      <Text role="heading" style={[TextStyles.semiBold3, styles.text]}>
+        {isPhone ? language.oops_verify_your_number : language.oops_verify_your_email}
+      </Text>
+      <Text style={[TextStyles.regular1, styles.text, styles.reason]}>
+        {isPhone ? language.verify_number_benefit : language.verify_email_benefit}
+      </Text>
+      {isPhone ? <PhoneWays /> : <EmailWays />}
+    </ScrollView>
+  );
+}
+
+function PhoneWays() {
+  const [step, setStep] = useState<0 | 3 | null>(null);
+  return (
+    <>
+      <Quiet title={language.useWa} color={GREEN1} onPress={() => setStep(3)} />
+      <MainButton
+        isShadow
+        title={language.miscall_now}
+        onPress={() => setStep(0)}
+        containerStyle={styles.button}
+      />
+      <Quiet title={language.later} onPress={leave} />
+      <ModalVerifyPhone
+        step={step}
+        onClose={(success) => {
+          setStep(null);
+          if (success) leave();
+        }}
+      />
+    </>
+  );
+}
+
+function EmailWays() {
+  const [send, isSending] = useOnce(async () => {
+    const { status } = await SEND_EMAIL_VERIFICATION_ACTION();
+    if (status) leave();
+  });
+  return (
+    <>
+      <MainButton
+        isShadow
+        title={language.send_email_verification}
+        disabled={isSending}
+        onPress={send}
+        containerStyle={styles.button}
+      />
+      <Quiet title={language.check_later} onPress={leave} />
+    </>
+  );
+}
+
+/** A button that is only its text. */
+const Quiet = ({ color, ...button }: { title: string; color?: string; onPress: () => void }) => (
+  <Button
+    {...button}
+    containerStyle={styles.button}
+    style={{ backgroundColor: TRANSPARENT }}
+    textStyle={color && { color }}
+  />
+);
+
+const leave = () => restartAt('DASHBOARD_NAVIGATOR', { screen: 'NEWS_SCREEN' }, {});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: WHITE },
+  content: { flexGrow: 1, justifyContent: 'center', gap: 12, paddingHorizontal: 24 },
+  picture: { alignSelf: 'stretch', height: 80 },
+  text: { textAlign: 'center' },
+  reason: { marginBottom: 12 },
+  button: { height: 44 },
+});

@@ -1,0 +1,38 @@
+import { SIGNUP_ACTION } from '@/actions/ServiceFacade';
+import { DetailHeader, useOnce, useParams, useStack, type Channel } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { WHITE } from '@/theme';
+import { ChannelChoice } from '../ChannelChoice';
+import { ArcPage } from './ArcPage';
+import { useCodeScreen } from './useCodeScreen';
+
+/** Registers the account of a sign-up, whose phone is then verified in the chosen way. */
+export function PhoneVerificationOptions() {
+  const account = useParams('AUTHENTICATION_NAVIGATOR', 'PHONE_VERIFY_OPTION_SCREEN');
+  const { navigate, goBack } = useStack('AUTHENTICATION_NAVIGATOR');
+  const openCode = useCodeScreen(account);
+
+  const [register, isBusy] = useOnce(async (channel: Channel) => {
+    const { status, data } = await SIGNUP_ACTION({ ...account, use_otp_type: channel });
+    if (status) openCode(channel, data.token);
+    else navigate('SIGN_UP_SCREEN');
+  });
+
+  return (
+    <ArcPage
+      icon="shield-check"
+      header={
+        <DetailHeader
+          transparent
+          isDefault={false}
+          title={language.verify}
+          textStyle={{ color: WHITE }}
+          iconStyle={{ color: WHITE }}
+          onBack={goBack}
+        />
+      }
+    >
+      <ChannelChoice phone={account.phone} disabled={isBusy} onPick={register} />
+    </ArcPage>
+  );
+}
