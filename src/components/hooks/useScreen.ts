@@ -1,14 +1,20 @@
+import { createContext, use } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { TABLET_FROM } from '@/constants/screen';
+
+/** True within a card or a sheet, which keeps the margin already. */
+export const InCard = createContext(false);
 
 /** The size to draw for; in a browser it follows the window. */
 export function useScreen() {
   const { width, height } = useWindowDimensions();
+  const isInCard = use(InCard);
   const isTablet = Math.min(width, height) >= TABLET_FROM;
   return {
     width,
     height,
     isTablet,
-    /** What dialogs and forms keep free on each side. */ sideMargin: isTablet ? width / 5 : 0,
+    /** What dialogs and forms keep free on each side. */
+    sideMargin: isTablet && !isInCard ? width / 5 : 0,
   };
 }

@@ -12,7 +12,7 @@ import { DialogHost } from '@/platform/DialogHost';
 import { SHADOW, VENTABLACK, WHITE } from '@/theme';
 import { useAnimatedValue } from '../hooks/useAnimatedValue';
 import { usePresence } from '../hooks/usePresence';
-import { useScreen } from '../hooks/useScreen';
+import { InCard, useScreen } from '../hooks/useScreen';
 import { Layers } from './Layers';
 import { SheetHandle } from './SheetHandle';
 
@@ -106,9 +106,11 @@ export function Modal(props: ModalProps) {
           ]}
         >
           {isSheet && <SheetHandle pull={pull} onClose={onClose} />}
-          <Closing value={onClose}>
-            <Content isLive={isVisible}>{props.children}</Content>
-          </Closing>
+          <InCard value={isSheet || place === 'centre'}>
+            <Closing value={onClose}>
+              <Content isLive={isVisible}>{props.children}</Content>
+            </Closing>
+          </InCard>
         </Animated.View>
       </KeyboardAvoidingView>
       <Layers isOpen={isVisible} />

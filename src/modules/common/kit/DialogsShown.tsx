@@ -1,11 +1,15 @@
 import { useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import type { RootState } from '@/actions/ServiceFacade';
+import { GET_PRODUCT_ONLY_ACTION, type RootState } from '@/actions/ServiceFacade';
 import {
   FilterSheet,
   ModalAuthPassword,
   ModalVerifyPhone,
+  ModalChecklistStore,
+  ModalSearchProductOnly,
+  ModalSelectStore,
+  MultiPick,
   ModalConfirm,
   ModalConfirmCancel,
   ModalConfirmDelete,
@@ -29,6 +33,7 @@ import {
   type CaptchaHandle,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import type { Id } from '@/state/records';
 import { RED, SPACE, TextStyles } from '@/theme';
 
 const LONG =
@@ -164,6 +169,10 @@ const dialogs: Record<string, Shown> = {
       onSelectLocation={(region) => (tell(region), close())}
     />
   ),
+  MultiPick: (isVisible, close, tell) => <Groups isVisible={isVisible} onClose={close} tell={tell} />,
+  ModalSearchProductOnly: (isVisible, close, tell) => (
+    <ModalSearchProductOnly isVisible={isVisible} onClose={(item) => (tell(item?.name), close())} />
+  ),
   ModalRanges: (isVisible, onClose, tell) => (
     <ModalRanges isVisible={isVisible} onClose={onClose} onSelect={tell} />
   ),
@@ -172,6 +181,29 @@ const dialogs: Record<string, Shown> = {
 function AnotherStore(props: { isVisible: boolean; onClose: () => void }) {
   const stores = useSelector((state: RootState) => state.auth.stores);
   return <ModalViewStore {...props} store={stores[1]} />;
+}
+
+function Groups({
+  tell,
+  ...props
+}: {
+  isVisible: boolean;
+  onClose: () => void;
+  tell: (what: unknown) => void;
+}) {
+  const [groups, setGroups] = useState<{ id: Id; name: string }[]>([]);
+  return (
+    <MultiPick
+      {...props}
+      title={language.productGroup}
+      action={GET_PRODUCT_ONLY_ACTION}
+      selected={groups}
+      onSelect={(picked) => {
+        setGroups(picked);
+        tell(picked.map(({ name }) => name));
+      }}
+    />
+  );
 }
 
 function Captchas({ tell }: { tell: (...what: unknown[]) => void }) {
@@ -203,6 +235,8 @@ export function DialogsShown() {
         </View>
       ))}
       <PlaceMap point={MONAS} onPress={() => setOpen('ModalGetMapLocation, from a record')} />
+      <ModalSelectStore onChange={({ name }) => tell(name)} />
+      <ModalChecklistStore onChange={(stores) => tell(stores.length)} />
       <Captchas tell={tell} />
       <ModalExportOptions onSelect={tell} />
       <SideButton title="ModalLoading" onPress={() => ModalLoading.show(2000)} />

@@ -1,0 +1,138 @@
+import { FlashList } from '@shopify/flash-list';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useSelector } from 'react-redux';
+import { language } from '@/languages';
+import type { RootState } from '@/state';
+import type { StoreRecord } from '@/state/records';
+import { GRAY10, GRAY3, SPACE, TextStyles, WHITE } from '@/theme';
+import { keyExtractor, sameId } from '@/utils/values';
+import { Touch } from '../buttons/Touch';
+import { CheckBox } from '../inputs/CheckBox';
+import { Icon } from '../views/Icon';
+import { ListSheet } from './ListSheet';
+
+type Props = {
+  container?: StyleProp<ViewStyle>;
+  /** The whole choice: at first the open store alone, then after every change. None stands for all. */
+  onChange?: (stores: StoreRecord[]) => void;
+};
+
+/** The field for choosing the stores that a save reaches. */
+export function ModalChecklistStore({ container, onChange }: Props) {
+  const { store, stores } = useSelector((state: RootState) => state.auth);
+  const [chosen, setChosen] = useState([store as StoreRecord]);
+  const [isOpen, setOpen] = useState(false);
+
+  const report = useEffectEvent((all: StoreRecord[]) => onChange?.(all));
+  useEffect(() => report(chosen), [chosen]);
+
+  const isChosen = ({ store_id }: StoreRecord) => chosen.some((one) => sameId(one.store_id, store_id));
+  const without = ({ store_id }: StoreRecord) => chosen.filter((one) => !sameId(one.store_id, store_id));
+  const hasAll = chosen.length === stores.length;
+  const [first, ...more] = chosen;
+
+  return (
+    <View style={container}>
+      <Text style={[TextStyles.smallSemiBold, styles.title]}>{language.saveIn}</Text>
+      <View style={styles.box}>
+        <Touch
+          aria-label={`${language.saveIn} ${chosen.map(({ name }) => name).join(', ') || language.allStore}`}
+          onPress={() => setOpen(true)}
+          style={StyleSheet.absoluteFill}
+        />
+        {first ? (
+          <Touch onPress={() => setChosen(without(first))} style={[styles.tag, styles.first]}>
+            <Text numberOfLines={1} style={[TextStyles.smallSemiBold, styles.name]}>
+              {first.name}
+            </Text>
+            <Icon name="x" size={12} container={styles.cross} />
+          </Touch>
+        ) : (
+          <Text style={[TextStyles.semiBold, styles.all]}>{language.allStore}</Text>
+        )}
+        {more.length > 0 && (
+          <View style={styles.tag}>
+            <Text style={TextStyles.smallSemiBold}>+{more.length}</Text>
+          </View>
+        )}
+        <View style={styles.caret}>
+          <Icon name="chevron-down" />
+        </View>
+      </View>
+      <ListSheet isVisible={isOpen} onClose={() => setOpen(false)} title={language.selectStore}>
+        <FlashList
+          data={stores}
+          extraData={chosen}
+          keyExtractor={keyExtractor}
+          contentContainerStyle={styles.list}
+          ListHeaderComponent={
+            <Choice
+              name={language.all}
+              isTicked={hasAll}
+              onPress={() => setChosen(hasAll ? [] : [...stores])}
+            />
+          }
+          renderItem={({ item }) => (
+            <Choice
+              name={item.name}
+              isTicked={isChosen(item)}
+              onPress={() => setChosen(isChosen(item) ? without(item) : [...chosen, item])}
+            />
+          )}
+        />
+      </ListSheet>
+    </View>
+  );
+}
+
+const Choice = ({ name, isTicked, onPress }: { name: string; isTicked: boolean; onPress: () => void }) => (
+  <Touch role="checkbox" aria-checked={isTicked} onPress={onPress} style={styles.choice}>
+    <Text numberOfLines={1} style={[TextStyles.semiBold, styles.choiceName]}>
+      {name}
+    </Text>
+    <View aria-hidden style={styles.untouched}>
+      <CheckBox value={isTicked} />
+    </View>
+  </Touch>
+);
+
+const styles = StyleSheet.create({
+  title: { marginBottom: 6 },
+  box: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACE.xs,
+    paddingLeft: SPACE.s,
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: GRAY10,
+    backgroundColor: WHITE,
+  },
+  tag: {
+    minHeight: 28,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACE.xs,
+    paddingHorizontal: SPACE.s,
+    borderRadius: 14,
+    backgroundColor: GRAY3,
+  },
+  first: { flexShrink: 1 },
+  name: { flexShrink: 1 },
+  cross: { width: 16, height: 16 },
+  all: { paddingLeft: SPACE.xs },
+  caret: { marginLeft: 'auto', pointerEvents: 'none' },
+  list: { padding: SPACE.l, paddingTop: SPACE.s },
+  choice: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACE.m,
+    borderBottomWidth: 1,
+    borderColor: GRAY3,
+  },
+  choiceName: { flex: 1 },
+  untouched: { pointerEvents: 'none' },
+});

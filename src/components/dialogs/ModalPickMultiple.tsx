@@ -1,0 +1,228 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, Text, View, type TextInput } from 'react-native';
+import { language } from '@/languages';
+import { keepsFocus } from '@/platform/textField';
+import { GRAY1, GRAY3, GRAY5, GRAY8, SHADOW, SPACE, TextStyles, WHITE, WHITE2 } from '@/theme';
+import { Touch } from '../buttons/Touch';
+import { Input } from '../inputs/Input';
+import { Modal } from '../overlays/Modal';
+import { Icon } from '../views/Icon';
+import { Loader } from '../views/Loader';
+import { addPick, samePicks, type Pickable } from './picks';
+
+type Shared<Item> = {
+  isVisible?: boolean;
+  /** Called on every close, after `onSelectData`. */
+  onClose?: () => void;
+  headerText?: string;
+  /** The button that ends the picking; without a text there is none. */
+  buttonText?: string;
+  /** What the last search has found. */
+  data?: readonly Item[];
+  /** A search is under way. */
+  isSearching?: boolean;
+  selectedData?: readonly Item[];
+  /** A pause in typing: time to search. */
+  onChangeText?: (text?: string) => void;
+  /** Opens the results with the field, before anything is typed. */
+  isInstantList?: boolean;
+};
+
+type AtOnce<Item> = {
+  usingDoneToApply?: false;
+  onSelectData?: (item: Item) => void;
+  /** Gives what removes the chip at a place. */
+  removeItem?: (place: number) => () => void;
+};
+
+type OnDone<Item> = {
+  /** What is picked and removed counts only with the button in the header. */
+  usingDoneToApply: true;
+  onSelectData?: (items: Item[]) => void;
+  /** The field that tells records apart. */
+  usingDoneToApplyCustomCheck?: string;
+};
+
+export type PickMultipleProps<Item> = Shared<Item> & (AtOnce<Item> | OnDone<Item>);
+
+const PAUSE = 1000;
+
+/** Searches records and collects several of them. */
+export function ModalPickMultiple<Item extends Pickable>(props: PickMultipleProps<Item>) {
+  const { isVisible = false, onClose, data = [], selectedData = [], isInstantList } = props;
+  const field = (props.usingDoneToApply && props.usingDoneToApplyCustomCheck) || 'id';
+  const search = useRef<TextInput>(null);
+  const [text, setText] = useState('');
+  const [isOpen, setOpen] = useState(false);
+  const [asked, setAsked] = useState<{ text?: string }>();
+
+  // What the caller holds counts: a record that it has removed must not come back with the next pick.
+  const [followed, setFollowed] = useState(selectedData);
+  const [working, setWorking] = useState(selectedData);
+  if (followed !== selectedData && !samePicks(followed, selectedData, field)) {
+    setFollowed(selectedData);
+    setWorking(selectedData);
+  }
+  const chosen = props.usingDoneToApply ? working : selectedData;
+
+  const ask = useEffectEvent(() => {
+    setOpen(Boolean(isInstantList || asked?.text));
+    props.onChangeText?.(asked?.text);
+  });
+  useEffect(() => {
+    if (!asked) return undefined;
+    const timer = setTimeout(ask, PAUSE);
+    return () => clearTimeout(timer);
+  }, [asked]);
+
+  function pick(item: Item) {
+    setText('');
+    setOpen(false);
+    if (isInstantList) search.current?.blur();
+    if (props.usingDoneToApply) setWorking(addPick(working, item, field));
+    else props.onSelectData?.(item);
+  }
+
+  function remove(place: number) {
+    if (props.usingDoneToApply) setWorking(working.filter((_, index) => index !== place));
+    else props.removeItem?.(place)();
+  }
+
+  function close(applies: boolean) {
+    setText('');
+    setAsked(undefined);
+    setOpen(false);
+    if (applies && props.usingDoneToApply) props.onSelectData?.([...working]);
+    onClose?.();
+  }
+
+  return (
+    <Modal
+      place="tall"
+      isVisible={isVisible}
+      onClose={() => close(false)}
+      onBackdropPress={() => undefined}
+      backdropOpacity={0.4}
+    >
+      <View style={styles.head}>
+        <Icon name="arrow-left" size={24} label="back" onPress={() => close(false)} />
+        <Text role="heading" numberOfLines={1} style={[TextStyles.semiBold2, styles.title]}>
+          {props.headerText}
+        </Text>
+        {props.buttonText ? (
+          <Touch onPress={() => close(true)} style={styles.done}>
+            <Text style={TextStyles.bold1Blue}>{props.buttonText}</Text>
+          </Touch>
+        ) : (
+          <View style={styles.noDone} />
+        )}
+      </View>
+      <View {...keepsFocus} style={styles.search}>
+        <Input
+          ref={search}
+          autoFocus
+          value={text}
+          placeholder={language.modGlobal.search}
+          renderLeftComponent={() => <Icon name="search" color={GRAY5} />}
+          onFocus={() => isInstantList && setAsked({})}
+          onChangeText={(next) => {
+            setText(next);
+            setAsked({ text: next });
+          }}
+        />
+        {isOpen && <Results {...props} data={data} onPick={pick} />}
+      </View>
+      <ScrollView contentContainerStyle={styles.chips} keyboardShouldPersistTaps="handled">
+        {chosen.map((item, place) => (
+          <Touch key={`${item.id}-${place}`} onPress={() => remove(place)} style={styles.chip}>
+            <Text numberOfLines={1} style={[TextStyles.semiBold, styles.name]}>
+              {item.name || item.title}
+            </Text>
+            <Icon name="x" size={12} color={WHITE} container={styles.cross} />
+          </Touch>
+        ))}
+      </ScrollView>
+    </Modal>
+  );
+}
+
+type ResultsProps<Item> = Pick<Shared<Item>, 'isSearching' | 'isInstantList'> & {
+  data: readonly Item[];
+  onPick: (item: Item) => void;
+};
+
+function Results<Item extends Pickable>({ data, isSearching, isInstantList, onPick }: ResultsProps<Item>) {
+  const row = (item: Item, place: number, isChild: boolean) => (
+    <Touch
+      key={`${item.id}-${place}-${isChild}`}
+      onPress={() => onPick(item)}
+      style={[styles.row, { backgroundColor: place % 2 ? WHITE2 : WHITE }, isChild && styles.child]}
+    >
+      <Text numberOfLines={2} style={TextStyles.semiBold}>
+        {item.name || item.title}
+      </Text>
+    </Touch>
+  );
+  return (
+    <View style={styles.results}>
+      <ScrollView keyboardShouldPersistTaps="always">
+        {isSearching ? (
+          <View style={styles.note}>
+            <Loader size={48} />
+          </View>
+        ) : (
+          data.flatMap((item, place) => [
+            row(item, place, false),
+            ...(item.children ?? []).map((child) => row(child as Item, place, true)),
+          ])
+        )}
+        {!isSearching && data.length === 0 && !isInstantList && (
+          <Text style={[TextStyles.regularGrey, styles.note]}>{language.modGlobal.dataNotFound}</Text>
+        )}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: {
+    height: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: SPACE.s,
+    borderBottomWidth: 1,
+    borderColor: GRAY1,
+  },
+  title: { flex: 1, textAlign: 'center' },
+  done: { minWidth: 40, minHeight: 40, justifyContent: 'center', paddingHorizontal: SPACE.s },
+  noDone: { width: 40 },
+  search: { padding: SPACE.m, zIndex: 1 },
+  results: {
+    position: 'absolute',
+    top: 60,
+    left: SPACE.m,
+    right: SPACE.m,
+    maxHeight: 150,
+    borderRadius: 8,
+    overflow: 'hidden',
+    backgroundColor: WHITE,
+    ...SHADOW.raised,
+  },
+  row: { minHeight: 56, justifyContent: 'center', paddingHorizontal: SPACE.m },
+  child: { minHeight: 40, paddingLeft: SPACE.xl + SPACE.s },
+  note: { padding: SPACE.l, alignItems: 'center', textAlign: 'center' },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACE.s, padding: SPACE.m },
+  chip: {
+    maxWidth: '100%',
+    minHeight: 36,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACE.s,
+    paddingLeft: SPACE.m,
+    paddingRight: SPACE.s,
+    borderRadius: 18,
+    backgroundColor: GRAY3,
+  },
+  name: { flexShrink: 1 },
+  cross: { width: 20, height: 20, borderRadius: 10, backgroundColor: GRAY8 },
+});

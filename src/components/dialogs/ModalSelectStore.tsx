@@ -1,0 +1,89 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
+import { useSelector } from 'react-redux';
+import { GET_STORES_ACTION } from '@/actions/stores';
+import { language } from '@/languages';
+import type { RootState } from '@/state';
+import type { StoreRecord } from '@/state/records';
+import { GRAY10, SHADOW, SPACE, TextStyles, WHITE } from '@/theme';
+import { Touch } from '../buttons/Touch';
+import { ListScreen } from '../lists/ListScreen';
+import { Row } from '../lists/Row';
+import { usePagedList } from '../lists/usePagedList';
+import { Icon } from '../views/Icon';
+import { ImageFallback } from '../views/ImageFallback';
+import { ListSheet } from './ListSheet';
+
+type Props = {
+  container?: StyleProp<ViewStyle>;
+  /** At first the open store, then each one that is picked. */
+  onChange?: (store: StoreRecord) => void;
+  /** Opens by itself. */
+  initialFocus?: boolean;
+};
+
+/** The field for choosing another store of the user, such as the one to copy from. */
+export function ModalSelectStore({ container, onChange, initialFocus }: Props) {
+  const open = useSelector((state: RootState) => state.auth.store) as StoreRecord;
+  const list = usePagedList(GET_STORES_ACTION);
+  const [store, setStore] = useState(open);
+  const [isOpen, setOpen] = useState(false);
+
+  const report = useEffectEvent((chosen: StoreRecord) => onChange?.(chosen));
+  useEffect(() => report(store), [store]);
+
+  useEffect(() => {
+    if (!initialFocus) return undefined;
+    const timer = setTimeout(() => setOpen(true), 500);
+    return () => clearTimeout(timer);
+  }, [initialFocus]);
+
+  const others = list.items.filter(({ url_id }) => url_id !== open.url_id);
+  return (
+    <>
+      <Touch
+        aria-label={`${language.selectStore} ${store.name}`}
+        onPress={() => setOpen(true)}
+        style={[styles.field, container]}
+      >
+        <ImageFallback uri={store.logo} disabled style={styles.logo} />
+        <Text numberOfLines={1} style={[TextStyles.semiBold, styles.name]}>
+          {store.name}
+        </Text>
+        <Icon name="chevron-down" />
+      </Touch>
+      <ListSheet isVisible={isOpen} onClose={() => setOpen(false)} title={language.selectStore}>
+        <ListScreen list={{ ...list, items: others }} empty={language.empty_list_store}>
+          {(other) => (
+            <Row
+              title={other.name}
+              image={other.logo ?? null}
+              isSelected={other.url_id === store.url_id}
+              onPress={() => {
+                setOpen(false);
+                setStore(other);
+              }}
+            />
+          )}
+        </ListScreen>
+      </ListSheet>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACE.m,
+    paddingLeft: SPACE.s,
+    borderWidth: 0.5,
+    borderRadius: 8,
+    borderColor: GRAY10,
+    backgroundColor: WHITE,
+    ...SHADOW.soft,
+  },
+  logo: { width: 34, height: 34 },
+  name: { flex: 1 },
+});

@@ -1,0 +1,55 @@
+import { useRef, useState } from 'react';
+import { language } from '@/languages';
+import type { ListQuery } from '@/services/endpoint';
+import type { ListResult } from '@/services/makers';
+import { ModalPickMultiple } from './ModalPickMultiple';
+import type { Pickable } from './picks';
+
+type Props<Item> = {
+  isVisible: boolean;
+  onClose: () => void;
+  title: string;
+  action: (query: ListQuery) => Promise<ListResult<Item>>;
+  /** How a text is asked for, where that is not `search` with ten matches. */
+  query?: (text: string) => ListQuery;
+  selected: readonly Item[];
+  /** The whole new list, once the user is done. */
+  onSelect: (items: Item[]) => void;
+  /** The field that tells records apart, where that is not `id`. */
+  idField?: string;
+};
+
+const tenMatches = (search: string): ListQuery => ({ search, per_page: 10 });
+
+/** Collects several records of the service: products, groups, brands, customers. */
+export function MultiPick<Item extends Pickable>({ action, query = tenMatches, ...props }: Props<Item>) {
+  const [found, setFound] = useState<Item[]>([]);
+  const [isSearching, setSearching] = useState(false);
+  const question = useRef(0);
+
+  async function search(text = '') {
+    question.current += 1;
+    const mine = question.current;
+    setSearching(true);
+    const { data } = await action(query(text));
+    if (mine !== question.current) return;
+    setFound(data);
+    setSearching(false);
+  }
+
+  return (
+    <ModalPickMultiple
+      usingDoneToApply
+      isVisible={props.isVisible}
+      onClose={props.onClose}
+      headerText={props.title}
+      buttonText={language.modGlobal.done}
+      data={found}
+      isSearching={isSearching}
+      selectedData={props.selected}
+      onChangeText={(text) => void search(text)}
+      onSelectData={props.onSelect}
+      usingDoneToApplyCustomCheck={props.idField}
+    />
+  );
+}

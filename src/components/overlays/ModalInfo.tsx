@@ -1,0 +1,41 @@
+import { useEffect, useState } from 'react';
+import { delayOf, notePending } from '@/services/campaigns';
+import { rememberStore } from '@/services/makers';
+import { info, type Info } from '@/state/overlays';
+import { ContentCampaign } from '../views/ContentCampaign';
+import { ContentNewVersionAvailable, ContentNewVersionInfo } from '../views/ContentVersion';
+import { Modal } from './Modal';
+
+/** From the end of a campaign to the next one's turn. */
+const PAUSE = 1500;
+
+function InfoLayer() {
+  const news = info.useContent();
+  /** The campaigns whose first one has waited long enough. */
+  const [ready, setReady] = useState<Info>();
+
+  useEffect(() => {
+    if (news?.type !== 'CM' || !news.data[0]) return undefined;
+    notePending(news.data[0]);
+    const isCurrent = rememberStore();
+    const timer = setTimeout(() => (isCurrent() ? setReady(news) : info.hide()), delayOf(news.data[0]));
+    return () => clearTimeout(timer);
+  }, [news]);
+
+  function close() {
+    setReady(undefined);
+    if (news?.type === 'CM') setTimeout(info.next, PAUSE);
+    else info.hide();
+  }
+
+  return (
+    <Modal isVisible={news !== null && (news.type !== 'CM' || news === ready)} testID="ModalInfo">
+      {news?.type === 'NV' && <ContentNewVersionAvailable {...news.data} onClose={close} />}
+      {news?.type === 'NVI' && <ContentNewVersionInfo {...news.data} onClose={close} />}
+      {news?.type === 'CM' && news.data[0] && <ContentCampaign {...news.data[0]} onClose={close} />}
+    </Modal>
+  );
+}
+
+/** News that no screen has asked for: a newer version, what is new, campaigns. Only its buttons close it. */
+export const ModalInfo = Object.assign(InfoLayer, { show: info.show, hide: info.hide });

@@ -1,0 +1,32 @@
+import { lazy, Suspense } from 'react';
+import { useSelector } from 'react-redux';
+import type { RootState } from '@/state';
+import { info } from '@/state/overlays';
+
+const Dialogs = lazy(async () => {
+  const [{ ModalInfo }, { ModalUserSatisfaction }, { ModalUserExperience }] = await Promise.all([
+    import('./ModalInfo'),
+    import('../surveys/ModalUserSatisfaction'),
+    import('../surveys/ModalUserExperience'),
+  ]);
+  return {
+    default: () => (
+      <>
+        <ModalInfo />
+        <ModalUserSatisfaction />
+        <ModalUserExperience />
+      </>
+    ),
+  };
+});
+
+/** The dialogs that no screen opens. They load when the first of them may have something to say. */
+export function SelfOpening() {
+  const isSignedIn = useSelector((state: RootState) => state.auth.isAuthenticated);
+  const hasNews = info.useContent() !== null;
+  return isSignedIn || hasNews ? (
+    <Suspense>
+      <Dialogs />
+    </Suspense>
+  ) : null;
+}
