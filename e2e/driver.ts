@@ -96,14 +96,14 @@ async function signIn(service: TestService, user: User, store: string) {
 
 /** Each test has its own service. Waits that last are spared by `page.clock`, installed before the app opens. */
 export const test = base.extend<{ service: TestService; app: App }>({
-  service: async ({}, use) => {
+  service: async ({}, provide) => {
     const service = await TestService.start();
-    await use(service);
+    await provide(service);
     await service.close();
   },
-  app: async ({ page, service }, use) => {
+  app: async ({ page, service }, provide) => {
     const app = new App(page, service);
-    await use(app);
+    await provide(app);
     expect(app.errors, 'errors of the app').toEqual([]);
   },
 });

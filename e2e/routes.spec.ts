@@ -1,6 +1,7 @@
 import { expect, phone, tablet, test, type App } from './driver';
+import { samples } from './samples';
 
-type Route = { navigator: string; name: string; within?: string; isFranchisor?: boolean; params?: object };
+type Route = { navigator: string; name: string; within?: string; isFranchisor?: boolean };
 
 /** How many tests share the routes of one size, so that they run side by side. */
 const SHARES = 6;
@@ -16,8 +17,9 @@ const routesOf = (app: App, isFranchisor: boolean): Promise<Route[]> =>
   }, isFranchisor);
 
 /** Makes the route the only one, as if the app had started there. */
-const open = ({ page }: App, { navigator, name, within, params }: Route) =>
-  page.evaluate(
+function open({ page }: App, { navigator, name, within }: Route) {
+  const params = (samples as Record<string, Record<string, object> | undefined>)[navigator]?.[name];
+  return page.evaluate(
     ([root, target]) =>
       (globalThis as any).zemtak.NavigationService.reset({
         index: 0,

@@ -76,29 +76,33 @@ export async function install() {
   );
 }
 
-const WEB = 'dist/web';
-const sources = ['src', 'public', 'scripts/nameActions.js', 'package-lock.json'];
-const configs = /^(app\.config|babel\.config|metro\.config)\./;
-
 function newest(path) {
   const facts = statSync(path);
   if (!facts.isDirectory()) return facts.mtimeMs;
   return Math.max(facts.mtimeMs, ...readdirSync(path).map((name) => newest(join(path, name))));
 }
 
-const isBuilt = () =>
-  existsSync(`${WEB}/index.html`) &&
-  statSync(`${WEB}/index.html`).mtimeMs >
-    Math.max(...[...sources, ...readdirSync('.').filter((name) => configs.test(name))].map(newest));
+const configs = ['app.config.js', 'babel.config.js', 'metro.config.js', 'package-lock.json'];
 
-/** Builds the browser version when a source is newer. It takes its place at once, so that a running service never serves half of it. */
-export async function buildWeb() {
-  if (isBuilt()) return { code: 0, output: 'The browser version is up to date.' };
-  const next = `${WEB}-${process.pid}`;
-  const result = await expo(['export', '--platform', 'web', '--output-dir', next]);
+/**
+ * Builds the browser version of a project into a folder when one of its sources is newer. The new build takes its
+ * place at once, so that a running service never serves half of it.
+ */
+export async function buildWeb(
+  folder = 'dist/web',
+  project = '.',
+  sources = ['src', 'public', 'scripts/nameActions.js'],
+) {
+  const page = join(folder, 'index.html');
+  if (existsSync(page) && statSync(page).mtimeMs > Math.max(...[...sources, ...configs].map(newest))) {
+    return { code: 0, output: `${folder} is up to date.` };
+  }
+  const next = join(root, `${folder}-${process.pid}`);
+  const args = ['export', '--platform', 'web', '--source-maps', '--output-dir', next];
+  const result = await expo(args, { cwd: join(root, project) });
   if (result.code === 0) {
-    rmSync(WEB, { recursive: true, force: true });
-    renameSync(next, WEB);
+    rmSync(folder, { recursive: true, force: true });
+    renameSync(next, folder);
   } else rmSync(next, { recursive: true, force: true });
   return result;
 }

@@ -15,7 +15,7 @@ export const formatter = step('Format', () =>
   tool('prettier/bin/prettier.cjs', '--check', '--log-level=warn', '.'),
 );
 export const unitTests = (...args) => step('Unit tests', () => tool('jest/bin/jest.js', '--silent', ...args));
-export const webBuild = step('Browser build', buildWeb);
+export const webBuild = step('Browser build', () => buildWeb());
 export const journeys = step('Journeys', () => tool('@playwright/test/cli.js', 'test'));
 export const deviceBundles = step('Bundles for Android and iOS', () =>
   expo(['export', '--platform', 'android', '--platform', 'ios', '--output-dir', 'dist/devices']),

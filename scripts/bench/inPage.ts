@@ -1,0 +1,54 @@
+// Functions that run in the page; each must stand on its own.
+
+/** Goes to a feature's first screen and tells how long its content took, less the wait for the service. */
+export async function openFeature(name: string) {
+  const began = performance.now();
+  (globalThis as any).zemtak.NavigationService.navigate('DASHBOARD_NAVIGATOR', { screen: name });
+  const isDone = () => {
+    const screen = document.querySelector<HTMLElement>(`[data-testid="${name}"]:not([role])`);
+    return screen?.offsetHeight && !screen.querySelector('[role=progressbar]');
+  };
+  while (!isDone() && performance.now() - began < 10_000) await new Promise(requestAnimationFrame);
+  const ended = performance.now();
+  let answered = began;
+  let waited = 0;
+  for (const { startTime, responseEnd, name: address } of performance.getEntriesByType(
+    'resource',
+  ) as PerformanceResourceTiming[]) {
+    if (startTime < began || !address.includes('/api/')) continue;
+    waited += Math.max(0, Math.min(responseEnd, ended) - Math.max(startTime, answered));
+    answered = Math.max(answered, responseEnd);
+  }
+  return ended - began - waited;
+}
+
+/** Watches the frames of a scrolling list: the longest, and those that showed a gap where rows should be. */
+export async function scrollFast(lasting: number) {
+  const isRow = (y: number) => Boolean(document.elementFromPoint(195, y)?.closest('[role=button]'));
+  const began = performance.now();
+  let last = began;
+  let worst = 0;
+  let blank = 0;
+  let frames = 0;
+  while (last - began < lasting) {
+    const now: number = await new Promise(requestAnimationFrame);
+    await new Promise((painted) => setTimeout(painted));
+    worst = Math.max(worst, now - last);
+    last = now;
+    frames++;
+    // Between two rows lie a few pixels.
+    if ([250, 400, 550, 700].some((y) => !isRow(y) && !isRow(y + 15))) blank++;
+  }
+  return { worst, blank, frames };
+}
+
+/** Opens a screen, lets it settle and goes back. */
+export async function inFrontOf({ navigator, name }: { navigator: string; name: string }) {
+  const { NavigationService } = (globalThis as any).zemtak;
+  const before = NavigationService.getCurrentRoute().key;
+  NavigationService.navigate(navigator, { screen: name });
+  await new Promise((settled) => setTimeout(settled, 600));
+  for (let tries = 0; NavigationService.getCurrentRoute().key !== before && tries < 5; tries++)
+    NavigationService.goBack();
+  await new Promise((settled) => setTimeout(settled, 600));
+}

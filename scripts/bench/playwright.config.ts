@@ -1,0 +1,12 @@
+import { defineConfig } from '@playwright/test';
+import everyday from '../../playwright.config';
+
+export default defineConfig({
+  ...everyday,
+  testDir: '.',
+  outputDir: '../../test-results/bench',
+  workers: 1,
+  fullyParallel: false,
+  timeout: 600_000,
+  reporter: 'dot',
+});

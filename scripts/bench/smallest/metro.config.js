@@ -1,0 +1,8 @@
+const { join } = require('node:path');
+const { getDefaultConfig } = require('expo/metro-config');
+
+// The packages are those of the app.
+const config = getDefaultConfig(__dirname);
+config.watchFolders = [join(__dirname, '../../../node_modules')];
+
+module.exports = config;

@@ -1,0 +1,114 @@
+import { readFileSync } from 'node:fs';
+import { expect, test, type App } from '../../e2e/driver';
+import { startService } from '../../service/server';
+import { inFrontOf, openFeature, scrollFast } from './inPage';
+import { compareStarts } from './start';
+import { weigh } from './weights.mjs';
+
+/** Tells a figure with its aim; a missed one is part of the result, not an error of the run. */
+function tell(what: string, value: number, unit: string, aim: number, reason = '') {
+  const figure = `${value.toFixed(value < 10 ? 2 : 0)} ${unit}`;
+  const isMet = value <= aim;
+  console.log(
+    `${isMet ? '✓' : '✗'} ${what}: ${figure} (aim: at most ${aim})${isMet || !reason ? '' : `\n    ${reason}`}`,
+  );
+}
+
+/** The parts of the start-up script that weigh most, before compression. */
+function heaviest(folder: string) {
+  const scripts = readFileSync(`${folder}/index.html`, 'utf8').matchAll(/src="(\/_expo[^"]+\.js)"/g);
+  const total = new Map<string, number>();
+  for (const [, script] of scripts) {
+    for (const [owner, bytes] of weigh(folder + script)) total.set(owner, (total.get(owner) ?? 0) + bytes);
+  }
+  const parts = [...total].sort(([, a], [, b]) => b - a).slice(0, 12);
+  return parts.map(([owner, bytes]) => `${owner} ${Math.round(bytes / 1000)} kB`).join(', ');
+}
+
+test('start', async ({ browser, service }) => {
+  const smallest = await startService({ port: 0, web: 'dist/smallest', quiet: true });
+  const [least, own] = await compareStarts(browser, [
+    { address: `http://localhost:${smallest.port}`, element: '[data-testid=first]' },
+    {
+      address: service.address,
+      element: '[data-testid=SIGN_IN_SCREEN] input',
+      stored: { INTRODUCED: 'true' },
+    },
+  ]);
+  await smallest.close();
+  const unit = 'times the smallest app';
+  const reason = `Heaviest at start: ${heaviest('dist/web')}`;
+  tell('Cold load to the first usable screen', own!.ms / least!.ms, unit, 1.5, reason);
+  tell('Compressed scripts until then', own!.bytes / least!.bytes, unit, 1.5, reason);
+});
+
+/** The screens that are built, by where they stand. */
+const builtIn = async ({ page }: App, isHome: boolean) => {
+  const all = await page.evaluate(() => (globalThis as any).zemtak.allRoutes());
+  return (
+    all as { navigator: string; name: string; isOpen: boolean; isFranchisor?: boolean; within?: string }[]
+  ).filter(
+    ({ navigator, isOpen, isFranchisor, within }) =>
+      !isOpen && !isFranchisor && !within && (navigator === 'DASHBOARD_NAVIGATOR') === isHome,
+  );
+};
+
+test('features', async ({ app }) => {
+  await app.openAs('owner');
+  const waits: { name: string; ms: number }[] = [];
+  for (const { name } of await builtIn(app, true)) {
+    waits.push({ name, ms: await app.page.evaluate(openFeature, name) });
+  }
+  waits.sort((a, b) => a.ms - b.ms);
+  const slowest = waits.slice(-5).map(({ name, ms }) => `${name} ${Math.round(ms)}`);
+  const middle = waits[Math.floor(waits.length / 2)]!.ms;
+  tell(`Opening a feature, without the service's answer, middle of ${waits.length}`, middle, 'ms', 100);
+  tell('The slowest of them', waits.at(-1)!.ms, 'ms', 100, slowest.join(', '));
+});
+
+test('a list of 10,000 rows', async ({ app, page, service }) => {
+  await app.openAs('owner');
+  const one = JSON.parse((await app.stored('store'))!);
+  const data = Array.from({ length: 10_000 }, (_, index) => ({
+    ...one,
+    id: index,
+    store_id: index,
+    url_id: `store-${index}`,
+    name: `Store ${index}`,
+  }));
+  await service.fail('GET /api/store\\?', {
+    status: 200,
+    body: { status: 200, data, meta: { current_page: 1, last_page: 1 } },
+  });
+  await app.navigate('AUTHENTICATION_NAVIGATOR', { screen: 'SELECT_STORE_SCREEN', params: {} });
+  await expect(page.getByText('Store 3', { exact: true })).toBeVisible();
+
+  const tools = await page.context().newCDPSession(page);
+  const watching = page.evaluate(scrollFast, 6000);
+  await tools.send('Input.synthesizeScrollGesture', {
+    x: 195,
+    y: 500,
+    yDistance: -75_000,
+    speed: 15_000,
+    gestureSourceType: 'touch',
+  });
+  const { worst, blank, frames } = await watching;
+  tell('Worst frame while 10,000 rows scroll fast', worst, 'ms', 50);
+  tell(`Frames with a blank among ${frames}`, blank, 'frames', 0);
+});
+
+test('memory', async ({ app, page }) => {
+  await app.openAs('owner');
+  const screens = (await builtIn(app, false)).slice(0, 20);
+  const tools = await page.context().newCDPSession(page);
+  const sizes: number[] = [];
+  for (let opened = 1; opened <= 100; opened++) {
+    await page.evaluate(inFrontOf, screens[opened % screens.length]!);
+    if (opened % 20) continue;
+    await tools.send('HeapProfiler.collectGarbage');
+    sizes.push((await tools.send('Runtime.getHeapUsage')).usedSize / 1e6);
+  }
+  const growth = (sizes.at(-1)! / sizes[1]! - 1) * 100;
+  const steps = `After each 20 screens: ${sizes.map((size) => size.toFixed(1)).join(', ')} MB`;
+  tell('Memory growth from the 40th to the 100th screen', growth, '%', 5, steps);
+});

@@ -1,0 +1,1 @@
+export function weigh(script: string): [owner: string, bytes: number][];
