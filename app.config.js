@@ -31,6 +31,9 @@ const settings = {
   feedbackUnhappy: process.env.ZEMTAK_FEEDBACK_UNHAPPY ?? '',
   followUpForm: process.env.ZEMTAK_FOLLOW_UP_FORM ?? '',
   consultationForm: process.env.ZEMTAK_CONSULTATION_FORM ?? '',
+  guideImages: process.env.ZEMTAK_GUIDE_IMAGES ?? '',
+  twilioSignUpPage: process.env.ZEMTAK_TWILIO_SIGN_UP_PAGE ?? '',
+  twilioNumbersPage: process.env.ZEMTAK_TWILIO_NUMBERS_PAGE ?? '',
   welcomeVideo: process.env.ZEMTAK_WELCOME_VIDEO ?? '',
   crashReportUrl: process.env.ZEMTAK_CRASH_REPORT_URL ?? '',
 };

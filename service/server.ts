@@ -41,12 +41,13 @@ const settingsFor = (origin: string, config: ServiceOptions['config']) => ({
   published: false,
   mapTiles: `${origin}/tiles/{z}/{x}/{y}.png`,
   captchaHost: origin,
+  guideImages: origin,
   ...outsidePages(origin),
   ...config,
 });
 
 const API =
-  /^\/(api|static|uploads|pictures|tiles|img\/staff_face|recaptcha|partner|get(country|state|city)|password|whatsnew|reports)(\/|-|$)/;
+  /^\/(api|static|uploads|pictures|tiles|img\/staff_face|admin\/img|recaptcha|partner|get(country|state|city)|password|whatsnew|reports)(\/|-|$)/;
 
 async function readBody(request: IncomingMessage): Promise<any> {
   const parts: Buffer[] = [];
@@ -144,7 +145,7 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
     // Documents that a report page hands to the app: a browser without the app stays on the page.
     if (/^\/(static\/)?reports-[^?]*,/.test(raw)) return response.writeHead(204).end();
     const body = await readBody(request);
-    const isPicture = /^\/(pictures|tiles|img|uploads|recaptcha)\//.test(url.pathname);
+    const isPicture = /^\/(pictures|tiles|img|admin\/img|uploads|recaptcha)\//.test(url.pathname);
     if (!isPicture)
       steering.note(
         method,

@@ -14,6 +14,8 @@ const PLACES: Record<string, string> = {
   feedbackUnhappy: 'Feedback: what went wrong?',
   followUpForm: 'Follow-up form',
   consultationForm: 'Consultation form',
+  twilioSignUpPage: 'Sign up with the provider of messages',
+  twilioNumbersPage: 'Find a phone number to send messages from',
 };
 
 /** The settings that name places outside the service; here each is a page that says what it stands for. */

@@ -44,6 +44,11 @@ const KINDS: [[string, string], [string, string], string][] = [
     ['Points expire', 'A reminder of loyalty points'],
     'Poin Anda akan berakhir pada [expiry_date].',
   ],
+  [
+    ['Struk digital', 'Dikirim kasir setelah pembayaran'],
+    ['Digital receipt', 'Sent by the till after a payment'],
+    'Terima kasih sudah berbelanja di [store_name]. Struk Anda: [receipt_link]',
+  ],
 ];
 
 const templates = (more: (text: string, index: number, name: string) => Row) => () =>
@@ -86,5 +91,12 @@ export const messages: DomainSeed = {
           expired_date: toDate(addDays(now, random.between(2, 28))),
         })),
   },
-  settings: () => ({ twilio: { account_sid: '', auth_token: '', from_number: '', status: 'I' } }),
+  settings: () => ({
+    twilio: {
+      account_sid: 'AC0000000000000000000000000000demo',
+      auth_token: 'not-a-real-token',
+      from_number: '+6281100002222',
+      status: 'A',
+    },
+  }),
 };

@@ -69,12 +69,19 @@ export const UPDATE_SMS_TEMPLATE_ACTION = write<object, Pick<SmsText, 'body'>>(
   updated,
 );
 
-/** The store's account with the provider that delivers its messages. */
-export type TwilioConfig = { account_sid: string; auth_token: string; from_number: string };
+/**
+ * The store's account with the provider that delivers its messages. The service tells "A" for one in use, and takes
+ * 1 or 0.
+ */
+export type TwilioConfig<Status = string> = {
+  account_sid: string;
+  auth_token: string;
+  from_number: string;
+  status: Status;
+};
 
-/** The service tells "A" for an account in use, and takes 1 or 0. */
-export const GET_TWILIO_CONFIG_ACTION = read<Partial<TwilioConfig> & { status?: string }>('TWILIO');
-export const UPDATE_TWILIO_CONFIG_ACTION = write<object, TwilioConfig & { status: 0 | 1 }>(
+export const GET_TWILIO_CONFIG_ACTION = read<Partial<TwilioConfig>>('TWILIO');
+export const UPDATE_TWILIO_CONFIG_ACTION = write<object, TwilioConfig<number>>(
   'PUT',
   'TWILIO_UPDATE',
   updated,

@@ -42,6 +42,10 @@ const defaults = {
   feedbackUnhappy: '',
   followUpForm: '',
   consultationForm: '',
+  /** Where the pictures of the guide to the messaging account lie, and the provider's pages that it names. */
+  guideImages: '',
+  twilioSignUpPage: '',
+  twilioNumbersPage: '',
   /** The id of the video that welcomes new merchants. */
   welcomeVideo: '',
   /** The ids of users to whom the side menu offers no other store. */

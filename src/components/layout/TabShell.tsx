@@ -30,7 +30,7 @@ type Props = {
 const TINT = '#0078CE1F';
 
 /** A screen of tabs; each is created when it is first opened. */
-export function TabShell({ tabs, initial, none = language.no_access, isRound }: Props) {
+export function TabShell({ tabs, initial, none = language.noRights, isRound }: Props) {
   const [Tabs] = useState(() => createMaterialTopTabNavigator<Record<string, object | undefined>>());
   const { isTablet, width } = useScreen();
   const shown = tabs.filter((tab) => tab.shown !== false);

@@ -3,4 +3,5 @@ import type { kit as Source } from '../en/kit';
 export const kit: typeof Source = {
   tryAgain: 'Coba lagi',
   loadFailed: 'Data ini gagal dimuat.',
+  noRights: 'Peran Anda belum bisa membuka halaman ini. Pemilik toko dapat mengubahnya.',
 };

@@ -114,7 +114,11 @@ export const DashboardNavigator = makeDrawer<DashboardRoutes>(
     ACCOUNTANCY_SCREEN: { screen: later, header: 'dashboard', title: 'accountancy' },
     ACCOUNTANCY_THIRDPARTY_SCREEN: { screen: later, header: 'dashboard', title: 'thirdpartyAccountancy' },
     POS_SCREEN: { screen: later, header: 'dashboard', title: 'pos' },
-    NOTIFICATION_SETTING_SCREEN: { screen: later, header: 'dashboard', title: 'notification' },
+    NOTIFICATION_SETTING_SCREEN: {
+      screen: screen(() => import('@/modules/home/templates/NotificationSetting'), 'NotificationSetting'),
+      header: 'dashboard',
+      title: 'notification',
+    },
     KIOSK_SCREEN: { screen: later, header: 'dashboard', title: 'kiosk' },
     CURRENCY_SCREEN: { screen: later, header: 'dashboard', title: 'currency' },
     SHIPPING_SCREEN: { screen: later, header: 'dashboard', title: 'shipping' },

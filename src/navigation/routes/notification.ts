@@ -1,14 +1,27 @@
-import { later } from '../screen';
+import type { EmailNotifyTemplate, SmsNotifyTemplate } from '@/actions/notifications';
+import { screen } from '../screen';
 import { makeStack } from '../table';
 import type { Shown } from './params';
 
 export type NotificationRoutes = {
-  EDIT_EMAIL_NOTIFICATION_TEMPLATE_SCREEN: Shown;
-  EDIT_SMS_NOTIFICATION_TEMPLATE_SCREEN: Shown;
+  EDIT_EMAIL_NOTIFICATION_TEMPLATE_SCREEN: Shown<EmailNotifyTemplate>;
+  EDIT_SMS_NOTIFICATION_TEMPLATE_SCREEN: Shown<SmsNotifyTemplate>;
 };
 
 /** The templates of the messages that customers get. */
 export const NotificationNavigator = makeStack<NotificationRoutes>({
-  EDIT_EMAIL_NOTIFICATION_TEMPLATE_SCREEN: { screen: later, header: 'detail' },
-  EDIT_SMS_NOTIFICATION_TEMPLATE_SCREEN: { screen: later, header: 'detail' },
+  EDIT_EMAIL_NOTIFICATION_TEMPLATE_SCREEN: {
+    screen: screen(
+      () => import('@/modules/home/templates/NotificationEmailEditTemplate'),
+      'NotificationEmailEditTemplate',
+    ),
+    header: 'detail',
+  },
+  EDIT_SMS_NOTIFICATION_TEMPLATE_SCREEN: {
+    screen: screen(
+      () => import('@/modules/home/templates/NotificationSMSEditTemplate'),
+      'NotificationSMSEditTemplate',
+    ),
+    header: 'detail',
+  },
 });

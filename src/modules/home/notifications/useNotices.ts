@@ -1,6 +1,6 @@
-import { createContext, useState } from 'react';
+import { createContext } from 'react';
 import { GET_NOTIFICATIONS_ACTION } from '@/actions/ServiceFacade';
-import { useRecord } from '@/components/SharedComponents';
+import { useOnce, useRecord } from '@/components/SharedComponents';
 import { mergeNotices, type Notice } from './notices';
 
 type Notices = {
@@ -28,14 +28,7 @@ async function read() {
 
 export function useNotices(): Notices {
   const { data, reload } = useRecord(read, { onFocus: true });
-  const [isRefreshing, setRefreshing] = useState(false);
-
-  async function refresh() {
-    setRefreshing(true);
-    await reload();
-    setRefreshing(false);
-  }
-
+  const [refresh, isRefreshing] = useOnce(reload);
   return {
     notices: data?.notices ?? [],
     isLoading: !data,

@@ -1,0 +1,39 @@
+import { GET_EMAIL_NOTIFICATION_TEMPLATES_ACTION, type EmailNotifyTemplate } from '@/actions/ServiceFacade';
+import { Page, useOnce, useRecord } from '@/components/SharedComponents';
+import { NavigationService } from '@/services/NavigationService';
+import { CardComing, TemplateCard } from './TemplateCard';
+
+/** The e-mails that the store sends. */
+export function NotificationEmailTab() {
+  const templates = useRecord<EmailNotifyTemplate[]>(GET_EMAIL_NOTIFICATION_TEMPLATES_ACTION);
+  const [refresh, isRefreshing] = useOnce(templates.reload);
+  const list = templates.data ?? [];
+
+  function open(index: number) {
+    const template = list[index]!;
+    NavigationService.navigate('NOTIFICATION_NAVIGATOR', {
+      screen: 'EDIT_EMAIL_NOTIFICATION_TEMPLATE_SCREEN',
+      params: { ...template, title: template.email_notify_type_name },
+    });
+  }
+
+  return (
+    <Page isRefreshing={isRefreshing} onRefresh={refresh}>
+      {templates.phase === 'loading' ? (
+        <CardComing />
+      ) : (
+        <TemplateCard
+          record={templates}
+          onOpen={open}
+          types={list.map((template) => ({
+            id: template.id,
+            icon: 'mail',
+            type: template.email_notify_type_id,
+            name: template.email_notify_type_name,
+            about: template.email_notify_type_description,
+          }))}
+        />
+      )}
+    </Page>
+  );
+}

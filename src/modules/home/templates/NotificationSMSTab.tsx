@@ -1,0 +1,71 @@
+import {
+  GET_SMS_NOTIFICATION_TEMPLATES_ACTION,
+  GET_TWILIO_CONFIG_ACTION,
+  type SmsNotifyTemplate,
+} from '@/actions/ServiceFacade';
+import { Page, Problem, Section, useOnce, useRecord } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { NavigationService } from '@/services/NavigationService';
+import { sameId } from '@/utils';
+import { CardComing, TemplateCard } from './TemplateCard';
+import { TwilioForm } from './TwilioForm';
+import { TwilioGuide } from './TwilioGuide';
+
+/** The type of message that the till sends. */
+const POS_TYPE = 9;
+
+/** What is typed over an account goes when the account is read again. */
+async function readAccount() {
+  const { status, data } = await GET_TWILIO_CONFIG_ACTION();
+  return { status, data: { account: data, readAt: Date.now() } };
+}
+
+/** The WhatsApp messages and SMS that the store sends, and the account that delivers them. */
+export function NotificationSMSTab() {
+  const templates = useRecord<SmsNotifyTemplate[]>(GET_SMS_NOTIFICATION_TEMPLATES_ACTION);
+  const twilio = useRecord(readAccount, { enabled: templates.phase !== 'loading' });
+  const [refresh, isRefreshing] = useOnce(async () => {
+    await templates.reload();
+    await twilio.reload();
+  });
+  const list = templates.data ?? [];
+
+  function open(index: number) {
+    const template = list[index]!;
+    NavigationService.navigate('NOTIFICATION_NAVIGATOR', {
+      screen: 'EDIT_SMS_NOTIFICATION_TEMPLATE_SCREEN',
+      params: { ...template, title: template.sms_notify_type_name },
+    });
+  }
+
+  return (
+    <Page isRefreshing={isRefreshing} onRefresh={refresh}>
+      {templates.phase === 'loading' || twilio.phase === 'loading' ? (
+        <CardComing />
+      ) : (
+        <>
+          <TemplateCard
+            record={templates}
+            onOpen={open}
+            types={list.map((template) => ({
+              id: template.id,
+              icon: 'message-square',
+              type: template.id,
+              name: template.sms_notify_type_name,
+              about: template.sms_notify_type_description,
+              isPos: sameId(template.id, POS_TYPE),
+            }))}
+          />
+          {twilio.data ? (
+            <TwilioForm key={twilio.data.readAt} account={twilio.data.account} />
+          ) : (
+            <Section title="Twilio">
+              <Problem text={language.loadFailed} onRetry={twilio.reload} />
+            </Section>
+          )}
+          <TwilioGuide />
+        </>
+      )}
+    </Page>
+  );
+}

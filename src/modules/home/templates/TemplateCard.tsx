@@ -1,0 +1,85 @@
+import { StyleSheet, Text, View } from 'react-native';
+import {
+  Icon,
+  Problem,
+  Section,
+  Shadowed,
+  SkletonView,
+  Touch,
+  type LoadedRecord,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { GRAY3, GRAY_DARK, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
+import { TypeIcon } from './TypeIcon';
+
+export type MessageType = {
+  id: number | string;
+  icon: 'mail' | 'message-square';
+  type: number | string;
+  name: string;
+  about?: string;
+  /** Sent by the till. */
+  isPos?: boolean;
+};
+
+export const TemplateHead = ({ icon, type, name, about }: Omit<MessageType, 'id'>) => (
+  <>
+    <TypeIcon name={icon} type={type} />
+    <View style={styles.texts}>
+      <Text style={TextStyles.semiBold}>{name}</Text>
+      {about ? <Text style={TextStyles.regularSmallGreyDark}>{about}</Text> : null}
+    </View>
+  </>
+);
+
+type Props = { record: LoadedRecord<unknown>; types: MessageType[]; onOpen: (index: number) => void };
+
+/** The types of message that the store sends; each leads to its text. */
+export function TemplateCard({ record, types, onOpen }: Props) {
+  return (
+    <Section title={language.template}>
+      {record.phase === 'failed' && <Problem text={language.loadFailed} onRetry={record.reload} />}
+      {types.map(({ id, isPos, ...type }, index) => (
+        <Touch key={id} onPress={() => onOpen(index)} style={styles.row}>
+          <TemplateHead {...type} />
+          {isPos && <Text style={[TextStyles.smallSemiBoldBlue, styles.badge]}>POS</Text>}
+          <Icon name="chevron-right" color={GRAY_DARK} container={styles.arrow} />
+        </Touch>
+      ))}
+    </Section>
+  );
+}
+
+export const CardComing = () => (
+  <View role="progressbar">
+    <Shadowed style={styles.coming}>
+      <SkletonView style={styles.title} />
+      <SkletonView style={styles.block} />
+      <SkletonView style={styles.block} />
+    </Shadowed>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 64,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACE.m,
+    paddingVertical: SPACE.s,
+    borderTopWidth: 1,
+    borderTopColor: GRAY3,
+  },
+  texts: { flex: 1, gap: 2 },
+  badge: {
+    paddingHorizontal: SPACE.s,
+    paddingVertical: 2,
+    borderWidth: 1,
+    borderRadius: 6,
+    borderColor: PRIMARY_COLOR,
+  },
+  arrow: { width: 20 },
+  coming: { borderRadius: 10, padding: SPACE.l, gap: SPACE.m },
+  title: { width: 80, height: 20, minHeight: 20 },
+  block: { height: 48, borderRadius: 8 },
+});

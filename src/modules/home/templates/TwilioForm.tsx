@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+import { UPDATE_TWILIO_CONFIG_ACTION, type TwilioConfig } from '@/actions/ServiceFacade';
+import { Input, MainButton, Section, SwitchLabel, useDraft, useOnce } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { SPACE } from '@/theme';
+
+type Props = { account: Partial<TwilioConfig> };
+
+/** The store's account with the provider of its messages. */
+export function TwilioForm({ account }: Props) {
+  const { account_sid, auth_token, from_number, status } = account;
+  const draft = useDraft({
+    account_sid: account_sid ?? '',
+    auth_token: auth_token ?? '',
+    from_number: from_number ?? '',
+    status: status === 'A' ? 1 : 0,
+  });
+  const [save, isSaving] = useOnce(() => UPDATE_TWILIO_CONFIG_ACTION(draft.values));
+  return (
+    <Section
+      title="Twilio"
+      action={
+        draft.isChanged && (
+          <MainButton title={language.save} disabled={isSaving} onPress={save} containerStyle={styles.save} />
+        )
+      }
+    >
+      <View style={styles.fields}>
+        <Input title="Account SID" {...draft.text('account_sid')} />
+        <Input title="Auth Token" secure {...draft.text('auth_token')} />
+        <Input title="From Number" keyboardType="phone-pad" {...draft.text('from_number')} />
+        <SwitchLabel label={language.activated} {...draft.flag('status')} />
+      </View>
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({
+  save: { height: 36, minWidth: 88 },
+  fields: { gap: SPACE.m, paddingTop: SPACE.s, paddingBottom: SPACE.s },
+});

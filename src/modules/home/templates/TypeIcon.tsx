@@ -1,0 +1,19 @@
+import { StyleSheet } from 'react-native';
+import { Icon } from '@/components/SharedComponents';
+import { GRAY1 } from '@/theme';
+
+const BLUE = { color: '#1685C7', ground: '#EDF7E9' };
+const RED = { color: '#F44336', ground: '#FEE8E6' };
+const ORANGE = { color: '#FF931E', ground: '#FFF2E3' };
+
+/** The colour says what the messages of a type are about. */
+const LOOKS: Record<string, typeof BLUE> = { 5: RED, 6: RED, 7: ORANGE, 8: ORANGE };
+
+type Props = { name: 'mail' | 'message-square'; type: number | string };
+
+export function TypeIcon({ name, type }: Props) {
+  const { color, ground } = LOOKS[type] ?? BLUE;
+  return <Icon name={name} size={20} color={color} container={[styles.box, { backgroundColor: ground }]} />;
+}
+
+const styles = StyleSheet.create({ box: { borderWidth: 1, borderColor: GRAY1, borderRadius: 8 } });
