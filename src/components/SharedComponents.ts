@@ -70,6 +70,8 @@ export { MapArea, NEARBY, PlaceMap } from './map/MapArea';
 export { ModalChecklistStore } from './dialogs/ModalChecklistStore';
 export { ModalPickMultiple } from './dialogs/ModalPickMultiple';
 export { ModalSearchProductOnly, type FoundProduct } from './dialogs/ModalSearchProductOnly';
+export { ModalSelectProduct } from './dialogs/ModalSelectProduct';
+export type { ProductPickResult } from './dialogs/productPick';
 export { ModalSelectStore } from './dialogs/ModalSelectStore';
 export { MultiPick } from './dialogs/MultiPick';
 export { PickSheet } from './dialogs/PickSheet';

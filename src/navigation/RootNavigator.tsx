@@ -6,6 +6,7 @@ import Animated, { FadeIn } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
 import { Layers } from '@/components/overlays/Layers';
 import { ModalMediaPreview } from '@/components/overlays/ModalMediaPreview';
+import { SelfOpening } from '@/components/overlays/SelfOpening';
 import { Loading } from '@/components/views/Loading';
 import { config } from '@/services/config';
 import { navigationRef } from '@/services/NavigationService';
@@ -50,6 +51,7 @@ export function RootNavigator() {
         <Container key={language} start={start} />
       </KeyboardAvoidingView>
       <ModalMediaPreview />
+      <SelfOpening />
       <Layers />
     </Animated.View>
   );

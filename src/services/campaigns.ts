@@ -3,7 +3,7 @@ import { store } from '@/state';
 import { info } from '@/state/overlays';
 import type { CampaignRecord } from '@/state/records';
 import { isSameOrBefore, newDate } from '@/utils/dates';
-import { tryParseInt } from '@/utils/values';
+import { isOn, tryParseInt } from '@/utils/values';
 
 const isOpen = ({ status, end_date, end_time }: CampaignRecord) =>
   status === 'O' && isSameOrBefore(new Date(), newDate(end_time ? `${end_date} ${end_time}` : end_date));
@@ -15,6 +15,16 @@ async function visit({ id, module_visit_count }: CampaignRecord) {
   if (wanted === 1 || (counted !== null && Number(counted) === wanted)) return !isDone;
   await storage.set(`c${id}`, String(tryParseInt(counted) + 1));
   return false;
+}
+
+/** How long a campaign lets the user look around before it opens, in milliseconds. */
+export const delayOf = ({ is_delay, delay_duration }: CampaignRecord) =>
+  isOn(is_delay) ? tryParseInt(delay_duration) * 1000 : 1000;
+
+/** Remembers that a campaign is about to open: its visits count anew, and one that is not repeated never comes back. */
+export function notePending({ id, module_visit_count, is_repeat }: CampaignRecord) {
+  if (Number(module_visit_count) !== 1) void storage.remove(`c${id}`);
+  if (!isOn(is_repeat)) void storage.set(`bc${id}`, '1');
 }
 
 /** Counts a visit to a feature and opens the campaigns that are due with it. */

@@ -69,4 +69,10 @@ export const info = {
   show: (next: Info) => {
     if (!infoOverlay.get()) infoOverlay.show(next);
   },
+  /** Goes on to the next campaign; without one there is nothing more to tell. */
+  next: () => {
+    const news = infoOverlay.get();
+    const data = news?.type === 'CM' ? news.data.slice(1) : [];
+    infoOverlay.show(data.length ? { type: 'CM', data } : null);
+  },
 };

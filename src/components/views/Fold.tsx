@@ -16,13 +16,19 @@ type Props = {
 /** A part of a page that opens and closes by a press on its title. */
 export function Fold({ title, hint, startsOpen = false, children }: Props) {
   const [isOpen, setOpen] = useState(startsOpen);
+  const [wasPressed, setPressed] = useState(false);
+
+  function press() {
+    setPressed(true);
+    setOpen(!isOpen);
+  }
   return (
     <View style={styles.part}>
       <Touch
         aria-expanded={isOpen}
         aria-label={title}
         pressedOpacity={0.7}
-        onPress={() => setOpen(!isOpen)}
+        onPress={press}
         style={styles.head}
       >
         <View style={styles.texts}>
@@ -35,10 +41,15 @@ export function Fold({ title, hint, startsOpen = false, children }: Props) {
             </Text>
           ) : null}
         </View>
-        <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={20} color={GRAY_DARK} />
+        <Icon
+          name={isOpen ? 'chevron-up' : 'chevron-down'}
+          size={20}
+          color={GRAY_DARK}
+          container={styles.caret}
+        />
       </Touch>
       {isOpen && (
-        <Animated.View entering={FadeIn.duration(450)} style={styles.content}>
+        <Animated.View entering={wasPressed ? FadeIn.duration(450) : undefined} style={styles.content}>
           {children}
         </Animated.View>
       )}
@@ -47,8 +58,9 @@ export function Fold({ title, hint, startsOpen = false, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  part: { borderTopWidth: 1, borderTopColor: GRAY1 },
+  part: { borderBottomWidth: 1, borderBottomColor: GRAY1 },
   head: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: SPACE.m, paddingVertical: SPACE.s },
+  caret: { width: 24 },
   texts: { flex: 1, gap: 2 },
   content: { gap: 14, paddingBottom: SPACE.l },
 });

@@ -15,7 +15,8 @@ const NEW_FOR_DAYS = 14;
 export function GettingStarted() {
   const { store_id, created_time } = useSelector((state: RootState) => state.auth.store);
   const [isOpen, setOpen] = useState(false);
-  const isNew = isSameOrBefore(new Date(), addDays(newDate(created_time), NEW_FOR_DAYS));
+  const [now] = useState(() => new Date());
+  const isNew = isSameOrBefore(now, addDays(newDate(created_time), NEW_FOR_DAYS));
   if (!store_id || !isNew) return null;
   return (
     <View style={styles.strip}>

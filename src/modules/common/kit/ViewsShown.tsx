@@ -23,6 +23,7 @@ import { GRAY10, GRAY5, IMG_UPDATE, ORANGE, PRIMARY_COLOR, RED, SPACE, TextStyle
 import { ChartsShown } from './ChartsShown';
 import { SortingShown } from './SortingShown';
 import { StatesShown } from './StatesShown';
+import { SurveysShown } from './SurveysShown';
 
 const LONG = 'Simpan dan kirim perubahan ke semua toko sekarang juga';
 const picture = () => `${config.BASE_URL}/pictures/logo/kopi-senja.svg?name=Kopi%20Senja`;
@@ -109,6 +110,9 @@ export function ViewsShown() {
         <Shadowed style={styles.room}>
           <SaleSummary />
         </Shadowed>
+      </Part>
+      <Part name="Surveys, ModalInfo">
+        <SurveysShown />
       </Part>
       <Part name="StockStatus, CardVoucher, banners, FloatMenu">
         <StatesShown />

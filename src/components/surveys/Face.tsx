@@ -1,0 +1,26 @@
+import type { AnimationObject } from 'lottie-react-native';
+import * as faces from '@/assets/faces';
+import { Motion } from '../views/Motion';
+
+/** The animations behind the names that the service gives, for each of its surveys. */
+const sets: Record<string, Record<string, AnimationObject>> = {
+  satisfaction: {
+    'emoji-crying': faces.LOTTIE_CRY_CSAT,
+    'emoji-amaze': faces.LOTTIE_AMAZE_CSAT,
+    'emoji-happy': faces.LOTTIE_HAPPY_CSAT,
+    'emoji-meh': faces.LOTTIE_MEH_CSAT,
+  },
+  promotor: {
+    'emoji-crying': faces.LOTTIE_CRY_CSAT,
+    'emoji-angel': faces.LOTTIE_ANGEL,
+    'emoji-happy': faces.LOTTIE_SMILE_CSAT,
+    'emoji-meh': faces.LOTTIE_MEH,
+    'emoji-heart-eyes': faces.LOTTIE_AMAZE_CSAT,
+  },
+};
+
+export type FaceProps = { survey: 'satisfaction' | 'promotor'; name: string; size: number };
+
+export const Face = ({ survey, name, size }: FaceProps) => (
+  <Motion source={sets[survey]?.[name]} size={size} />
+);

@@ -1,0 +1,28 @@
+import { lazy, Suspense } from 'react';
+import { useSelector } from 'react-redux';
+import type { RootState } from '@/state';
+import { createOverlay } from '@/state/overlays';
+import { isOn } from '@/utils/values';
+import { Modal } from '../overlays/Modal';
+import { useOffer } from './useOffer';
+
+const Questions = lazy(async () => ({ default: (await import('./ExperienceSteps')).ExperienceSteps }));
+
+const survey = createOverlay(false);
+const show = () => survey.show(true);
+
+/** Asks about the experience with the app where the store's settings say so. */
+function ExperienceDialog() {
+  const isVisible = survey.useContent();
+  const isFor = useSelector(({ auth }: RootState) => isOn(auth.infoStore.csi_status));
+  useOffer({ isFor, after: 15_000, open: show });
+  return (
+    <Modal isVisible={isVisible} onClose={survey.hide} backdropOpacity={0.4} testID="ModalUserExperience">
+      <Suspense>
+        <Questions onClose={survey.hide} />
+      </Suspense>
+    </Modal>
+  );
+}
+
+export const ModalUserExperience = Object.assign(ExperienceDialog, { show, hide: survey.hide });

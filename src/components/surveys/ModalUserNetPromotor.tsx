@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CHECK_USER_NET_PROMOTOR_SCORE_ACTION, GET_NET_PROMOTOR_QUESTION_ACTION } from '@/actions/tracking';
+import { language } from '@/languages';
+import { createOverlay } from '@/state/overlays';
+import type { NetPromotorQuestion } from '@/state/records';
+import { isOn } from '@/utils/values';
+import { useScreen } from '../hooks/useScreen';
+import { Modal } from '../overlays/Modal';
+import { PromotorSurvey } from './PromotorSurvey';
+import { SurveyThanks } from './SurveyEnd';
+import { useIsLeader, useOffer } from './useOffer';
+
+const survey = createOverlay<'questions' | 'thanks' | null>(null);
+const show = () => survey.show('questions');
+
+/** The survey of the service's customer care, over the current screen. Each showing starts afresh. */
+function PromotorDialog() {
+  const mode = survey.useContent();
+  const { height } = useScreen();
+  const [questions, setQuestions] = useState<NetPromotorQuestion[]>();
+  useOffer({
+    isFor: useIsLeader(),
+    isDue: async () => {
+      const { data } = await CHECK_USER_NET_PROMOTOR_SCORE_ACTION();
+      if (!isOn(data.status_available_submission)) return false;
+      setQuestions((await GET_NET_PROMOTOR_QUESTION_ACTION()).data);
+      return true;
+    },
+    after: 10_000,
+    open: show,
+  });
+  return (
+    <Modal isVisible={mode !== null} onClose={survey.hide} backdropOpacity={0.4}>
+      {mode === 'thanks' ? (
+        <SurveyThanks onClose={survey.hide} />
+      ) : (
+        <View style={[styles.room, { height: height * 0.8 }]}>
+          <PromotorSurvey
+            questions={questions}
+            askComment={language.netPromotorAsk}
+            onLater={survey.hide}
+            onSent={() => survey.show('thanks')}
+          />
+        </View>
+      )}
+    </Modal>
+  );
+}
+
+export const ModalUserNetPromotor = Object.assign(PromotorDialog, { show, hide: survey.hide });
+
+const styles = StyleSheet.create({ room: { maxHeight: 680 } });

@@ -1,0 +1,38 @@
+import { lazy, Suspense } from 'react';
+import { useSelector } from 'react-redux';
+import { CHECK_USER_SATISFACTION_ACTION } from '@/actions/tracking';
+import type { RootState } from '@/state';
+import { createOverlay } from '@/state/overlays';
+import { monthsBetween, newDate } from '@/utils/dates';
+import { isOn } from '@/utils/values';
+import { Modal } from '../overlays/Modal';
+import { useIsLeader, useOffer } from './useOffer';
+
+const Questions = lazy(async () => ({ default: (await import('./SatisfactionSteps')).SatisfactionSteps }));
+
+const survey = createOverlay(false);
+const show = () => survey.show(true);
+
+/** Asks those who lead a store of some age whether they are happy with the app. */
+function SatisfactionDialog() {
+  const isVisible = survey.useContent();
+  const created = useSelector(({ auth }: RootState) => auth.store.created_time?.split(' ')[0]);
+  useOffer({
+    isFor: useIsLeader(),
+    isDue: async () => {
+      const { data } = await CHECK_USER_SATISFACTION_ACTION();
+      return isOn(data.can_take_survey) && monthsBetween(new Date(), newDate(created)) > 1;
+    },
+    after: 10_000,
+    open: show,
+  });
+  return (
+    <Modal isVisible={isVisible} onClose={survey.hide} backdropOpacity={0.4} testID="ModalUserSatisfaction">
+      <Suspense>
+        <Questions />
+      </Suspense>
+    </Modal>
+  );
+}
+
+export const ModalUserSatisfaction = Object.assign(SatisfactionDialog, { show, hide: survey.hide });

@@ -1,0 +1,45 @@
+import { Image } from 'expo-image';
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { language } from '@/languages';
+import { GREEN1, IcBlueSmileCSAT, SPACE, TextStyles, type Picture } from '@/theme';
+import { Button, SideButton } from '../buttons/Button';
+
+type Props = { picture: Picture; title: string; text: string; children: ReactNode };
+
+/** What a survey ends with. */
+export const SurveyEnd = ({ picture, title, text, children }: Props) => (
+  <View style={styles.end}>
+    <Image source={picture} contentFit="contain" style={styles.picture} />
+    <Text role="heading" style={[TextStyles.bold3, styles.text]}>
+      {title}
+    </Text>
+    <Text style={[TextStyles.regular, styles.text]}>{text}</Text>
+    <View style={styles.buttons}>{children}</View>
+  </View>
+);
+
+/** Thanks for the answers of a whole survey. */
+export const SurveyThanks = ({ onClose }: { onClose: () => void }) => (
+  <SurveyEnd picture={IcBlueSmileCSAT} title={language.csatThankYou} text={language.csatThankYouDesc}>
+    <SideButton title={language.ok} onPress={onClose} />
+  </SurveyEnd>
+);
+
+/** Leads to a form outside the app. */
+export const FormButton = ({ title, onPress }: { title: string; onPress: () => void }) => (
+  <Button
+    title={title}
+    iconAfter={{ name: 'link-external', source: 'oo', size: 16, color: '#FFFFFF' }}
+    onPress={onPress}
+    style={{ backgroundColor: GREEN1 }}
+    textStyle={TextStyles.bold1White}
+  />
+);
+
+const styles = StyleSheet.create({
+  end: { padding: SPACE.xl, gap: SPACE.s, alignItems: 'center' },
+  picture: { width: 80, height: 80 },
+  text: { textAlign: 'center' },
+  buttons: { alignSelf: 'stretch', gap: SPACE.s, marginTop: SPACE.m },
+});

@@ -1,0 +1,125 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import Animated, { FadeInDown, FadeInLeft, FadeInRight } from 'react-native-reanimated';
+import { language } from '@/languages';
+import type { Id } from '@/state/records';
+import { GRAY3, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
+import { MainButton, SideButton } from '../buttons/Button';
+import { useOnce } from '../hooks/useOnce';
+import { Input } from '../inputs/Input';
+import { Vignate } from '../views/Vignate';
+import { choose, isRated, noAnswers, pagesDone } from './answers';
+import type { FaceProps } from './Face';
+import { SurveyCard, type SurveyChoice } from './SurveyCard';
+
+export type SurveyQuestion = { title: string; choices: SurveyChoice[] };
+
+type Props = {
+  /** Which faces it shows. */
+  survey: FaceProps['survey'];
+  /** Each is answered by one of its choices; after the last comes the comment. */
+  questions: SurveyQuestion[];
+  /** What the comment is asked for with. */
+  askComment: string;
+  /** Leaves the survey from its first page. */
+  onLater: () => void;
+  /** Sends all answers at once; they stay as they are until the survey is taken away. */
+  onSend: (answers: { ratings: Id[]; feedback: string | null }) => unknown;
+};
+
+/** A survey page by page; only its buttons move it. */
+export function SurveyPager({ survey, questions, askComment, onLater, onSend }: Props) {
+  const [answers, setAnswers] = useState(() => noAnswers(questions.length));
+  const [{ page, isBack }, setPlace] = useState({ page: 0, isBack: false });
+  const [send] = useOnce(() => onSend({ ...answers, ratings: answers.ratings.filter(isRated) }));
+  const question = questions[page];
+  const chosen = answers.ratings[page];
+  const done = pagesDone(answers, page);
+  const all = questions.length + 1;
+  const go = (by: 1 | -1) => setPlace({ page: page + by, isBack: by < 0 });
+  return (
+    <View style={styles.survey}>
+      <View style={styles.pages}>
+        <Animated.View
+          key={page}
+          entering={(isBack ? FadeInLeft : FadeInRight).duration(300)}
+          style={styles.pages}
+        >
+          <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+            <Text role="heading" style={[TextStyles.semiBold2, styles.title]}>
+              {question ? question.title : askComment}
+            </Text>
+            {question ? (
+              <View style={styles.cards}>
+                {question.choices.map((choice) => (
+                  <SurveyCard
+                    key={choice.value}
+                    {...choice}
+                    survey={survey}
+                    isChosen={choice.value === chosen}
+                    onPress={() => setAnswers(choose(answers, page, choice.value))}
+                  />
+                ))}
+              </View>
+            ) : (
+              <Input
+                multiline
+                maxLength={500}
+                placeholder={language.csatTypeHere}
+                value={answers.feedback ?? ''}
+                onChangeText={(text) => setAnswers({ ...answers, feedback: text || null })}
+                style={styles.comment}
+              />
+            )}
+          </ScrollView>
+        </Animated.View>
+        <Vignate />
+      </View>
+      <View style={styles.progress}>
+        <Text style={TextStyles.regularSmallGreyDark}>
+          {language.rating} {done}/{all}
+        </Text>
+        <View style={styles.track}>
+          <Animated.View style={[styles.bar, { width: `${(done / all) * 100}%` }]} />
+        </View>
+      </View>
+      <Animated.View entering={FadeInDown.duration(450)} style={styles.buttons}>
+        <SideButton
+          title={page ? language.previousStep : language.later}
+          onPress={page ? () => go(-1) : onLater}
+          containerStyle={styles.button}
+        />
+        {question ? (
+          <MainButton
+            title={language.nextStep}
+            disabled={chosen == null}
+            onPress={() => go(1)}
+            containerStyle={styles.button}
+          />
+        ) : (
+          <MainButton title={language.send} onPress={send} containerStyle={styles.button} />
+        )}
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  survey: { flex: 1, overflow: 'hidden' },
+  pages: { flex: 1 },
+  page: { flexGrow: 1, padding: SPACE.l, paddingBottom: 32, gap: SPACE.l },
+  title: { textAlign: 'center', maxWidth: '90%', alignSelf: 'center' },
+  cards: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: SPACE.m },
+  comment: { minHeight: 160 },
+  progress: { flexDirection: 'row', alignItems: 'center', gap: SPACE.m, padding: SPACE.l },
+  track: { flex: 1, height: 8, borderRadius: 4, overflow: 'hidden', backgroundColor: GRAY3 },
+  bar: {
+    height: 8,
+    borderRadius: 4,
+    backgroundColor: PRIMARY_COLOR,
+    transitionProperty: 'width',
+    transitionDuration: 300,
+  } as object,
+  buttons: { flexDirection: 'row', gap: SPACE.m, paddingHorizontal: SPACE.l, paddingBottom: SPACE.l },
+  button: { flex: 1, height: 44 },
+});

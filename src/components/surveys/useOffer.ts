@@ -1,0 +1,37 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useSelector } from 'react-redux';
+import { ROLES } from '@/constants/people';
+import type { RootState } from '@/state';
+
+type Offer = {
+  /** Whether the user of the selected store is one to ask at all. */
+  isFor: boolean;
+  /** Asks the service whether it wants the answers now. */
+  isDue?: () => Promise<boolean>;
+  /** How long the user is left alone first, in milliseconds. */
+  after: number;
+  open: () => void;
+};
+
+/** Opens a survey by itself, once for each store that is selected. Signing out or another store calls it off. */
+export function useOffer({ isFor, after, ...offer }: Offer) {
+  const shop = useSelector(({ auth }: RootState) => auth.isAuthenticated && auth.store.url_id);
+  const isDue = useEffectEvent(async () => (await offer.isDue?.()) ?? true);
+  const open = useEffectEvent(offer.open);
+  useEffect(() => {
+    if (!shop || !isFor) return undefined;
+    let isOver = false;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    void isDue().then((due) => {
+      if (due && !isOver) timer = setTimeout(open, after);
+    });
+    return () => {
+      isOver = true;
+      clearTimeout(timer);
+    };
+  }, [shop, isFor, after]);
+}
+
+/** Whether the user leads the selected store. */
+export const useIsLeader = () =>
+  useSelector(({ auth }: RootState) => [ROLES.OW.id, ROLES.SP.id].some((id) => id === auth.store.role_id));
