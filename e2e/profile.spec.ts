@@ -51,7 +51,8 @@ test('identity data are given once, with a photo of each paper', async ({ app, p
     number_ktp: '3174051234567890',
     number_npwp: null,
   });
-  expect(Object.values(body as object).filter((value) => /icon\.png$/.test(value))).toHaveLength(3);
+  for (const paper of ['img_ktp', 'img_selfie', 'img_npwp'])
+    expect(body).toHaveProperty(paper, expect.stringMatching(/icon\.png$/));
 
   await page.getByText(texts.update_data).click();
   await expect(save).toBeEnabled();
