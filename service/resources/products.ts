@@ -130,7 +130,8 @@ function addProduct(call: Call, sent: Row, variants: Row[], files?: Row[]): Row 
 }
 
 const create = (call: Call) => {
-  const { product = {}, variant = [], file } = call.body;
+  const { product = {}, file } = call.body;
+  const variant = flag(product.has_variant) ? call.body.variant : [];
   if (!product.name) return refuse(422, call.say('Nama produk harus diisi', 'The product needs a name'));
   const made = targetStores(call).map((store) => addProduct(callIn(store, call), product, variant, file));
   return ok(withTexts(made[0]!));
@@ -178,7 +179,7 @@ function copyFrom(
       .map(({ id: _id, product_id: _product, ...row }) => row);
   const copy = addProduct(
     call,
-    { ...fields, has_variant: 0 },
+    { product_franchisor: product.product_franchisor, ...fields, has_variant: 0 },
     take.variants ? of('productvariants') : [],
     take.photos ? of('productphotos') : [],
   );
@@ -187,6 +188,8 @@ function copyFrom(
       call.db.insert('productpricetiers', { ...tier, product_id: copy.id }, call.store);
   return copy;
 }
+
+const withCategory = (product: Row): Row => ({ category_name: product.klasifikasi });
 
 const storeCall = (call: Call, id: Id): Call => {
   const store = call.db.get('store', id);
@@ -217,7 +220,9 @@ export const products = [
     copy.variant_label = body.copy_variants ? source.variant_label : '';
     return ok(withTexts(copy));
   }),
-  special('GET /product/copyfromstore/{id}', (call) => listRows('product', rules, storeCall(call, call.id))),
+  special('GET /product/copyfromstore/{id}', (call) =>
+    listRows('product', { ...rules, show: withCategory }, storeCall(call, call.id)),
+  ),
   special('POST /product/cloneproductfromstore', (call) => {
     const source = storeCall(call, call.body.store_id);
     for (const id of idList(call.body.product_id)) {

@@ -70,6 +70,7 @@ export { MapArea, NEARBY, PlaceMap } from './map/MapArea';
 export { ModalChecklistStore } from './dialogs/ModalChecklistStore';
 export { ModalPickMultiple } from './dialogs/ModalPickMultiple';
 export { ModalSearchProductOnly, type FoundProduct } from './dialogs/ModalSearchProductOnly';
+export { ModalJoinPartner } from './dialogs/ModalJoinPartner';
 export { ModalSelectProduct } from './dialogs/ModalSelectProduct';
 export type { ProductPickResult } from './dialogs/productPick';
 export { ModalSelectStore } from './dialogs/ModalSelectStore';

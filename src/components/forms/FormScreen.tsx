@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState, type ComponentProps, type ReactNode } from 'react';
+import { useEffect, useRef, useState, type ComponentProps, type ReactNode } from 'react';
+import { Keyboard } from 'react-native';
 import { language } from '@/languages';
 import { GREEN1 } from '@/theme';
 import { wait } from '@/utils/values';
@@ -32,9 +33,15 @@ export function FormScreen(props: Props) {
   const navigation = useNavigation();
   const [isAsking, setAsking] = useState(false);
   const close = () => navigation.goBack();
+  const latest = useRef(onSave);
+  useEffect(() => {
+    latest.current = onSave;
+  });
   const [save, isSaving] = useOnce(async () => {
-    if (question) await wait(AFTER_DIALOG);
-    const result = await onSave?.();
+    // What is typed in the field that is left now belongs to the form too.
+    Keyboard.dismiss();
+    await wait(question ? AFTER_DIALOG : AFTER_FIELD);
+    const result = await latest.current?.();
     if (!result?.status) return;
     reload?.();
     await (props.onSaved ?? close)();
@@ -71,4 +78,5 @@ export function FormScreen(props: Props) {
 
 /** The dialog has gone by then. */
 const AFTER_DIALOG = 500;
+const AFTER_FIELD = 50;
 const half = { flex: 1, height: 44 };

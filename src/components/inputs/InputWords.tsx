@@ -6,8 +6,8 @@ import { Input } from './Input';
 
 type Props = Pick<FieldLook, 'title' | 'desc' | 'errMsg'> & {
   words: readonly string[];
-  /** A word was ended by enter, by leaving the field or by picking it; it is never empty. */
-  onAdd: (word: string) => void;
+  /** What was ended by enter, by leaving the field or by picking it; a comma stands between two words. */
+  onAdd: (words: string[]) => void;
   onRemove: (place: number) => void;
   placeholder?: string;
   /** What may be picked; other words may be typed all the same. */
@@ -21,9 +21,10 @@ export function InputWords({ words, onAdd, onRemove, offered = [], ...field }: P
   const typed = text.trim().toLowerCase();
   const suggestions = offered.filter((word) => !words.includes(word) && word.toLowerCase().includes(typed));
 
-  function add(word: string) {
+  function add(ended: string) {
     setText('');
-    if (word.trim()) onAdd(word.trim());
+    const added = ended.split(',').flatMap((word) => word.trim() || []);
+    if (added.length) onAdd(added);
   }
 
   return (

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { toForm } from '@/actions/files';
 import { UPLOAD_PRODUCT_MEDIA_ACTION, type ProductPhoto } from '@/actions/products';
 import { language } from '@/languages';
+import { loading } from '@/state/overlays';
 import { BLACK, GRAY10, PRIMARY_COLOR, SHADOW, SPACE, TextStyles, WHITE } from '@/theme';
 import { Touch } from '../buttons/Touch';
 import { ModalImagePicker } from '../dialogs/ModalImagePicker';
@@ -21,7 +22,15 @@ async function send(uri: string) {
 export function usePhotos(stored: readonly ProductPhoto[] = []) {
   const [photos] = useState(() => createPhotos(stored, send));
   const shown = useSyncExternalStore(photos.subscribe, photos.get, photos.get);
-  return { photos, shown };
+  return {
+    photos,
+    shown,
+    /** For the request: waits for uploads on their way, and leaves out what could not be sent. */
+    async stored() {
+      loading.show();
+      return photos.stored();
+    },
+  };
 }
 
 const SIZE = 88;

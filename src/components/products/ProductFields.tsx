@@ -1,14 +1,13 @@
-import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { language, textOf } from '@/languages';
 import type { RootState } from '@/state';
-import { SPACE } from '@/theme';
 import { isOn } from '@/utils/values';
 import type { Draft } from '../forms/useDraft';
 import { Input } from '../inputs/Input';
 import { InputDate } from '../inputs/InputDate';
 import { InputWords } from '../inputs/InputWords';
 import { SwitchLabel } from '../inputs/SwitchLabel';
+import { Pair } from '../layout/Pair';
 import { CommissionInput } from './CommissionInput';
 import { PRODUCT_FIELDS, type FieldName, type FieldRows, type ProductFormState } from './fields';
 import { BrandField, ConditionField, GroupField, UnitField } from './lookupFields';
@@ -41,16 +40,9 @@ export function ProductFields({ draft, fields, lookups }: Props) {
   return fields.map((row) => {
     const names = [row].flat().filter(isShown);
     const drawn = names.map((name) => (
-      <View key={name} style={names.length > 1 && styles.part}>
-        <ProductField name={name} draft={draft} lookups={lookups} />
-      </View>
+      <ProductField key={name} name={name} draft={draft} lookups={lookups} />
     ));
-    if (names.length < 2) return drawn;
-    return (
-      <View key={names.join()} style={styles.row}>
-        {drawn}
-      </View>
-    );
+    return names.length > 1 ? <Pair key={names.join()}>{drawn}</Pair> : drawn;
   });
 }
 
@@ -103,7 +95,7 @@ function ProductField({ name, draft, lookups }: FieldProps) {
           {...look}
           words={words}
           offered={field.kind === 'collections' ? lookups?.lists.collections.map((one) => one.name) : []}
-          onAdd={(word) => set([...words, word])}
+          onAdd={(added) => set([...words, ...added])}
           onRemove={(place) => set(words.filter((_word, index) => index !== place))}
         />
       );
@@ -120,8 +112,3 @@ function ProductField({ name, draft, lookups }: FieldProps) {
       return null;
   }
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: SPACE.m },
-  part: { flex: 1, minWidth: 0 },
-});

@@ -1,5 +1,6 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { textOf, type TextKey } from '@/languages';
+import { GRAY1 } from '@/theme';
 import { Fold } from '../views/Fold';
 import { offers, type ProductForm } from './body';
 import { PRODUCT_FIELDS, type FieldRows } from './fields';
@@ -7,9 +8,27 @@ import { ProductFields, type ProductDraft } from './ProductFields';
 import type { ProductLookups } from './useProductLookups';
 
 /** What is always needed comes first; the rest lies in parts that open. */
-const FIRST: FieldRows = ['name', ['sellPrice', 'buyPrice'], 'group', 'trackInventory', 'stockQty'];
+const FIRST: FieldRows = [
+  'name',
+  ['sellPrice', 'buyPrice'],
+  'group',
+  'trackInventory',
+  'stockQty',
+  'hasVariant',
+];
 
-const PARTS: { title: TextKey; fields: FieldRows }[] = [
+const PARTS: { title: TextKey; fields: FieldRows; startsOpen?: boolean }[] = [
+  {
+    title: 'productForm.outlets',
+    startsOpen: true,
+    fields: [
+      'sellToBranch',
+      ['sellPriceLevel1', 'sellPriceLevel2'],
+      ['sellPriceLevel3', 'sellPriceLevel4'],
+      'sellPriceLevel5',
+      'mustBuy',
+    ],
+  },
   {
     title: 'productForm.codes',
     fields: [['sku', 'barcode'], 'alt_name', 'brand', 'condition', 'measurementUnit', 'collections'],
@@ -37,16 +56,21 @@ export const FirstFields = ({ form, ...props }: Props) => (
   <ProductFields {...props} fields={offers(form, FIRST)} />
 );
 
-export const ProductSections = ({ form, ...props }: Props) => (
-  <View>
-    {PARTS.map(({ title, fields }) => {
-      const offered = offers(form, fields);
-      const names = offered.flat().map((name) => textOf(PRODUCT_FIELDS[name].title));
-      return (
-        <Fold key={title} title={textOf(title)} hint={names.join(', ')}>
-          <ProductFields {...props} fields={offered} />
-        </Fold>
-      );
-    })}
-  </View>
-);
+export function ProductSections({ form, draft, lookups }: Props) {
+  return (
+    <View style={styles.parts}>
+      {PARTS.map(({ title, fields, startsOpen }) => {
+        const offered = offers(form, fields);
+        if (offered.length === 0) return null;
+        const names = offered.flat().map((name) => textOf(PRODUCT_FIELDS[name].title));
+        return (
+          <Fold key={title} title={textOf(title)} hint={names.join(', ')} startsOpen={startsOpen}>
+            <ProductFields draft={draft} lookups={lookups} fields={offered} />
+          </Fold>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ parts: { borderTopWidth: 1, borderTopColor: GRAY1 } });

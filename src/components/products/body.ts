@@ -1,6 +1,6 @@
 import type { Named } from '@/actions/products';
 import { isOn } from '@/utils/values';
-import { PRODUCT_FIELDS, type FieldName, type FieldRows, type ProductFormState } from './fields';
+import { LEVELS, PRODUCT_FIELDS, type FieldName, type FieldRows, type ProductFormState } from './fields';
 
 /** The lists of the service that a form offers; one that could not be read is empty. */
 export type ProductLists = {
@@ -73,6 +73,22 @@ const copied = [
   'lowStockAlert',
 ] as const satisfies FieldName[];
 
+const edited: FieldName[] = [
+  'name',
+  'alt_name',
+  'group',
+  'sku',
+  'barcode',
+  'collections',
+  'brand',
+  'condition',
+  'description',
+  'notes',
+  'tax',
+  'sales',
+  'loyaltyPoint',
+];
+
 /** The fields of each form, in the order in which they are sent. */
 const FORMS = {
   copy: copied,
@@ -111,23 +127,11 @@ const FORMS = {
     'isComissionPercentage',
     'mustBuy',
     'sellToBranch',
+    ...LEVELS,
     'sameSellPrice',
   ],
-  edit: [
-    'name',
-    'alt_name',
-    'group',
-    'sku',
-    'barcode',
-    'collections',
-    'brand',
-    'condition',
-    'description',
-    'notes',
-    'tax',
-    'sales',
-    'loyaltyPoint',
-  ],
+  edit: edited,
+  editFranchisor: edited.filter((name) => name !== 'barcode'),
 } satisfies Record<string, readonly FieldName[]>;
 
 export type ProductForm = keyof typeof FORMS;

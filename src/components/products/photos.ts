@@ -1,4 +1,5 @@
 import type { ProductPhoto } from '@/actions/products';
+import { sameId } from '@/utils/values';
 
 /** A photo of a product: stored, on its way, or left behind by a failed upload. */
 export type StripPhoto = {
@@ -60,5 +61,10 @@ export function createPhotos(stored: readonly ProductPhoto[], send: Send) {
     },
   };
 }
+
+/** Whether a photo was added, taken away or moved. */
+export const isOther = (photos: readonly StripPhoto[], stored: readonly ProductPhoto[] = []) =>
+  photos.length !== stored.length ||
+  photos.some((photo, place) => !sameId(photo.stored?.id, stored[place]?.id));
 
 export type Photos = ReturnType<typeof createPhotos>;

@@ -9,8 +9,10 @@ import type { ProductLists } from './body';
 const withChildren = (rows: Branching[] = []): Named[] =>
   rows.flatMap((row) => [row, ...(row.children ?? [])]);
 
-/** What the forms of a product offer to choose from; another `key` reads it anew. */
-export function useProductLookups(key?: unknown) {
+type Options = { /** Another one reads all anew. */ key?: unknown; withUnits?: boolean };
+
+/** What the forms of a product offer to choose from. */
+export function useProductLookups({ key, withUnits = true }: Options = {}) {
   const [typedUnit, searchUnits] = useState('');
   const search = useRested(typedUnit);
   const groups = useRecord<Branching[]>(() => GET_PRODUCTS_GROUP_ACTION({ per_page: 1000 }), { key });
@@ -19,6 +21,7 @@ export function useProductLookups(key?: unknown) {
   const conditions = useRecord<Named[]>(() => GET_CONDITIONS_ACTION({ search: '' }), { key });
   const units = useRecord<Named[]>(() => GET_MEASUREMENT_UNIT_ACTION(search ? { search } : {}), {
     key: [key, search],
+    enabled: withUnits,
   });
   const lists: ProductLists = {
     groups: withChildren(groups.data),

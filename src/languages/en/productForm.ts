@@ -18,6 +18,7 @@ export const productForm = {
   newRelease: 'New release',
   noBrand: 'No brand',
   orders: 'Orders and points',
+  outlets: 'Branches and outlets',
   prices: 'Other prices',
   publishDate: 'Publishing date',
   publishing: 'Where it is sold',

@@ -20,6 +20,7 @@ export const productForm: typeof Source = {
   newRelease: 'Produk baru',
   noBrand: 'Tanpa merek',
   orders: 'Pesanan & poin',
+  outlets: 'Cabang & outlet',
   prices: 'Harga lainnya',
   publishDate: 'Tanggal terbit',
   publishing: 'Tempat jualan',

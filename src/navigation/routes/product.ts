@@ -1,5 +1,7 @@
+import type { ProductRecord } from '@/actions/products';
+import type { VariantBody, VariantRow, VariantType } from '@/components/products/variants';
 import type { Id } from '@/state/records';
-import { later } from '../screen';
+import { later, screen } from '../screen';
 import { makeStack } from '../table';
 import type { Add, Fields, Item, Reload, Shown, Titled } from './params';
 
@@ -8,20 +10,20 @@ type Ingredient = Fields & Reload & { title?: string; product?: Fields };
 type IngredientGroup = Reload & { product: Fields; ingredsGroup: Fields };
 
 /** The option texts of each variant type, by the type's name. */
-type VariantTypes = { [type: string]: unknown };
+type VariantTypes = { [type: string]: string[] | Record<string, string> };
 type NewVariant = Reload & { variantTypes: VariantTypes; variants: Item[] };
 type EditedVariant = Shown & { variantTypes: VariantTypes };
 
 /** What a product that is being made knows of its variants. */
 export type VariantSetupParams = {
-  types?: Fields[];
-  initialVariants?: Fields[];
-  setInitialVariants(bodies: unknown, rows: unknown, types: unknown): void;
+  types?: VariantType[];
+  initialVariants?: VariantRow[];
+  setInitialVariants?(bodies: VariantBody[], rows: VariantRow[], types: VariantType[]): void;
   sellPrice?: number;
   sellPriceOnline?: number;
   buyPrice?: number;
   marketPrice?: number;
-  track_inventory?: boolean | 0 | 1;
+  track_inventory?: boolean;
 };
 
 export type ProductDetailParams = Shown & { goToTabVariant?: boolean };
@@ -31,12 +33,12 @@ export type ProductRoutes = {
   PRODUCT_FORM_FRANCHISOR_SCREEN: Add;
   EDIT_PRODUCT_SCREEN: (Fields & Reload) | undefined;
   EDIT_PRODUCT_FRANCHISOR_SCREEN: undefined;
-  COPY_PRODUCT_SCREEN: Item & Reload;
+  COPY_PRODUCT_SCREEN: ProductRecord & Reload;
   COPY_PRODUCTS_SCREEN: undefined;
-  COPY_PRODUCT_FRANCHISOR_SCREEN: Item & Reload;
+  COPY_PRODUCT_FRANCHISOR_SCREEN: ProductRecord & Reload;
   PRODUCT_DETAIL_SCREEN: ProductDetailParams;
   MANAGE_VARIANT_SCREEN: VariantSetupParams;
-  MANAGE_VARIANT_FRANCHISOR_SCREEN: VariantSetupParams & { variantTypes?: Fields };
+  MANAGE_VARIANT_FRANCHISOR_SCREEN: VariantSetupParams & { variantTypes?: VariantTypes };
   HISTORY_BUY_PRICES_SCREEN: { id: Id; title?: string };
   FORM_ADDONS_PRODUCT_SCREEN: Titled;
   EDIT_ADDONS_PRODUCT_SCREEN: Shown;
@@ -78,16 +80,55 @@ export type ProductRoutes = {
 
 /** Products and what they are made of. */
 export const ProductNavigator = makeStack<ProductRoutes>({
-  PRODUCT_FORM_SCREEN: { screen: later, header: 'detail', title: 'addProduct' },
-  PRODUCT_FORM_FRANCHISOR_SCREEN: { screen: later, header: 'detail', title: 'addProduct' },
-  EDIT_PRODUCT_SCREEN: { screen: later, header: 'detail', title: 'headings.editProduct' },
-  EDIT_PRODUCT_FRANCHISOR_SCREEN: { screen: later, header: 'detail', title: 'headings.editProduct' },
-  COPY_PRODUCT_SCREEN: { screen: later, header: 'detail', title: 'copyProduct' },
-  COPY_PRODUCTS_SCREEN: { screen: later, header: 'detail', title: 'copyProductFromOtherStore' },
-  COPY_PRODUCT_FRANCHISOR_SCREEN: { screen: later, header: 'detail', title: 'copyProduct' },
+  PRODUCT_FORM_SCREEN: {
+    screen: screen(() => import('@/modules/products/form/ProductForm'), 'ProductForm'),
+    header: 'detail',
+    title: 'addProduct',
+  },
+  PRODUCT_FORM_FRANCHISOR_SCREEN: {
+    screen: screen(() => import('@/modules/products/form/ProductFormFranchisor'), 'ProductFormFranchisor'),
+    header: 'detail',
+    title: 'addProduct',
+  },
+  EDIT_PRODUCT_SCREEN: {
+    screen: screen(() => import('@/modules/products/form/EditProduct'), 'EditProduct'),
+    header: 'detail',
+    title: 'headings.editProduct',
+  },
+  EDIT_PRODUCT_FRANCHISOR_SCREEN: {
+    screen: screen(() => import('@/modules/products/form/EditProduct'), 'EditProductFranchisor'),
+    header: 'detail',
+    title: 'headings.editProduct',
+  },
+  COPY_PRODUCT_SCREEN: {
+    screen: screen(() => import('@/modules/products/copy/CopyProduct'), 'CopyProduct'),
+    header: 'detail',
+    title: 'copyProduct',
+  },
+  COPY_PRODUCTS_SCREEN: {
+    screen: screen(() => import('@/modules/products/copy/CopyProducts'), 'CopyProducts'),
+    header: 'detail',
+    title: 'copyProductFromOtherStore',
+  },
+  COPY_PRODUCT_FRANCHISOR_SCREEN: {
+    screen: screen(() => import('@/modules/products/copy/CopyProduct'), 'CopyProductFranchisor'),
+    header: 'detail',
+    title: 'copyProduct',
+  },
   PRODUCT_DETAIL_SCREEN: { screen: later, header: 'detail', title: 'detailProduct' },
-  MANAGE_VARIANT_SCREEN: { screen: later, header: 'detail', title: 'headings.setVariants' },
-  MANAGE_VARIANT_FRANCHISOR_SCREEN: { screen: later, header: 'detail', title: 'headings.setVariants' },
+  MANAGE_VARIANT_SCREEN: {
+    screen: screen(() => import('@/modules/products/variants/ManagaVariant'), 'ManagaVariant'),
+    header: 'detail',
+    title: 'headings.setVariants',
+  },
+  MANAGE_VARIANT_FRANCHISOR_SCREEN: {
+    screen: screen(
+      () => import('@/modules/products/variants/ManageVariantFranchisor'),
+      'ManageVariantFranchisor',
+    ),
+    header: 'detail',
+    title: 'headings.setVariants',
+  },
   HISTORY_BUY_PRICES_SCREEN: { screen: later, header: 'detail', title: 'headings.buyPriceHistory' },
   FORM_ADDONS_PRODUCT_SCREEN: { screen: later, header: 'detail', title: 'modProduct.addAddOn' },
   EDIT_ADDONS_PRODUCT_SCREEN: { screen: later, header: 'detail' },

@@ -1,0 +1,31 @@
+/** What the variants of a product differ in, such as their size, and what there is to choose from. */
+export type VariantType = { type_name: string; options: string[] };
+
+/** A variant of a product that is being made: an option of each type, and what the user says of it. */
+export type VariantRow<Values = object> = Values & { variant_types: string[] };
+
+/** A variant as the service takes it. */
+export type VariantBody = Record<string, unknown>;
+
+export const variantLabel = (types: readonly VariantType[]) =>
+  types.map(({ type_name }) => type_name).join(',');
+
+const combine = (lists: string[][]) =>
+  lists.reduce<string[][]>(
+    (made, options) => made.flatMap((start) => options.map((option) => [...start, option])),
+    lists.length ? [[]] : [],
+  );
+
+/** One row for each combination of options; those that were there before keep what was typed into them. */
+export function rebuildRows<Values>(
+  types: readonly VariantType[],
+  rows: readonly VariantRow<Values>[],
+  newRow: Values,
+) {
+  const keyOf = (options: string[]) => JSON.stringify(options);
+  const known = new Map(rows.map((row) => [keyOf(row.variant_types), row]));
+  const lists = types.map(({ options }) => options).filter((options) => options.length > 0);
+  return combine(lists).map(
+    (variant_types): VariantRow<Values> => known.get(keyOf(variant_types)) ?? { ...newRow, variant_types },
+  );
+}

@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { COPY_PRODUCT_ACTION } from '@/actions/ServiceFacade';
+import { FirstFields, ProductSections } from '@/components/products/ProductSections';
+import { useProductDraft } from '@/components/products/useProductDraft';
+import { useProductLookups } from '@/components/products/useProductLookups';
+import { FormScreen, Row, SwitchLabel, useParams } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { isOn } from '@/utils/values';
+import { copiedValues, copyBody } from './copyBody';
+
+/** A new product that starts as a copy of another one. */
+export function CopyProduct() {
+  const { reload, ...source } = useParams('PRODUCT_NAVIGATOR', 'COPY_PRODUCT_SCREEN');
+  const draft = useProductDraft(copiedValues(source));
+  const lookups = useProductLookups();
+  const [parts, setParts] = useState({ copyPhotos: true, copyPriceTiers: true, copyVariants: true });
+  const fields = { form: 'copy', draft, lookups } as const;
+
+  const part = (name: keyof typeof parts) => (
+    <SwitchLabel
+      label={language.productForm[name]}
+      value={parts[name]}
+      onSwitch={(isCopied) => setParts({ ...parts, [name]: isCopied })}
+    />
+  );
+  const save = () => COPY_PRODUCT_ACTION(copyBody(source, draft.values, lookups.lists, parts));
+
+  return (
+    <FormScreen reload={reload} onSave={draft.values.name.trim() ? save : undefined}>
+      <Row title={source.name} subtitle={source.sku} image={source.photo_md ?? null}>
+        {part('copyPhotos')}
+        {part('copyPriceTiers')}
+        {isOn(source.has_variant) && part('copyVariants')}
+      </Row>
+      <FirstFields {...fields} />
+      <ProductSections {...fields} />
+    </FormScreen>
+  );
+}
+
+export const CopyProductFranchisor = CopyProduct;

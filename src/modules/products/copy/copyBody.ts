@@ -1,0 +1,34 @@
+import type { ProductRecord } from '@/actions/ServiceFacade';
+import { toProductBody, type ProductLists } from '@/components/products/body';
+import { productValues, type ProductFormState } from '@/components/products/fields';
+import { isOn } from '@/utils/values';
+
+export type CopiedParts = { copyPhotos: boolean; copyPriceTiers: boolean; copyVariants: boolean };
+
+/** New, refurbished and used; a copy takes over no other condition. */
+const CONDITIONS = ['N', 'R', 'U'];
+
+export function copiedValues(source: ProductRecord): ProductFormState {
+  const values = productValues(source);
+  return { ...values, condition: CONDITIONS.includes(String(values.condition)) ? values.condition : 0 };
+}
+
+/** The copy as it is sent: its barcode is its own code. */
+export function copyBody(
+  source: ProductRecord,
+  values: ProductFormState,
+  lists: ProductLists,
+  parts: CopiedParts,
+) {
+  const hasVariant = isOn(source.has_variant);
+  return {
+    product_id: source.id,
+    ...toProductBody('copy', values, lists),
+    barcode: values.sku,
+    published_date: isOn(values.isReadyPublish) ? values.publishDate : '',
+    has_variant: hasVariant,
+    copy_photos: parts.copyPhotos ? source.id : '',
+    copy_wholesale_prices: parts.copyPriceTiers ? source.id : '',
+    copy_variants: hasVariant && parts.copyVariants ? source.id : '',
+  };
+}

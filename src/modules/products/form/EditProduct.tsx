@@ -1,0 +1,89 @@
+import { UPDATE_PRODUCT_ACTION, type ProductRecord } from '@/actions/ServiceFacade';
+import { offers } from '@/components/products/body';
+import { productValues, type FieldRows } from '@/components/products/fields';
+import { isOther } from '@/components/products/photos';
+import { PhotoStrip, usePhotos } from '@/components/products/PhotoStrip';
+import { ProductFields } from '@/components/products/ProductFields';
+import { useOpenProduct } from '@/components/products/useOpenProduct';
+import { useProductLookups } from '@/components/products/useProductLookups';
+import { useStorePick } from '@/components/products/useStorePick';
+import {
+  FormScreen,
+  ModalChecklistStore,
+  ModalLoading,
+  Page,
+  useDraft,
+  useParams,
+  useStack,
+} from '@/components/SharedComponents';
+import type { Id } from '@/state/records';
+import { sameId, wait } from '@/utils';
+import { editBody } from './editBody';
+
+const FIELDS: FieldRows = [
+  'name',
+  'alt_name',
+  'group',
+  ['sku', 'barcode'],
+  'brand',
+  'condition',
+  'collections',
+  'description',
+  'notes',
+  'tax',
+  'sales',
+  'loyaltyPoint',
+];
+
+type Props = { form: 'edit' | 'editFranchisor'; id?: Id; reload?: () => void };
+
+/** The open product without its prices, stock and publishing, which its profile changes section by section. */
+function EditForm({ id, ...props }: Props) {
+  const { product, ...record } = useOpenProduct(id);
+  return record.phase === 'ready' ? <Fields {...props} product={product} /> : <Page record={record} />;
+}
+
+function Fields({ form, product, reload }: Props & { product: ProductRecord }) {
+  const lookups = useProductLookups({ withUnits: false });
+  const photos = usePhotos(product.photos);
+  const { setPicked, scope } = useStorePick();
+  const { goBack, isFocused } = useStack('PRODUCT_NAVIGATOR');
+  const stored = productValues(product);
+  const group = lookups.lists.groups.find(({ id }) => sameId(id, product.product_group_id))?.name;
+  const record = { ...stored, group: group ?? stored.group };
+  const draft = useDraft(record);
+
+  const { group: _group, ...changes } = draft.changes;
+  const isChanged = Object.keys(changes).length > 0 || isOther(photos.shown, product.photos);
+
+  async function save() {
+    const file = await photos.stored();
+    const result = await UPDATE_PRODUCT_ACTION(
+      { product: editBody(form, product, record, draft.values, lookups.lists), file, ...scope },
+      product.id,
+    );
+    ModalLoading.hide();
+    return result;
+  }
+
+  /** By then the screen below shows what was saved. */
+  async function close() {
+    await wait(1000);
+    if (isFocused()) goBack();
+  }
+
+  return (
+    <FormScreen reload={reload} onSave={isChanged ? save : undefined} onSaved={close}>
+      <PhotoStrip {...photos} />
+      <ProductFields draft={draft} lookups={lookups} fields={offers(form, FIELDS)} />
+      <ModalChecklistStore onChange={setPicked} />
+    </FormScreen>
+  );
+}
+
+export function EditProduct() {
+  const { id, reload } = useParams('PRODUCT_NAVIGATOR', 'EDIT_PRODUCT_SCREEN');
+  return <EditForm form="edit" id={id as Id | undefined} reload={reload} />;
+}
+
+export const EditProductFranchisor = () => <EditForm form="editFranchisor" />;

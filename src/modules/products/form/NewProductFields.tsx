@@ -1,0 +1,28 @@
+import { PhotoStrip } from '@/components/products/PhotoStrip';
+import { FirstFields, ProductSections } from '@/components/products/ProductSections';
+import { Icon, Row } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import type { NewProduct } from './useNewProduct';
+
+type Props = { product: NewProduct; onSetVariants: () => void };
+
+/** All that can be said of a new product. */
+export function NewProductFields({ product, onSetVariants }: Props) {
+  const { photos, variants, hasVariant, ...fields } = product;
+  const names = variants.map(({ name }) => String(name).replaceAll(',', ' · '));
+  return (
+    <>
+      <PhotoStrip {...photos} />
+      <FirstFields {...fields} />
+      {hasVariant && (
+        <Row
+          title={language.headings.setVariants}
+          subtitle={names.join(', ')}
+          right={<Icon name="chevron-right" />}
+          onPress={onSetVariants}
+        />
+      )}
+      <ProductSections {...fields} />
+    </>
+  );
+}

@@ -1,0 +1,35 @@
+import { ADD_PRODUCT_ACTION } from '@/actions/ServiceFacade';
+import { useStorePick } from '@/components/products/useStorePick';
+import { FormScreen, ModalChecklistStore, useParams, useStack } from '@/components/SharedComponents';
+import { NewProductFields } from './NewProductFields';
+import { useNewProduct } from './useNewProduct';
+
+/** A new product of a plain store or an outlet, for the stores that the user picks. */
+export function ProductForm() {
+  const { reload } = useParams('PRODUCT_NAVIGATOR', 'PRODUCT_FORM_SCREEN');
+  const { navigate } = useStack('PRODUCT_NAVIGATOR');
+  const { setPicked, scope } = useStorePick();
+  const product = useNewProduct('plain');
+  const { values } = product.draft;
+
+  async function save() {
+    const file = await product.photos.stored();
+    return ADD_PRODUCT_ACTION({
+      loyaltyPoint: values.loyaltyPoint > 0,
+      product: product.body,
+      variant: product.variants,
+      ...scope,
+      ...(file.length > 0 && { file }),
+    });
+  }
+
+  return (
+    <FormScreen reload={reload} onSave={values.name.trim() ? save : undefined}>
+      <NewProductFields
+        product={product}
+        onSetVariants={() => navigate('MANAGE_VARIANT_SCREEN', product.setup)}
+      />
+      <ModalChecklistStore onChange={setPicked} />
+    </FormScreen>
+  );
+}

@@ -1,0 +1,38 @@
+import { useSelector } from 'react-redux';
+import { ADD_PRODUCT_ACTION, type RootState } from '@/actions/ServiceFacade';
+import { FormScreen, useParams, useStack } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { franchisorBody } from './franchisorBody';
+import { NewProductFields } from './NewProductFields';
+import { useNewProduct } from './useNewProduct';
+
+/** A new product of a franchisor, which fixes what its branches and outlets pay. */
+export function ProductFormFranchisor() {
+  const { reload } = useParams('PRODUCT_NAVIGATOR', 'PRODUCT_FORM_FRANCHISOR_SCREEN');
+  const { navigate } = useStack('PRODUCT_NAVIGATOR');
+  const storeId = useSelector((state: RootState) => state.auth.store.store_id);
+  const product = useNewProduct('franchisor');
+
+  async function save() {
+    const file = await product.photos.stored();
+    return ADD_PRODUCT_ACTION({
+      ...franchisorBody(product.body, product.hasVariant ? product.variants : []),
+      to_allstore_id: 1,
+      to_store_id: storeId,
+      ...(file.length > 0 && { file }),
+    });
+  }
+
+  return (
+    <FormScreen
+      reload={reload}
+      question={language.productForm.saveForOutlets}
+      onSave={product.draft.values.name.trim() ? save : undefined}
+    >
+      <NewProductFields
+        product={product}
+        onSetVariants={() => navigate('MANAGE_VARIANT_FRANCHISOR_SCREEN', product.setup)}
+      />
+    </FormScreen>
+  );
+}

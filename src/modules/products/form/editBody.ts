@@ -1,0 +1,26 @@
+import type { ProductRecord } from '@/actions/ServiceFacade';
+import { toProductBody, type ProductForm, type ProductLists } from '@/components/products/body';
+import type { ProductFormState } from '@/components/products/fields';
+import { sameId } from '@/utils/values';
+
+/** The changed product; group and condition stay as they are stored while nobody touches them. */
+export function editBody(
+  form: ProductForm,
+  product: ProductRecord,
+  record: ProductFormState,
+  values: ProductFormState,
+  lists: ProductLists,
+) {
+  const { condition, group } = values;
+  const stored = sameId(condition, product.condition_id) ? product.condition_name : '';
+  const body: Record<string, unknown> = {
+    ...toProductBody(form, values, lists),
+    condition_name: lists.conditions.find(({ id }) => sameId(id, condition))?.name ?? stored ?? '',
+  };
+  if (product.product_group_id && group === record.group) {
+    body.product_group_id ??= product.product_group_id;
+    // Its name is not known: an empty one would take the group away.
+    if (!group) delete body.product_group_name;
+  }
+  return body;
+}

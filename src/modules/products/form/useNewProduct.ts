@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import type { RootState } from '@/actions/ServiceFacade';
+import { toProductBody, type ProductForm } from '@/components/products/body';
+import { productValues } from '@/components/products/fields';
+import { usePhotos } from '@/components/products/PhotoStrip';
+import { useProductDraft } from '@/components/products/useProductDraft';
+import { useProductLookups } from '@/components/products/useProductLookups';
+import {
+  variantLabel,
+  type VariantBody,
+  type VariantRow,
+  type VariantType,
+} from '@/components/products/variants';
+import type { VariantSetupParams } from '@/navigation/routes/product';
+import { isOn } from '@/utils/values';
+
+const EMPTY = productValues();
+
+/** A product that is being made: what was typed, its photos, and its variants as their own screen left them. */
+export function useNewProduct(form: ProductForm) {
+  const hasOnlineShop = useSelector((state: RootState) => isOn(state.auth.store.is_onlineshop));
+  const lookups = useProductLookups({ key: useSelector((state: RootState) => state.products.product) });
+  const draft = useProductDraft(EMPTY);
+  const photos = usePhotos();
+  const [variants, setVariants] = useState<{
+    bodies: VariantBody[];
+    rows: VariantRow[];
+    types: VariantType[];
+  }>({ bodies: [], rows: [], types: [] });
+  const { values } = draft;
+  const hasVariant = isOn(values.hasVariant);
+
+  const setup: VariantSetupParams = {
+    types: variants.types,
+    initialVariants: variants.rows,
+    setInitialVariants: (bodies, rows, types) => setVariants({ bodies, rows, types }),
+    sellPrice: values.sellPrice,
+    sellPriceOnline: values.sellPriceOnline,
+    buyPrice: values.buyPrice,
+    marketPrice: values.marketPrice,
+    track_inventory: isOn(values.trackInventory),
+  };
+
+  const body = {
+    ...toProductBody(form, values, lookups.lists, { hasOnlineShop }),
+    ...(hasVariant && variants.types.length > 0 && { variant_label: variantLabel(variants.types) }),
+  };
+
+  return { form, draft, lookups, photos, variants: variants.bodies, hasVariant, setup, body };
+}
+
+export type NewProduct = ReturnType<typeof useNewProduct>;

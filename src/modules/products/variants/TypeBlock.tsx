@@ -1,0 +1,52 @@
+import { StyleSheet, Text, View } from 'react-native';
+import type { VariantType } from '@/components/products/variants';
+import { Icon, Input, InputWords } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { RED, SPACE, TextStyles, WHITE2 } from '@/theme';
+
+type Props = {
+  type: VariantType;
+  isNameMissing: boolean;
+  onRename: (name: string) => void;
+  onAdd: (options: string[]) => void;
+  onRemove: (place: number) => void;
+  /** Absent for the only type. */
+  onDelete?: () => void;
+};
+
+/** What variants differ in, with its options. A name that has options stays. */
+export function TypeBlock({ type, isNameMissing, onRename, onAdd, onRemove, onDelete }: Props) {
+  const { type_name, options } = type;
+  return (
+    <View style={styles.block}>
+      <View style={styles.head}>
+        <Text style={[TextStyles.smallSemiBold, styles.title]}>{language.variantType}</Text>
+        {onDelete && (
+          <Icon name="trash-2" color={RED} label="delete" onPress={onDelete} container={styles.bin} />
+        )}
+      </View>
+      <Input
+        placeholder={language.variantType}
+        desc={language.input_variant_type}
+        errMsg={isNameMissing && language.variant_type_required}
+        disabled={Boolean(type_name) && options.length > 0}
+        value={type_name}
+        onChangeText={onRename}
+      />
+      <InputWords
+        title={language.variantOption}
+        desc={language.end_with_enter}
+        words={options}
+        onAdd={onAdd}
+        onRemove={onRemove}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: SPACE.s, padding: SPACE.m, borderRadius: 10, backgroundColor: WHITE2 },
+  head: { minHeight: 28, flexDirection: 'row', alignItems: 'center' },
+  title: { flex: 1 },
+  bin: { width: 40, height: 36, marginRight: -SPACE.s },
+});
