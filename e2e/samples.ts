@@ -8,4 +8,16 @@ type Samples = {
 };
 
 /** What the openers of screens hand over, for the screens that show nothing without it. Functions can't travel. */
-export const samples: Samples = {};
+export const samples: Samples = {
+  BRANCH_NAVIGATOR: {
+    BRANCH_DETAIL_SCREEN: {
+      branch: {
+        id: 102,
+        name: 'Kopi Senja Bandung',
+        url_id: 'kopi-senja-bandung',
+        centralized_crm: 1,
+        centralized_product_price: 0,
+      },
+    },
+  },
+};
