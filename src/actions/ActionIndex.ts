@@ -1,6 +1,7 @@
 export * from './branches';
 export * from './campaigns';
 export * from './catalogueMasters';
+export * from './customers';
 export * from './dashboard';
 export * from './devices';
 export * from './enterStore';
@@ -9,6 +10,7 @@ export * from './integrations';
 export * from './language';
 export * from './lookups';
 export * from './notifications';
+export * from './orders';
 export * from './productParts';
 export * from './products';
 export * from './profile';

@@ -1,5 +1,6 @@
 import { common } from './common';
 import { dialogs } from './dialogs';
+import { finder } from './finder';
 import { groups } from './groups';
 import { headings } from './headings';
 import { inputs } from './inputs';
@@ -12,6 +13,7 @@ import { signUp } from './signUp';
 
 export default {
   ...common,
+  ...finder,
   ...instructions,
   ...kit,
   ...inputs,

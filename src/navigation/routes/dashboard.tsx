@@ -133,7 +133,11 @@ export const DashboardNavigator = makeDrawer<DashboardRoutes>(
       header: 'dashboard',
       title: 'notification',
     },
-    SMARTFINDER_SCREEN: { screen: later, header: 'dashboard', title: 'smartfinder' },
+    SMARTFINDER_SCREEN: {
+      screen: screen(() => import('@/modules/home/finder/SmartFinders'), 'SmartFinders'),
+      header: 'dashboard',
+      title: 'smartfinder',
+    },
     MAILS_SCREEN: {
       screen: screen(() => import('@/modules/profile/Mails'), 'Mails'),
       header: 'dashboard',

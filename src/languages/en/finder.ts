@@ -1,0 +1,1 @@
+export const finder = { order_need_process: 'Open orders' };

@@ -1,0 +1,122 @@
+import type { ReactElement } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import {
+  GET_CUSTOMERS_ACTION,
+  GET_OPEN_ORDERS_ACTION,
+  GET_PRODUCTS_ACTION,
+  type CustomerRecord,
+  type ListQuery,
+  type ProductRecord,
+  type SalesOrderRecord,
+} from '@/actions/ServiceFacade';
+import { ImageFallback, Row } from '@/components/SharedComponents';
+import { language, type TextKey } from '@/languages';
+import type { ListResult } from '@/services/makers';
+import { NavigationService } from '@/services/NavigationService';
+import { ORANGE, RED, SPACE, TextStyles } from '@/theme';
+import { tryParseInt } from '@/utils';
+import { stockText } from './stockText';
+
+type Kind<Item> = {
+  label: TextKey;
+  read: (query: ListQuery) => Promise<ListResult<Item>>;
+  /** What is asked for beside the usual. */
+  query?: ListQuery;
+  /** What stands before and after a search text that finds nothing. */
+  notFound: () => string[];
+  row: (item: Item) => ReactElement;
+};
+
+const open = {
+  product: (product: ProductRecord) =>
+    NavigationService.navigate('PRODUCT_NAVIGATOR', {
+      screen: 'PRODUCT_DETAIL_SCREEN',
+      params: { id: product.id, title: product.name },
+    }),
+  customer: (customer: CustomerRecord) =>
+    NavigationService.navigate('CUSTOMER_SUPPLIER_NAVIGATOR', {
+      screen: 'CUSTOMER_DETAIL_SCREEN',
+      params: { title: customer.name, ...customer },
+    }),
+  order: (order: SalesOrderRecord) =>
+    NavigationService.navigate('TRANSACTION_NAVIGATOR', {
+      screen: 'DETAIL_ORDER_SCREEN',
+      params: { title: order.order_no, ...order },
+    }),
+};
+
+const products: Kind<ProductRecord> = {
+  label: 'product',
+  read: GET_PRODUCTS_ACTION,
+  notFound: () => language.not_found_search_product,
+  row(product) {
+    const { text, isLow } = stockText(product);
+    return (
+      <Row
+        title={product.name}
+        subtitle={product.fsell_price_pos as string}
+        left={<ImageFallback uri={product.photo_md} style={styles.photo} />}
+        right={
+          <Text style={[TextStyles.regularSmallGreyDark, styles.side, isLow && { color: ORANGE }]}>
+            {text}
+          </Text>
+        }
+        onPress={() => open.product(product)}
+      />
+    );
+  },
+};
+
+const customers: Kind<CustomerRecord> = {
+  label: 'customer',
+  read: GET_CUSTOMERS_ACTION,
+  notFound: () => language.not_found_search_customer,
+  row: (customer) => (
+    <Row
+      title={customer.name}
+      subtitle={customer.email}
+      right={
+        <Text style={[TextStyles.regularSmallGreyDark, styles.side]}>{customer.customer_type_name}</Text>
+      }
+      onPress={() => open.customer(customer)}
+    />
+  ),
+};
+
+const DOTS: Record<string, string> = { P: '#E1E2E1', R: '#A1F176', X: RED };
+
+const orders: Kind<SalesOrderRecord> = {
+  label: 'order_need_process',
+  read: GET_OPEN_ORDERS_ACTION,
+  query: { show_count_orderitems: '1' },
+  notFound: () => language.modPurchase.notFoundOpenOrder,
+  row(order) {
+    const { item, itemSingular } = language.modGlobal;
+    const count = order.count_orderitems ?? 0;
+    const items = (tryParseInt(count) > 1 ? item : itemSingular).toLowerCase();
+    return (
+      <Row
+        title={order.order_no}
+        subtitle={`${order.forder_date} • ${count} ${items} (${order.ftotal_amount})`}
+        right={
+          <View style={styles.status}>
+            <Text style={[TextStyles.regularSmall, styles.side]}>{order.status_desc}</Text>
+            <View style={[styles.dot, { backgroundColor: DOTS[order.status] ?? '#40C4FF' }]} />
+          </View>
+        }
+        onPress={() => open.order(order)}
+      />
+    );
+  },
+};
+
+/** What can be searched for, in the order of the chips. */
+export const SMART_FINDER_KINDS = [products, customers, orders] as unknown as Kind<unknown>[];
+export type FinderKind = Kind<unknown>;
+
+const styles = StyleSheet.create({
+  photo: { width: 40, height: 40, borderRadius: 20 },
+  side: { maxWidth: 110, textAlign: 'right' },
+  status: { flexDirection: 'row', alignItems: 'center', gap: SPACE.s },
+  dot: { width: 14, height: 14, borderRadius: 7 },
+});
