@@ -75,6 +75,7 @@ const component =
     return {
       ...part,
       product_combo_id: combo.id,
+      product_group_name: product.product_group_name,
       product_name: product.name,
       product_sku: product.sku,
       product_variant_name: variant?.name ?? '',

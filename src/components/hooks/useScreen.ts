@@ -5,6 +5,9 @@ import { TABLET_FROM } from '@/constants/screen';
 /** True within a card or a sheet, which keeps the margin already. */
 export const InCard = createContext(false);
 
+/** What stays free on each side of a tablet. */
+export const marginOf = (width: number, isTablet: boolean) => (isTablet ? width / 5 : 0);
+
 /** The size to draw for; in a browser it follows the window. */
 export function useScreen() {
   const { width, height } = useWindowDimensions();
@@ -15,6 +18,6 @@ export function useScreen() {
     height,
     isTablet,
     /** What dialogs and forms keep free on each side. */
-    sideMargin: isTablet && !isInCard ? width / 5 : 0,
+    sideMargin: isInCard ? 0 : marginOf(width, isTablet),
   };
 }

@@ -12,7 +12,7 @@ import { DialogHost } from '@/platform/DialogHost';
 import { SHADOW, VENTABLACK, WHITE } from '@/theme';
 import { useAnimatedValue } from '../hooks/useAnimatedValue';
 import { usePresence } from '../hooks/usePresence';
-import { InCard, useScreen } from '../hooks/useScreen';
+import { InCard, marginOf, useScreen } from '../hooks/useScreen';
 import { Layers } from './Layers';
 import { SheetHandle } from './SheetHandle';
 
@@ -62,7 +62,8 @@ export function Modal(props: ModalProps) {
   const { isVisible, onClose, place = 'centre', backdropOpacity = 0.3, backdropColor = VENTABLACK } = props;
   const { isDrawn, progress } = usePresence(isVisible, 350, 300);
   const pull = useAnimatedValue(0);
-  const { width, height, sideMargin } = useScreen();
+  const { width, height, isTablet } = useScreen();
+  const sideMargin = marginOf(width, isTablet);
   const insets = useSafeAreaInsets();
   if (!isDrawn) return null;
 
@@ -113,7 +114,10 @@ export function Modal(props: ModalProps) {
           </InCard>
         </Animated.View>
       </KeyboardAvoidingView>
-      <Layers isOpen={isVisible} />
+      {/* The dialog may belong to a card that lies below it. */}
+      <InCard value={false}>
+        <Layers isOpen={isVisible} />
+      </InCard>
     </DialogHost>
   );
 }

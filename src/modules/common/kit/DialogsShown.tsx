@@ -8,6 +8,8 @@ import {
   ModalVerifyPhone,
   ModalChecklistStore,
   ModalSearchProductOnly,
+  ModalJoinPartner,
+  ModalSelectProduct,
   ModalSelectStore,
   MultiPick,
   ModalConfirm,
@@ -173,6 +175,27 @@ const dialogs: Record<string, Shown> = {
   ModalSearchProductOnly: (isVisible, close, tell) => (
     <ModalSearchProductOnly isVisible={isVisible} onClose={(item) => (tell(item?.name), close())} />
   ),
+  'ModalSelectProduct, products': (isVisible, onClose, tell) => (
+    <ModalSelectProduct
+      isVisible={isVisible}
+      onClose={onClose}
+      onSubmit={({ products, qty }) => tell(products.length, qty)}
+    />
+  ),
+  'ModalSelectProduct, packet': (isVisible, onClose, tell) => (
+    <ModalSelectProduct
+      productPackage
+      isVisible={isVisible}
+      onClose={onClose}
+      onSubmit={({ combo, qty }) =>
+        tell(
+          combo?.products.map(({ product_name }) => product_name),
+          qty,
+        )
+      }
+    />
+  ),
+  ModalJoinPartner: (isVisible, onClose) => <ModalJoinPartner isVisible={isVisible} closeModal={onClose} />,
   ModalRanges: (isVisible, onClose, tell) => (
     <ModalRanges isVisible={isVisible} onClose={onClose} onSelect={tell} />
   ),

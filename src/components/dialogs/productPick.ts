@@ -1,0 +1,38 @@
+import type { Goods } from '@/actions/productParts';
+import type { PacketItem, PacketRecord } from '@/actions/productSearch';
+import type { Id } from '@/state/records';
+import { sameId } from '@/utils/values';
+
+/** A product or variant in one of its units, as the search answers it. */
+export type PickedGoods = Goods & {
+  photo_md?: string | null;
+  fsell_price_pos?: string;
+  product_uom?: { id: Id; uom_name?: string; fsell_price_pos?: string } | null;
+};
+
+/** What a packet lets one choose: the choice that holds, and all that are offered. */
+export type PacketGroup = { group: PacketItem; product: PacketItem; products: PacketItem[] };
+
+export type ProductPickResult = {
+  products: PickedGoods[];
+  combo: { id: Id; products: PacketItem[] } | null;
+  qty: number;
+};
+
+/** The same product counts again in another unit; one without a unit only once. */
+export const isPicked = (products: readonly PickedGoods[], item: PickedGoods) =>
+  products.some(
+    ({ product_id, product_uom }) =>
+      sameId(product_id, item.product_id) &&
+      (!item.product_uom || sameId(product_uom?.id, item.product_uom.id)),
+  );
+
+export const groupsOf = (packet: Partial<PacketRecord>): PacketGroup[] =>
+  (packet.items?.data ?? []).map((group) => ({
+    group,
+    product: group,
+    products: [group, ...(group.children?.data ?? [])],
+  }));
+
+export const nameOfChoice = ({ product_name, uom_name }: PacketItem) =>
+  uom_name ? `${product_name} (${uom_name})` : product_name;
