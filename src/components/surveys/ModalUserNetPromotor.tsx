@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { CHECK_USER_NET_PROMOTOR_SCORE_ACTION, GET_NET_PROMOTOR_QUESTION_ACTION } from '@/actions/tracking';
 import { language } from '@/languages';
+import type { RootState } from '@/state';
 import { createOverlay } from '@/state/overlays';
 import type { NetPromotorQuestion } from '@/state/records';
 import { isOn } from '@/utils/values';
@@ -18,6 +20,7 @@ const show = () => survey.show('questions');
 function PromotorDialog() {
   const mode = survey.useContent();
   const { height } = useScreen();
+  const known = useSelector(({ auth }: RootState) => auth.netpromotor?.surveys?.question);
   const [questions, setQuestions] = useState<NetPromotorQuestion[]>();
   useOffer({
     isFor: useIsLeader(),
@@ -37,7 +40,7 @@ function PromotorDialog() {
       ) : (
         <View style={[styles.room, { height: height * 0.8 }]}>
           <PromotorSurvey
-            questions={questions}
+            questions={questions ?? known}
             askComment={language.netPromotorAsk}
             onLater={survey.hide}
             onSent={() => survey.show('thanks')}

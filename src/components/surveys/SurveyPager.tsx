@@ -7,6 +7,7 @@ import { GRAY3, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { MainButton, SideButton } from '../buttons/Button';
 import { useOnce } from '../hooks/useOnce';
 import { Input } from '../inputs/Input';
+import { Problem } from '../views/Problem';
 import { Vignate } from '../views/Vignate';
 import { choose, isRated, noAnswers, pagesDone } from './answers';
 import type { FaceProps } from './Face';
@@ -49,7 +50,9 @@ export function SurveyPager({ survey, questions, askComment, onLater, onSend }: 
             <Text role="heading" style={[TextStyles.semiBold2, styles.title]}>
               {question ? question.title : askComment}
             </Text>
-            {question ? (
+            {question?.choices.length === 0 ? (
+              <Problem text={language.loadFailed} />
+            ) : question ? (
               <View style={styles.cards}>
                 {question.choices.map((choice) => (
                   <SurveyCard
