@@ -1,5 +1,5 @@
 import { expect, phone, tablet, test, type App } from './driver';
-import { samples } from './samples';
+import { sampleFor } from './samples';
 
 type Route = { navigator: string; name: string; within?: string; isFranchisor?: boolean };
 
@@ -18,7 +18,7 @@ const routesOf = (app: App, isFranchisor: boolean): Promise<Route[]> =>
 
 /** Makes the route the only one, as if the app had started there. */
 function open({ page }: App, { navigator, name, within }: Route) {
-  const params = (samples as Record<string, Record<string, object> | undefined>)[navigator]?.[name];
+  const params = sampleFor(navigator, name);
   return page.evaluate(
     ([root, target]) =>
       (globalThis as any).zemtak.NavigationService.reset({

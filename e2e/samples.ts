@@ -21,3 +21,6 @@ export const samples: Samples = {
     },
   },
 };
+
+export const sampleFor = (navigator: string, name: string) =>
+  (samples as Record<string, Record<string, object> | undefined>)[navigator]?.[name];

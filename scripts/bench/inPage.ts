@@ -43,10 +43,18 @@ export async function scrollFast(lasting: number) {
 }
 
 /** Opens a screen, lets it settle and goes back. */
-export async function inFrontOf({ navigator, name }: { navigator: string; name: string }) {
+export async function openAndClose({
+  navigator,
+  name,
+  params,
+}: {
+  navigator: string;
+  name: string;
+  params?: object;
+}) {
   const { NavigationService } = (globalThis as any).zemtak;
   const before = NavigationService.getCurrentRoute().key;
-  NavigationService.navigate(navigator, { screen: name });
+  NavigationService.navigate(navigator, { screen: name, params });
   await new Promise((settled) => setTimeout(settled, 600));
   for (let tries = 0; NavigationService.getCurrentRoute().key !== before && tries < 5; tries++)
     NavigationService.goBack();

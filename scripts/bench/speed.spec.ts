@@ -1,7 +1,8 @@
 import { readFileSync } from 'node:fs';
 import { expect, test, type App } from '../../e2e/driver';
+import { sampleFor } from '../../e2e/samples';
 import { startService } from '../../service/server';
-import { inFrontOf, openFeature, scrollFast } from './inPage';
+import { openAndClose, openFeature, scrollFast } from './inPage';
 import { compareStarts } from './start';
 import { weigh } from './weights.mjs';
 
@@ -103,7 +104,8 @@ test('memory', async ({ app, page }) => {
   const tools = await page.context().newCDPSession(page);
   const sizes: number[] = [];
   for (let opened = 1; opened <= 100; opened++) {
-    await page.evaluate(inFrontOf, screens[opened % screens.length]!);
+    const { navigator, name } = screens[opened % screens.length]!;
+    await page.evaluate(openAndClose, { navigator, name, params: sampleFor(navigator, name) });
     if (opened % 20) continue;
     await tools.send('HeapProfiler.collectGarbage');
     sizes.push((await tools.send('Runtime.getHeapUsage')).usedSize / 1e6);
