@@ -1,0 +1,60 @@
+import { movedRegion } from '../map/moved';
+import { tokenOf } from './captcha';
+import { addPick, samePicks } from './picks';
+import { groupsOf, isPicked, type PickedGoods } from './productPick';
+import { pressColumn, type SortType } from './sorting';
+
+test('each further press on a column turns the order round; another column starts ascending', () => {
+  const orders: string[] = [];
+  let order: SortType | undefined;
+  for (const column of ['date', 'date', 'date', 'name', 'date']) {
+    order = pressColumn(order, column);
+    orders.push(`${order.sort_column} ${order.sort_type}`);
+  }
+  expect(orders).toEqual(['date asc', 'date desc', 'date asc', 'name asc', 'date asc']);
+});
+
+test('only a token is an answer of the captcha', () => {
+  expect(['03AGdBq2', 'cancel', 'expired', 'error', 'error: timeout\nof it', ''].map(tokenOf)).toEqual([
+    '03AGdBq2',
+    ...Array(5).fill(undefined),
+  ]);
+});
+
+test('records are told apart by the field that names them, as a number or a text', () => {
+  const first: { id: number; product_id: number | string } = { id: 1, product_id: '7' };
+  expect(addPick([first], { id: 2, product_id: 7 }, 'product_id')).toEqual([first]);
+  expect(addPick([first], { id: 2, product_id: 7 }, 'id')).toHaveLength(2);
+  expect(samePicks([first], [{ ...first }], 'id')).toBe(true);
+  expect(samePicks([first], [], 'id')).toBe(false);
+});
+
+test('a product goes onto an order once in each unit', () => {
+  const goods = (product_id: string, unit?: number) =>
+    ({ id: 1, product_id, name: 'Kopi', product_uom: unit ? { id: unit } : null }) as PickedGoods;
+  const order = [goods('7|1', 10)];
+  expect(isPicked(order, goods('7|1', 10))).toBe(true);
+  expect(isPicked(order, goods('7|1', 11))).toBe(false);
+  expect(isPicked(order, goods('7|1'))).toBe(true);
+  expect(isPicked(order, goods('7|2', 10))).toBe(false);
+});
+
+test('a packet offers its own entry first, then the others', () => {
+  const entry = (id: number, children?: object[]) => ({
+    id,
+    product_name: `P${id}`,
+    children: { data: children ?? [] },
+  });
+  const [group] = groupsOf({ items: { data: [entry(1, [entry(2), entry(3)])] } } as never);
+  expect(group?.product.id).toBe(1);
+  expect(group?.products.map(({ id }) => id)).toEqual([1, 2, 3]);
+  expect(groupsOf({})).toEqual([]);
+});
+
+test('a map that was not moved gives no place, unless the form had none', () => {
+  const monas = { latitude: -6.1754, longitude: 106.8272, latitudeDelta: 0.025, longitudeDelta: 0.025 };
+  const shown = { ...monas, latitude: -6.17540000001, latitudeDelta: 0.03 };
+  expect(movedRegion(monas, shown)).toBeUndefined();
+  expect(movedRegion(undefined, shown)).toBe(shown);
+  expect(movedRegion(monas, { ...monas, longitude: 106.828 })).toMatchObject({ longitude: 106.828 });
+});
