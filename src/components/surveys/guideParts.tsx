@@ -1,57 +1,19 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { language } from '@/languages';
-import { system } from '@/platform/system';
 import { config } from '@/services/config';
-import { openPage, openUrl, type OutsidePage } from '@/services/pages';
-import {
-  GRAY1,
-  GREEN1,
-  IcGetAppstore,
-  IcGetGoogleplay,
-  IcGetMicrosoft,
-  RED,
-  SPACE,
-  TextStyles,
-  type Picture,
-} from '@/theme';
+import { openPage, openUrl } from '@/services/pages';
+import { GREEN1, IcGetAppstore, IcGetGoogleplay, RED, SPACE, TextStyles } from '@/theme';
 import { Button, SideButton } from '../buttons/Button';
-import { Touch } from '../buttons/Touch';
 import { useCloseThen } from '../overlays/Modal';
-
-type BadgeProps = { page: OutsidePage; picture: Picture; height: number };
-
-/** The way to an app store. The App Store allows no mention of the others. */
-function Badge({ page, picture, height }: BadgeProps) {
-  const closeThen = useCloseThen();
-  if (picture !== IcGetAppstore && config.PUBLISHED && system === 'ios') return null;
-  return (
-    <Touch role="link" testID={page} aria-label={page} onPress={() => closeThen(() => openPage(page), 0)}>
-      <Image source={picture} contentFit="contain" style={{ width: 95, height }} />
-    </Touch>
-  );
-}
+import { AppBadge, AppLinks } from './AppLinks';
 
 /** Where the apps are, and the support. */
 export function GuideLinks() {
   const closeThen = useCloseThen();
   return (
     <View style={styles.content}>
-      <View style={styles.apps}>
-        <View style={styles.app}>
-          <Text style={TextStyles.semiBold}>Zemtak POS</Text>
-          <Badge page="posStorePage" picture={IcGetGoogleplay} height={27} />
-          <Badge page="posAppStorePage" picture={IcGetAppstore} height={35} />
-          <Badge page="posWindowsPage" picture={IcGetMicrosoft} height={28} />
-        </View>
-        <View style={styles.line} />
-        <View style={styles.app}>
-          <Text style={TextStyles.semiBold}>Zemtak Office</Text>
-          <Badge page="playStorePage" picture={IcGetGoogleplay} height={27} />
-          <Badge page="appStorePage" picture={IcGetAppstore} height={28} />
-        </View>
-      </View>
+      <AppLinks />
       <SideButton title={language.callCenter} onPress={() => closeThen(() => openPage('supportChat'), 300)} />
       <Button
         isShadow
@@ -73,8 +35,8 @@ export function GuideSteps() {
       <Text style={TextStyles.semiBold}>{language.there_some_steps}</Text>
       <Step number={1} text={language.step_guide_1}>
         <View style={styles.badges}>
-          <Badge page="posStorePage" picture={IcGetGoogleplay} height={27} />
-          <Badge page="posAppStorePage" picture={IcGetAppstore} height={27} />
+          <AppBadge page="posStorePage" picture={IcGetGoogleplay} height={27} />
+          <AppBadge page="posAppStorePage" picture={IcGetAppstore} height={27} />
         </View>
       </Step>
       <Step
@@ -118,9 +80,6 @@ const Step = ({ number, text, children }: { number: number; text: ReactNode; chi
 
 const styles = StyleSheet.create({
   content: { padding: SPACE.l, gap: SPACE.l },
-  apps: { flexDirection: 'row', gap: SPACE.m },
-  app: { flex: 1, alignItems: 'center', gap: SPACE.s },
-  line: { width: 1, backgroundColor: GRAY1 },
   green: { backgroundColor: GREEN1 },
   badges: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACE.s },
   step: { flexDirection: 'row', gap: SPACE.m },
