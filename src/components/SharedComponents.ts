@@ -111,6 +111,8 @@ export { Shadowed } from './views/Shadowed';
 export { SkletonView } from './views/SkletonView';
 export { Spinner } from './views/Spinner';
 export { StockStatus } from './views/StockStatus';
+export { AppLinks } from './surveys/AppLinks';
+export { CSATFloating } from './surveys/CSATFloating';
 export { ModalGuide } from './surveys/ModalGuide';
 export { ModalUserExperience } from './surveys/ModalUserExperience';
 export { ModalUserNetPromotor } from './surveys/ModalUserNetPromotor';

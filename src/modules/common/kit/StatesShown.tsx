@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import {
   CardVoucher,
+  CSATFloating,
   FloatMenu,
   GettingStarted,
   InfoVerify,
@@ -57,6 +58,9 @@ export function StatesShown() {
       <View style={styles.room}>
         <Text style={TextStyles.regular}>{shown}</Text>
         <FloatMenu menus={menus} onSelect={({ static_title }) => setShown(static_title)} />
+      </View>
+      <View style={[styles.room, { height: 120 }]}>
+        <CSATFloating />
       </View>
     </View>
   );
