@@ -38,6 +38,20 @@ const NEWS = [
     'Delivery hours for each day',
     'Open and close the service as the kitchen allows.',
   ],
+  [
+    'zemtak-accounting',
+    'Pembukuan otomatis di Zemtak web',
+    'Setiap transaksi tercatat di jurnal tanpa input ulang.',
+    'Books that keep themselves in Zemtak for the browser',
+    'Every transaction reaches your journals without typing it twice.',
+  ],
+  [
+    'zemtak-x-jurnal',
+    'Hubungkan Zemtak dengan Jurnal',
+    'Penjualan dan pembelian mengalir ke pembukuan Anda.',
+    'Connect Zemtak with Jurnal',
+    'Sales and purchases flow into your books.',
+  ],
 ] as const;
 
 export const home: DomainSeed = {

@@ -111,8 +111,19 @@ export const DashboardNavigator = makeDrawer<DashboardRoutes>(
       title: 'report',
     },
     PPOB_SCREEN: { screen: later, header: 'dashboard', title: 'ppob' },
-    ACCOUNTANCY_SCREEN: { screen: later, header: 'dashboard', title: 'accountancy' },
-    ACCOUNTANCY_THIRDPARTY_SCREEN: { screen: later, header: 'dashboard', title: 'thirdpartyAccountancy' },
+    ACCOUNTANCY_SCREEN: {
+      screen: screen(() => import('@/modules/home/accountancy/Accountancy'), 'Accountancy'),
+      header: 'dashboard',
+      title: 'accountancy',
+    },
+    ACCOUNTANCY_THIRDPARTY_SCREEN: {
+      screen: screen(
+        () => import('@/modules/home/accountancy/ThirdpartyAccountancy'),
+        'ThirdpartyAccountancy',
+      ),
+      header: 'dashboard',
+      title: 'thirdpartyAccountancy',
+    },
     POS_SCREEN: { screen: later, header: 'dashboard', title: 'pos' },
     NOTIFICATION_SETTING_SCREEN: {
       screen: screen(() => import('@/modules/home/templates/NotificationSetting'), 'NotificationSetting'),
@@ -127,7 +138,11 @@ export const DashboardNavigator = makeDrawer<DashboardRoutes>(
     SUPPORT_ACCESS_SCREEN: { screen: later, header: 'dashboard', title: 'supportAccess' },
     SALES_RECEIPT_SCREEN: { screen: later, header: 'dashboard', title: 'salesReceipt' },
     PARTNER_CAPITAL_SCREEN: { screen: later, header: 'dashboard', title: 'joinPartnerCapital' },
-    HELP_CENTER_SCREEN: { screen: later, header: 'dashboard', title: 'helpCenter' },
+    HELP_CENTER_SCREEN: {
+      screen: screen(() => import('@/modules/home/help/HelpCenter'), 'HelpCenter'),
+      header: 'dashboard',
+      title: 'helpCenter',
+    },
     NOTIFICATION_SCREEN: {
       screen: screen(() => import('@/modules/home/notifications/Notifications'), 'Notifications'),
       header: 'dashboard',
