@@ -13,7 +13,9 @@ import type { RootState } from '@/state';
 import { GREEN1, TextStyles, WHITE } from '@/theme';
 import { isOn } from '@/utils/values';
 import { Button } from '../buttons/Button';
+import { ModalJoinPartner } from '../dialogs/ModalJoinPartner';
 import { SkletonView } from '../views/SkletonView';
+import { Vignate } from '../views/Vignate';
 import { MenuTree } from './MenuTree';
 import { ProfileCard } from './ProfileCard';
 import { groupsFor, holdersOf } from './rules';
@@ -32,6 +34,7 @@ export function SideBar({ navigation, state }: DrawerContentComponentProps) {
   const groups = groupsFor(auth);
   const current = state.routes[state.index]?.name ?? '';
 
+  const [isJoining, setJoining] = useState(false);
   const [isLoading, setLoading] = useState(true);
   useEffect(() => {
     void GET_PROFILE_ACTION().then(() => setLoading(false));
@@ -61,6 +64,9 @@ export function SideBar({ navigation, state }: DrawerContentComponentProps) {
     if (item.customAction) item.customAction();
     else if (menus) {
       setUnfolded(unfolded.includes(name) ? unfolded.filter((it) => it !== name) : [...unfolded, name]);
+    } else if (name === 'joinPartnerCapital' && !auth.profile.master_partner) {
+      leave();
+      setJoining(true);
     } else {
       leave(
         () => (stack && route ? open(stack, route) : open('GALAT_NAVIGATOR', 'NOT_AVAILABLE_MENU_SCREEN')),
@@ -79,12 +85,15 @@ export function SideBar({ navigation, state }: DrawerContentComponentProps) {
           <SkletonView />
         </View>
       ) : (
-        <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
-          {!isFranchisor && (
-            <StoreSwitcher isOpen={panel === 'stores'} onToggle={() => toggle('stores')} leave={leave} />
-          )}
-          <MenuTree groups={groups} current={current} unfolded={unfolded} onPress={press} />
-        </ScrollView>
+        <View style={styles.menu}>
+          <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+            {!isFranchisor && (
+              <StoreSwitcher isOpen={panel === 'stores'} onToggle={() => toggle('stores')} leave={leave} />
+            )}
+            <MenuTree groups={groups} current={current} unfolded={unfolded} onPress={press} />
+          </ScrollView>
+          <Vignate />
+        </View>
       )}
       {!isFranchisor && (
         <Button
@@ -96,6 +105,7 @@ export function SideBar({ navigation, state }: DrawerContentComponentProps) {
           textStyle={TextStyles.bold1White}
         />
       )}
+      <ModalJoinPartner isVisible={isJoining} closeModal={() => setJoining(false)} />
     </View>
   );
 }
@@ -103,6 +113,7 @@ export function SideBar({ navigation, state }: DrawerContentComponentProps) {
 const styles = StyleSheet.create({
   bar: { flex: 1, backgroundColor: WHITE },
   blocks: { flex: 1, padding: 12, gap: 12 },
+  menu: { flex: 1 },
   content: { padding: 12, paddingBottom: 24 },
   help: { height: 44, marginHorizontal: 12, marginVertical: 10 },
   green: { backgroundColor: GREEN1, borderRadius: 10 },
