@@ -1,10 +1,10 @@
 import type { RootScreen } from '@/services/NavigationService';
-import { later, screen, type Screen } from '../screen';
+import { screen, type Screen } from '../screen';
 
 /** The screens that stand in the root stack itself. */
 export const rootScreens: Record<RootScreen, Screen> = {
   INTRO_SCREEN: screen(() => import('@/modules/authentication/Intro'), 'Intro'),
-  CSAT_SCREEN: later,
-  NETPROMOTOR_SCREEN: later,
+  CSAT_SCREEN: screen(() => import('@/modules/home/surveys/CSAT'), 'CSAT'),
+  NETPROMOTOR_SCREEN: screen(() => import('@/modules/home/surveys/NetPromotor'), 'NetPromotor'),
   NO_INTERNET_SCREEN: screen(() => import('@/components/views/NoInternet'), 'NoInternet'),
 };

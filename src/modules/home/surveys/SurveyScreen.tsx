@@ -1,0 +1,54 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { closeThen, FrontStatusBar, Modal, SurveyThanks, useScreen } from '@/components/SharedComponents';
+import { NavigationService } from '@/services/NavigationService';
+import { SPACE, TextStyles, WHITE } from '@/theme';
+
+type Props = {
+  headline?: string;
+  /** The user leaves by a button of the survey, and not by the back key. */
+  onEnd?: () => void;
+  children: (steps: { onLater: () => void; onSent: () => void }) => ReactNode;
+};
+
+/** A survey over the whole screen, which thanks for the answers and then makes way. */
+export function SurveyScreen({ headline, onEnd, children }: Props) {
+  const [isSent, setSent] = useState(false);
+  const { top, bottom } = useSafeAreaInsets();
+  const { isTablet, sideMargin } = useScreen();
+
+  function leave() {
+    onEnd?.();
+    NavigationService.goBack();
+  }
+
+  return (
+    <View
+      style={[
+        styles.page,
+        {
+          paddingTop: top + SPACE.l,
+          paddingBottom: bottom,
+          paddingHorizontal: isTablet ? sideMargin / 2 : 0,
+        },
+      ]}
+    >
+      <FrontStatusBar style="dark" />
+      {headline && (
+        <Text role="heading" style={[TextStyles.bold5, styles.headline]}>
+          {headline}
+        </Text>
+      )}
+      {children({ onLater: leave, onSent: () => setSent(true) })}
+      <Modal isVisible={isSent}>
+        <SurveyThanks onClose={() => closeThen(() => setSent(false), leave, 300)} />
+      </Modal>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: WHITE },
+  headline: { textAlign: 'center', paddingHorizontal: SPACE.l },
+});
