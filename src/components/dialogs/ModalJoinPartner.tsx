@@ -41,53 +41,51 @@ export function ModalJoinPartner({ isVisible = false, closeModal }: Props) {
   }
 
   return (
-    <>
-      <Modal isVisible={isVisible} onClose={closeModal} backdropOpacity={0.5} style={styles.card}>
-        <Image source={IMG_INTERSECTION_CIRCLE_FLAT} contentFit="contain" style={styles.circles} />
-        <Icon name="x" size={24} label="done" onPress={closeModal} container={styles.close} />
-        <Text role="heading" style={TextStyles.bold2}>
-          {modGlobal.joinPartner} 🤝
-        </Text>
-        <Text style={TextStyles.regular1}>{modGlobal.profitPartner}</Text>
-        <Image source={IMG_PARTNER_POPUP} contentFit="contain" style={styles.picture} />
-        <ScrollView
-          style={[styles.body, height < 800 && { maxHeight: height / 2.3 }]}
-          contentContainerStyle={styles.content}
-          keyboardShouldPersistTaps="handled"
-        >
-          <Text style={TextStyles.regular}>{modGlobal.shareEntrepreneurs}</Text>
-          <Benefit>
-            {share} <Strong>{commission}</Strong> {whenever?.trim()} <Strong>{subscribes}</Strong>.
-          </Benefit>
-          <Benefit>
-            {follow} <Strong>{account}</Strong>
-            {end}
-          </Benefit>
-          <Text style={[TextStyles.regularSmallGreyDark, styles.centred]}>{modPartner.yourPartnerID}</Text>
-          <Input
-            value={code}
-            onChangeText={setCode}
-            renderLeftComponent={() => <Text style={[TextStyles.semiBold, styles.prefix]}>{PREFIX}</Text>}
-            renderRightComponent={() => (
-              <Icon
-                name="refresh-cw"
-                size={24}
-                color={GRAY_DARK}
-                label="change"
-                onPress={() => setCode(generateRandomChar({ length: 8 }))}
-              />
-            )}
-          />
-          <Notice text={modGlobal.idPartnerUsed} />
-          <MainButton
-            isShadow
-            title={modGlobal.joinPartnerNow}
-            onPress={() => setAsking(true)}
-            containerStyle={styles.button}
-            style={styles.green}
-          />
-        </ScrollView>
-      </Modal>
+    <Modal isVisible={isVisible} onClose={closeModal} backdropOpacity={0.5} style={styles.card}>
+      <Image source={IMG_INTERSECTION_CIRCLE_FLAT} contentFit="contain" style={styles.circles} />
+      <Icon name="x" size={24} label="done" onPress={closeModal} container={styles.close} />
+      <Text role="heading" style={TextStyles.bold2}>
+        {modGlobal.joinPartner} 🤝
+      </Text>
+      <Text style={TextStyles.regular1}>{modGlobal.profitPartner}</Text>
+      <Image source={IMG_PARTNER_POPUP} contentFit="contain" style={styles.picture} />
+      <ScrollView
+        style={[styles.body, height < 800 && { maxHeight: height / 2.3 }]}
+        contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
+      >
+        <Text style={TextStyles.regular}>{modGlobal.shareEntrepreneurs}</Text>
+        <Benefit>
+          {share} <Strong>{commission}</Strong> {whenever?.trim()} <Strong>{subscribes}</Strong>.
+        </Benefit>
+        <Benefit>
+          {follow} <Strong>{account}</Strong>
+          {end}
+        </Benefit>
+        <Text style={[TextStyles.regularSmallGreyDark, styles.centred]}>{modPartner.yourPartnerID}</Text>
+        <Input
+          value={code}
+          onChangeText={setCode}
+          renderLeftComponent={() => <Text style={[TextStyles.semiBold, styles.prefix]}>{PREFIX}</Text>}
+          renderRightComponent={() => (
+            <Icon
+              name="refresh-cw"
+              size={24}
+              color={GRAY_DARK}
+              label="change"
+              onPress={() => setCode(generateRandomChar({ length: 8 }))}
+            />
+          )}
+        />
+        <Notice text={modGlobal.idPartnerUsed} />
+        <MainButton
+          isShadow
+          title={modGlobal.joinPartnerNow}
+          onPress={() => setAsking(true)}
+          containerStyle={styles.button}
+          style={styles.green}
+        />
+      </ScrollView>
       <Modal isVisible={isAsking} onClose={() => setAsking(false)} style={styles.question}>
         <Text style={[TextStyles.bold2, styles.centred]}>{modGlobal.joinPartnerQ}</Text>
         <View style={styles.link}>
@@ -107,7 +105,7 @@ export function ModalJoinPartner({ isVisible = false, closeModal }: Props) {
           />
         </View>
       </Modal>
-    </>
+    </Modal>
   );
 }
 

@@ -1,10 +1,19 @@
-import { ScrollView, StyleSheet, Text, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import {
+  ScrollView,
+  StyleSheet,
+  Text,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 import { language } from '@/languages';
 import { SPACE, TextStyles } from '@/theme';
 import { Touch } from '../buttons/Touch';
 import { useScreen } from '../hooks/useScreen';
 import { Modal } from '../overlays/Modal';
 import { Icon, type IconProps } from '../views/Icon';
+import { Vignate } from '../views/Vignate';
 
 export type SheetOption = {
   option?: string;
@@ -33,14 +42,18 @@ export function ModalOptions({ isVisible = false, onClose, options = [], title =
           {title}
         </Text>
       )}
-      <ScrollView contentContainerStyle={styles.options}>
-        {options.map(({ option, icon, handler, textStyle, style }, index) => (
-          <Touch key={`${option}-${index}`} onPress={handler} style={[styles.option, style]}>
-            {icon && <Icon {...icon} container={[styles.icon, icon.container]} />}
-            <Text style={[TextStyles.semiBold1, styles.label, textStyle]}>{option || '-'}</Text>
-          </Touch>
-        ))}
-      </ScrollView>
+      <View style={styles.room}>
+        <Vignate position="top" />
+        <ScrollView contentContainerStyle={styles.options}>
+          {options.map(({ option, icon, handler, textStyle, style }, index) => (
+            <Touch key={`${option}-${index}`} onPress={handler} style={[styles.option, style]}>
+              {icon && <Icon {...icon} container={[styles.icon, icon.container]} />}
+              <Text style={[TextStyles.semiBold1, styles.label, textStyle]}>{option || '-'}</Text>
+            </Touch>
+          ))}
+        </ScrollView>
+        <Vignate />
+      </View>
     </Modal>
   );
 }
@@ -75,7 +88,8 @@ export function ModalRanges({ isVisible, onClose, onSelect }: RangesProps) {
 
 const styles = StyleSheet.create({
   title: { paddingHorizontal: SPACE.l, paddingVertical: SPACE.s },
-  options: { paddingHorizontal: SPACE.m, paddingBottom: SPACE.m },
+  room: { flexShrink: 1 },
+  options: { paddingHorizontal: SPACE.m, paddingVertical: SPACE.m },
   option: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: SPACE.s, paddingVertical: 9 },
   icon: { width: 32, height: 24 },
   label: { flex: 1 },

@@ -36,7 +36,8 @@ export type ModalProps = {
   testID?: string;
 };
 
-const Closing = createContext<(() => void) | undefined>(undefined);
+/** The dialog around. One that lies over another goes with it. */
+const Around = createContext<{ isOpen: boolean; close?: () => void }>({ isOpen: true });
 
 /** Does something once a dialog has faded out; a request, a system screen and an outside link each wait their own time. */
 export function closeThen(close: (() => void) | undefined, next: () => void, wait = 450) {
@@ -47,7 +48,7 @@ export function closeThen(close: (() => void) | undefined, next: () => void, wai
 
 /** Closes the dialog around and does something once it is gone. */
 export function useCloseThen() {
-  const close = use(Closing);
+  const { close } = use(Around);
   return (next: () => void, wait?: number) => closeThen(close, next, wait);
 }
 
@@ -59,7 +60,8 @@ const Content = memo(
 
 /** The frame of every dialog and sheet. */
 export function Modal(props: ModalProps) {
-  const { isVisible, onClose, place = 'centre', backdropOpacity = 0.3, backdropColor = VENTABLACK } = props;
+  const { onClose, place = 'centre', backdropOpacity = 0.3, backdropColor = VENTABLACK } = props;
+  const isVisible = use(Around).isOpen && props.isVisible;
   const { isDrawn, progress } = usePresence(isVisible, 350, 300);
   const pull = useAnimatedValue(0);
   const { width, height, isTablet } = useScreen();
@@ -108,9 +110,9 @@ export function Modal(props: ModalProps) {
         >
           {isSheet && <SheetHandle pull={pull} onClose={onClose} />}
           <InCard value={isSheet || place === 'centre'}>
-            <Closing value={onClose}>
+            <Around value={{ isOpen: isVisible, close: onClose }}>
               <Content isLive={isVisible}>{props.children}</Content>
-            </Closing>
+            </Around>
           </InCard>
         </Animated.View>
       </KeyboardAvoidingView>

@@ -34,7 +34,7 @@ export function SheetHandle({ pull, onClose }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // A browser would scroll the page instead.
-  zone: { paddingTop: 8, paddingBottom: 6, touchAction: 'none' } as ViewStyle,
+  // A browser would scroll the page or mark its text instead.
+  zone: { paddingTop: 8, paddingBottom: 6, touchAction: 'none', userSelect: 'none' } as ViewStyle,
   bar: { width: 32, height: 6, borderRadius: 100, backgroundColor: GRAY10, alignSelf: 'center' },
 });

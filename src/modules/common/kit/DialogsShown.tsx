@@ -1,7 +1,7 @@
 import { useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { GET_PRODUCT_ONLY_ACTION, type RootState } from '@/actions/ServiceFacade';
+import { config, GET_PRODUCT_ONLY_ACTION, type RootState } from '@/actions/ServiceFacade';
 import {
   FilterSheet,
   ModalAuthPassword,
@@ -36,7 +36,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
-import { RED, SPACE, TextStyles } from '@/theme';
+import { IMG_BANNER_DEPOSIT, RED, SPACE, TextStyles } from '@/theme';
 
 const LONG =
   'Apakah Anda yakin ingin menghapus produk "Kopi Susu Gula Aren Ukuran Besar dengan Tambahan Boba dan Krim Keju"?';
@@ -265,7 +265,17 @@ export function DialogsShown() {
       <SideButton title="ModalLoading" onPress={() => ModalLoading.show(2000)} />
       <SideButton
         title="ModalMediaPreview"
-        onPress={() => ModalMediaPreview.show({ src: { uri: 'https://localhost/none.png' } })}
+        onPress={() => ModalMediaPreview.show({ src: IMG_BANNER_DEPOSIT })}
+      />
+      <SideButton
+        title="ModalMediaPreview, missing"
+        onPress={() => ModalMediaPreview.show({ src: { uri: `${config.BASE_URL}/none.png` } })}
+      />
+      <SideButton
+        title="ModalMediaPreview, document"
+        onPress={() =>
+          ModalMediaPreview.show({ src: { uri: `${config.BASE_URL}/pictures/document/guide.pdf` }, pdf: true })
+        }
       />
     </View>
   );
