@@ -48,7 +48,8 @@ export const CHECK_PASSWORD_ACTION = (body: { password: string }) => asked(check
 const updateProfile = write('PUT', 'PROFILE', { overlay: false, ...quiet, ...reloadUser });
 export const UPDATE_PROFILE_ACTION = (changes: Record<string, unknown>) => asked(updateProfile(changes));
 
-const uploadPhoto = upload('PROFILE_UPLOAD', reloadUser);
+// Done once the new picture shows: until then the old one would come back for a moment.
+const uploadPhoto = upload('PROFILE_UPLOAD', { after: () => GET_USER_RECORD() });
 export const UPLOAD_PHOTO_ACTION = (form: FormData) => asked(uploadPhoto(form));
 
 export const POST_USER_DATA_SENSITIVE_ACTION = write<unknown, SensitiveData>('POST', 'USER_DATA_SENSITIVE', {

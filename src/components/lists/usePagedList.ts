@@ -57,7 +57,8 @@ export function usePagedList<Item>(
     const answer = await action({ ...query, ...(search && searchBy(search)), page });
     return keepTotal && search ? { ...answer, meta: { ...answer.meta, total } } : answer;
   }
-  const load = useEffectEvent((keepRows: boolean) => void pager.load(ask, keepRows));
+  const load = (keepRows: boolean) => void pager.load(ask, keepRows);
+  const loadNow = useEffectEvent(load);
 
   const question = JSON.stringify([query, key, search, shop, enabled]);
   const asked = useRef({ question: '', stale: 0 });
@@ -67,7 +68,7 @@ export function usePagedList<Item>(
     const isNew = last.question !== question;
     if (!isNew && last.stale === stale && !reloadOnFocus) return;
     asked.current = { question, stale };
-    load(!isNew);
+    loadNow(!isNew);
   }, [question, stale, isFront, enabled, reloadOnFocus]);
 
   return {

@@ -1,4 +1,4 @@
 export const profile = {
   appLanguage: '语言',
-  identityHint: '您的身份证和税号，提现前需要填写',
+  identityHint: '身份证、税号和照片',
 };

@@ -1,4 +1,4 @@
 export const profile = {
   appLanguage: 'Bahasa',
-  identityHint: 'KTP dan NPWP Anda, diperlukan sebelum dana dapat dicairkan',
+  identityHint: 'KTP, NPWP, dan fotonya',
 };

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { toForm, UPLOAD_USER_DATA_SENSITIVE_ACTION, type StoredFile } from '@/actions/ServiceFacade';
 import {
+  Icon,
   ImageFallback,
   ModalImagePicker,
   ModalMediaPreview,
   Touch,
-  Icon,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { PickedFile } from '@/platform/files';
@@ -24,7 +24,7 @@ export function PhotoRow({ title, sample, photo, onChange }: Props) {
     await wait(350);
     const form = await toForm({ file: { ...picked, name: picked.name || 'images.jpg' } });
     const { status, data } = await UPLOAD_USER_DATA_SENSITIVE_ACTION(form);
-    if (status && data[0]) onChange(data[0]);
+    if (status && data?.[0]) onChange(data[0]);
   }
 
   return (

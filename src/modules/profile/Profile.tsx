@@ -36,7 +36,10 @@ export function Profile() {
     <Page
       record={record}
       foot={
-        <SaveSheet isShown={draft.isChanged && name !== ''} onSave={() => UPDATE_PROFILE_ACTION({ name })} />
+        <SaveSheet
+          isShown={name !== '' && name !== user.name}
+          onSave={() => UPDATE_PROFILE_ACTION({ name })}
+        />
       }
     >
       <View style={styles.person}>

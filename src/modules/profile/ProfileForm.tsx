@@ -14,7 +14,7 @@ import { IMG_SAMPLE_KTP, IMG_SAMPLE_NPWP, IMG_SAMPLE_SELFIE } from '@/theme';
 import { identityBody, identityOf, type PhotoName } from './identity';
 import { PhotoRow } from './PhotoRow';
 
-/** Who the user is by their papers, which the service asks for before it pays money out. */
+/** Who the user is by their papers. */
 export function ProfileForm() {
   const profile = useSelector((state: RootState) => state.auth.profile);
   const record = useKeptRecord(profile, GET_PROFILE_ACTION);

@@ -7,6 +7,7 @@ import {
   Notice,
   Page,
   SwitchLabel,
+  useOnce,
   useParams,
   useSavedSettings,
 } from '@/components/SharedComponents';
@@ -24,10 +25,10 @@ export function BranchDetail() {
     { delay: 500 },
   );
 
-  async function remove() {
+  const [remove] = useOnce(async () => {
     const { status } = await BRANCH_DELETE_ACTION(branch.id);
     if (status) NavigationService.navigate('DASHBOARD_NAVIGATOR', { screen: 'BRANCH_SCREEN' });
-  }
+  });
 
   return (
     <Page>
