@@ -59,6 +59,12 @@ export class App {
   button = (name: string): Locator => this.page.getByRole('button', { name });
   stored = (key: string) => this.page.evaluate((name) => localStorage.getItem(name), key);
 
+  /** Where the last step out of a navigator has led: the screen, and what it was given. */
+  target = (): Promise<{ screen?: string; params?: Record<string, unknown> }> =>
+    this.page.evaluate(
+      () => (globalThis as any).zemtak.NavigationService.getRootState().routes.at(-1).params,
+    );
+
   /** Goes to any screen, with the params that its opener would hand over. */
   async navigate<Navigator extends NavigatorName, Screen extends ScreenName<Navigator>>(
     navigator: Navigator,

@@ -48,7 +48,7 @@ const REPORTS: Record<string, Report> = {
     ],
     lines: (call, start, end) =>
       completedOrders(call, start, end)
-        .reverse()
+        .sort((a, b) => b.order_date.localeCompare(a.order_date))
         .slice(0, 200)
         .map((order) => ({
           cells: [order.order_no, showDate(order.order_date), order.total_amount],

@@ -1,0 +1,130 @@
+import { expect, test, texts } from './driver';
+
+const { modGlobal, modNotification } = texts;
+const inStore = '/api/kopi-senja/admin/v1/en';
+
+test('the notification centre leads from each notice to where it is dealt with', async ({
+  app,
+  page,
+  service,
+}) => {
+  await app.openAs('owner');
+  await page.getByTestId('notification').click();
+  const centre = app.screen('NOTIFICATION_SCREEN');
+  const all = app.screen('ALL_NOTIF_SCREEN');
+  const row = (text: RegExp) => all.getByRole('button', { name: text });
+  await expect(row(/orders wait/)).toBeVisible();
+
+  await test.step('what concerns the stock is summed up', async () => {
+    const rows = await all.getByRole('button').allInnerTexts();
+    const summary = (what: string, state: string) => expect.stringMatching(`^\\d+ ${what}\\s+${state}$`);
+    expect(rows.slice(0, 7)).toEqual([
+      expect.stringContaining('orders'),
+      expect.stringContaining('customers'),
+      expect.stringContaining('expire'),
+      summary(texts.productVariant, modGlobal.outOfStockSimple),
+      summary(texts.productVariant, modGlobal.low),
+      summary(modGlobal.product, modGlobal.outOfStockSimple),
+      summary(modGlobal.product, modGlobal.low),
+    ]);
+  });
+
+  await test.step('the back key closes only the list behind a summary', async () => {
+    await row(/Product\s+Low/).click();
+    await expect(all.getByText(modNotification.productLow)).toBeVisible();
+    await expect(row(/orders wait/)).toBeHidden();
+    await page.keyboard.press('Escape');
+    await expect(row(/orders wait/)).toBeVisible();
+  });
+
+  await test.step('a variant opens the variants of its product, and the way back reads the notices anew', async () => {
+    await row(/variants\s+Low/).click();
+    await all.getByRole('button', { name: /Kaus/ }).first().click();
+    await expect(app.screen('PRODUCT_DETAIL_SCREEN')).toBeVisible();
+    expect(await app.target()).toMatchObject({
+      screen: 'PRODUCT_DETAIL_SCREEN',
+      params: { id: expect.any(Number), title: expect.stringMatching(/^Kaus/), goToTabVariant: true },
+    });
+    service.forget();
+    await page.getByTestId('back').last().click();
+    await service.expectRequest('GET', `${inStore}/notifications`);
+    await all.getByTestId('back').click();
+  });
+
+  await test.step('goods that expire lead to their report', async () => {
+    await row(/expire/).click();
+    const report = app.screen('REPORT_SCREEN').locator('iframe');
+    await expect(report).toHaveAttribute(
+      'src',
+      /\/reports-mobile\?lang=en&.*&path=expiredstock&from_notif=1$/,
+    );
+    await expect(centre).toBeHidden();
+  });
+});
+
+test('notices that can not be read are no empty list', async ({ app, service }) => {
+  await app.openAs('owner');
+  await service.fail('GET .*/notifications', { times: 1 });
+  await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'NOTIFICATION_SCREEN' });
+  const all = app.screen('ALL_NOTIF_SCREEN');
+  await expect(all.getByText(texts.loadFailed)).toBeVisible();
+  await expect(all.getByText(modNotification.stockRemainRep)).toBeHidden();
+  await all.getByRole('button', { name: texts.tryAgain }).click();
+  await expect(all.getByText(modNotification.stockRemainRep)).toBeVisible();
+});
+
+test('texts of messages and the account that sends them', async ({ app, page, service }) => {
+  await app.openAs('owner');
+  await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'NOTIFICATION_SETTING_SCREEN' });
+  await page.getByRole('tab', { name: 'WhatsApp & SMS' }).click();
+  const tab = app.screen('SMS_SCREEN');
+  const editor = app.screen('EDIT_SMS_NOTIFICATION_TEMPLATE_SCREEN');
+
+  await test.step('the first text comes back without being saved', async () => {
+    await tab.getByText('Order cancelled').click();
+    const text = editor.getByLabel(texts.smsContent);
+    const first = await text.inputValue();
+    await text.fill('Sorry!');
+    service.forget();
+    await editor.getByRole('button', { name: texts.back_to_default }).click();
+    await app.button(texts.yesNext).click();
+    await expect(text).toHaveValue(first);
+    await expect(app.toast()).toContainText(texts.successfully_reset_default);
+    await expect(editor.getByRole('button', { name: texts.save })).toBeDisabled();
+    expect(service.lines()).toEqual([]);
+  });
+
+  await test.step('a refused text stays, a saved one closes the editor', async () => {
+    await editor.getByLabel(texts.smsContent).fill('[order_no] is off.');
+    await service.fail('/smsnotify/update', { status: 422, times: 1 });
+    const save = editor.getByRole('button', { name: texts.save });
+    await save.click();
+    await service.expectRequest('PUT', `${inStore}/smsnotify/update/5`, { body: '[order_no] is off.' });
+    await expect(editor.getByLabel(texts.smsContent)).toHaveValue('[order_no] is off.');
+    await save.click();
+    await expect(editor).toBeHidden();
+  });
+
+  await test.step('the account is switched off', async () => {
+    await expect(tab.getByRole('button', { name: texts.save })).toBeHidden();
+    await tab.getByRole('switch', { name: texts.activated }).click();
+    await tab.getByRole('button', { name: texts.save }).click();
+    const { body } = await service.expectRequest('PUT', `${inStore}/twilioconfig/update`);
+    expect(body).toEqual({
+      account_sid: expect.stringMatching(/^AC/),
+      auth_token: expect.any(String),
+      from_number: '+6281100002222',
+      status: 0,
+    });
+  });
+});
+
+test('who may only see the e-mails sees one tab', async ({ app, page, service }) => {
+  const mayIndex = [{ name: 'index', can_access: 1 }];
+  const rights = [{ key: 'notification_email', name: 'Email', accesses: mayIndex }];
+  await service.fail('/permission/v2', { status: 200, body: { data: rights } });
+  await app.openAs('staff');
+  await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'NOTIFICATION_SETTING_SCREEN' });
+  await expect(page.getByRole('tab', { name: texts.email })).toBeVisible();
+  await expect(page.getByRole('tab')).toHaveCount(1);
+});

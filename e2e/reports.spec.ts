@@ -1,0 +1,56 @@
+import { expect, test, texts } from './driver';
+
+test('the report page opens documents in the app and hands over its files', async ({
+  app,
+  page,
+  service,
+}) => {
+  await app.openAs('owner');
+  await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'REPORT_SCREEN' });
+  const screen = app.screen('REPORT_SCREEN');
+  const report = screen.frameLocator('iframe');
+
+  await test.step('an order opens, and the page stays as it was', async () => {
+    await report.getByText('Orders', { exact: true }).first().click();
+    const order = report.locator('td a').first();
+    const number = await order.innerText();
+    service.forget();
+    await order.click();
+    await expect(app.screen('DETAIL_ORDER_SCREEN')).toBeVisible();
+    expect(await app.target()).toMatchObject({
+      screen: 'DETAIL_ORDER_SCREEN',
+      params: { id: expect.stringMatching(/^\d+$/), title: number },
+    });
+    await page.getByTestId('back').last().click();
+    await expect(order).toHaveText(number);
+    expect(service.lines().filter((line) => line.includes('reports-mobile'))).toEqual([]);
+  });
+
+  await test.step('a file is saved under a name without blanks', async () => {
+    const saving = page.waitForEvent('download');
+    await report.getByText('PDF').click();
+    expect((await saving).suggestedFilename()).toMatch(/^Orders_\d{4}-\d\d-\d\d\.pdf$/);
+    await expect(app.toast()).toContainText(texts.download_success);
+    const { authorized } = await service.expectRequest(
+      'GET',
+      '/api/kopi-senja/admin/v1/en/reportfile/orders.pdf',
+    );
+    expect(authorized).toBe(true);
+  });
+
+  await test.step('a file that can not be had is no success', async () => {
+    await service.fail('/reportfile/');
+    await report.getByText('Excel').click();
+    await expect(app.toast()).toContainText(texts.download_failed);
+  });
+});
+
+test('a report page that can not be reached can be asked for again', async ({ app, page }) => {
+  await app.openAs('owner');
+  await page.route('**/reports-mobile*', (request) => request.abort(), { times: 1 });
+  await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'REPORT_SCREEN' });
+  const screen = app.screen('REPORT_SCREEN');
+  await expect(screen.getByText(texts.loadFailed)).toBeVisible();
+  await screen.getByRole('button', { name: texts.tryAgain }).click();
+  await expect(screen.frameLocator('iframe').getByText('Kopi Senja')).toBeVisible();
+});
