@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { textOf, type TextKey } from '@/languages';
 import { GRAY1 } from '@/theme';
+import { isOn } from '@/utils/values';
 import { Fold } from '../views/Fold';
 import { offers, type ProductForm } from './body';
-import { PRODUCT_FIELDS, type FieldRows } from './fields';
+import { LEVELS, PRODUCT_FIELDS, type FieldName, type FieldRows } from './fields';
 import { ProductFields, type ProductDraft } from './ProductFields';
 import type { ProductLookups } from './useProductLookups';
 
@@ -11,7 +12,9 @@ import type { ProductLookups } from './useProductLookups';
 const FIRST: FieldRows = [
   'name',
   ['sellPrice', 'buyPrice'],
+  'sameSellPrice',
   'group',
+  ['sku', 'barcode'],
   'trackInventory',
   'stockQty',
   'hasVariant',
@@ -30,12 +33,12 @@ const PARTS: { title: TextKey; fields: FieldRows; startsOpen?: boolean }[] = [
     ],
   },
   {
-    title: 'productForm.codes',
-    fields: [['sku', 'barcode'], 'alt_name', 'brand', 'condition', 'measurementUnit', 'collections'],
+    title: 'modProduct.classifications',
+    fields: ['alt_name', 'brand', 'condition', 'measurementUnit', 'collections'],
   },
   {
     title: 'productForm.prices',
-    fields: ['sameSellPrice', 'sellPriceOnline', 'marketPrice', 'comission', 'isDynamicPrice', 'tax'],
+    fields: ['sellPriceOnline', 'marketPrice', 'comission', 'isDynamicPrice', 'tax'],
   },
   {
     title: 'productForm.stockShipping',
@@ -50,6 +53,9 @@ const PARTS: { title: TextKey; fields: FieldRows; startsOpen?: boolean }[] = [
   { title: 'modGlobal.seoFull', fields: ['metaKeywords', 'metaDescription'] },
 ];
 
+/** With variants, these have price levels of their own. */
+const isLevel = (name?: FieldName) => LEVELS.some((level) => level === name);
+
 type Props = { form: ProductForm; draft: ProductDraft; lookups: ProductLookups };
 
 export const FirstFields = ({ form, ...props }: Props) => (
@@ -57,10 +63,11 @@ export const FirstFields = ({ form, ...props }: Props) => (
 );
 
 export function ProductSections({ form, draft, lookups }: Props) {
+  const hasVariant = isOn(draft.values.hasVariant);
   return (
     <View style={styles.parts}>
       {PARTS.map(({ title, fields, startsOpen }) => {
-        const offered = offers(form, fields);
+        const offered = offers(form, fields).filter(([name]) => !hasVariant || !isLevel(name));
         if (offered.length === 0) return null;
         const names = offered.flat().map((name) => textOf(PRODUCT_FIELDS[name].title));
         return (

@@ -137,7 +137,7 @@ const FORMS = {
 export type ProductForm = keyof typeof FORMS;
 
 /** Those of some fields that a form has. */
-export const offers = (form: ProductForm, fields: FieldRows): FieldRows =>
+export const offers = (form: ProductForm, fields: FieldRows): FieldName[][] =>
   fields.flatMap((row) => {
     const own = [row].flat().filter((name) => (FORMS[form] as readonly FieldName[]).includes(name));
     return own.length ? [own] : [];

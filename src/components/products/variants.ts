@@ -7,6 +7,18 @@ export type VariantRow<Values = object> = Values & { variant_types: string[] };
 /** A variant as the service takes it. */
 export type VariantBody = Record<string, unknown>;
 
+/** What a product that is being made knows of its variants. */
+export type VariantSetupParams = {
+  types?: VariantType[];
+  initialVariants?: VariantRow[];
+  setInitialVariants?(bodies: VariantBody[], rows: VariantRow[], types: VariantType[]): void;
+  sellPrice?: number;
+  sellPriceOnline?: number;
+  buyPrice?: number;
+  marketPrice?: number;
+  track_inventory?: boolean;
+};
+
 export const variantLabel = (types: readonly VariantType[]) =>
   types.map(({ type_name }) => type_name).join(',');
 

@@ -2,14 +2,11 @@ import type { productForm as Source } from '../en/productForm';
 
 export const productForm: typeof Source = {
   addPhoto: '添加照片',
-  addVariants: '添加规格',
   asAmount: '固定金额',
   asShare: '百分比',
   barcode: '条形码',
-  codes: '编码与分类',
   condition: '成色',
   chooseCondition: '选择成色',
-  copyFrom: '复制自',
   copyPhotos: '复制照片',
   copyPriceTiers: '复制阶梯价',
   copyVariants: '复制规格',

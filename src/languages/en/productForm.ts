@@ -1,13 +1,10 @@
 export const productForm = {
   addPhoto: 'Add photo',
-  addVariants: 'Add the variants',
   asAmount: 'As an amount',
   asShare: 'As a percentage',
   barcode: 'Barcode',
-  codes: 'Codes and classification',
   condition: 'Condition',
   chooseCondition: 'Choose a condition',
-  copyFrom: 'Copy from',
   copyPhotos: 'Copy the photos',
   copyPriceTiers: 'Copy the price tiers',
   copyVariants: 'Copy the variants',

@@ -2,14 +2,11 @@ import type { productForm as Source } from '../en/productForm';
 
 export const productForm: typeof Source = {
   addPhoto: 'Tambah foto',
-  addVariants: 'Tambah varian',
   asAmount: 'Nominal',
   asShare: 'Persen',
   barcode: 'Barcode',
-  codes: 'Kode & klasifikasi',
   condition: 'Kondisi',
   chooseCondition: 'Pilih kondisi',
-  copyFrom: 'Salin dari',
   copyPhotos: 'Salin fotonya',
   copyPriceTiers: 'Salin harga bertingkatnya',
   copyVariants: 'Salin variannya',

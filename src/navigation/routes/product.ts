@@ -1,5 +1,5 @@
 import type { ProductRecord } from '@/actions/products';
-import type { VariantBody, VariantRow, VariantType } from '@/components/products/variants';
+import type { VariantSetupParams } from '@/components/products/variants';
 import type { Id } from '@/state/records';
 import { later, screen } from '../screen';
 import { makeStack } from '../table';
@@ -13,18 +13,6 @@ type IngredientGroup = Reload & { product: Fields; ingredsGroup: Fields };
 type VariantTypes = { [type: string]: string[] | Record<string, string> };
 type NewVariant = Reload & { variantTypes: VariantTypes; variants: Item[] };
 type EditedVariant = Shown & { variantTypes: VariantTypes };
-
-/** What a product that is being made knows of its variants. */
-export type VariantSetupParams = {
-  types?: VariantType[];
-  initialVariants?: VariantRow[];
-  setInitialVariants?(bodies: VariantBody[], rows: VariantRow[], types: VariantType[]): void;
-  sellPrice?: number;
-  sellPriceOnline?: number;
-  buyPrice?: number;
-  marketPrice?: number;
-  track_inventory?: boolean;
-};
 
 export type ProductDetailParams = Shown & { goToTabVariant?: boolean };
 

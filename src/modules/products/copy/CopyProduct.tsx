@@ -27,11 +27,10 @@ export function CopyProduct() {
 
   return (
     <FormScreen reload={reload} onSave={draft.values.name.trim() ? save : undefined}>
-      <Row title={source.name} subtitle={source.sku} image={source.photo_md ?? null}>
-        {part('copyPhotos')}
-        {part('copyPriceTiers')}
-        {isOn(source.has_variant) && part('copyVariants')}
-      </Row>
+      <Row title={source.name} subtitle={source.sku} image={source.photo_md ?? null} />
+      {part('copyPhotos')}
+      {part('copyPriceTiers')}
+      {isOn(source.has_variant) && part('copyVariants')}
       <FirstFields {...fields} />
       <ProductSections {...fields} />
     </FormScreen>

@@ -10,9 +10,9 @@ import {
   variantLabel,
   type VariantBody,
   type VariantRow,
+  type VariantSetupParams,
   type VariantType,
 } from '@/components/products/variants';
-import type { VariantSetupParams } from '@/navigation/routes/product';
 import { isOn } from '@/utils/values';
 
 const EMPTY = productValues();

@@ -5,11 +5,11 @@ import {
   variantLabel,
   type VariantBody,
   type VariantRow,
+  type VariantSetupParams,
   type VariantType,
 } from '@/components/products/variants';
 import { Fold, FormScreen, Icon, ModalConfirmDelete, SideButton } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import type { VariantSetupParams } from '@/navigation/routes/product';
 import { GRAY1, GRAY3, RED, SPACE, TextStyles } from '@/theme';
 import { TypeBlock } from './TypeBlock';
 

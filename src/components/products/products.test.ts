@@ -1,0 +1,100 @@
+import type { StoreRecord } from '@/state/records';
+import { toProductBody, type ProductLists } from './body';
+import { productValues } from './fields';
+import { createPhotos } from './photos';
+import { storeScope } from './storeScope';
+import { rebuildRows, type VariantType } from './variants';
+
+const lists: ProductLists = {
+  groups: [
+    { id: 1, name: 'Kopi' },
+    { id: 2, name: 'Kopi' },
+  ],
+  brands: [{ id: 3, name: 'Senja' }],
+  units: [{ id: 7, name: 'Gelas' }],
+  collections: [],
+  conditions: [],
+};
+const values = { ...productValues(), sellPrice: 100, sellPriceOnline: 80, stockQty: 5, lowStockAlert: 2 };
+const bodyOf = (change: Partial<typeof values>, hasOnlineShop = true) =>
+  toProductBody('plain', { ...values, ...change }, lists, { hasOnlineShop });
+
+test.each([
+  [
+    'names that are listed go with their ids',
+    { group: 'Kopi', brand: 'Senja' },
+    { product_group_id: 2, brand_id: 3 },
+  ],
+  [
+    'a name in other letters is a new one',
+    { group: 'kopi' },
+    { product_group_name: 'kopi', product_group_id: undefined },
+  ],
+  ['a listed unit goes as its id', { measurementUnit: '7 - Gelas' }, { uom: 7 }],
+  ['a typed unit goes as it is', { measurementUnit: 'Gelas' }, { uom: 'Gelas' }],
+  [
+    'words are joined',
+    { metaKeywords: ['a', 'b'], collections: ['c'] },
+    { meta_keywords: 'a,b', collection_names: 'c' },
+  ],
+  ['untracked stock is none', {}, { stock_qty: null, low_stock_alert: null, qty_fast_moving: null }],
+  ['tracked stock', { trackInventory: 1 as const }, { stock_qty: 5, low_stock_alert: 2 }],
+  ['the same price online', { sameSellPrice: 1 as const }, { sell_price: 100, sell_price_pos: 100 }],
+])('%s', (_name, change, expected) => {
+  const body = bodyOf(change);
+  for (const [member, value] of Object.entries(expected))
+    expect([member, body[member]]).toEqual([member, value]);
+});
+
+test('a store without an online shop keeps its own online price', () => {
+  expect(bodyOf({ sameSellPrice: 1 }, false)).toMatchObject({ sell_price: 80, sell_price_pos: 100 });
+});
+
+test('a save reaches the picked stores; none and all of them mean all', () => {
+  const stores = [10, 12, 15].map((store_id) => ({ store_id }) as StoreRecord);
+  const [current, second, third] = stores as [StoreRecord, StoreRecord, StoreRecord];
+  const all = { to_allstore_id: 1, to_store_id: 10 };
+  expect(storeScope([third, second], stores, current)).toEqual({ to_allstore_id: 0, to_store_id: '15,12' });
+  expect(storeScope([current], stores, current)).toEqual({ to_allstore_id: 0, to_store_id: '10' });
+  expect(storeScope([], stores, current)).toEqual(all);
+  expect(storeScope(stores, stores, current)).toEqual(all);
+  expect(storeScope([current], [current], current)).toEqual(all);
+});
+
+describe('variants', () => {
+  const type = (type_name: string, ...options: string[]): VariantType => ({ type_name, options });
+  const shown = (rows: { variant_types: string[]; price: number }[]) =>
+    rows.map(({ variant_types, price }) => `${variant_types.join('/')} ${price}`).join(', ');
+
+  test('new combinations come in their place, and the others keep what was typed', () => {
+    const colour = type('Colour', 'Red', 'Blue');
+    const rows = rebuildRows([type('Size', 'S', 'M'), type('Cut'), colour], [], { price: 0 });
+    expect(shown(rows)).toBe('S/Red 0, S/Blue 0, M/Red 0, M/Blue 0');
+    rows[1]!.price = 9;
+    const more = rebuildRows([type('Size', 'S', 'L'), colour], rows, { price: 1 });
+    expect(shown(more)).toBe('S/Red 0, S/Blue 9, L/Red 1, L/Blue 1');
+    expect(rebuildRows([type('Size')], more, { price: 0 })).toEqual([]);
+  });
+});
+
+test('photos: a late answer of a removed one is dropped, a failed one is sent again or left out', async () => {
+  const answers: ((id?: number) => void)[] = [];
+  const send = () =>
+    new Promise<{ id: number; photo_md: string } | undefined>((done) =>
+      answers.push((id) => done(id === undefined ? undefined : { id, photo_md: `${id}` })),
+    );
+  const photos = createPhotos([{ id: 1, photo_md: '' }], send);
+  ['a', 'b', 'c'].forEach(photos.add);
+  photos.remove(photos.get()[1]!.id);
+  const stored = photos.stored();
+  answers[0]!(2);
+  answers[1]!(3);
+  answers[2]!();
+  expect((await stored).map(({ id }) => id)).toEqual([1, 3]);
+  expect(photos.get().map(({ hasFailed }) => Boolean(hasFailed))).toEqual([false, false, true]);
+
+  photos.retry(photos.get()[2]!);
+  answers[3]!(4);
+  photos.sort([2, 0, 1]);
+  expect((await photos.stored()).map(({ id }) => id)).toEqual([4, 1, 3]);
+});
