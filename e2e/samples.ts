@@ -9,6 +9,19 @@ type Samples = {
 
 /** What the openers of screens hand over, for the screens that show nothing without it. Functions can't travel. */
 export const samples: Samples = {
+  NOTIFICATION_NAVIGATOR: {
+    EDIT_EMAIL_NOTIFICATION_TEMPLATE_SCREEN: {
+      id: 5,
+      title: 'Pesanan dibatalkan',
+      email_notify_type_id: 5,
+      email_notify_type_name: 'Pesanan dibatalkan',
+    },
+    EDIT_SMS_NOTIFICATION_TEMPLATE_SCREEN: {
+      id: 9,
+      title: 'Struk digital',
+      sms_notify_type_name: 'Struk digital',
+    },
+  },
   BRANCH_NAVIGATOR: {
     BRANCH_DETAIL_SCREEN: {
       branch: {
