@@ -29,7 +29,7 @@ export type NotificationItem = {
 };
 
 /** The notices of one kind; `count` may tell of more than the service sends. */
-export type NotificationGroup = { tipe: string; count: number; items?: NotificationItem[] };
+export type NotificationGroup = { tipe: string; count: number; items?: NotificationItem[] | null };
 
 export const GET_NOTIFICATIONS_ACTION = load<NotificationGroup[]>('NOTICATIONS', setNotifications, {
   empty: [],

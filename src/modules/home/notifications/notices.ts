@@ -45,14 +45,15 @@ const GROUPS: Record<string, GroupKind> = {
 /** All groups as one list, with a row before each group of stock warnings that sums it up. */
 export function mergeNotices(groups: NotificationGroup[]): Notice[] {
   return Object.entries(GROUPS).flatMap(([tipe, { dateOf, summary }]) => {
-    const { count = 0, items = [] } = groups.find((group) => group.tipe === tipe) ?? {};
+    const group = groups.find((one) => one.tipe === tipe);
+    const items = group?.items ?? [];
     if (!dateOf) return items;
     const dated = items.map((item) => ({ ...item, dateFE: dateOf(item.details ?? {}) ?? undefined }));
     if (!summary) return dated;
-    if (!Number(count)) return [];
+    if (!Number(group?.count)) return [];
     const { noun, ...row } = summary;
     const photo_xs = items[0]?.details?.photo_xs;
-    return [{ ...row, message: `${count} ${textOf(noun)}`, details: { photo_xs } }, ...dated];
+    return [{ ...row, message: `${group?.count} ${textOf(noun)}`, details: { photo_xs } }, ...dated];
   });
 }
 
