@@ -9,7 +9,7 @@ export class TestService {
   private constructor(private readonly running: Service) {}
 
   static async start() {
-    return new TestService(await startService({ port: 0, web: 'dist/web', quiet: true }));
+    return new TestService(await startService({ port: 0, web: process.env.WEB_BUILD ?? 'dist/web', quiet: true }));
   }
 
   get address() {
