@@ -7,8 +7,15 @@ type Samples = {
   };
 };
 
+const americano = { id: 8, name: 'Americano House Blend', sku: 'CUP-0008', sell_price_pos: 27000 };
+
 /** What the openers of screens hand over, for the screens that show nothing without it. Functions can't travel. */
 export const samples: Samples = {
+  PRODUCT_NAVIGATOR: {
+    EDIT_PRODUCT_SCREEN: { id: 8 },
+    COPY_PRODUCT_SCREEN: americano,
+    COPY_PRODUCT_FRANCHISOR_SCREEN: americano,
+  },
   NOTIFICATION_NAVIGATOR: {
     EDIT_EMAIL_NOTIFICATION_TEMPLATE_SCREEN: {
       id: 5,

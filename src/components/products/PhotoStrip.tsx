@@ -4,7 +4,7 @@ import { toForm } from '@/actions/files';
 import { UPLOAD_PRODUCT_MEDIA_ACTION, type ProductPhoto } from '@/actions/products';
 import { language } from '@/languages';
 import { loading } from '@/state/overlays';
-import { BLACK, GRAY10, PRIMARY_COLOR, SHADOW, SPACE, TextStyles, WHITE } from '@/theme';
+import { GRAY10, PRIMARY_COLOR, SPACE, TextStyles, WHITE } from '@/theme';
 import { Touch } from '../buttons/Touch';
 import { ModalImagePicker } from '../dialogs/ModalImagePicker';
 import { SortableList } from '../sorting/SortableList';
@@ -34,6 +34,7 @@ export function usePhotos(stored: readonly ProductPhoto[] = []) {
 }
 
 const SIZE = 88;
+const SHADE = '#272727B3';
 
 /** Photos side by side, to add to, take from and put in order. */
 export function PhotoStrip({ photos, shown }: { photos: Photos; shown: StripPhoto[] }) {
@@ -46,7 +47,7 @@ export function PhotoStrip({ photos, shown }: { photos: Photos; shown: StripPhot
       </Touch>
       {shown.length > 0 && (
         <SortableList
-          horizontal={SIZE + 8}
+          horizontal={SIZE}
           showsHorizontalScrollIndicator={false}
           data={shown}
           onChangeOrder={photos.sort}
@@ -80,13 +81,13 @@ function Tile({ photo: { stored, stage_uri, hasFailed }, onRemove, onRetry }: Ti
           <Text style={TextStyles.smallSemiBoldWhite}>{language.productForm.uploadFailed}</Text>
         </Touch>
       )}
-      <Icon name="x" size={14} color={BLACK} label="delete" onPress={onRemove} container={styles.remove} />
+      <Icon name="x" size={14} color={WHITE} label="delete" onPress={onRemove} container={styles.remove} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  strip: { flexDirection: 'row', alignItems: 'flex-end', gap: SPACE.s },
+  strip: { flexDirection: 'row', gap: SPACE.s },
   add: {
     width: SIZE,
     height: SIZE,
@@ -101,27 +102,24 @@ const styles = StyleSheet.create({
   wide: { flex: 1 },
   icon: { width: 26, height: 26 },
   label: { textAlign: 'center' },
-  tile: { width: SIZE + 8, height: SIZE + 8, paddingTop: 8, paddingRight: 8 },
+  tile: { width: SIZE + SPACE.s, height: SIZE },
   photo: { width: SIZE, height: SIZE, borderRadius: 10 },
   failed: {
     position: 'absolute',
-    left: 0,
-    bottom: 0,
     width: SIZE,
     height: SIZE,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 10,
-    backgroundColor: '#272727B3',
+    backgroundColor: SHADE,
   },
   remove: {
     position: 'absolute',
-    top: 0,
-    right: 0,
-    width: 24,
-    height: 24,
-    borderRadius: 12,
-    backgroundColor: WHITE,
-    ...SHADOW.card,
+    top: 4,
+    right: 4 + SPACE.s,
+    width: 28,
+    height: 28,
+    borderRadius: 14,
+    backgroundColor: SHADE,
   },
 });

@@ -145,6 +145,12 @@ export const offers = (form: ProductForm, fields: FieldRows): FieldName[][] =>
 
 const stock = ['stock_qty', 'low_stock_alert', 'qty_fast_moving'];
 
+/** The price online, which a store with an online shop may let follow the one in the store. */
+export const onlinePrice = (
+  { sameSellPrice, sellPrice, sellPriceOnline }: ProductFormState,
+  hasOnlineShop: boolean,
+) => (isOn(sameSellPrice) && hasOnlineShop ? sellPrice : sellPriceOnline);
+
 /** The product as a form sends it. */
 export function toProductBody(
   form: ProductForm,
@@ -152,8 +158,7 @@ export function toProductBody(
   lists: Partial<ProductLists>,
   { hasOnlineShop = false } = {},
 ) {
-  const sellPriceOnline =
-    isOn(values.sameSellPrice) && hasOnlineShop ? values.sellPrice : values.sellPriceOnline;
+  const sellPriceOnline = onlinePrice(values, hasOnlineShop);
   const body = productBody(FORMS[form], { ...values, sellPriceOnline }, lists);
   if (isOn(values.trackInventory)) return body;
   const untracked = stock.filter((member) => member in body).map((member) => [member, null]);

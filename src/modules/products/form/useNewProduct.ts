@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/actions/ServiceFacade';
-import { toProductBody, type ProductForm } from '@/components/products/body';
+import { onlinePrice, toProductBody, type ProductForm } from '@/components/products/body';
 import { productValues } from '@/components/products/fields';
 import { usePhotos } from '@/components/products/PhotoStrip';
 import { useProductDraft } from '@/components/products/useProductDraft';
@@ -36,7 +36,7 @@ export function useNewProduct(form: ProductForm) {
     initialVariants: variants.rows,
     setInitialVariants: (bodies, rows, types) => setVariants({ bodies, rows, types }),
     sellPrice: values.sellPrice,
-    sellPriceOnline: values.sellPriceOnline,
+    sellPriceOnline: onlinePrice(values, hasOnlineShop),
     buyPrice: values.buyPrice,
     marketPrice: values.marketPrice,
     track_inventory: isOn(values.trackInventory),

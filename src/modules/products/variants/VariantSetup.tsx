@@ -1,5 +1,4 @@
 import { useState, type ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
 import {
   rebuildRows,
   variantLabel,
@@ -8,15 +7,11 @@ import {
   type VariantSetupParams,
   type VariantType,
 } from '@/components/products/variants';
-import { Fold, FormScreen, Icon, ModalConfirmDelete, SideButton } from '@/components/SharedComponents';
+import { Fold, FormScreen, ModalConfirmDelete, SideButton } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { GRAY1, GRAY3, RED, SPACE, TextStyles } from '@/theme';
+import { TextStyles } from '@/theme';
 import { TypeBlock } from './TypeBlock';
-
-/** Binds a field to a value of its row. */
-export type Bind<Values> = <Name extends keyof Values>(
-  name: Name,
-) => { value: Values[Name]; onChangeText: (value: Values[Name]) => void };
+import { VariantBlock, type Bind } from './VariantBlock';
 
 type Props<Values> = {
   params: VariantSetupParams;
@@ -60,6 +55,11 @@ export function VariantSetup<Values extends object>(props: Props<Values>) {
     else if (all.length > options.length) change(changeType(place, { options: all }));
   }
 
+  const changeRow = (options: string[], part: Partial<Values>) =>
+    setRows((before) => before.map((row) => (row.variant_types === options ? { ...row, ...part } : row)));
+  const removeRow = (options: string[]) =>
+    setRows((before) => before.filter((row) => row.variant_types !== options));
+
   async function save() {
     const label = variantLabel(types);
     params.setInitialVariants?.(
@@ -97,33 +97,10 @@ export function VariantSetup<Values extends object>(props: Props<Values>) {
       </Fold>
       {rows.length > 0 && (
         <Fold title={`${language.variant} (${rows.length})`} startsOpen>
-          {rows.map((row, place) => (
-            <View key={row.variant_types.join()} style={styles.row}>
-              <View style={styles.head}>
-                {row.variant_types.map((option, index) => (
-                  <Text key={index} style={[TextStyles.semiBold, styles.option]}>
-                    {option}
-                  </Text>
-                ))}
-                <Icon
-                  name="trash-2"
-                  color={RED}
-                  label="delete"
-                  onPress={() => setRows(rows.filter((one) => one !== row))}
-                  container={styles.bin}
-                />
-              </View>
-              {children(
-                (name) => ({
-                  value: row[name],
-                  onChangeText: (value) =>
-                    setRows((before) =>
-                      before.map((one, index) => (index === place ? { ...one, [name]: value } : one)),
-                    ),
-                }),
-                row,
-              )}
-            </View>
+          {rows.map((row) => (
+            <VariantBlock key={row.variant_types.join()} row={row} onChange={changeRow} onRemove={removeRow}>
+              {children}
+            </VariantBlock>
           ))}
         </Fold>
       )}
@@ -132,15 +109,11 @@ export function VariantSetup<Values extends object>(props: Props<Values>) {
         text={language.delete_variant_type_info}
         btnYesText={language.delete}
         onClose={() => setDeleted(undefined)}
-        onConfirm={() => change(types.filter((_type, place) => place !== deleted))}
+        onConfirm={() => {
+          setUnnamed(undefined);
+          change(types.filter((_type, place) => place !== deleted));
+        }}
       />
     </FormScreen>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { gap: SPACE.m, padding: SPACE.m, borderWidth: 1, borderColor: GRAY1, borderRadius: 10 },
-  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: SPACE.s },
-  option: { paddingHorizontal: SPACE.m, paddingVertical: SPACE.xs, borderRadius: 14, backgroundColor: GRAY3 },
-  bin: { marginLeft: 'auto' },
-});
