@@ -36,7 +36,7 @@ export function ProfileCard({ top, isOpen, onToggle, leave }: Props) {
     can({ permission: { module: 'store', feature: 'index' } });
   return (
     <View style={styles.place}>
-      <Touch label="profile" aria-expanded={isOpen} onPress={onToggle} pressedOpacity={0.85}>
+      <Touch testID="profile" aria-expanded={isOpen} onPress={onToggle} pressedOpacity={0.85}>
         <LinearGradient
           colors={['#0078CE', '#0B94F5']}
           start={{ x: 0.1, y: 0.7 }}

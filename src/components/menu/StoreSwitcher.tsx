@@ -35,7 +35,7 @@ export function StoreSwitcher({ isOpen, onToggle, leave }: Props) {
     NavigationService.navigate('STORE_NAVIGATOR', { screen: 'ADD_STORE_SCREEN', params: { addStore: true } });
   return (
     <View style={styles.frame}>
-      <Touch label="store" aria-expanded={isOpen} onPress={onToggle} style={styles.row}>
+      <Touch testID="store" aria-expanded={isOpen} onPress={onToggle} style={styles.row}>
         <ImageFallback disabled uri={infoStore.logo || store.logo} style={styles.logo} />
         <Text numberOfLines={1} style={[TextStyles.bold, styles.name]}>
           {store.name}

@@ -90,7 +90,7 @@ export function ViewsShown() {
       </Part>
       <Part name="ImageFallback, ImageScale">
         <ImageFallback uri={picture()} style={styles.picture} />
-        <ImageFallback uri={`${config.BASE_URL}/nowhere.png`} style={styles.picture} />
+        <ImageFallback uri="data:image/png;base64,AAAA" style={styles.picture} />
         <ImageFallback
           uri={picture()}
           isShadow

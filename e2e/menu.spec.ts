@@ -1,0 +1,29 @@
+import { expect, test, texts } from './driver';
+
+test('the menu leads to a feature, and the next time it shows the way there', async ({ app, service }) => {
+  await app.openAs('owner');
+  await app.page.getByTestId('menu').click();
+  await app.button(texts.transaction).click();
+  await app.page.getByTestId('SALES_SCREEN').click();
+  await expect(app.screen('SALES_SCREEN')).toBeVisible();
+
+  await app.page.getByTestId('menu').last().click();
+  await expect(app.page.locator('[aria-current=page]')).toHaveText(texts.sales);
+  await app.page.getByTestId('profile').click();
+  await app.button(texts.profile).last().click();
+  await expect(app.screen('PROFILE_SCREEN')).toBeVisible();
+  await service.expectRequest('GET', '/myprofile');
+});
+
+test('another store is two touches away', async ({ app, service }) => {
+  await app.openAs('owner');
+  await app.page.getByTestId('menu').click();
+  await app.page.getByTestId('store').click();
+  await expect(app.button(`${texts.allStore} (18)`)).toBeVisible();
+  await app.button('Kopi Senja Bandung').click();
+  service.forget();
+  await app.button(texts.get_in_store).click();
+  await service.expectRequest('GET', '/api/kopi-senja-bandung/admin/v1/en/generalsetting');
+  await app.page.getByTestId('menu').last().click();
+  await expect(app.page.getByTestId('store')).toContainText('Kopi Senja Bandung');
+});
