@@ -1,0 +1,73 @@
+import { expect, test, texts, type App } from './driver';
+
+async function openDialogs(app: App) {
+  await app.openAs('owner');
+  await app.page.evaluate(() => (globalThis as any).zemtak.NavigationService.navigate('KIT_SCREEN'));
+  await app.page.getByText('Dialogs', { exact: true }).click();
+}
+
+/** The page writes down what its dialogs have answered. */
+const told = (app: App) => app.page.getByTestId('told');
+const dialogs = (app: App) => app.page.locator('[aria-modal=true]');
+
+test('the captcha answers with a token, or with nothing when it is cancelled', async ({ app }) => {
+  await openDialogs(app);
+  const page = app.page.frameLocator('iframe');
+  await app.page.getByRole('button', { name: 'ModalRecaptcha', exact: true }).click();
+  await page.getByRole('checkbox').check();
+  await expect(told(app)).toContainText(/^\["v2","captcha-\w+"\]$/);
+  await app.page.getByRole('button', { name: 'ModalRecaptcha', exact: true }).click();
+  await app.page.keyboard.press('Escape');
+  await page.getByRole('button', { name: texts.cancel }).click();
+  await expect(told(app)).toHaveText('["v2","nothing"]');
+  await expect(dialogs(app)).toHaveCount(0);
+  await app.button('ModalRecaptchaV3').click();
+  await expect(told(app)).toContainText(/^\["v3","captcha-\w+"\]$/);
+});
+
+test('a large picture comes in at the size that the service takes', async ({ app }) => {
+  await openDialogs(app);
+  const bytes = await app.page.evaluate(async () => {
+    const canvas = Object.assign(document.createElement('canvas'), { width: 3000, height: 1500 });
+    canvas.getContext('2d')!.fillRect(0, 0, 3000, 1500);
+    return canvas.toDataURL('image/jpeg').split(',')[1]!;
+  });
+  await app.page.getByRole('button', { name: 'ModalImagePicker', exact: true }).click();
+  const chooser = app.page.waitForEvent('filechooser');
+  await app.page.getByText(texts.select_library).click();
+  const file = { name: 'menu.jpg', mimeType: 'image/jpeg', buffer: Buffer.from(bytes, 'base64') };
+  await (await chooser).setFiles(file);
+  await expect(told(app)).toContainText('"name":"menu.jpg","width":1536,"height":768');
+});
+
+test('a place is put under the pin by hand', async ({ app, page }) => {
+  const save = page.getByRole('button', { name: texts.save, exact: true });
+  await openDialogs(app);
+  await app.button('ModalGetMapLocation, from a record').click();
+  await save.click();
+  await expect(told(app)).toHaveText('[null]');
+  await app.button('ModalGetMapLocation, from a record').click();
+  const map = page.getByRole('application');
+  await map.hover();
+  await page.mouse.down();
+  await page.mouse.move(95, 300, { steps: 4 });
+  await page.mouse.up();
+  await save.click();
+  // Dragged to the left, the map shows what lies in the east.
+  const [{ longitude }] = JSON.parse((await told(app).textContent())!);
+  expect(longitude).toBeGreaterThan(106.828);
+  expect(longitude).toBeLessThan(106.84);
+});
+
+test('a sheet is pulled down to close it', async ({ app, page }) => {
+  await openDialogs(app);
+  await app.button('ModalOptions').click();
+  // It slides in first.
+  await page.waitForTimeout(600);
+  const { y } = (await page.getByRole('heading', { name: 'Apakah' }).boundingBox())!;
+  await page.mouse.move(195, y - 17);
+  await page.mouse.down();
+  await page.mouse.move(195, y + 200, { steps: 6 });
+  await page.mouse.up();
+  await expect(dialogs(app)).toHaveCount(0);
+});
