@@ -18,6 +18,7 @@ export * from './productSearch';
 export * from './profile';
 export * from './reports';
 export * from './roles';
+export * from './salesReturns';
 export * from './session';
 export * from './storeInfo';
 export * from './storeSettings';

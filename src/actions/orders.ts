@@ -1,17 +1,199 @@
-import { readList } from '@/services/makers';
-import type { Id } from '@/state/records';
+import { readList, readOne, remove, trigger, write } from '@/services/makers';
+import type { ListQuery } from '@/services/endpoint';
+import type { Flag, Id } from '@/state/records';
 
-/** An order as lists show it; members that begin with `f` are texts made by the service. */
+/** An amount or a quantity; the service sends some as texts. */
+export type Amount = number | string;
+
+/** Pending, confirmed, being shipped, shipped, completed, cancelled. */
+export type OrderStatus = 'P' | 'A' | 'S' | 'T' | 'Z' | 'X';
+
+/** What a packet is made of. */
+export type PacketPart = { qty?: Amount | null; product_name: string; uom_name?: string | null };
+
+/** What a line was first ordered as. */
+export type OriginalItem = {
+  product_id?: Id | null;
+  product_variant_id?: Id | null;
+  product_combo_id?: Id | null;
+  photo_md?: string | null;
+  photo_variant_md?: string | null;
+  product_combo_photo_md?: string | null;
+  product_name?: string | null;
+  product_combo_name?: string | null;
+  qty?: Amount;
+  famount?: string;
+};
+
+export type SalesOrderLine = {
+  id: Id;
+  sales_order_id?: Id;
+  /** Empty for a packet, which has a name of its own. */
+  product_name?: string | null;
+  product_variant_name?: string | null;
+  product_sku?: string | null;
+  product_variant_sku?: string | null;
+  product_combo_name?: string | null;
+  uom_name?: string | null;
+  all_in_one_photo_md?: string | null;
+  qty?: Amount;
+  price?: Amount;
+  /** After the discount of the line. */
+  amount?: Amount;
+  famount?: string;
+  discount?: Amount;
+  discount_percentage?: Amount;
+  note?: string | null;
+  products?: PacketPart[];
+  prodaddons?: { name: string; fprice?: string }[];
+  original_order_item?: OriginalItem[] | null;
+};
+
+/** A file that is kept with a document: a picture or a PDF. */
+export type OrderAttachment = {
+  id: Id;
+  is_image?: Flag;
+  photo_lg?: string | null;
+  pdf_document?: string | null;
+  file_name?: string | null;
+};
+
+/** One sale to one customer. Members that begin with `f` are texts made by the service. */
 export type SalesOrderRecord = {
   id: Id;
   order_no: string;
+  order_date?: string;
   forder_date?: string;
-  ftotal_amount?: string;
+  currency_id?: string;
+  customer_id?: Id | null;
+  customer_name?: string | null;
+  customer_text?: string | null;
   status: string;
   status_desc?: string;
+  is_paid?: Flag;
+  ftotal_amount?: string;
+  /** What a percentage off the whole order is taken from. */
+  order_amount?: Amount;
+  credit_outstanding_amount?: Amount;
+  payment_type_id?: string | null;
+  payment_mode_id?: Id | null;
+  payment_due_date?: string | null;
+  notes?: string | null;
+  invoice_notes?: string | null;
+  /** The letter of the marketplace that the order came from. */
+  order_source?: string | null;
+  serve_bys?: { id?: Id; name: string }[];
+  is_transaction_franchisor_franchisee?: Flag | boolean;
+  franchisor_next_step_status?: { status?: string } | null;
+  must_buy?: Flag | boolean;
+  shipping_to?: string | null;
+  shipping_address?: string | null;
+  shipping_phone?: string | null;
+  shipping_postal_code?: string | null;
+  shipping_country_id?: Id | null;
+  shipping_state_id?: Id | null;
+  shipping_city_id?: Id | null;
+  shipping_subdistrict_id?: Id | null;
+  shipping_date?: string | null;
+  shipping_track_no?: string | null;
+  shipping_courier_name?: string | null;
+  shipping_service_type?: string | null;
+  drop_ship_store_name?: string | null;
+  drop_ship_sender_name?: string | null;
+  drop_ship_contact_phone?: string | null;
+  country?: { id: Id; name: string }[];
+  states?: { id: Id; name: string }[];
+  orderitems?: SalesOrderLine[];
+  attachment?: OrderAttachment[];
   /** Only told when `show_count_orderitems` is asked for. */
-  count_orderitems?: number | string;
+  count_orderitems?: Amount;
   [more: string]: unknown;
 };
 
 export const GET_OPEN_ORDERS_ACTION = readList<SalesOrderRecord>('OPEN_ORDER');
+export const GET_COMPLETED_ORDERS_ACTION = readList<SalesOrderRecord>('COMPLETED_ORDER');
+export const GET_CANCELLED_ORDERS_ACTION = readList<SalesOrderRecord>('CANCELLED_ORDER');
+export const GET_OPEN_ORDER_ACTION = readOne<SalesOrderRecord>('OPEN_ORDER');
+export const GET_COMPLETED_ORDER_ACTION = readOne<SalesOrderRecord>('COMPLETED_ORDER');
+export const GET_CANCELLED_ORDER_ACTION = readOne<SalesOrderRecord>('CANCELLED_ORDER');
+
+const updated = { done: 'successfully_updated' } as const;
+const quietly = { ...updated, overlay: false } as const;
+
+export const ADD_ORDER_ACTION = write<SalesOrderRecord>('POST', 'OPEN_ORDER', { done: 'success_add_sales' });
+export const UPDATE_OPEN_ORDER_STATUS_ACTION = write('POST', 'OPEN_ORDER_STATUS', quietly);
+const setPaid = trigger('POST', 'OPEN_ORDER_PAYMENT_STATUS', quietly);
+export const UPDATE_OPEN_ORDER_PAYMENT_STATUS_ACTION = (fields: { order_id: Id; status: 0 | 1 }) =>
+  setPaid(fields);
+export const UPDATE_OPEN_ORDER_ATTRIBUTE_ACTION = write('POST', 'OPEN_ORDER_ATTRIBUTE', quietly);
+export const UPDATE_OPEN_ORDER_CUSTOMER_ACTION = write('POST', 'OPEN_ORDER_CUSTOMER', quietly);
+
+export const ADD_ORDER_ITEM_ACTION = write('POST', 'ORDER_ITEM', { done: 'success' });
+export const ADD_ORDER_COMBO_ITEM_ACTION = write('POST', 'ORDER_COMBO_ITEM', { done: 'success' });
+/** A quantity of 0 takes the line off the order. */
+export const UPDATE_ORDER_PRODUCT_QTY_ACTION = write('POST', 'ORDER_PRODUCT_QTY', { done: 'delete_success' });
+export const UPDATE_ORDER_PRODUCT_DETAIL_ACTION = write('POST', 'ORDER_PRODUCT_DETAIL', updated);
+
+const discountByAmount = write('POST', 'ORDER_PRODUCT_DISCOUNT_AMOUNT', updated);
+const discountByCode = write('POST', 'ORDER_PRODUCT_DISCOUNT_CODE', updated);
+export const UPDATE_ORDER_PRODUCT_DISCOUNT_ACTION = (body: { pk: Id; value: Amount }, byAmount = false) =>
+  (byAmount ? discountByAmount : discountByCode)(body);
+
+/** What a courier asks for an order. */
+export type CourierRate = {
+  id: Id;
+  courier_name: string;
+  type_name?: string | null;
+  etd_days?: Amount | null;
+  /** In kilograms. */
+  total_weight?: Amount | null;
+  total_tariff?: Amount;
+  ftotal_tariff?: string;
+};
+
+const courierRates = readList<CourierRate>('ORDER_SHIPPING_AUTO_RATES');
+const ownRates = readList<CourierRate>('ORDER_SHIPPING_MANUAL_RATES');
+export const GET_ORDER_SHIPPING_RATES_ACTION = (query: ListQuery, automatic = true) =>
+  (automatic ? courierRates : ownRates)(query);
+
+export const UPDATE_ORDER_SHIPPING_ACTION = write('POST', 'ORDER_SHIPPING', quietly);
+export const UPDATE_ORDER_SHIPPING_STATUS_ACTION = write('POST', 'ORDER_SHIPPING_STATUS', quietly);
+export const UPDATE_ORDER_SHIPPING_COST_ACTION = write('POST', 'ORDER_SHIPPING_COST', quietly);
+
+export type OrderPaymentMode = {
+  id: Id;
+  name: string;
+  payment_type?: string;
+  payment_type_id?: string;
+  bt_bank_name?: string | null;
+  bt_account_no?: string | null;
+};
+export type OrderPaymentChoices = {
+  payment_currencies?: { id: Id; name: string }[];
+  payment_modes?: OrderPaymentMode[];
+};
+export const GET_ORDER_PAYMENT_ACTION = readOne<OrderPaymentChoices>('ORDER_PAYMENT');
+export const ADD_ORDER_PAYMENT_ACTION = write('POST', 'ORDER_UPDATE_PAYMENT', {
+  done: 'successfully_payment',
+});
+
+export const DELETE_ORDER_ATTACHMENT_ACTION = remove('ORDER_ATTACHMENT', {
+  overlay: false,
+  done: 'delete_success',
+});
+
+export const SEND_SMS_ORDER_ACTION = write('POST', 'SEND_SMS_ORDER', { done: 'sms_sent' });
+export const SEND_WA_ORDER_ACTION = write<{ link?: string }>('POST', 'SEND_WA_ORDER');
+
+/** A marketplace that the store may sell on, with what has come in there. */
+export type MarketplaceNotifEntry = {
+  id: Id;
+  marketplace_name: string;
+  img: string;
+  img_circle_color?: string;
+  already_submitted?: Flag;
+  /** "A" once the marketplace has accepted the store. */
+  status_submitted?: string | null;
+  total_order_new?: Amount;
+};
+export const getMarketPlaceNotif = readList<MarketplaceNotifEntry>('MARKETPLACE_NOTIF');

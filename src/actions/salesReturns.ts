@@ -1,0 +1,76 @@
+import { readList, readOne, write } from '@/services/makers';
+import type { Id } from '@/state/records';
+import type { Amount, PacketPart } from './orders';
+
+export type SalesReturnLine = {
+  id: Id;
+  sales_return_id?: Id;
+  product_name?: string | null;
+  product_variant_name?: string | null;
+  product_sku?: string | null;
+  product_combo_name?: string | null;
+  product_photo_md?: string | null;
+  products?: PacketPart[];
+  qty?: Amount;
+  uom_name?: string | null;
+  price?: Amount;
+  fprice?: string;
+  famount?: string;
+  /** What was ordered: no more can come back. */
+  sales_order_item_qty?: Amount;
+  reason_name?: string | null;
+};
+
+/** Goods that a customer brings back from one order. */
+export type SalesReturnRecord = {
+  id: Id;
+  return_no: string;
+  return_date?: string;
+  status: string;
+  status_desc?: string;
+  customer_id?: Id | null;
+  customer_text?: string | null;
+  order_id?: Id | null;
+  order_no?: string | null;
+  notes?: string | null;
+  currency_id?: string;
+  additional_amount?: Amount;
+  additional_description?: string | null;
+  fadditional_amount?: string;
+  fsubtotal_amount?: string;
+  ftotal_amount?: string;
+  returnitems?: SalesReturnLine[];
+  [more: string]: unknown;
+};
+
+type Unit = { id: Id; uom_name?: string };
+
+/** A line of an order that can still be returned. */
+export type ReturnableLine = {
+  sales_return_id: Id;
+  sales_order_item_id: Id;
+  product_combo_name?: string | null;
+  product_item?: string | null;
+  qty?: Amount;
+  sales_order_item_qty?: Amount;
+  product_uom?: { default_uom?: Unit; uoms?: Unit[] } | null;
+};
+
+export const GET_RETURN_ORDERS_ACTION = readList<SalesReturnRecord>('RETURN_ORDER');
+export const GET_RETURN_ORDER_ACTION = readOne<SalesReturnRecord>('RETURN_ORDER');
+export const GET_REFUNDABLE_ORDERS_ACTION = readList<{ id: Id; order_no: string }>('RETURN_REFUNDABLE_ORDER');
+export const GET_RETURN_ORDER_RETURNABLE_ACTION = readList<ReturnableLine>('RETURN_ORDER_RETURNABLE');
+const reasons = readList<{ id: Id; name: string }>('RETURN_ORDER_REASONS');
+export const GET_RETURN_ORDER_REASONS_ACTION = () => reasons();
+
+const added = { done: 'successfully_added' } as const;
+const quietly = { done: 'successfully_updated', overlay: false } as const;
+
+export const ADD_RETURN_ORDER_ACTION = write<SalesReturnRecord>('POST', 'RETURN_ORDER', added);
+export const ADD_RETURN_ORDER_ITEM_ACTION = write('POST', 'RETURN_ORDER_ADD_ITEM', added);
+/** A quantity of 0 takes the line off the return. */
+export const UPDATE_RETURN_ORDER_ITEM_ACTION = write('POST', 'RETURN_ORDER_UPDATE_ITEM', quietly);
+export const UPDATE_RETURN_ORDER_STATUS_ACTION = write('POST', 'RETURN_ORDER_STATUS', quietly);
+export const UPDATE_RETURN_ORDER_NUMBER_ACTION = write('POST', 'RETURN_ORDER_UPDATE_ORDER', quietly);
+export const UPDATE_RETURN_ORDER_ADDITIONAL_ACTION = write('POST', 'RETURN_ORDER_ADDITIONAL', quietly);
+export const UPDATE_RETURN_ORDER_ATTRIBUTE_ACTION = write('POST', 'RETURN_ORDER_ATTR', quietly);
