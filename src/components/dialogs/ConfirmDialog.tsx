@@ -30,6 +30,8 @@ type Props = ConfirmProps & {
   /** Green to go on, red on pink to delete, white on red to call something off. */
   kind: 'confirm' | 'delete' | 'cancel';
   btnNoText?: string;
+  /** Only its buttons close it. */
+  isFirm?: boolean;
   /** Leaves it to `onConfirm` to close the dialog. */
   staysOpen?: boolean;
 };
@@ -44,7 +46,13 @@ export function ConfirmDialog({ kind, isVisible = false, onClose, text = '', ...
   }
   const look = looks[kind];
   return (
-    <Modal isVisible={isVisible} onClose={onClose} backdropOpacity={0.4} style={styles.card}>
+    <Modal
+      isVisible={isVisible}
+      onClose={onClose}
+      onBackdropPress={props.isFirm ? () => undefined : undefined}
+      backdropOpacity={0.4}
+      style={styles.card}
+    >
       <ScrollView style={styles.body} contentContainerStyle={styles.question}>
         {props.content?.() ?? <Text style={[TextStyles.semiBold1, props.textStyle]}>{text}</Text>}
       </ScrollView>

@@ -19,8 +19,8 @@ type Shared<Item> = {
   buttonText?: string;
   /** What the last search has found. */
   data?: readonly Item[];
-  /** A search is under way. */
-  isSearching?: boolean;
+  /** How the search stands, where the caller knows. */
+  phase?: 'searching' | 'found' | 'failed';
   selectedData?: readonly Item[];
   /** A pause in typing: time to search. */
   onChangeText?: (text?: string) => void;
@@ -146,12 +146,12 @@ export function ModalPickMultiple<Item extends Pickable>(props: PickMultipleProp
   );
 }
 
-type ResultsProps<Item> = Pick<Shared<Item>, 'isSearching' | 'isInstantList'> & {
+type ResultsProps<Item> = Pick<Shared<Item>, 'phase' | 'isInstantList'> & {
   data: readonly Item[];
   onPick: (item: Item) => void;
 };
 
-function Results<Item extends Pickable>({ data, isSearching, isInstantList, onPick }: ResultsProps<Item>) {
+function Results<Item extends Pickable>({ data, phase, isInstantList, onPick }: ResultsProps<Item>) {
   const row = (item: Item, place: number, isChild: boolean) => (
     <Touch
       key={`${item.id}-${place}-${isChild}`}
@@ -166,7 +166,7 @@ function Results<Item extends Pickable>({ data, isSearching, isInstantList, onPi
   return (
     <View style={styles.results}>
       <ScrollView keyboardShouldPersistTaps="always">
-        {isSearching ? (
+        {phase === 'searching' ? (
           <View style={styles.note}>
             <Loader size={48} />
           </View>
@@ -176,9 +176,11 @@ function Results<Item extends Pickable>({ data, isSearching, isInstantList, onPi
             ...(item.children ?? []).map((child) => row(child as Item, place, true)),
           ])
         )}
-        {!isSearching && data.length === 0 && !isInstantList && (
+        {phase === 'failed' ? (
+          <Text style={[TextStyles.regularRed, styles.note]}>{language.loadFailed}</Text>
+        ) : phase !== 'searching' && data.length === 0 && !isInstantList ? (
           <Text style={[TextStyles.regularGrey, styles.note]}>{language.modGlobal.dataNotFound}</Text>
-        )}
+        ) : null}
       </ScrollView>
     </View>
   );

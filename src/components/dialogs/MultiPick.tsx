@@ -24,17 +24,17 @@ const tenMatches = (search: string): ListQuery => ({ search, per_page: 10 });
 /** Collects several records of the service: products, groups, brands, customers. */
 export function MultiPick<Item extends Pickable>({ action, query = tenMatches, ...props }: Props<Item>) {
   const [found, setFound] = useState<Item[]>([]);
-  const [isSearching, setSearching] = useState(false);
+  const [phase, setPhase] = useState<'searching' | 'found' | 'failed'>('found');
   const question = useRef(0);
 
   async function search(text = '') {
     question.current += 1;
     const mine = question.current;
-    setSearching(true);
-    const { data } = await action(query(text));
+    setPhase('searching');
+    const { status, data } = await action(query(text));
     if (mine !== question.current) return;
     setFound(data);
-    setSearching(false);
+    setPhase(status ? 'found' : 'failed');
   }
 
   return (
@@ -45,7 +45,7 @@ export function MultiPick<Item extends Pickable>({ action, query = tenMatches, .
       headerText={props.title}
       buttonText={language.modGlobal.done}
       data={found}
-      isSearching={isSearching}
+      phase={phase}
       selectedData={props.selected}
       onChangeText={(text) => void search(text)}
       onSelectData={props.onSelect}
