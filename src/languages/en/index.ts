@@ -9,6 +9,7 @@ import { kit } from './kit';
 import { materials } from './materials';
 import { productForm } from './productForm';
 import { profile } from './profile';
+import { salesOrder } from './salesOrder';
 import { signUp } from './signUp';
 
 export default {
@@ -23,5 +24,6 @@ export default {
   ...signUp,
   headings,
   productForm,
+  salesOrder,
   ...groups,
 };

@@ -1,0 +1,35 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { language } from '@/languages';
+import type { Flag } from '@/state/records';
+import { GRAY_DARK, GREEN1, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
+import { isOn } from '@/utils/values';
+
+type Props = {
+  text?: string | null;
+  /** Of the text, and of the frame where that has none of its own. */
+  color?: string;
+  frame?: string;
+};
+
+/** Where a document stands, in the words of the service. */
+export function StatusBadge({ text, color = PRIMARY_COLOR, frame = color }: Props) {
+  if (!text) return null;
+  return (
+    <View style={[styles.badge, styles.framed, { borderColor: frame }]}>
+      <Text numberOfLines={1} style={[TextStyles.smallSemiBold, { color }]}>
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+export const PaidBadge = ({ paid }: { paid?: Flag | null }) => (
+  <View style={[styles.badge, { backgroundColor: isOn(paid) ? GREEN1 : GRAY_DARK }]}>
+    <Text style={TextStyles.smallSemiBoldWhite}>{isOn(paid) ? language.paid : language.unpaid}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  badge: { flexShrink: 0, borderRadius: 5, paddingHorizontal: SPACE.s, paddingVertical: 2 },
+  framed: { borderWidth: 1 },
+});

@@ -1,0 +1,78 @@
+import { Image } from 'expo-image';
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { GRAY1, SPACE, TextStyles, WHITE2, type Picture } from '@/theme';
+import { formatWithLocale } from '@/utils/dates';
+import { Touch } from '../buttons/Touch';
+import { Shadowed } from '../views/Shadowed';
+
+export type DocumentFact = {
+  label: string;
+  value?: string | null;
+  /** Before the value, such as whether it is paid. */
+  badge?: ReactNode;
+};
+
+type Props = {
+  number?: string | null;
+  /** As the service writes it; shown with the day of the week. */
+  date?: string | null;
+  /** In place of the date. */
+  subtitle?: string | null;
+  /** Where the document came from. */
+  picture?: Picture;
+  status?: ReactNode;
+  facts: DocumentFact[];
+  onPress?: () => void;
+};
+
+/** A document in a list: its number and status, and what matters most in it. */
+export function DocumentRow({ number, date, subtitle, picture, status, facts, onPress }: Props) {
+  const below = subtitle ?? (date && formatWithLocale(date, 'eeee, dd MMMM yyyy'));
+  return (
+    <Shadowed style={styles.card}>
+      <Touch onPress={onPress} pressedOpacity={0.8} style={styles.face}>
+        <View style={styles.head}>
+          {picture && <Image source={picture} contentFit="contain" style={styles.picture} />}
+          <View style={styles.texts}>
+            <Text numberOfLines={1} style={TextStyles.bold}>
+              {number || '-'}
+            </Text>
+            {below ? (
+              <Text numberOfLines={1} style={TextStyles.regularSmallGreyDark}>
+                {below}
+              </Text>
+            ) : null}
+          </View>
+          {status}
+        </View>
+        <View style={styles.facts}>
+          {facts.map(({ label, value, badge }, index) => (
+            <View key={label} style={[styles.fact, index > 0 && styles.next]}>
+              <Text style={TextStyles.regularSmallGreyDark}>{label}</Text>
+              <View style={styles.value}>
+                {badge}
+                <Text numberOfLines={1} style={[TextStyles.semiBold, styles.text]}>
+                  {value || '-'}
+                </Text>
+              </View>
+            </View>
+          ))}
+        </View>
+      </Touch>
+    </Shadowed>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 10, marginBottom: 10 },
+  face: { gap: SPACE.m, padding: SPACE.m, borderRadius: 10 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: SPACE.m },
+  picture: { width: 30, height: 30 },
+  texts: { flex: 1, gap: 2 },
+  facts: { paddingHorizontal: SPACE.m, borderRadius: 8, backgroundColor: WHITE2 },
+  fact: { minHeight: 38, flexDirection: 'row', alignItems: 'center', gap: SPACE.l },
+  next: { borderTopWidth: 1, borderTopColor: GRAY1 },
+  value: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: SPACE.s },
+  text: { flexShrink: 1 },
+});

@@ -1,0 +1,49 @@
+import { StyleSheet, Text, View } from 'react-native';
+import type { TextKey } from '@/languages';
+import { GRAY1, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
+import { Icon } from '../views/Icon';
+
+type Props = {
+  label: string;
+  value?: string | null;
+  /** Below the label, such as what a cost is for. */
+  hint?: string | null;
+  color?: string;
+  /** The last sum of a document, which the others lead to. */
+  isTotal?: boolean;
+  /** Lets the user change the amount. */
+  onEdit?: () => void;
+  editLabel?: TextKey;
+};
+
+/** An amount below the lines of a document. */
+export function Sum({ label, value, hint, color, isTotal, onEdit, editLabel = 'edit' }: Props) {
+  return (
+    <View style={[styles.row, isTotal && styles.total]}>
+      <View style={styles.texts}>
+        <Text style={isTotal ? TextStyles.bold1 : TextStyles.regular14GreyDark}>{label}</Text>
+        {hint ? <Text style={TextStyles.regularSmallGreyDark}>{hint}</Text> : null}
+      </View>
+      <Text style={[isTotal ? TextStyles.bold1 : TextStyles.semiBold, color ? { color } : null]}>
+        {value || '-'}
+      </Text>
+      {onEdit && (
+        <Icon
+          name="edit-2"
+          size={16}
+          color={PRIMARY_COLOR}
+          label={editLabel}
+          onPress={onEdit}
+          container={styles.edit}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: 36, flexDirection: 'row', alignItems: 'center', gap: SPACE.m },
+  total: { minHeight: 48, marginTop: SPACE.xs, borderTopWidth: 1, borderTopColor: GRAY1 },
+  texts: { flex: 1 },
+  edit: { width: 36, height: 36, marginRight: -SPACE.s },
+});

@@ -1,0 +1,15 @@
+import type { salesOrder as Source } from '../en/salesOrder';
+
+export const salesOrder: typeof Source = {
+  cancel: 'Batalkan pesanan ini',
+  cancelQuestion: 'Batalkan pesanan ini? Pelanggan tidak akan menerimanya.',
+  discountCode: 'Kode diskon',
+  firstOrdered: 'Pesanan semula',
+  franchiseStep: 'Menunggu franchisor',
+  franchiseStepText:
+    'Pesanan ini antara toko Anda dan franchisor. Pesanan bisa dilanjutkan setelah franchisor mengirim barangnya.',
+  invoiceNotes: 'Catatan di faktur',
+  noRates: 'Belum ada kurir untuk pesanan ini. Periksa alamat pengirimannya.',
+  servedBy: 'Dilayani oleh',
+  shippingCost: 'Ongkos kirim',
+};

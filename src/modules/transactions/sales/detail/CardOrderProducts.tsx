@@ -1,0 +1,153 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import {
+  ADD_ORDER_COMBO_ITEM_ACTION,
+  ADD_ORDER_ITEM_ACTION,
+  UPDATE_ORDER_PRODUCT_DISCOUNT_ACTION,
+  UPDATE_ORDER_SHIPPING_COST_ACTION,
+  type SalesOrderRecord,
+} from '@/actions/ServiceFacade';
+import {
+  lineTitle,
+  ModalSelectProduct,
+  Section,
+  SideButton,
+  Sum,
+  useChange,
+  useStack,
+  type DocumentHost,
+  type ProductPickResult,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
+import { isOn, toMoney, wait } from '@/utils';
+import { canChangeLines } from '../orderRules';
+import { DiscountDialog } from './DiscountDialog';
+import { CODE, discountBody, packetBody, productsBody } from './lineBodies';
+import { OrderLine } from './OrderLine';
+import { ShippingCost } from './ShippingCost';
+
+type Props = DocumentHost & { order: SalesOrderRecord };
+type Open = 'product' | 'packet' | 'discount' | 'shipping';
+
+/** What an order holds and comes to. Each change is saved at once. */
+export function CardOrderProducts({ order, reload, update }: Props) {
+  const stack = useStack('TRANSACTION_NAVIGATOR');
+  const change = useChange({ reload, update });
+  const [open, setOpen] = useState<Open>();
+  const close = () => setOpen(undefined);
+  const canChange = canChangeLines(order);
+  const { currency_id, orderitems = [] } = order;
+
+  const add = (picked: ProductPickResult) =>
+    change(async () => {
+      await wait(AFTER_DIALOG);
+      return picked.combo
+        ? ADD_ORDER_COMBO_ITEM_ACTION(packetBody(order.id, picked))
+        : ADD_ORDER_ITEM_ACTION(productsBody(order.id, picked));
+    });
+
+  const money = (text: unknown) => (text ? `${currency_id ?? ''} ${text}`.trim() : undefined);
+  const courier = [order.shipping_courier_name, order.shipping_service_type].filter(Boolean).join(' ');
+
+  return (
+    <Section title={`${language.productOrder} (${orderitems.length})`}>
+      {orderitems.map((line) => (
+        <OrderLine
+          key={line.id}
+          line={line}
+          currency={currency_id}
+          isObligatory={isOn(order.must_buy)}
+          onPress={
+            canChange
+              ? () =>
+                  stack.navigate('EDIT_ORDER_PRODUCT_SCREEN', {
+                    ...line,
+                    currency_id,
+                    title: lineTitle(line),
+                    reload,
+                    order,
+                  })
+              : undefined
+          }
+        />
+      ))}
+      {orderitems.length === 0 && (
+        <Text style={[TextStyles.regular14GreyDark, styles.none]}>{language.modGlobal.noProductsFound}</Text>
+      )}
+      {canChange && (
+        <View style={styles.buttons}>
+          {(['product', 'packet'] as const).map((kind) => (
+            <SideButton
+              key={kind}
+              title={kind === 'product' ? language.product : language.productPackage}
+              iconBefore={{ name: 'plus', color: PRIMARY_COLOR, container: styles.plus }}
+              onPress={() => setOpen(kind)}
+              containerStyle={styles.button}
+              textStyle={TextStyles.semiBoldBlueDark}
+            />
+          ))}
+        </View>
+      )}
+      <View style={styles.sums}>
+        <Sum label={language.subtotal} value={money(toMoney(order.order_amount))} />
+        <Sum
+          label={language.discount}
+          value={money(order.fdiscount_amount)}
+          onEdit={canChange ? () => setOpen('discount') : undefined}
+          editLabel="discount"
+        />
+        <Sum
+          label={language.shipping}
+          hint={courier}
+          value={money(order.fshipping_cost)}
+          onEdit={canChange ? () => setOpen('shipping') : undefined}
+          editLabel="salesOrder.shippingCost"
+        />
+        <Sum isTotal label={language.total} value={money(order.ftotal_amount)} />
+      </View>
+
+      <ModalSelectProduct isVisible={open === 'product'} onClose={close} onSubmit={add} />
+      <ModalSelectProduct productPackage isVisible={open === 'packet'} onClose={close} onSubmit={add} />
+      <DiscountDialog
+        isVisible={open === 'discount'}
+        onClose={close}
+        currency={currency_id}
+        onSave={(discount, clear) =>
+          void change(
+            () => UPDATE_ORDER_PRODUCT_DISCOUNT_ACTION(discountBody(order, discount), discount.kind !== CODE),
+            clear,
+          )
+        }
+      />
+      <ShippingCost
+        orderId={order.id}
+        currency={currency_id}
+        isVisible={open === 'shipping'}
+        onClose={close}
+        onSave={({ rate, cost }, clear) =>
+          void change(
+            () =>
+              UPDATE_ORDER_SHIPPING_COST_ACTION({
+                order_id: order.id,
+                shipping_cost: cost,
+                shipping_courier_id: rate.id,
+                shipping_service_type: rate.type_name ?? '',
+              }),
+            clear,
+          )
+        }
+      />
+    </Section>
+  );
+}
+
+const AFTER_DIALOG = 300;
+
+const styles = StyleSheet.create({
+  none: { paddingBottom: SPACE.l },
+  buttons: { flexDirection: 'row', gap: SPACE.m, paddingVertical: SPACE.m },
+  button: { flex: 1 },
+  plus: { width: 24 },
+  sums: { paddingVertical: SPACE.s },
+});

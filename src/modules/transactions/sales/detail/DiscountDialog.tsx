@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { Input, Modal, Pair, MainButton, SideButton, SwitchBar } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { SPACE, TextStyles } from '@/theme';
+import { CODE, PERCENTAGE, type Discount } from './lineBodies';
+
+type Props = {
+  isVisible: boolean;
+  onClose: () => void;
+  currency?: string;
+  /** Gets the discount once the dialog is closed, and empties the dialog when it was taken. */
+  onSave: (discount: Discount, clear: () => void) => void;
+};
+
+/** Takes something off the whole order. */
+export function DiscountDialog({ isVisible, onClose, currency, onSave }: Props) {
+  const [kind, setKind] = useState(PERCENTAGE);
+  const [number, setNumber] = useState(0);
+  const [code, setCode] = useState('');
+  const value = kind === CODE ? code.trim() : number;
+
+  function choose(next: number) {
+    setKind(next);
+    setNumber(0);
+  }
+  function clear() {
+    setNumber(0);
+    setCode('');
+  }
+  function save() {
+    onClose();
+    onSave({ kind, value }, clear);
+  }
+
+  return (
+    <Modal isVisible={isVisible} onClose={onClose} backdropOpacity={0.4} style={styles.card}>
+      <Text role="heading" style={TextStyles.bold2}>
+        {language.discount}
+      </Text>
+      <SwitchBar
+        bars={[language.percentage, language.amount, language.code]}
+        index={kind}
+        onChange={(next, byUser) => byUser && choose(next)}
+      />
+      {kind === CODE ? (
+        <Input title={language.salesOrder.discountCode} value={code} onChangeText={setCode} />
+      ) : (
+        <Input
+          key={kind}
+          decimal
+          title={kind === PERCENTAGE ? language.percentage : language.amount}
+          currency={kind === PERCENTAGE ? undefined : currency}
+          rightPlaceholder={kind === PERCENTAGE ? '%' : undefined}
+          maxNumber={kind === PERCENTAGE ? 100 : undefined}
+          value={number}
+          onChangeText={setNumber}
+        />
+      )}
+      <Pair>
+        <SideButton title={language.cancel} onPress={onClose} />
+        <MainButton title={language.apply} disabled={kind === CODE && !value} onPress={save} />
+      </Pair>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({ card: { padding: SPACE.l, gap: SPACE.l } });

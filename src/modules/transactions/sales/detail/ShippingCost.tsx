@@ -1,0 +1,150 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { GET_ORDER_SHIPPING_RATES_ACTION, type CourierRate } from '@/actions/ServiceFacade';
+import {
+  Input,
+  MainButton,
+  Modal,
+  Pair,
+  Problem,
+  Radio,
+  SideButton,
+  SkletonView,
+  SwitchBar,
+  Touch,
+  useRecord,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import type { Id } from '@/state/records';
+import { BLUE_LIGHT, GRAY1, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
+import { sameId } from '@/utils';
+
+export type ShippingChoice = { rate: CourierRate; cost: number };
+
+type Props = {
+  orderId: Id;
+  currency?: string;
+  isVisible: boolean;
+  onClose: () => void;
+  /** Gets the choice once the sheet is closed, and forgets it when it was taken. */
+  onSave: (choice: ShippingChoice, clear: () => void) => void;
+};
+
+/** The couriers tell what they ask; for all others the merchant sets the cost. */
+const AUTOMATIC = 0;
+
+/** Chooses who brings an order, and what the customer pays for it. */
+export function ShippingCost({ orderId, currency, isVisible, onClose, onSave }: Props) {
+  const [mode, setMode] = useState(AUTOMATIC);
+  const [choice, setChoice] = useState<ShippingChoice>();
+
+  function changeMode(next: number) {
+    setMode(next);
+    setChoice(undefined);
+  }
+  function save() {
+    if (!choice) return;
+    onClose();
+    onSave(choice, () => setChoice(undefined));
+  }
+
+  return (
+    <Modal place="tall" isVisible={isVisible} onClose={onClose} backdropOpacity={0.4}>
+      <View style={styles.head}>
+        <Text role="heading" style={TextStyles.bold2}>
+          {language.salesOrder.shippingCost}
+        </Text>
+        <SwitchBar
+          bars={[language.auto, language.manual]}
+          index={mode}
+          onChange={(next, byUser) => byUser && changeMode(next)}
+        />
+      </View>
+      <Rates key={mode} orderId={orderId} mode={mode} choice={choice} onChoose={setChoice} />
+      <View style={styles.foot}>
+        {mode !== AUTOMATIC && choice && (
+          <Input
+            decimal
+            title={language.salesOrder.shippingCost}
+            currency={currency || true}
+            value={choice.cost}
+            onChangeText={(cost) => setChoice({ ...choice, cost })}
+          />
+        )}
+        <Pair>
+          <SideButton title={language.cancel} onPress={onClose} />
+          <MainButton title={language.apply} disabled={!choice} onPress={save} />
+        </Pair>
+      </View>
+    </Modal>
+  );
+}
+
+type RatesProps = {
+  orderId: Id;
+  mode: number;
+  choice?: ShippingChoice;
+  onChoose: (choice: ShippingChoice) => void;
+};
+
+function Rates({ orderId, mode, choice, onChoose }: RatesProps) {
+  const isAutomatic = mode === AUTOMATIC;
+  const { data, phase, reload } = useRecord<CourierRate[]>(() =>
+    GET_ORDER_SHIPPING_RATES_ACTION({ order_id: orderId }, isAutomatic),
+  );
+  if (phase === 'loading') return <SkletonView style={styles.coming} />;
+  if (phase === 'failed') return <Problem text={language.loadFailed} onRetry={() => void reload()} />;
+  if (!data?.length) return <Problem text={language.salesOrder.noRates} />;
+  return (
+    <ScrollView style={styles.list} contentContainerStyle={styles.rates}>
+      {data.map((rate) => {
+        const isChosen = sameId(rate.id, choice?.rate.id);
+        return (
+          <Touch
+            key={rate.id}
+            role="radio"
+            aria-checked={isChosen}
+            onPress={() => onChoose({ rate, cost: Number(rate.total_tariff) || 0 })}
+            style={[styles.rate, isChosen && styles.chosen]}
+          >
+            <Radio active={isChosen} />
+            <View style={styles.facts}>
+              <Told label={language.courier} value={rate.courier_name} />
+              <Told label={language.type} value={rate.type_name || '-'} />
+              {isAutomatic && <Told label={language.estTime} value={`${rate.etd_days} ${language.day}`} />}
+              <Told label={language.weight} value={`${rate.total_weight} Kg`} />
+              {isAutomatic && <Told label={language.rate} value={rate.ftotal_tariff} />}
+            </View>
+          </Touch>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const Told = ({ label, value }: { label: string; value?: string }) => (
+  <View style={styles.told}>
+    <Text style={TextStyles.regularSmallGreyDark}>{label}</Text>
+    <Text style={TextStyles.semiBold}>{value}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  head: { gap: SPACE.m, padding: SPACE.l, paddingTop: SPACE.s },
+  list: { flex: 1 },
+  rates: { gap: SPACE.s, paddingHorizontal: SPACE.l, paddingBottom: SPACE.l },
+  coming: { flex: 1, marginHorizontal: SPACE.l, borderRadius: 10 },
+  rate: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACE.m,
+    padding: SPACE.m,
+    borderWidth: 1,
+    borderColor: GRAY1,
+    borderRadius: 10,
+  },
+  chosen: { borderColor: PRIMARY_COLOR, backgroundColor: BLUE_LIGHT },
+  facts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: SPACE.l, rowGap: SPACE.s },
+  told: { minWidth: 84, flexGrow: 1 },
+  foot: { gap: SPACE.m, padding: SPACE.l },
+});

@@ -1,0 +1,34 @@
+import type { Amount, SalesOrderRecord } from '@/actions/ServiceFacade';
+import type { ProductPickResult } from '@/components/SharedComponents';
+import type { Id } from '@/state/records';
+
+/** What puts the picked products onto an order. */
+export const productsBody = (order_id: Id, { products, qty }: ProductPickResult) => ({
+  order_id,
+  item_products: products.map(({ product_id }) => product_id).join(','),
+  item_qty: qty,
+  product_uom_id: products.map(({ product_uom }) => product_uom?.id ?? '').join(','),
+});
+
+/** What puts a packet onto an order, with the choice that was made for each of its products. */
+export const packetBody = (order_id: Id, { combo, qty }: ProductPickResult) => ({
+  order_id,
+  item_combo_id: combo?.id,
+  item_combo_qty: qty,
+  ...Object.fromEntries(
+    (combo?.products ?? []).map((product, place) => [
+      `item_combo_${product.id}_${place}`,
+      `${product.product_id ?? ''}|${product.product_variant_id ?? ''}`,
+    ]),
+  ),
+});
+
+export const PERCENTAGE = 0;
+export const CODE = 2;
+/** A discount of the whole order: a percentage, an amount or a code. */
+export type Discount = { kind: number; value: Amount };
+
+export const discountBody = ({ id, order_amount }: SalesOrderRecord, { kind, value }: Discount) => ({
+  pk: id,
+  value: kind === PERCENTAGE ? (Number(order_amount ?? 0) / 100) * Number(value) : value,
+});
