@@ -4,6 +4,8 @@ import { phone } from './e2e/sizes';
 
 export default defineConfig({
   testDir: 'e2e',
+  // Emptied by each run; the pictures of the screens lie beside it.
+  outputDir: 'test-results/failed',
   fullyParallel: true,
   workers: process.env.WORKERS ? Number(process.env.WORKERS) : '75%',
   timeout: 60_000,
@@ -14,6 +16,5 @@ export default defineConfig({
     launchOptions: { executablePath: findBrowser(), args: ['--no-sandbox'] },
     actionTimeout: 10_000,
     screenshot: 'only-on-failure',
-    trace: 'retain-on-failure',
   },
 });

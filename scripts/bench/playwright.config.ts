@@ -4,7 +4,7 @@ import everyday from '../../playwright.config';
 export default defineConfig({
   ...everyday,
   testDir: '.',
-  outputDir: '../../test-results/bench',
+  outputDir: '../../dist/bench',
   workers: 1,
   fullyParallel: false,
   timeout: 600_000,
