@@ -1,6 +1,6 @@
 import { useEffect, useId, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import Svg, { Circle, Defs, Line, LinearGradient, Path, Stop } from 'react-native-svg';
+import Svg, { Circle, Line, LinearGradient, Path, Stop } from 'react-native-svg';
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/state';
 import { BLACK, GRAY10, GRAY5, REGULAR, TextStyles, VENTABLACK, WHITE } from '@/theme';
@@ -73,49 +73,49 @@ export function Lines({ data = nothing, isValueMoney = true, yAxisLabel = '', ti
       }}
       style={styles.fill}
     >
-      <Svg width={width} height={width / 2} style={styles.drawing}>
-        <Defs>
+      <View style={styles.drawing}>
+        <Svg width={width} height={width / 2}>
           <LinearGradient id={fill} x1="0" y1="0" x2="0" y2="1">
             <Stop offset="0" stopColor={lines[0]?.color ?? BLACK} stopOpacity={0.3} />
             <Stop offset="1" stopColor={lines[0]?.color ?? BLACK} stopOpacity={0} />
           </LinearGradient>
-        </Defs>
-        {marks.map((mark, at) => (
-          <Line
-            key={mark}
-            x1={left}
-            x2={width}
-            y1={yOf(from + at * step)}
-            y2={yOf(from + at * step)}
-            {...rule}
-          />
-        ))}
-        <Line x1={left} x2={left} y1={TOP} y2={base} {...rule} />
-        {index !== undefined && <Line x1={xOf(index)} x2={xOf(index)} y1={TOP} y2={base} stroke={GRAY5} />}
-        {lines.map(({ points, color, strokeWidth }, at) => (
-          <Path key={`line ${at}`} d={curve(points)} stroke={color} strokeWidth={strokeWidth} fill="none" />
-        ))}
-        {lines.map(({ points }, at) => (
-          <Path
-            key={`area ${at}`}
-            d={points.length > 1 ? `${curve(points)}V${base}H${xOf(0)}Z` : ''}
-            fill={`url(#${fill})`}
-          />
-        ))}
-        {lines.flatMap(({ points, color }, at) =>
-          points.map(({ x, y }, point) => (
-            <Circle
-              key={`${at} ${point}`}
-              cx={x}
-              cy={y}
-              r={point === index ? 4 : 2.6}
-              fill={color}
-              stroke={WHITE}
-              strokeWidth={1.2}
+          {marks.map((mark, at) => (
+            <Line
+              key={mark}
+              x1={left}
+              x2={width}
+              y1={yOf(from + at * step)}
+              y2={yOf(from + at * step)}
+              {...rule}
             />
-          )),
-        )}
-      </Svg>
+          ))}
+          <Line x1={left} x2={left} y1={TOP} y2={base} {...rule} />
+          {index !== undefined && <Line x1={xOf(index)} x2={xOf(index)} y1={TOP} y2={base} stroke={GRAY5} />}
+          {lines.map(({ points, color, strokeWidth }, at) => (
+            <Path key={`line ${at}`} d={curve(points)} stroke={color} strokeWidth={strokeWidth} fill="none" />
+          ))}
+          {lines.map(({ points }, at) => (
+            <Path
+              key={`area ${at}`}
+              d={points.length > 1 ? `${curve(points)}V${base}H${xOf(0)}Z` : ''}
+              fill={`url(#${fill})`}
+            />
+          ))}
+          {lines.flatMap(({ points, color }, at) =>
+            points.map(({ x, y }, point) => (
+              <Circle
+                key={`${at} ${point}`}
+                cx={x}
+                cy={y}
+                r={point === index ? 4 : 2.6}
+                fill={color}
+                stroke={WHITE}
+                strokeWidth={1.2}
+              />
+            )),
+          )}
+        </Svg>
+      </View>
       {marks.map((mark, at) => (
         <Text
           key={mark}
