@@ -3,6 +3,7 @@ import { Directory, Paths } from 'expo-file-system';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import * as ImagePicker from 'expo-image-picker';
 import { PermissionsAndroid, Platform } from 'react-native';
+import type { PickedFile } from './files';
 import { MOST_PIXELS, sizeWithin, type PickedDocument, type PickedPhoto } from './mediaShape';
 
 export type { PickedDocument, PickedPhoto } from './mediaShape';
@@ -51,6 +52,14 @@ async function mayUseCamera() {
     buttonPositive: 'OK',
   });
   return answer === 'granted';
+}
+
+/** A copy as a JPEG whose longest side is no more than `most`. */
+export async function shrinkPhoto({ uri, width, height }: PickedPhoto, most: number): Promise<PickedFile> {
+  const size = sizeWithin(width, height, most);
+  const smaller = await ImageManipulator.manipulate(uri).resize(size).renderAsync();
+  const saved = await smaller.saveAsync({ format: SaveFormat.JPEG, compress: 1 });
+  return { uri: saved.uri, type: 'image/jpeg', name: saved.uri.split('/').pop() };
 }
 
 /** Nothing when the user takes none, or may not. */

@@ -1,3 +1,4 @@
+import type { PickedFile } from './files';
 import { MOST_PIXELS, sizeWithin, type PickedDocument, type PickedPhoto } from './mediaShape';
 
 export type { PickedDocument, PickedPhoto } from './mediaShape';
@@ -19,8 +20,8 @@ function choose(accept: string, capture = false) {
   });
 }
 
-async function smaller(file: Blob, picture: ImageBitmap) {
-  const size = sizeWithin(picture.width, picture.height);
+async function smaller(file: Blob, picture: ImageBitmap, most?: number) {
+  const size = sizeWithin(picture.width, picture.height, most);
   const canvas = Object.assign(document.createElement('canvas'), size);
   canvas.getContext('2d')?.drawImage(picture, 0, 0, size.width, size.height);
   return new Promise<Blob>((done) => canvas.toBlob((made) => done(made ?? file), 'image/jpeg', 1));
@@ -36,6 +37,13 @@ async function choosePhoto(capture: boolean): Promise<PickedPhoto | undefined> {
   const uri = URL.createObjectURL(content);
   const { type, size } = content;
   return { path: uri, mime: type, uri, type, name: file.name, width, height, size };
+}
+
+/** A copy as a JPEG whose longest side is no more than `most`. */
+export async function shrinkPhoto({ uri, name }: PickedPhoto, most: number): Promise<PickedFile> {
+  const file = await (await fetch(uri)).blob();
+  const made = await smaller(file, await createImageBitmap(file), most);
+  return { uri: URL.createObjectURL(made), type: 'image/jpeg', name };
 }
 
 export const takePhoto = () => choosePhoto(true);

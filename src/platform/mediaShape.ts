@@ -14,7 +14,7 @@ export type PickedPhoto = PickedFile & {
 export type PickedDocument = PickedFile & { type: string; name: string; size?: number };
 
 /** The same proportions within the longest side; a small picture stays as it is. */
-export function sizeWithin(width: number, height: number) {
-  const scale = Math.min(1, MOST_PIXELS / Math.max(width, height));
+export function sizeWithin(width: number, height: number, most = MOST_PIXELS) {
+  const scale = Math.min(1, most / Math.max(width, height));
   return { width: Math.round(width * scale), height: Math.round(height * scale) };
 }

@@ -42,3 +42,5 @@ export function useDocument<Data>(
   const change = useChange({ reload: refresh, update });
   return { ...record, reload: refresh, isBusy, update, change };
 }
+
+export type OpenDocument<Data> = ReturnType<typeof useDocument<Data>>;

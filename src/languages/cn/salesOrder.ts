@@ -11,4 +11,6 @@ export const salesOrder: typeof Source = {
   noRates: '暂无快递可配送此订单，请检查收货地址。',
   servedBy: '服务人员',
   shippingCost: '运费',
+  addFile: '添加文件',
+  pay: '收款',
 };

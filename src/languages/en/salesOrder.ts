@@ -10,4 +10,6 @@ export const salesOrder = {
   noRates: 'No courier can bring this order yet. Check its shipping address.',
   servedBy: 'Served by',
   shippingCost: 'Shipping cost',
+  addFile: 'Add a file',
+  pay: 'Payment',
 };

@@ -12,4 +12,6 @@ export const salesOrder: typeof Source = {
   noRates: 'Belum ada kurir untuk pesanan ini. Periksa alamat pengirimannya.',
   servedBy: 'Dilayani oleh',
   shippingCost: 'Ongkos kirim',
+  addFile: 'Tambah berkas',
+  pay: 'Bayar',
 };

@@ -1,5 +1,5 @@
 import type { Id } from '@/state/records';
-import { later } from '../screen';
+import { later, screen } from '../screen';
 import { makeStack } from '../table';
 import type { Add, Item, Reload, Shown, Titled } from './params';
 
@@ -51,7 +51,10 @@ export const TransactionNavigator = makeStack<TransactionRoutes>({
   RETURN_PURCHASE_ADD_ITEM_SCREEN: { screen: later, header: 'detail' },
   RETURN_PAYMENT_SCREEN: { screen: later, header: 'form', title: 'payment' },
   FORM_ORDER_SCREEN: { screen: later, header: 'form', title: 'newOrder' },
-  DETAIL_ORDER_SCREEN: { screen: later, header: 'detail' },
+  DETAIL_ORDER_SCREEN: {
+    screen: screen(() => import('@/modules/transactions/sales/detail/OrderDetail'), 'OrderDetail'),
+    header: 'detail',
+  },
   FORM_RETURN_ORDER_SCREEN: { screen: later, header: 'form', title: 'addReturn' },
   DETAIL_RETURN_ORDER_SCREEN: { screen: later, header: 'detail' },
   CHANGE_DROPSHIP_SCREEN: { screen: later, header: 'detail', title: 'dropship' },

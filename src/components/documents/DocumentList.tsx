@@ -1,0 +1,18 @@
+import type { ComponentProps } from 'react';
+import { language } from '@/languages';
+import { IMG_NO_PRODUCT } from '@/theme';
+import { ListScreen } from '../lists/ListScreen';
+
+type Props<Item> = Omit<ComponentProps<typeof ListScreen<Item>>, 'empty' | 'emptyPicture' | 'count'>;
+
+/** A list of orders, purchases or the like: searched, filtered and counted alike. */
+export const DocumentList = <Item,>(props: Props<Item>) => (
+  <ListScreen
+    search
+    isLow
+    count={language.item}
+    empty={language.not_found}
+    emptyPicture={IMG_NO_PRODUCT}
+    {...props}
+  />
+);

@@ -1,0 +1,42 @@
+import { screen, TabShell, useRights } from '@/components/SharedComponents';
+import { ROLES } from '@/constants';
+import { language } from '@/languages';
+
+const lists = {
+  open: screen(() => import('./lists/OpenOrders'), 'OpenOrders'),
+  completed: screen(() => import('./lists/CompletedOrderList'), 'CompletedOrderList'),
+  returns: screen(() => import('./lists/ReturnOrderList'), 'ReturnOrderList'),
+  cancelled: screen(() => import('./lists/CancelledOrderList'), 'CancelledOrderList'),
+};
+
+/** What the store sells, by how far it has come. */
+export function Sales() {
+  const can = useRights();
+  const sees = (module: string) => can({ permission: { module, feature: 'index' } });
+  const isSalesStock = can({ roles: [ROLES.SS.id] });
+  return (
+    <TabShell
+      tabs={[
+        { name: 'OPEN_ORDER_SCREEN', title: language.order, screen: lists.open, shown: sees('open_order') },
+        {
+          name: 'COMPLETED_ORDER_SCREEN',
+          title: language.completed,
+          screen: lists.completed,
+          shown: sees('completed_order'),
+        },
+        {
+          name: 'RETURN_SCREEN',
+          title: language.return,
+          screen: lists.returns,
+          shown: sees('refund_order') && !isSalesStock,
+        },
+        {
+          name: 'CANCELLED_ORDER_SCREEN',
+          title: language.cancelled,
+          screen: lists.cancelled,
+          shown: sees('cancelled_order') && !isSalesStock,
+        },
+      ]}
+    />
+  );
+}

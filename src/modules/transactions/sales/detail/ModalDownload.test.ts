@@ -1,0 +1,20 @@
+import type { SalesOrderRecord } from '@/actions/ServiceFacade';
+import { paperPath, papersOf } from './ModalDownload';
+
+const order = (status: string): SalesOrderRecord => ({ id: 12, order_no: 'SO-12', status });
+const pathsOf = (status: string) =>
+  papersOf(status).map((paper) => paperPath(order(status), paper).replace(/^.*\/(?=\w+\/\w+\?)/, '/'));
+
+test('a pending order offers all papers but its own', () => {
+  const paths = pathsOf('P');
+  expect(paths).toHaveLength(12);
+  expect(paths[0]).toBe('/openorder/deliveryorderpdf?id=12');
+  expect(paths[3]).toBe('/openorder/invoicepdf?id=12&type=3&paper=a5');
+  expect(paths[5]).toBe('/openorder/packinglabelpdf?id=12&type=');
+});
+
+test('a completed order offers all thirteen where open ones are', () =>
+  expect(pathsOf('Z').filter((path) => path.startsWith('/openorder/'))).toHaveLength(13));
+
+test('a cancelled order is a paper of the closed ones', () =>
+  expect(pathsOf('X')).toEqual(['/closeorder/pdf?id=12']));

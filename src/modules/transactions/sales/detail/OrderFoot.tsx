@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import type { SalesOrderRecord } from '@/actions/ServiceFacade';
+import {
+  closeThen,
+  Foot,
+  MainButton,
+  ModalOptions,
+  SideButton,
+  useStack,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { GREEN1, TextStyles } from '@/theme';
+import { isOn } from '@/utils';
+import { ModalDownload } from './ModalDownload';
+import { EMAIL, ModalNotification, SMS, WHATSAPP } from './ModalNotification';
+
+type Props = { order: SalesOrderRecord; reload: () => void };
+
+/** What is done with an order as a whole: print it, send it to its customer, take money for it. */
+export function OrderFoot({ order, reload }: Props) {
+  const stack = useStack('TRANSACTION_NAVIGATOR');
+  const [open, setOpen] = useState<'papers' | 'channels' | 'message'>();
+  const [channel, setChannel] = useState<number>();
+  const close = () => setOpen(undefined);
+  const rest = Number(order.credit_outstanding_amount) || 0;
+  const canPay = order.status !== 'X' && (!isOn(order.is_paid) || rest > 0);
+
+  const by = (type: number, option: string, icon: { name: string; source?: string }) => ({
+    option,
+    icon,
+    handler: () =>
+      closeThen(close, () => {
+        setChannel(type);
+        setOpen('message');
+      }),
+  });
+
+  return (
+    <Foot>
+      <SideButton
+        title={language.download}
+        iconBefore={{ name: 'printer', container: icon }}
+        textStyle={TextStyles.semiBold}
+        containerStyle={wide}
+        onPress={() => setOpen('papers')}
+      />
+      <SideButton
+        title={language.send}
+        iconBefore={{ name: 'send', container: icon }}
+        textStyle={TextStyles.semiBold}
+        containerStyle={wide}
+        onPress={() => setOpen('channels')}
+      />
+      {canPay && (
+        <MainButton
+          title={language.salesOrder.pay}
+          containerStyle={wide}
+          style={{ backgroundColor: GREEN1 }}
+          onPress={() => stack.navigate('ORDER_PAYMENT_SCREEN', { ...order, payable_amount: rest, reload })}
+        />
+      )}
+      <ModalDownload isVisible={open === 'papers'} onClose={close} order={order} />
+      <ModalOptions
+        title={language.send}
+        isVisible={open === 'channels'}
+        onClose={close}
+        options={[
+          by(EMAIL, language.email, { name: 'mail' }),
+          by(SMS, 'SMS', { name: 'message-square' }),
+          by(WHATSAPP, 'WhatsApp', { name: 'whatsapp', source: 'fa' }),
+        ]}
+      />
+      {channel !== undefined && (
+        <ModalNotification isVisible={open === 'message'} onClose={close} type={channel} order={order} />
+      )}
+    </Foot>
+  );
+}
+
+const wide = { flex: 1, height: 44 };
+const icon = { width: 28 };

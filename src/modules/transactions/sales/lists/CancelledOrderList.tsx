@@ -1,0 +1,21 @@
+import { GET_CANCELLED_ORDERS_ACTION } from '@/actions/ServiceFacade';
+import { DocumentList, useFilter, usePagedList } from '@/components/SharedComponents';
+import { ModalFilterOrder } from './filters';
+import { CLOSED_SOURCES, OrderRow } from './OrderRow';
+
+/** The orders that were called off. */
+export function CancelledOrderList() {
+  const filter = useFilter({ sort_column: 'order_date', sort_type: 'desc' });
+  const list = usePagedList(GET_CANCELLED_ORDERS_ACTION, {
+    query: { ...filter.sort, search: '' },
+    key: filter.value,
+  });
+  return (
+    <>
+      <DocumentList list={list} filter={filter}>
+        {(order) => <OrderRow order={order} sources={CLOSED_SOURCES} reload={list.reload} />}
+      </DocumentList>
+      <ModalFilterOrder {...filter.sheet} />
+    </>
+  );
+}

@@ -1,0 +1,51 @@
+import { FilterSheet, type FilterValue } from '@/components/SharedComponents';
+import { language, textOf } from '@/languages';
+import { ORDER_STATUSES } from '../orderRules';
+
+type Props = {
+  isVisible?: boolean;
+  /** False when the sheet was only dismissed; a reset applies nothing. */
+  onClose?: (applied: boolean, filter?: FilterValue | null) => void;
+};
+
+const open = ['P', 'A', 'S', 'T'] as const;
+
+/** Sorts the orders that are worked on, and shows those of one status. */
+export const ModalFilterOpenOrder = (props: Props) => (
+  <FilterSheet
+    {...props}
+    statuses={open.map((value) => ({ value, name: textOf(ORDER_STATUSES[value]) }))}
+    sort={[
+      { value: 'order_no', name: language.number },
+      { value: 'customer_name', name: language.customer },
+      { value: 'order_date', name: language.date },
+      { value: 'is_paid', name: language.payment },
+    ]}
+  />
+);
+
+/** Sorts completed or cancelled orders. */
+export const ModalFilterOrder = (props: Props) => (
+  <FilterSheet
+    {...props}
+    sort={[
+      { value: 'order_no', name: language.number },
+      { value: 'customer_name', name: language.customer },
+      { value: 'order_date', name: language.date },
+      { value: 'total_amount', name: language.total },
+    ]}
+  />
+);
+
+/** Sorts sales returns. */
+export const ModalFilterReturn = (props: Props) => (
+  <FilterSheet
+    {...props}
+    sort={[
+      { value: 'return_no', name: language.number },
+      { value: 'customer_name', name: language.customer },
+      { value: 'return_date', name: language.date },
+      { value: 'total_amount', name: language.total },
+    ]}
+  />
+);
