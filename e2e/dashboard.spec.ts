@@ -143,7 +143,7 @@ test('the phone is verified from the banner, which stays until it is', async ({ 
   await expect(banner).toBeVisible();
 
   await verify.click();
-  await app.button(texts.verifyCall).click();
+  await page.getByRole('dialog').getByRole('button', { name: texts.call }).click();
   await service.expectRequest('POST', '/myprofile/changephone/resendotp', {
     mobile: user.mobile,
     use_otp_type: 2,

@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text } from 'react-native';
 import { useSelector } from 'react-redux';
 import { CHANGE_PASSWORD_ACTION, CHANGE_PHONE_ACTION, VERIFY_OTP_UPDATE_ACTION } from '@/actions/profile';
 import { language } from '@/languages';
 import type { RootState } from '@/state';
-import { PRIMARY_COLOR, SPACE, TextStyles, WHITE } from '@/theme';
+import { SPACE, TextStyles } from '@/theme';
 import { wait } from '@/utils/values';
-import { MainButton, SideButton } from '../buttons/Button';
-import { CHANNEL, channels, type Channel } from '../otp/channels';
+import { ChannelChoice } from '../otp/ChannelChoice';
+import { CHANNEL, type Channel } from '../otp/channels';
 import { OtpCode } from '../otp/OtpCode';
 import { Modal } from '../overlays/Modal';
 import { Icon } from '../views/Icon';
@@ -87,7 +87,7 @@ export function ModalVerifyPhone({ step, onClose, passwordChange, password, ...p
         <Text role="heading" style={[TextStyles.bold2, styles.text]}>
           {passwordChange ? language.verify : language.verify_your_number}
         </Text>
-        {shown === 'channels' && <Channels mobile={mobile} onPick={send} />}
+        {shown === 'channels' && <ChannelChoice phone={mobile} first={CHANNEL.call} onPick={send} />}
         {shown !== undefined && shown !== 'channels' && (
           <OtpCode channel={shown} phone={mobile} caller={token} onVerify={verify} onSend={send} />
         )}
@@ -96,37 +96,8 @@ export function ModalVerifyPhone({ step, onClose, passwordChange, password, ...p
   );
 }
 
-const choices = [...channels].sort(
-  (a, b) => Number(b.channel === CHANNEL.call) - Number(a.channel === CHANNEL.call),
-);
-
-function Channels({ mobile, onPick }: { mobile: string; onPick: (channel: Channel) => void }) {
-  return (
-    <>
-      <Text style={[TextStyles.semiBold1, styles.text]}>{mobile}</Text>
-      <Text style={[TextStyles.regular1, styles.text]}>{language.select_verify_option}</Text>
-      <View style={styles.channels}>
-        {choices.map(({ channel, label, icon }, place) => {
-          const Choice = place === 0 ? MainButton : SideButton;
-          return (
-            <Choice
-              key={channel}
-              title={language[label]}
-              iconBefore={{ size: 16, color: place === 0 ? WHITE : PRIMARY_COLOR, ...icon }}
-              onPress={() => onPick(channel)}
-              containerStyle={styles.channel}
-            />
-          );
-        })}
-      </View>
-    </>
-  );
-}
-
 const styles = StyleSheet.create({
   close: { alignSelf: 'flex-end', margin: SPACE.xs },
   content: { gap: SPACE.m, padding: SPACE.xl, paddingTop: 0 },
   text: { textAlign: 'center' },
-  channels: { gap: SPACE.m, marginTop: SPACE.s },
-  channel: { height: 44 },
 });

@@ -1,49 +1,52 @@
 import { useState } from 'react';
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
-import { useRecord } from '../hooks/useRecord';
+import { useRecord, type LoadedRecord } from '../hooks/useRecord';
 import { InputList } from '../inputs/InputList';
 import type { ListOption } from '../inputs/options';
 
-type Props<Row> = {
+type FieldProps<Row> = {
   title: string;
-  placeholder: string;
+  placeholder?: string;
   value?: ListOption | null;
   /** Gets the row as the service keeps it, with the text that shows as its `value`. */
   onChange: (row: Row & { value: string }) => void;
-  read: () => Promise<{ status: boolean; data: unknown }>;
+  rows: LoadedRecord<Row[]>;
   textOf: (row: Row) => string;
-  /** What the rows belong to: another one asks anew, and nothing waits for a choice. */
-  of?: Id | null;
+  disabled?: boolean;
 };
 
 /** From here on a list has a search box. */
 const MANY = 10;
 
-/** Chooses from a short list of the service: waits for it, searches in it, and asks again after a failure. */
-export function LookupField<Row extends { id: Id }>(props: Props<Row>) {
-  const { title, placeholder, value, onChange, read, textOf, of = '' } = props;
-  const {
-    data = [],
-    phase,
-    reload,
-  } = useRecord<Row[]>(async () => (of === null ? { status: true, data: [] } : read()), { key: of });
+/** Chooses from a list that its screen has read: waits for it, searches in it, and asks again after a failure. */
+export function RowsField<Row extends { id: Id }>({ rows, textOf, ...field }: FieldProps<Row>) {
   const [search, setSearch] = useState('');
+  const { data = [], phase, reload } = rows;
   const options = data.map((row) => ({ ...row, value: textOf(row) }));
   const hasFailed = phase === 'failed';
   return (
     <InputList
-      title={title}
-      placeholder={placeholder}
-      value={value ?? null}
+      {...field}
+      value={field.value ?? null}
       data={options.filter((option) => option.value.toLowerCase().includes(search.toLowerCase()))}
-      disabled={of === null}
       search={phase === 'loading' || options.length > MANY}
       onSearch={(_submitted, text) => setSearch(text.trim())}
       loading={phase === 'loading'}
-      errMsg={hasFailed && language.loadFailed}
+      errMsg={hasFailed && `${language.loadFailed} ${language.tryAgain}`}
       onPress={hasFailed ? () => void reload() : undefined}
-      onChange={onChange}
     />
   );
+}
+
+type Props<Row> = Omit<FieldProps<Row>, 'rows' | 'disabled'> & {
+  read: () => Promise<{ status: boolean; data: unknown }>;
+  /** What the rows belong to: another one asks anew, and nothing waits for a choice. */
+  of?: Id | null;
+};
+
+/** Chooses from a short list of the service. */
+export function LookupField<Row extends { id: Id }>({ read, of = '', ...field }: Props<Row>) {
+  const rows = useRecord<Row[]>(async () => (of === null ? { status: true, data: [] } : read()), { key: of });
+  return <RowsField {...field} rows={rows} disabled={of === null} />;
 }

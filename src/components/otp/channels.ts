@@ -6,8 +6,14 @@ export type Channel = (typeof CHANNEL)[keyof typeof CHANNEL];
 /** A missed call tells the code by the end of its number. */
 export const codeLength = (channel: Channel) => (channel === CHANNEL.call ? 4 : 6);
 
+/** Each with its name, a key of the dictionary where it needs translation, and what a switch to it is called. */
 export const channels = [
-  { channel: CHANNEL.whatsapp, label: 'verifyWhatsapp', icon: { name: 'whatsapp', source: 'mci' } },
-  { channel: CHANNEL.call, label: 'verifyCall', icon: { name: 'phone-call' } },
-  { channel: CHANNEL.sms, label: 'verifySMS', icon: { name: 'message-square' } },
+  {
+    channel: CHANNEL.whatsapp,
+    name: 'WhatsApp',
+    label: 'verifyWhatsapp',
+    icon: { name: 'whatsapp', source: 'mci' },
+  },
+  { channel: CHANNEL.call, name: 'call', label: 'verifyCall', icon: { name: 'phone-call' } },
+  { channel: CHANNEL.sms, name: 'SMS', label: 'verifySMS', icon: { name: 'message-square' } },
 ] as const;

@@ -4,8 +4,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { enterStore, GET_STORES_ACTION } from '@/actions/ServiceFacade';
 import {
   ButtonSheet,
+  FrontStatusBar,
+  ImageFallback,
   ListScreen,
   Row,
+  useOnce,
   usePagedList,
   useParams,
   useScreen,
@@ -20,10 +23,12 @@ export function SelectStore() {
   const [picked, setPicked] = useState<string>();
   const { top } = useSafeAreaInsets();
   const { sideMargin } = useScreen();
+  const [enter, isEntering] = useOnce(enterStore);
   const chosen = list.items.find(({ url_id }) => url_id === picked) ?? list.items[0];
   return (
-    <View style={[styles.page, { paddingTop: top, paddingHorizontal: sideMargin / 2 }]}>
-      <Text role="heading" style={[TextStyles.bold3, styles.title]}>
+    <View style={[styles.page, { paddingTop: top }]}>
+      <FrontStatusBar style="dark" />
+      <Text role="heading" style={[TextStyles.bold3, styles.title, { marginHorizontal: sideMargin }]}>
         {language.selectStore}
       </Text>
       <ListScreen
@@ -35,8 +40,9 @@ export function SelectStore() {
         foot={
           <ButtonSheet
             title={language.get_in_store}
-            disabled={!chosen}
-            onPress={() => chosen && void enterStore(chosen, tokens)}
+            disabled={!chosen || isEntering}
+            onPress={() => chosen && enter(chosen, tokens)}
+            containerStyle={{ paddingHorizontal: sideMargin }}
           />
         }
       >
@@ -44,7 +50,7 @@ export function SelectStore() {
           <Row
             title={store.name}
             subtitle={store.url_id}
-            image={store.logo ?? null}
+            left={<ImageFallback uri={store.logo} style={styles.logo} />}
             isSelected={store === chosen}
             onPress={() => setPicked(store.url_id)}
           />
@@ -56,5 +62,6 @@ export function SelectStore() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: WHITE },
+  logo: { width: 44, height: 44, borderRadius: 8 },
   title: { paddingHorizontal: 16, paddingTop: 16 },
 });

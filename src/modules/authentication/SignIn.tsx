@@ -1,26 +1,10 @@
 import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, Text, type TextInput, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { GET_CONTACT_PERSON_ACTION, LOGIN_ACTION, reverseBaseAPI, config } from '@/actions/ServiceFacade';
-import {
-  FrontStatusBar,
-  Input,
-  MainButton,
-  Modal,
-  SideButton,
-  Touch,
-  useOnce,
-  useParams,
-  useScreen,
-  useStack,
-} from '@/components/SharedComponents';
-import { language } from '@/languages';
-import { storage } from '@/platform/storage';
-import { BANNER_LOGIN, GRAY10, TextStyles, WHITE } from '@/theme';
-import { isEmail } from '@/utils';
-import { ContactDialog } from './ContactDialog';
+import { FrontStatusBar, useScreen } from '@/components/SharedComponents';
+import { BANNER_LOGIN, WHITE } from '@/theme';
+import { SignInForm } from './SignInForm';
 
 export function SignIn() {
   const { width, height, isTablet } = useScreen();
@@ -53,91 +37,6 @@ export function SignIn() {
   );
 }
 
-function SignInForm() {
-  const stack = useStack('AUTHENTICATION_NAVIGATOR');
-  const { showModalRequestEmail: requested } = useParams('AUTHENTICATION_NAVIGATOR', 'SIGN_IN_SCREEN');
-  const [email, setEmail] = useState('');
-  const [password, setPassword] = useState('');
-  const [asksForHelp, setAskingForHelp] = useState(false);
-  const passwordField = useRef<TextInput>(null);
-  const longPresses = useRef(0);
-  useEffect(() => void GET_CONTACT_PERSON_ACTION(), []);
-
-  const [signIn] = useOnce(async () =>
-    LOGIN_ACTION({
-      client_id: config.CLIENT_ID,
-      client_secret: config.CLIENT_SECRET,
-      grant_type: 'password',
-      username: email,
-      password,
-      token_fcm: await storage.get('fcmToken'),
-      scope: '',
-    }),
-  );
-
-  /** In internal builds the fifth long press goes over to the other service. */
-  function countLongPress() {
-    if (config.PUBLISHED) return;
-    longPresses.current = (longPresses.current + 1) % 5;
-    if (longPresses.current === 0) void reverseBaseAPI();
-  }
-
-  const forgetRequest = () => stack.setParams({ showModalRequestEmail: null });
-  return (
-    <>
-      <Input
-        placeholder={language.email}
-        value={email}
-        onChangeText={setEmail}
-        keyboardType="email-address"
-        autoComplete="email"
-        returnKeyType="next"
-        onSubmit={() => passwordField.current?.focus()}
-      />
-      <Input
-        ref={passwordField}
-        placeholder={language.password}
-        value={password}
-        onChangeText={setPassword}
-        autoComplete="current-password"
-        secure
-        onSubmit={signIn}
-      />
-      <MainButton
-        title={language.signin}
-        disabled={!isEmail(email) || !password}
-        onPress={signIn}
-        containerStyle={styles.button}
-      />
-      <Touch onPress={() => stack.navigate('FORGET_PASSWORD_SCREEN')} style={styles.link}>
-        <Text style={TextStyles.boldBlue}>{language.forgetPassword}</Text>
-      </Touch>
-      <View style={styles.divider}>
-        <View style={styles.dashes} />
-        <Text style={TextStyles.regularGrey}>{language.question_account}</Text>
-        <View style={styles.dashes} />
-      </View>
-      <SideButton
-        title={language.register}
-        onPress={() => stack.navigate('SIGN_UP_SCREEN')}
-        containerStyle={styles.button}
-      />
-      <SideButton
-        title={language.contactUs}
-        onPress={() => setAskingForHelp(true)}
-        onLongPress={countLongPress}
-        containerStyle={styles.button}
-      />
-      <ContactDialog isVisible={asksForHelp} onClose={() => setAskingForHelp(false)} />
-      <Modal isVisible={!!requested} onClose={forgetRequest} backdropOpacity={0.4} style={styles.dialog}>
-        <Text style={[TextStyles.regular, styles.centred]}>{language.request_email_confirm}: </Text>
-        <Text style={[TextStyles.semiBold1, styles.centred]}>{requested?.email}</Text>
-        <MainButton title="Ok" onPress={forgetRequest} />
-      </Modal>
-    </>
-  );
-}
-
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: WHITE },
   row: { flexDirection: 'row' },
@@ -153,10 +52,4 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 10,
     backgroundColor: WHITE,
   },
-  button: { height: 44 },
-  link: { alignSelf: 'flex-end' },
-  divider: { flexDirection: 'row', alignItems: 'center', gap: 12, marginVertical: 4 },
-  dashes: { flex: 1, height: 0, borderWidth: 0.5, borderStyle: 'dashed', borderColor: GRAY10 },
-  dialog: { padding: 20, gap: 14 },
-  centred: { textAlign: 'center' },
 });

@@ -20,6 +20,8 @@ export function Agreement() {
     setOpen(false);
   }
 
+  const documents = DOCUMENTS.filter(({ page }) => config.settings[page]);
+  if (documents.length === 0) return null;
   return (
     <View style={styles.box}>
       <Touch aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={styles.line}>
@@ -27,7 +29,7 @@ export function Agreement() {
         <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} color={GRAY_DARK} container={styles.caret} />
       </Touch>
       {isOpen &&
-        DOCUMENTS.map((document) => (
+        documents.map((document) => (
           <Touch key={document.page} onPress={() => setRead(document)} style={styles.line}>
             <Text style={TextStyles.semiBoldBlueDark}>{textOf(document.title)}</Text>
           </Touch>

@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { CHANNEL, Icon, Modal, OtpCode, type Channel } from '@/components/SharedComponents';
-import { ChannelChoice } from '../ChannelChoice';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { CHANNEL, ChannelChoice, Icon, Modal, OtpCode, type Channel } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { TextStyles } from '@/theme';
 import { IndeterminateProgressBar } from './index';
 
 /** What the dialog shows: the ways to get a code, or the entry of the one that was sent. */
@@ -30,6 +31,9 @@ export function CodeDialog({ step, phone, caller, isBusy, onClose, onSend, onVer
       <View style={styles.progress}>{isBusy && <IndeterminateProgressBar />}</View>
       <Icon name="x" size={20} label="cancel" onPress={onClose} container={styles.close} />
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        <Text role="heading" style={[TextStyles.bold2, styles.title]}>
+          {language.verify_your_number}
+        </Text>
         {step === 'channels' ? (
           <ChannelChoice phone={phone} disabled={isBusy} onPick={(channel) => void onSend(channel)} />
         ) : (
@@ -49,5 +53,6 @@ export function CodeDialog({ step, phone, caller, isBusy, onClose, onSend, onVer
 const styles = StyleSheet.create({
   progress: { height: 5 },
   close: { alignSelf: 'flex-end', marginRight: 4 },
-  content: { padding: 24, paddingTop: 0 },
+  content: { gap: 12, padding: 24, paddingTop: 0 },
+  title: { textAlign: 'center' },
 });

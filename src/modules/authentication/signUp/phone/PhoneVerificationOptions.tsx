@@ -1,8 +1,15 @@
+import { Text } from 'react-native';
 import { SIGNUP_ACTION } from '@/actions/ServiceFacade';
-import { DetailHeader, useOnce, useParams, useStack, type Channel } from '@/components/SharedComponents';
+import {
+  ChannelChoice,
+  DetailHeader,
+  useOnce,
+  useParams,
+  useStack,
+  type Channel,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { WHITE } from '@/theme';
-import { ChannelChoice } from '../ChannelChoice';
+import { TextStyles, WHITE } from '@/theme';
 import { ArcPage } from './ArcPage';
 import { useCodeScreen } from './useCodeScreen';
 
@@ -32,6 +39,7 @@ export function PhoneVerificationOptions() {
         />
       }
     >
+      <Text style={TextStyles.regular1}>{language.verify_your_number}</Text>
       <ChannelChoice phone={account.phone} disabled={isBusy} onPick={register} />
     </ArcPage>
   );

@@ -1,0 +1,8 @@
+import { restoMode } from './restoMode';
+
+test.each([
+  [{ id: 7, name: 'Café' }, 1],
+  [{ id: '30', name: 'Catering' }, 1],
+  [{ id: 2, name: 'Grocery' }, 0],
+  [{ id: 2, name: 'Grocery', resto_mode: '1' as const }, 1],
+])('%j works with tables: %s', (business, mode) => expect(restoMode(business)).toBe(mode));
