@@ -3,15 +3,17 @@ import {
   perform,
   read,
   readList,
+  rememberStore,
   remove,
   removeByPost,
   upload,
   write,
 } from '@/services/makers';
 import type { ListQuery } from '@/services/endpoint';
-import { dispatch } from '@/state';
+import { dispatch, store } from '@/state';
 import type { Flag, Id } from '@/state/records';
 import { setProduct } from '@/state/setters';
+import { sameId } from '@/utils/values';
 
 export type ProductPhoto = { id: Id; photo_md: string; photo_xs?: string };
 export type Named = { id: Id; name: string };
@@ -27,6 +29,22 @@ export type ProductFranchisor = {
   must_buy?: Flag;
   publish?: Flag;
   publish_date?: string;
+};
+
+/** A variant in the row of its product. */
+export type ProductListVariant = {
+  name: string;
+  sku?: string | null;
+  barcode?: string | null;
+  variant_barcode?: string | null;
+  stock_qty?: number | null;
+  hold_qty?: number | null;
+  low_stock_alert?: number | null;
+  buy_price?: number;
+  sell_price_pos?: number;
+  fsell_price?: string;
+  fsell_price_pos?: string;
+  product_franchisor?: ProductFranchisor | null;
 };
 
 /** A product as lists and details show it; members that begin with `f` are texts made by the service. */
@@ -49,6 +67,8 @@ export type ProductRecord = Named & {
   market_price?: number;
   sell_price?: number;
   sell_price_pos?: number;
+  fsell_price?: string;
+  fsell_price_pos?: string;
   pos_sell_price_dynamic?: Flag;
   comission?: number;
   is_comission_percentage?: Flag;
@@ -57,6 +77,7 @@ export type ProductRecord = Named & {
   order_with_serial?: Flag;
   track_inventory?: Flag;
   stock_qty?: number | null;
+  hold_qty?: number | null;
   low_stock_alert?: number | null;
   qty_fast_moving?: number | null;
   is_out_stock?: Flag;
@@ -65,14 +86,15 @@ export type ProductRecord = Named & {
   require_shipping?: Flag;
   weight?: number;
   has_variant?: Flag;
-  variant?: Record<string, unknown>[];
-  variants?: Record<string, unknown>[];
+  variant?: (Named & Record<string, unknown>)[];
+  variants?: ProductListVariant[];
   is_new_release?: Flag;
   published?: Flag;
   published_date?: string | null;
   pos_hidden?: Flag;
   predefined_order_notes?: string | null;
   product_franchisor?: ProductFranchisor | null;
+  is_product_from_franchisor?: Flag;
   photos?: ProductPhoto[];
   photo_md?: string | null;
   photo_xs?: string | null;
@@ -99,22 +121,34 @@ export type BuyPrice = {
   trans_no: string;
   fdate: string;
   supplier_name?: string;
+  product_variant_name?: string;
   qty: number | string;
   fbuy_price: string;
 };
 const buyPrices = readList<BuyPrice>('PRODUCT_BUY_PRICES');
 export const GET_PRODUCT_BUY_PRICES_ACTION = (query: ListQuery, productId: Id, variantId?: Id) =>
   buyPrices(query, variantId ? [productId, variantId] : productId);
+export const GET_HITORY_BUY_PRICES_ACTION = readList<BuyPrice>('PRODUCT_BUY_PRICES');
 
 const readProduct = read<ProductRecord>('PRODUCT');
+const reads = { asked: 0, shown: 0 };
 
-/** Reads a product with its photos and makes it the one that the product screens show. */
+/**
+ * Reads a product with its photos and makes it the one that the product screens show. An answer that comes after a
+ * switch of the store, or after that to a later question, is not shown.
+ */
 export async function GET_PRODUCT_ACTION(id: Id) {
+  const isCurrent = rememberStore();
+  reads.asked += 1;
+  const mine = reads.asked;
   const result = await readProduct(undefined, id);
   if (!result.status) return result;
   const photos = await GET_PRODUCT_PHOTOS_ACTION({ product_id: id });
   const data: ProductRecord = { ...result.data, photos: photos.data };
-  dispatch(setProduct(data));
+  if (isCurrent() && mine > reads.shown) {
+    reads.shown = mine;
+    dispatch(setProduct(data));
+  }
   return { ...result, data };
 }
 
@@ -140,7 +174,12 @@ export const UPDATE_PRODUCT_ORDER_NOTES_ACTION = (body: { predefined_order_notes
     id,
     body,
     done: 'successfully_updated',
-    after: () => GET_PRODUCT_ACTION(id),
+    after: () => {
+      // Even when the product can't be read again, the next save must not start from the old notes.
+      const { product } = store.getState().products;
+      if (sameId(product.id, id)) dispatch(setProduct({ ...product, ...body }));
+      return GET_PRODUCT_ACTION(id);
+    },
   });
 
 const judged = { judge: byBodyStatus } as const;

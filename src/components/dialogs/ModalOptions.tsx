@@ -24,10 +24,17 @@ export type SheetOption = {
   style?: StyleProp<ViewStyle>;
 };
 
-type Props = { isVisible?: boolean; onClose?: () => void; options?: SheetOption[]; title?: string };
+type Props = {
+  isVisible?: boolean;
+  onClose?: () => void;
+  options?: SheetOption[];
+  title?: string;
+  /** No higher than its few options, which so lie under the thumb. */
+  isShort?: boolean;
+};
 
 /** A sheet of further actions, or of a few things to choose from. */
-export function ModalOptions({ isVisible = false, onClose, options = [], title = '' }: Props) {
+export function ModalOptions({ isVisible = false, onClose, options = [], title = '', isShort }: Props) {
   const { height } = useScreen();
   return (
     <Modal
@@ -35,7 +42,7 @@ export function ModalOptions({ isVisible = false, onClose, options = [], title =
       isVisible={isVisible}
       onClose={onClose}
       backdropOpacity={0.4}
-      style={{ minHeight: height / 2 }}
+      style={!isShort && { minHeight: height / 2 }}
     >
       {title.length > 1 && (
         <Text role="heading" style={[TextStyles.semiBold1, styles.title]}>

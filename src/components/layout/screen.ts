@@ -13,3 +13,6 @@ export function screen<Name extends string>(
     { load: loadIt },
   );
 }
+
+/** Stands for a screen that is still to be built. */
+export const later = screen(() => import('../views/NotAvailableMenu'), 'NotAvailableMenu');

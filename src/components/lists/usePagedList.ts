@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
 import { useSelector } from 'react-redux';
 import type { ListQuery } from '@/services/endpoint';
 import type { ListResult } from '@/services/makers';
@@ -51,6 +52,14 @@ export function usePagedList<Item>(
   const [stale, setStale] = useState(0);
   const shop = useSelector((root: RootState) => root.auth.store.url_id);
   const isFront = useFront();
+
+  // Whoever leads back to the list after a change says so with `reload`.
+  const params = use(NavigationRouteContext)?.params as { reload?: unknown } | undefined;
+  const [followed, setFollowed] = useState(params);
+  if (followed !== params) {
+    setFollowed(params);
+    if (params?.reload === true) setStale(stale + 1);
+  }
 
   async function ask(page: number) {
     const { total } = pager.get().meta;

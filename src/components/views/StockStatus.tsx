@@ -1,8 +1,8 @@
-import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { language } from '@/languages';
-import { BLACK, GRAY2, GRAY_DARK, GRAY_TEXT, ORANGE, TextStyles } from '@/theme';
-import { Icon } from './Icon';
+import { BLACK, GRAY_TEXT, ORANGE } from '@/theme';
 import { stockOf, type Stocked } from './stock';
+import { StockLabel } from './StockLabel';
 
 type Props = {
   product: Stocked;
@@ -18,33 +18,20 @@ export function StockStatus({ product, style, parent_track_inventory, parent_out
     track_inventory: parent_track_inventory,
     is_out_stock: parent_out_of_stock,
   });
-  if (state.kind === 'endless') {
-    return <Icon name="infinity" source="mci" color={GRAY_DARK} container={[styles.endless, style]} />;
-  }
+  if (state.kind === 'endless') return <StockLabel style={style} />;
   const isScarce = state.kind === 'held' || state.kind === 'low';
-  const isMarked = isScarce || (state.kind === 'variants' && Number(product.hold_qty ?? 0) !== 0);
-  const color = isScarce ? ORANGE : state.kind === 'enough' ? BLACK : GRAY_TEXT;
+  const text =
+    'quantity' in state
+      ? `${state.quantity} ${state.kind === 'held' ? language.stock.toLowerCase() : language.stock}`
+      : state.kind === 'out'
+        ? language.outOfStock
+        : language.referToVariant;
   return (
-    <View style={[styles.box, isMarked && { borderColor: ORANGE }, style]}>
-      <Text numberOfLines={1} style={[TextStyles.regularSmall, { color }]}>
-        {'quantity' in state
-          ? `${state.quantity} ${state.kind === 'held' ? language.stock.toLowerCase() : language.stock}`
-          : state.kind === 'out'
-            ? language.outOfStock
-            : language.referToVariant}
-      </Text>
-    </View>
+    <StockLabel
+      text={text}
+      color={isScarce ? ORANGE : state.kind === 'enough' ? BLACK : GRAY_TEXT}
+      isMarked={isScarce || (state.kind === 'variants' && Number(product.hold_qty ?? 0) !== 0)}
+      style={style}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  box: {
-    alignSelf: 'flex-start',
-    paddingHorizontal: 6,
-    paddingVertical: 2,
-    borderWidth: 1,
-    borderRadius: 3,
-    borderColor: GRAY2,
-  },
-  endless: { width: 24, height: 24 },
-});

@@ -1,8 +1,9 @@
 import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
-import { Shadowed, useScreen } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { IcNotAvailableMenu, TextStyles, WHITE, WHITE1 } from '@/theme';
+import { useScreen } from '../hooks/useScreen';
+import { Shadowed } from './Shadowed';
 
 /** Shown for a menu entry that has no screen of its own. */
 export function NotAvailableMenu() {

@@ -1,0 +1,33 @@
+import { later, screen, TabShell, useParams, useRights } from '@/components/SharedComponents';
+import { ROLES } from '@/constants';
+import { language } from '@/languages';
+
+const product = screen(() => import('./list/Product'), 'Product');
+
+/** The store's products, and what they are put together and told apart by. */
+export function Products() {
+  const params = useParams('DASHBOARD_NAVIGATOR', 'PRODUCTS_SCREEN');
+  const can = useRights();
+  const may = (module: string) => can({ permission: { module, feature: 'index' } });
+  const isWhole = can({ blocked_roles: [ROLES.SS.id] });
+  const part = (name: string, title: string, module: string) => ({
+    name,
+    title,
+    screen: later,
+    params,
+    shown: isWhole && may(module),
+  });
+  return (
+    <TabShell
+      tabs={[
+        { name: 'PRODUCT_SCREEN', title: language.product, screen: product, params, shown: may('product') },
+        part('PRODUCT_GROUP_SCREEN', language.modGlobal.group, 'productgroup'),
+        part('PRODUCT_PACKET_SCREEN', language.packet, 'productcombo'),
+        // The name is spelt so.
+        part('PRODUCT_BRAND_CREEN', language.brand, 'brand'),
+        part('ADDONS_SCREEN', language.addOn, 'prodaddon'),
+        part('SPECIFICATION_SCREEN', language.specifications, 'specification'),
+      ]}
+    />
+  );
+}

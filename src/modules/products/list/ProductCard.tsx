@@ -1,0 +1,123 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import type { ProductListVariant, ProductRecord } from '@/actions/ServiceFacade';
+import { Icon, ImageFallback, Touch } from '@/components/SharedComponents';
+import type { Id } from '@/state/records';
+import { GRAY1, GRAY_DARK, GREEN1, SHADOW, SPACE, TextStyles, WHITE } from '@/theme';
+import { isOn, sameId } from '@/utils';
+import { openProduct } from './moves';
+import { ProductOptions, type OptionsProps } from './ProductOptions';
+import { VariantList } from './VariantList';
+
+export type CardProps = {
+  item: ProductRecord;
+  /** Brings the list up to date after a change. */
+  onChange: () => void;
+};
+
+type Props = CardProps &
+  Pick<OptionsProps, 'copyScreen' | 'isKept' | 'onDeleted'> & {
+    stock: ReactNode;
+    badge?: string | false;
+    /** Of a product without variants: what each price is, and how much. */
+    prices: [title: string, price: string | undefined][];
+    variant: (variant: ProductListVariant) => ReactNode;
+    /** Beside the options. */
+    corner?: ReactNode;
+  };
+
+/** A product in the list: what it is, how much is left and what it costs. */
+export function ProductCard({ item, onChange, stock, badge, prices, variant, corner, ...options }: Props) {
+  // The list gives this card to other products while it scrolls.
+  const [opened, setOpened] = useState<{ id?: Id; isVisible: boolean }>({ isVisible: false });
+  const hasVariant = isOn(item.has_variant);
+  const code = !hasVariant && (item.sku || item.barcode);
+  const toggleOptions = (isVisible: boolean) => setOpened({ id: item.id, isVisible });
+  return (
+    <View style={styles.card}>
+      <Touch aria-label={item.name} pressedOpacity={0.7} onPress={() => openProduct(item, onChange)}>
+        <View style={styles.head}>
+          <ImageFallback uri={item.photo_md} disabled style={styles.picture} />
+          <View style={[styles.texts, { marginRight: corner ? 64 : 36 }]}>
+            <Text numberOfLines={1} style={TextStyles.semiBold}>
+              {item.name}
+            </Text>
+            {item.alt_name ? (
+              <Text numberOfLines={1} style={TextStyles.regularSmallGrey}>
+                {item.alt_name}
+              </Text>
+            ) : null}
+            <View style={styles.facts}>
+              {code ? (
+                <Text numberOfLines={1} style={[TextStyles.regularSmallGreyDark, styles.code]}>
+                  {code}
+                </Text>
+              ) : null}
+              {stock}
+              {badge && <Text style={[TextStyles.smallSemiBoldGreen, styles.badge]}>{badge}</Text>}
+            </View>
+          </View>
+        </View>
+        {!hasVariant && (
+          <View style={styles.prices}>
+            {prices.map(([title, price], index) => (
+              <View key={title} style={[styles.price, index > 0 && styles.divided]}>
+                <Text style={TextStyles.regularSmallGreyDark}>{title}</Text>
+                <Text style={index ? TextStyles.regular14GreyDark : TextStyles.bold}>{price}</Text>
+              </View>
+            ))}
+          </View>
+        )}
+      </Touch>
+      {hasVariant && <VariantList product={item}>{variant}</VariantList>}
+      <View style={styles.corner}>
+        {corner}
+        <Icon
+          name="more-vertical"
+          size={20}
+          color={GRAY_DARK}
+          label="modGlobal.more"
+          onPress={() => toggleOptions(true)}
+          container={styles.more}
+        />
+      </View>
+      {sameId(opened.id, item.id) && (
+        <ProductOptions
+          {...options}
+          product={item}
+          isVisible={opened.isVisible}
+          onClose={() => toggleOptions(false)}
+          onChange={onChange}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    marginBottom: SPACE.s + 2,
+    borderRadius: 10,
+    borderWidth: 0.5,
+    borderColor: GRAY1,
+    backgroundColor: WHITE,
+    ...SHADOW.soft,
+  },
+  head: { flexDirection: 'row', alignItems: 'center', gap: SPACE.m, padding: SPACE.m },
+  picture: { width: 52, height: 52, borderRadius: 8 },
+  texts: { flex: 1, gap: 2 },
+  facts: { flexDirection: 'row', alignItems: 'center', gap: SPACE.s, minHeight: 24 },
+  code: { flexShrink: 1 },
+  badge: { paddingHorizontal: 6, paddingVertical: 1, borderWidth: 1, borderRadius: 3, borderColor: GREEN1 },
+  prices: { paddingHorizontal: SPACE.m, borderTopWidth: 1, borderTopColor: GRAY1 },
+  price: { minHeight: 30, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  divided: { borderTopWidth: 1, borderTopColor: GRAY1 },
+  corner: {
+    position: 'absolute',
+    top: SPACE.xs,
+    right: SPACE.xs,
+    flexDirection: 'row',
+    alignItems: 'center',
+  },
+  more: { width: 36 },
+});

@@ -1,0 +1,94 @@
+import { CheckBox, StockStatus } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import type { Id } from '@/state/records';
+import { isOn, toMoney } from '@/utils';
+import { levelRange } from './franchise';
+import { ProductCard, type CardProps } from './ProductCard';
+import { StockStatusFranchisor } from './StockStatusFranchisor';
+import { VariantRow } from './VariantList';
+
+type Selectable = CardProps & { isSelected: boolean; onSelect: (id: Id, isSelected: boolean) => void };
+
+/** A product of a plain store. */
+export function CardProduct({ item, onChange, isSelected, onSelect }: Selectable) {
+  return (
+    <ProductCard
+      item={item}
+      onChange={onChange}
+      onDeleted={() => onSelect(item.id, false)}
+      stock={<StockStatus product={item} />}
+      prices={[
+        [language.storePrice, item.fsell_price_pos],
+        [language.onlinePrice, item.fsell_price],
+      ]}
+      variant={(variant) => (
+        <VariantRow
+          name={variant.name}
+          code={variant.sku || (variant.barcode && (variant.variant_barcode || '-'))}
+          stock={
+            <StockStatus
+              product={variant}
+              parent_track_inventory={item.track_inventory}
+              parent_out_of_stock={item.is_out_stock}
+            />
+          }
+          price={variant.fsell_price_pos}
+          second={variant.fsell_price}
+        />
+      )}
+      corner={<CheckBox value={isSelected} onChange={(isTicked) => onSelect(item.id, isTicked)} />}
+    />
+  );
+}
+
+/** A product that a franchisor sells to its branches and outlets. */
+export function CardProductFranchisor({ item, onChange }: CardProps) {
+  const { product_franchisor: franchisor, track_inventory, low_stock_alert } = item;
+  return (
+    <ProductCard
+      item={item}
+      onChange={onChange}
+      copyScreen="COPY_PRODUCT_FRANCHISOR_SCREEN"
+      badge={isOn(franchisor?.must_buy) && language.modGlobal.required}
+      stock={<StockStatusFranchisor product={item} />}
+      prices={[
+        [language.modProduct.sellingPriceOutlet, levelRange(franchisor)],
+        [language.modProduct.sellingPriceBranch, toMoney(franchisor?.sell_to_branch, 0)],
+      ]}
+      variant={(variant) => (
+        <VariantRow
+          name={variant.name}
+          stock={<StockStatusFranchisor product={{ ...variant, track_inventory, low_stock_alert }} />}
+          price={levelRange(variant.product_franchisor)}
+        />
+      )}
+    />
+  );
+}
+
+/** A product of an outlet; what comes from its franchisor stays. */
+export function CardProductFranchisee({ item, onChange }: CardProps) {
+  const { track_inventory, low_stock_alert } = item;
+  const isFromFranchisor = isOn(item.is_product_from_franchisor);
+  return (
+    <ProductCard
+      item={item}
+      onChange={onChange}
+      isKept={isFromFranchisor}
+      badge={isFromFranchisor && language.modGlobal.franchisor}
+      stock={<StockStatusFranchisor product={item} />}
+      prices={[
+        [language.modProduct.dynamicSellPriceS2, toMoney(item.sell_price_pos, 0)],
+        [language.modProduct.buyPrice, toMoney(item.buy_price, 0)],
+      ]}
+      variant={(variant) => (
+        <VariantRow
+          name={variant.name}
+          stock={<StockStatusFranchisor product={{ ...variant, track_inventory, low_stock_alert }} />}
+          price={toMoney(variant.sell_price_pos, 0)}
+          second={toMoney(variant.buy_price, 0)}
+        />
+      )}
+    />
+  );
+}

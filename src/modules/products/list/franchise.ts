@@ -1,0 +1,37 @@
+import type { ProductFranchisor, ProductRecord } from '@/actions/ServiceFacade';
+import { language } from '@/languages';
+import { BLACK, GRAY_TEXT, ORANGE } from '@/theme';
+import { isOn, toMoney, tryParseInt } from '@/utils';
+
+const LEVELS = [
+  'sell_price_level_1',
+  'sell_price_level_2',
+  'sell_price_level_3',
+  'sell_price_level_4',
+  'sell_price_level_5',
+] as const;
+
+/** From the lowest to the highest price of the outlets; a level that is not set counts as 0. */
+export function levelRange(prices?: ProductFranchisor | null) {
+  const levels = LEVELS.map((level) => Number(prices?.[level] ?? 0)).filter((price) => !Number.isNaN(price));
+  return `${toMoney(Math.min(...levels), 0)} - ${toMoney(Math.max(...levels), 0)}`;
+}
+
+export type Counted = Pick<
+  ProductRecord,
+  'track_inventory' | 'has_variant' | 'stock_qty' | 'hold_qty' | 'low_stock_alert'
+>;
+
+/** The stock of a franchisor or an outlet in words; none where it is not counted. */
+export function franchiseStock(product: Counted) {
+  const { track_inventory, stock_qty, hold_qty } = product;
+  if (isOn(product.has_variant)) return { text: language.referToVariant, color: GRAY_TEXT };
+  if (track_inventory !== undefined && !isOn(track_inventory)) return {};
+  if (Number(hold_qty ?? 0) !== 0) {
+    const isMarked = tryParseInt(product.low_stock_alert) >= tryParseInt(stock_qty);
+    const text = `${stock_qty ?? 0} (${hold_qty}) ${language.stock.toLowerCase()}`;
+    return { text, color: isMarked ? ORANGE : BLACK, isMarked };
+  }
+  if (Number(stock_qty) > 0) return { text: `${stock_qty} ${language.stock}` };
+  return { text: language.outOfStock, color: GRAY_TEXT };
+}

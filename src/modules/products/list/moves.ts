@@ -1,0 +1,11 @@
+import type { ProductRecord } from '@/actions/ServiceFacade';
+import { NavigationService } from '@/services/NavigationService';
+
+export const openProduct = (product: ProductRecord, reload: () => void) =>
+  NavigationService.navigate('PRODUCT_NAVIGATOR', {
+    screen: 'PRODUCT_DETAIL_SCREEN',
+    params: { ...product, title: product.name, reload },
+  });
+
+export const copyProducts = () =>
+  NavigationService.navigate('PRODUCT_NAVIGATOR', { screen: 'COPY_PRODUCTS_SCREEN' });
