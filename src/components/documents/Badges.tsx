@@ -9,13 +9,14 @@ type Props = {
   /** Of the text, and of the frame where that has none of its own. */
   color?: string;
   frame?: string;
+  ground?: string;
 };
 
 /** Where a document stands, in the words of the service. */
-export function StatusBadge({ text, color = PRIMARY_COLOR, frame = color }: Props) {
+export function StatusBadge({ text, color = PRIMARY_COLOR, frame = color, ground }: Props) {
   if (!text) return null;
   return (
-    <View style={[styles.badge, styles.framed, { borderColor: frame }]}>
+    <View style={[styles.badge, styles.framed, { borderColor: frame, backgroundColor: ground }]}>
       <Text numberOfLines={1} style={[TextStyles.smallSemiBold, { color }]}>
         {text}
       </Text>

@@ -10,12 +10,13 @@ type Props = {
   left?: ReactNode;
   /** A short text at the end, such as the name of a unit. */
   right?: string | null;
+  badge?: ReactNode;
   selected?: boolean;
   onPress?: () => void;
 };
 
 /** One row of an open list. */
-export function InputListItem({ value, left, right, selected, onPress }: Props) {
+export function InputListItem({ value, left, right, badge, selected, onPress }: Props) {
   return (
     <Touch
       role="menuitem"
@@ -30,6 +31,7 @@ export function InputListItem({ value, left, right, selected, onPress }: Props) 
       <Text numberOfLines={1} style={[TextStyles.semiBold, styles.text]}>
         {value}
       </Text>
+      {badge}
       {right ? <Text style={[TextStyles.regularSmall, styles.right]}>{right.toLowerCase()}</Text> : null}
     </Touch>
   );

@@ -5,7 +5,12 @@ import { InputListItem } from './InputListItem';
 import { useMarked } from './useMarked';
 
 /** An entry that a field offers: its `value` (or else its `name`) becomes the text. */
-export type Suggestion = { value?: string | null; name?: string | null; rightComponent?: string | null };
+export type Suggestion = {
+  value?: string | null;
+  name?: string | null;
+  rightComponent?: string | null;
+  badge?: ReactNode;
+};
 
 export type SuggestionProps<Item> = {
   suggestions?: readonly Item[];
@@ -72,6 +77,7 @@ export function useSuggestions<Item extends Suggestion>(
               value={textOfSuggestion(item)}
               left={props.renderLeftListComponent?.()}
               right={item.rightComponent}
+              badge={item.badge}
               selected={index === marked}
               onPress={() => pick(item)}
             />

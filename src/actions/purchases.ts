@@ -1,0 +1,207 @@
+import type { ListQuery } from '@/services/endpoint';
+import { readList, readOne, remove, trigger, write } from '@/services/makers';
+import type { Flag, Id } from '@/state/records';
+import { saveDocument } from './files';
+import type { Amount, OrderAttachment } from './orders';
+
+/** Pending, being shipped, shipped, received, completed, cancelled. */
+export type PurchaseStatus = 'P' | 'S' | 'T' | 'R' | 'Z' | 'X';
+
+/** Goods in a purchase or in its return. */
+type Line = {
+  id: Id;
+  product_name?: string | null;
+  product_variant_name?: string | null;
+  product_sku?: string | null;
+  product_photo_md?: string | null;
+  uom_name?: string | null;
+  qty?: Amount;
+};
+
+export type PurchaseLine = Line & {
+  purchase_order_id?: Id;
+  /** What the store pays for one. */
+  price?: Amount;
+  fprice?: string;
+  famount?: string;
+  expired_date?: string | null;
+  currency_id?: string;
+};
+
+export type PurchasePaymentRecord = {
+  id: Id;
+  payment_account_name?: string | null;
+  payment_ref?: string | null;
+  user_name?: string | null;
+  fpayment_amount?: string;
+  created_time?: string | null;
+  modified_time?: string | null;
+  /** Empty while nobody has changed it. */
+  modified_by?: Id | null;
+};
+
+/** What the store buys from one supplier. Members that begin with `f` are texts made by the service. */
+export type PurchaseRecord = {
+  id: Id;
+  purchase_no: string;
+  purchase_date?: string;
+  modified_time?: string;
+  status: string;
+  status_desc?: string;
+  supplier_id?: Id | null;
+  supplier_name?: string | null;
+  currency_id?: string;
+  notes?: string | null;
+  is_paid?: Flag;
+  /** What is still to be paid. */
+  payable_amount?: Amount;
+  /** What a percentage off the whole purchase is taken from. */
+  subtotal?: Amount;
+  fsubtotal?: string;
+  ftax_amount?: string;
+  has_discount?: Flag | boolean;
+  discount_amount?: Amount;
+  discount_percent?: Amount;
+  fdiscount_amount?: string;
+  total_amount?: Amount;
+  ftotal_amount?: string;
+  received_date?: string | null;
+  received_no?: string | null;
+  /** The document that brings the goods into the stock. */
+  stock_in_out_id?: Id | null;
+  orderitems?: PurchaseLine[];
+  payments?: PurchasePaymentRecord[];
+  attachment?: OrderAttachment[];
+  [more: string]: unknown;
+};
+
+export const GET_OPEN_PURCHASES_ACTION = readList<PurchaseRecord>('OPEN_PURCHASE');
+export const GET_COMPLETED_PURCHASES_ACTION = readList<PurchaseRecord>('COMPLETED_PURCHASE');
+export const GET_CANCELLED_PURCHASES_ACTION = readList<PurchaseRecord>('CANCELLED_PURCHASE');
+export const GET_OPEN_PURCHASE_ACTION = readOne<PurchaseRecord>('OPEN_PURCHASE');
+export const GET_COMPLETED_PURCHASE_ACTION = readOne<PurchaseRecord>('COMPLETED_PURCHASE');
+export const GET_CANCELLED_PURCHASE_ACTION = readOne<PurchaseRecord>('CANCELLED_PURCHASE');
+
+const added = { done: 'successfully_added' } as const;
+const quietly = { done: 'successfully_updated', overlay: false } as const;
+
+export const ADD_PURCHASE_ACTION = write<PurchaseRecord>('POST', 'OPEN_PURCHASE', {
+  done: 'success_add_purchase',
+});
+export const UPDATE_OPEN_PURCHASE_ACTION = write('PUT', 'OPEN_PURCHASE', quietly);
+export const UPDATE_OPEN_PURCHASE_STATUS_ACTION = write('POST', 'OPEN_PURCHASE_STATUS', quietly);
+export const UPDATE_OPEN_PURCHASE_PAYMENT_STATUS_ACTION = write(
+  'POST',
+  'OPEN_PURCHASE_PAYMENT_STATUS',
+  quietly,
+);
+export const UPDATE_PURCHASE_ATTRIBUTE_ACTION = write('POST', 'OPEN_PURCHASE_ATTR', quietly);
+/** Takes down that the goods have come; the answer names the stock document that was made for them. */
+export const UPDATE_PURCHASE_INFO_ACTION = write<{ stock_in_out_id?: Id | null }>(
+  'PUT',
+  'OPEN_PURCHASE_INFO',
+  { ...quietly, pick: ({ data }) => data ?? {} },
+);
+const orderFromFranchisor = trigger('POST', 'OPEN_PURCHASE_FRANCHISEE_ORDER', quietly);
+export const OPEN_PURCHASE_FRANCHISEE_ORDER_ACTION = (id: Id) => orderFromFranchisor(id);
+export const DOWNLOAD_PURCHASE_ACTION = saveDocument('OPEN_PURCHASE_PDF');
+
+export const ADD_PURCHASE_ITEM_ACTION = write('POST', 'PURCHASE_PRODUCT_ADD', added);
+/** A quantity of 0 takes the line off the purchase. */
+export const UPDATE_PURCHASE_PRODUCT_ACTION = write<unknown, { qty: Amount; [more: string]: unknown }>(
+  'POST',
+  'PURCHASE_PRODUCT_UPDATE',
+  {
+    done: (_answer, { body }) =>
+      Number((body as { qty: Amount }).qty) === 0 ? 'delete_success' : 'successfully_updated',
+  },
+);
+
+/** An account of the store's books that money is paid from, or comes into. */
+export type PaymentAccount = { id: Id; account_no: string; account_name: string };
+export type AccountCategory = { group_id: Id; group_name: string };
+export type AccountGroup = { id: Id; account_group: string; account_suggestion?: Amount | null };
+
+export const GET_PURCHASE_PAYMENT_JOURNAL_ACTION = readList<PaymentAccount>('PURCHASE_PAYMENT_JOURNAL');
+const accountGroups = readList<AccountCategory & AccountGroup>('PURCHASE_GROUP_PAYMENT_JOURNAL');
+/** The categories of accounts, or what one of them is divided into. */
+export const GET_PURCHASE_GROUP_PAYMENT_JOURNAL_ACTION = (query: ListQuery, group?: Id) =>
+  accountGroups(query, group || undefined);
+export const GET_PURCHASE_SUBGROUP_PAYMENT_JOURNAL_ACTION = readOne<AccountGroup>(
+  'PURCHASE_SUBGROUP_PAYMENT_JOURNAL',
+);
+export const ADD_PURCHASE_PAYMENT_JOURNAL_ACTION = write<PaymentAccount>(
+  'POST',
+  'PURCHASE_PAYMENT_JOURNAL_ADD',
+  added,
+);
+export const UPDATE_PAYMENT_ACTION = write('POST', 'PURCHASE_PAYMENT_UPDATE', quietly);
+export const DELETE_PURCHASE_PAYMENT_ACTION = write('POST', 'PURCHASE_PAYMENT_DELETE', {
+  done: 'delete_success',
+});
+export const DELETE_PURCHASE_ATTACHMENT_ACTION = remove('PURCHASE_ATTACHMENT', {
+  overlay: false,
+  done: 'delete_success',
+});
+
+export type PurchaseReturnLine = Line & {
+  purchase_return_id?: Id;
+  /** What was bought: no more can go back. */
+  ordered_qty?: Amount;
+  reason?: string | null;
+  restore_to_stock?: Flag;
+};
+
+/** Goods of a purchase that go back to their supplier. */
+export type PurchaseReturnRecord = {
+  id: Id;
+  return_no: string;
+  return_date?: string;
+  status: string;
+  status_desc?: string;
+  supplier_name?: string | null;
+  purchase_no?: string | null;
+  notes?: string | null;
+  is_paid?: Flag;
+  payment_account_no?: string | null;
+  payment_date?: string | null;
+  fsubtotal_amount?: string;
+  ftax_amount?: string;
+  has_discount?: Flag | boolean;
+  fdiscount_percent?: string;
+  fdiscount_amount?: string;
+  total_amount?: Amount;
+  ftotal_amount?: string;
+  returnitems?: PurchaseReturnLine[];
+  [more: string]: unknown;
+};
+
+type Unit = { id: Id; uom_name?: string | null };
+
+/** A line of a purchase that can still go back. */
+export type ReturnablePurchaseLine = Omit<Line, 'id'> & {
+  purchase_return_id: Id;
+  purchase_order_item_id: Id;
+  product_item?: string | null;
+  ordered_qty?: Amount;
+  restore_to_stock?: Flag;
+  product_uom?: { uoms?: Unit[]; default_uom?: Unit | null } | null;
+};
+
+export const GET_RETURN_PURCHASES_ACTION = readList<PurchaseReturnRecord>('RETURN_PURCHASE');
+export const GET_PURCHASE_RETURN_ACTION = readOne<PurchaseReturnRecord>('RETURN_PURCHASE');
+export const GET_REFUNDABLE_PURCHASE_RECEIPT_ACTION = readList<{ id: Id; purchase_no: string }>(
+  'RETURN_PURCHASE_REFUNDABLE_ORDER',
+);
+export const GET_RETURNABLE_PURCHASE_ITEM_ACTION = readList<ReturnablePurchaseLine>(
+  'RETURN_PURCHASE_RETURNABLE',
+);
+export const DOWNLOAD_PURCHASE_RETURN_ACTION = saveDocument('RETURN_PURCHASE/pdf');
+
+export const ADD_RETURN_PURCHASE_ACTION = write<PurchaseReturnRecord>('POST', 'RETURN_PURCHASE', added);
+export const ADD_RETURN_PURCHASE_ITEM_ACTION = write('POST', 'RETURN_PURCHASE_ADD_ITEM', added);
+/** A quantity of 0 takes the line off the return. */
+export const UPDATE_RETURN_ITEM_ACTION = write('POST', 'RETURN_PURCHASE_UPDATE_ITEM', quietly);
+export const UPDATE_RETURN_PAYMENT_ACTION = write('POST', 'RETURN_PURCHASE_PAYMENT', quietly);
+export const UPDATE_RETURN_PURCHASE_STATUS_ACTION = write('POST', 'RETURN_PURCHASE_STATUS', quietly);
+export const UPDATE_RETURN_PURCHASE_ATTRIBUTE_ACTION = write('POST', 'RETURN_PURCHASE_ATTRIBUTE', quietly);

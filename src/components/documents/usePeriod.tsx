@@ -1,0 +1,30 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { formatWithLocale } from '@/utils/dates';
+import { InputDateRange } from '../inputs/InputDateRange';
+import { readyPeriod } from '../inputs/periods';
+
+const LAST_SEVEN_DAYS = 3;
+
+/** The period of a list of closed documents: what is asked for, and the bar that changes it. */
+export function usePeriod() {
+  const [period, setPeriod] = useState(() => readyPeriod(LAST_SEVEN_DAYS));
+  return {
+    query: {
+      start_date: period?.startDate ?? formatWithLocale(),
+      end_date: period?.endDate ?? formatWithLocale(),
+    },
+    bar: (
+      <InputDateRange
+        type={1}
+        filter={LAST_SEVEN_DAYS}
+        disableAll
+        range={period}
+        onChange={setPeriod}
+        container={styles.bar}
+      />
+    ),
+  };
+}
+
+const styles = StyleSheet.create({ bar: { marginBottom: 12 } });

@@ -1,0 +1,46 @@
+import { screen, TabShell, useRights } from '@/components/SharedComponents';
+import { ROLES } from '@/constants';
+import { language } from '@/languages';
+
+const lists = {
+  open: screen(() => import('./lists/OpenPurchases'), 'OpenPurchases'),
+  completed: screen(() => import('./lists/CompletedPurchases'), 'CompletedPurchases'),
+  returns: screen(() => import('./lists/ReturnPurchases'), 'ReturnPurchases'),
+  cancelled: screen(() => import('./lists/CancelledPurchases'), 'CancelledPurchases'),
+};
+
+/** What the store buys, by how far it has come. */
+export function Purchases() {
+  const can = useRights();
+  const sees = (module: string) => can({ permission: { module, feature: 'index' } });
+  return (
+    <TabShell
+      tabs={[
+        {
+          name: 'OPEN_PURCHASE_SCREEN',
+          title: language.order,
+          screen: lists.open,
+          shown: can({ blocked_roles: [ROLES.SA.id] }) && sees('open_purchases'),
+        },
+        {
+          name: 'COMPLETED_PURCHASE_SCREEN',
+          title: language.completed,
+          screen: lists.completed,
+          shown: sees('completed_purchases'),
+        },
+        {
+          name: 'RETURN_PURCHASE_SCREEN',
+          title: language.return,
+          screen: lists.returns,
+          shown: sees('return_purchases'),
+        },
+        {
+          name: 'CANCELLED_PURCHASE_SCREEN',
+          title: language.cancelled,
+          screen: lists.cancelled,
+          shown: sees('cancelled_purchases'),
+        },
+      ]}
+    />
+  );
+}

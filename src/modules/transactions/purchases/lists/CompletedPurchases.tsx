@@ -1,0 +1,22 @@
+import { GET_COMPLETED_PURCHASES_ACTION } from '@/actions/ServiceFacade';
+import { DocumentList, useFilter, usePagedList, usePeriod } from '@/components/SharedComponents';
+import { ModalFilterCompletedPurchases } from './filters';
+import { PurchaseRow } from './PurchaseRow';
+
+/** What was bought in a period. */
+export function CompletedPurchases() {
+  const filter = useFilter();
+  const period = usePeriod();
+  const list = usePagedList(GET_COMPLETED_PURCHASES_ACTION, {
+    query: { ...filter.sort, ...period.query, search: '' },
+    key: filter.value,
+  });
+  return (
+    <>
+      <DocumentList list={list} filter={filter} top={period.bar}>
+        {(purchase) => <PurchaseRow purchase={purchase} reload={list.reload} />}
+      </DocumentList>
+      <ModalFilterCompletedPurchases {...filter.sheet} />
+    </>
+  );
+}

@@ -1,0 +1,41 @@
+import { GET_OPEN_PURCHASES_ACTION } from '@/actions/ServiceFacade';
+import { DocumentList, useFilter, usePagedList } from '@/components/SharedComponents';
+import { NavigationService } from '@/services/NavigationService';
+import { PurchaseBadge } from '../StatusBadges';
+import { ModalFilterOpenPurchases } from './filters';
+import { PurchaseRow } from './PurchaseRow';
+
+/** The purchases that are still being worked on. */
+export function OpenPurchases() {
+  const filter = useFilter();
+  const status = filter.value?.status;
+  const list = usePagedList(GET_OPEN_PURCHASES_ACTION, {
+    query: {
+      ...filter.sort,
+      search: '',
+      ...(status && { search_column: 'status', search_text: status }),
+    },
+    key: filter.value,
+  });
+  const { reload } = list;
+  return (
+    <>
+      <DocumentList
+        list={list}
+        filter={filter}
+        addLabel="addPurchase"
+        onAdd={() =>
+          NavigationService.navigate('TRANSACTION_NAVIGATOR', {
+            screen: 'FORM_PURCHASE_SCREEN',
+            params: { reload },
+          })
+        }
+      >
+        {(purchase) => (
+          <PurchaseRow purchase={purchase} status={<PurchaseBadge of={purchase} />} reload={reload} />
+        )}
+      </DocumentList>
+      <ModalFilterOpenPurchases {...filter.sheet} />
+    </>
+  );
+}
