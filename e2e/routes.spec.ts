@@ -56,14 +56,18 @@ async function lookAt(app: App, size: string, routes: Route[]) {
     await open(app, route);
     const found = [...(await faultsOf(app, route)), ...app.errors.splice(0)];
     faults.push(...found.map((fault) => `${route.navigator} ${route.name}: ${fault}`));
-    await app.page.screenshot({ path: `test-results/screens/${size}/${route.navigator}.${route.name}.png` });
+    const owner = route.isFranchisor ? 'FRANCHISOR' : route.navigator;
+    await app.page.screenshot({
+      path: `test-results/screens/${size}/${owner}.${route.name}.png`,
+      animations: 'disabled',
+    });
   }
   expect(faults).toEqual([]);
 }
 
 for (const [size, settings, language] of [
-  ['phone', phone, 'id'],
-  ['tablet', tablet, 'en'],
+  ['phone', phone, 'en'],
+  ['tablet', tablet, 'id'],
 ] as const) {
   test.describe(size, () => {
     test.use(settings);
