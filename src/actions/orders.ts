@@ -44,6 +44,7 @@ export type SalesOrderLine = {
   discount?: Amount;
   discount_percentage?: Amount;
   note?: string | null;
+  serial_no?: string | null;
   products?: PacketPart[];
   prodaddons?: { name: string; fprice?: string }[];
   original_order_item?: OriginalItem[] | null;

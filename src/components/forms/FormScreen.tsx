@@ -1,25 +1,23 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState, type ComponentProps, type ReactNode } from 'react';
-import { Keyboard } from 'react-native';
+import { useState, type ComponentProps, type ReactNode } from 'react';
 import { language } from '@/languages';
 import { GREEN1 } from '@/theme';
-import { wait } from '@/utils/values';
 import { MainButton, SideButton } from '../buttons/Button';
 import { ModalConfirm } from '../dialogs/ConfirmDialog';
-import { useOnce } from '../hooks/useOnce';
 import { Foot } from '../layout/Foot';
 import { Page } from '../layout/Page';
+import { useSave, type Save, type Saved } from './useSave';
 
-type Props = Pick<ComponentProps<typeof Page>, 'record' | 'style'> & {
+type Props<Result extends { status: boolean }> = Pick<ComponentProps<typeof Page>, 'record' | 'style'> & {
   children: ReactNode;
   /**
    * Sends the form; absent while something is missing that it needs. After a success the form closes, unless
    * `onSaved` does something else.
    */
-  onSave: (() => Promise<{ status: boolean }>) | undefined;
+  onSave: Save<Result>;
   /** Asked before the form is sent. */
   question?: string;
-  onSaved?: () => unknown;
+  onSaved?: Saved<Result>;
   /** Tells the opener to read its list again. */
   reload?: () => void;
   saveTitle?: string;
@@ -28,24 +26,16 @@ type Props = Pick<ComponentProps<typeof Page>, 'record' | 'style'> & {
 };
 
 /** A form with its buttons: one press, one write. */
-export function FormScreen(props: Props) {
+export function FormScreen<Result extends { status: boolean }>(props: Props<Result>) {
   const { children, onSave, question, reload, onCancel, ...page } = props;
   const navigation = useNavigation();
   const [isAsking, setAsking] = useState(false);
   const close = () => navigation.goBack();
-  const latest = useRef(onSave);
-  useEffect(() => {
-    latest.current = onSave;
-  });
-  const [save, isSaving] = useOnce(async () => {
-    // What is typed in the field that is left now belongs to the form too.
-    Keyboard.dismiss();
-    await wait(question ? AFTER_DIALOG : AFTER_FIELD);
-    const result = await latest.current?.();
-    if (!result?.status) return;
+  const finish: Saved<Result> = async (result) => {
     reload?.();
-    await (props.onSaved ?? close)();
-  });
+    await (props.onSaved ?? close)(result);
+  };
+  const [save, isSaving] = useSave(onSave, finish, question ? AFTER_DIALOG : undefined);
   return (
     <Page
       record={page.record}
@@ -78,5 +68,4 @@ export function FormScreen(props: Props) {
 
 /** The dialog has gone by then. */
 const AFTER_DIALOG = 500;
-const AFTER_FIELD = 50;
 const half = { flex: 1, height: 44 };

@@ -1,7 +1,9 @@
+import type { SalesOrderLine, SalesOrderRecord } from '@/actions/orders';
+import type { ReturnableLine, SalesReturnLine, SalesReturnRecord } from '@/actions/salesReturns';
 import type { Id } from '@/state/records';
 import { later, screen } from '../screen';
 import { makeStack } from '../table';
-import type { Add, Item, Reload, Shown, Titled } from './params';
+import type { Add, Reload, Shown, Titled } from './params';
 
 /** An order or a purchase; its status says where the service keeps it. */
 type Document = Shown & { status?: string };
@@ -25,13 +27,13 @@ export type TransactionRoutes = {
   DETAIL_ORDER_SCREEN: Document;
   FORM_RETURN_ORDER_SCREEN: Add;
   DETAIL_RETURN_ORDER_SCREEN: Shown;
-  CHANGE_DROPSHIP_SCREEN: Item & Reload;
-  CHANGE_SHIPPING_DESTINATION_SCREEN: Item & Reload;
-  CHANGE_SHIPPING_STATUS_SCREEN: Item & Reload;
-  ORDER_PAYMENT_SCREEN: Item & ToPay;
-  EDIT_ORDER_PRODUCT_SCREEN: Shown & { currency_id?: string; order: Item };
-  ADD_RETURN_ORDER_PRODUCT_SCREEN: { returnable_items: Item[] } & Reload;
-  EDIT_RETURN_ORDER_PRODUCT_SCREEN: Shown & { retur: Item };
+  CHANGE_DROPSHIP_SCREEN: SalesOrderRecord & Reload;
+  CHANGE_SHIPPING_DESTINATION_SCREEN: SalesOrderRecord & Reload;
+  CHANGE_SHIPPING_STATUS_SCREEN: SalesOrderRecord & Reload;
+  ORDER_PAYMENT_SCREEN: SalesOrderRecord & ToPay;
+  EDIT_ORDER_PRODUCT_SCREEN: Shown<SalesOrderLine> & { currency_id?: string; order: SalesOrderRecord };
+  ADD_RETURN_ORDER_PRODUCT_SCREEN: { returnable_items: ReturnableLine[] } & Reload;
+  EDIT_RETURN_ORDER_PRODUCT_SCREEN: Shown<SalesReturnLine> & { retur: SalesReturnRecord };
   SHOPEE_ORDER_SCREEN: undefined;
 };
 
@@ -50,19 +52,68 @@ export const TransactionNavigator = makeStack<TransactionRoutes>({
   DETAIL_PURCHASE_RETURN_SCREEN: { screen: later, header: 'detail' },
   RETURN_PURCHASE_ADD_ITEM_SCREEN: { screen: later, header: 'detail' },
   RETURN_PAYMENT_SCREEN: { screen: later, header: 'form', title: 'payment' },
-  FORM_ORDER_SCREEN: { screen: later, header: 'form', title: 'newOrder' },
+  FORM_ORDER_SCREEN: {
+    screen: screen(() => import('@/modules/transactions/sales/edit/OrderForm'), 'OrderForm'),
+    header: 'form',
+    title: 'newOrder',
+  },
   DETAIL_ORDER_SCREEN: {
     screen: screen(() => import('@/modules/transactions/sales/detail/OrderDetail'), 'OrderDetail'),
     header: 'detail',
   },
-  FORM_RETURN_ORDER_SCREEN: { screen: later, header: 'form', title: 'addReturn' },
-  DETAIL_RETURN_ORDER_SCREEN: { screen: later, header: 'detail' },
-  CHANGE_DROPSHIP_SCREEN: { screen: later, header: 'detail', title: 'dropship' },
-  CHANGE_SHIPPING_DESTINATION_SCREEN: { screen: later, header: 'detail', title: 'shippingDestination' },
-  CHANGE_SHIPPING_STATUS_SCREEN: { screen: later, header: 'detail', title: 'shippingStatus' },
-  ORDER_PAYMENT_SCREEN: { screen: later, header: 'form', title: 'payment' },
-  EDIT_ORDER_PRODUCT_SCREEN: { screen: later, header: 'detail' },
-  ADD_RETURN_ORDER_PRODUCT_SCREEN: { screen: later, header: 'form', title: 'addProduct' },
-  EDIT_RETURN_ORDER_PRODUCT_SCREEN: { screen: later, header: 'detail' },
+  FORM_RETURN_ORDER_SCREEN: {
+    screen: screen(() => import('@/modules/transactions/sales/returns/ReturnOrderForm'), 'ReturnOrderForm'),
+    header: 'form',
+    title: 'addReturn',
+  },
+  DETAIL_RETURN_ORDER_SCREEN: {
+    screen: screen(
+      () => import('@/modules/transactions/sales/returns/ReturnOrderDetail'),
+      'ReturnOrderDetail',
+    ),
+    header: 'detail',
+  },
+  CHANGE_DROPSHIP_SCREEN: {
+    screen: screen(() => import('@/modules/transactions/sales/edit/ChangeDropship'), 'ChangeDropship'),
+    header: 'detail',
+    title: 'dropship',
+  },
+  CHANGE_SHIPPING_DESTINATION_SCREEN: {
+    screen: screen(
+      () => import('@/modules/transactions/sales/edit/ChangeShippingDestination'),
+      'ChangeShippingDestination',
+    ),
+    header: 'detail',
+    title: 'shippingDestination',
+  },
+  CHANGE_SHIPPING_STATUS_SCREEN: {
+    screen: screen(
+      () => import('@/modules/transactions/sales/edit/ChangeShippingStatus'),
+      'ChangeShippingStatus',
+    ),
+    header: 'detail',
+    title: 'shippingStatus',
+  },
+  ORDER_PAYMENT_SCREEN: {
+    screen: screen(() => import('@/modules/transactions/sales/edit/OrderPayment'), 'OrderPayment'),
+    header: 'form',
+    title: 'payment',
+  },
+  EDIT_ORDER_PRODUCT_SCREEN: {
+    screen: screen(() => import('@/modules/transactions/sales/edit/EditOrderProduct'), 'EditOrderProduct'),
+    header: 'detail',
+  },
+  ADD_RETURN_ORDER_PRODUCT_SCREEN: {
+    screen: screen(() => import('@/modules/transactions/sales/returns/AddReturnProduct'), 'AddReturnProduct'),
+    header: 'form',
+    title: 'addProduct',
+  },
+  EDIT_RETURN_ORDER_PRODUCT_SCREEN: {
+    screen: screen(
+      () => import('@/modules/transactions/sales/returns/ChangeReturnProduct'),
+      'ChangeReturnProduct',
+    ),
+    header: 'detail',
+  },
   SHOPEE_ORDER_SCREEN: { screen: later, header: 'form', title: { text: 'Shopee Order' } },
 });

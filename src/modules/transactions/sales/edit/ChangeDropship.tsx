@@ -1,0 +1,23 @@
+import { UPDATE_ORDER_SHIPPING_ACTION } from '@/actions/ServiceFacade';
+import { FormScreen, Input, InputPhone, useDraft, useParams } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { differs } from './line';
+import { shippingBody } from './shipping';
+
+/** In whose name an order is sent. */
+export function ChangeDropship() {
+  const { reload, ...order } = useParams('TRANSACTION_NAVIGATOR', 'CHANGE_DROPSHIP_SCREEN');
+  const { values, text } = useDraft({
+    drop_ship_store_name: order.drop_ship_store_name ?? '',
+    drop_ship_sender_name: order.drop_ship_sender_name ?? '',
+    drop_ship_contact_phone: order.drop_ship_contact_phone ?? '',
+  });
+  const save = () => UPDATE_ORDER_SHIPPING_ACTION(shippingBody(order, values));
+  return (
+    <FormScreen reload={reload} onSave={differs(order, values) ? save : undefined}>
+      <Input title={language.storeName} {...text('drop_ship_store_name')} />
+      <Input title={language.sender} {...text('drop_ship_sender_name')} />
+      <InputPhone title={language.phoneNumber} {...text('drop_ship_contact_phone')} />
+    </FormScreen>
+  );
+}

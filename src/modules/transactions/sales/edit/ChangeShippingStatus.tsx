@@ -1,0 +1,33 @@
+import { View } from 'react-native';
+import { UPDATE_ORDER_SHIPPING_STATUS_ACTION } from '@/actions/ServiceFacade';
+import { Fact, FormScreen, Input, InputDate, useDraft, useParams } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { formatWithLocale } from '@/utils';
+import { differs } from './line';
+
+/** When an order went out, and under which number its courier knows it. */
+export function ChangeShippingStatus() {
+  const { reload, ...order } = useParams('TRANSACTION_NAVIGATOR', 'CHANGE_SHIPPING_STATUS_SCREEN');
+  const { id, shipping_date, shipping_track_no } = order;
+  const { values, set, text } = useDraft({
+    shipping_date: formatWithLocale(shipping_date),
+    shipping_track_no: shipping_track_no ?? '',
+  });
+  // The day offered for an order that has not gone out yet is still to be saved.
+  const stored = { shipping_date: shipping_date && formatWithLocale(shipping_date), shipping_track_no };
+  const save = () => UPDATE_ORDER_SHIPPING_STATUS_ACTION({ order_id: id, ...values });
+  return (
+    <FormScreen reload={reload} onSave={differs(stored, values) ? save : undefined}>
+      <View>
+        <Fact label={language.shipperCourier} value={order.shipping_courier_name || '-'} />
+        <Fact label={language.shippingServiceType} value={order.shipping_service_type || '-'} />
+      </View>
+      <InputDate
+        title={language.shippingDate}
+        value={values.shipping_date}
+        onChange={(date) => set({ shipping_date: date })}
+      />
+      <Input title={language.trackingNumber} {...text('shipping_track_no')} />
+    </FormScreen>
+  );
+}

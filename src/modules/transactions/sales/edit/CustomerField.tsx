@@ -1,0 +1,24 @@
+import { GET_CUSTOMERS_ACTION, type CustomerRecord } from '@/actions/ServiceFacade';
+import { PartnerField } from '@/components/SharedComponents';
+import { language } from '@/languages';
+
+type Props = {
+  /** The text of whoever is chosen. */
+  value?: string | null;
+  onPick: (customer?: CustomerRecord) => void;
+};
+
+export const customerText = (customer?: CustomerRecord) =>
+  customer && (customer.customer_text || customer.name);
+
+/** Finds a customer of the store. */
+export const CustomerField = ({ value, onPick }: Props) => (
+  <PartnerField
+    title={language.customer}
+    desc={language.search_by_name_email_phone}
+    read={GET_CUSTOMERS_ACTION}
+    textOf={(customer) => customerText(customer) ?? ''}
+    value={value}
+    onPick={onPick}
+  />
+);

@@ -1,0 +1,96 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { GET_CUSTOMER_TYPES_ACTION, type CustomerRecord, type CustomerType } from '@/actions/ServiceFacade';
+import {
+  Input,
+  InputPhone,
+  RowsField,
+  Touch,
+  useRecord,
+  type ListOption,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { SPACE, TextStyles } from '@/theme';
+import { CustomerField, customerText } from './CustomerField';
+
+export type CustomerChoice = {
+  customer?: CustomerRecord;
+  /** Whether the customer is entered here. What was said in the other way stays, but isn't sent. */
+  isNew: boolean;
+  name: string;
+  code: string;
+  type?: ListOption;
+  email: string;
+  phone: string;
+};
+
+export const noCustomer: CustomerChoice = { isNew: false, name: '', code: '', email: '', phone: '' };
+
+export const customerBody = ({ isNew, customer, name, code, type, email, phone }: CustomerChoice) =>
+  isNew
+    ? {
+        customer_name: name,
+        customer_code: code,
+        customer_email: email,
+        customer_phone: phone,
+        customer_type_id: type?.id,
+      }
+    : { customer_id: customer?.id };
+
+const GUEST = { id: 0, name: 'Guest' };
+
+async function readTypes() {
+  const found = await GET_CUSTOMER_TYPES_ACTION({ search: '', per_page: 100, show_total_customer: 0 });
+  return found.status && found.data.length === 0 ? { ...found, data: [GUEST] } : found;
+}
+
+type Props = { choice: CustomerChoice; onChange: (change: Partial<CustomerChoice>) => void };
+
+/** Who buys: somebody the store knows, or a new customer. */
+export function CustomerFields({ choice, onChange }: Props) {
+  const types = useRecord<CustomerType[]>(readTypes);
+  const text = (name: 'name' | 'code' | 'email' | 'phone') => ({
+    value: choice[name],
+    onChangeText: (value: string) => onChange({ [name]: value }),
+  });
+  if (!choice.isNew) {
+    return (
+      <View>
+        <CustomerField value={customerText(choice.customer)} onPick={(customer) => onChange({ customer })} />
+        <Link text={language.add_new_customer} onPress={() => onChange({ isNew: true })} />
+      </View>
+    );
+  }
+  return (
+    <>
+      <View style={styles.head}>
+        <Text role="heading" style={[TextStyles.bold1, styles.title]}>
+          {language.newCustomer}
+        </Text>
+        <Link text={language.cancel} onPress={() => onChange({ isNew: false })} />
+      </View>
+      <Input title={language.name} {...text('name')} />
+      <Input title={language.code} {...text('code')} />
+      <RowsField
+        title={language.customerType}
+        rows={types}
+        textOf={({ name }) => name}
+        value={choice.type}
+        onChange={({ id, value }) => onChange({ type: { id, value } })}
+      />
+      <Input title={language.email} keyboardType="email-address" {...text('email')} />
+      <InputPhone title={language.phone} {...text('phone')} />
+    </>
+  );
+}
+
+const Link = ({ text, onPress }: { text: string; onPress: () => void }) => (
+  <Touch onPress={onPress} style={styles.link}>
+    <Text style={TextStyles.semiBoldBlueDark}>{text}</Text>
+  </Touch>
+);
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', gap: SPACE.m },
+  title: { flex: 1 },
+  link: { minHeight: 36, alignSelf: 'flex-start', justifyContent: 'center' },
+});

@@ -1,0 +1,41 @@
+import { useSelector } from 'react-redux';
+import { ADD_ORDER_ACTION, type RootState } from '@/actions/ServiceFacade';
+import {
+  CurrencyField,
+  FormScreen,
+  Input,
+  InputDate,
+  useDraft,
+  useParams,
+  useStack,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { formatWithLocale } from '@/utils';
+import { CustomerFields, customerBody, noCustomer, type CustomerChoice } from './CustomerFields';
+
+type Values = CustomerChoice & { order_date: string; notes: string };
+
+/** Begins an order; its products, payment and shipping follow on its own page. */
+export function OrderForm() {
+  const { reload } = useParams('TRANSACTION_NAVIGATOR', 'FORM_ORDER_SCREEN');
+  const stack = useStack('TRANSACTION_NAVIGATOR');
+  const currency_id = useSelector((state: RootState) => state.auth.store.currency_id);
+  const draft = useDraft<Values>({ ...noCustomer, order_date: formatWithLocale(), notes: '' });
+  const { order_date, notes } = draft.values;
+  return (
+    <FormScreen
+      reload={reload}
+      onSave={() => ADD_ORDER_ACTION({ order_date, currency_id, notes, ...customerBody(draft.values) })}
+      onSaved={({ data }) => stack.replace('DETAIL_ORDER_SCREEN', { ...data, title: data.order_no, reload })}
+    >
+      <CustomerFields choice={draft.values} onChange={draft.set} />
+      <InputDate
+        title={language.purchaseDate}
+        value={order_date}
+        onChange={(date) => draft.set({ order_date: date })}
+      />
+      <CurrencyField />
+      <Input title={language.notes} multiline {...draft.text('notes')} />
+    </FormScreen>
+  );
+}

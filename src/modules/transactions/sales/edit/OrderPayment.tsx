@@ -1,0 +1,78 @@
+import {
+  ADD_ORDER_PAYMENT_ACTION,
+  GET_ORDER_PAYMENT_ACTION,
+  type OrderPaymentChoices,
+  type OrderPaymentMode,
+} from '@/actions/ServiceFacade';
+import {
+  FormScreen,
+  Input,
+  InputDate,
+  RowsField,
+  useDraft,
+  useParams,
+  useRecord,
+  type ListOption,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { formatWithLocale } from '@/utils';
+import { modeText, paymentMarks } from './payment';
+
+/** Takes down what a customer has paid for an order. */
+export function OrderPayment() {
+  const { reload, payable_amount, ...order } = useParams('TRANSACTION_NAVIGATOR', 'ORDER_PAYMENT_SCREEN');
+  const { data, ...record } = useRecord<OrderPaymentChoices>(() => GET_ORDER_PAYMENT_ACTION(order.id), {
+    key: order.id,
+  });
+  const draft = useDraft({
+    date: formatWithLocale(),
+    mode: { id: order.payment_mode_id } as ListOption & Partial<OrderPaymentMode>,
+    bank: '',
+    payee: '',
+    reference: '',
+    currency: { id: order.currency_id, value: order.currency_id } as ListOption,
+    amount: payable_amount || '0',
+  });
+  const { mode, currency, ...typed } = draft.values;
+
+  const save = () =>
+    ADD_ORDER_PAYMENT_ACTION({
+      order_id: order.id,
+      payment_amount: typed.amount,
+      payment_currency_id: currency.id,
+      payment_date: typed.date,
+      payment_from_bank: typed.bank,
+      payment_mode_id: mode.id,
+      payment_payee: typed.payee,
+      payment_ref: typed.reference,
+      ...paymentMarks(order, mode),
+    });
+
+  return (
+    <FormScreen reload={reload} onSave={save} saveTitle={language.add}>
+      <InputDate title={language.paymentDate} value={typed.date} onChange={(date) => draft.set({ date })} />
+      <RowsField
+        title={language.paymentMethod}
+        rows={{ ...record, data: data && (data.payment_modes ?? []) }}
+        textOf={modeText}
+        value={mode}
+        onChange={(picked) => draft.set({ mode: picked })}
+      />
+      {mode.payment_type_id === 'BT' && (
+        <>
+          <Input title={language.bank} {...draft.text('bank')} />
+          <Input title={language.accountName} {...draft.text('payee')} />
+        </>
+      )}
+      {mode.payment_type_id !== 'CS' && <Input title={language.paymentReff} {...draft.text('reference')} />}
+      <RowsField
+        title={language.currency}
+        rows={{ ...record, data: data && (data.payment_currencies ?? []) }}
+        textOf={({ name }) => name}
+        value={currency}
+        onChange={(picked) => draft.set({ currency: picked })}
+      />
+      <Input decimal currency title={language.paymentAmount} {...draft.text('amount')} />
+    </FormScreen>
+  );
+}

@@ -1,0 +1,19 @@
+import type { Amount } from '@/actions/ServiceFacade';
+
+/** Off a line: so much money, or so many hundredths of its price. */
+type Discount = { discount: Amount; isPercentage: boolean };
+
+/** What a line comes to. A discount takes no more off than there is. */
+export function lineSums(line: { price: Amount; qty: Amount } & Discount) {
+  const gross = Number(line.price) * Number(line.qty);
+  const given = Number(line.discount);
+  const discount = line.isPercentage ? (gross / 100) * given : Math.min(given, gross);
+  return { gross, discount, total: gross - discount };
+}
+
+/**
+ * Whether a form holds anything else than its record. 5 and "5" are the same; a record without a value is other
+ * than any text, so that an empty one can be saved.
+ */
+export const differs = (record: object, values: object) =>
+  Object.entries(values).some(([field, value]) => (record as Record<string, unknown>)[field] != value);

@@ -1,0 +1,16 @@
+import type { OrderPaymentMode, SalesOrderRecord } from '@/actions/ServiceFacade';
+import { tryParseInt } from '@/utils';
+
+/** What a way to pay is called; for a transfer also where the money goes. */
+export function modeText({ name, payment_type, payment_type_id, ...account }: OrderPaymentMode) {
+  const text = name || payment_type || '';
+  return payment_type_id === 'BT' ? `${text} (${account.bt_bank_name} - ${account.bt_account_no})` : text;
+}
+
+type Order = Pick<SalesOrderRecord, 'payment_type_id' | 'credit_outstanding_amount'>;
+
+/** Tells the service what a payment belongs to: an instalment of a credit, or a transfer that it has to find. */
+export const paymentMarks = (order: Order, mode: Partial<OrderPaymentMode>) => ({
+  payment_seq: order.payment_type_id === 'CT' && Number(order.credit_outstanding_amount) > 0 ? '2' : '0',
+  unique_payment_code: mode.payment_type_id === 'BT' ? tryParseInt(Math.random() * 999) : 0,
+});

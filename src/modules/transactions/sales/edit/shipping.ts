@@ -1,0 +1,23 @@
+import type { SalesOrderRecord } from '@/actions/ServiceFacade';
+
+/**
+ * The sender and the destination of an order are saved together: what an editor does not change goes out as the
+ * order has it.
+ */
+export function shippingBody(order: SalesOrderRecord, changes: Partial<SalesOrderRecord>) {
+  const next = { ...order, ...changes };
+  return {
+    order_id: next.id,
+    drop_ship_store_name: next.drop_ship_store_name,
+    drop_ship_sender_name: next.drop_ship_sender_name,
+    drop_ship_contact_phone: next.drop_ship_contact_phone,
+    shipping_to: next.shipping_to,
+    shipping_address: next.shipping_address || '-',
+    shipping_country_id: next.shipping_country_id || '',
+    shipping_state_id: next.shipping_state_id || '',
+    shipping_city_id: next.shipping_city_id || '',
+    shipping_subdistrict_id: next.shipping_subdistrict_id || '',
+    shipping_postal_code: next.shipping_postal_code,
+    shipping_phone: next.shipping_phone,
+  };
+}

@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { ADD_RETURN_ORDER_ITEM_ACTION, GET_RETURN_ORDER_REASONS_ACTION } from '@/actions/ServiceFacade';
+import {
+  FormScreen,
+  RowsField,
+  SwitchLabel,
+  useParams,
+  useRecord,
+  type ListOption,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import type { Id } from '@/state/records';
+import { TextStyles } from '@/theme';
+import { ReturnableRow } from './ReturnableRow';
+import { chosenLine, returnBody, type ChosenLine } from './returned';
+
+/** Chooses what of an order comes back, and why. */
+export function AddReturnProduct() {
+  const { returnable_items, reload } = useParams('TRANSACTION_NAVIGATOR', 'ADD_RETURN_ORDER_PRODUCT_SCREEN');
+  const reasons = useRecord<{ id: Id; name: string }[]>(GET_RETURN_ORDER_REASONS_ACTION);
+  const [lines, setLines] = useState(() => returnable_items.map(chosenLine));
+  const [reason, setReason] = useState<ListOption>();
+  const [isRestored, setRestored] = useState(false);
+  const body = returnBody(lines);
+
+  const change = (line: ChosenLine, next: Partial<ChosenLine>) =>
+    setLines((before) =>
+      before.map((one) => (one.sales_order_item_id === line.sales_order_item_id ? { ...one, ...next } : one)),
+    );
+
+  return (
+    <FormScreen
+      reload={reload}
+      onSave={
+        body &&
+        reason &&
+        (() =>
+          ADD_RETURN_ORDER_ITEM_ACTION({
+            ...body,
+            reason_id: reason.id,
+            restore_to_stock: isRestored ? 1 : 0,
+          }))
+      }
+    >
+      <RowsField
+        title={language.returnReason}
+        rows={reasons}
+        textOf={({ name }) => name}
+        value={reason}
+        onChange={({ id, value }) => setReason({ id, value })}
+      />
+      <SwitchLabel label={language.returnToStock} value={isRestored} onSwitch={setRestored} />
+      <Text role="heading" style={[TextStyles.bold1, styles.title]}>
+        {language.product}
+      </Text>
+      {lines.map((line) => (
+        <ReturnableRow key={line.sales_order_item_id} line={line} onChange={(next) => change(line, next)} />
+      ))}
+    </FormScreen>
+  );
+}
+
+const styles = StyleSheet.create({ title: { marginBottom: -4 } });

@@ -1,0 +1,55 @@
+import { StyleSheet } from 'react-native';
+import { UPDATE_RETURN_ORDER_ITEM_ACTION } from '@/actions/ServiceFacade';
+import {
+  Fact,
+  FormScreen,
+  Input,
+  InputMultiplier,
+  LineRow,
+  Shadowed,
+  useDraft,
+  useParams,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { tryParseInt } from '@/utils';
+import { DeleteLine } from '../edit/DeleteLine';
+import { differs } from '../edit/line';
+import { mostOf } from './returned';
+
+/** One line of a return: how many came back, and for how much. */
+export function ChangeReturnProduct() {
+  const { title, retur, reload, ...line } = useParams(
+    'TRANSACTION_NAVIGATOR',
+    'EDIT_RETURN_ORDER_PRODUCT_SCREEN',
+  );
+  const { values, text } = useDraft({ qty: line.qty || '0', price: line.price || '0' });
+  const place = { id: line.id, return_id: line.sales_return_id };
+  const parts = (line.products ?? []).map(({ qty, product_name }) => `${tryParseInt(qty)}x ${product_name}`);
+  return (
+    <FormScreen
+      reload={reload}
+      onSave={
+        differs(line, values) ? () => UPDATE_RETURN_ORDER_ITEM_ACTION({ ...place, ...values }) : undefined
+      }
+    >
+      <Shadowed style={styles.product}>
+        <LineRow
+          title={title}
+          image={line.product_photo_md}
+          details={parts.length ? parts : [`${line.qty ?? 0} ${language.item}`]}
+        />
+      </Shadowed>
+      <InputMultiplier
+        decimal
+        title={language.qty}
+        maxNumber={mostOf(line.sales_order_item_qty)}
+        {...text('qty')}
+      />
+      <Input decimal title={language.price} currency={retur.currency_id || true} {...text('price')} />
+      <Fact label={language.returnReason} value={line.reason_name || '-'} />
+      <DeleteLine reload={reload} onDelete={() => UPDATE_RETURN_ORDER_ITEM_ACTION({ ...place, qty: 0 })} />
+    </FormScreen>
+  );
+}
+
+const styles = StyleSheet.create({ product: { borderRadius: 10, paddingHorizontal: 16 } });

@@ -1,0 +1,53 @@
+import { useSelector } from 'react-redux';
+import { ADD_RETURN_ORDER_ACTION, type RootState } from '@/actions/ServiceFacade';
+import {
+  CurrencyField,
+  FormScreen,
+  Input,
+  InputDate,
+  useDraft,
+  useParams,
+  useStack,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { formatWithLocale } from '@/utils';
+import { ReturnSourceFields, useReturnSource } from './returnSource';
+
+/** Begins a return of goods; what comes back is chosen on its own page. */
+export function ReturnOrderForm() {
+  const { reload } = useParams('TRANSACTION_NAVIGATOR', 'FORM_RETURN_ORDER_SCREEN');
+  const stack = useStack('TRANSACTION_NAVIGATOR');
+  const currency_id = useSelector((state: RootState) => state.auth.store.currency_id);
+  const source = useReturnSource();
+  const { values, set, text } = useDraft({ return_date: formatWithLocale(), notes: '' });
+  const { customer, order } = source;
+  return (
+    <FormScreen
+      reload={reload}
+      onSave={
+        order &&
+        (() =>
+          ADD_RETURN_ORDER_ACTION({
+            return_date: values.return_date,
+            currency_id,
+            customer_id: customer?.id,
+            order_id: order.id,
+            order_no: order.order_no,
+            notes: values.notes,
+          }))
+      }
+      onSaved={({ data }) =>
+        stack.replace('DETAIL_RETURN_ORDER_SCREEN', { ...data, title: data.return_no, reload })
+      }
+    >
+      <InputDate
+        title={language.returnDate}
+        value={values.return_date}
+        onChange={(return_date) => set({ return_date })}
+      />
+      <CurrencyField />
+      <ReturnSourceFields source={source} />
+      <Input title={language.notes} multiline {...text('notes')} />
+    </FormScreen>
+  );
+}
