@@ -83,7 +83,8 @@ export const GET_PRODUCT_UNIT_SETTING_ACTION = (query: ListQuery) =>
     query,
     fail: 'log',
   });
-export const GET_STORE_UNIT_ACTION = readList<{ uom_id: Id; uom_name: string }>('PRODUCT_STORE_UNIT');
+export type StoreUnit = { uom_id: Id; uom_name: string };
+export const GET_STORE_UNIT_ACTION = readList<StoreUnit>('PRODUCT_STORE_UNIT');
 const unitPrices = write<UnitPrices>('POST', 'PRODUCT_UNIT_PRICE');
 export const POST_PRODUCT_UNIT_PRICE_ACTION = (body: Record<string, unknown>, tells = true) =>
   unitPrices(body, undefined, tells ? added : {});

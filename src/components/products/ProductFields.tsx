@@ -9,23 +9,13 @@ import { InputWords } from '../inputs/InputWords';
 import { SwitchLabel } from '../inputs/SwitchLabel';
 import { Pair } from '../layout/Pair';
 import { CommissionInput } from './CommissionInput';
-import { PRODUCT_FIELDS, type FieldName, type FieldRows, type ProductFormState } from './fields';
+import { matters, PRODUCT_FIELDS, type FieldName, type FieldRows, type ProductFormState } from './fields';
 import { BrandField, ConditionField, GroupField, UnitField } from './lookupFields';
 import type { ProductLookups } from './useProductLookups';
 
 export type ProductDraft = Pick<Draft<ProductFormState>, 'values' | 'set'>;
 
 type Props = { draft: ProductDraft; fields: FieldRows; lookups?: ProductLookups };
-
-/** What only matters while something else is on. */
-const needs: { [Name in FieldName]?: FieldName } = {
-  stockQty: 'trackInventory',
-  holdQty: 'trackInventory',
-  lowStockAlert: 'trackInventory',
-  qtyFastMoving: 'trackInventory',
-  weight: 'requireShipping',
-  publishDate: 'isReadyPublish',
-};
 
 /** Some fields of a product, each drawn by its kind. */
 export function ProductFields({ draft, fields, lookups }: Props) {
@@ -34,8 +24,7 @@ export function ProductFields({ draft, fields, lookups }: Props) {
   const isShown = (name: FieldName) => {
     if (name === 'sameSellPrice') return isOnlineShop;
     if (name === 'sellPriceOnline') return !isOnlineShop || !isOn(values.sameSellPrice);
-    const needed = needs[name];
-    return PRODUCT_FIELDS[name].kind !== 'none' && (!needed || isOn(values[needed]));
+    return PRODUCT_FIELDS[name].kind !== 'none' && matters(name, values);
   };
   return fields.map((row) => {
     const names = [row].flat().filter(isShown);

@@ -105,6 +105,21 @@ export type FieldRows = readonly (FieldName | readonly FieldName[])[];
 /** What a form of a product holds; flags are 1 or 0. */
 export type ProductFormState = { [Name in FieldName]: Kinds[(typeof PRODUCT_FIELDS)[Name]['kind']] };
 
+const needs: { [Name in FieldName]?: FieldName } = {
+  stockQty: 'trackInventory',
+  holdQty: 'trackInventory',
+  lowStockAlert: 'trackInventory',
+  qtyFastMoving: 'trackInventory',
+  weight: 'requireShipping',
+  publishDate: 'isReadyPublish',
+};
+
+/** False for a field that means nothing while another one is off. */
+export const matters = (name: FieldName, values: ProductFormState) => {
+  const needed = needs[name];
+  return !needed || isOn(values[needed]);
+};
+
 export const LEVELS = [
   'sellPriceLevel1',
   'sellPriceLevel2',

@@ -9,19 +9,25 @@ import type { ProductLists } from './body';
 const withChildren = (rows: Branching[] = []): Named[] =>
   rows.flatMap((row) => [row, ...(row.children ?? [])]);
 
-type Options = { /** Another one reads all anew. */ key?: unknown; withUnits?: boolean };
+type Options = {
+  /** Another one reads all anew. */
+  key?: unknown;
+  /** What is read; all of it, unless told otherwise. */
+  only?: 'units' | 'others';
+};
 
 /** What the forms of a product offer to choose from. */
-export function useProductLookups({ key, withUnits = true }: Options = {}) {
+export function useProductLookups({ key, only }: Options = {}) {
   const [typedUnit, searchUnits] = useState('');
   const search = useRested(typedUnit);
-  const groups = useRecord<Branching[]>(() => GET_PRODUCTS_GROUP_ACTION({ per_page: 1000 }), { key });
-  const collections = useRecord<Branching[]>(() => GET_COLLECTIONS_ACTION({ search: '' }), { key });
-  const brands = usePagedList(GET_BRANDS_ACTION, { key, query: { search: '' } });
-  const conditions = useRecord<Named[]>(() => GET_CONDITIONS_ACTION({ search: '' }), { key });
+  const others = { key, enabled: only !== 'units' };
+  const groups = useRecord<Branching[]>(() => GET_PRODUCTS_GROUP_ACTION({ per_page: 1000 }), others);
+  const collections = useRecord<Branching[]>(() => GET_COLLECTIONS_ACTION({ search: '' }), others);
+  const brands = usePagedList(GET_BRANDS_ACTION, { ...others, query: { search: '' } });
+  const conditions = useRecord<Named[]>(() => GET_CONDITIONS_ACTION({ search: '' }), others);
   const units = useRecord<Named[]>(() => GET_MEASUREMENT_UNIT_ACTION(search ? { search } : {}), {
     key: [key, search],
-    enabled: withUnits,
+    enabled: only !== 'others',
   });
   const lists: ProductLists = {
     groups: withChildren(groups.data),

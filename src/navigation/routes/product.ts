@@ -1,4 +1,6 @@
-import type { ProductRecord } from '@/actions/products';
+import type { ProductSpecification, ProductUnit, SerialNumber } from '@/actions/productParts';
+import type { Branching, ProductRecord } from '@/actions/products';
+import type { ListOption } from '@/components/inputs/options';
 import type { VariantSetupParams } from '@/components/products/variants';
 import type { Id } from '@/state/records';
 import { later, screen } from '../screen';
@@ -57,11 +59,11 @@ export type ProductRoutes = {
   FORM_SPECIFICATION_PRODUCT_SCREEN: Reload & { specifications: Item[] };
   EDIT_SPECIFICATION_PRODUCT_SCREEN: Item & Reload & { specifications: Item[] };
   ADD_UNIT_SCREEN: undefined;
-  EDIT_UNIT_SCREEN: { item: Fields };
-  ADD_SERI_SCREEN: { variants: Item[] };
-  EDIT_SERI_SCREEN: { index: number; item: Fields; variants: Item[] };
-  ADD_SPESIFICATION_SCREEN: { specifications: Item[] };
-  EDIT_SPESIFICATION_SCREEN: { index: number; item: Fields; specifications: Item[] };
+  EDIT_UNIT_SCREEN: { item: ProductUnit };
+  ADD_SERI_SCREEN: { variants: ListOption[] };
+  EDIT_SERI_SCREEN: { index: number; item: SerialNumber; variants: ListOption[] };
+  ADD_SPESIFICATION_SCREEN: { specifications: Branching[] };
+  EDIT_SPESIFICATION_SCREEN: { index: number; item: ProductSpecification; specifications: Branching[] };
   ADD_ORDER_NOTES_SCREEN: undefined;
   EDIT_ORDER_NOTES_SCREEN: { index: number; notes: string[]; item: string };
 };
@@ -103,7 +105,11 @@ export const ProductNavigator = makeStack<ProductRoutes>({
     header: 'detail',
     title: 'copyProduct',
   },
-  PRODUCT_DETAIL_SCREEN: { screen: later, header: 'detail', title: 'detailProduct' },
+  PRODUCT_DETAIL_SCREEN: {
+    screen: screen(() => import('@/modules/products/detail/ProductDetail'), 'ProductDetail'),
+    header: 'detail',
+    title: 'detailProduct',
+  },
   MANAGE_VARIANT_SCREEN: {
     screen: screen(() => import('@/modules/products/variants/ManagaVariant'), 'ManagaVariant'),
     header: 'detail',
@@ -117,7 +123,11 @@ export const ProductNavigator = makeStack<ProductRoutes>({
     header: 'detail',
     title: 'headings.setVariants',
   },
-  HISTORY_BUY_PRICES_SCREEN: { screen: later, header: 'detail', title: 'headings.buyPriceHistory' },
+  HISTORY_BUY_PRICES_SCREEN: {
+    screen: screen(() => import('@/modules/products/detail/HistoryBuyPrices'), 'HistoryBuyPrices'),
+    header: 'detail',
+    title: 'headings.buyPriceHistory',
+  },
   FORM_ADDONS_PRODUCT_SCREEN: { screen: later, header: 'detail', title: 'modProduct.addAddOn' },
   EDIT_ADDONS_PRODUCT_SCREEN: { screen: later, header: 'detail' },
   FORM_GROUP_PRODUCT_SCREEN: { screen: later, header: 'detail', title: 'addCategoryTitle' },
@@ -150,12 +160,50 @@ export const ProductNavigator = makeStack<ProductRoutes>({
   EDIT_BRAND_SCREEN: { screen: later, header: 'detail', title: 'headings.editBrand' },
   FORM_SPECIFICATION_PRODUCT_SCREEN: { screen: later, header: 'detail', title: 'headings.addSpecification' },
   EDIT_SPECIFICATION_PRODUCT_SCREEN: { screen: later, header: 'detail', title: 'headings.editSpecification' },
-  ADD_UNIT_SCREEN: { screen: later, header: 'detail', title: 'headings.addUnit' },
-  EDIT_UNIT_SCREEN: { screen: later, header: 'detail', title: 'headings.editUnit' },
-  ADD_SERI_SCREEN: { screen: later, header: 'detail', title: 'headings.addSerial' },
-  EDIT_SERI_SCREEN: { screen: later, header: 'detail', title: 'headings.editSerial' },
-  ADD_SPESIFICATION_SCREEN: { screen: later, header: 'detail', title: 'headings.addSpecification' },
-  EDIT_SPESIFICATION_SCREEN: { screen: later, header: 'detail', title: 'headings.editSpecification' },
-  ADD_ORDER_NOTES_SCREEN: { screen: later, header: 'detail', title: 'headings.addNote' },
-  EDIT_ORDER_NOTES_SCREEN: { screen: later, header: 'detail', title: 'headings.editNote' },
+  ADD_UNIT_SCREEN: {
+    screen: screen(() => import('@/modules/products/detail/units/UnitForm'), 'AddUnit'),
+    header: 'detail',
+    title: 'headings.addUnit',
+  },
+  EDIT_UNIT_SCREEN: {
+    screen: screen(() => import('@/modules/products/detail/units/UnitForm'), 'EditUnit'),
+    header: 'detail',
+    title: 'headings.editUnit',
+  },
+  ADD_SERI_SCREEN: {
+    screen: screen(() => import('@/modules/products/detail/seri/AddSeri'), 'AddSeri'),
+    header: 'detail',
+    title: 'headings.addSerial',
+  },
+  EDIT_SERI_SCREEN: {
+    screen: screen(() => import('@/modules/products/detail/seri/EditSeri'), 'EditSeri'),
+    header: 'detail',
+    title: 'headings.editSerial',
+  },
+  ADD_SPESIFICATION_SCREEN: {
+    screen: screen(
+      () => import('@/modules/products/detail/specifications/SpecificationForm'),
+      'AddSpesification',
+    ),
+    header: 'detail',
+    title: 'headings.addSpecification',
+  },
+  EDIT_SPESIFICATION_SCREEN: {
+    screen: screen(
+      () => import('@/modules/products/detail/specifications/SpecificationForm'),
+      'EditSpesification',
+    ),
+    header: 'detail',
+    title: 'headings.editSpecification',
+  },
+  ADD_ORDER_NOTES_SCREEN: {
+    screen: screen(() => import('@/modules/products/detail/orderNotes/AddOrderNotes'), 'AddOrderNotes'),
+    header: 'detail',
+    title: 'headings.addNote',
+  },
+  EDIT_ORDER_NOTES_SCREEN: {
+    screen: screen(() => import('@/modules/products/detail/orderNotes/EditOrderNotes'), 'EditOrderNotes'),
+    header: 'detail',
+    title: 'headings.editNote',
+  },
 });

@@ -44,7 +44,7 @@ function EditForm({ id, ...props }: Props) {
 }
 
 function Fields({ form, product, reload }: Props & { product: ProductRecord }) {
-  const lookups = useProductLookups({ withUnits: false });
+  const lookups = useProductLookups({ only: 'others' });
   const photos = usePhotos(product.photos);
   const { setPicked, scope } = useStorePick();
   const { goBack, isFocused } = useStack('PRODUCT_NAVIGATOR');

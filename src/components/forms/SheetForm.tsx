@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { language } from '@/languages';
+import { GREEN1, SPACE, TextStyles } from '@/theme';
+import { MainButton, SideButton } from '../buttons/Button';
+import { useSave, type Save } from './useSave';
+
+type Props = {
+  title: string;
+  children: ReactNode;
+  /** Absent while something is missing that the form needs. */
+  onSave: Save;
+  /** After a success and for "cancel"; a refused save leaves the form as it is. */
+  onClose: () => void;
+};
+
+/** A short form in a dialog or sheet; the `Modal` around belongs to the screen. */
+export function SheetForm({ title, children, onSave, onClose }: Props) {
+  const [save, isSaving] = useSave(onSave, onClose);
+  return (
+    <>
+      <Text role="heading" numberOfLines={2} style={[TextStyles.bold2, styles.title]}>
+        {title}
+      </Text>
+      <ScrollView
+        style={styles.body}
+        contentContainerStyle={styles.fields}
+        keyboardShouldPersistTaps="handled"
+      >
+        {children}
+      </ScrollView>
+      <View style={styles.buttons}>
+        <SideButton title={language.cancel} onPress={onClose} containerStyle={styles.button} />
+        <MainButton
+          title={language.save}
+          disabled={!onSave || isSaving}
+          onPress={save}
+          containerStyle={styles.button}
+          style={{ backgroundColor: GREEN1 }}
+        />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { paddingHorizontal: SPACE.l, paddingVertical: SPACE.s },
+  body: { flexGrow: 0, flexShrink: 1 },
+  fields: { paddingHorizontal: SPACE.l, paddingBottom: SPACE.l, gap: 14 },
+  buttons: { flexDirection: 'row', gap: SPACE.m, paddingHorizontal: SPACE.l, paddingVertical: SPACE.m },
+  button: { flex: 1, height: 44 },
+});

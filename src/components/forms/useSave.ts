@@ -1,0 +1,32 @@
+import { useEffect, useRef } from 'react';
+import { Keyboard } from 'react-native';
+import { wait } from '@/utils/values';
+import { useOnce } from '../hooks/useOnce';
+
+/** What is typed in the field that is left now belongs to the form too. */
+const AFTER_FIELD = 50;
+
+type Answer = { status: boolean };
+
+export type Save<Result extends Answer = Answer> = (() => Promise<Result>) | undefined;
+
+/** Gets what the service answered to a save that it accepted. */
+export type Saved<Result> = (result: Result & { status: true }) => unknown;
+
+/** The save of a form: one press, one write, and what follows its success. */
+export function useSave<Result extends Answer>(
+  onSave: Save<Result>,
+  onSaved: Saved<Result>,
+  pause = AFTER_FIELD,
+) {
+  const latest = useRef(onSave);
+  useEffect(() => {
+    latest.current = onSave;
+  });
+  return useOnce(async () => {
+    Keyboard.dismiss();
+    await wait(pause);
+    const result = await latest.current?.();
+    if (result?.status) await onSaved(result as Result & { status: true });
+  });
+}

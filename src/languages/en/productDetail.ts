@@ -1,0 +1,5 @@
+export const productDetail = {
+  isComing: 'not out yet',
+  isOut: 'out',
+  labels: 'Labels',
+};

@@ -1,0 +1,7 @@
+import type { productDetail as Source } from '../en/productDetail';
+
+export const productDetail: typeof Source = {
+  isComing: 'belum terbit',
+  isOut: 'sudah terbit',
+  labels: 'Label',
+};

@@ -1,0 +1,65 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useSelector } from 'react-redux';
+import type { RootState } from '@/actions/ServiceFacade';
+import { useOpenProduct } from '@/components/products/useOpenProduct';
+import { later, screen, TabShell, useParams, useStack } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { storeKind } from '@/services/rights';
+
+const loadProfile = () => import('./profile/DetailProduct');
+const profiles = {
+  plain: screen(loadProfile, 'DetailProduct'),
+  franchisor: screen(loadProfile, 'DetailProductFranchisor'),
+  franchisee: screen(loadProfile, 'DetailProductFranchisee'),
+};
+const orderNotes = screen(() => import('./orderNotes/OrderNotes'), 'OrderNotes');
+const seri = screen(() => import('./seri/Seri'), 'Seri');
+const tied = screen(() => import('./TiedProducts'), 'TiedProducts');
+const specifications = screen(() => import('./specifications/Specifications'), 'Specifications');
+const units = screen(() => import('./units/Unit'), 'Unit');
+
+/** One product with all that belongs to it. */
+export function ProductDetail() {
+  const params = useParams('PRODUCT_NAVIGATOR', 'PRODUCT_DETAIL_SCREEN');
+  return <Tabs key={params.id} />;
+}
+
+function Tabs() {
+  const params = useParams('PRODUCT_NAVIGATOR', 'PRODUCT_DETAIL_SCREEN');
+  const { setParams } = useStack('PRODUCT_NAVIGATOR');
+  const kind = storeKind(useSelector((state: RootState) => state.auth.store));
+  const { product, ...record } = useOpenProduct(params.id);
+
+  const refresh = useEffectEvent(() => {
+    if (record.phase === 'ready') void record.reload();
+  });
+  useEffect(() => refresh(), []);
+
+  const name = useEffectEvent((title: string) => title !== params.title && setParams({ title }));
+  useEffect(() => {
+    if (product.name) name(product.name);
+  }, [product.name]);
+
+  return (
+    <TabShell
+      record={record}
+      initial={params.goToTabVariant ? 'VARIANT_SCREEN' : 'DETAIL_SCREEN'}
+      tabs={[
+        { name: 'DETAIL_SCREEN', title: language.profile, screen: profiles[kind] },
+        {
+          name: 'VARIANT_SCREEN',
+          title: language.variant,
+          screen: later,
+          params: { ...params, idProductNotification: params.id },
+        },
+        { name: 'INGREDIENTS_SCREEN', title: language.ingredients, screen: later },
+        { name: 'ORDER_NOTE_SCREEN', title: language.orderNote, screen: orderNotes },
+        { name: 'PRICE_TIER_SCREEN', title: language.priceTiersTitle, screen: later },
+        { name: 'SERI_SCREEN', title: language.seri, screen: seri },
+        { name: 'TIED_SCREEN', title: language.tied, screen: tied },
+        { name: 'SPECIFICATION_SCREEN', title: language.specifications, screen: specifications },
+        { name: 'UNIT_SCREEN', title: language.unit, screen: units },
+      ].map((tab) => ({ params, ...tab }))}
+    />
+  );
+}

@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import { UPDATE_PRODUCT_ORDER_NOTES_ACTION } from '@/actions/ServiceFacade';
+import { useOpenProduct } from '@/components/products/useOpenProduct';
+import { Input, InputWords } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { PartForm } from '../PartForm';
+import { useMayChange } from '../useMayChange';
+import { NoteHints } from './NoteHints';
+import { notesOf, toText } from './notes';
+
+/** Adds one or more notes to those that the product has. */
+export function AddOrderNotes() {
+  const { product } = useOpenProduct();
+  const mayChange = useMayChange();
+  const [added, setAdded] = useState<string[]>([]);
+  const save = () =>
+    UPDATE_PRODUCT_ORDER_NOTES_ACTION(
+      { predefined_order_notes: toText([...notesOf(product), ...added]) },
+      product.id,
+    );
+  return (
+    <PartForm onSave={added.length ? save : undefined}>
+      <NoteHints />
+      {mayChange ? (
+        <InputWords
+          placeholder={language.orderNoteEx}
+          words={added}
+          onAdd={(notes) => setAdded([...added, ...notes])}
+          onRemove={(place) => setAdded(added.filter((_note, index) => index !== place))}
+        />
+      ) : (
+        <Input placeholder={language.orderNoteEx} readOnly />
+      )}
+    </PartForm>
+  );
+}

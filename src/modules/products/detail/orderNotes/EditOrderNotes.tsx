@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { UPDATE_PRODUCT_ORDER_NOTES_ACTION } from '@/actions/ServiceFacade';
+import { useOpenProduct } from '@/components/products/useOpenProduct';
+import { Input, useParams, useStack } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { DeleteRecord } from '../DeleteRecord';
+import { PartForm } from '../PartForm';
+import { useMayChange } from '../useMayChange';
+import { NoteHints } from './NoteHints';
+import { notesOf, toText } from './notes';
+
+export function EditOrderNotes() {
+  const { item, index } = useParams('PRODUCT_NAVIGATOR', 'EDIT_ORDER_NOTES_SCREEN');
+  const { goBack } = useStack('PRODUCT_NAVIGATOR');
+  const { product } = useOpenProduct();
+  const mayChange = useMayChange();
+  const [text, setText] = useState(item);
+  const notes = notesOf(product);
+  // The list may have been read again since it was shown.
+  const place = notes[index] === item ? index : notes.indexOf(item);
+
+  const send = (changed: string[]) =>
+    UPDATE_PRODUCT_ORDER_NOTES_ACTION({ predefined_order_notes: toText(changed) }, product.id);
+  const save = () => send(notes.map((note) => (note === item ? text : note)));
+
+  async function remove() {
+    const { status } = await send(notes.filter((_note, at) => at !== place));
+    if (status) goBack();
+  }
+
+  return (
+    <PartForm onSave={text.trim() && text !== item ? save : undefined}>
+      <NoteHints />
+      <Input placeholder={language.orderNoteEx} value={text} onChangeText={setText} readOnly={!mayChange} />
+      {mayChange && <DeleteRecord question={language.confirmDeleteNote} onDelete={remove} />}
+    </PartForm>
+  );
+}

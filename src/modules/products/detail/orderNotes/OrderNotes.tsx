@@ -1,0 +1,32 @@
+import { useOpenProduct } from '@/components/products/useOpenProduct';
+import { Icon, ListScreen, Row, usePagedList, useStack } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { IMG_NO_PRODUCT, PRIMARY_COLOR } from '@/theme';
+import { PartHead } from '../PartHead';
+import { notesOf } from './notes';
+
+/** Short texts to choose from when the product is ordered. */
+export function OrderNotes() {
+  const { navigate } = useStack('PRODUCT_NAVIGATOR');
+  const notes = notesOf(useOpenProduct().product);
+  const list = usePagedList(async () => ({ status: true, data: notes, meta: {}, summary: {} }), {
+    key: notes,
+  });
+  return (
+    <ListScreen
+      list={list}
+      top={<PartHead title={language.orderNote} />}
+      empty={language.not_found}
+      emptyPicture={IMG_NO_PRODUCT}
+      onAdd={() => navigate('ADD_ORDER_NOTES_SCREEN')}
+    >
+      {(item, index) => (
+        <Row
+          title={item}
+          right={<Icon name="edit-2" color={PRIMARY_COLOR} />}
+          onPress={() => navigate('EDIT_ORDER_NOTES_SCREEN', { index, notes, item })}
+        />
+      )}
+    </ListScreen>
+  );
+}

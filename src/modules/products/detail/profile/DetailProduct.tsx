@@ -1,0 +1,124 @@
+import { Fragment, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { DELETE_PRODUCT_ACTION } from '@/actions/ServiceFacade';
+import type { FieldRows } from '@/components/products/fields';
+import { useOpenProduct } from '@/components/products/useOpenProduct';
+import { useProductLookups } from '@/components/products/useProductLookups';
+import { Icon, Modal, Page, Row, StockStatus, useParams, useStack } from '@/components/SharedComponents';
+import { language, textOf } from '@/languages';
+import { NavigationService } from '@/services/NavigationService';
+import { SPACE } from '@/theme';
+import { DeleteRecord } from '../DeleteRecord';
+import { useMayChange } from '../useMayChange';
+import { FactCard } from './FactCard';
+import { Photos } from './Photos';
+import { SectionEditor } from './SectionEditor';
+import { profileValues, SECTIONS, type ProfileSection, type StoreKind } from './sections';
+import { usePhotoOrder } from './usePhotoOrder';
+
+/** Has a form of its own, with the photos. */
+const IDENTITY: FieldRows = [
+  'sku',
+  'barcode',
+  'group',
+  'brand',
+  'alt_name',
+  'collections',
+  'loyaltyPoint',
+  'tax',
+];
+
+/** A product at a glance. Each card opens what it shows for editing. */
+function Profile({ kind }: { kind: StoreKind }) {
+  const params = useParams('PRODUCT_NAVIGATOR', 'PRODUCT_DETAIL_SCREEN');
+  const { navigate } = useStack('PRODUCT_NAVIGATOR');
+  const { product } = useOpenProduct(params.id);
+  const mayChange = useMayChange();
+  const lookups = useProductLookups({ only: 'units' });
+  const photoOrder = usePhotoOrder(product, params.reload);
+  const [section, setSection] = useState<ProfileSection>();
+  const values = profileValues(product, lookups.lists.units);
+  const { photos = [] } = product;
+
+  async function edit() {
+    await photoOrder.settle();
+    if (kind === 'plain') return navigate('EDIT_PRODUCT_SCREEN', params);
+    // The other forms know nothing of the list that led here.
+    params.reload?.();
+    navigate(kind === 'franchisor' ? 'EDIT_PRODUCT_FRANCHISOR_SCREEN' : 'EDIT_PRODUCT_SCREEN');
+  }
+
+  async function remove() {
+    const { status } = await DELETE_PRODUCT_ACTION(product.id);
+    if (!status) return;
+    NavigationService.navigate('DASHBOARD_NAVIGATOR', {
+      screen: 'PRODUCTS_SCREEN',
+      params: { screen: 'PRODUCT_SCREEN', params: { reload: true } },
+    });
+  }
+
+  function closeSection() {
+    setSection(undefined);
+    lookups.searchUnits('');
+  }
+
+  return (
+    <Page>
+      {photos.length > 0 && <Photos photos={photos} onSort={mayChange ? photoOrder.sort : undefined} />}
+      <FactCard
+        title={product.name}
+        fields={IDENTITY}
+        values={values}
+        onPress={mayChange ? () => void edit() : undefined}
+      />
+      {SECTIONS[kind].map((part) => (
+        <Fragment key={part.key}>
+          <FactCard
+            title={textOf(part.title)}
+            fields={part.fields}
+            values={values}
+            aside={part.key === 'inventory' && <StockStatus product={product} />}
+            onPress={mayChange ? () => setSection(part) : undefined}
+          />
+          {part.key === 'price' && (
+            <Row
+              title={language.headings.buyPriceHistory}
+              style={styles.link}
+              right={<Icon name="chevron-right" />}
+              onPress={() => navigate('HISTORY_BUY_PRICES_SCREEN', { id: product.id, title: product.name })}
+            />
+          )}
+        </Fragment>
+      ))}
+      {mayChange && (
+        <DeleteRecord
+          title={language.deleteProduct}
+          question={language.modGlobal.prodDeleteConfirm}
+          onDelete={remove}
+        />
+      )}
+      <Modal
+        place="bottom"
+        isVisible={section !== undefined}
+        onClose={closeSection}
+        // A touch that only means to put the keyboard away must not take what was typed.
+        onBackdropPress={() => undefined}
+        backdropOpacity={0.4}
+      >
+        {section && (
+          <SectionEditor
+            {...{ kind, section, product, lookups }}
+            onClose={closeSection}
+            onSaved={params.reload}
+          />
+        )}
+      </Modal>
+    </Page>
+  );
+}
+
+export const DetailProduct = () => <Profile kind="plain" />;
+export const DetailProductFranchisor = () => <Profile kind="franchisor" />;
+export const DetailProductFranchisee = () => <Profile kind="franchisee" />;
+
+const styles = StyleSheet.create({ link: { marginBottom: 0, paddingHorizontal: SPACE.l } });

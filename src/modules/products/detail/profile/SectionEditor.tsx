@@ -1,0 +1,47 @@
+import { useSelector } from 'react-redux';
+import { UPDATE_PRODUCT_ACTION, type ProductRecord, type RootState } from '@/actions/ServiceFacade';
+import { ProductFields } from '@/components/products/ProductFields';
+import { useProductDraft } from '@/components/products/useProductDraft';
+import type { ProductLookups } from '@/components/products/useProductLookups';
+import { useStorePick } from '@/components/products/useStorePick';
+import { ModalChecklistStore, SheetForm } from '@/components/SharedComponents';
+import { textOf } from '@/languages';
+import { profileValues, sectionBody, type ProfileSection, type StoreKind } from './sections';
+
+type Props = {
+  kind: StoreKind;
+  section: ProfileSection;
+  product: ProductRecord;
+  lookups: ProductLookups;
+  onClose: () => void;
+  onSaved?: () => void;
+};
+
+/** One section of the profile in a sheet. It is saved alone, for the stores that the user picks. */
+export function SectionEditor({ kind, section, product, lookups, onClose, onSaved }: Props) {
+  const { units } = lookups.lists;
+  const draft = useProductDraft(profileValues(product, units), kind !== 'plain');
+  const storeId = useSelector((state: RootState) => state.auth.store.store_id);
+  const { setPicked, scope } = useStorePick();
+  const isFranchisor = kind === 'franchisor';
+
+  async function save() {
+    const collection_names = (product.collections ?? []).map(({ name }) => name).join(',');
+    const result = await UPDATE_PRODUCT_ACTION(
+      {
+        product: { ...sectionBody(section, draft.values, units), collection_names },
+        ...(isFranchisor ? { to_allstore_id: 0, to_store_id: storeId } : scope),
+      },
+      product.id,
+    );
+    if (result.status) onSaved?.();
+    return result;
+  }
+
+  return (
+    <SheetForm title={textOf(section.title)} onSave={save} onClose={onClose}>
+      <ProductFields draft={draft} fields={section.fields} lookups={lookups} />
+      {!isFranchisor && <ModalChecklistStore onChange={setPicked} />}
+    </SheetForm>
+  );
+}

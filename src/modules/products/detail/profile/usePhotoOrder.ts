@@ -1,0 +1,41 @@
+import { useRef } from 'react';
+import {
+  GET_PRODUCT_ACTION,
+  SORT_PRODUCT_PHOTO_ACTION,
+  store,
+  type ProductRecord,
+} from '@/actions/ServiceFacade';
+import { sameId } from '@/utils';
+
+/** More moves may follow. */
+const PAUSE = 1500;
+
+/** The order of a product's photos: it is saved once the user has paused, even if the page is left. */
+export function usePhotoOrder({ id, photos = [] }: ProductRecord, onSaved?: () => void) {
+  const waiting = useRef<{ timer: ReturnType<typeof setTimeout>; save: () => Promise<void> }>(undefined);
+
+  async function send(order: readonly number[]) {
+    const sorted_ids = order.map((place) => ({ id: photos[place]?.id }));
+    const { status } = await SORT_PRODUCT_PHOTO_ACTION({ product_id: id, sorted_ids });
+    if (!status) return;
+    onSaved?.();
+    // By now the user may look at another product.
+    if (sameId(store.getState().products.product.id, id)) await GET_PRODUCT_ACTION(id);
+  }
+
+  return {
+    sort(order: readonly number[]) {
+      clearTimeout(waiting.current?.timer);
+      const save = () => {
+        waiting.current = undefined;
+        return send(order);
+      };
+      waiting.current = { save, timer: setTimeout(() => void save(), PAUSE) };
+    },
+    /** Saves now what waits, for a step that depends on it. */
+    async settle() {
+      clearTimeout(waiting.current?.timer);
+      await waiting.current?.save();
+    },
+  };
+}

@@ -1,0 +1,54 @@
+import { StyleSheet, Text } from 'react-native';
+import {
+  GET_PRODUCT_SPECIFICATION_ACTION,
+  GET_SPECIFICATIONS_ACTION,
+  type Branching,
+} from '@/actions/ServiceFacade';
+import { Icon, ListScreen, Row, useRecord, useStack } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { IMG_NO_PRODUCT, PRIMARY_COLOR, TextStyles } from '@/theme';
+import { PartHead } from '../PartHead';
+import { useMayChange } from '../useMayChange';
+import { usePartList } from '../usePartList';
+
+/** What the open product is like, by the specifications that the store keeps. */
+export function Specifications() {
+  const { list } = usePartList(GET_PRODUCT_SPECIFICATION_ACTION, { reloadOnFocus: true });
+  const masters = useRecord<Branching[]>(() => GET_SPECIFICATIONS_ACTION({ per_page: 1000 }), {
+    onFocus: true,
+  });
+  const { navigate } = useStack('PRODUCT_NAVIGATOR');
+  const mayChange = useMayChange();
+  const specifications = masters.data ?? [];
+
+  function refresh() {
+    list.refresh();
+    void masters.reload();
+  }
+
+  return (
+    <ListScreen
+      list={{ ...list, refresh }}
+      top={<PartHead title={language.listProductSpec} count={`${list.total} ${language.productSpec}`} />}
+      empty={language.not_found}
+      emptyPicture={IMG_NO_PRODUCT}
+      extraData={specifications}
+      onAdd={mayChange ? () => navigate('ADD_SPESIFICATION_SCREEN', { specifications }) : undefined}
+    >
+      {(item, index) => (
+        <Row
+          title={item.name || '-'}
+          right={
+            <>
+              <Text style={[TextStyles.regular, styles.value]}>{item.detail?.value || '-'}</Text>
+              <Icon name="edit-2" color={PRIMARY_COLOR} />
+            </>
+          }
+          onPress={() => navigate('EDIT_SPESIFICATION_SCREEN', { index, item, specifications })}
+        />
+      )}
+    </ListScreen>
+  );
+}
+
+const styles = StyleSheet.create({ value: { flex: 1, textAlign: 'right' } });

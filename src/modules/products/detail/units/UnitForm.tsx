@@ -1,0 +1,115 @@
+import { useRef } from 'react';
+import {
+  ADD_PRODUCT_UNIT_ACTION,
+  DELETE_PRODUCT_UNIT_ACTION,
+  GET_STORE_UNIT_ACTION,
+  UPDATE_PRODUCT_UNIT_ACTION,
+  type ProductUnit,
+  type StoreUnit,
+} from '@/actions/ServiceFacade';
+import { useOpenProduct } from '@/components/products/useOpenProduct';
+import {
+  FormScreen,
+  Input,
+  Notice,
+  SwitchLabel,
+  useDraft,
+  useParams,
+  useRecord,
+  useStack,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { isOn } from '@/utils';
+import { DeleteRecord } from '../DeleteRecord';
+import { useUnitPrices } from './useUnitPrices';
+
+const PRICES = [
+  ['buy_price', 'buy_price'],
+  ['sell_price', 'online_sell_price'],
+  ['sell_price_pos', 'store_sell_price'],
+] as const;
+
+const toValues = (unit?: ProductUnit) => ({
+  uom_name: unit?.uom_name ?? '',
+  uom_id: String(unit?.uom_id ?? ''),
+  // It comes as a text to read, "1,000".
+  converter: (unit?.fconverter ?? '0').replaceAll(',', '') as string | number,
+  buy_price: unit?.buy_price ?? 0,
+  sell_price: unit?.sell_price ?? 0,
+  sell_price_pos: unit?.sell_price_pos ?? 0,
+  default: isOn(unit?.default) ? 1 : 0,
+});
+
+/** A unit in which the open product is bought and sold; it is new without a `unit`. */
+function UnitForm({ unit }: { unit?: ProductUnit }) {
+  const { goBack } = useStack('PRODUCT_NAVIGATOR');
+  const { product } = useOpenProduct();
+  const known = useRecord<StoreUnit[]>(() =>
+    GET_STORE_UNIT_ACTION({ page: 1, per_page: 100, sort_by: 'uom_id', sort: 'asc' }),
+  );
+  const stored = toValues(unit);
+  const { values, set, text, flag } = useDraft(stored);
+  const prices = useUnitPrices(unit, (answer) => set(answer ?? { default: 0 }));
+  const askedFor = useRef(Number(stored.converter));
+  const isBase = Number(stored.converter) === 1;
+  const typed = values.uom_name.toLowerCase();
+  const suggestions = known.data
+    ?.filter(({ uom_name }) => uom_name.toLowerCase().includes(typed))
+    .map(({ uom_id, uom_name }) => ({ uom_id, value: uom_name }));
+
+  /** A new unit follows each change; one that exists only by enter, and while it is the one of the till. */
+  function leaveConverter(submitted: boolean, converter: number) {
+    if (converter === askedFor.current || (unit && !(submitted && isOn(values.default)))) return;
+    askedFor.current = converter;
+    prices.ask(converter);
+  }
+
+  async function save() {
+    const send = unit ? UPDATE_PRODUCT_UNIT_ACTION : ADD_PRODUCT_UNIT_ACTION;
+    return send({
+      product_id: product.id,
+      ...values,
+      ...(await prices.late()),
+      ...(unit && { product_variant_id: unit.product_variant_id, id: unit.id }),
+    });
+  }
+
+  async function remove() {
+    const { status } = await DELETE_PRODUCT_UNIT_ACTION(unit!.id);
+    if (status) goBack();
+  }
+
+  return (
+    <FormScreen onSave={values.uom_name && values.uom_id && Number(values.converter) ? save : undefined}>
+      {isBase && <Notice text={language.info_unit} />}
+      <Input
+        title={language.unit_name}
+        placeholder={unit?.uom_name}
+        value={values.uom_name}
+        suggestions={suggestions?.length ? suggestions : undefined}
+        onChangeText={(uom_name, picked) =>
+          set({ uom_name, ...(picked && { uom_id: String(picked.uom_id) }) })
+        }
+      />
+      <Input title={language.slank} desc={language.max5char} maxLength={5} {...text('uom_id')} />
+      <Input
+        decimal
+        title={language.unit_convert}
+        disabled={isBase}
+        {...text('converter')}
+        onEndEditing={leaveConverter}
+      />
+      {(unit || !isOn(product.has_variant)) &&
+        PRICES.map(([name, title]) => (
+          <Input key={name} decimal currency title={language[title]} {...text(name)} />
+        ))}
+      {!isBase && <SwitchLabel label={language.default_pos} {...flag('default')} />}
+      {unit && !isBase && (
+        <DeleteRecord title={language.delete_unit} question={language.desc_delete_unit} onDelete={remove} />
+      )}
+    </FormScreen>
+  );
+}
+
+export const AddUnit = () => <UnitForm />;
+export const EditUnit = () => <UnitForm unit={useParams('PRODUCT_NAVIGATOR', 'EDIT_UNIT_SCREEN').item} />;

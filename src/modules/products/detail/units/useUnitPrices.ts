@@ -1,0 +1,38 @@
+import { useRef } from 'react';
+import { POST_PRODUCT_UNIT_PRICE_ACTION, type ProductUnit, type UnitPrices } from '@/actions/ServiceFacade';
+import { useOpenProduct } from '@/components/products/useOpenProduct';
+import { isOn } from '@/utils';
+
+/** The prices that the service works out from how many base units a unit holds. */
+export function useUnitPrices(unit: ProductUnit | undefined, onAnswer: (prices?: UnitPrices) => void) {
+  const { product } = useOpenProduct();
+  const hasVariant = isOn(product.has_variant);
+  const asked = useRef<Promise<UnitPrices | undefined>>(undefined);
+
+  async function request(converter: number | string) {
+    const { status, data } = await POST_PRODUCT_UNIT_PRICE_ACTION(
+      {
+        product_id: product.id,
+        converter,
+        ...(unit && hasVariant && { product_variant_id: unit.product_variant_id }),
+      },
+      !unit && !hasVariant,
+    );
+    const prices = status
+      ? { buy_price: data.buy_price, sell_price: data.sell_price, sell_price_pos: data.sell_price_pos }
+      : undefined;
+    onAnswer(prices);
+    return prices;
+  }
+
+  return {
+    ask(converter: number | string) {
+      const mine = request(converter).finally(() => {
+        if (asked.current === mine) asked.current = undefined;
+      });
+      asked.current = mine;
+    },
+    /** Prices that are still on their way, for a save that must not miss them. */
+    late: async () => asked.current,
+  };
+}

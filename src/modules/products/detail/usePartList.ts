@@ -1,0 +1,25 @@
+import { useState } from 'react';
+import type { ListQuery } from '@/actions/ServiceFacade';
+import { useOpenProduct } from '@/components/products/useOpenProduct';
+import { usePagedList } from '@/components/SharedComponents';
+
+type Read<Part> = Parameters<typeof usePagedList<Part>>[0];
+
+type Options = {
+  /** Reads them again whenever the product has been read again. */
+  followsProduct?: boolean;
+  reloadOnFocus?: boolean;
+};
+
+/** What belongs to the open product, such as its units. */
+export function usePartList<Part>(read: Read<Part>, { followsProduct, reloadOnFocus }: Options) {
+  const { product } = useOpenProduct();
+  const query: ListQuery = { product_id: product.id };
+  const list = usePagedList(read, { query, reloadOnFocus });
+  const [followed, setFollowed] = useState(product);
+  if (followed !== product) {
+    setFollowed(product);
+    if (followsProduct) list.reload();
+  }
+  return { product, list };
+}
