@@ -7,6 +7,7 @@ import { inputs } from './inputs';
 import { instructions } from './instructions';
 import { kit } from './kit';
 import { materials } from './materials';
+import { productDetail } from './productDetail';
 import { productForm } from './productForm';
 import { profile } from './profile';
 import { salesOrder } from './salesOrder';
@@ -23,6 +24,7 @@ export default {
   ...profile,
   ...signUp,
   headings,
+  productDetail,
   productForm,
   salesOrder,
   ...groups,
