@@ -4,4 +4,11 @@ const config = getDefaultConfig(__dirname);
 // What the builds leave behind is no source.
 config.resolver.blockList = [new RegExp(`^${__dirname}/(dist|android|ios|test-results)/.*`)];
 
+// While developing, the page's host is not the service, which knows the settings.
+const service = process.env.ZEMTAK_SERVICE;
+config.server.enhanceMiddleware = (serve) => (request, response, next) =>
+  service && request.url === '/config.json'
+    ? response.writeHead(302, { Location: `${service}/config.json` }).end()
+    : serve(request, response, next);
+
 module.exports = config;

@@ -1,19 +1,30 @@
+import { parseArgs } from 'node:util';
 import { expo, install, isFree, node, stop } from './common.mjs';
 
-const SERVICE = 4100;
-const PAGE = 8081;
-for (const port of [SERVICE, PAGE]) {
-  if (!(await isFree(port)))
-    stop(`The port ${port} is taken: end the program that uses it, such as an "npm start", and try again.`);
+const { port, service } = parseArgs({
+  options: { port: { type: 'string', default: '8081' }, service: { type: 'string', default: '4100' } },
+}).values;
+for (const one of [port, service]) {
+  if (!(await isFree(one))) {
+    stop(
+      `The port ${one} is taken: end the program that uses it, or choose others with "npm run dev -- --port 8090 --service 4200".`,
+    );
+  }
 }
 await install();
-console.log(
-  `The reloading version opens at http://localhost:${PAGE}, the service behind it at the address below.`,
-);
+console.log(`The app that reloads on each change opens at http://localhost:${port}.`);
 await Promise.race([
-  node(['--import', 'tsx', '--watch-path=service', 'service/server.ts', '--port', String(SERVICE)], {
-    live: true,
-  }),
-  expo(['start', '--web', '--port', String(PAGE)], { live: true }),
+  node(
+    [
+      'node_modules/tsx/dist/cli.mjs',
+      'watch',
+      '--clear-screen=false',
+      'service/server.ts',
+      '--port',
+      service,
+    ],
+    { live: true },
+  ),
+  expo(['start', '--port', port], { live: true, env: { ZEMTAK_SERVICE: `http://localhost:${service}` } }),
 ]);
 process.exit();
