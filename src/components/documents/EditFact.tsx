@@ -8,48 +8,34 @@ import { Icon } from '../views/Icon';
 /** Which one of the facts of a page is being changed: at most one at a time. */
 export function useEditing() {
   const [open, setOpen] = useState('');
-  return { open, setOpen, close: () => setOpen('') };
+  return { open, setOpen };
 }
 
-type Props = {
+type EditorProps<Value> = {
+  /** What the field starts from. */
+  stored: Value;
+  /** Sends what was entered, and tells whether it was taken; then the field closes. */
+  onSave: (value: Value) => Promise<boolean>;
+  /** What is picked is sent at once, without a button. */
+  isPick?: boolean;
+  /** Whether what was entered can be sent. */
+  canSave?: (value: Value) => boolean;
+  disabled?: boolean;
+  /** The field. */
+  children: (value: Value, set: (value: Value) => void) => ReactNode;
+};
+
+type Props<Value> = EditorProps<Value> & {
   name: string;
   label: string;
   value?: string | null;
   editing: ReturnType<typeof useEditing>;
   canEdit?: boolean;
-  disabled?: boolean;
-  /** For a field that does not send what it is given by itself. */
-  onSave?: () => void;
-  /** The field that takes the place of the fact. */
-  children: ReactNode;
 };
 
 /** Something that a page tells, and that can be changed on the spot. */
-export function EditFact({ name, label, value, editing, canEdit, disabled, onSave, children }: Props) {
-  if (canEdit && editing.open === name) {
-    return (
-      <View style={[styles.field, styles.line]}>
-        {children}
-        <View style={styles.buttons}>
-          <SideButton
-            title={language.cancel}
-            onPress={editing.close}
-            containerStyle={styles.button}
-            textStyle={TextStyles.semiBold}
-          />
-          {onSave && (
-            <MainButton
-              title={language.save}
-              disabled={disabled}
-              onPress={onSave}
-              containerStyle={styles.button}
-              textStyle={TextStyles.semiBoldWhite}
-            />
-          )}
-        </View>
-      </View>
-    );
-  }
+export function EditFact<Value>({ name, label, value, editing, canEdit, ...editor }: Props<Value>) {
+  if (canEdit && editing.open === name) return <Editor {...editor} onClose={() => editing.setOpen('')} />;
   return (
     <View style={[styles.fact, styles.line]}>
       <Text style={TextStyles.regular14GreyDark}>{label}</Text>
@@ -60,11 +46,46 @@ export function EditFact({ name, label, value, editing, canEdit, disabled, onSav
           size={16}
           color={PRIMARY_COLOR}
           label="edit"
-          disabled={disabled}
+          disabled={editor.disabled}
           onPress={() => editing.setOpen(name)}
           container={styles.edit}
         />
       )}
+    </View>
+  );
+}
+
+function Editor<Value>(props: EditorProps<Value> & { onClose: () => void }) {
+  const { stored, onSave, isPick, disabled, onClose, children } = props;
+  const [value, setValue] = useState(stored);
+
+  /** A pick that was refused goes back to what is stored. */
+  async function save(next: Value) {
+    setValue(next);
+    if (await onSave(next)) onClose();
+    else if (isPick) setValue(stored);
+  }
+
+  return (
+    <View style={[styles.field, styles.line]}>
+      {children(value, isPick ? (next) => void save(next) : setValue)}
+      <View style={styles.buttons}>
+        <SideButton
+          title={language.cancel}
+          onPress={onClose}
+          containerStyle={styles.button}
+          textStyle={TextStyles.semiBold}
+        />
+        {!isPick && (
+          <MainButton
+            title={language.save}
+            disabled={disabled || props.canSave?.(value) === false}
+            onPress={() => void save(value)}
+            containerStyle={styles.button}
+            textStyle={TextStyles.semiBoldWhite}
+          />
+        )}
+      </View>
     </View>
   );
 }

@@ -1,8 +1,5 @@
-import { useState } from 'react';
-import { useOnce } from '../hooks/useOnce';
+import { useRef, useState } from 'react';
 import { useRecord } from '../hooks/useRecord';
-
-type Outcome = { status: boolean };
 
 /** How the parts of a document's screen change it: what the screen hands to each of them. */
 export type DocumentHost = {
@@ -12,20 +9,25 @@ export type DocumentHost = {
   update?: (isBusy: boolean) => void;
 };
 
-/** Runs a change of a document and reads it again after a success. Further presses wait for the answer. */
+/**
+ * Runs a change of a document, reads it again after a success, and tells whether it was one. While a change is on
+ * its way, another one is not begun.
+ */
 export function useChange({ reload, update }: DocumentHost) {
-  const [change] = useOnce(async (send: () => Promise<Outcome>, onDone?: () => void) => {
+  const isRunning = useRef(false);
+  return async (send: () => Promise<{ status: boolean }>) => {
+    if (isRunning.current) return false;
+    isRunning.current = true;
     update?.(true);
     try {
       const { status } = await send();
-      if (!status) return;
-      await reload();
-      onDone?.();
+      if (status) await reload();
+      return status;
     } finally {
+      isRunning.current = false;
       update?.(false);
     }
-  });
-  return change;
+  };
 }
 
 /** The document that a screen is about. A change also brings the list up to date from which it was opened. */

@@ -113,10 +113,9 @@ export function CardOrderProducts({ order, reload, update }: Props) {
         isVisible={open === 'discount'}
         onClose={close}
         currency={currency_id}
-        onSave={(discount, clear) =>
-          void change(
-            () => UPDATE_ORDER_PRODUCT_DISCOUNT_ACTION(discountBody(order, discount), discount.kind !== CODE),
-            clear,
+        onSave={(discount) =>
+          change(() =>
+            UPDATE_ORDER_PRODUCT_DISCOUNT_ACTION(discountBody(order, discount), discount.kind !== CODE),
           )
         }
       />
@@ -125,16 +124,14 @@ export function CardOrderProducts({ order, reload, update }: Props) {
         currency={currency_id}
         isVisible={open === 'shipping'}
         onClose={close}
-        onSave={({ rate, cost }, clear) =>
-          void change(
-            () =>
-              UPDATE_ORDER_SHIPPING_COST_ACTION({
-                order_id: order.id,
-                shipping_cost: cost,
-                shipping_courier_id: rate.id,
-                shipping_service_type: rate.type_name ?? '',
-              }),
-            clear,
+        onSave={({ rate, cost }) =>
+          change(() =>
+            UPDATE_ORDER_SHIPPING_COST_ACTION({
+              order_id: order.id,
+              shipping_cost: cost,
+              shipping_courier_id: rate.id,
+              shipping_service_type: rate.type_name ?? '',
+            }),
           )
         }
       />

@@ -9,8 +9,8 @@ type Props = {
   isVisible: boolean;
   onClose: () => void;
   currency?: string;
-  /** Gets the discount once the dialog is closed, and empties the dialog when it was taken. */
-  onSave: (discount: Discount, clear: () => void) => void;
+  /** Gets the discount once the dialog is closed, and tells whether it was taken. */
+  onSave: (discount: Discount) => Promise<boolean>;
 };
 
 /** Takes something off the whole order. */
@@ -24,13 +24,12 @@ export function DiscountDialog({ isVisible, onClose, currency, onSave }: Props) 
     setKind(next);
     setNumber(0);
   }
-  function clear() {
+  /** What was refused is still there when the dialog opens again. */
+  async function save() {
+    onClose();
+    if (!(await onSave({ kind, value }))) return;
     setNumber(0);
     setCode('');
-  }
-  function save() {
-    onClose();
-    onSave({ kind, value }, clear);
   }
 
   return (
@@ -59,7 +58,7 @@ export function DiscountDialog({ isVisible, onClose, currency, onSave }: Props) 
       )}
       <Pair>
         <SideButton title={language.cancel} onPress={onClose} />
-        <MainButton title={language.apply} disabled={kind === CODE && !value} onPress={save} />
+        <MainButton title={language.apply} disabled={kind === CODE && !value} onPress={() => void save()} />
       </Pair>
     </Modal>
   );

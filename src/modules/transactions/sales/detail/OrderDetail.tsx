@@ -14,6 +14,7 @@ import {
   PaidBadge,
   Page,
   useDocument,
+  useEditing,
   useParams,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -25,7 +26,7 @@ import { OrderBadge } from '../StatusBadges';
 import { CardAttachments } from './CardAttachments';
 import { CardOrderProducts } from './CardOrderProducts';
 import { FranchiseNotice } from './FranchiseNotice';
-import { OrderFacts } from './OrderFacts';
+import { OrderFacts, OrderNotes } from './OrderFacts';
 import { OrderFoot } from './OrderFoot';
 import { ShippingFacts } from './ShippingFacts';
 
@@ -36,24 +37,25 @@ export function OrderDetail() {
   const order = document.data;
   const host = { reload: document.reload, update: document.update };
   const refresh = () => void document.reload();
-  /** What follows a cancellation, while it waits to be confirmed. */
-  const [cancelling, setCancelling] = useState<() => void>();
+  const editing = useEditing();
+  const [isCancelling, setCancelling] = useState(false);
   const [isFranchisorNext, setFranchisorNext] = useState(false);
 
-  async function send(next: string, onDone?: () => void) {
-    await document.change(async () => {
+  const send = (next: string) =>
+    document.change(async () => {
       const result = await UPDATE_OPEN_ORDER_STATUS_ACTION({ order_id: id, status: next });
       const waits =
         isOn(order?.is_transaction_franchisor_franchisee) &&
         order?.franchisor_next_step_status?.status === 'S';
       if (!result.status && waits) void wait(500).then(() => setFranchisorNext(true));
       return result;
-    }, onDone);
-  }
+    });
 
-  async function setStatus(next: string, onDone: () => void) {
-    if (next === 'X') setCancelling(() => onDone);
-    else await send(next, onDone);
+  /** To call an order off is asked once more, however it was chosen. */
+  async function setStatus(next: string) {
+    if (next !== 'X') return send(next);
+    setCancelling(true);
+    return false;
   }
 
   return (
@@ -63,25 +65,26 @@ export function OrderDetail() {
         {order && (
           <>
             <Head order={order} />
-            <OrderFacts order={order} document={document} setStatus={setStatus} />
+            <OrderFacts order={order} document={document} editing={editing} setStatus={setStatus} />
             <CardOrderProducts order={order} {...host} />
             <ShippingFacts order={order} reload={refresh} />
+            <OrderNotes order={order} document={document} editing={editing} />
             <CardAttachments order={order} {...host} />
             {!isClosed(order) && (
               <DeleteButton
                 title={language.salesOrder.cancel}
                 iconBefore={undefined}
                 disabled={document.isBusy}
-                onPress={() => setCancelling(() => () => undefined)}
+                onPress={() => setCancelling(true)}
               />
             )}
           </>
         )}
       </Page>
       <ModalConfirmCancel
-        isVisible={cancelling !== undefined}
-        onClose={() => setCancelling(undefined)}
-        onConfirm={() => void send('X', cancelling)}
+        isVisible={isCancelling}
+        onClose={() => setCancelling(false)}
+        onConfirm={() => void send('X')}
         text={language.salesOrder.cancelQuestion}
       />
       <FranchiseNotice isVisible={isFranchisorNext} onClose={() => setFranchisorNext(false)} />

@@ -11,165 +11,137 @@ import {
   Input,
   InputDate,
   InputList,
+  PaidSwitch,
   PartnerField,
   Section,
-  SwitchLabel,
-  useDraft,
-  useEditing,
   type OpenDocument,
+  type useEditing,
 } from '@/components/SharedComponents';
 import { language, textOf } from '@/languages';
 import type { Id } from '@/state/records';
-import { formatWithLocale, isOn } from '@/utils';
+import { formatWithLocale } from '@/utils';
 import { ORDER_STATUSES, statusesFor } from '../orderRules';
 
-type Server = { id?: Id; name: string };
-
 const dayOf = (date?: string | null) => date?.split(' ')[0];
-const written = (date?: string | null) => (date ? formatWithLocale(date, 'eeee, d MMMM yyyy') : undefined);
+const written = (date?: string | null) => (date ? formatWithLocale(date, 'd MMMM yyyy') : undefined);
 
 type Props = {
   order: SalesOrderRecord;
   document: Pick<OpenDocument<SalesOrderRecord>, 'change' | 'isBusy'>;
-  setStatus: (status: string, onDone: () => void) => Promise<void>;
+  editing: ReturnType<typeof useEditing>;
 };
 
-/** What an order says of itself, each changed on the spot. */
-export function OrderFacts({ order, document, setStatus }: Props) {
-  const { change, isBusy } = document;
-  const { id: order_id, serve_bys = [] } = order;
-  const editing = useEditing();
-  const [servedBy, setServedBy] = useState<string>();
-  const draft = useDraft({
-    order_date: dayOf(order.order_date) || formatWithLocale(),
-    status: order.status,
-    is_paid: isOn(order.is_paid),
-    customer: { id: order.customer_id, name: order.customer_name },
-    payment_due_date: order.payment_due_date ?? '',
-    notes: order.notes ?? '',
-    invoice_notes: order.invoice_notes ?? '',
-    served: '',
-  });
-  const { values, set, text } = draft;
+const factOf = ({ order, document, editing }: Props) => ({
+  editing,
+  canEdit: order.status !== 'X',
+  disabled: document.isBusy,
+});
 
-  function close() {
-    draft.reset();
-    editing.close();
-  }
+/** Saves one field of an order under its name. */
+const attributeOf =
+  ({ order, document }: Props, name: string) =>
+  (value: unknown) =>
+    document.change(() => UPDATE_OPEN_ORDER_ATTRIBUTE_ACTION({ order_id: order.id, name, value }));
 
-  /** What was refused goes back to what is stored. */
-  async function save(name: string, value: unknown, onDone = close) {
-    await change(async () => {
-      const result = await UPDATE_OPEN_ORDER_ATTRIBUTE_ACTION({ order_id, name, value });
-      if (!result.status && name.endsWith('_date')) draft.reset();
-      return result;
-    }, onDone);
-  }
-
-  async function pay(is_paid: boolean) {
-    set({ is_paid });
-    await change(() => UPDATE_OPEN_ORDER_PAYMENT_STATUS_ACTION({ order_id, status: is_paid ? 1 : 0 }));
-    close();
-  }
-
-  async function choose(status: string) {
-    set({ status });
-    await setStatus(status, close);
-    draft.reset();
-  }
-
-  const fact = { editing: { ...editing, close }, canEdit: order.status !== 'X', disabled: isBusy };
-  const served = serve_bys.find(({ name }) => name === values.served);
+/** How far an order has come, when and for whom. */
+export function OrderFacts({
+  setStatus,
+  ...props
+}: Props & { setStatus: (status: string) => Promise<boolean> }) {
+  const { order, document } = props;
+  const fact = factOf(props);
   return (
     <Section title={language.modGlobal.orderDetails}>
-      <EditFact {...fact} name="status" label={language.status} value={order.status_desc}>
-        <InputList
-          title={language.status}
-          data={statusesFor(order.status).map((id) => ({ id, value: textOf(ORDER_STATUSES[id]) }))}
-          value={{ id: values.status }}
-          disabled={isBusy}
-          onChange={({ id }) => void choose(id)}
-        />
+      <EditFact
+        {...fact}
+        isPick
+        name="status"
+        label={language.status}
+        value={order.status_desc}
+        stored={order.status}
+        onSave={setStatus}
+      >
+        {(id, set) => (
+          <InputList
+            title={language.status}
+            data={statusesFor(order.status).map((status) => ({
+              id: status,
+              value: textOf(ORDER_STATUSES[status]),
+            }))}
+            value={{ id }}
+            disabled={fact.disabled}
+            onChange={(status) => set(status.id)}
+          />
+        )}
       </EditFact>
-      <SwitchLabel
-        label={language.paid}
-        value={values.is_paid}
-        disabled={isBusy || !fact.canEdit}
-        onSwitch={(on) => void pay(on)}
+      <PaidSwitch
+        of={order}
+        disabled={!fact.canEdit || fact.disabled}
+        onSave={(status) =>
+          document.change(() => UPDATE_OPEN_ORDER_PAYMENT_STATUS_ACTION({ order_id: order.id, status }))
+        }
       />
       <EditFact
         {...fact}
+        isPick
         name="order_date"
         label={language.modPurchase.orderDate}
         value={written(order.order_date)}
+        stored={dayOf(order.order_date) || formatWithLocale()}
+        onSave={attributeOf(props, 'order_date')}
       >
-        <InputDate
-          title={language.modPurchase.orderDate}
-          value={values.order_date}
-          disabled={isBusy}
-          onChange={(order_date) => {
-            set({ order_date });
-            void save('order_date', order_date);
-          }}
-        />
+        {(date, set) => (
+          <InputDate
+            title={language.modPurchase.orderDate}
+            value={date}
+            disabled={fact.disabled}
+            onChange={set}
+          />
+        )}
       </EditFact>
-      <EditFact
+      <EditFact<{ id?: Id | null; name?: string | null }>
         {...fact}
         name="customer"
         label={language.customer}
         value={order.customer_name || order.customer_text}
-        onSave={() =>
-          void change(
-            () => UPDATE_OPEN_ORDER_CUSTOMER_ACTION({ order_id, customer_id: values.customer.id }),
-            close,
-          )
+        stored={{ id: order.customer_id, name: order.customer_name }}
+        canSave={({ id }) => Boolean(id)}
+        onSave={({ id }) =>
+          document.change(() => UPDATE_OPEN_ORDER_CUSTOMER_ACTION({ order_id: order.id, customer_id: id }))
         }
       >
-        <PartnerField
-          title={language.customer}
-          desc={language.search_by_name_email_phone}
-          value={values.customer.name}
-          read={GET_CUSTOMERS_ACTION}
-          onPick={(customer) => customer && set({ customer })}
-        />
-      </EditFact>
-      {serve_bys.length > 0 && (
-        <EditFact
-          {...fact}
-          name="serve_by"
-          label={language.salesOrder.servedBy}
-          value={servedBy}
-          disabled={isBusy || (editing.open === 'serve_by' && !served)}
-          onSave={() =>
-            void save('serve_by', served?.id ?? served?.name, () => {
-              setServedBy(served?.name);
-              close();
-            })
-          }
-        >
-          <Input<Server>
-            title={language.salesOrder.servedBy}
-            alwaysShowSuggestions
-            suggestions={serve_bys.filter(({ name }) => served || name.includes(values.served))}
-            {...text('served')}
+        {({ name }, set) => (
+          <PartnerField
+            title={language.customer}
+            desc={language.search_by_name_email_phone}
+            value={name}
+            read={GET_CUSTOMERS_ACTION}
+            onPick={(customer) => customer && set(customer)}
           />
-        </EditFact>
-      )}
+        )}
+      </EditFact>
+    </Section>
+  );
+}
+
+/** What is noted about an order. */
+export function OrderNotes(props: Props) {
+  const { order } = props;
+  const fact = factOf(props);
+  const dueDate = language.modSalesReceipt.dueDate;
+  return (
+    <Section title={language.orderNote}>
+      <ServedBy {...props} />
       <EditFact
         {...fact}
+        isPick
         name="payment_due_date"
-        label={language.modSalesReceipt.dueDate}
+        label={dueDate}
         value={written(order.payment_due_date)}
+        stored={order.payment_due_date ?? ''}
+        onSave={attributeOf(props, 'payment_due_date')}
       >
-        <InputDate
-          title={language.modSalesReceipt.dueDate}
-          value={values.payment_due_date}
-          disabled={isBusy}
-          onChange={(payment_due_date) => {
-            set({ payment_due_date });
-            void save('payment_due_date', payment_due_date);
-          }}
-        />
+        {(date, set) => <InputDate title={dueDate} value={date} disabled={fact.disabled} onChange={set} />}
       </EditFact>
       {(['notes', 'invoice_notes'] as const).map((name) => {
         const title = name === 'notes' ? language.notes : language.salesOrder.invoiceNotes;
@@ -180,12 +152,50 @@ export function OrderFacts({ order, document, setStatus }: Props) {
             name={name}
             label={title}
             value={order[name]}
-            onSave={() => void save(name, values[name])}
+            stored={order[name] ?? ''}
+            onSave={attributeOf(props, name)}
           >
-            <Input multiline title={title} {...text(name)} />
+            {(text, set) => <Input multiline title={title} value={text} onChangeText={set} />}
           </EditFact>
         );
       })}
     </Section>
+  );
+}
+
+/** The service does not tell who serves an order, so it shows here only after it was said here. */
+function ServedBy(props: Props) {
+  const { serve_bys = [] } = props.order;
+  const [said, setSaid] = useState<string>();
+  const fact = factOf(props);
+  const save = attributeOf(props, 'serve_by');
+  if (serve_bys.length === 0) return null;
+
+  const named = (text: string) => serve_bys.find(({ name }) => name === text);
+  async function serve(name: string) {
+    const isSaved = await save(named(name)?.id ?? name);
+    if (isSaved) setSaid(name);
+    return isSaved;
+  }
+  return (
+    <EditFact
+      {...fact}
+      name="serve_by"
+      label={language.salesOrder.servedBy}
+      value={said}
+      stored=""
+      canSave={(text) => named(text) !== undefined}
+      onSave={serve}
+    >
+      {(text, set) => (
+        <Input
+          title={language.salesOrder.servedBy}
+          alwaysShowSuggestions
+          suggestions={serve_bys.filter(({ name }) => name.includes(text))}
+          value={text}
+          onChangeText={set}
+        />
+      )}
+    </EditFact>
   );
 }

@@ -26,8 +26,8 @@ type Props = {
   currency?: string;
   isVisible: boolean;
   onClose: () => void;
-  /** Gets the choice once the sheet is closed, and forgets it when it was taken. */
-  onSave: (choice: ShippingChoice, clear: () => void) => void;
+  /** Gets the choice once the sheet is closed, and tells whether it was taken. */
+  onSave: (choice: ShippingChoice) => Promise<boolean>;
 };
 
 /** The couriers tell what they ask; for all others the merchant sets the cost. */
@@ -42,10 +42,10 @@ export function ShippingCost({ orderId, currency, isVisible, onClose, onSave }: 
     setMode(next);
     setChoice(undefined);
   }
-  function save() {
+  async function save() {
     if (!choice) return;
     onClose();
-    onSave(choice, () => setChoice(undefined));
+    if (await onSave(choice)) setChoice(undefined);
   }
 
   return (
@@ -73,7 +73,7 @@ export function ShippingCost({ orderId, currency, isVisible, onClose, onSave }: 
         )}
         <Pair>
           <SideButton title={language.cancel} onPress={onClose} />
-          <MainButton title={language.apply} disabled={!choice} onPress={save} />
+          <MainButton title={language.apply} disabled={!choice} onPress={() => void save()} />
         </Pair>
       </View>
     </Modal>

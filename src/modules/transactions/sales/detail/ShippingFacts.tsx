@@ -32,7 +32,7 @@ const PARTS = [
     screen: 'CHANGE_SHIPPING_STATUS_SCREEN',
     texts: (order: SalesOrderRecord): Told[] => [
       [order.shipping_courier_name, order.shipping_service_type].filter(Boolean).join(' '),
-      order.shipping_date && formatWithLocale(order.shipping_date, 'eeee, d MMMM yyyy'),
+      order.shipping_date && formatWithLocale(order.shipping_date, 'd MMMM yyyy'),
       order.shipping_track_no,
     ],
   },

@@ -1,0 +1,30 @@
+import { useState } from 'react';
+import { language } from '@/languages';
+import type { Flag } from '@/state/records';
+import { isOn } from '@/utils/values';
+import { SwitchLabel } from '../inputs/SwitchLabel';
+
+type Props = {
+  of: { is_paid?: Flag };
+  disabled?: boolean;
+  /** Sends the change; afterwards the switch shows what is stored. */
+  onSave: (status: 0 | 1) => Promise<unknown>;
+};
+
+/** Marks a document as paid, or not. */
+export function PaidSwitch({ of, disabled, onSave }: Props) {
+  const [asked, setAsked] = useState<boolean>();
+  async function pay(isPaid: boolean) {
+    setAsked(isPaid);
+    await onSave(isPaid ? 1 : 0);
+    setAsked(undefined);
+  }
+  return (
+    <SwitchLabel
+      label={language.paid}
+      value={asked ?? isOn(of.is_paid)}
+      disabled={disabled}
+      onSwitch={(isPaid) => void pay(isPaid)}
+    />
+  );
+}
