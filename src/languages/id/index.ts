@@ -10,6 +10,7 @@ import { materials } from './materials';
 import { productDetail } from './productDetail';
 import { productForm } from './productForm';
 import { profile } from './profile';
+import { purchases } from './purchases';
 import { salesOrder } from './salesOrder';
 import { signUp } from './signUp';
 
@@ -26,6 +27,7 @@ export default {
   headings,
   productDetail,
   productForm,
+  purchases,
   salesOrder,
   ...groups,
 };

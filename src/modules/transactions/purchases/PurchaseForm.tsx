@@ -1,0 +1,79 @@
+import { useSelector } from 'react-redux';
+import {
+  ADD_PURCHASE_ACTION,
+  GET_SUPPLIERS_ACTION,
+  type RootState,
+  type SupplierRecord,
+} from '@/actions/ServiceFacade';
+import {
+  CurrencyField,
+  FormScreen,
+  Input,
+  InputDate,
+  InputPhone,
+  NewOrKnown,
+  PartnerField,
+  useDraft,
+  useParams,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { formatWithLocale } from '@/utils';
+
+/** Begins a purchase; its products, payments and receipt follow on its own page. */
+export function PurchaseForm() {
+  const { reload } = useParams('TRANSACTION_NAVIGATOR', 'FORM_PURCHASE_SCREEN');
+  const currency_id = useSelector((state: RootState) => state.auth.store.currency_id);
+  const today = formatWithLocale();
+  const { values, set, text } = useDraft({
+    purchase_date: today,
+    notes: '',
+    supplier: undefined as SupplierRecord | undefined,
+    isNew: false,
+    name: '',
+    email: '',
+    phone: '',
+  });
+  const { purchase_date, notes, supplier, isNew, name, email, phone } = values;
+
+  const save = () =>
+    ADD_PURCHASE_ACTION({
+      purchase_date,
+      currency_id,
+      notes,
+      ...(isNew
+        ? { supplier_name: name.trim(), supplier_email: email.trim(), supplier_phone: phone }
+        : { supplier_id: supplier?.id }),
+    });
+
+  return (
+    <FormScreen reload={reload} onSave={(isNew ? name.trim() : supplier) ? save : undefined}>
+      <NewOrKnown
+        isNew={isNew}
+        onSwitch={(next) => set({ isNew: next })}
+        addText={language.add_new_supplier}
+        heading={language.newSupplier}
+        known={
+          <PartnerField
+            title={language.supplier}
+            desc={language.search_by_name_email_phone}
+            value={supplier?.name}
+            read={GET_SUPPLIERS_ACTION}
+            onPick={(picked) => picked && set({ supplier: picked })}
+          />
+        }
+      >
+        <Input title={language.name} {...text('name')} />
+        <Input title={language.email} keyboardType="email-address" {...text('email')} />
+        <InputPhone title={language.phone} {...text('phone')} />
+      </NewOrKnown>
+      <InputDate
+        title={language.purchaseDate}
+        maximumDate={today}
+        value={purchase_date}
+        onChange={(date) => set({ purchase_date: date })}
+      />
+      <CurrencyField />
+      <Input title={language.notes} multiline {...text('notes')} />
+    </FormScreen>
+  );
+}

@@ -1,0 +1,48 @@
+import { ADD_PURCHASE_ITEM_ACTION } from '@/actions/ServiceFacade';
+import { Input, InputMultiplier, Modal, Pair, SheetForm, Sum, useDraft } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import type { Id } from '@/state/records';
+import { toMoney } from '@/utils';
+import { lineBody, lineTotal, pricesOf, type FoundGoods } from './newLine';
+
+type Props = {
+  purchase: { id: Id; currency_id?: string };
+  /** The product that was picked; it stays while the sheet goes away. */
+  goods?: FoundGoods;
+  isVisible: boolean;
+  onClose: () => void;
+  reload: () => unknown;
+};
+
+/** How much of a product is bought, and for how much. */
+export const AddItem = ({ isVisible, onClose, goods, ...rest }: Props) => (
+  <Modal place="bottom" isVisible={isVisible} onClose={onClose} backdropOpacity={0.4}>
+    {goods && <Fields {...rest} goods={goods} onClose={onClose} />}
+  </Modal>
+);
+
+function Fields({ purchase, goods, onClose, reload }: Omit<Props, 'isVisible'> & { goods: FoundGoods }) {
+  const { values, text } = useDraft({ qty: 1, ...pricesOf(goods) });
+  const currency = purchase.currency_id || true;
+
+  async function add() {
+    const result = await ADD_PURCHASE_ITEM_ACTION(lineBody(purchase.id, goods, values));
+    if (result.status) await reload();
+    return result;
+  }
+
+  return (
+    <SheetForm title={goods.name} onSave={values.qty > 0 ? add : undefined} onClose={onClose}>
+      <InputMultiplier decimal title={language.qty} {...text('qty')} />
+      <Pair>
+        <Input decimal title={language.buyPrice} currency={currency} {...text('buyPrice')} />
+        <Input decimal title={language.sellPrice} currency={currency} {...text('sellPrice')} />
+      </Pair>
+      <Sum
+        isTotal
+        label={language.totalPrice}
+        value={`${purchase.currency_id ?? ''} ${toMoney(lineTotal(values))}`.trim()}
+      />
+    </SheetForm>
+  );
+}

@@ -1,0 +1,122 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import {
+  GET_PRODUCT_VARIANT_SEARCH_2_ACTION,
+  type PurchaseLine,
+  type PurchaseRecord,
+} from '@/actions/ServiceFacade';
+import {
+  FindField,
+  Icon,
+  LineRow,
+  lineTitle,
+  Section,
+  Sum,
+  useStack,
+  type DocumentHost,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { GRAY2, GRAY3, GREEN, SPACE, TextStyles } from '@/theme';
+import { isOn, toMoney, wait } from '@/utils';
+import { isClosed } from '../purchaseRules';
+import { AddItem } from './AddItem';
+import { DiscountSheet } from './DiscountSheet';
+import type { FoundGoods } from './newLine';
+import { Payments } from './Payments';
+
+const AFTER_PICK = 200;
+
+const priceText = ({ qty, uom_name, fprice, price }: PurchaseLine) =>
+  `${[toMoney(qty), uom_name?.toLowerCase()].filter(Boolean).join(' ')} × ${fprice ?? toMoney(price)}`;
+
+type Props = DocumentHost & { order: PurchaseRecord };
+
+/** What a purchase holds, what it comes to, and what was paid for it. */
+export function CardOrderProducts({ order, reload, update }: Props) {
+  const stack = useStack('TRANSACTION_NAVIGATOR');
+  const [goods, setGoods] = useState<FoundGoods>();
+  const [open, setOpen] = useState<'item' | 'discount'>();
+  const close = () => setOpen(undefined);
+  const canChange = !isClosed(order);
+  const { currency_id, orderitems = [] } = order;
+  const money = (text?: string) => (text ? `${currency_id ?? ''} ${text}`.trim() : undefined);
+
+  async function pick(picked?: FoundGoods) {
+    if (!picked) return;
+    setGoods(picked);
+    await wait(AFTER_PICK);
+    setOpen('item');
+  }
+
+  const edit = (line: PurchaseLine) =>
+    stack.navigate('EDIT_PURCHASE_PRODUCT_SCREEN', {
+      purchase_order_id: order.id,
+      ...line,
+      currency_id,
+      title: lineTitle(line),
+      reload: () => void reload(),
+    });
+
+  return (
+    <Section title={`${language.product} (${orderitems.length})`}>
+      {canChange && (
+        <FindField
+          placeholder={language.addProduct}
+          renderLeftComponent={() => <Icon name="search" color={GRAY2} />}
+          read={GET_PRODUCT_VARIANT_SEARCH_2_ACTION}
+          query={{ search: '' }}
+          searchAfter={200}
+          textOf={({ name }) => name}
+          moreOf={({ product_uom, is_product_from_franchisor }: FoundGoods) => ({
+            rightComponent: product_uom?.uom_name,
+            badge: isOn(is_product_from_franchisor) && <FranchisorBadge />,
+          })}
+          onPick={(picked) => void pick(picked)}
+        />
+      )}
+      {orderitems.map((line) => (
+        <LineRow
+          key={line.id}
+          title={lineTitle(line)}
+          image={line.product_photo_md}
+          details={[priceText(line)]}
+          onPress={canChange ? () => edit(line) : undefined}
+        />
+      ))}
+      {orderitems.length === 0 && (
+        <Text style={[TextStyles.regular14GreyDark, styles.none]}>{language.modGlobal.noProductsFound}</Text>
+      )}
+      <View style={styles.sums}>
+        <Sum label={language.subtotal} value={money(order.fsubtotal)} />
+        <Sum
+          label={language.discount}
+          hint={isOn(order.has_discount) ? `${toMoney(order.discount_percent)}%` : undefined}
+          value={money(order.fdiscount_amount)}
+          onEdit={canChange ? () => setOpen('discount') : undefined}
+          editLabel="discount"
+        />
+        <Sum label={language.tax} value={money(order.ftax_amount)} />
+        <Sum isTotal label={language.total} value={money(order.ftotal_amount)} />
+      </View>
+      <Payments purchase={order} reload={reload} update={update} />
+      <AddItem purchase={order} goods={goods} isVisible={open === 'item'} onClose={close} reload={reload} />
+      <DiscountSheet purchase={order} isVisible={open === 'discount'} onClose={close} reload={reload} />
+    </Section>
+  );
+}
+
+const FranchisorBadge = () => (
+  <Text style={[TextStyles.smallSemiBold, styles.badge]}>{language.modGlobal.franchisor}</Text>
+);
+
+const styles = StyleSheet.create({
+  none: { paddingVertical: SPACE.l, textAlign: 'center' },
+  sums: { paddingVertical: SPACE.s, borderTopWidth: 1, borderTopColor: GRAY3 },
+  badge: {
+    paddingHorizontal: 6,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: GREEN,
+    color: GREEN,
+  },
+});

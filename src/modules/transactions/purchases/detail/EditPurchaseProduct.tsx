@@ -1,0 +1,36 @@
+import { StyleSheet } from 'react-native';
+import { UPDATE_PURCHASE_PRODUCT_ACTION } from '@/actions/ServiceFacade';
+import {
+  DeleteLine,
+  FormScreen,
+  ImageFallback,
+  Input,
+  Sum,
+  useDraft,
+  useParams,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+
+/** One line of a purchase: how much is bought, and what one costs. */
+export function EditPurchaseProduct() {
+  const { reload, ...line } = useParams('TRANSACTION_NAVIGATOR', 'EDIT_PURCHASE_PRODUCT_SCREEN');
+  const { values, isChanged, text } = useDraft({ qty: line.qty || '0', price: line.price || '0' });
+  const place = { id: line.purchase_order_id, pk: line.id };
+
+  const save = () => UPDATE_PURCHASE_PRODUCT_ACTION({ ...place, ...values, expired_date: line.expired_date });
+
+  return (
+    <FormScreen reload={reload} onSave={isChanged ? save : undefined}>
+      <ImageFallback uri={line.product_photo_md} wrapperStyle={styles.centred} style={styles.picture} />
+      <Input decimal title={language.qty} {...text('qty')} />
+      <Input decimal title={language.buyPrice} currency={line.currency_id || true} {...text('price')} />
+      <Sum isTotal label={language.totalPrice} value={line.famount} />
+      <DeleteLine reload={reload} onDelete={() => UPDATE_PURCHASE_PRODUCT_ACTION({ ...place, qty: 0 })} />
+    </FormScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  centred: { alignSelf: 'center' },
+  picture: { width: 80, height: 80, borderRadius: 10 },
+});

@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { DOWNLOAD_PURCHASE_ACTION, type PurchaseRecord } from '@/actions/ServiceFacade';
+import {
+  closeThen,
+  Foot,
+  MainButton,
+  ModalOptions,
+  SideButton,
+  useStack,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { GREEN1, TextStyles } from '@/theme';
+import { isOn } from '@/utils';
+
+type Props = { purchase: PurchaseRecord; reload: () => void };
+
+/** What is done with a purchase as a whole: print it, pay it. */
+export function PurchaseFoot({ purchase, reload }: Props) {
+  const stack = useStack('TRANSACTION_NAVIGATOR');
+  const [isChoosing, setChoosing] = useState(false);
+  const { id, purchase_no, payable_amount = purchase.total_amount ?? 0 } = purchase;
+  const canPay = purchase.status !== 'X' && !isOn(purchase.is_paid);
+
+  const paper = (option: string, hide_product_image: 0 | 1) => ({
+    option,
+    icon: { name: hide_product_image ? 'file-text' : 'image' },
+    handler: () =>
+      closeThen(
+        () => setChoosing(false),
+        () =>
+          void DOWNLOAD_PURCHASE_ACTION(
+            { id, hide_product_image },
+            `${language.purchase}_${purchase_no}.pdf`,
+          ),
+      ),
+  });
+
+  return (
+    <Foot>
+      <SideButton
+        title={language.download}
+        iconBefore={{ name: 'printer', container: styles.icon }}
+        textStyle={TextStyles.semiBold}
+        containerStyle={styles.button}
+        onPress={() => setChoosing(true)}
+      />
+      {canPay && (
+        <MainButton
+          title={language.purchases.pay}
+          containerStyle={styles.button}
+          style={{ backgroundColor: GREEN1 }}
+          onPress={() => stack.navigate('PURCHASE_PAYMENT_SCREEN', { id, payable_amount, reload })}
+        />
+      )}
+      <ModalOptions
+        isShort
+        title={language.download}
+        isVisible={isChoosing}
+        onClose={() => setChoosing(false)}
+        options={[paper(language.purchases.withPictures, 0), paper(language.purchases.withoutPictures, 1)]}
+      />
+    </Foot>
+  );
+}
+
+const styles = { button: { flex: 1, height: 44 }, icon: { width: 28 } };

@@ -1,0 +1,108 @@
+import { useState } from 'react';
+import { UPDATE_PURCHASE_INFO_ACTION, type PurchaseRecord } from '@/actions/ServiceFacade';
+import {
+  closeThen,
+  Fact,
+  Icon,
+  Input,
+  InputDate,
+  Modal,
+  Section,
+  SheetForm,
+  SwitchLabel,
+  useDraft,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { NavigationService } from '@/services/NavigationService';
+import type { Id } from '@/state/records';
+import { PRIMARY_COLOR } from '@/theme';
+import { formatWithLocale } from '@/utils';
+import { isClosed } from '../purchaseRules';
+
+/** The new document, with the list of its kind behind it. */
+function openIncomingStock(id: Id) {
+  NavigationService.navigate('DASHBOARD_NAVIGATOR', {
+    screen: 'INVENTORY_SCREEN',
+    params: { screen: 'INCOMING_SCREEN' },
+  });
+  const document = { id, title: language.modInventory.addIncomeStock };
+  setTimeout(
+    () =>
+      NavigationService.navigate('INVENTORY_NAVIGATOR', {
+        screen: 'INVENTORY_INCOMING_DETAIL_SCREEN',
+        params: document,
+      }),
+    10,
+  );
+}
+
+type Props = { purchase: PurchaseRecord; reload: () => unknown };
+
+/** When the goods came, and under which number. */
+export function Receipt({ purchase, reload }: Props) {
+  const [isOpen, setOpen] = useState(false);
+  const close = () => setOpen(false);
+  const canChange = !isClosed(purchase);
+  return (
+    <Section
+      title={language.purchases.goodsReceived}
+      action={
+        canChange && (
+          <Icon
+            name="edit-2"
+            size={16}
+            color={PRIMARY_COLOR}
+            label="purchases.goodsReceived"
+            onPress={() => setOpen(true)}
+          />
+        )
+      }
+    >
+      <Fact
+        label={language.receiptDate}
+        value={purchase.received_date ? formatWithLocale(purchase.received_date, 'eeee, d MMMM yyyy') : '-'}
+      />
+      <Fact label={language.receiptNumber} value={purchase.received_no || '-'} />
+      <Modal place="bottom" isVisible={isOpen} onClose={close} backdropOpacity={0.4}>
+        <Fields purchase={purchase} reload={reload} onClose={close} />
+      </Modal>
+    </Section>
+  );
+}
+
+function Fields({ purchase, reload, onClose }: Props & { onClose: () => void }) {
+  const { values, set, text } = useDraft({
+    received_date: purchase.received_date || formatWithLocale(),
+    received_no: purchase.received_no ?? '',
+    is_add_stock: false,
+  });
+  const { received_date, received_no, is_add_stock } = values;
+
+  async function save() {
+    const result = await UPDATE_PURCHASE_INFO_ACTION(
+      { received_date, received_no, add_incoming_stock: is_add_stock ? 1 : 0 },
+      purchase.id,
+    );
+    if (!result.status) return result;
+    const stock = is_add_stock && result.data.stock_in_out_id;
+    if (stock) closeThen(undefined, () => openIncomingStock(stock));
+    await reload();
+    return result;
+  }
+
+  return (
+    <SheetForm title={language.purchases.goodsReceived} onSave={save} onClose={onClose}>
+      <InputDate
+        title={language.receiptDate}
+        value={received_date}
+        onChange={(date) => set({ received_date: date })}
+      />
+      <Input title={language.receiptNumber} {...text('received_no')} />
+      <SwitchLabel
+        label={language.addToStock}
+        value={is_add_stock}
+        onSwitch={(on) => set({ is_add_stock: on })}
+      />
+    </SheetForm>
+  );
+}

@@ -1,0 +1,45 @@
+import type { Amount, Goods, PurchaseRecord } from '@/actions/ServiceFacade';
+import type { Flag, Id } from '@/state/records';
+
+/** A product as the search finds it, in one of its units where it has some. */
+export type FoundGoods = Goods & {
+  product_uom?: { id: Id; uom_name?: string; buy_price?: Amount; sell_price?: Amount } | null;
+  last_buy_price?: Amount | null;
+  buy_price?: Amount;
+  sell_price_pos?: Amount;
+  is_product_from_franchisor?: Flag;
+};
+
+/** What a product cost last time, and what it is sold for. */
+export function pricesOf({ product_uom, ...goods }: FoundGoods) {
+  const last = Number(goods.last_buy_price);
+  return {
+    buyPrice: Number(product_uom?.buy_price ?? (last > 0 ? last : goods.buy_price)) || 0,
+    sellPrice: Number(product_uom?.sell_price ?? goods.sell_price_pos) || 0,
+  };
+}
+
+type Typed = { qty: number; buyPrice: number; sellPrice: number };
+
+/** Prices with decimals leave no crumbs behind. */
+export const lineTotal = ({ qty, buyPrice }: Typed) => Number((qty * buyPrice).toFixed(2));
+
+export const lineBody = (id: Id, { product_id, product_uom }: FoundGoods, typed: Typed) => ({
+  id,
+  price: String(typed.buyPrice),
+  sell_price: String(typed.sellPrice),
+  amount: String(lineTotal(typed)),
+  product_ids: product_id,
+  qty: typed.qty,
+  product_uom_id: product_uom?.id,
+});
+
+/** Off the whole purchase: an amount, or a percentage with the amount that it comes to. */
+export const discountBody = ({ subtotal }: PurchaseRecord, isPercent: boolean, discount: number) =>
+  isPercent
+    ? {
+        has_discount: true,
+        discount_amount: (discount * Number(subtotal ?? 0)) / 100,
+        discount_percent: discount,
+      }
+    : { has_discount: false, discount_amount: discount };

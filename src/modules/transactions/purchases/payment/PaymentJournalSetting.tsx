@@ -1,0 +1,92 @@
+import {
+  ADD_PURCHASE_PAYMENT_JOURNAL_ACTION,
+  GET_PURCHASE_GROUP_PAYMENT_JOURNAL_ACTION,
+  GET_PURCHASE_SUBGROUP_PAYMENT_JOURNAL_ACTION,
+  type AccountCategory,
+  type AccountGroup,
+} from '@/actions/ServiceFacade';
+import {
+  Input,
+  LookupField,
+  MainButton,
+  Page,
+  useDraft,
+  useOnce,
+  useParams,
+  useRecord,
+  type ListOption,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import type { Id } from '@/state/records';
+import { GREEN1 } from '@/theme';
+import { useAccounts } from './AccountField';
+import { AccountTable } from './AccountTable';
+
+const ALL = { per_page: 999 };
+
+/** The service names a category by its group. */
+async function readCategories() {
+  const answer = await GET_PURCHASE_GROUP_PAYMENT_JOURNAL_ACTION(ALL);
+  return { ...answer, data: answer.data.map((category) => ({ ...category, id: category.group_id })) };
+}
+
+/** Adds an account that payments can be made from. */
+export function PaymentJournalSetting() {
+  const { reload } = useParams('TRANSACTION_NAVIGATOR', 'PAYMENT_JOURNAL_SETTING_SCREEN');
+  const accounts = useAccounts();
+  const { values, set, text } = useDraft({
+    category: undefined as ListOption | undefined,
+    group: undefined as ListOption | undefined,
+    account_name: '',
+    /** Undefined until it is typed: then the next free number shows. */
+    account_no: undefined as string | undefined,
+  });
+  const { category, group, account_name } = values;
+  const next = useRecord<AccountGroup>(() => GET_PURCHASE_SUBGROUP_PAYMENT_JOURNAL_ACTION(group?.id ?? ''), {
+    key: group?.id,
+    enabled: group !== undefined,
+  });
+  const account_no = values.account_no ?? String(next.data?.account_suggestion ?? '');
+
+  const [add, isAdding] = useOnce(async () => {
+    const { status } = await ADD_PURCHASE_PAYMENT_JOURNAL_ACTION({
+      account_group_id: group?.id,
+      account_name,
+      account_no,
+      depreciation_of_account: '',
+      ignore_minus_closing: 0,
+    });
+    if (!status) return;
+    reload?.();
+    await accounts.reload();
+  });
+
+  return (
+    <Page>
+      <LookupField<AccountCategory & { id: Id }>
+        title={language.category}
+        read={readCategories}
+        textOf={({ group_name }) => group_name}
+        value={category}
+        onChange={({ id, value }) => set({ category: { id, value }, group: undefined })}
+      />
+      <LookupField<AccountGroup>
+        title={language.subCatergory}
+        of={category?.id ?? null}
+        read={() => GET_PURCHASE_GROUP_PAYMENT_JOURNAL_ACTION(ALL, category?.id ?? undefined)}
+        textOf={({ account_group }) => account_group}
+        value={group}
+        onChange={({ id, value }) => set({ group: { id, value }, account_no: undefined })}
+      />
+      <Input title={language.accountName} {...text('account_name')} />
+      <Input title={language.accountNo} {...text('account_no')} value={account_no} />
+      <MainButton
+        title={language.add}
+        disabled={isAdding}
+        onPress={() => void add()}
+        style={{ backgroundColor: GREEN1 }}
+      />
+      <AccountTable accounts={accounts} />
+    </Page>
+  );
+}

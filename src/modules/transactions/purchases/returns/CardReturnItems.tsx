@@ -1,0 +1,85 @@
+import {
+  GET_RETURNABLE_PURCHASE_ITEM_ACTION,
+  type PurchaseReturnLine,
+  type PurchaseReturnRecord,
+  type ReturnablePurchaseLine,
+} from '@/actions/ServiceFacade';
+import {
+  FindField,
+  Icon,
+  LineRow,
+  ReturnCard,
+  useStack,
+  type DocumentHost,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { GRAY2 } from '@/theme';
+import { ReturnSums } from './ReturnSums';
+
+const nameOf = ({ product_name, product_variant_name, product_sku }: PurchaseReturnLine) =>
+  [[product_name, product_variant_name].filter(Boolean).join(' - ') || '-', product_sku && `(${product_sku})`]
+    .filter(Boolean)
+    .join(' ');
+
+function amountsOf({ ordered_qty, qty, uom_name }: PurchaseReturnLine) {
+  const unit = uom_name ? ` (${uom_name.toLowerCase()})` : '';
+  return `${language.qtyPurchase} ${ordered_qty}${unit} • ${language.qtyReturn} ${qty}${unit}`;
+}
+
+type Props = DocumentHost & { retur: PurchaseReturnRecord };
+
+/** The goods of a return and what they come to. */
+export function CardReturnItems({ retur, reload }: Props) {
+  const stack = useStack('TRANSACTION_NAVIGATOR');
+  const { id, returnitems = [] } = retur;
+  const canChange = retur.status === 'P';
+  const refresh = () => void reload();
+
+  const add = (line: ReturnablePurchaseLine) =>
+    stack.navigate('RETURN_PURCHASE_ADD_ITEM_SCREEN', {
+      title: line.product_name || line.product_item || '-',
+      ...line,
+      edit: false,
+      reload: refresh,
+    });
+  const change = (line: PurchaseReturnLine) =>
+    stack.navigate('RETURN_PURCHASE_ADD_ITEM_SCREEN', {
+      title: line.product_name || '-',
+      purchase_return_id: id,
+      ...line,
+      edit: true,
+      reload: refresh,
+    });
+
+  return (
+    <ReturnCard
+      count={returnitems.length}
+      adding={
+        canChange && (
+          <FindField
+            placeholder={language.addProduct}
+            renderLeftComponent={() => <Icon name="search" color={GRAY2} />}
+            maxSuggestionHeight={240}
+            read={GET_RETURNABLE_PURCHASE_ITEM_ACTION}
+            query={{ id }}
+            of={returnitems}
+            textOf={({ product_item }) => product_item ?? ''}
+            moreOf={({ product_uom }) => ({ rightComponent: product_uom?.default_uom?.uom_name })}
+            onPick={(line) => line && add(line)}
+          />
+        )
+      }
+    >
+      {returnitems.map((line) => (
+        <LineRow
+          key={line.id}
+          title={nameOf(line)}
+          image={line.product_photo_md}
+          details={[amountsOf(line)]}
+          onPress={canChange ? () => change(line) : undefined}
+        />
+      ))}
+      <ReturnSums retur={retur} reload={refresh} />
+    </ReturnCard>
+  );
+}

@@ -1,0 +1,70 @@
+import {
+  ADD_RETURN_PURCHASE_ACTION,
+  GET_REFUNDABLE_PURCHASE_RECEIPT_ACTION,
+  GET_SUPPLIERS_ACTION,
+  type SupplierRecord,
+} from '@/actions/ServiceFacade';
+import {
+  FormScreen,
+  Input,
+  InputDate,
+  LookupField,
+  PartnerField,
+  useDraft,
+  useParams,
+  type ListOption,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import type { Id } from '@/state/records';
+import { formatWithLocale, sameId } from '@/utils';
+
+/** Begins a return to a supplier; what goes back is chosen on its own page. */
+export function ReturnForm() {
+  const { reload } = useParams('TRANSACTION_NAVIGATOR', 'FORM_RETURN_PURCHASE_SCREEN');
+  const today = formatWithLocale();
+  const { values, set, text } = useDraft({
+    return_date: today,
+    notes: '',
+    supplier: undefined as SupplierRecord | undefined,
+    receipt: undefined as ListOption | undefined,
+  });
+  const { return_date, notes, supplier, receipt } = values;
+
+  const save = () =>
+    ADD_RETURN_PURCHASE_ACTION({
+      supplier_id: supplier?.id,
+      return_date,
+      order_id: receipt?.id,
+      notes,
+    });
+
+  return (
+    <FormScreen reload={reload} onSave={receipt && save}>
+      <InputDate
+        title={language.returnDate}
+        maximumDate={today}
+        value={return_date}
+        onChange={(date) => set({ return_date: date })}
+      />
+      <PartnerField
+        title={language.supplier}
+        desc={language.search_by_name_email_phone}
+        value={supplier?.name}
+        read={GET_SUPPLIERS_ACTION}
+        onPick={(picked) =>
+          // A receipt belongs to its supplier.
+          picked && set({ supplier: picked, receipt: sameId(picked.id, supplier?.id) ? receipt : undefined })
+        }
+      />
+      <LookupField<{ id: Id; purchase_no: string }>
+        title={language.receipt}
+        of={supplier?.id ?? null}
+        read={() => GET_REFUNDABLE_PURCHASE_RECEIPT_ACTION({ supplier_id: supplier?.id })}
+        textOf={({ purchase_no }) => purchase_no}
+        value={receipt}
+        onChange={({ id, value }) => set({ receipt: { id, value } })}
+      />
+      <Input title={language.notes} multiline {...text('notes')} />
+    </FormScreen>
+  );
+}
