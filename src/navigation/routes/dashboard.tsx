@@ -1,9 +1,11 @@
 import { SideBar } from '@/components/menu/SideBar';
+import type { Id } from '@/state/records';
 import { later, screen } from '../screen';
 import { makeDrawer } from '../table';
 
 /** Leads to one of the screen's tabs. */
-type Tab<Name extends string> = { screen?: Name; params?: { reload?: boolean } } | undefined;
+type Tab<Name extends string, More = object> =
+  { screen?: Name; params?: { reload?: boolean } & More } | undefined;
 type Reload = { reload?: boolean } | undefined;
 
 export type DashboardRoutes = {
@@ -11,7 +13,7 @@ export type DashboardRoutes = {
   DASHBOARD_SCREEN: undefined;
   STORE_SCREEN: undefined;
   STORES_SCREEN: undefined;
-  PRODUCTS_SCREEN: Tab<'PRODUCT_SCREEN'>;
+  PRODUCTS_SCREEN: Tab<'PRODUCT_SCREEN', { deleted?: Id }>;
   INVENTORY_SCREEN: Tab<'INCOMING_SCREEN'>;
   DEPOSIT_SCREEN: Reload;
   SPECIAL_SCREEN: undefined;

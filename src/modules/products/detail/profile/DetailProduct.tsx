@@ -53,7 +53,7 @@ function Profile({ kind }: { kind: StoreKind }) {
     if (!status) return;
     NavigationService.navigate('DASHBOARD_NAVIGATOR', {
       screen: 'PRODUCTS_SCREEN',
-      params: { screen: 'PRODUCT_SCREEN', params: { reload: true } },
+      params: { screen: 'PRODUCT_SCREEN', params: { reload: true, deleted: product.id } },
     });
   }
 
