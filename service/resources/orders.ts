@@ -60,13 +60,17 @@ export function recompute(row: Row) {
   row.is_paid = row.paid_amount >= row.total_amount && row.total_amount > 0 ? 1 : 0;
 }
 
+/** What is completed has left the stock; an order that is opened again or called off brings it back. */
 export function setStatus(call: Call, row: Row, status: string) {
   if (!(status in STATUSES)) throw new Refusal(422, call.say('Status tidak dikenal', 'Unknown status'));
-  if (!OPEN.includes(row.status))
-    throw new Refusal(422, call.say('Pesanan sudah ditutup', 'The order is closed'));
-  if (status === 'Z')
+  if (row.status === 'X')
+    throw new Refusal(422, call.say('Pesanan sudah dibatalkan', 'The order was cancelled'));
+  const wasSold = row.status === 'Z';
+  const isSold = status === 'Z';
+  const place = row.order_source === 'P' ? 'POS' : 'ONLINE';
+  if (wasSold !== isSold)
     for (const line of row.orderitems)
-      moveStock(call, line, -line.qty, row.order_source === 'P' ? 'POS_SALE' : 'ONLINE_SALE', {
+      moveStock(call, line, isSold ? -line.qty : line.qty, `${place}_${isSold ? 'SALE' : 'CANCEL'}`, {
         ref_no: row.order_no,
         id_data: row.id,
         status,

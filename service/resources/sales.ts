@@ -6,6 +6,7 @@ import { byId, need } from '../engine/relations';
 import { showRow } from '../engine/tables';
 import { Refusal, type Call, type Row } from '../engine/types';
 import { change, newCustomer, newOrder, OPEN, order, setStatus, take, within } from './orders';
+import { orderPapers } from './orderPapers';
 import { attach, detach, editLine, lineNames, newLines, nextLineId } from './paperwork';
 
 const SHIPPING =
@@ -76,18 +77,20 @@ const addPacket = change((row, call) => {
   });
 });
 
+const COURIERS = ['JNE', 'J&T Express', 'SiCepat'];
+const OWN_COURIER = 'Kurir Toko';
+
 const rates = (automatic: boolean) => () => {
-  const names = automatic ? ['JNE', 'J&T Express', 'SiCepat'] : ['Kurir Toko'];
+  const names = automatic ? COURIERS : [OWN_COURIER];
   const list = names.flatMap((courier_name, index) =>
     ['REG', 'YES'].map((type_name, fast) => {
       const total_tariff = 9000 + index * 2000 + fast * 9000;
       return {
-        id: index * 2 + fast + 1,
+        id: (automatic ? 1 : 101) + index * 2 + fast,
         courier_name,
         type_name,
-        shipping_service_type: type_name,
         etd_days: fast ? '1' : '2-3',
-        total_weight: '1 kg',
+        total_weight: 1,
         total_tariff,
         ftotal_tariff: showNumber(total_tariff),
       };
@@ -202,9 +205,11 @@ export const sales = [
     change((row, { body }) => {
       Object.assign(row, take(body, 'shipping_service_type shipping_courier_id'), {
         shipping_cost: Number(body.shipping_cost) || 0,
+        shipping_courier_name: COURIERS[Math.ceil(Number(body.shipping_courier_id) / 2) - 1] ?? OWN_COURIER,
       });
     }),
   ),
+  ...orderPapers,
   special('GET /openorder/shippingtariffs', rates(true)),
   special('GET /openorder/shippingtariffsmanual', rates(false)),
   special('GET /openorder/editpayment/{id}', (call) =>
@@ -219,7 +224,7 @@ export const sales = [
   special('POST /openorder/sendwaorder', message),
   special('POST /allorder/sendemail', message),
   special('POST /account/sales/attachment', (call) =>
-    ok(attach(call, need(call, 'order', call.body.order_id ?? call.body.sales_order_id))),
+    ok(attach(call, need(call, 'order', call.body.sales_id))),
   ),
   special('DELETE /account/sales/attachment/{id}', (call) => {
     detach(call, call.rows('order'));

@@ -8,7 +8,9 @@ export type MoveType =
   | 'PRODUCTION_OUT'
   | 'OPNAME'
   | 'ONLINE_SALE'
+  | 'ONLINE_CANCEL'
   | 'POS_SALE'
+  | 'POS_CANCEL'
   | 'SALE_RETURN';
 
 /** The document behind a movement. */

@@ -31,6 +31,8 @@ function linesOf(orderId: number, products: Row[], variants: Map<number, Row[]>,
     const variant = options && random.pick(options);
     const qty = random.chance(0.7) ? 1 : random.between(2, 4);
     const price = (variant ?? product).sell_price_pos;
+    const discount_percentage = (orderId + index) % 11 === 0 ? 10 : 0;
+    const discount = (qty * price * discount_percentage) / 100;
     return {
       id: orderId * 10 + index,
       sales_order_id: orderId,
@@ -39,10 +41,10 @@ function linesOf(orderId: number, products: Row[], variants: Map<number, Row[]>,
       qty,
       price,
       cost: (variant ?? product).buy_price,
-      discount: 0,
-      discount_percentage: 0,
-      amount: qty * price,
-      note: '',
+      discount,
+      discount_percentage,
+      amount: qty * price - discount,
+      note: (orderId + index) % 7 === 0 ? 'Dibungkus terpisah' : '',
     };
   });
 }
