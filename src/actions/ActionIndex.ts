@@ -7,6 +7,7 @@ export * from './devices';
 export * from './enterStore';
 export * from './files';
 export * from './integrations';
+export * from './inventory';
 export * from './language';
 export * from './lookups';
 export * from './notifications';

@@ -54,6 +54,8 @@ export type ActionOptions<Data> = {
   done?: TextKey | ((body: AnswerBody, asked: Asked) => TextKey | (string & {}) | undefined);
   /** Where a failure goes. */
   fail?: 'toast' | 'log' | 'both' | 'nowhere';
+  /** Where a refusal says why, when that is not the usual member of the answer. */
+  reason?: (body: AnswerBody) => unknown;
   /** What counts as a success: the status of the answer, or the one that its body carries. */
   judge?: (answer: RequestResult) => boolean;
   /** What the caller gets; the body's `data` unless told otherwise. */
@@ -99,7 +101,7 @@ export async function perform<Data>(call: Call<Data>): Promise<ActionResult<Data
       if (news) toast.success(textOf(news));
     } else {
       result = { ...result, data: call.refused?.(body) ?? {}, error: (body.error as ErrorRecord) ?? {} };
-      const reason = extractError(errorOf(body));
+      const reason = extractError((call.reason ?? errorOf)(body));
       if (fail === 'log' || fail === 'both') console.log(`[${name}]: `, answer.status, reason);
       if (fail === 'toast' || fail === 'both') toast.error(reason);
     }

@@ -24,6 +24,7 @@ export type ConfirmProps = {
   textStyle?: StyleProp<TextStyle>;
   btnYesText?: string;
   btnYesStyle?: StyleProp<ViewStyle>;
+  btnYesTextStyle?: StyleProp<TextStyle>;
 };
 
 type Props = ConfirmProps & {
@@ -68,7 +69,7 @@ export function ConfirmDialog({ kind, isVisible = false, onClose, text = '', ...
           onPress={confirm}
           containerStyle={styles.button}
           style={[{ backgroundColor: look.ground }, props.btnYesStyle]}
-          textStyle={look.text}
+          textStyle={[look.text, props.btnYesTextStyle]}
         />
       </View>
     </Modal>

@@ -1,0 +1,240 @@
+import type { Endpoint } from '@/services/endpoint';
+import { errorOf } from '@/services/errors';
+import { read, readList, readOne, trigger, write, type ActionOptions } from '@/services/makers';
+import type { Flag, Id, StoreRecord } from '@/state/records';
+import { saveDocument } from './files';
+import type { Amount } from './orders';
+import type { Goods } from './productParts';
+
+/** Draft, posted, cancelled. */
+export type DocumentStatus = 'D' | 'P' | 'X';
+
+/** Goods in a stock document. Members that begin with `f` are texts made by the service. */
+export type InventoryDocumentLine = {
+  id: Id;
+  product_id?: Id;
+  product_variant_id?: Id | null;
+  product_name?: string | null;
+  product_variant_name?: string | null;
+  product_sku?: string | null;
+  product_photo_md?: string | null;
+  /** In the line's unit; at a stock count what was counted. */
+  qty?: Amount;
+  fqty?: string;
+  uom_name?: string | null;
+  new_buy_price?: Amount | null;
+  fnew_buy_price?: string;
+  fnew_buy_amount?: string;
+  fsell_price?: string | null;
+  rack?: string | null;
+  /** The product is told apart by serial numbers, which `serials` holds, one on each line. */
+  order_with_serial?: Flag | null;
+  serials?: string | null;
+  /** How the product lies in the stock: "1" by expiry date and rack, "2" by rack. */
+  expired_fifo?: Amount | null;
+  expired_date?: string | null;
+  fexpired_date?: string | null;
+  /** What the service held at the count, and by how much the count differs. */
+  qty_sys?: Amount | null;
+  qty_diff?: Amount | null;
+  /** When it was counted: "HH:mm". */
+  ftime?: string | null;
+  /** How much of a transfer was sent, has come, and is still to come. */
+  inoutitemsextref?: { qty_send?: Amount; qty_received?: Amount; qty_difference?: Amount } | null;
+};
+
+/** A change of the stock: goods that come, go, are made, are counted, or are on their way from another store. */
+export type InventoryDocument = {
+  id: Id;
+  trans_no: string;
+  /** Incoming, outgoing, production; a stock count has none. */
+  type?: 'I' | 'O' | 'P';
+  status?: DocumentStatus;
+  status_desc?: string | null;
+  date?: string;
+  fdate?: string | null;
+  note?: string | null;
+  created_by?: string | null;
+  items?: InventoryDocumentLine[];
+  supplier?: { id: Id; name: string } | null;
+  supplier_name?: string | null;
+  ftotal_qty?: string;
+  /** Set when the goods go to another store. */
+  to_store_id?: Id | null;
+  to_store_name?: string | null;
+  transfer_to_store_name?: string | null;
+  reason?: string | null;
+  /** What the user has written in the place of one of the reasons. */
+  reason_other?: string | null;
+  already_post_to_profitloss?: Flag;
+  [more: string]: unknown;
+};
+
+/** A transfer from another store: it has an id of its own and other members for where it stands. */
+export type InventoryTransfer = {
+  id?: Id;
+  in_out_id: Id;
+  trans_no: string;
+  /** "D" while it is still to be received. */
+  ref_status?: string;
+  status_stock?: string | null;
+  fdate?: string | null;
+  /** When it was received, and by whom. */
+  fref_date?: string | null;
+  received_by?: string | null;
+  ref_store_name?: string | null;
+  note?: string | null;
+  itemsref?: InventoryDocumentLine[];
+  total_qty_send?: Amount;
+  total_qty_received?: Amount;
+  total_qty_difference?: Amount;
+  [more: string]: unknown;
+};
+
+export const GET_INVENTORY_INCOMINGS_ACTION = readList<InventoryDocument>('INVENTORY_INCOMINGS');
+export const GET_INVENTORY_OUTGOINGS_ACTION = readList<InventoryDocument>('INVENTORY_OUTGOINGS');
+export const GET_INVENTORY_PRODUCTIONS_ACTION = readList<InventoryDocument>('INVENTORY_PRODUCTIONS');
+export const GET_INVENTORY_OPNAMES_ACTION = readList<InventoryDocument>('INVENTORY_OPNAMES');
+export const GET_INVENTORY_OUTSTANDINGS_ACTION = readList<InventoryTransfer>('INVENTORY_OUTSTANDINGS');
+
+const told = { fail: 'both' } as const;
+export const GET_INVENTORY_INCOMING_DETAIL_ACTION = readOne<InventoryDocument>('INVENTORY_INOUTS', told);
+export const GET_INVENTORY_OUTGOING_DETAIL_ACTION = readOne<InventoryDocument>('INVENTORY_INOUTS', told);
+export const GET_INVENTORY_PRODUCTION_DETAIL_ACTION = readOne<InventoryDocument>('INVENTORY_INOUTS', told);
+export const GET_INVENTORY_OPNAME_DETAIL_ACTION = readOne<InventoryDocument>('INVENTORY_OPNAMES', told);
+export const GET_INVENTORY_OUTSTANDING_DETAIL_ACTION = readOne<InventoryTransfer>(
+  'INVENTORY_OUTSTANDINGS',
+  told,
+);
+
+const done = { done: 'success' } as const;
+export const ADD_INVENTORY_INCOMING_ACTION = write<InventoryDocument>('POST', 'INVENTORY_INOUTS', done);
+export const ADD_INVENTORY_OUTGOING_ACTION = write<InventoryDocument>('POST', 'INVENTORY_INOUTS', done);
+export const ADD_INVENTORY_PRODUCTION_ACTION = write<InventoryDocument>('POST', 'INVENTORY_INOUTS', done);
+export const ADD_INVENTORY_OPNAME_ACTION = write<InventoryDocument>('POST', 'INVENTORY_OPNAMES', done);
+
+/** What can be done to a draft. */
+export type DraftEdit =
+  | 'additem'
+  | 'updateitemqty'
+  | 'updateitem'
+  | 'removeitem'
+  | 'updateattr'
+  | 'updatesupplier'
+  | 'updatereason'
+  | 'updatestatus';
+
+type DraftBody = Record<string, unknown>;
+
+/** Changes a draft, and gets the whole document back. A quiet one leaves the screen free meanwhile. */
+function editDraft(endpoint: Endpoint, options: ActionOptions<InventoryDocument> = {}) {
+  const send = write<InventoryDocument>('POST', endpoint, { ...done, ...options });
+  const action = (body: DraftBody, edit: DraftEdit, isQuiet = false) =>
+    send(body, edit, { overlay: !isQuiet, name: `${options.name ?? action.name} ${edit}` });
+  return action;
+}
+
+export const UPDATE_INVENTORY_INCOMING_EVERYTHING_ACTION = editDraft('INVENTORY_INOUTS');
+export const UPDATE_INVENTORY_PRODUCTION_EVERYTHING_ACTION = editDraft('INVENTORY_INOUTS');
+export const UPDATE_INVENTORY_OPNAME_EVERYTHING_ACTION = editDraft('INVENTORY_OPNAMES');
+
+const outgoing: ActionOptions<InventoryDocument> = {
+  name: 'UPDATE_INVENTORY_OUTGOING_EVERYTHING_ACTION',
+  reason: (body) => (body.error as { message?: unknown } | undefined)?.message ?? errorOf(body),
+};
+const editOldestFirst = editDraft('INVENTORY_INOUTS_FIFO', outgoing);
+const editPlain = editDraft('INVENTORY_INOUTS', outgoing);
+/** Goods that leave are taken from the oldest ones, unless told otherwise. */
+export const UPDATE_INVENTORY_OUTGOING_EVERYTHING_ACTION = (
+  body: DraftBody,
+  edit: DraftEdit,
+  isOldestFirst = true,
+  isQuiet = false,
+) => (isOldestFirst ? editOldestFirst : editPlain)(body, edit, isQuiet);
+
+export const UPDATE_INVENTORY_INCOMING_SERIAL_ACTION = write('POST', 'INVENTORY_INOUT_SERIAL', done);
+export const UPDATE_INVENTORY_OUTGOING_POST_ACTION = trigger(
+  'POST',
+  'INVENTORY_INOUTS_POST_PROFITLOSS',
+  done,
+);
+export const UPDATE_INVENTORY_OPNAME_POST_ACTION = trigger('POST', 'INVENTORY_OPNAMES_POST', done);
+/** Receives a transfer, or several whose ids are joined by commas. */
+export const UPDATE_INVENTORY_OUTSTANDING_POST_ACTION = trigger('POST', 'INVENTORY_OUTSTANDINGS', done);
+export const CLONE_INVENTORY_OUTSTANDINGS_ACTION = write<unknown, { in_out_id: string }>(
+  'POST',
+  'INVENTORY_OUTSTANDINGS_BULKPOST',
+  done,
+);
+
+export const EXPORT_INVENTORY_INCOMING_DETAIL_ACTION = saveDocument('INVENTORY_INOUTS/pdf');
+export const EXPORT_INVENTORY_OUTGOING_DETAIL_ACTION = saveDocument('INVENTORY_INOUTS/pdf');
+export const EXPORT_INVENTORY_PRODUCTION_DETAIL_ACTION = saveDocument('INVENTORY_INOUTS/pdf');
+export const EXPORT_INVENTORY_OPNAME_DETAIL_ACTION = saveDocument('INVENTORY_OPNAMES/excel');
+export const EXPORT_INVENTORY_OUTSTANDING_DETAIL_ACTION = saveDocument('INVENTORY_OUTSTANDINGS');
+
+/** What a period did to the stock of one product or variant. */
+export type StockMovementRow = {
+  product_id: Id;
+  product_variant_id?: Id | null;
+  product_name: string;
+  product_variant_name?: string | null;
+  product_group_name?: string | null;
+  beginning_qty?: Amount;
+  sum_incoming_qty?: Amount;
+  sum_outgoing_qty?: Amount;
+  sum_return_qty?: Amount;
+  sum_sales_qty?: Amount;
+  /** What is left at the end. */
+  sisa?: Amount;
+};
+
+/** One movement of a product, and the document or order behind it. */
+export type SingleMovement = {
+  ref_no?: string | null;
+  type: string;
+  id_data?: Id | null;
+  status?: string;
+  fdate?: string | null;
+  fcreated_time?: string | null;
+  beginning_qty?: Amount;
+  incoming_qty?: Amount;
+  outgoing_qty?: Amount;
+  balance_qty?: Amount;
+};
+
+export const GET_INVENTORY_MOVEMENTS_ACTION = readList<StockMovementRow>('INVENTORY_MOVEMENTS');
+export const GET_INVENTORY_MOVEMENT_DETAIL_ACTION = readList<SingleMovement>('INVENTORY_MOVEMENT_DETAIL');
+export const EXPORT_INVENTORY_MOVEMENTS_ACTION = saveDocument('INVENTORY_MOVEMENTS_EXPORT_ALL');
+export const EXPORT_INVENTORY_MOVEMENT_DETAIL_ACTION = saveDocument('INVENTORY_MOVEMENTS_EXPORT_DETAIL');
+
+export const GET_SUPPLIER_INVENTORY_ACTION = readList<{ id: Id; name: string }>('INVENTORY_SUPPLIER');
+/** What carries a barcode. */
+export const GET_INVENTORY_PRODUCT_ACTION = readList<Goods>('INVENTORY_PRODUCT_VARIANT_SEARCH');
+/** Why goods leave; the reason 100 stands for one that the user writes. */
+export const GET_INVENTORY_OUTGOING_REASON_ACTION = readList<{ id: Id; name: string }>(
+  'INVENTORY_OUTGOING_REASON',
+);
+export const GET_INVENTORY_OUTGOING_STORES_ACTION = readList<StoreRecord>('STORE');
+
+/** Whom the service writes to when stock runs low: addresses joined by commas. */
+export type StockAlertEmails = { stock_alert_to_emails: string };
+export const GET_EMAIL_STOCK_ALERT_ACTION = read<Partial<StockAlertEmails>>('EMAIL_STOCK_ALERT');
+export const UPDATE_EMAIL_STOCK_ALERT_ACTION = write<unknown, StockAlertEmails>('POST', 'EMAIL_STOCK_ALERT', {
+  done: 'successfully_updated',
+});
+
+/** Whether incoming stock counts as bought, from which account, or as added capital. */
+export type IncomingStockSetting = {
+  purchase_or_capital: 1 | 2;
+  account_id: Id;
+  account_no?: string;
+  account_name?: string;
+};
+export type CashAccount = { id: Id; account_no: string; account_name: string };
+export const GET_INVENTORY_INCOMING_SETTING_ACTION = read<IncomingStockSetting>('INVENTORY_INCOMING_SETTING');
+export const GET_INVENTORY_INCOMING_CASHBANK_ACTION = readList<CashAccount>('INVENTORY_INCOMING_CASHBANK');
+export const UPDATE_INVENTORY_INCOMING_SETTING_ACTION = write<
+  unknown,
+  Pick<IncomingStockSetting, 'purchase_or_capital' | 'account_id'>
+>('POST', 'INVENTORY_INCOMING_SETTING', done);

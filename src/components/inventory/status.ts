@@ -1,0 +1,41 @@
+import { GREEN2, GREEN_LIGHT2, ORANGE, ORANGE3, ORANGE_LIGHT, PRIMARY_COLOR, RED, WHITE } from '@/theme';
+
+/** What is still missing, such as the rest of a transfer. */
+export const MISSING = '#F0820A';
+const SHORT = '#FEE8E6';
+
+const posted = { color: GREEN2, ground: GREEN_LIGHT2, icon: 'check' };
+const looks: Record<string, typeof posted> = {
+  OUTSTANDING: { color: ORANGE3, ground: ORANGE_LIGHT, icon: 'truck' },
+  D: { color: ORANGE3, ground: ORANGE_LIGHT, icon: 'archive' },
+  P: posted,
+  POSTED: posted,
+  X: { color: RED, ground: SHORT, icon: 'x' },
+};
+const other = { color: ORANGE3, ground: ORANGE_LIGHT, icon: 'alert-circle' };
+
+/** How a document looks by the letter or the word of its status. */
+export const lookOf = (status?: string | null) => looks[status?.toUpperCase() ?? ''] ?? other;
+
+/** The service tells a status in the user's language. */
+const textColors: Record<string, string> = {
+  DRAFT: MISSING,
+  POSTED: GREEN2,
+  OUTSTANDING: ORANGE,
+  'TUNDA, SELISIH': ORANGE,
+  'PENDING, OUTSTANDING': ORANGE,
+  BATAL: '#D81002',
+  CANCELLED: RED,
+  'RECEIVED, OUTSTANDING': PRIMARY_COLOR,
+  'DITERIMA, SELISIH': PRIMARY_COLOR,
+};
+
+export const getColorInventory = (text?: string | null) => textColors[text?.toUpperCase() ?? ''] ?? 'black';
+
+type Counted = { qty?: number | string; qty_sys?: number | string | null };
+
+/** The ground of a counted line: red when stock is missing, green when all is there. */
+export function countColor({ qty, qty_sys }: Counted, surplus = WHITE) {
+  if (Number(qty_sys) > Number(qty)) return SHORT;
+  return Number(qty_sys) < Number(qty) ? surplus : GREEN_LIGHT2;
+}

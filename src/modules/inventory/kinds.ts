@@ -1,0 +1,71 @@
+import {
+  GET_INVENTORY_INCOMING_DETAIL_ACTION,
+  GET_INVENTORY_OPNAME_DETAIL_ACTION,
+  GET_INVENTORY_OUTGOING_DETAIL_ACTION,
+  GET_INVENTORY_PRODUCTION_DETAIL_ACTION,
+} from '@/actions/ServiceFacade';
+import { textOf } from '@/languages';
+import { NavigationService } from '@/services/NavigationService';
+import type { Id } from '@/state/records';
+
+/**
+ * The documents that a store makes itself: each begins as a draft, which is edited, and is only looked at once it
+ * is posted or cancelled.
+ */
+export const KINDS = {
+  incoming: {
+    /** The name of its access rights. */
+    module: 'stock_in',
+    read: GET_INVENTORY_INCOMING_DETAIL_ACTION,
+    form: 'INVENTORY_INCOMING_FORM_SCREEN',
+    draft: 'INVENTORY_INCOMING_DETAIL_SCREEN',
+    view: 'INVENTORY_INCOMING_VIEW_SCREEN',
+    /** The headings of its form and draft, and of its view. */
+    adding: 'modInventory.addIncomeStock',
+    viewing: 'modInventory.detailIncomingStock',
+  },
+  outgoing: {
+    module: 'stock_out_transfer',
+    read: GET_INVENTORY_OUTGOING_DETAIL_ACTION,
+    form: 'INVENTORY_OUTGOING_FORM_SCREEN',
+    draft: 'INVENTORY_OUTGOING_DETAIL_SCREEN',
+    view: 'INVENTORY_OUTGOING_VIEW_SCREEN',
+    adding: 'modInventory.addOutgoingStock',
+    viewing: 'modInventory.detailOutgoingStock',
+  },
+  production: {
+    module: 'production_stock',
+    read: GET_INVENTORY_PRODUCTION_DETAIL_ACTION,
+    form: 'INVENTORY_PRODUCTION_FORM_SCREEN',
+    draft: 'INVENTORY_PRODUCTION_DETAIL_SCREEN',
+    view: 'INVENTORY_PRODUCTION_VIEW_SCREEN',
+    adding: 'modInventory.addStockProduction',
+    viewing: 'modInventory.detailStockProduction',
+  },
+  opname: {
+    module: 'opname_stock',
+    read: GET_INVENTORY_OPNAME_DETAIL_ACTION,
+    form: 'INVENTORY_OPNAME_FORM_SCREEN',
+    draft: 'INVENTORY_OPNAME_DETAIL_SCREEN',
+    view: 'INVENTORY_OPNAME_VIEW_SCREEN',
+    adding: 'modInventory.addStockOpname',
+    viewing: 'modInventory.detailStockOpname',
+  },
+} as const;
+
+export type Kind = keyof typeof KINDS;
+
+export const isDraft = ({ status }: { status?: string }) => status === 'D';
+
+type Opened = { id: Id; status?: string; title?: string; reload?: () => void };
+
+/** Opens a draft in its editor, and every other document to look at. `title` is the heading of a draft. */
+export function openDocument(kind: Kind, { id, status, title, reload }: Opened) {
+  const { draft, view, adding, viewing } = KINDS[kind];
+  NavigationService.navigate(
+    'INVENTORY_NAVIGATOR',
+    isDraft({ status })
+      ? { screen: draft, params: { id, title: title ?? textOf(adding), reload } }
+      : { screen: view, params: { id, title: textOf(viewing), reload } },
+  );
+}
