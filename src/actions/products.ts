@@ -96,6 +96,8 @@ export type ProductRecord = Named & {
   product_franchisor?: ProductFranchisor | null;
   is_product_from_franchisor?: Flag;
   photos?: ProductPhoto[];
+  /** The photos could not be read, so that an empty list of them means nothing. */
+  lacksPhotos?: boolean;
   photo_md?: string | null;
   photo_xs?: string | null;
   [more: string]: unknown;
@@ -143,8 +145,11 @@ export async function GET_PRODUCT_ACTION(id: Id) {
   const mine = reads.asked;
   const result = await readProduct(undefined, id);
   if (!result.status) return result;
-  const photos = await GET_PRODUCT_PHOTOS_ACTION({ product_id: id });
-  const data: ProductRecord = { ...result.data, photos: photos.data };
+  const read = await GET_PRODUCT_PHOTOS_ACTION({ product_id: id });
+  const open = store.getState().products.product as Partial<ProductRecord>;
+  const known = sameId(open.id, id) && !open.lacksPhotos ? open.photos : undefined;
+  const photos = read.status ? read.data : known;
+  const data: ProductRecord = { ...result.data, photos: photos ?? [], lacksPhotos: !photos };
   if (isCurrent() && mine > reads.shown) {
     reads.shown = mine;
     dispatch(setProduct(data));

@@ -39,8 +39,10 @@ type Props = { form: 'edit' | 'editFranchisor'; id?: Id; reload?: () => void };
 
 /** The open product without its prices, stock and publishing, which its profile changes section by section. */
 function EditForm({ id, ...props }: Props) {
-  const { product, ...record } = useOpenProduct(id);
-  return record.phase === 'ready' ? <Fields {...props} product={product} /> : <Page record={record} />;
+  const { product, phase, reload } = useOpenProduct(id);
+  if (phase === 'ready' && !product.lacksPhotos) return <Fields {...props} product={product} />;
+  // A save without the photos would delete them.
+  return <Page record={{ phase: product.lacksPhotos ? 'failed' : phase, reload }} />;
 }
 
 function Fields({ form, product, reload }: Props & { product: ProductRecord }) {
