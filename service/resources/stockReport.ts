@@ -1,5 +1,4 @@
 import { ok } from '../engine/answers';
-import { showDate } from '../engine/dates';
 import { special } from '../engine/declare';
 import { withTexts } from '../engine/display';
 import { sendSheet } from '../engine/documents';
@@ -105,8 +104,10 @@ function stockDetail(caller: Call): Row[] {
         store_name: call.store.name,
         store_logo_xs: call.store.logo,
         date: time,
-        fdate: showDate(time.slice(0, 10)),
+        // The app writes these two out itself.
+        fdate: time,
         created_time: time,
+        fcreated_time: time,
         beginning_qty,
         incoming_qty: Math.max(0, qty),
         outgoing_qty: Math.max(0, -qty),

@@ -49,8 +49,10 @@ export { SwitchBar } from './inputs/SwitchBar';
 export { SwitchLabel } from './inputs/SwitchLabel';
 export { InputSearch } from './inputs/InputSearch';
 export { ListScreen } from './lists/ListScreen';
+export { PickRow } from './lists/PickRow';
 export { Row } from './lists/Row';
 export { usePagedList } from './lists/usePagedList';
+export { usePicks } from './lists/usePicks';
 export {
   ConfirmDialog,
   ModalConfirm,
@@ -99,6 +101,7 @@ export { EditFact, useEditing } from './documents/EditFact';
 export { FindField } from './documents/FindField';
 export { LineRow } from './documents/LineRow';
 export { lineTitle } from './documents/lineTexts';
+export { NoLines } from './documents/NoLines';
 export { NewOrKnown } from './documents/NewOrKnown';
 export { PaidSwitch } from './documents/PaidSwitch';
 export { PartnerField } from './documents/PartnerField';
@@ -108,6 +111,7 @@ export { usePeriod } from './documents/usePeriod';
 export { useChange, useDocument, type DocumentHost, type OpenDocument } from './documents/useDocument';
 export { BoxNumberInventory } from './inventory/BoxNumberInventory';
 export { ModalConfirmInventory, ModalEditQtyInventory, ModalSetReasonInventory } from './inventory/dialogs';
+export { Figures, type Figure } from './inventory/Figures';
 export { serialsText, withUnit } from './inventory/lineTexts';
 export { countColor, getColorInventory, MISSING } from './inventory/status';
 export { LineChart } from './charts/LineChart';

@@ -50,6 +50,8 @@ const defaults = {
   welcomeVideo: '',
   /** The ids of users to whom the side menu offers no other store. */
   staysInStore: [] as (string | number)[],
+  /** The addresses of stores that receive transfers of stock without being franchisors. */
+  receivesTransfers: [] as string[],
 };
 
 export type Settings = typeof defaults;

@@ -3,7 +3,7 @@ import { language } from '@/languages';
 import { IMG_NO_PRODUCT } from '@/theme';
 import { ListScreen } from '../lists/ListScreen';
 
-type Props<Item> = Omit<ComponentProps<typeof ListScreen<Item>>, 'empty' | 'emptyPicture' | 'count'>;
+type Props<Item> = Omit<ComponentProps<typeof ListScreen<Item>>, 'empty'> & { empty?: string };
 
 /** A list of orders, purchases or the like: searched, filtered and counted alike. */
 export const DocumentList = <Item,>(props: Props<Item>) => (

@@ -12,16 +12,27 @@ type Props = {
   details?: (string | null | undefined | false)[];
   /** Further below. */
   children?: ReactNode;
+  /** At the end, such as the quantity. */
+  right?: ReactNode;
   onPress?: () => void;
   /** The arrow that leads on; there while the row can be pressed, unless told otherwise. */
   hasArrow?: boolean;
+  /** A press on the picture shows it, also where the row itself leads on. */
+  hasPreview?: boolean;
+  /** Fills the row up to the edges of its card. */
+  ground?: string;
 };
 
 /** A line of a document, within the card that holds all of them. */
-export function LineRow({ title, image, details = [], children, onPress, hasArrow = !!onPress }: Props) {
+export function LineRow({ title, image, details = [], children, right, onPress, ground, ...props }: Props) {
+  const { hasArrow = !!onPress, hasPreview = !onPress } = props;
   return (
-    <Touch onPress={onPress} pressedOpacity={0.7} style={styles.row}>
-      <ImageFallback uri={image} disabled={!!onPress || !image} style={styles.picture} />
+    <Touch
+      onPress={onPress}
+      pressedOpacity={0.7}
+      style={[styles.row, ground ? [styles.filled, { backgroundColor: ground }] : null]}
+    >
+      <ImageFallback uri={image} disabled={!hasPreview || !image} style={styles.picture} />
       <View style={styles.texts}>
         <Text style={TextStyles.semiBold}>{title}</Text>
         {details.map(
@@ -34,6 +45,7 @@ export function LineRow({ title, image, details = [], children, onPress, hasArro
         )}
         {children}
       </View>
+      {right}
       {hasArrow && <Icon name="chevron-right" color={GRAY_DARK} container={styles.arrow} />}
     </Touch>
   );
@@ -49,6 +61,7 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: GRAY3,
   },
+  filled: { marginHorizontal: -SPACE.l, paddingHorizontal: SPACE.l },
   picture: { width: 48, height: 48, borderRadius: 8 },
   texts: { flex: 1, gap: 2 },
   arrow: { width: 20 },

@@ -1,11 +1,11 @@
-import { Image } from 'expo-image';
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { language } from '@/languages';
-import { IMG_NO_PRODUCT_INVENTORY, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
+import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { Touch } from '../buttons/Touch';
 import { Icon } from '../views/Icon';
 import { Shadowed } from '../views/Shadowed';
+import { NoLines } from './NoLines';
 
 type Props = {
   /** How many lines there are. */
@@ -37,18 +37,7 @@ export function ReturnCard({ count, adding, children }: Props) {
           <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} container={styles.caret} />
         </Touch>
       )}
-      {(adding || isOpen) && (
-        <View style={styles.body}>
-          {count > 0 ? (
-            children
-          ) : (
-            <View style={styles.none}>
-              <Image source={IMG_NO_PRODUCT_INVENTORY} contentFit="contain" style={styles.picture} />
-              <Text style={TextStyles.regular14GreyDark}>{language.modGlobal.noProductsFound}</Text>
-            </View>
-          )}
-        </View>
-      )}
+      {(adding || isOpen) && <View style={styles.body}>{count > 0 ? children : <NoLines />}</View>}
     </Shadowed>
   );
 }
@@ -60,6 +49,4 @@ const styles = StyleSheet.create({
   fold: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   caret: { width: 24, height: 24 },
   body: { paddingHorizontal: SPACE.l, paddingBottom: SPACE.s },
-  none: { alignItems: 'center', gap: SPACE.m, padding: SPACE.xl },
-  picture: { width: 140, height: 100 },
 });

@@ -10,13 +10,15 @@ const looks = {
 };
 
 type Props = {
-  text: string;
+  text: ReactNode;
   kind?: keyof typeof looks;
   /** Below the text, such as a button. */ children?: ReactNode;
+  /** Takes the notice away. */
+  onClose?: () => void;
 };
 
 /** What a user should know before going on. */
-export function Notice({ text, kind = 'info', children }: Props) {
+export function Notice({ text, kind = 'info', children, onClose }: Props) {
   const { ground, color, icon } = looks[kind];
   return (
     <View style={[styles.box, { backgroundColor: ground }]}>
@@ -25,6 +27,7 @@ export function Notice({ text, kind = 'info', children }: Props) {
         <Text style={TextStyles.regular}>{text}</Text>
         {children}
       </View>
+      {onClose && <Icon name="x" label="done" onPress={onClose} container={styles.icon} />}
     </View>
   );
 }

@@ -1,19 +1,23 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { GRAY3, SPACE, TextStyles } from '@/theme';
+import { GRAY3, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
+import { Icon, type IconProps } from './Icon';
 import { Shadowed } from './Shadowed';
 
 type Props = {
   title: string;
+  /** Before the title. */
+  icon?: IconProps;
   /** Beside the title, such as a pencil. */ action?: ReactNode;
   children: ReactNode;
 };
 
 /** A titled card that holds one part of a page. */
-export function Section({ title, action, children }: Props) {
+export function Section({ title, icon, action, children }: Props) {
   return (
     <Shadowed style={styles.card}>
       <View style={styles.head}>
+        {icon && <Icon size={18} color={PRIMARY_COLOR} {...icon} container={styles.icon} />}
         <Text role="heading" style={[TextStyles.bold1, styles.title]}>
           {title}
         </Text>
@@ -29,10 +33,11 @@ type FactProps = {
   /** Several texts stand below each other; empty ones are left out. */
   value?: string | null | (string | null | undefined)[];
   lines?: number;
+  color?: string;
 };
 
 /** A line that tells something: what it is on the left, the value on the right. */
-export function Fact({ label, value, lines }: FactProps) {
+export function Fact({ label, value, lines, color }: FactProps) {
   return (
     <View style={styles.fact}>
       <Text style={TextStyles.regular14GreyDark}>{label}</Text>
@@ -41,7 +46,11 @@ export function Fact({ label, value, lines }: FactProps) {
           .flat()
           .filter(Boolean)
           .map((text) => (
-            <Text key={text} numberOfLines={lines} style={[TextStyles.semiBold, styles.text]}>
+            <Text
+              key={text}
+              numberOfLines={lines}
+              style={[TextStyles.semiBold, styles.text, color ? { color } : null]}
+            >
               {text}
             </Text>
           ))}
@@ -53,6 +62,7 @@ export function Fact({ label, value, lines }: FactProps) {
 const styles = StyleSheet.create({
   card: { borderRadius: 10, paddingHorizontal: SPACE.l, paddingVertical: SPACE.s },
   head: { minHeight: 40, flexDirection: 'row', alignItems: 'center' },
+  icon: { width: 28, marginLeft: -SPACE.xs },
   title: { flex: 1 },
   action: { marginRight: -SPACE.s },
   fact: {

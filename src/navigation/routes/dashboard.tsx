@@ -85,7 +85,11 @@ export const DashboardNavigator = makeDrawer<DashboardRoutes>(
       header: 'dashboard',
       title: 'product',
     },
-    INVENTORY_SCREEN: { screen: later, header: 'dashboard', title: 'inventory' },
+    INVENTORY_SCREEN: {
+      screen: screen(() => import('@/modules/inventory/Inventory'), 'Inventory'),
+      header: 'dashboard',
+      title: 'inventory',
+    },
     DEPOSIT_SCREEN: { screen: later, header: 'dashboard', title: 'deposit' },
     SPECIAL_SCREEN: { screen: later, header: 'dashboard', title: 'special' },
     BRANCH_SCREEN: {

@@ -25,7 +25,11 @@ export const DashboardFranchisorNavigator = makeDrawer<DashboardFranchisorRoutes
       header: 'dashboard',
       title: 'product',
     },
-    INVENTORY_SCREEN: { screen: later, header: 'dashboard', title: 'inventory' },
+    INVENTORY_SCREEN: {
+      screen: screen(() => import('@/modules/inventory/Inventory'), 'Inventory'),
+      header: 'dashboard',
+      title: 'inventory',
+    },
     SALES_SCREEN: {
       screen: screen(() => import('@/modules/transactions/sales/Sales'), 'Sales'),
       header: 'dashboard',

@@ -1,10 +1,11 @@
+import type { InventoryDocumentLine, StockMovementRow } from '@/actions/inventory';
 import type { Id } from '@/state/records';
-import { later } from '../screen';
+import { later, screen } from '../screen';
 import { makeStack } from '../table';
-import type { Item, Shown, Titled } from './params';
+import type { Shown, Titled } from './params';
 
 /** One product line of a document. */
-type Line = { id: Id; title: string; item: Item };
+type Line = { id: Id; title: string; item: InventoryDocumentLine };
 
 /** Takes the picked products, and at a stock count the time and the quantity too. */
 type Picks = {
@@ -13,7 +14,7 @@ type Picks = {
 };
 
 export type InventoryRoutes = {
-  INVENTORY_MOVEMENT_DETAIL_SCREEN: Shown & { startDate: string; endDate: string };
+  INVENTORY_MOVEMENT_DETAIL_SCREEN: StockMovementRow & { title: string; startDate: string; endDate: string };
   INVENTORY_OPNAME_FORM_SCREEN: Titled;
   INVENTORY_PRODUCTION_FORM_SCREEN: Titled;
   INVENTORY_INCOMING_FORM_SCREEN: Titled;
@@ -43,34 +44,70 @@ export type InventoryRoutes = {
   INVENTORY_SCAN_BARCODE: Titled & { stock_opname_id: Id };
 };
 
+const views = () => import('@/modules/inventory/views/DocumentViews');
+const lines = () => import('@/modules/inventory/views/LineViews');
+
 /** The stock documents: a form for a new one, a detail for a draft, a view for a posted one. */
 export const InventoryNavigator = makeStack<InventoryRoutes>({
-  INVENTORY_MOVEMENT_DETAIL_SCREEN: { screen: later, header: 'detail' },
+  INVENTORY_MOVEMENT_DETAIL_SCREEN: {
+    screen: screen(
+      () => import('@/modules/inventory/movement/InventoryMovementDetail'),
+      'InventoryMovementDetail',
+    ),
+    header: 'detail',
+  },
   INVENTORY_OPNAME_FORM_SCREEN: { screen: later, header: 'form' },
   INVENTORY_PRODUCTION_FORM_SCREEN: { screen: later, header: 'form' },
   INVENTORY_INCOMING_FORM_SCREEN: { screen: later, header: 'form' },
   INVENTORY_OUTGOING_FORM_SCREEN: { screen: later, header: 'form' },
   INVENTORY_OPNAME_DETAIL_SCREEN: { screen: later, header: 'form' },
   INVENTORY_OPNAME_DETAIL_PRODUCT_SCREEN: { screen: later, header: 'detail' },
-  INVENTORY_OPNAME_VIEW_SCREEN: { screen: later, header: 'form' },
-  INVENTORY_OPNAME_VIEW_PRODUCT_SCREEN: { screen: later, header: 'detail' },
+  INVENTORY_OPNAME_VIEW_SCREEN: { screen: screen(views, 'InventoryOpnameView'), header: 'form' },
+  INVENTORY_OPNAME_VIEW_PRODUCT_SCREEN: {
+    screen: screen(lines, 'InventoryOpnameViewProduct'),
+    header: 'detail',
+  },
   INVENTORY_OPNAME_ADD_PRODUCT_SCREEN: { screen: later, header: 'detail' },
   INVENTORY_PRODUCTION_DETAIL_SCREEN: { screen: later, header: 'form' },
   INVENTORY_PRODUCTION_DETAIL_PRODUCT_SCREEN: { screen: later, header: 'detail' },
-  INVENTORY_PRODUCTION_VIEW_SCREEN: { screen: later, header: 'form' },
-  INVENTORY_PRODUCTION_VIEW_PRODUCT_SCREEN: { screen: later, header: 'detail' },
+  INVENTORY_PRODUCTION_VIEW_SCREEN: { screen: screen(views, 'InventoryProductionView'), header: 'form' },
+  INVENTORY_PRODUCTION_VIEW_PRODUCT_SCREEN: {
+    screen: screen(lines, 'InventoryProductionViewProduct'),
+    header: 'detail',
+  },
   INVENTORY_INCOMING_DETAIL_SCREEN: { screen: later, header: 'form' },
   INVENTORY_INCOMING_DETAIL_PRODUCT_SCREEN: { screen: later, header: 'detail' },
-  INVENTORY_INCOMING_VIEW_SCREEN: { screen: later, header: 'form' },
-  INVENTORY_INCOMING_VIEW_PRODUCT_SCREEN: { screen: later, header: 'detail' },
+  INVENTORY_INCOMING_VIEW_SCREEN: { screen: screen(views, 'InventoryIncomingView'), header: 'form' },
+  INVENTORY_INCOMING_VIEW_PRODUCT_SCREEN: {
+    screen: screen(lines, 'InventoryIncomingViewProduct'),
+    header: 'detail',
+  },
   INVENTORY_INCOMING_ADD_PRODUCT_SCREEN: { screen: later, header: 'detail' },
   INVENTORY_INCOMING_SETTING_SCREEN: { screen: later, header: 'detail' },
   INVENTORY_OUTGOING_DETAIL_SCREEN: { screen: later, header: 'form' },
   INVENTORY_OUTGOING_DETAIL_PRODUCT_SCREEN: { screen: later, header: 'detail' },
-  INVENTORY_OUTGOING_VIEW_SCREEN: { screen: later, header: 'form' },
-  INVENTORY_OUTGOING_VIEW_PRODUCT_SCREEN: { screen: later, header: 'detail' },
-  INVENTORY_OUTSTANDING_VIEW_SCREEN: { screen: later, header: 'form' },
-  INVENTORY_OUTSTANDING_VIEW_PRODUCT_SCREEN: { screen: later, header: 'detail' },
-  INVENTORY_OUTSTANDING_BULK_POST_SCREEN: { screen: later, header: 'detail' },
+  INVENTORY_OUTGOING_VIEW_SCREEN: { screen: screen(views, 'InventoryOutgoingView'), header: 'form' },
+  INVENTORY_OUTGOING_VIEW_PRODUCT_SCREEN: {
+    screen: screen(lines, 'InventoryOutgoingViewProduct'),
+    header: 'detail',
+  },
+  INVENTORY_OUTSTANDING_VIEW_SCREEN: {
+    screen: screen(
+      () => import('@/modules/inventory/views/InventoryOutstandingView'),
+      'InventoryOutstandingView',
+    ),
+    header: 'form',
+  },
+  INVENTORY_OUTSTANDING_VIEW_PRODUCT_SCREEN: {
+    screen: screen(lines, 'InventoryOutstandingViewProduct'),
+    header: 'detail',
+  },
+  INVENTORY_OUTSTANDING_BULK_POST_SCREEN: {
+    screen: screen(
+      () => import('@/modules/inventory/lists/InventoryOutstandingBulkPost'),
+      'InventoryOutstandingBulkPost',
+    ),
+    header: 'detail',
+  },
   INVENTORY_SCAN_BARCODE: { screen: later, header: 'detail' },
 });

@@ -6,14 +6,14 @@ import {
   CheckBox,
   ListScreen,
   ModalSelectStore,
-  Row,
+  PickRow,
   usePagedList,
+  usePicks,
   useScreen,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
-import { BLUE_LIGHT, SPACE, WHITE } from '@/theme';
-import { sameId } from '@/utils/values';
+import { SPACE, WHITE } from '@/theme';
 
 const MOST = 20;
 
@@ -21,20 +21,13 @@ const MOST = 20;
 export function CopyProducts() {
   const { sideMargin } = useScreen();
   const [source, setSource] = useState<Id>();
-  const [picked, setPicked] = useState<Id[]>([]);
+  const { picked, setPicked, has, of } = usePicks(MOST);
   const list = usePagedList((query) => GET_PRODUCTS_FROM_ACTION(source ?? '', query), {
     key: source,
     enabled: source !== undefined,
     query: { sort_column: 'name', sort_type: 'asc', per_page: MOST, search: '' },
   });
   const first = list.items.slice(0, MOST).map(({ id }) => id);
-  const isPicked = (id: Id) => picked.some((one) => sameId(one, id));
-  const isFull = picked.length >= MOST;
-
-  function toggle(id: Id) {
-    if (isPicked(id)) setPicked(picked.filter((one) => !sameId(one, id)));
-    else if (!isFull) setPicked([...picked, id]);
-  }
 
   /** The whole list of a store, with nothing picked in it. */
   function startAgain() {
@@ -68,7 +61,7 @@ export function CopyProducts() {
         top={
           <CheckBox
             label={`${language.selectAll} (Max ${MOST})`}
-            value={first.length > 0 && first.every(isPicked)}
+            value={first.length > 0 && first.every(has)}
             disabled={first.length === 0}
             onChange={(isTicked) => setPicked(isTicked ? first : [])}
             container={styles.all}
@@ -82,18 +75,7 @@ export function CopyProducts() {
           />
         }
       >
-        {({ id, name, category_name }) => (
-          <Row
-            title={name}
-            subtitle={category_name}
-            isSelected={isPicked(id)}
-            onPress={() => toggle(id)}
-            right={
-              <CheckBox value={isPicked(id)} disabled={isFull && !isPicked(id)} onChange={() => toggle(id)} />
-            }
-            style={isPicked(id) && { backgroundColor: BLUE_LIGHT }}
-          />
-        )}
+        {({ id, name, category_name }) => <PickRow title={name} subtitle={category_name} pick={of(id)} />}
       </ListScreen>
     </View>
   );

@@ -1,0 +1,17 @@
+import { Image } from 'expo-image';
+import { StyleSheet, Text, View } from 'react-native';
+import { language } from '@/languages';
+import { IMG_NO_PRODUCT_INVENTORY, SPACE, TextStyles } from '@/theme';
+
+/** In the place of the lines of a document that has none. */
+export const NoLines = () => (
+  <View style={styles.none}>
+    <Image source={IMG_NO_PRODUCT_INVENTORY} contentFit="contain" style={styles.picture} />
+    <Text style={TextStyles.regular14GreyDark}>{language.modGlobal.noProductsFound}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  none: { alignItems: 'center', gap: SPACE.m, padding: SPACE.xl },
+  picture: { width: 140, height: 100 },
+});

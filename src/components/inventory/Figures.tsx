@@ -1,0 +1,32 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { SPACE, TextStyles } from '@/theme';
+
+export type Figure = {
+  label: string;
+  value?: number | string | null;
+  color?: string;
+  /** Makes a tile of it. */
+  ground?: string;
+};
+
+/** Quantities side by side, each below what it counts. */
+export const Figures = ({ figures }: { figures: Figure[] }) => (
+  <View style={styles.row}>
+    {figures.map(({ label, value, color, ground }) => (
+      <View key={label} style={[styles.figure, ground ? [styles.tile, { backgroundColor: ground }] : null]}>
+        <Text numberOfLines={1} style={TextStyles.regularSmallGreyDark}>
+          {label}
+        </Text>
+        <Text numberOfLines={1} adjustsFontSizeToFit style={[TextStyles.semiBold, color ? { color } : null]}>
+          {value ?? '-'}
+        </Text>
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: SPACE.s },
+  figure: { flex: 1, minWidth: 0, gap: 2 },
+  tile: { padding: SPACE.s, borderRadius: 8 },
+});

@@ -1,0 +1,97 @@
+import { useState } from 'react';
+import { GET_EMAIL_STOCK_ALERT_ACTION, UPDATE_EMAIL_STOCK_ALERT_ACTION } from '@/actions/ServiceFacade';
+import {
+  Chips,
+  Foot,
+  Input,
+  MainButton,
+  Notice,
+  Page,
+  Problem,
+  useOnce,
+  useRecord,
+  useRights,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import type { Feature } from '@/services/rights';
+import { toast } from '@/state/overlays';
+import { GREEN1, IMG_NO_PRODUCT } from '@/theme';
+import { isEmail } from '@/utils';
+
+/** Whom the service writes to when stock runs low. Additions and removals count once they are saved. */
+export function InventoryStockAlert() {
+  const can = useRights();
+  const may = (feature: Feature) => can({ permission: { module: 'stock_alert_emails', feature } });
+  const record = useRecord(() => GET_EMAIL_STOCK_ALERT_ACTION());
+  const stored = record.data;
+  const [hasInfo, setInfo] = useState(true);
+  const [typed, setTyped] = useState('');
+  // What was changed counts over the list that it was changed in: once that is read anew, it is part of it.
+  const [draft, setDraft] = useState({ over: stored, emails: [] as string[] });
+  const emails =
+    draft.over && draft.over === stored
+      ? draft.emails
+      : (stored?.stock_alert_to_emails?.split(',').filter(Boolean) ?? []);
+  const change = (next: string[]) => setDraft({ over: stored, emails: next });
+
+  /** The list with the typed address; nothing when that is none. */
+  function withTyped() {
+    const email = typed.trim();
+    if (!email) return emails;
+    if (!isEmail(email)) {
+      toast.error(language.please_input_correct_email, 3000);
+      return undefined;
+    }
+    const next = [...emails, email];
+    change(next);
+    setTyped('');
+    return next;
+  }
+
+  const [save, isSaving] = useOnce(async () => {
+    const all = withTyped();
+    if (!all) return;
+    const { status } = await UPDATE_EMAIL_STOCK_ALERT_ACTION({ stock_alert_to_emails: all.join(',') });
+    if (status) await record.reload();
+  });
+
+  return (
+    <Page
+      record={record}
+      foot={
+        (may('store') || may('update') || may('destroy')) && (
+          <Foot>
+            <MainButton
+              title={language.save}
+              disabled={isSaving}
+              onPress={() => void save()}
+              containerStyle={{ flex: 1, height: 44 }}
+              style={{ backgroundColor: GREEN1 }}
+            />
+          </Foot>
+        )
+      }
+    >
+      {hasInfo && <Notice text={language.infoEmailStockAlert} onClose={() => setInfo(false)} />}
+      {may('store') && (
+        <Input
+          title={language.emailRecipient}
+          keyboardType="email-address"
+          value={typed}
+          onChangeText={setTyped}
+          onSubmit={() => void withTyped()}
+        />
+      )}
+      {emails.length > 0 ? (
+        <Chips
+          chosen={emails.map((value, id) => ({ id, value }))}
+          onRemove={
+            may('destroy') ? ({ id }) => change(emails.filter((_email, place) => place !== id)) : undefined
+          }
+        />
+      ) : (
+        <Problem text={language.not_found} picture={IMG_NO_PRODUCT} />
+      )}
+    </Page>
+  );
+}

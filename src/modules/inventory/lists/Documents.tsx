@@ -1,0 +1,71 @@
+import type { InventoryDocument } from '@/actions/ServiceFacade';
+import {
+  DocumentList,
+  DocumentRow,
+  FilterSheet,
+  getColorInventory,
+  StatusBadge,
+  useRights,
+} from '@/components/SharedComponents';
+import { language, textOf } from '@/languages';
+import { NavigationService } from '@/services/NavigationService';
+import type { Feature } from '@/services/rights';
+import { isDraft, KINDS, openDocument, type Kind } from '../kinds';
+import { LISTINGS } from './listings';
+import { useStockList } from './useStockList';
+
+const openSetting = () =>
+  NavigationService.navigate('INVENTORY_NAVIGATOR', {
+    screen: 'INVENTORY_INCOMING_SETTING_SCREEN',
+    params: { title: language.modInventory.incomeStockAdjust },
+  });
+
+/** The stock documents of one kind: drafts open to be edited, all others to be looked at. */
+function Documents({ kind }: { kind: Kind }) {
+  const { module, form, adding } = KINDS[kind];
+  const listing = LISTINGS[kind];
+  const { list, frame, sheet } = useStockList(listing);
+  const { reload } = list;
+  const can = useRights();
+  const may = (feature: Feature) => can({ permission: { module, feature } });
+  const mayOpen = (document: InventoryDocument) => may('show') || (isDraft(document) && may('update'));
+
+  const open = ({ id, status, trans_no }: InventoryDocument) =>
+    openDocument(kind, { id, status, title: kind === 'opname' ? trans_no : undefined, reload });
+  const add = () =>
+    NavigationService.navigate('INVENTORY_NAVIGATOR', {
+      screen: form,
+      params: { title: textOf(adding), reload },
+    });
+
+  return (
+    <>
+      <DocumentList {...frame} onAdd={may('store') ? add : undefined} addLabel={adding}>
+        {(document) => (
+          <DocumentRow
+            number={document.trans_no}
+            subtitle={listing.subtitle(document)}
+            status={
+              <StatusBadge text={document.status_desc} color={getColorInventory(document.status_desc)} />
+            }
+            facts={listing.facts(document).map(([label, value]) => ({ label, value }))}
+            onPress={mayOpen(document) ? () => open(document) : undefined}
+          />
+        )}
+      </DocumentList>
+      <FilterSheet
+        {...sheet}
+        topButton={
+          kind === 'incoming' && may('update')
+            ? { title: language.modGlobal.setting, icon: 'settings', onPress: openSetting }
+            : undefined
+        }
+      />
+    </>
+  );
+}
+
+export const InventoryIncomings = () => <Documents kind="incoming" />;
+export const InventoryOutgoings = () => <Documents kind="outgoing" />;
+export const InventoryProductions = () => <Documents kind="production" />;
+export const InventoryOpname = () => <Documents kind="opname" />;

@@ -1,0 +1,75 @@
+import {
+  CLONE_INVENTORY_OUTSTANDINGS_ACTION,
+  GET_INVENTORY_OUTSTANDINGS_ACTION,
+} from '@/actions/ServiceFacade';
+import {
+  ButtonSheet,
+  CheckBox,
+  ListScreen,
+  PickRow,
+  useOnce,
+  usePagedList,
+  useParams,
+  usePicks,
+  useStack,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { SPACE } from '@/theme';
+import { transferDates } from '../transfers';
+
+const MOST = 20;
+
+/** Receives several transfers from other stores at once. */
+export function InventoryOutstandingBulkPost() {
+  const { reload } = useParams('INVENTORY_NAVIGATOR', 'INVENTORY_OUTSTANDING_BULK_POST_SCREEN');
+  const stack = useStack('INVENTORY_NAVIGATOR');
+  const { picked, setPicked, of } = usePicks(MOST);
+  const list = usePagedList(GET_INVENTORY_OUTSTANDINGS_ACTION, {
+    query: {
+      sort_column: 'trans_no',
+      sort_type: 'desc',
+      search_column: 'ref_status',
+      search_text: 'D',
+      per_page: MOST,
+      search: '',
+    },
+  });
+  const [post, isPosting] = useOnce(async () => {
+    const { status } = await CLONE_INVENTORY_OUTSTANDINGS_ACTION({ in_out_id: picked.join(',') });
+    if (!status) return;
+    setPicked([]);
+    reload?.();
+    stack.goBack();
+  });
+  const { postIncomingStock } = language.modInventory;
+  return (
+    <ListScreen
+      list={list}
+      search
+      empty={language.modGlobal.notFound}
+      extraData={picked}
+      top={
+        <CheckBox
+          label={language.modDiscount.selectMax20}
+          onChange={(isTicked) =>
+            setPicked(isTicked ? list.items.slice(0, MOST).map(({ in_out_id }) => in_out_id) : [])
+          }
+          container={{ paddingBottom: SPACE.m, paddingLeft: SPACE.m }}
+        />
+      }
+      foot={
+        list.phase !== 'loading' && (
+          <ButtonSheet
+            title={picked.length ? `${postIncomingStock} (${picked.length})` : postIncomingStock}
+            disabled={picked.length === 0 || isPosting}
+            onPress={() => void post()}
+          />
+        )
+      }
+    >
+      {(transfer) => (
+        <PickRow title={transfer.trans_no} subtitle={transferDates(transfer)} pick={of(transfer.in_out_id)} />
+      )}
+    </ListScreen>
+  );
+}

@@ -1,0 +1,133 @@
+import { StyleSheet, Text, View } from 'react-native';
+import {
+  EXPORT_INVENTORY_MOVEMENT_DETAIL_ACTION,
+  GET_INVENTORY_MOVEMENT_DETAIL_ACTION,
+  type SingleMovement,
+} from '@/actions/ServiceFacade';
+import {
+  DocumentList,
+  Figures,
+  Icon,
+  Shadowed,
+  SideButton,
+  Touch,
+  useOnce,
+  usePagedList,
+  useParams,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { BLUE_DARK, GRAY_DARK, RED, RED_LIGHT, SPACE, TextStyles, WHITE1 } from '@/theme';
+import { formatWithLocale } from '@/utils';
+import { openerOf } from './sources';
+
+/** Every movement of one product in a period, and what was behind it. */
+export function InventoryMovementDetail() {
+  const { product_id, product_variant_id, startDate, endDate } = useParams(
+    'INVENTORY_NAVIGATOR',
+    'INVENTORY_MOVEMENT_DETAIL_SCREEN',
+  );
+  const question = {
+    start_date: startDate,
+    end_date: endDate,
+    product_id,
+    product_variant_id: product_variant_id || undefined,
+  };
+  const list = usePagedList(GET_INVENTORY_MOVEMENT_DETAIL_ACTION, {
+    query: { ...question, per_page: 10 },
+    reloadOnFocus: true,
+  });
+  const [save, isSaving] = useOnce(() =>
+    EXPORT_INVENTORY_MOVEMENT_DETAIL_ACTION(
+      { type: 'xlsx', ...question },
+      `Stock_Movement_Detail_by_date_${startDate}_${endDate}.xlsx`,
+    ),
+  );
+  return (
+    <DocumentList
+      list={list}
+      search={false}
+      isLow={false}
+      count={undefined}
+      empty={language.modGlobal.dataNotExist}
+      top={
+        list.items.length > 0 ? (
+          <View style={styles.top}>
+            <Text style={[TextStyles.regularSmallGreyDark, styles.count]}>
+              {list.total} {language.modGlobal.item}
+            </Text>
+            <SideButton
+              title={language.modGlobal.exportExcel}
+              disabled={isSaving}
+              onPress={() => void save()}
+              textStyle={TextStyles.semiBold}
+            />
+          </View>
+        ) : null
+      }
+    >
+      {(movement) => <MovementCard movement={movement} />}
+    </DocumentList>
+  );
+}
+
+function MovementCard({ movement }: { movement: SingleMovement }) {
+  const { modGlobal, modInventory } = language;
+  return (
+    <Shadowed style={styles.card}>
+      <Touch onPress={openerOf(movement)} pressedOpacity={0.8} style={styles.face}>
+        <View style={styles.head}>
+          <View style={styles.texts}>
+            <Text numberOfLines={1} style={TextStyles.boldBlue}>
+              {movement.ref_no || '-'}
+            </Text>
+            <Text numberOfLines={1} style={TextStyles.regularSmallGreyDark}>
+              {movement.type}
+            </Text>
+          </View>
+          <View>
+            <Time icon="save" of={movement.fdate} />
+            <Time icon="upload-cloud" of={movement.fcreated_time} />
+          </View>
+        </View>
+        <Figures
+          figures={[
+            { label: modInventory.beginning, value: movement.beginning_qty, ground: WHITE1 },
+            {
+              label: modInventory.incomingSingular,
+              value: movement.incoming_qty,
+              color: BLUE_DARK,
+              ground: '#EDF7E9',
+            },
+            {
+              label: modInventory.outgoingSingular,
+              value: movement.outgoing_qty,
+              color: RED,
+              ground: RED_LIGHT,
+            },
+            { label: modGlobal.balance, value: movement.balance_qty, ground: WHITE1 },
+          ]}
+        />
+      </Touch>
+    </Shadowed>
+  );
+}
+
+const Time = ({ icon, of }: { icon: string; of?: string | null }) => (
+  <View style={styles.time}>
+    <Icon name={icon} size={12} color={GRAY_DARK} container={styles.clock} />
+    <Text style={TextStyles.regularSmallGreyDark}>
+      {(of && formatWithLocale(of, 'dd MMMM kk:mm')) || '-'}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  top: { flexDirection: 'row', alignItems: 'center', marginBottom: SPACE.m },
+  count: { flex: 1 },
+  card: { borderRadius: 10, marginBottom: 10 },
+  face: { gap: SPACE.m, padding: SPACE.m, borderRadius: 10 },
+  head: { flexDirection: 'row', gap: SPACE.m },
+  texts: { flex: 1, gap: 2 },
+  time: { flexDirection: 'row', alignItems: 'center', gap: SPACE.xs },
+  clock: { width: 16, height: 18 },
+});

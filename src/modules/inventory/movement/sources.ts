@@ -1,0 +1,34 @@
+import type { SingleMovement } from '@/actions/ServiceFacade';
+import { NavigationService } from '@/services/NavigationService';
+import { openDocument, type Kind } from '../kinds';
+
+const documents: Record<string, Kind> = {
+  INCOMING: 'incoming',
+  OUTGOING: 'outgoing',
+  PRODUCTION_IN: 'production',
+  PRODUCTION_OUT: 'production',
+  OPNAME: 'opname',
+};
+
+const sales = {
+  ONLINE_SALE: 'DETAIL_ORDER_SCREEN',
+  POS_SALE: 'DETAIL_ORDER_SCREEN',
+  ONLINE_CANCEL: 'DETAIL_ORDER_SCREEN',
+  POS_CANCEL: 'DETAIL_ORDER_SCREEN',
+  SALE_RETURN: 'DETAIL_RETURN_ORDER_SCREEN',
+} as const;
+
+/** What opens the document, order or return behind a movement, where there is one. */
+export function openerOf(movement: SingleMovement) {
+  const { id_data: id, type, status, ref_no } = movement;
+  const kind = documents[type];
+  const screen = sales[type as keyof typeof sales];
+  if (!id) return undefined;
+  if (kind) return () => openDocument(kind, { id, status });
+  if (!screen) return undefined;
+  return () =>
+    NavigationService.navigate('TRANSACTION_NAVIGATOR', {
+      screen,
+      params: { title: ref_no ?? '', ...movement, id },
+    });
+}

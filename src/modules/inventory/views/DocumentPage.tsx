@@ -1,0 +1,92 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  BoxNumberInventory,
+  MainButton,
+  Page,
+  SideButton,
+  useOnce,
+  useParams,
+  useRecord,
+  useStack,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import type { ActionResult } from '@/services/makers';
+import type { Id } from '@/state/records';
+import { SPACE, WHITE } from '@/theme';
+
+type Post = { title: string; send: (id: Id) => Promise<{ status: boolean }> };
+
+type Props<Document> = {
+  read: (id: Id) => Promise<ActionResult<Document>>;
+  /** Where the document stands. */
+  status: (document: Document) => ComponentProps<typeof BoxNumberInventory>;
+  onDownload: (document: Document) => unknown;
+  /** The download lies in the box of the status, in the place of a button. */
+  isCompact?: boolean;
+  /** What can still be done with the document. */
+  postOf?: (document: Document) => Post | false;
+  children: (document: Document) => ReactNode;
+};
+
+/** A stock document to look at: where it stands, its file, and its parts. */
+export function DocumentPage<Document extends { trans_no: string }>(props: Props<Document>) {
+  const { id } = useParams('INVENTORY_NAVIGATOR', 'INVENTORY_INCOMING_VIEW_SCREEN');
+  const record = useRecord<Document>(() => props.read(id), { key: id, onFocus: true });
+  const document = record.data;
+  const [download, isLoading] = useOnce(() => document && props.onDownload(document));
+  const post = document && props.postOf?.(document);
+  return (
+    <Page record={record}>
+      {document && (
+        <>
+          <BoxNumberInventory
+            number={document.trans_no}
+            {...props.status(document)}
+            withDownload={props.isCompact}
+            downloadAction={() => void download()}
+          />
+          {!props.isCompact && (
+            <View style={styles.buttons}>
+              <SideButton
+                title={language.modGlobal.download}
+                disabled={isLoading}
+                onPress={() => void download()}
+                containerStyle={styles.download}
+              />
+              {post && <PostButton {...post} id={id} />}
+            </View>
+          )}
+          {props.children(document)}
+        </>
+      )}
+    </Page>
+  );
+}
+
+/** Books the document, and leads back to where it was opened. */
+function PostButton({ id, title, send }: Post & { id: Id }) {
+  const { reload } = useParams('INVENTORY_NAVIGATOR', 'INVENTORY_INCOMING_VIEW_SCREEN');
+  const stack = useStack('INVENTORY_NAVIGATOR');
+  const [post, isPosting] = useOnce(async () => {
+    const { status } = await send(id);
+    if (!status) return;
+    reload?.();
+    stack.goBack();
+  });
+  return (
+    <MainButton
+      title={title}
+      iconBefore={{ name: 'plus', color: WHITE }}
+      disabled={isPosting}
+      onPress={() => void post()}
+      containerStyle={styles.post}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', gap: SPACE.m },
+  download: { flex: 2, height: 44 },
+  post: { flex: 3, height: 44 },
+});

@@ -1,0 +1,122 @@
+import {
+  EXPORT_INVENTORY_INCOMING_DETAIL_ACTION,
+  EXPORT_INVENTORY_OPNAME_DETAIL_ACTION,
+  EXPORT_INVENTORY_OUTGOING_DETAIL_ACTION,
+  EXPORT_INVENTORY_PRODUCTION_DETAIL_ACTION,
+  UPDATE_INVENTORY_OPNAME_POST_ACTION,
+  UPDATE_INVENTORY_OUTGOING_POST_ACTION,
+  type InventoryDocument,
+} from '@/actions/ServiceFacade';
+import { Sum } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import type { Id } from '@/state/records';
+import { isOn, toMoney } from '@/utils';
+import { KINDS } from '../kinds';
+import { Creation, Notes, TextCard } from './cards';
+import { DocumentPage } from './DocumentPage';
+import { LOOKS } from './lineLooks';
+import { Lines } from './Lines';
+
+type Document = InventoryDocument;
+
+const status = ({ status: letter, status_desc }: Document) => ({ status: letter, statusName: status_desc });
+
+const toProfitLoss = (send: (id: Id) => Promise<{ status: boolean }>) => ({
+  title: language.modInventory.postToProfitLoss,
+  send,
+});
+
+export const InventoryIncomingView = () => (
+  <DocumentPage
+    isCompact
+    read={KINDS.incoming.read}
+    status={status}
+    onDownload={({ id, trans_no }) =>
+      EXPORT_INVENTORY_INCOMING_DETAIL_ACTION({ id }, `Stock_Incoming_Detail_${trans_no}.pdf`)
+    }
+  >
+    {(document) => (
+      <>
+        <Creation of={document} />
+        <TextCard icon="supplier" title={language.modGlobal.supplier} text={document.supplier_name} />
+        <Lines
+          look={LOOKS.incoming}
+          id={document.id}
+          lines={document.items}
+          total={<Sum isTotal label={language.total} value={totalOf(document)} />}
+        />
+        <Notes text={document.note} />
+      </>
+    )}
+  </DocumentPage>
+);
+
+const totalOf = ({ items = [] }: Document) =>
+  toMoney(items.reduce((sum, { qty }) => sum + (Number(qty) || 0), 0));
+
+export const InventoryOpnameView = () => (
+  <DocumentPage
+    read={KINDS.opname.read}
+    status={status}
+    onDownload={({ id, trans_no }) =>
+      EXPORT_INVENTORY_OPNAME_DETAIL_ACTION({ id }, `Stock_Opname_Detail_${trans_no}.xlsx`)
+    }
+    postOf={({ already_post_to_profitloss }) =>
+      !isOn(already_post_to_profitloss) && toProfitLoss(UPDATE_INVENTORY_OPNAME_POST_ACTION)
+    }
+  >
+    {(document) => (
+      <>
+        <Lines look={LOOKS.opname} id={document.id} lines={document.items} />
+        <Creation of={document} />
+        <Notes text={document.note} />
+      </>
+    )}
+  </DocumentPage>
+);
+
+export const InventoryOutgoingView = () => (
+  <DocumentPage
+    read={KINDS.outgoing.read}
+    status={status}
+    onDownload={({ id, trans_no }) =>
+      EXPORT_INVENTORY_OUTGOING_DETAIL_ACTION({ id }, `Stock_Outgoing_Detail_${trans_no}.pdf`)
+    }
+    postOf={({ to_store_id, already_post_to_profitloss }) =>
+      !to_store_id && !isOn(already_post_to_profitloss) && toProfitLoss(UPDATE_INVENTORY_OUTGOING_POST_ACTION)
+    }
+  >
+    {(document) => (
+      <>
+        <Lines look={LOOKS.outgoing} id={document.id} lines={document.items} />
+        <TextCard icon="store" title={language.modGlobal.transferTo} text={document.to_store_name} />
+        <Creation of={document} />
+        <Notes text={document.note} />
+        <TextCard
+          icon="reason"
+          title={language.modInventory.reason}
+          text={document.reason_other || document.reason}
+          none={language.modGlobal.notSet}
+        />
+      </>
+    )}
+  </DocumentPage>
+);
+
+export const InventoryProductionView = () => (
+  <DocumentPage
+    read={KINDS.production.read}
+    status={status}
+    onDownload={({ id, trans_no }) =>
+      EXPORT_INVENTORY_PRODUCTION_DETAIL_ACTION({ id }, `Stock_Production_Detail_${trans_no}.pdf`)
+    }
+  >
+    {(document) => (
+      <>
+        <Lines look={LOOKS.production} id={document.id} lines={document.items} />
+        <Creation of={document} />
+        <Notes text={document.note} />
+      </>
+    )}
+  </DocumentPage>
+);

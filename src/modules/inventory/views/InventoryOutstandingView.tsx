@@ -1,0 +1,115 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import {
+  EXPORT_INVENTORY_OUTSTANDING_DETAIL_ACTION,
+  GET_INVENTORY_OUTSTANDING_DETAIL_ACTION,
+  UPDATE_INVENTORY_OUTSTANDING_POST_ACTION,
+  type InventoryDocumentLine,
+  type InventoryTransfer,
+  type RootState,
+} from '@/actions/ServiceFacade';
+import { Figures, Icon, MISSING, StatusBadge, useRights } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { GRAY_DARK, GREEN, ORANGE_LIGHT, SPACE, TextStyles, WHITE1 } from '@/theme';
+import { isOn } from '@/utils';
+import { isUnderway } from '../transfers';
+import { Dates, Notes, TextCard } from './cards';
+import { DocumentPage } from './DocumentPage';
+import { striped } from './lineLooks';
+import { Lines, type LineLook } from './Lines';
+
+/** What another store has sent: how much of it has come, and what receives it. */
+export function InventoryOutstandingView() {
+  const mayReceive = useRights()({ permission: { module: 'stock_outstanding', feature: 'update' } });
+  const look: LineLook = {
+    screen: 'INVENTORY_OUTSTANDING_VIEW_PRODUCT_SCREEN',
+    more: (line) => <Progress line={line} />,
+    right: () => <Required />,
+    ground: striped,
+  };
+  return (
+    <DocumentPage
+      read={GET_INVENTORY_OUTSTANDING_DETAIL_ACTION}
+      status={(transfer) => ({
+        status: isUnderway(transfer) ? 'OUTSTANDING' : 'POSTED',
+        statusName: transfer.status_stock,
+      })}
+      onDownload={({ in_out_id, trans_no }) =>
+        EXPORT_INVENTORY_OUTSTANDING_DETAIL_ACTION(
+          { type: 'pdf' },
+          `Stock_Outstanding_Detail_${trans_no}.pdf`,
+          in_out_id,
+        )
+      }
+      postOf={(transfer) =>
+        isUnderway(transfer) &&
+        mayReceive && {
+          title: language.modInventory.postIncomingStock,
+          send: UPDATE_INVENTORY_OUTSTANDING_POST_ACTION,
+        }
+      }
+    >
+      {(transfer) => (
+        <>
+          <Dates
+            facts={[
+              [language.modGlobal.transferDate, transfer.fdate],
+              [language.modGlobal.dateReceived, transfer.fref_date],
+              [language.modInventory.recipient, transfer.received_by],
+            ]}
+          />
+          <TextCard icon="store" title={language.modGlobal.transferTo} text={transfer.ref_store_name} />
+          <Notes text={transfer.note} />
+          <Lines
+            look={look}
+            id={transfer.id ?? transfer.in_out_id}
+            lines={transfer.itemsref}
+            title={language.modInventory.remainTrProd}
+            top={<Totals of={transfer} />}
+          />
+        </>
+      )}
+    </DocumentPage>
+  );
+}
+
+const Totals = ({ of }: { of: InventoryTransfer }) => (
+  <View style={styles.totals}>
+    <Figures
+      figures={[
+        { label: language.modInventory.qtyTransfer, value: of.total_qty_send, ground: WHITE1 },
+        { label: language.modInventory.qtyReceive, value: of.total_qty_received, ground: WHITE1 },
+        {
+          label: language.modInventory.qtyRemaining,
+          value: of.total_qty_difference,
+          color: MISSING,
+          ground: ORANGE_LIGHT,
+        },
+      ]}
+    />
+  </View>
+);
+
+function Progress({ line: { inoutitemsextref } }: { line: InventoryDocumentLine }) {
+  const { qty_send = '-', qty_received = '-', qty_difference = '-' } = inoutitemsextref ?? {};
+  return (
+    <View style={styles.progress}>
+      <Text style={TextStyles.regular14GreyDark}>{qty_send}</Text>
+      <Icon name="arrow-right" size={14} color={GRAY_DARK} container={styles.arrow} />
+      <Text style={TextStyles.regular14GreyDark}>{qty_received}</Text>
+      <Text style={[TextStyles.semiBold, { color: MISSING }]}>({qty_difference})</Text>
+    </View>
+  );
+}
+
+/** What a franchisor sends its outlets must be taken. */
+function Required() {
+  const isFranchisor = useSelector((state: RootState) => isOn(state.auth.store.is_franchisor));
+  return isFranchisor ? <StatusBadge text={language.modGlobal.required} color={GREEN} /> : null;
+}
+
+const styles = StyleSheet.create({
+  totals: { paddingBottom: SPACE.m },
+  progress: { flexDirection: 'row', alignItems: 'center', gap: SPACE.xs },
+  arrow: { width: 18, height: 18 },
+});

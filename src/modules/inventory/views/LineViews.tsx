@@ -1,0 +1,144 @@
+import { StyleSheet, Text, View } from 'react-native';
+import type { InventoryDocumentLine } from '@/actions/ServiceFacade';
+import {
+  countColor,
+  Fact,
+  ImageFallback,
+  MISSING,
+  Page,
+  serialsText,
+  useParams,
+  withUnit,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { GRAY3, SPACE, TextStyles, WHITE1 } from '@/theme';
+import { keptBy, striped } from './lineLooks';
+
+type Line = InventoryDocumentLine;
+type Value = string | number | null | undefined;
+type LineFact = [label: string, value: Value, color?: string];
+
+type Look = {
+  /** Below the name in the card at the top; empty ones are left out. */
+  card?: (line: Line) => Value[];
+  ground?: (line: Line) => string;
+  facts: (line: Line) => (LineFact | false | '' | null | undefined)[];
+};
+
+const name = (line: Line): LineFact => [language.modGlobal.productName, line.product_name || '-'];
+const variant = (line: Line): LineFact => [language.modGlobal.variant, line.product_variant_name || '-'];
+const code = (line: Line): LineFact => [language.modProduct.skuBarcode, line.product_sku || '-'];
+const quantity = (line: Line): LineFact => [language.modGlobal.qtyFW, withUnit(line.qty, line.uom_name)];
+const rack = (line: Line): LineFact => [language.modInventory.rack, line.rack];
+
+const named = (line: Line) => [line.product_variant_name, line.product_sku || '-'];
+
+const incoming: Look = {
+  card: (line) => [...named(line), line.qty, serialsText(line)],
+  facts: (line) => [
+    name(line),
+    variant(line),
+    code(line),
+    [language.modGlobal.buyPrice, line.fnew_buy_price],
+    quantity(line),
+    [language.modGlobal.total, line.fnew_buy_amount],
+    line.rack && rack(line),
+  ],
+};
+
+const outgoing: Look = {
+  card: incoming.card,
+  facts: (line) => [
+    name(line),
+    variant(line),
+    code(line),
+    [language.modGlobal.sellPrice, line.fsell_price],
+    quantity(line),
+    line.rack && rack(line),
+  ],
+};
+
+const production: Look = {
+  card: (line) => [...named(line), line.qty],
+  facts: (line) => [
+    name(line),
+    variant(line),
+    code(line),
+    quantity(line),
+    keptBy(line).rack && rack(line),
+    keptBy(line).date && [language.modCustomer.expiryDate, line.fexpired_date || '-'],
+  ],
+};
+
+const opname: Look = {
+  card: (line) => [...named(line), withUnit(line.qty_sys, line.uom_name)],
+  ground: (line) => countColor(line, WHITE1),
+  facts: (line) => [
+    name(line),
+    code(line),
+    [language.modGlobal.time, line.ftime || '-'],
+    [language.modInventory.systemQty, withUnit(line.qty_sys, line.uom_name)],
+    [language.modInventory.actualQty, withUnit(line.qty, line.uom_name)],
+    [language.modGlobal.difference, withUnit(line.qty_diff, line.uom_name)],
+  ],
+};
+
+const outstanding: Look = {
+  facts: ({ inoutitemsextref: transfer }) => [
+    [language.modInventory.qtyTransfer, transfer?.qty_send],
+    [language.modInventory.qtyReceive, transfer?.qty_received],
+    [language.modInventory.qtyRemaining, transfer?.qty_difference, MISSING],
+  ],
+};
+
+/** One line of a stock document, as its page has read it. */
+function LineView({ look }: { look: Look }) {
+  const { item: line } = useParams('INVENTORY_NAVIGATOR', 'INVENTORY_INCOMING_VIEW_PRODUCT_SCREEN');
+  const facts = look.facts(line).filter((fact) => !!fact);
+  return (
+    <Page>
+      <View style={[styles.card, { backgroundColor: look.ground?.(line) ?? WHITE1 }]}>
+        <ImageFallback uri={line.product_photo_md} style={styles.picture} />
+        <View style={styles.texts}>
+          <Text style={TextStyles.bold1}>{line.product_name}</Text>
+          {look.card?.(line).map(
+            (text, index) =>
+              text != null &&
+              text !== '' && (
+                <Text key={index} style={TextStyles.regular14GreyDark}>
+                  {text}
+                </Text>
+              ),
+          )}
+        </View>
+      </View>
+      <View style={styles.table}>
+        {facts.map(([label, value, color], index) => (
+          <View key={label} style={[styles.fact, { backgroundColor: striped(line, index) }]}>
+            <Fact label={label} value={value == null ? '' : String(value)} color={color} />
+          </View>
+        ))}
+      </View>
+    </Page>
+  );
+}
+
+export const InventoryIncomingViewProduct = () => <LineView look={incoming} />;
+export const InventoryOutgoingViewProduct = () => <LineView look={outgoing} />;
+export const InventoryProductionViewProduct = () => <LineView look={production} />;
+export const InventoryOpnameViewProduct = () => <LineView look={opname} />;
+export const InventoryOutstandingViewProduct = () => <LineView look={outstanding} />;
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACE.l,
+    padding: SPACE.l,
+    borderRadius: 10,
+  },
+  picture: { width: 80, height: 80, borderRadius: 8 },
+  texts: { flex: 1, gap: 2 },
+  table: { borderWidth: 1, borderColor: GRAY3, borderRadius: 10, overflow: 'hidden' },
+  fact: { paddingHorizontal: SPACE.l, marginTop: -1 },
+});

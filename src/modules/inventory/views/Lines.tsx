@@ -1,0 +1,73 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import type { InventoryDocumentLine } from '@/actions/ServiceFacade';
+import { LineRow, NoLines, Section, useStack, withUnit } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import type { ScreenName } from '@/services/NavigationService';
+import type { Id } from '@/state/records';
+import { TextStyles } from '@/theme';
+
+type Line = InventoryDocumentLine;
+
+/** How the lines of one kind of document are shown. */
+export type LineLook = {
+  /** Where a line opens. */
+  screen: Extract<ScreenName<'INVENTORY_NAVIGATOR'>, `${string}_VIEW_PRODUCT_SCREEN`>;
+  /** Below the name, each on a line of its own. */
+  details?: (line: Line) => (string | null | undefined)[];
+  more?: (line: Line) => ReactNode;
+  /** At the end, in the place of the quantity. */
+  right?: (line: Line) => ReactNode;
+  ground?: (line: Line, index: number) => string;
+};
+
+type Props = {
+  look: LineLook;
+  /** The document. */
+  id: Id;
+  lines?: Line[];
+  title?: string;
+  /** Above the lines, and below them; only while there are some. */
+  top?: ReactNode;
+  total?: ReactNode;
+};
+
+/** The goods of a stock document. */
+export function Lines({ look, id, lines = [], title = language.product, top, total }: Props) {
+  const stack = useStack('INVENTORY_NAVIGATOR');
+  const open = (item: Line) =>
+    stack.navigate(look.screen, { id, title: language.modGlobal.detailProduct, item });
+  if (lines.length === 0) {
+    return (
+      <Section title={language.product}>
+        <NoLines />
+      </Section>
+    );
+  }
+  return (
+    <Section title={`${title} (${lines.length})`}>
+      {top}
+      {lines.map((line, index) => (
+        <LineRow
+          key={line.id ?? index}
+          hasPreview
+          title={line.product_name}
+          image={line.product_photo_md}
+          details={look.details?.(line)}
+          ground={look.ground?.(line, index)}
+          right={look.right ? look.right(line) : <Quantity line={line} />}
+          onPress={() => open(line)}
+        >
+          {look.more?.(line)}
+        </LineRow>
+      ))}
+      {total}
+    </Section>
+  );
+}
+
+const Quantity = ({ line: { qty, uom_name } }: { line: Line }) => (
+  <Text style={[TextStyles.semiBold, styles.quantity]}>{withUnit(qty, uom_name)}</Text>
+);
+
+const styles = StyleSheet.create({ quantity: { flexShrink: 0, textAlign: 'right' } });

@@ -1,0 +1,47 @@
+import type { InventoryDocumentLine } from '@/actions/ServiceFacade';
+import { countColor, serialsText, withUnit } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { WHITE, WHITE2 } from '@/theme';
+import type { Kind } from '../kinds';
+import type { LineLook } from './Lines';
+
+export const striped = (_line: unknown, index: number) => (index % 2 ? WHITE2 : WHITE);
+
+/** Where produced goods lie in the stock: by expiry date and rack, by rack, or just there. */
+export const keptBy = ({ expired_fifo }: InventoryDocumentLine) => ({
+  date: String(expired_fifo) === '1',
+  rack: ['1', '2'].includes(String(expired_fifo)),
+});
+
+const expiry = ({ fexpired_date }: InventoryDocumentLine) =>
+  `${language.modInventory.edExpiryShort}: ${fexpired_date || '-'}`;
+
+export const LOOKS: Record<Kind, LineLook> = {
+  incoming: {
+    screen: 'INVENTORY_INCOMING_VIEW_PRODUCT_SCREEN',
+    details: (line) => [line.product_variant_name, line.fnew_buy_price, line.rack, serialsText(line)],
+    ground: striped,
+  },
+  outgoing: {
+    screen: 'INVENTORY_OUTGOING_VIEW_PRODUCT_SCREEN',
+    details: (line) => [line.product_variant_name, line.fsell_price || '-', line.rack, serialsText(line)],
+  },
+  production: {
+    screen: 'INVENTORY_PRODUCTION_VIEW_PRODUCT_SCREEN',
+    details: (line) => [
+      line.product_variant_name,
+      line.product_sku || '-',
+      keptBy(line).rack ? line.rack : undefined,
+      keptBy(line).date ? expiry(line) : undefined,
+    ],
+  },
+  opname: {
+    screen: 'INVENTORY_OPNAME_VIEW_PRODUCT_SCREEN',
+    details: (line) => [
+      line.product_variant_name,
+      line.product_sku || '-',
+      withUnit(Number(line.qty_sys), line.uom_name),
+    ],
+    ground: (line) => countColor(line),
+  },
+};
