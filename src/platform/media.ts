@@ -54,9 +54,13 @@ async function mayUseCamera() {
   return answer === 'granted';
 }
 
-/** A copy as a JPEG whose longest side is no more than `most`. */
-export async function shrinkPhoto({ uri, width, height }: PickedPhoto, most: number): Promise<PickedFile> {
-  const size = sizeWithin(width, height, most);
+/** A copy as a JPEG that is no larger than this. */
+export async function shrinkPhoto(
+  { uri, width, height }: PickedPhoto,
+  mostWide: number,
+  mostHigh?: number,
+): Promise<PickedFile> {
+  const size = sizeWithin(width, height, mostWide, mostHigh);
   const smaller = await ImageManipulator.manipulate(uri).resize(size).renderAsync();
   const saved = await smaller.saveAsync({ format: SaveFormat.JPEG, compress: 1 });
   return { uri: saved.uri, type: 'image/jpeg', name: saved.uri.split('/').pop() };

@@ -20,8 +20,8 @@ function choose(accept: string, capture = false) {
   });
 }
 
-async function smaller(file: Blob, picture: ImageBitmap, most?: number) {
-  const size = sizeWithin(picture.width, picture.height, most);
+async function smaller(file: Blob, picture: ImageBitmap, mostWide?: number, mostHigh?: number) {
+  const size = sizeWithin(picture.width, picture.height, mostWide, mostHigh);
   const canvas = Object.assign(document.createElement('canvas'), size);
   canvas.getContext('2d')?.drawImage(picture, 0, 0, size.width, size.height);
   return new Promise<Blob>((done) => canvas.toBlob((made) => done(made ?? file), 'image/jpeg', 1));
@@ -39,10 +39,14 @@ async function choosePhoto(capture: boolean): Promise<PickedPhoto | undefined> {
   return { path: uri, mime: type, uri, type, name: file.name, width, height, size };
 }
 
-/** A copy as a JPEG whose longest side is no more than `most`. */
-export async function shrinkPhoto({ uri, name }: PickedPhoto, most: number): Promise<PickedFile> {
+/** A copy as a JPEG that is no larger than this. */
+export async function shrinkPhoto(
+  { uri, name }: PickedPhoto,
+  mostWide: number,
+  mostHigh?: number,
+): Promise<PickedFile> {
   const file = await (await fetch(uri)).blob();
-  const made = await smaller(file, await createImageBitmap(file), most);
+  const made = await smaller(file, await createImageBitmap(file), mostWide, mostHigh);
   return { uri: URL.createObjectURL(made), type: 'image/jpeg', name };
 }
 

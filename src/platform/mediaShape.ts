@@ -13,8 +13,8 @@ export type PickedPhoto = PickedFile & {
 
 export type PickedDocument = PickedFile & { type: string; name: string; size?: number };
 
-/** The same proportions within the longest side; a small picture stays as it is. */
-export function sizeWithin(width: number, height: number, most = MOST_PIXELS) {
-  const scale = Math.min(1, most / Math.max(width, height));
+/** The same proportions within the most that it may be; a small picture stays as it is. */
+export function sizeWithin(width: number, height: number, mostWide = MOST_PIXELS, mostHigh = mostWide) {
+  const scale = Math.min(1, mostWide / width, mostHigh / height);
   return { width: Math.round(width * scale), height: Math.round(height * scale) };
 }

@@ -1,27 +1,45 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { DOWNLOAD_ACTION } from '@/actions/files';
-import type { OrderAttachment } from '@/actions/orders';
 import { language } from '@/languages';
 import type { PickedFile } from '@/platform/files';
 import { shrinkPhoto, type PickedDocument, type PickedPhoto } from '@/platform/media';
 import { toast } from '@/state/overlays';
+import type { Flag, Id } from '@/state/records';
 import { GRAY3, PRIMARY_COLOR, RED, SPACE, TextStyles, WHITE1 } from '@/theme';
 import { isOn } from '@/utils/values';
 import { ModalImagePicker } from '../dialogs/ModalImagePicker';
-import { ModalOptions } from '../dialogs/ModalOptions';
+import { ModalOptions, type SheetOption } from '../dialogs/ModalOptions';
 import { closeThen } from '../overlays/Modal';
 import { ModalMediaPreview } from '../overlays/ModalMediaPreview';
 import { Icon } from '../views/Icon';
 import { ImageFallback } from '../views/ImageFallback';
 import { Section } from '../views/Section';
+import { Spinner } from '../views/Spinner';
 
-type Props = {
-  files?: readonly OrderAttachment[];
-  /** Sends a photo or a document; absent where nothing can be added. */
-  onAdd?: (file: PickedFile) => unknown;
+/** A picture or a PDF; the service knows one that belongs to no document yet by `file` alone. */
+export type AttachedFile = {
+  id?: Id;
+  file?: string;
+  is_image?: Flag;
+  photo_lg?: string | null;
+  pdf_document?: string | null;
+  name?: string | null;
+  file_name?: string | null;
+};
+
+type Props<Attached> = {
+  files?: readonly Attached[];
+  /** Sends a photo or a document, maybe in the place of another; absent where nothing can be added. */
+  onAdd?: (file: PickedFile, insteadOf?: Attached) => unknown;
   /** Absent where nothing can be taken away. */
-  onDelete?: (file: OrderAttachment) => unknown;
+  onDelete?: (file: Attached) => unknown;
+  /** What can be done with a file, where that is not to download, look at and delete it. */
+  optionsOf?: (file: Attached, sheet: { close: () => void; replace: () => void }) => SheetOption[];
+  /** A file is on its way. */
+  isBusy?: boolean;
+  /** The height of a photo, where it may be less than its width. */
+  mostHigh?: number;
 };
 
 const MOST_BYTES = 4_000_000;
@@ -29,15 +47,26 @@ const MOST_PIXELS = 1024;
 const AFTER_SHEET = 500;
 
 /** The files that are kept with a document. */
-export function Attachments({ files = [], onAdd, onDelete }: Props) {
+export function Attachments<Attached extends AttachedFile>(props: Props<Attached>) {
+  const { files = [], onAdd, onDelete, isBusy } = props;
   const [isPicking, setPicking] = useState(false);
-  const [chosen, setChosen] = useState<OrderAttachment>();
+  const [replaced, setReplaced] = useState<Attached>();
+  const [chosen, setChosen] = useState<Attached>();
   const close = () => setChosen(undefined);
+
+  function pick(insteadOf?: Attached) {
+    setReplaced(insteadOf);
+    setPicking(true);
+  }
+
+  const replace = () => closeThen(close, () => pick(chosen), AFTER_SHEET);
+  const options =
+    chosen && (props.optionsOf?.(chosen, { close, replace }) ?? usualOptions(chosen, close, onDelete));
 
   async function addPhoto(photo: PickedPhoto) {
     try {
-      const { name, ...smaller } = await shrinkPhoto(photo, MOST_PIXELS);
-      onAdd?.({ ...smaller, name: name || `${Date.now()}.jpg` });
+      const { name, ...smaller } = await shrinkPhoto(photo, MOST_PIXELS, props.mostHigh);
+      onAdd?.({ ...smaller, name: name || `${Date.now()}.jpg` }, replaced);
     } catch (error) {
       console.log('ImageResizer err', error instanceof Error ? error.message : String(error));
     }
@@ -47,7 +76,7 @@ export function Attachments({ files = [], onAdd, onDelete }: Props) {
     if (!document) return;
     const { uri, type, name, size = 0 } = document;
     if (size > MOST_BYTES) toast.error(language.modGlobal.fileToLarg, 3000);
-    else onAdd?.({ uri, type, name: name || `document.${type}` });
+    else onAdd?.({ uri, type, name: name || `document.${type}` }, replaced);
   }
 
   return (
@@ -60,25 +89,30 @@ export function Attachments({ files = [], onAdd, onDelete }: Props) {
             size={20}
             color={PRIMARY_COLOR}
             label="salesOrder.addFile"
-            onPress={() => setPicking(true)}
+            onPress={() => pick()}
           />
         )
       }
     >
-      {files.length === 0 && <Text style={[TextStyles.regular14GreyDark, styles.none]}>-</Text>}
+      {files.length === 0 && !isBusy && <Text style={[TextStyles.regular14GreyDark, styles.none]}>-</Text>}
       {files.map((file) => (
-        <View key={file.id} style={styles.file}>
+        <View key={file.id ?? file.file} style={styles.file}>
           {isOn(file.is_image) ? (
             <ImageFallback uri={file.photo_lg} />
           ) : (
             <Icon name="file-pdf-o" source="fa" color={RED} container={styles.document} />
           )}
           <Text numberOfLines={1} style={[TextStyles.semiBold, styles.name]}>
-            {file.file_name || '-'}
+            {file.name || file.file_name || '-'}
           </Text>
           <Icon name="more-vertical" label="menu" onPress={() => setChosen(file)} />
         </View>
       ))}
+      {isBusy && (
+        <View role="progressbar" style={styles.busy}>
+          <Spinner size={20} color={PRIMARY_COLOR} />
+        </View>
+      )}
       <ModalImagePicker
         isDocument
         isVisible={isPicking}
@@ -86,16 +120,16 @@ export function Attachments({ files = [], onAdd, onDelete }: Props) {
         onFinishedSelect={(photo) => void addPhoto(photo)}
         onFinishedSelectDocument={addDocument}
       />
-      <ModalOptions
-        isVisible={chosen !== undefined}
-        onClose={close}
-        options={chosen && optionsOf(chosen, close, onDelete)}
-      />
+      <ModalOptions isVisible={chosen !== undefined} onClose={close} options={options} />
     </Section>
   );
 }
 
-function optionsOf(file: OrderAttachment, close: () => void, onDelete: Props['onDelete']) {
+function usualOptions<Attached extends AttachedFile>(
+  file: Attached,
+  close: () => void,
+  onDelete: Props<Attached>['onDelete'],
+): SheetOption[] {
   const isImage = isOn(file.is_image);
   const uri = (isImage ? file.photo_lg : file.pdf_document) ?? '';
   return [
@@ -137,6 +171,7 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: GRAY3,
   },
+  busy: { minHeight: 56, alignItems: 'center', justifyContent: 'center' },
   document: { backgroundColor: WHITE1 },
   name: { flex: 1 },
 });

@@ -5,9 +5,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { language } from '@/languages';
 import { createOverlay } from '@/state/overlays';
 import { GRAY10, IMG_PLACEHOLDER, TextStyles, WHITE, type Picture } from '@/theme';
+import { Button } from '../buttons/Button';
 import { Icon } from '../views/Icon';
 import { Spinner } from '../views/Spinner';
-import { Modal } from './Modal';
+import { closeThen, Modal } from './Modal';
 
 const PdfPage = lazy(() => import('@/platform/PdfPage').then((file) => ({ default: file.PdfPage })));
 
@@ -16,6 +17,8 @@ type Media = {
   src?: Picture | { uri?: string | null };
   /** Whether the address is that of a PDF document. */
   pdf?: boolean;
+  /** Offers to keep it on the device. */
+  onDownload?: () => void;
 };
 
 const preview = createOverlay<Media | null>(null);
@@ -24,7 +27,7 @@ const uriOf = ({ src }: Media) => (typeof src === 'object' ? (src.uri ?? undefin
 
 function PreviewLayer() {
   const media = preview.useContent();
-  const { top } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   return (
     <Modal
       place="full"
@@ -35,6 +38,15 @@ function PreviewLayer() {
       testID="ModalMediaPreview"
     >
       {media?.pdf ? <Document key={uriOf(media)} uri={uriOf(media)} /> : <Photo media={media ?? {}} />}
+      {media?.onDownload && (
+        <Button
+          title={language.download}
+          iconBefore={{ name: 'download', color: WHITE }}
+          textStyle={TextStyles.bold1White}
+          onPress={() => closeThen(preview.hide, media.onDownload!)}
+          containerStyle={[styles.download, { marginBottom: bottom + 16 }]}
+        />
+      )}
       <View style={[styles.close, { top: top + 8 }]}>
         <Icon name="x" color={GRAY10} label="done" onPress={preview.hide} container={styles.disc} />
       </View>
@@ -99,5 +111,6 @@ const styles = StyleSheet.create({
   document: { marginTop: 56 },
   wait: { alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
   close: { position: 'absolute', right: 12 },
+  download: { alignSelf: 'center', width: 200, height: 44 },
   disc: { borderRadius: 20, backgroundColor: '#00000066' },
 });
