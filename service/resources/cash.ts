@@ -21,16 +21,19 @@ const entry: TableRules = {
   search: ['trans_no', 'trans_type_name', 'notes', 'user_name'],
   date: 'trans_date',
   sort: '-trans_date',
+  where: ({ trans_date }, { query: { start_trans_date: from, end_trans_date: to } }) =>
+    (!from || trans_date >= from) && (!to || trans_date.slice(0, 10) <= to),
   show: (row, call) => ({
     trans_type_name:
       byId(call, 'inextranstype', Number(row.trans_type_id))?.name ?? row.trans_type_name ?? '',
     franchisor_budgeting_type_name:
       {
-        O: call.say('Operasional', 'Operational'),
-        H: call.say('Harian', 'Daily'),
-        L: call.say('Lainnya', 'Other'),
+        O: call.say('Biaya tetap', 'Fixed costs'),
+        H: call.say('HPP', 'COGS'),
+        L: call.say('Lainnya', 'Others'),
       }[row.franchisor_budgeting_type_id as string] ?? '',
-    trans_time: row.trans_date,
+    trans_time: row.trans_date.slice(11),
+    trans_time_only: row.trans_date.slice(11, 16),
   }),
   read: (body, call, before) => {
     const { files, fields } = filesOf(body);

@@ -1,4 +1,5 @@
 import { Database, type DomainSeed } from '../engine/database';
+import { cash } from './cash';
 import { catalogue } from './catalogue';
 import { customers } from './customers';
 import { foodDelivery } from './foodDelivery';
@@ -23,6 +24,7 @@ import { users } from './users';
 import { website } from './website';
 
 const domains: DomainSeed[] = [
+  cash,
   catalogue,
   customers,
   foodDelivery,

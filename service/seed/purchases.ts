@@ -158,32 +158,6 @@ export const purchasing: DomainSeed = {
               : [],
           };
         }),
-    inextranstype: () =>
-      [
-        ['Penjualan lain', 'I'],
-        ['Sewa tempat', 'I'],
-        ['Listrik & air', 'E'],
-        ['Belanja harian', 'E'],
-        ['Gaji harian', 'E'],
-        ['Transportasi', 'E'],
-        ['Perbaikan', 'E'],
-      ].map(([name, type]) => ({ name, type })),
-    inextrans: ({ rows, random, now }) =>
-      Array.from({ length: 74 }, (_, index) => {
-        const type = random.pick(rows('inextranstype'));
-        return {
-          trans_no: `KAS-${1001 + index}`,
-          trans_type_id: type.id,
-          type: type.type,
-          trans_date: toTime(addDays(now, -Math.floor((73 - index) / 2))),
-          amount: random.between(4, 90) * 5000,
-          notes: '',
-          user_id: 1,
-          user_name: 'Dewi Lestari',
-          franchisor_budgeting_type_id: type.type === 'E' ? 'O' : null,
-          attachment: [],
-        };
-      }),
   },
   settings: () => ({ purchase_or_capital: 1, account_id: 3 }),
 };

@@ -1,5 +1,6 @@
 export * from './branches';
 export * from './campaigns';
+export * from './cash';
 export * from './catalogueMasters';
 export * from './customers';
 export * from './dashboard';

@@ -117,7 +117,11 @@ export const DashboardNavigator = makeDrawer<DashboardRoutes>(
     STAFF_SCREEN: { screen: later, header: 'dashboard', title: 'staff' },
     STAFF_ROLE_SCREEN: { screen: later, header: 'dashboard', title: 'staffRole' },
     ATTENDANCE_SCREEN: { screen: later, header: 'dashboard', title: 'presence' },
-    INCOME_EXPENSES_SCREEN: { screen: later, header: 'dashboard', title: 'incomeExpense' },
+    INCOME_EXPENSES_SCREEN: {
+      screen: screen(() => import('@/modules/transactions/cash/IncomeExpenses'), 'IncomeExpenses'),
+      header: 'dashboard',
+      title: 'incomeExpense',
+    },
     SETTLEMENT_SCREEN: { screen: later, header: 'dashboard', title: 'settlement' },
     REPORT_SCREEN: {
       screen: screen(() => import('@/modules/home/reports/Reports'), 'Reports'),

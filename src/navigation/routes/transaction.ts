@@ -1,3 +1,4 @@
+import type { IncomeExpenseRecord, TransactionTypeRecord } from '@/actions/cash';
 import type { SalesOrderLine, SalesOrderRecord } from '@/actions/orders';
 import type { ReturnableLine, SalesReturnLine, SalesReturnRecord } from '@/actions/salesReturns';
 import type { Id } from '@/state/records';
@@ -11,9 +12,9 @@ type ToPay = Reload & { id: Id; payable_amount: number | string };
 
 export type TransactionRoutes = {
   FORM_TRANSACTION_TYPE_SCREEN: Add;
-  DETAIL_TRANSACTION_TYPE_SCREEN: Shown;
+  DETAIL_TRANSACTION_TYPE_SCREEN: Shown<TransactionTypeRecord>;
   FORM_TRANSACTION_SCREEN: Titled & { type?: string; isEdit?: boolean; id?: Id };
-  DETAIL_TRANSACTION_SCREEN: Shown;
+  DETAIL_TRANSACTION_SCREEN: Titled & Pick<IncomeExpenseRecord, 'id' | 'amount' | 'notes'>;
   FORM_PURCHASE_SCREEN: Add;
   PURCHASE_PAYMENT_SCREEN: ToPay;
   DETAIL_PURCHASE_SCREEN: Document;
@@ -39,10 +40,32 @@ export type TransactionRoutes = {
 
 /** The money documents: income and expenses, purchases, sales orders, and their returns. */
 export const TransactionNavigator = makeStack<TransactionRoutes>({
-  FORM_TRANSACTION_TYPE_SCREEN: { screen: later, header: 'form', title: 'addTransactionType' },
-  DETAIL_TRANSACTION_TYPE_SCREEN: { screen: later, header: 'detail' },
-  FORM_TRANSACTION_SCREEN: { screen: later, header: 'form' },
-  DETAIL_TRANSACTION_SCREEN: { screen: later, header: 'detail' },
+  FORM_TRANSACTION_TYPE_SCREEN: {
+    screen: screen(
+      () => import('@/modules/transactions/cash/types/TransactionTypeForm'),
+      'TransactionTypeForm',
+    ),
+    header: 'form',
+    title: 'addTransactionType',
+  },
+  DETAIL_TRANSACTION_TYPE_SCREEN: {
+    screen: screen(
+      () => import('@/modules/transactions/cash/types/TransactionTypeDetail'),
+      'TransactionTypeDetail',
+    ),
+    header: 'detail',
+  },
+  FORM_TRANSACTION_SCREEN: {
+    screen: screen(() => import('@/modules/transactions/cash/entries/TransactionForm'), 'TransactionForm'),
+    header: 'form',
+  },
+  DETAIL_TRANSACTION_SCREEN: {
+    screen: screen(
+      () => import('@/modules/transactions/cash/entries/TransactionDetail'),
+      'TransactionDetail',
+    ),
+    header: 'detail',
+  },
   FORM_PURCHASE_SCREEN: { screen: later, header: 'form', title: 'addPurchase' },
   PURCHASE_PAYMENT_SCREEN: { screen: later, header: 'form', title: 'payment' },
   DETAIL_PURCHASE_SCREEN: { screen: later, header: 'detail' },

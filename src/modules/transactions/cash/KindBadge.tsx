@@ -1,0 +1,14 @@
+import { StatusBadge } from '@/components/SharedComponents';
+import { GREEN, GREEN2, GREEN_LIGHT, RED, RED_LIGHT } from '@/theme';
+
+export const INCOME = 'I';
+export const EXPENSE = 'E';
+export const KINDS = [INCOME, EXPENSE] as const;
+
+/** Green for what comes in, red for whatever else there is. */
+export const KindBadge = ({ type, text }: { type?: string; text?: string | null }) =>
+  type === INCOME ? (
+    <StatusBadge text={text || '-'} color={GREEN2} frame={GREEN} ground={GREEN_LIGHT} />
+  ) : (
+    <StatusBadge text={text || '-'} color={RED} ground={RED_LIGHT} />
+  );

@@ -1,0 +1,54 @@
+import type { ComponentProps } from 'react';
+import { DOWNLOAD_ACTION, type InexAttachment } from '@/actions/ServiceFacade';
+import { Attachments, closeThen, ModalMediaPreview } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { RED } from '@/theme';
+
+type Props = Pick<ComponentProps<typeof Attachments<InexAttachment>>, 'files' | 'isBusy' | 'onAdd'> & {
+  onDelete: (file: InexAttachment) => unknown;
+  /** Pictures of a stored entry can be kept on the device too. */
+  isStored?: boolean;
+};
+
+const MOST_HIGH = 800;
+const AFTER_SHEET = 500;
+
+function save({ pdf_document, photo_lg, file_name }: InexAttachment) {
+  const address = pdf_document || photo_lg;
+  if (address) void DOWNLOAD_ACTION(address, file_name ?? '', true);
+}
+
+/** The photos and documents of an income or expense. */
+export const EntryFiles = ({ onDelete, isStored, ...files }: Props) => (
+  <Attachments
+    {...files}
+    mostHigh={MOST_HIGH}
+    optionsOf={(file, { close, replace }) => [
+      { option: language.change, icon: { name: 'edit-2' }, handler: replace },
+      {
+        option: language.modGlobal.view,
+        icon: { name: 'play-circle-outline', source: 'ii' },
+        handler: () => closeThen(close, () => show(file, isStored), AFTER_SHEET),
+      },
+      {
+        option: language.modGlobal.delete,
+        icon: { name: 'trash-2', color: RED },
+        textStyle: { color: RED },
+        handler: () => {
+          close();
+          onDelete(file);
+        },
+      },
+    ]}
+  />
+);
+
+/** A document opens on the device, once it is there. */
+function show(file: InexAttachment, isStored?: boolean) {
+  if (file.pdf_document) save(file);
+  else
+    ModalMediaPreview.show({
+      src: { uri: file.photo_lg },
+      onDownload: isStored ? () => save(file) : undefined,
+    });
+}

@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { GET_TRANSACTIONS_ACTION, type IncomeExpenseRecord } from '@/actions/ServiceFacade';
+import {
+  DocumentList,
+  DocumentRow,
+  InputDateRange,
+  readyPeriod,
+  useFilter,
+  usePagedList,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { NavigationService } from '@/services/NavigationService';
+import { SPACE } from '@/theme';
+import { formatWithLocale } from '@/utils';
+import { ModalFilterTransaction } from '../filters';
+import { EXPENSE, INCOME, KindBadge } from '../KindBadge';
+
+const TODAY = 1;
+
+/** What has come in and gone out; at first that of today. */
+export function Transactions() {
+  const filter = useFilter();
+  const [period, setPeriod] = useState(() => readyPeriod(TODAY));
+  const list = usePagedList(GET_TRANSACTIONS_ACTION, {
+    query: {
+      ...filter.sort,
+      search: '',
+      start_trans_date: period?.startDate,
+      end_trans_date: period?.endDate,
+    },
+    key: filter.value,
+  });
+  const { reload } = list;
+  const { modIncomeExpense } = language;
+
+  const add = () =>
+    NavigationService.navigate('TRANSACTION_NAVIGATOR', {
+      screen: 'FORM_TRANSACTION_SCREEN',
+      params: { reload, title: language.addTransaction },
+    });
+  const open = ({ id, type }: IncomeExpenseRecord) =>
+    NavigationService.navigate('TRANSACTION_NAVIGATOR', {
+      screen: 'FORM_TRANSACTION_SCREEN',
+      params: {
+        reload,
+        title: type === INCOME ? modIncomeExpense.changeIncome : modIncomeExpense.changeExpense,
+        type,
+        isEdit: true,
+        id,
+      },
+    });
+
+  return (
+    <>
+      <DocumentList
+        list={list}
+        filter={filter}
+        top={
+          <InputDateRange
+            type={1}
+            range={period}
+            filter={TODAY}
+            onChange={setPeriod}
+            container={{ marginBottom: SPACE.m }}
+          />
+        }
+        addLabel="addTransaction"
+        onAdd={add}
+      >
+        {(entry) => (
+          <DocumentRow
+            number={entry.trans_no}
+            subtitle={[formatWithLocale(entry.trans_date, 'eeee, dd MMMM yyyy'), entry.trans_time_only]
+              .filter(Boolean)
+              .join(', ')}
+            status={<KindBadge type={entry.type} text={entry.trans_type_name} />}
+            facts={[
+              { label: language.staff, value: entry.user_name },
+              ...(entry.type === EXPENSE
+                ? [{ label: modIncomeExpense.typeExpense, value: entry.franchisor_budgeting_type_name }]
+                : []),
+              { label: language.amount, value: entry.famount },
+            ]}
+            onPress={() => open(entry)}
+          />
+        )}
+      </DocumentList>
+      <ModalFilterTransaction {...filter.sheet} />
+    </>
+  );
+}

@@ -1,0 +1,48 @@
+import { useEffect, useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
+import {
+  dispatch,
+  SET_ATTACHMENT_ACTION,
+  store,
+  toForm,
+  UPLOAD_ATTACHMENT_ACTION,
+  type InexAttachment,
+  type RootState,
+} from '@/actions/ServiceFacade';
+import type { PickedFile } from '@/platform/files';
+
+const kept = () => store.getState().transaction.attachment as InexAttachment[];
+const keptWithout = (gone?: InexAttachment) => kept().filter(({ file }) => !gone || file !== gone.file);
+
+/** The files of an entry that is still being written. Each is sent at once and joins the entry with its save. */
+export function useNewFiles() {
+  const files = useSelector((state: RootState) => state.transaction.attachment) as InexAttachment[];
+  const [underWay, setUnderWay] = useState(0);
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+      dispatch(SET_ATTACHMENT_ACTION([]));
+    };
+  }, []);
+
+  async function add(file: PickedFile, insteadOf?: InexAttachment) {
+    setUnderWay((count) => count + 1);
+    try {
+      const sent = await UPLOAD_ATTACHMENT_ACTION(await toForm({ 'file[0]': file }));
+      // What comes after the form has closed must not end up in the next one.
+      if (sent.status && isOpen.current)
+        dispatch(SET_ATTACHMENT_ACTION([...keptWithout(insteadOf), ...sent.data]));
+    } finally {
+      setUnderWay((count) => count - 1);
+    }
+  }
+
+  return {
+    files,
+    isBusy: underWay > 0,
+    onAdd: add,
+    onDelete: (file: InexAttachment) => dispatch(SET_ATTACHMENT_ACTION(keptWithout(file))),
+  };
+}

@@ -1,0 +1,18 @@
+import { DELETE_TRANSACTION_TYPE_ACTION, UPDATE_TRANSACTION_TYPE_ACTION } from '@/actions/ServiceFacade';
+import { DeleteRecord, FormScreen, Input, useDraft, useParams } from '@/components/SharedComponents';
+import { language } from '@/languages';
+
+/** Gives a type another name, or takes it away. */
+export function TransactionTypeDetail() {
+  const { id, name = '', reload } = useParams('TRANSACTION_NAVIGATOR', 'DETAIL_TRANSACTION_TYPE_SCREEN');
+  const draft = useDraft({ name });
+  return (
+    <FormScreen
+      reload={reload}
+      onSave={draft.isChanged ? () => UPDATE_TRANSACTION_TYPE_ACTION(draft.values, id) : undefined}
+    >
+      <Input title={language.name} {...draft.text('name')} />
+      <DeleteRecord reload={reload} onDelete={() => DELETE_TRANSACTION_TYPE_ACTION(id)} />
+    </FormScreen>
+  );
+}
