@@ -1,0 +1,156 @@
+import type { Locator } from '@playwright/test';
+import type { Row } from '../service/engine/types';
+import { expect, test, texts, type App } from './driver';
+import type { TestService } from './service';
+
+const { modGlobal, modProduct } = texts;
+
+const list = (app: App) => app.screen('PRODUCT_SCREEN');
+const openList = (app: App) => app.navigate('DASHBOARD_NAVIGATOR', { screen: 'PRODUCTS_SCREEN' });
+const tab = ({ page }: App, name: string) => page.getByRole('tab', { name, exact: true });
+const productsOf = ({ db }: TestService, store = 101): Row[] => db.rows('product', db.get('store', store));
+
+/** The whole card: its name is that of the part that opens the product. */
+const card = (app: App, name: string): Locator =>
+  list(app).getByRole('button', { name, exact: true }).locator('..');
+
+test.describe('rights', () => {
+  test('survive a new read of the user, and fail closed', async ({ app, page, service }) => {
+    const staff = service.db.rows('user').find(({ email }) => email.startsWith('staff'))!;
+    staff.data_sensitive = {
+      ...{ gender: 'F', last_education: 'S1', number_ktp: '3174051234567890' },
+      ...{ birthday: '1990-05-12', fbirthday: '12 May 1990' },
+      ...{ img_ktp: staff.photo, img_selfie: staff.photo, img_npwp: staff.photo },
+    };
+    await app.openAs('staff');
+    await openList(app);
+    await expect(tab(app, modGlobal.group)).toBeVisible();
+    await expect(tab(app, texts.brand)).toHaveCount(0);
+
+    await app.navigate('PROFILE_NAVIGATOR', { screen: 'PROFILE_FORM_SCREEN' });
+    service.forget();
+    await app.screen('PROFILE_FORM_SCREEN').getByRole('button', { name: texts.save }).click();
+    await service.expectRequest('POST', '/userdatasensitive');
+    await service.expectRequest('GET', '/api/user');
+    await openList(app);
+    await expect(tab(app, modGlobal.group)).toBeVisible();
+    await expect(tab(app, texts.brand)).toHaveCount(0);
+
+    await service.fail('permission/v2');
+    await page.reload();
+    await expect(page.getByTestId('menu')).toBeVisible();
+    await openList(app);
+    await expect(app.screen('PRODUCTS_SCREEN').getByRole('progressbar')).toBeVisible();
+    await expect(page.getByRole('tab')).toHaveCount(0);
+  });
+
+  test('the role of sales and stock only sees products', async ({ app, service }) => {
+    const member = service.db
+      .rows('membership')
+      .find(({ user_id, store_id }) => user_id === 1 && store_id === 101)!;
+    member.role_id = 'SS';
+    await app.openAs('owner');
+    await openList(app);
+    await expect(list(app).getByText(texts.copyProductFromOtherStore)).toBeVisible();
+    await expect(list(app).getByTestId('search')).toBeVisible();
+    await expect(list(app).getByTestId('addProduct')).toHaveCount(0);
+    await expect(app.page.getByRole('tab')).toHaveCount(1);
+  });
+});
+
+test('products are searched, narrowed and sorted', async ({ app, page, service }) => {
+  await app.openAs('owner');
+  await openList(app);
+  const { query } = await service.expectRequest('GET', '/product');
+  expect(Object.keys(query)).toEqual(['sort_column', 'sort_type', 'store', 'search', 'page']);
+  expect(query).toMatchObject({ sort_column: 'id', sort_type: 'desc', store: '101', search: '' });
+  await expect(list(app).getByText(`15 from ${productsOf(service).length} Product`)).toBeVisible();
+
+  const search = list(app).getByTestId('search');
+  await search.fill('nothing like this');
+  await search.press('Enter');
+  await expect(list(app).getByText('"nothing like this"')).toBeVisible();
+  await list(app).getByTestId('reset').click();
+  await expect(list(app).getByText('15 from')).toBeVisible();
+
+  await search.fill('gayo');
+  await search.press('Enter');
+  await list(app).getByTestId('filter').click();
+  const sheet = page.getByRole('dialog');
+  await sheet.getByRole('button', { name: texts.group }).click();
+  await page.getByRole('menuitem', { name: 'Biji Kopi' }).click();
+  for (const column of [texts.name, texts.name]) await sheet.getByRole('button', { name: column }).click();
+  service.forget();
+  await sheet.getByRole('button', { name: texts.apply }).click();
+  const { id } = service.db
+    .rows('productgroup', service.db.get('store', 101))
+    .find(({ name }) => name === 'Biji Kopi')!;
+  const asked = await service.expectRequest('GET', '/product', { klasifikasi_id: String(id) });
+  expect(asked.query).toEqual({
+    ...{ sort_column: 'name', sort_type: 'desc', store: '101', search: 'gayo' },
+    ...{ klasifikasi_id: String(id), page: '1' },
+  });
+
+  await list(app).getByTestId('filter').click();
+  await sheet.getByRole('button', { name: texts.reset }).click();
+  await service.expectRequest('GET', '/product', { sort_column: 'id', search: 'gayo' });
+});
+
+test('selected products are deleted at once, without one that is gone already', async ({
+  app,
+  page,
+  service,
+}) => {
+  await app.openAs('owner');
+  await openList(app);
+  const names = productsOf(service)
+    .slice(-4)
+    .reverse()
+    .map(({ name }) => String(name));
+  const ids = productsOf(service)
+    .slice(-4)
+    .reverse()
+    .map((product) => product.id);
+  for (const name of names) await card(app, name).getByRole('checkbox').click();
+  const bulk = list(app).getByRole('button', { name: texts.delete });
+  await expect(bulk).toContainText(`${texts.delete} (4)`);
+
+  await test.step('one by its card', async () => {
+    await card(app, names[1]!).getByTestId('modGlobal.more').click();
+    await page.getByText(texts.deleteProduct).click();
+    await service.expectRequest('DELETE', `/product/${ids[1]}`);
+    await expect(bulk).toContainText(`${texts.delete} (3)`);
+    await expect(card(app, names[1]!)).toHaveCount(0);
+  });
+
+  await service.fail('bulkdelete', {
+    status: 422,
+    body: { status: 422, error: { error: 'Sold today' } },
+    times: 1,
+  });
+  for (const left of [3, 0]) {
+    await bulk.click();
+    await page.getByRole('button', { name: texts.yesDelete }).click();
+    if (left) await expect(app.toast()).toContainText('Sold today');
+    else await expect(bulk).toHaveCount(0);
+  }
+  await service.expectRequest('POST', '/product/bulkdelete', {
+    product_id: [ids[0], ids[2], ids[3]].join(','),
+  });
+  await expect(card(app, names[0]!)).toHaveCount(0);
+});
+
+test('a franchisor sees what its outlets pay', async ({ app, page, service }) => {
+  await app.openAs('owner', 'roti-makmur-pusat');
+  await openList(app);
+  await expect(list(app).getByRole('checkbox')).toHaveCount(0);
+  await list(app).getByTestId('addProduct').click();
+  const form = app.screen('PRODUCT_FORM_FRANCHISOR_SCREEN');
+  await form.getByLabel(modGlobal.productName).fill('Roti Abon');
+  await form.getByLabel(modProduct.levelOne).fill('100');
+  await form.getByLabel(modProduct.levelTwo).fill('250');
+  await form.getByRole('button', { name: texts.save, exact: true }).click();
+  await page.getByRole('button', { name: texts.confirm }).click();
+  await service.expectRequest('POST', '/product', { to_allstore_id: 1 });
+  await expect(card(app, 'Roti Abon')).toContainText('0 - 250');
+});
