@@ -18,9 +18,14 @@ test.describe('rights', () => {
   test('survive a new read of the user, and fail closed', async ({ app, page, service }) => {
     const staff = service.db.rows('user').find(({ email }) => email.startsWith('staff'))!;
     staff.data_sensitive = {
-      ...{ gender: 'F', last_education: 'S1', number_ktp: '3174051234567890' },
-      ...{ birthday: '1990-05-12', fbirthday: '12 May 1990' },
-      ...{ img_ktp: staff.photo, img_selfie: staff.photo, img_npwp: staff.photo },
+      gender: 'F',
+      birthday: '1990-05-12',
+      fbirthday: '12 May 1990',
+      last_education: 'S1',
+      number_ktp: '3174051234567890',
+      img_ktp: staff.photo,
+      img_selfie: staff.photo,
+      img_npwp: staff.photo,
     };
     await app.openAs('staff');
     await openList(app);
@@ -87,8 +92,12 @@ test('products are searched, narrowed and sorted', async ({ app, page, service }
     .find(({ name }) => name === 'Biji Kopi')!;
   const asked = await service.expectRequest('GET', '/product', { klasifikasi_id: String(id) });
   expect(asked.query).toEqual({
-    ...{ sort_column: 'name', sort_type: 'desc', store: '101', search: 'gayo' },
-    ...{ klasifikasi_id: String(id), page: '1' },
+    sort_column: 'name',
+    sort_type: 'desc',
+    store: '101',
+    search: 'gayo',
+    klasifikasi_id: String(id),
+    page: '1',
   });
 
   await list(app).getByTestId('filter').click();
