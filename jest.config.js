@@ -22,6 +22,7 @@ const plugins = ['@babel/plugin-transform-dynamic-import'];
 
 /** @type {import('jest').Config} */
 module.exports = {
+  testTimeout: 30_000,
   projects: [
     {
       displayName: 'app',

@@ -7,6 +7,7 @@ export default defineConfig({
   // Emptied by each run; the pictures of the screens lie beside it.
   outputDir: 'test-results/failed',
   fullyParallel: true,
+  forbidOnly: !!process.env.CI,
   workers: process.env.WORKERS ? Number(process.env.WORKERS) : '75%',
   timeout: 60_000,
   expect: { timeout: 10_000 },

@@ -20,8 +20,11 @@ export class App {
     readonly page: Page,
     private readonly service: TestService,
   ) {
-    const note = (text: string) => void this.errors.push(text);
-    page.on('pageerror', (error) => note(String(error.stack ?? error)));
+    const note = (text: string) => void this.errors.push(text.split('\n').slice(0, 3).join('\n'));
+    page.on('pageerror', (error) => {
+      // A jump of the clock also ends the wait for a font.
+      if (!/^\d+ms timeout exceeded/.test(error.message)) note(String(error.stack ?? error));
+    });
     page.on('console', (message) => {
       // What the service refuses is no fault of the app; a missing file of the app is told below.
       if (message.type() === 'error' && !message.text().startsWith('Failed to load resource'))

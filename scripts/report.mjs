@@ -24,14 +24,6 @@ export const step = (name, work) => async () => {
   return code === 0;
 };
 
-/** One step after the other, until one fails. */
-export const inTurn =
-  (...steps) =>
-  async () => {
-    for (const next of steps) if (!(await next())) return false;
-    return true;
-  };
-
 export const sideBySide =
   (...steps) =>
   async () =>

@@ -1,16 +1,18 @@
 import { install } from './common.mjs';
-import { finish, inTurn, sideBySide } from './report.mjs';
+import { finish, sideBySide } from './report.mjs';
 import * as steps from './steps.mjs';
 
 await install();
-await sideBySide(
-  steps.deviceTypes,
-  steps.webTypes,
-  steps.linter,
-  steps.formatter,
-  steps.unitTests(),
-  steps.deviceBundles,
-  steps.nativeProjects,
-  inTurn(sideBySide(steps.browser, steps.webBuild), steps.journeys),
-)();
+const [canBrowse] = await Promise.all([
+  sideBySide(steps.browser, steps.webBuild)(),
+  steps.deviceTypes(),
+  steps.webTypes(),
+  steps.linter(),
+  steps.formatter(),
+  steps.deviceBundles(),
+  steps.nativeProjects(),
+]);
+// The tests use all processors themselves, and some of them watch the time.
+await steps.unitTests()();
+if (canBrowse) await steps.journeys();
 finish();

@@ -1,3 +1,4 @@
+import { existsSync } from 'node:fs';
 import { dirname, join, relative, sep } from 'node:path';
 
 /** The floors of the house, from the top; the folders that are not named here lie below all of them. */
@@ -13,8 +14,11 @@ function judge(from, to) {
   if (floorOf(to[0]) < floorOf(from[0])) return `"${from[0]}" stands below "${to[0]}": imports point down.`;
   if (from[0] !== 'modules') return undefined;
   if (to[0] === 'modules') {
-    const isOwn = to[1] === from[1] && (from.length < 4 || to[2] === from[2]);
-    return isOwn ? undefined : 'A feature does not import another one: what two need moves down.';
+    const isOwn = from.length < 4 || to[2] === from[2];
+    // What only the features of one area share may lie in the area itself.
+    const isShared = to.length === 3 && !existsSync(join('src', ...to));
+    if (to[1] === from[1] && (isOwn || isShared)) return undefined;
+    return 'A feature does not import another one: what two need moves down.';
   }
   const isOfOwnArea = to[0] === 'components' && to[1] === from[1];
   if (isOfOwnArea) return undefined;
