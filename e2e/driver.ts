@@ -2,14 +2,11 @@ import { test as base, expect, type Locator, type Page } from '@playwright/test'
 import texts from '@/languages/en';
 import type {} from '@/navigation/types';
 import type { NavigatorName, ScreenName, Target } from '@/services/NavigationService';
-import { ACCOUNTS, PASSWORD } from '../service/seed/users';
-import { TestService } from './service';
+import { TestService, type User } from './service';
 
 export { expect } from '@playwright/test';
 export { phone, tablet } from './sizes';
 export { texts };
-
-type User = 'owner' | 'staff' | 'kasir';
 
 /** The app in a browser. Any error that it writes or throws fails the test. */
 export class App {
@@ -18,7 +15,7 @@ export class App {
 
   constructor(
     readonly page: Page,
-    private readonly service: TestService,
+    readonly service: TestService,
   ) {
     const note = (text: string) => void this.errors.push(text.split('\n').slice(0, 3).join('\n'));
     page.on('pageerror', (error) => {
@@ -46,7 +43,9 @@ export class App {
 
   /** Starts signed in, with a store open. */
   async openAs(user: User, store = 'kopi-senja', language: 'id' | 'en' | 'cn' = 'en') {
-    const { refresh_token, record } = await signIn(this.service, user, store);
+    const { refresh_token } = await this.service.signIn(user);
+    const stores: { url_id: string }[] = await this.service.ask('/api/store?per_page=1000', user);
+    const record = stores.find(({ url_id }) => url_id === store);
     await this.openFresh({
       INTRODUCED: 'true',
       refresh_token: JSON.stringify(refresh_token),
@@ -79,28 +78,6 @@ export class App {
     );
     await expect(this.screen(target.screen)).toBeVisible();
   }
-}
-
-async function signIn(service: TestService, user: User, store: string) {
-  const account = ACCOUNTS.find(({ email }) => email.startsWith(user))!;
-  const { clientId, clientSecret } = await (await fetch(`${service.address}/config.json`)).json();
-  const login = await fetch(`${service.address}/api/admin/v1/en/login`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({
-      client_id: clientId,
-      client_secret: clientSecret,
-      grant_type: 'password',
-      username: account.email,
-      password: PASSWORD,
-    }),
-  });
-  const { access_token, refresh_token } = await login.json();
-  const headers = { Authorization: `Bearer ${access_token}` };
-  const found = await (await fetch(`${service.address}/api/store?per_page=1000`, { headers })).json();
-  const record = found.data.find(({ url_id }: { url_id: string }) => url_id === store);
-  service.forget();
-  return { refresh_token, record };
 }
 
 /** Each test has its own service. Waits that last are spared by `page.clock`, installed before the app opens. */

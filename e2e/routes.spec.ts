@@ -1,5 +1,5 @@
 import { expect, phone, tablet, test, type App } from './driver';
-import { sampleFor } from './samples';
+import { openedFirst, sampleFor } from './samples';
 
 type Route = { navigator: string; name: string; within?: string; isFranchisor?: boolean };
 
@@ -17,8 +17,8 @@ const routesOf = (app: App, isFranchisor: boolean): Promise<Route[]> =>
   }, isFranchisor);
 
 /** Makes the route the only one, as if the app had started there. */
-function open({ page }: App, { navigator, name, within }: Route) {
-  const params = sampleFor(navigator, name);
+async function open({ page, service }: App, { navigator, name, within }: Route) {
+  const params = await sampleFor((path) => service.ask(path), navigator, name);
   return page.evaluate(
     ([root, target]) =>
       (globalThis as any).zemtak.NavigationService.reset({
@@ -52,6 +52,10 @@ async function faultsOf(app: App, { name }: Route) {
 
 async function lookAt(app: App, size: string, routes: Route[]) {
   const faults: string[] = [];
+  for (const route of openedFirst) {
+    await open(app, route);
+    await faultsOf(app, route);
+  }
   for (const route of routes) {
     await open(app, route);
     const found = [...(await faultsOf(app, route)), ...app.errors.splice(0)];

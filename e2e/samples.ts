@@ -1,20 +1,45 @@
 import type {} from '@/navigation/types';
 import type { NavigatorName, ScreenName, ScreenParams } from '@/services/NavigationService';
 
+/** Reads from the service, as the opener has done. */
+type Ask = (path: string) => Promise<any>;
+type Sample<Params> = Partial<Params> | ((ask: Ask) => Promise<Partial<Params>>);
+
 type Samples = {
   [Navigator in NavigatorName]?: {
-    [Screen in ScreenName<Navigator>]?: Partial<NonNullable<ScreenParams<Navigator, Screen>>>;
+    [Screen in ScreenName<Navigator>]?: Sample<NonNullable<ScreenParams<Navigator, Screen>>>;
   };
 };
+
+/** Their records stay open, and other screens work on them. */
+export const openedFirst = [{ navigator: 'PRODUCT_NAVIGATOR', name: 'PRODUCT_DETAIL_SCREEN' }];
+
+/** The first record of a list, as its own page shows it. */
+const first = async (ask: Ask, path: string) => ask(`${path}/${(await ask(`${path}?per_page=1`))[0].id}`);
 
 const americano = { id: 8, name: 'Americano House Blend', sku: 'CUP-0008', sell_price_pos: 27000 };
 
 /** What the openers of screens hand over, for the screens that show nothing without it. Functions can't travel. */
-export const samples: Samples = {
+const samples: Samples = {
   PRODUCT_NAVIGATOR: {
     EDIT_PRODUCT_SCREEN: { id: 8 },
     COPY_PRODUCT_SCREEN: americano,
     COPY_PRODUCT_FRANCHISOR_SCREEN: americano,
+    PRODUCT_DETAIL_SCREEN: { id: 8, title: 'Americano House Blend' },
+    EDIT_UNIT_SCREEN: async (ask) => ({ item: (await ask('/productuom2?product_id=8'))[0] }),
+    EDIT_SERI_SCREEN: { index: 0, item: { id: 1, serial_no: 'SN-0001' }, variants: [] },
+    EDIT_ORDER_NOTES_SCREEN: { index: 0, notes: ['Less sugar'], item: 'Less sugar' },
+  },
+  TRANSACTION_NAVIGATOR: {
+    ADD_RETURN_ORDER_PRODUCT_SCREEN: { returnable_items: [] },
+    EDIT_ORDER_PRODUCT_SCREEN: async (ask) => {
+      const order = await first(ask, '/openorder');
+      return { ...order.orderitems[0], order };
+    },
+    EDIT_RETURN_ORDER_PRODUCT_SCREEN: async (ask) => {
+      const retur = await first(ask, '/salesreturn');
+      return { ...retur.returnitems[0], retur };
+    },
   },
   NOTIFICATION_NAVIGATOR: {
     EDIT_EMAIL_NOTIFICATION_TEMPLATE_SCREEN: {
@@ -42,5 +67,8 @@ export const samples: Samples = {
   },
 };
 
-export const sampleFor = (navigator: string, name: string) =>
-  (samples as Record<string, Record<string, object> | undefined>)[navigator]?.[name];
+/** The params with which a test opens a screen. */
+export async function sampleFor(ask: Ask, navigator: string, name: string): Promise<object | undefined> {
+  const sample = (samples as Record<string, Record<string, Sample<object>> | undefined>)[navigator]?.[name];
+  return typeof sample === 'function' ? sample(ask) : sample;
+}

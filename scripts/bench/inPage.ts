@@ -22,13 +22,21 @@ export async function openFeature(name: string) {
   return ended - began - waited;
 }
 
-/** Watches the frames of a scrolling list: the longest, and those that showed a gap where rows should be. */
+/**
+ * Watches the frames of a scrolling list: the longest, and those that showed a gap where rows should be, or a row
+ * without its picture.
+ */
 export async function scrollFast(lasting: number) {
   const isRow = (y: number) => Boolean(document.elementFromPoint(195, y)?.closest('[role=button]'));
+  const lacksPicture = (y: number) => {
+    const row = document.elementFromPoint(195, y)?.closest('[role=button]');
+    return [...(row?.querySelectorAll('img') ?? [])].some((image) => !image.complete);
+  };
   const began = performance.now();
   let last = began;
   let worst = 0;
   let blank = 0;
+  let bare = 0;
   let frames = 0;
   while (last - began < lasting) {
     const now: number = await new Promise(requestAnimationFrame);
@@ -38,9 +46,24 @@ export async function scrollFast(lasting: number) {
     frames++;
     // Between two rows lie a few pixels.
     if ([250, 400, 550, 700].some((y) => !isRow(y) && !isRow(y + 15))) blank++;
+    if ([250, 400, 550, 700].some(lacksPicture)) bare++;
   }
-  return { worst, blank, frames };
+  return { worst, blank, bare, frames };
 }
+
+/** How long after the next press of a key a row is there and painted. */
+export const awaitRow = (name: string) =>
+  new Promise<number>((done) => {
+    const start = ({ timeStamp }: KeyboardEvent) => {
+      const look = () => {
+        if (document.querySelector(`[role=button][aria-label="${name}"]`))
+          setTimeout(() => done(performance.now() - timeStamp));
+        else requestAnimationFrame(look);
+      };
+      look();
+    };
+    addEventListener('keydown', start, { once: true, capture: true });
+  });
 
 /** Opens a screen, lets it settle and goes back. */
 export async function openAndClose({

@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { expect, test, type App } from '../../e2e/driver';
 import { sampleFor } from '../../e2e/samples';
 import { startService } from '../../service/server';
-import { openAndClose, openFeature, scrollFast } from './inPage';
+import { awaitRow, openAndClose, openFeature, scrollFast } from './inPage';
 import { compareStarts } from './start';
 import { weigh } from './weights.mjs';
 
@@ -98,6 +98,37 @@ test('a list of 10,000 rows', async ({ app, page, service }) => {
   tell(`Frames with a blank among ${frames}`, blank, 'frames', 0);
 });
 
+test('the products of a shop', async ({ app, page, service }) => {
+  await app.openAs('owner');
+  await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'PRODUCTS_SCREEN' });
+  const list = app.screen('PRODUCT_SCREEN');
+  await expect(list.getByRole('checkbox').first()).toBeVisible();
+
+  const tools = await page.context().newCDPSession(page);
+  const watching = page.evaluate(scrollFast, 15_000);
+  await tools.send('Input.synthesizeScrollGesture', {
+    x: 195,
+    y: 500,
+    yDistance: -60_000,
+    speed: 4000,
+    gestureSourceType: 'touch',
+  });
+  const { worst, blank, bare, frames } = await watching;
+  const products = service.db.rows('product', service.db.get('store', 101));
+  tell(`Worst frame while ${products.length} products scroll by`, worst, 'ms', 50);
+  tell(`Frames with a blank among ${frames}`, blank, 'frames', 0);
+  tell('Frames with a product that lacks its picture', bare, 'frames', 0);
+
+  const waits: number[] = [];
+  for (const { name } of products.filter((_, index) => index % 100 === 50)) {
+    await list.getByTestId('search').fill(name);
+    const waiting = page.evaluate(awaitRow, String(name));
+    await page.keyboard.press('Enter');
+    waits.push(await waiting);
+  }
+  tell('Slowest answer to a search among them, from the search key', Math.max(...waits), 'ms', 333);
+});
+
 test('memory', async ({ app, page }) => {
   await app.openAs('owner');
   const screens = (await builtIn(app, false)).slice(0, 20);
@@ -105,7 +136,11 @@ test('memory', async ({ app, page }) => {
   const sizes: number[] = [];
   for (let opened = 1; opened <= 100; opened++) {
     const { navigator, name } = screens[opened % screens.length]!;
-    await page.evaluate(openAndClose, { navigator, name, params: sampleFor(navigator, name) });
+    await page.evaluate(openAndClose, {
+      navigator,
+      name,
+      params: await sampleFor((path) => app.service.ask(path), navigator, name),
+    });
     if (opened % 20) continue;
     await tools.send('HeapProfiler.collectGarbage');
     sizes.push((await tools.send('Runtime.getHeapUsage')).usedSize / 1e6);
