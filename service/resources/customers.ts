@@ -11,6 +11,7 @@ const customer: TableRules = {
   sort: '-id',
   show: (row, call) => ({
     customer_type_name: byId(call, 'customertype', row.customer_type_id)?.name ?? '',
+    customer_text: [row.name, row.phone].filter(Boolean).join(' - '),
     is_no_expiry: row.expiry_date ? 0 : 1,
   }),
   read: (body, call, before) => {

@@ -1,6 +1,13 @@
-import { View } from 'react-native';
 import { UPDATE_ORDER_SHIPPING_STATUS_ACTION } from '@/actions/ServiceFacade';
-import { Fact, FormScreen, Input, InputDate, useDraft, useParams } from '@/components/SharedComponents';
+import {
+  Fact,
+  FormScreen,
+  Input,
+  InputDate,
+  Section,
+  useDraft,
+  useParams,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { formatWithLocale } from '@/utils';
 import { differs } from './line';
@@ -18,10 +25,10 @@ export function ChangeShippingStatus() {
   const save = () => UPDATE_ORDER_SHIPPING_STATUS_ACTION({ order_id: id, ...values });
   return (
     <FormScreen reload={reload} onSave={differs(stored, values) ? save : undefined}>
-      <View>
+      <Section title={language.shipping}>
         <Fact label={language.shipperCourier} value={order.shipping_courier_name || '-'} />
         <Fact label={language.shippingServiceType} value={order.shipping_service_type || '-'} />
-      </View>
+      </Section>
       <InputDate
         title={language.shippingDate}
         value={values.shipping_date}

@@ -1,5 +1,6 @@
 import { UPDATE_ORDER_PRODUCT_DETAIL_ACTION, UPDATE_ORDER_PRODUCT_QTY_ACTION } from '@/actions/ServiceFacade';
 import {
+  DeleteRecord,
   FormScreen,
   Icon,
   Input,
@@ -11,7 +12,6 @@ import {
 import { language } from '@/languages';
 import { GRAY2, PRIMARY_COLOR } from '@/theme';
 import { toMoney } from '@/utils';
-import { DeleteLine } from './DeleteLine';
 import { differs, lineSums } from './line';
 
 /** One line of an order: its price, quantity and discount. */
@@ -76,7 +76,11 @@ export function EditOrderProduct() {
         label={language.totalPrice}
         value={`(${Number(qty)}) ${order.currency_id ?? ''} ${toMoney(sums.total)}`}
       />
-      <DeleteLine reload={reload} onDelete={() => UPDATE_ORDER_PRODUCT_QTY_ACTION({ ...place, qty: 0 })} />
+      <DeleteRecord
+        title={language.deleteProduct}
+        reload={reload}
+        onDelete={() => UPDATE_ORDER_PRODUCT_QTY_ACTION({ ...place, qty: 0 })}
+      />
     </FormScreen>
   );
 }

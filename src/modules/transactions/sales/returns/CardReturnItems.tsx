@@ -25,7 +25,7 @@ type Props = DocumentHost & { retur: SalesReturnRecord };
 
 /** The goods of a return and what they come to. */
 export function CardReturnItems({ retur, reload, update }: Props) {
-  const { id, order_id, returnitems = [] } = retur;
+  const { returnitems = [] } = retur;
   const canChange = retur.status === 'P';
   const [isOpen, setOpen] = useState(true);
   const title = `${language.returProduct}${returnitems.length ? ` (${returnitems.length})` : ''}`;
@@ -36,7 +36,7 @@ export function CardReturnItems({ retur, reload, update }: Props) {
           <Text role="heading" style={TextStyles.bold1White}>
             {title}
           </Text>
-          <AddProduct key={String(order_id)} id={id} reload={reload} />
+          <AddProduct retur={retur} reload={reload} />
         </View>
       ) : (
         <Touch aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={[styles.head, styles.fold]}>
@@ -66,30 +66,27 @@ export function CardReturnItems({ retur, reload, update }: Props) {
 }
 
 /** Leads to what can still be returned of the order; it is asked again after each visit there. */
-function AddProduct({ id, reload }: Pick<SalesReturnRecord, 'id'> & Pick<DocumentHost, 'reload'>) {
+function AddProduct({ retur: { id, order_id }, reload }: Props) {
   const stack = useStack('TRANSACTION_NAVIGATOR');
-  const {
-    data = [],
-    phase,
-    ...returnable
-  } = useRecord<ReturnableLine[]>(() => GET_RETURN_ORDER_RETURNABLE_ACTION({ id, per_page: 999 }), {
-    key: id,
-    onFocus: true,
-  });
-  if (phase === 'failed') {
+  const returnable = useRecord<ReturnableLine[]>(
+    () => GET_RETURN_ORDER_RETURNABLE_ACTION({ id, per_page: 999 }),
+    { key: [id, order_id], onFocus: true },
+  );
+  if (returnable.phase === 'failed') {
     return (
       <Notice kind="warning" text={language.loadFailed}>
         <SideButton title={language.tryAgain} onPress={() => void returnable.reload()} />
       </Notice>
     );
   }
-  if (data.length === 0) return null;
+  if (!returnable.data?.length) return null;
+  const returnable_items = returnable.data;
   return (
     <SideButton
       title={language.addProduct}
       iconBefore={{ name: 'plus', color: PRIMARY_COLOR, container: styles.plus }}
       textStyle={TextStyles.semiBoldBlueDark}
-      onPress={() => stack.navigate('ADD_RETURN_ORDER_PRODUCT_SCREEN', { returnable_items: data, reload })}
+      onPress={() => stack.navigate('ADD_RETURN_ORDER_PRODUCT_SCREEN', { returnable_items, reload })}
     />
   );
 }

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { UPDATE_RETURN_ORDER_ITEM_ACTION } from '@/actions/ServiceFacade';
 import {
+  DeleteRecord,
   Fact,
   FormScreen,
   Input,
@@ -12,7 +13,6 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { tryParseInt } from '@/utils';
-import { DeleteLine } from '../edit/DeleteLine';
 import { differs } from '../edit/line';
 import { mostOf } from './returned';
 
@@ -47,7 +47,11 @@ export function ChangeReturnProduct() {
       />
       <Input decimal title={language.price} currency={retur.currency_id || true} {...text('price')} />
       <Fact label={language.returnReason} value={line.reason_name || '-'} />
-      <DeleteLine reload={reload} onDelete={() => UPDATE_RETURN_ORDER_ITEM_ACTION({ ...place, qty: 0 })} />
+      <DeleteRecord
+        title={language.deleteProduct}
+        reload={reload}
+        onDelete={() => UPDATE_RETURN_ORDER_ITEM_ACTION({ ...place, qty: 0 })}
+      />
     </FormScreen>
   );
 }

@@ -30,7 +30,7 @@ export function ReturnFacts({ retur, document: { change, isBusy } }: Props) {
   const saveAs = (name: 'return_date' | 'notes') => (value: string) =>
     change(() => UPDATE_RETURN_ORDER_ATTRIBUTE_ACTION({ return_id, name, value }));
   return (
-    <Section title={language.modGlobal.orderDetails}>
+    <Section title={language.details}>
       <EditFact
         {...fact}
         isPick

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { CheckBox, InputList, InputMultiplier, useScreen } from '@/components/SharedComponents';
+import { language } from '@/languages';
 import { GRAY1, PRIMARY_COLOR, SPACE, TextStyles, WHITE } from '@/theme';
 import { mostOf, type ChosenLine } from './returned';
 
@@ -27,12 +28,14 @@ export function ReturnableRow({ line, onChange }: Props) {
           label={name}
           labelStyle={TextStyles.semiBold}
           onChange={(on) => onChange({ selected: on })}
+          container={styles.name}
         />
         {isTablet && unitField}
         <InputMultiplier
           decimal
           maxNumber={mostOf(line.sales_order_item_qty)}
           value={qty}
+          placeholder={language.qty}
           onChangeText={(next) => onChange({ qty: next })}
           container={styles.qty}
         />
@@ -53,6 +56,7 @@ const styles = StyleSheet.create({
   },
   selected: { borderColor: PRIMARY_COLOR },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: SPACE.m },
+  name: { flex: 1 },
   qty: { width: 136 },
   unitBeside: { width: 160 },
 });
