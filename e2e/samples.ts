@@ -26,11 +26,12 @@ const samples: Samples = {
     COPY_PRODUCT_SCREEN: americano,
     COPY_PRODUCT_FRANCHISOR_SCREEN: americano,
     PRODUCT_DETAIL_SCREEN: { id: 8, title: 'Americano House Blend' },
-    EDIT_UNIT_SCREEN: async (ask) => ({ item: (await ask('/productuom2?product_id=8'))[0] }),
+    EDIT_UNIT_SCREEN: async (ask) => ({ item: (await ask('/productuom2?product_id=8'))[0].uoms[0] }),
     EDIT_SERI_SCREEN: { index: 0, item: { id: 1, serial_no: 'SN-0001' }, variants: [] },
     EDIT_ORDER_NOTES_SCREEN: { index: 0, notes: ['Less sugar'], item: 'Less sugar' },
   },
   TRANSACTION_NAVIGATOR: {
+    DETAIL_ORDER_SCREEN: async (ask) => ({ title: 'Order', ...(await first(ask, '/openorder')) }),
     ADD_RETURN_ORDER_PRODUCT_SCREEN: { returnable_items: [] },
     EDIT_ORDER_PRODUCT_SCREEN: async (ask) => {
       const order = await first(ask, '/openorder');

@@ -3,15 +3,16 @@ import { useState } from 'react';
 import { language } from '@/languages';
 import { wait } from '@/utils/values';
 import { DeleteButton } from '../buttons/Button';
-import { ModalConfirmDelete } from '../dialogs/ConfirmDialog';
+import { ConfirmDialog } from '../dialogs/ConfirmDialog';
 import { useOnce } from '../hooks/useOnce';
 
 type Props = {
   title?: string;
   /** Asked before. */
   question?: string;
-  /** After a success the screen closes. */
-  onDelete: () => Promise<{ status: boolean }>;
+  /** Absent while it isn't known what to delete. After a success the screen closes, unless `onDeleted` does more. */
+  onDelete: (() => Promise<{ status: boolean }>) | undefined;
+  onDeleted?: () => void;
   /** Tells the opener to read its list again. */
   reload?: () => void;
 };
@@ -19,20 +20,23 @@ type Props = {
 const AFTER_DIALOG = 350;
 
 /** Takes the record of a page away, once the user has said so twice. */
-export function DeleteRecord({ title = language.delete, question, onDelete, reload }: Props) {
+export function DeleteRecord({ title = language.delete, question, onDelete, onDeleted, reload }: Props) {
   const navigation = useNavigation();
   const [isAsking, setAsking] = useState(false);
   const [remove, isRemoving] = useOnce(async () => {
     await wait(AFTER_DIALOG);
-    const { status } = await onDelete();
-    if (!status) return;
+    const result = await onDelete?.();
+    if (!result?.status) return;
     reload?.();
-    navigation.goBack();
+    if (onDeleted) onDeleted();
+    else navigation.goBack();
   });
   return (
     <>
-      <DeleteButton title={title} disabled={isRemoving} onPress={() => setAsking(true)} />
-      <ModalConfirmDelete
+      <DeleteButton title={title} disabled={!onDelete || isRemoving} onPress={() => setAsking(true)} />
+      <ConfirmDialog
+        kind="delete"
+        isFirm
         isVisible={isAsking}
         onClose={() => setAsking(false)}
         onConfirm={() => void remove()}

@@ -44,7 +44,7 @@ export function SheetForm({ title, children, onSave, onClose }: Props) {
 }
 
 const styles = StyleSheet.create({
-  title: { paddingHorizontal: SPACE.l, paddingVertical: SPACE.s },
+  title: { paddingHorizontal: SPACE.l, paddingTop: SPACE.m, paddingBottom: SPACE.s },
   body: { flexGrow: 0, flexShrink: 1 },
   fields: { paddingHorizontal: SPACE.l, paddingBottom: SPACE.l, gap: 14 },
   buttons: { flexDirection: 'row', gap: SPACE.m, paddingHorizontal: SPACE.l, paddingVertical: SPACE.m },

@@ -8,7 +8,7 @@ const Page = lazy(async () => ({ default: (await load()).SortableScroll }));
 
 /** Rows that the user puts in order: a long press lifts one. */
 export const SortableList = <Row,>(props: SortableProps<Row>) => (
-  <Suspense fallback={<SkletonView style={{ borderRadius: 10 }} />}>
+  <Suspense fallback={<SkletonView style={{ borderRadius: 10, height: props.horizontal }} />}>
     <Rows {...(props as SortableProps<never>)} />
   </Suspense>
 );

@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { UPDATE_PRODUCT_ORDER_NOTES_ACTION } from '@/actions/ServiceFacade';
 import { useOpenProduct } from '@/components/products/useOpenProduct';
-import { Input, useParams, useStack } from '@/components/SharedComponents';
+import { DeleteRecord, Input, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { DeleteRecord } from '../DeleteRecord';
 import { PartForm } from '../PartForm';
 import { useMayChange } from '../useMayChange';
 import { NoteHints } from './NoteHints';
@@ -11,7 +10,6 @@ import { notesOf, toText } from './notes';
 
 export function EditOrderNotes() {
   const { item, index } = useParams('PRODUCT_NAVIGATOR', 'EDIT_ORDER_NOTES_SCREEN');
-  const { goBack } = useStack('PRODUCT_NAVIGATOR');
   const { product } = useOpenProduct();
   const mayChange = useMayChange();
   const [text, setText] = useState(item);
@@ -22,11 +20,7 @@ export function EditOrderNotes() {
   const send = (changed: string[]) =>
     UPDATE_PRODUCT_ORDER_NOTES_ACTION({ predefined_order_notes: toText(changed) }, product.id);
   const save = () => send(notes.map((note) => (note === item ? text : note)));
-
-  async function remove() {
-    const { status } = await send(notes.filter((_note, at) => at !== place));
-    if (status) goBack();
-  }
+  const remove = () => send(notes.filter((_note, at) => at !== place));
 
   return (
     <PartForm onSave={text.trim() && text !== item ? save : undefined}>

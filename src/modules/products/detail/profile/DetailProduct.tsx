@@ -4,11 +4,19 @@ import { DELETE_PRODUCT_ACTION } from '@/actions/ServiceFacade';
 import type { FieldRows } from '@/components/products/fields';
 import { useOpenProduct } from '@/components/products/useOpenProduct';
 import { useProductLookups } from '@/components/products/useProductLookups';
-import { Icon, Modal, Page, Row, StockStatus, useParams, useStack } from '@/components/SharedComponents';
+import {
+  DeleteRecord,
+  Icon,
+  Modal,
+  Page,
+  Row,
+  StockStatus,
+  useParams,
+  useStack,
+} from '@/components/SharedComponents';
 import { language, textOf } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { SPACE } from '@/theme';
-import { DeleteRecord } from '../DeleteRecord';
 import { useMayChange } from '../useMayChange';
 import { FactCard } from './FactCard';
 import { Photos } from './Photos';
@@ -49,13 +57,15 @@ function Profile({ kind }: { kind: StoreKind }) {
   }
 
   async function remove() {
-    const { status } = await DELETE_PRODUCT_ACTION(product.id);
-    if (!status) return;
+    await photoOrder.settle();
+    return DELETE_PRODUCT_ACTION(product.id);
+  }
+
+  const leaveDeleted = () =>
     NavigationService.navigate('DASHBOARD_NAVIGATOR', {
       screen: 'PRODUCTS_SCREEN',
-      params: { screen: 'PRODUCT_SCREEN', params: { reload: true, deleted: product.id } },
+      params: { screen: 'PRODUCT_SCREEN', params: { reload: true } },
     });
-  }
 
   function closeSection() {
     setSection(undefined);
@@ -95,6 +105,7 @@ function Profile({ kind }: { kind: StoreKind }) {
           title={language.deleteProduct}
           question={language.modGlobal.prodDeleteConfirm}
           onDelete={remove}
+          onDeleted={leaveDeleted}
         />
       )}
       <Modal

@@ -29,7 +29,7 @@ export function FactCard({ title, fields, values, onPress, aside }: Props) {
       <Section
         title={title}
         action={
-          <View style={styles.aside}>
+          <View style={[styles.aside, !onPress && styles.last]}>
             {aside || (saysNothing && <Text style={TextStyles.regular14GreyDark}>-</Text>)}
             {onPress && <Icon name="edit-2" size={16} color={PRIMARY_COLOR} container={styles.pencil} />}
           </View>
@@ -60,6 +60,7 @@ export function FactCard({ title, fields, values, onPress, aside }: Props) {
 
 const styles = StyleSheet.create({
   aside: { flexDirection: 'row', alignItems: 'center', gap: SPACE.s },
+  last: { marginRight: SPACE.s },
   pencil: { width: 32, height: 32 },
   facts: { flexDirection: 'row', flexWrap: 'wrap', rowGap: SPACE.m, paddingBottom: SPACE.m },
   wide: { width: '100%' },

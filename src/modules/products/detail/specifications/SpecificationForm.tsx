@@ -7,9 +7,8 @@ import {
   type ProductSpecification,
 } from '@/actions/ServiceFacade';
 import { useOpenProduct } from '@/components/products/useOpenProduct';
-import { Input, InputList, useParams, useStack } from '@/components/SharedComponents';
+import { DeleteRecord, Input, InputList, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { DeleteRecord } from '../DeleteRecord';
 import { PartForm } from '../PartForm';
 import { useMayChange } from '../useMayChange';
 
@@ -22,7 +21,6 @@ type Props = {
 
 function SpecificationForm({ specifications = [], item }: Props) {
   const { product } = useOpenProduct();
-  const { goBack } = useStack('PRODUCT_NAVIGATOR');
   const mayChange = useMayChange();
   const options = specifications.map((one) => ({ id: one.id, value: one.name }));
   const opened = options.find((option) => option.value === item?.name);
@@ -36,13 +34,8 @@ function SpecificationForm({ specifications = [], item }: Props) {
     });
 
   /** The one that was opened, whatever was chosen since. */
-  async function remove() {
-    const { status } = await DELETE_PRODUCT_SPECIFICATION_ACTION({
-      product_id: product.id,
-      specification_id: opened?.id,
-    });
-    if (status) goBack();
-  }
+  const remove = () =>
+    DELETE_PRODUCT_SPECIFICATION_ACTION({ product_id: product.id, specification_id: opened?.id });
 
   return (
     <PartForm onSave={specification && value ? save : undefined}>

@@ -9,6 +9,7 @@ import {
 } from '@/actions/ServiceFacade';
 import { useOpenProduct } from '@/components/products/useOpenProduct';
 import {
+  DeleteRecord,
   FormScreen,
   Input,
   Notice,
@@ -16,11 +17,9 @@ import {
   useDraft,
   useParams,
   useRecord,
-  useStack,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { isOn } from '@/utils';
-import { DeleteRecord } from '../DeleteRecord';
 import { useUnitPrices } from './useUnitPrices';
 
 const PRICES = [
@@ -42,7 +41,6 @@ const toValues = (unit?: ProductUnit) => ({
 
 /** A unit in which the open product is bought and sold; it is new without a `unit`. */
 function UnitForm({ unit }: { unit?: ProductUnit }) {
-  const { goBack } = useStack('PRODUCT_NAVIGATOR');
   const { product } = useOpenProduct();
   const known = useRecord<StoreUnit[]>(() =>
     GET_STORE_UNIT_ACTION({ page: 1, per_page: 100, sort_by: 'uom_id', sort: 'asc' }),
@@ -74,11 +72,6 @@ function UnitForm({ unit }: { unit?: ProductUnit }) {
     });
   }
 
-  async function remove() {
-    const { status } = await DELETE_PRODUCT_UNIT_ACTION(unit!.id);
-    if (status) goBack();
-  }
-
   return (
     <FormScreen onSave={values.uom_name && values.uom_id && Number(values.converter) ? save : undefined}>
       {isBase && <Notice text={language.info_unit} />}
@@ -105,7 +98,11 @@ function UnitForm({ unit }: { unit?: ProductUnit }) {
         ))}
       {!isBase && <SwitchLabel label={language.default_pos} {...flag('default')} />}
       {unit && !isBase && (
-        <DeleteRecord title={language.delete_unit} question={language.desc_delete_unit} onDelete={remove} />
+        <DeleteRecord
+          title={language.delete_unit}
+          question={language.desc_delete_unit}
+          onDelete={() => DELETE_PRODUCT_UNIT_ACTION(unit.id)}
+        />
       )}
     </FormScreen>
   );
