@@ -26,11 +26,11 @@ type Props = {
   onPress?: () => void;
 };
 
-/** A document in a list: its number and status, and what matters most in it. */
+/** A document in a list, or at the head of its own page: its number and status, and what matters most in it. */
 export function DocumentRow({ number, date, subtitle, picture, status, facts, onPress }: Props) {
   const below = subtitle ?? (date && formatWithLocale(date, 'eeee, dd MMMM yyyy'));
   return (
-    <Shadowed style={styles.card}>
+    <Shadowed style={[styles.card, onPress && styles.listed]}>
       <Touch onPress={onPress} pressedOpacity={0.8} style={styles.face}>
         <View style={styles.head}>
           {picture && <Image source={picture} contentFit="contain" style={styles.picture} />}
@@ -65,7 +65,8 @@ export function DocumentRow({ number, date, subtitle, picture, status, facts, on
 }
 
 const styles = StyleSheet.create({
-  card: { borderRadius: 10, marginBottom: 10 },
+  card: { borderRadius: 10 },
+  listed: { marginBottom: 10 },
   face: { gap: SPACE.m, padding: SPACE.m, borderRadius: 10 },
   head: { flexDirection: 'row', alignItems: 'center', gap: SPACE.m },
   picture: { width: 30, height: 30 },

@@ -1,6 +1,8 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { language } from '@/languages';
 import type { Flag } from '@/state/records';
+import { GRAY3, TextStyles } from '@/theme';
 import { isOn } from '@/utils/values';
 import { SwitchLabel } from '../inputs/SwitchLabel';
 
@@ -22,9 +24,13 @@ export function PaidSwitch({ of, disabled, onSave }: Props) {
   return (
     <SwitchLabel
       label={language.paid}
+      textStyle={TextStyles.regular14GreyDark}
+      style={styles.line}
       value={asked ?? isOn(of.is_paid)}
       disabled={disabled}
       onSwitch={(isPaid) => void pay(isPaid)}
     />
   );
 }
+
+const styles = StyleSheet.create({ line: { borderTopWidth: 1, borderTopColor: GRAY3 } });

@@ -13,4 +13,5 @@ export const salesOrder: typeof Source = {
   shippingCost: '运费',
   addFile: '添加文件',
   pay: '收款',
+  print: '打印',
 };

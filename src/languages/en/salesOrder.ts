@@ -12,4 +12,5 @@ export const salesOrder = {
   shippingCost: 'Shipping cost',
   addFile: 'Add a file',
   pay: 'Payment',
+  print: 'Print',
 };

@@ -14,4 +14,5 @@ export const salesOrder: typeof Source = {
   shippingCost: 'Ongkos kirim',
   addFile: 'Tambah berkas',
   pay: 'Bayar',
+  print: 'Cetak',
 };

@@ -47,7 +47,8 @@ export function CardOrderProducts({ order, reload, update }: Props) {
         : ADD_ORDER_ITEM_ACTION(productsBody(order.id, picked));
     });
 
-  const money = (text: unknown) => (text ? `${currency_id ?? ''} ${text}`.trim() : undefined);
+  const money = (text: unknown, sign = '') =>
+    text ? `${text === '0' ? '' : sign}${currency_id ?? ''} ${text}`.trim() : undefined;
   const courier = [order.shipping_courier_name, order.shipping_service_type].filter(Boolean).join(' ');
 
   return (
@@ -93,7 +94,7 @@ export function CardOrderProducts({ order, reload, update }: Props) {
         <Sum label={language.subtotal} value={money(toMoney(order.order_amount))} />
         <Sum
           label={language.discount}
-          value={money(order.fdiscount_amount)}
+          value={money(order.fdiscount_amount, '- ')}
           onEdit={canChange ? () => setOpen('discount') : undefined}
           editLabel="discount"
         />

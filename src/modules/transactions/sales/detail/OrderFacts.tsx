@@ -69,6 +69,7 @@ export function OrderFacts({
               value: textOf(ORDER_STATUSES[status]),
             }))}
             value={{ id }}
+            maxHeight={300}
             disabled={fact.disabled}
             onChange={(status) => set(status.id)}
           />

@@ -38,7 +38,7 @@ export function OrderFoot({ order, reload }: Props) {
   return (
     <Foot>
       <SideButton
-        title={language.download}
+        title={language.salesOrder.print}
         iconBefore={{ name: 'printer', container: icon }}
         textStyle={TextStyles.semiBold}
         containerStyle={wide}

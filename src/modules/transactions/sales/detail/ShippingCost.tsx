@@ -99,6 +99,7 @@ function Rates({ orderId, mode, choice, onChoose }: RatesProps) {
     <ScrollView style={styles.list} contentContainerStyle={styles.rates}>
       {data.map((rate) => {
         const isChosen = sameId(rate.id, choice?.rate.id);
+        const weight = <Told label={language.weight} value={`${rate.total_weight} Kg`} />;
         return (
           <Touch
             key={rate.id}
@@ -109,11 +110,18 @@ function Rates({ orderId, mode, choice, onChoose }: RatesProps) {
           >
             <Radio active={isChosen} />
             <View style={styles.facts}>
-              <Told label={language.courier} value={rate.courier_name} />
-              <Told label={language.type} value={rate.type_name || '-'} />
-              {isAutomatic && <Told label={language.estTime} value={`${rate.etd_days} ${language.day}`} />}
-              <Told label={language.weight} value={`${rate.total_weight} Kg`} />
-              {isAutomatic && <Told label={language.rate} value={rate.ftotal_tariff} />}
+              <View style={styles.line}>
+                <Told label={language.courier} value={rate.courier_name} isWide={isAutomatic} />
+                <Told label={language.type} value={rate.type_name || '-'} />
+                {!isAutomatic && weight}
+              </View>
+              {isAutomatic && (
+                <View style={styles.line}>
+                  <Told label={language.estTime} value={`${rate.etd_days} ${language.day}`} />
+                  {weight}
+                  <Told label={language.rate} value={rate.ftotal_tariff} />
+                </View>
+              )}
             </View>
           </Touch>
         );
@@ -122,8 +130,10 @@ function Rates({ orderId, mode, choice, onChoose }: RatesProps) {
   );
 }
 
-const Told = ({ label, value }: { label: string; value?: string }) => (
-  <View style={styles.told}>
+type ToldProps = { label: string; value?: string; isWide?: boolean };
+
+const Told = ({ label, value, isWide }: ToldProps) => (
+  <View style={{ flex: isWide ? 2 : 1 }}>
     <Text style={TextStyles.regularSmallGreyDark}>{label}</Text>
     <Text style={TextStyles.semiBold}>{value}</Text>
   </View>
@@ -144,7 +154,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
   },
   chosen: { borderColor: PRIMARY_COLOR, backgroundColor: BLUE_LIGHT },
-  facts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: SPACE.l, rowGap: SPACE.s },
-  told: { minWidth: 84, flexGrow: 1 },
+  facts: { flex: 1, gap: SPACE.s },
+  line: { flexDirection: 'row', gap: SPACE.s },
   foot: { gap: SPACE.m, padding: SPACE.l },
 });

@@ -1,0 +1,206 @@
+import { readFile } from 'node:fs/promises';
+import type { Locator } from '@playwright/test';
+import { formatWithLocale } from '@/utils/dates';
+import { addDays } from '../service/engine/dates';
+import type { Row } from '../service/engine/types';
+import { expect, test, texts, type App } from './driver';
+import type { TestService } from './service';
+
+const shopOf = ({ db }: TestService) => db.rows('store').find(({ url_id }) => url_id === 'kopi-senja')!;
+const ordersOf = (service: TestService): Row[] => service.db.rows('order', shopOf(service));
+const pending = (service: TestService) =>
+  ordersOf(service).findLast(
+    ({ status, is_paid, customer_id }) => status === 'P' && !is_paid && customer_id,
+  )!;
+
+async function openSales(app: App, tab?: string) {
+  await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'SALES_SCREEN' });
+  if (tab) await app.page.getByRole('tab', { name: tab }).click();
+  return app.screen('SALES_SCREEN');
+}
+
+async function openOrder(app: App, { id, order_no, status }: Row) {
+  await app.navigate('TRANSACTION_NAVIGATOR', {
+    screen: 'DETAIL_ORDER_SCREEN',
+    params: { id, title: order_no, status },
+  });
+  return app.screen('DETAIL_ORDER_SCREEN');
+}
+
+/** The pencil of a fact that an order tells. */
+const pencil = (detail: Locator, fact: string) =>
+  detail.locator(':has(> [data-testid="edit"])', { hasText: fact }).getByTestId('edit');
+
+test('the open orders are filtered, searched and worked on', async ({ app, page, service }) => {
+  await app.openAs('owner');
+  const sales = await openSales(app);
+  const usual = { sort_column: 'id', sort_type: 'desc', search: '' };
+  await service.expectRequest('GET', '/openorder', usual);
+  await expect(sales.getByText(`${texts.unpaid}`).first()).toBeVisible();
+
+  await page.getByTestId('filter').click();
+  await page.getByRole('button', { name: texts.confirmed, exact: true }).click();
+  for (let press = 0; press < 2; press++)
+    await page.getByText(texts.customer, { exact: true }).last().click();
+  await page.getByRole('button', { name: texts.apply }).click();
+  const { query } = await service.expectRequest('GET', '/openorder', { search_text: 'A' });
+  expect(Object.entries(query).slice(0, 5).join(' ')).toBe(
+    'sort_column,customer_name sort_type,desc search, search_column,status search_text,A',
+  );
+  const confirmed = ordersOf(service).filter(({ status }) => status === 'A');
+  await expect(sales.getByText(`${confirmed.length} ${texts.item}`)).toBeVisible();
+
+  await page.getByTestId('filter').click();
+  await page.getByRole('button', { name: texts.reset }).click();
+  const order = pending(service);
+  await page.getByTestId('search').fill(order.order_no);
+  await page.getByTestId('search').press('Enter');
+  await service.expectRequest('GET', '/openorder', { ...usual, search: order.order_no });
+  await sales.getByText(order.order_no).click();
+
+  const detail = app.screen('DETAIL_ORDER_SCREEN');
+  await pencil(detail, texts.status).first().click();
+  await detail.getByRole('button', { name: new RegExp(`^${texts.status} `) }).click();
+  await expect(page.getByRole('menuitem', { name: texts.cancelled })).toHaveCount(0);
+  await page.getByRole('menuitem', { name: texts.confirmed }).click();
+  await service.expectRequest('POST', '/openorder/updatestatus', { order_id: order.id, status: 'A' });
+  await expect(detail.getByText(texts.productPackage)).toHaveCount(0);
+  await page.getByTestId('back').last().click();
+  await expect(sales.getByText(texts.confirmed)).toBeVisible();
+});
+
+test('what goes onto a pending order is saved at once', async ({ app, page, service }) => {
+  const order = pending(service);
+  const before = order.order_amount;
+  await app.openAs('owner');
+  const detail = await openOrder(app, order);
+
+  await detail.getByText(texts.product, { exact: true }).click();
+  await page.getByPlaceholder(texts.selectProduct).fill('Americano House');
+  await page.getByRole('menuitem', { name: 'Americano House Blend' }).first().click();
+  await page.getByRole('button', { name: texts.save }).last().click();
+  const added = await service.expectRequest('POST', '/openorder/additem', {
+    order_id: order.id,
+    item_qty: 1,
+  });
+  expect(added.body).toHaveProperty('product_uom_id');
+  await expect(detail.getByText('Americano House Blend').first()).toBeVisible();
+  expect(order.order_amount).toBeGreaterThan(before);
+
+  await detail.getByTestId('discount').click();
+  await page.getByLabel(texts.percentage).fill('10');
+  await page.getByRole('button', { name: texts.apply }).click();
+  await service.expectRequest('POST', '/openorder/updateDiscountAmount', {
+    pk: order.id,
+    value: order.order_amount / 10,
+  });
+
+  await detail.getByTestId('discount').click();
+  await page.getByRole('tab', { name: texts.code }).click();
+  await page.getByLabel(texts.salesOrder.discountCode).fill('NONE');
+  await page.getByRole('button', { name: texts.apply }).click();
+  await service.expectRequest('POST', '/openorder/updateDiscountCode', { pk: order.id, value: 'NONE' });
+  await expect(app.toast()).toContainText('not valid');
+  await detail.getByTestId('discount').click();
+  await expect(page.getByLabel(texts.salesOrder.discountCode)).toHaveValue('NONE');
+  await page.getByRole('button', { name: texts.cancel }).last().click();
+
+  await detail.getByTestId('salesOrder.shippingCost').click();
+  await page
+    .getByRole('radio', { name: /SiCepat/ })
+    .first()
+    .click();
+  await page.getByRole('button', { name: texts.apply }).click();
+  await service.expectRequest('POST', '/openorder/updateshippingcost', {
+    order_id: order.id,
+    shipping_cost: 13000,
+    shipping_service_type: 'REG',
+  });
+  await expect(detail.getByText('SiCepat REG').first()).toBeVisible();
+});
+
+test('a refused change shows again what is stored', async ({ app, page, service }) => {
+  const order = pending(service);
+  Object.assign(order, {
+    is_transaction_franchisor_franchisee: 1,
+    franchisor_next_step_status: { status: 'S' },
+  });
+  await app.openAs('owner');
+  await service.fail(`GET .*/openorder/${order.id}`, { times: 1 });
+  const detail = await openOrder(app, order);
+  await detail.getByRole('button', { name: texts.tryAgain }).click();
+
+  await service.fail('updatepaymentstatus', { status: 422 });
+  await detail.getByRole('switch', { name: texts.paid }).click();
+  const { query } = await service.expectRequest('POST', '/openorder/updatepaymentstatus');
+  expect(query).toEqual({ order_id: String(order.id), status: '1' });
+  await expect(app.toast()).toBeVisible();
+  await expect(detail.getByRole('switch', { name: texts.paid })).not.toBeChecked();
+
+  await service.fail('updatestatus', { status: 422 });
+  await detail.getByRole('button', { name: texts.salesOrder.cancel }).click();
+  await page.getByRole('button', { name: texts.yesCancel }).click();
+  await service.expectRequest('POST', '/openorder/updatestatus', { order_id: order.id, status: 'X' });
+  await expect(page.getByText(texts.salesOrder.franchiseStep)).toBeVisible();
+});
+
+test('an order is printed, sent and given a file', async ({ app, page, service }) => {
+  const order = pending(service);
+  await app.openAs('owner');
+  const detail = await openOrder(app, order);
+
+  await detail.getByRole('button', { name: texts.salesOrder.print }).click();
+  await expect(page.getByRole('button', { name: texts.download_pdf })).toHaveCount(0);
+  const saving = page.waitForEvent('download');
+  await page.getByRole('button', { name: texts.download_invoice_a5 }).click();
+  const file = await saving;
+  expect(file.suggestedFilename()).toBe('Invoice A5.pdf');
+  expect((await readFile(await file.path())).subarray(0, 4).toString()).toBe('%PDF');
+
+  await page.context().route('https://wa.me/**', (route) => route.fulfill({ body: 'chat' }));
+  await detail.getByRole('button', { name: texts.send }).click();
+  await page.getByRole('button', { name: 'WhatsApp' }).last().click();
+  await page.getByRole('radio').first().click();
+  const chat = page.context().waitForEvent('page');
+  await page.getByRole('button', { name: texts.send }).last().click();
+  const sent = await service.expectRequest('POST', '/openorder/sendwaorder', { order_id: order.id });
+  expect(Object.keys(sent.body ?? {})).toEqual(['order_id', 'sms_type_id']);
+  expect((await chat).url()).toContain('wa.me');
+
+  await detail.getByTestId('salesOrder.addFile').click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: texts.select_library }).click();
+  await (
+    await chooser
+  ).setFiles({ name: 'nota.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') });
+  await service.expectRequest('POST', '/account/sales/attachment');
+  await expect(detail.getByText(/nota\.pdf/)).toBeVisible();
+  await detail.getByTestId('menu').click();
+  await page.getByRole('button', { name: texts.delete }).last().click();
+  await expect(detail.getByText(/nota\.pdf/)).toHaveCount(0);
+  expect(order.attachment).toEqual([]);
+});
+
+test('a search among completed orders looks beyond the period', async ({ app, page, service }) => {
+  const day = (away: number) => formatWithLocale(addDays(new Date(), away));
+  const old = ordersOf(service).find(({ status }) => status === 'Z')!;
+  await app.openAs('owner');
+  const sales = await openSales(app, texts.completed);
+  await service.expectRequest('GET', '/closeorder', { start_date: day(-7), end_date: day(-1) });
+  await page.getByTestId('search').last().fill(old.order_no);
+  await page.getByTestId('search').last().press('Enter');
+  const { query } = await service.expectRequest('GET', '/closeorder', { search: old.order_no });
+  expect(query).not.toHaveProperty('start_date');
+  await sales.getByText(old.order_no).click();
+  await service.expectRequest('GET', `/closeorder/${old.id}`);
+  const detail = app.screen('DETAIL_ORDER_SCREEN');
+  await expect(detail.getByText(texts.attachment)).toBeVisible();
+  await expect(detail.getByTestId('salesOrder.addFile')).toHaveCount(0);
+});
+
+test('who sells and keeps the stock sees no returns', async ({ app, page }) => {
+  await app.openAs('staff');
+  await openSales(app);
+  await expect(page.getByRole('tab', { name: texts.completed })).toBeVisible();
+  await expect(page.getByRole('tab')).toHaveCount(2);
+});
