@@ -122,8 +122,15 @@ const updated = { done: 'successfully_updated' } as const;
 const quietly = { ...updated, overlay: false } as const;
 
 export const ADD_ORDER_ACTION = write<SalesOrderRecord>('POST', 'OPEN_ORDER', { done: 'success_add_sales' });
-export const UPDATE_OPEN_ORDER_STATUS_ACTION = write('POST', 'OPEN_ORDER_STATUS', quietly);
-const setPaid = trigger('POST', 'OPEN_ORDER_PAYMENT_STATUS', quietly);
+const setStatus = write('POST', 'OPEN_ORDER_STATUS', {
+  ...quietly,
+  name: 'UPDATE_OPEN_ORDER_STATUS_ACTION',
+});
+export const UPDATE_OPEN_ORDER_STATUS_ACTION = (body: { order_id: Id; status: string }) => setStatus(body);
+const setPaid = trigger('POST', 'OPEN_ORDER_PAYMENT_STATUS', {
+  ...quietly,
+  name: 'UPDATE_OPEN_ORDER_PAYMENT_STATUS_ACTION',
+});
 export const UPDATE_OPEN_ORDER_PAYMENT_STATUS_ACTION = (fields: { order_id: Id; status: 0 | 1 }) =>
   setPaid(fields);
 export const UPDATE_OPEN_ORDER_ATTRIBUTE_ACTION = write('POST', 'OPEN_ORDER_ATTRIBUTE', quietly);
@@ -135,8 +142,9 @@ export const ADD_ORDER_COMBO_ITEM_ACTION = write('POST', 'ORDER_COMBO_ITEM', { d
 export const UPDATE_ORDER_PRODUCT_QTY_ACTION = write('POST', 'ORDER_PRODUCT_QTY', { done: 'delete_success' });
 export const UPDATE_ORDER_PRODUCT_DETAIL_ACTION = write('POST', 'ORDER_PRODUCT_DETAIL', updated);
 
-const discountByAmount = write('POST', 'ORDER_PRODUCT_DISCOUNT_AMOUNT', updated);
-const discountByCode = write('POST', 'ORDER_PRODUCT_DISCOUNT_CODE', updated);
+const discounted = { ...updated, name: 'UPDATE_ORDER_PRODUCT_DISCOUNT_ACTION' };
+const discountByAmount = write('POST', 'ORDER_PRODUCT_DISCOUNT_AMOUNT', discounted);
+const discountByCode = write('POST', 'ORDER_PRODUCT_DISCOUNT_CODE', discounted);
 export const UPDATE_ORDER_PRODUCT_DISCOUNT_ACTION = (body: { pk: Id; value: Amount }, byAmount = false) =>
   (byAmount ? discountByAmount : discountByCode)(body);
 
@@ -152,8 +160,9 @@ export type CourierRate = {
   ftotal_tariff?: string;
 };
 
-const courierRates = readList<CourierRate>('ORDER_SHIPPING_AUTO_RATES');
-const ownRates = readList<CourierRate>('ORDER_SHIPPING_MANUAL_RATES');
+const rated = { name: 'GET_ORDER_SHIPPING_RATES_ACTION' };
+const courierRates = readList<CourierRate>('ORDER_SHIPPING_AUTO_RATES', rated);
+const ownRates = readList<CourierRate>('ORDER_SHIPPING_MANUAL_RATES', rated);
 export const GET_ORDER_SHIPPING_RATES_ACTION = (query: ListQuery, automatic = true) =>
   (automatic ? courierRates : ownRates)(query);
 

@@ -60,7 +60,9 @@ export const GET_RETURN_ORDERS_ACTION = readList<SalesReturnRecord>('RETURN_ORDE
 export const GET_RETURN_ORDER_ACTION = readOne<SalesReturnRecord>('RETURN_ORDER');
 export const GET_REFUNDABLE_ORDERS_ACTION = readList<{ id: Id; order_no: string }>('RETURN_REFUNDABLE_ORDER');
 export const GET_RETURN_ORDER_RETURNABLE_ACTION = readList<ReturnableLine>('RETURN_ORDER_RETURNABLE');
-const reasons = readList<{ id: Id; name: string }>('RETURN_ORDER_REASONS');
+const reasons = readList<{ id: Id; name: string }>('RETURN_ORDER_REASONS', {
+  name: 'GET_RETURN_ORDER_REASONS_ACTION',
+});
 export const GET_RETURN_ORDER_REASONS_ACTION = () => reasons();
 
 const added = { done: 'successfully_added' } as const;

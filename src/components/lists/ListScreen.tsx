@@ -5,6 +5,7 @@ import Animated, { FadeIn } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { language, type TextKey } from '@/languages';
 import { GREEN1, SHADOW, TextStyles, WHITE, type Picture } from '@/theme';
+import { toMoney } from '@/utils/money';
 import { keyExtractor } from '@/utils/values';
 import type { Filter } from '../dialogs/useFilter';
 import { useScreen } from '../hooks/useScreen';
@@ -95,7 +96,7 @@ export function ListScreen<Item>(props: Props<Item>) {
               {top}
               {props.count && list.phase === 'ready' && list.items.length > 0 ? (
                 <Text style={[TextStyles.regularSmallGreyDark, styles.count]}>
-                  {list.total} {props.count}
+                  {toMoney(list.total)} {props.count}
                 </Text>
               ) : null}
             </>

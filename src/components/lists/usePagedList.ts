@@ -84,7 +84,8 @@ export function usePagedList<Item>(
     ...state,
     search,
     setSearch: (text) => setSearch(text.trim()),
-    total: Number(state.meta.total ?? state.meta.ftotal ?? state.items.length),
+    // Some lists tell their total only as it is written: "1,523".
+    total: Number(String(state.meta.total ?? state.meta.ftotal ?? state.items.length).replace(/\D/g, '')),
     refresh: () => load(true),
     retry: () => load(false),
     reload: () => setStale((count) => count + 1),
