@@ -30,7 +30,7 @@ export function OrderLine({ line, currency = '', isObligatory, onPress }: Props)
     >
       <View style={styles.price}>
         <Text style={TextStyles.regularSmall}>
-          ({line.qty || 0}) {currency} {line.famount || '-'}
+          ({toMoney(line.qty || 0)}) {currency} {line.famount || '-'}
         </Text>
         {discount > 0 && (
           <>
