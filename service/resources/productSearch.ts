@@ -65,6 +65,7 @@ function searchRow(call: Call, product: Row, variant?: Row): Row {
     sell_price: own.sell_price,
     sell_price_pos: own.sell_price_pos,
     product_group_name: product.product_group_name,
+    is_product_from_franchisor: product.is_product_from_franchisor,
     product_uom: uoms[0] ? { ...uoms[0], uoms, default_uom: uoms[0] } : null,
   };
 }

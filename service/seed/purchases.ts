@@ -60,7 +60,8 @@ function purchases(seeding: Seeding): Row[] {
   return Array.from({ length: 46 }, (_, index) => {
     const back = 92 - index * 2;
     const day = addDays(now, -back);
-    const status = back > 8 ? (random.chance(0.08) ? 'X' : 'Z') : random.pick(['P', 'P', 'S', 'T', 'R']);
+    const isDone = back > 14 || index % 3 === 2;
+    const status = isDone ? (random.chance(0.08) ? 'X' : 'Z') : random.pick(['P', 'P', 'S', 'T', 'R']);
     const orderitems = stockLines(seeding, index + 1, (product) => ({
       price: product.buy_price,
       sell_price: product.sell_price,
@@ -70,6 +71,7 @@ function purchases(seeding: Seeding): Row[] {
     const supplier = random.pick(rows('supplier'));
     const subtotal = sum(orderitems, (line) => line.qty * line.price);
     const paid = status === 'Z';
+    const paid_amount = paid ? subtotal : status === 'R' ? Math.round(subtotal / 2000) * 1000 : 0;
     return {
       purchase_no: `PO-${1001 + index}`,
       purchase_date: toTime(day),
@@ -84,21 +86,21 @@ function purchases(seeding: Seeding): Row[] {
       discount_amount: 0,
       discount_percent: 0,
       total_amount: subtotal,
-      paid_amount: paid ? subtotal : 0,
+      paid_amount,
       received_date: paid ? toDate(addDays(day, 2)) : null,
       received_no: paid ? `SJ-${5001 + index}` : '',
       stock_in_out_id: null,
       orderitems,
       attachment: [],
-      payments: paid
+      payments: paid_amount
         ? [
             {
               id: index + 1,
               payment_account_name_id: 1,
               payment_ref: `TRF-${index + 1}`,
-              payment_amount: subtotal,
+              payment_amount: paid_amount,
               user_name: 'Dewi Lestari',
-              created_time: toTime(addDays(day, 3)),
+              created_time: toTime(addDays(day, paid ? 3 : 0)),
               modified_time: null,
               modified_by: null,
             },

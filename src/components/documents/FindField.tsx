@@ -41,6 +41,7 @@ export function FindField<Row extends object>(props: FindFieldProps<Row>) {
       value={typed ?? value ?? ''}
       errMsg={found.phase === 'failed' && language.loadFailed}
       alwaysShowSuggestions
+      clearOnSelect={!('value' in props)}
       suggestions={
         found.phase === 'ready'
           ? found.items.map((row) => ({ row, value: textOf(row), ...moreOf?.(row) }))

@@ -11,7 +11,7 @@ export const purchases: typeof Source = {
   fromFranchisorQuestion: '将此采购作为订单发送给加盟总部？',
   goodsReceived: '收货',
   pay: '付款',
-  receive: '收货',
+  receive: '收货登记',
   withoutPictures: '不含产品图片的 PDF',
   withPictures: '含产品图片的 PDF',
 };

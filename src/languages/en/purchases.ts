@@ -10,7 +10,7 @@ export const purchases = {
   fromFranchisorQuestion: 'Send this purchase to your franchisor as an order?',
   goodsReceived: 'Goods received',
   pay: 'Pay',
-  receive: 'Receive',
+  receive: 'Receive the goods',
   withoutPictures: 'PDF without product pictures',
   withPictures: 'PDF with product pictures',
 };

@@ -11,7 +11,7 @@ export const purchases: typeof Source = {
   fromFranchisorQuestion: 'Kirim pembelian ini ke franchisor sebagai pesanan?',
   goodsReceived: 'Penerimaan barang',
   pay: 'Bayar',
-  receive: 'Terima',
+  receive: 'Terima barang',
   withoutPictures: 'PDF tanpa gambar produk',
   withPictures: 'PDF dengan gambar produk',
 };

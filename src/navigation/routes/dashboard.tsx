@@ -106,7 +106,11 @@ export const DashboardNavigator = makeDrawer<DashboardRoutes>(
       header: 'dashboard',
       title: 'sales',
     },
-    PURCHASE_SCREEN: { screen: later, header: 'dashboard', title: 'purchase' },
+    PURCHASE_SCREEN: {
+      screen: screen(() => import('@/modules/transactions/purchases/Purchases'), 'Purchases'),
+      header: 'dashboard',
+      title: 'purchase',
+    },
     DIGITAL_PAYMENT_SCREEN: { screen: later, header: 'dashboard', title: 'digitalPayment' },
     ONLINE_ORDERS_SCREEN: { screen: later, header: 'dashboard', title: 'onlineOrder' },
     ONLINE_STORE_SCREEN: { screen: later, header: 'dashboard', title: 'onlineStore' },

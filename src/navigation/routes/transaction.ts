@@ -1,5 +1,6 @@
 import type { IncomeExpenseRecord, TransactionTypeRecord } from '@/actions/cash';
 import type { SalesOrderLine, SalesOrderRecord } from '@/actions/orders';
+import type { PurchaseLine, PurchaseReturnLine, ReturnablePurchaseLine } from '@/actions/purchases';
 import type { ReturnableLine, SalesReturnLine, SalesReturnRecord } from '@/actions/salesReturns';
 import type { Id } from '@/state/records';
 import { later, screen } from '../screen';
@@ -19,10 +20,11 @@ export type TransactionRoutes = {
   PURCHASE_PAYMENT_SCREEN: ToPay;
   DETAIL_PURCHASE_SCREEN: Document;
   PAYMENT_JOURNAL_SETTING_SCREEN: Add;
-  EDIT_PURCHASE_PRODUCT_SCREEN: Shown;
+  EDIT_PURCHASE_PRODUCT_SCREEN: Shown<PurchaseLine>;
   FORM_RETURN_PURCHASE_SCREEN: Add;
   DETAIL_PURCHASE_RETURN_SCREEN: Shown;
-  RETURN_PURCHASE_ADD_ITEM_SCREEN: Shown & { edit?: boolean };
+  RETURN_PURCHASE_ADD_ITEM_SCREEN: Titled &
+    Partial<PurchaseReturnLine & ReturnablePurchaseLine> & { edit?: boolean };
   RETURN_PAYMENT_SCREEN: ToPay;
   FORM_ORDER_SCREEN: Add;
   DETAIL_ORDER_SCREEN: Document;
@@ -66,15 +68,59 @@ export const TransactionNavigator = makeStack<TransactionRoutes>({
     ),
     header: 'detail',
   },
-  FORM_PURCHASE_SCREEN: { screen: later, header: 'form', title: 'addPurchase' },
-  PURCHASE_PAYMENT_SCREEN: { screen: later, header: 'form', title: 'payment' },
-  DETAIL_PURCHASE_SCREEN: { screen: later, header: 'detail' },
-  PAYMENT_JOURNAL_SETTING_SCREEN: { screen: later, header: 'form', title: 'setAccount' },
-  EDIT_PURCHASE_PRODUCT_SCREEN: { screen: later, header: 'detail' },
-  FORM_RETURN_PURCHASE_SCREEN: { screen: later, header: 'form', title: 'addReturn' },
-  DETAIL_PURCHASE_RETURN_SCREEN: { screen: later, header: 'detail' },
-  RETURN_PURCHASE_ADD_ITEM_SCREEN: { screen: later, header: 'detail' },
-  RETURN_PAYMENT_SCREEN: { screen: later, header: 'form', title: 'payment' },
+  FORM_PURCHASE_SCREEN: {
+    screen: screen(() => import('@/modules/transactions/purchases/PurchaseForm'), 'PurchaseForm'),
+    header: 'form',
+    title: 'addPurchase',
+  },
+  PURCHASE_PAYMENT_SCREEN: {
+    screen: screen(
+      () => import('@/modules/transactions/purchases/payment/PurchasePayment'),
+      'PurchasePayment',
+    ),
+    header: 'form',
+    title: 'payment',
+  },
+  DETAIL_PURCHASE_SCREEN: {
+    screen: screen(() => import('@/modules/transactions/purchases/detail/PurchaseDetail'), 'PurchaseDetail'),
+    header: 'detail',
+  },
+  PAYMENT_JOURNAL_SETTING_SCREEN: {
+    screen: screen(
+      () => import('@/modules/transactions/purchases/payment/PaymentJournalSetting'),
+      'PaymentJournalSetting',
+    ),
+    header: 'form',
+    title: 'setAccount',
+  },
+  EDIT_PURCHASE_PRODUCT_SCREEN: {
+    screen: screen(
+      () => import('@/modules/transactions/purchases/detail/EditPurchaseProduct'),
+      'EditPurchaseProduct',
+    ),
+    header: 'detail',
+  },
+  FORM_RETURN_PURCHASE_SCREEN: {
+    screen: screen(() => import('@/modules/transactions/purchases/returns/ReturnForm'), 'ReturnForm'),
+    header: 'form',
+    title: 'addReturn',
+  },
+  DETAIL_PURCHASE_RETURN_SCREEN: {
+    screen: screen(
+      () => import('@/modules/transactions/purchases/returns/ReturnPurchaseDetail'),
+      'ReturnPurchaseDetail',
+    ),
+    header: 'detail',
+  },
+  RETURN_PURCHASE_ADD_ITEM_SCREEN: {
+    screen: screen(() => import('@/modules/transactions/purchases/returns/AddReturnItem'), 'AddReturnItem'),
+    header: 'detail',
+  },
+  RETURN_PAYMENT_SCREEN: {
+    screen: screen(() => import('@/modules/transactions/purchases/returns/ReturnPayment'), 'ReturnPayment'),
+    header: 'form',
+    title: 'payment',
+  },
   FORM_ORDER_SCREEN: {
     screen: screen(() => import('@/modules/transactions/sales/edit/OrderForm'), 'OrderForm'),
     header: 'form',

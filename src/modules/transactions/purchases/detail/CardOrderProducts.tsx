@@ -24,10 +24,13 @@ import { DiscountSheet } from './DiscountSheet';
 import type { FoundGoods } from './newLine';
 import { Payments } from './Payments';
 
-const AFTER_PICK = 200;
+/** The field has let go of the keyboard by then. */
+const AFTER_PICK = 300;
 
-const priceText = ({ qty, uom_name, fprice, price }: PurchaseLine) =>
-  `${[toMoney(qty), uom_name?.toLowerCase()].filter(Boolean).join(' ')} × ${fprice ?? toMoney(price)}`;
+const priceText = ({ qty, uom_name, fprice, price, famount }: PurchaseLine) => {
+  const much = [toMoney(qty), uom_name?.toLowerCase()].filter(Boolean).join(' ');
+  return [`${much} × ${fprice ?? toMoney(price)}`, famount].filter(Boolean).join(' • ');
+};
 
 type Props = DocumentHost & { order: PurchaseRecord };
 
@@ -58,7 +61,7 @@ export function CardOrderProducts({ order, reload, update }: Props) {
     });
 
   return (
-    <Section title={`${language.product} (${orderitems.length})`}>
+    <Section title={`${language.productOrder} (${orderitems.length})`}>
       {canChange && (
         <FindField
           placeholder={language.addProduct}

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { UPDATE_PURCHASE_INFO_ACTION, type PurchaseRecord } from '@/actions/ServiceFacade';
 import {
   closeThen,
@@ -9,13 +10,14 @@ import {
   Modal,
   Section,
   SheetForm,
+  SideButton,
   SwitchLabel,
   useDraft,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import type { Id } from '@/state/records';
-import { PRIMARY_COLOR } from '@/theme';
+import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { formatWithLocale } from '@/utils';
 import { isClosed } from '../purchaseRules';
 
@@ -42,27 +44,37 @@ type Props = { purchase: PurchaseRecord; reload: () => unknown };
 export function Receipt({ purchase, reload }: Props) {
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);
+  const open = () => setOpen(true);
   const canChange = !isClosed(purchase);
+  const { received_date, received_no } = purchase;
+  const isReceived = Boolean(received_date || received_no);
   return (
     <Section
       title={language.purchases.goodsReceived}
       action={
-        canChange && (
-          <Icon
-            name="edit-2"
-            size={16}
-            color={PRIMARY_COLOR}
-            label="purchases.goodsReceived"
-            onPress={() => setOpen(true)}
-          />
+        canChange &&
+        isReceived && (
+          <Icon name="edit-2" size={16} color={PRIMARY_COLOR} label="purchases.receive" onPress={open} />
         )
       }
     >
-      <Fact
-        label={language.receiptDate}
-        value={purchase.received_date ? formatWithLocale(purchase.received_date, 'eeee, d MMMM yyyy') : '-'}
-      />
-      <Fact label={language.receiptNumber} value={purchase.received_no || '-'} />
+      {canChange && !isReceived ? (
+        <SideButton
+          title={language.purchases.receive}
+          iconBefore={{ name: 'package', color: PRIMARY_COLOR, container: styles.icon }}
+          textStyle={TextStyles.semiBoldBlueDark}
+          containerStyle={styles.button}
+          onPress={open}
+        />
+      ) : (
+        <>
+          <Fact
+            label={language.receiptDate}
+            value={received_date ? formatWithLocale(received_date, 'd MMMM yyyy') : '-'}
+          />
+          <Fact label={language.receiptNumber} value={received_no || '-'} />
+        </>
+      )}
       <Modal place="bottom" isVisible={isOpen} onClose={close} backdropOpacity={0.4}>
         <Fields purchase={purchase} reload={reload} onClose={close} />
       </Modal>
@@ -106,3 +118,5 @@ function Fields({ purchase, reload, onClose }: Props & { onClose: () => void }) 
     </SheetForm>
   );
 }
+
+const styles = StyleSheet.create({ button: { height: 44, marginBottom: SPACE.s }, icon: { width: 28 } });

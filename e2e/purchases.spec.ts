@@ -1,0 +1,251 @@
+import type { Locator } from '@playwright/test';
+import type { LoggedRequest } from '../service/control';
+import type { Row } from '../service/engine/types';
+import { expect, test, texts, type App } from './driver';
+import type { TestService } from './service';
+
+const { modInventory, purchases } = texts;
+
+const rowsOf = ({ db }: TestService, table: string): Row[] => db.rows(table, db.get('store', 101));
+const purchaseIn = (service: TestService, status: string) =>
+  rowsOf(service, 'purchase').findLast((purchase) => purchase.status === status)!;
+
+const sent = ({ body }: LoggedRequest) => body as Record<string, unknown>;
+const button = (screen: Locator, name: string) => screen.getByRole('button', { name, exact: true });
+const save = (screen: Locator) => button(screen, texts.save);
+
+async function choose({ page }: App, screen: Locator, field: string, option: string | RegExp) {
+  await screen.getByRole('button', { name: new RegExp(`^${field}`) }).click();
+  await page.getByRole('menuitem', { name: option }).first().click();
+}
+
+async function openPurchases(app: App, tab?: string) {
+  await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'PURCHASE_SCREEN' });
+  if (tab) await app.page.getByRole('tab', { name: tab }).click();
+  return app.screen('PURCHASE_SCREEN');
+}
+
+async function openPurchase(app: App, { id, purchase_no, status }: Row) {
+  await app.navigate('TRANSACTION_NAVIGATOR', {
+    screen: 'DETAIL_PURCHASE_SCREEN',
+    params: { id, title: purchase_no, status },
+  });
+  return app.screen('DETAIL_PURCHASE_SCREEN');
+}
+
+test('a purchase from a new supplier, up to its payment', async ({ app, page, service }) => {
+  await app.openAs('owner');
+  const list = await openPurchases(app);
+  await page.getByTestId('addPurchase').click();
+  const form = app.screen('FORM_PURCHASE_SCREEN');
+  await expect(save(form)).toBeDisabled();
+
+  await test.step('what is typed picks nobody; a new supplier needs a name', async () => {
+    await form.getByLabel(texts.supplier).fill('Gula');
+    await service.expectRequest('GET', '/supplier', { search: 'Gula', sort_column: 'name' });
+    await page.getByRole('menuitem', { name: 'CV Gula Manis' }).click();
+    await form.getByLabel(texts.supplier).fill('Somebody else');
+    await form.getByLabel(texts.notes).fill('Before noon');
+    await expect(form.getByLabel(texts.supplier)).toHaveValue('CV Gula Manis');
+    await form.getByText(texts.add_new_supplier).click();
+    await expect(save(form)).toBeDisabled();
+    await form.getByLabel(texts.name).fill('Kebun Teh Malabar');
+    await save(form).click();
+    const body = sent(await service.expectRequest('POST', '/openpurchase'));
+    expect(body).toMatchObject({
+      currency_id: 'IDR',
+      notes: 'Before noon',
+      supplier_name: 'Kebun Teh Malabar',
+      supplier_email: '',
+      supplier_phone: '',
+    });
+    expect(body).not.toHaveProperty('supplier_id');
+  });
+
+  await list.getByText('Kebun Teh Malabar').click();
+  const detail = app.screen('DETAIL_PURCHASE_SCREEN');
+  const { id } = purchaseIn(service, 'P');
+
+  await test.step('products and a discount are saved at once', async () => {
+    await detail.getByPlaceholder(texts.addProduct).fill('Americano House');
+    await page.getByRole('menuitem', { name: 'Americano House Blend' }).first().click();
+    const sheet = page.getByRole('dialog');
+    await sheet.getByLabel(texts.qty).fill('4');
+    await sheet.getByLabel(texts.buyPrice).fill('5000');
+    await save(sheet).click();
+    const line = { id, qty: 4, price: '5000', amount: '20000' };
+    await service.expectRequest('POST', '/openpurchase/additem', line);
+    await expect(detail.getByText('IDR 20,000').first()).toBeVisible();
+    await expect(detail.getByPlaceholder(texts.addProduct)).toHaveValue('');
+
+    await detail.getByTestId('discount').click();
+    await sheet.getByTestId('productForm.asShare').click();
+    await sheet.getByRole('textbox', { name: texts.percentage }).fill('10');
+    await save(sheet).click();
+    const off = { has_discount: true, discount_amount: 2000, discount_percent: 10 };
+    expect(sent(await service.expectRequest('PUT', `/openpurchase/${id}`))).toEqual(off);
+    await expect(detail.getByText('IDR 18,000').first()).toBeVisible();
+  });
+
+  await test.step('it is paid from an account that was just added', async () => {
+    await button(detail, purchases.pay).click();
+    const payment = app.screen('PURCHASE_PAYMENT_SCREEN');
+    await expect(payment.getByLabel(texts.paymentAmount)).toHaveValue('18,000');
+    await expect(button(payment, texts.add)).toBeDisabled();
+
+    await payment.getByTestId('setAccount').click();
+    const accounts = app.screen('PAYMENT_JOURNAL_SETTING_SCREEN');
+    await choose(app, accounts, texts.category, 'Aktiva');
+    await choose(app, accounts, texts.subCatergory, 'Kas & Bank');
+    await expect(accounts.getByLabel(texts.accountNo)).toHaveValue('1104');
+    await accounts.getByLabel(texts.accountName).fill('Kas Pasar');
+    await button(accounts, texts.add).click();
+    await service.expectRequest('POST', '/account/name', { account_no: '1104', ignore_minus_closing: 0 });
+    await expect(accounts.getByText('Kas Pasar')).toBeVisible();
+    await page.goBack();
+
+    await choose(app, payment, texts.paymentJournal, '1104 Kas Pasar');
+    await button(payment, texts.add).click();
+    await service.expectRequest('POST', '/openpurchase/updatepayment', { id, payment_ref: '' });
+    await expect(detail.getByText('Kas Pasar')).toBeVisible();
+    await expect(button(detail, purchases.pay)).toHaveCount(0);
+  });
+
+  await page.getByTestId('back').last().click();
+  await expect(list.getByText(texts.paid, { exact: true })).toBeVisible();
+});
+
+test('goods that come in become incoming stock', async ({ app, page, service }) => {
+  const purchase = purchaseIn(service, 'S');
+  await app.openAs('owner');
+  const detail = await openPurchase(app, purchase);
+  await detail.getByRole('button', { name: purchases.receive }).click();
+  const sheet = page.getByRole('dialog');
+  await sheet.getByLabel(texts.receiptNumber).fill('SJ-77');
+  await sheet.getByRole('switch', { name: texts.addToStock }).click();
+
+  await service.fail('updatereceivedinfo', { status: 422, times: 1 });
+  await save(sheet).click();
+  await expect(app.toast()).toBeVisible();
+  await expect(sheet.getByLabel(texts.receiptNumber)).toHaveValue('SJ-77');
+
+  await save(sheet).click();
+  const receipt = { received_no: 'SJ-77', add_incoming_stock: 1 };
+  await service.expectRequest('PUT', `/updatereceivedinfo/${purchase.id}`, receipt);
+  await expect(app.screen('INVENTORY_INCOMING_DETAIL_SCREEN')).toBeVisible();
+  const { params } = await app.target();
+  expect(params).toEqual({ id: purchase.stock_in_out_id, title: modInventory.addIncomeStock });
+});
+
+test('a line is changed, and a closed purchase is found among its kind', async ({ app, page, service }) => {
+  const purchase = purchaseIn(service, 'P');
+  const [line] = purchase.orderitems;
+  await app.openAs('owner');
+  const list = await openPurchases(app);
+  await list.getByText(purchase.purchase_no).click();
+  const detail = app.screen('DETAIL_PURCHASE_SCREEN');
+  const editor = app.screen('EDIT_PURCHASE_PRODUCT_SCREEN');
+  const firstLine = detail.getByText(/ × /).first();
+
+  await firstLine.click();
+  await expect(save(editor)).toBeDisabled();
+  await editor.getByLabel(texts.qty).fill('5');
+  await save(editor).click();
+  const place = { id: purchase.id, pk: line.id };
+  await service.expectRequest('POST', '/openpurchase/updateitem', { ...place, qty: 5, price: line.price });
+  await expect(detail.getByText(/^5 .* × /)).toBeVisible();
+
+  await firstLine.click();
+  await editor.getByRole('button', { name: texts.deleteProduct }).click();
+  await page.getByRole('button', { name: texts.yesDelete }).click();
+  await service.expectRequest('POST', '/openpurchase/updateitem', { ...place, qty: 0 });
+  await expect(app.toast()).toContainText(texts.delete_success);
+
+  await detail.getByRole('button', { name: purchases.cancel }).click();
+  await page.getByRole('button', { name: texts.yesCancel }).click();
+  await service.expectRequest('POST', '/openpurchase/updatestatus', { id: purchase.id, status: 'X' });
+  await service.expectRequest('GET', `/cancelledpurchase/${purchase.id}`);
+  await expect(detail.getByPlaceholder(texts.addProduct)).toHaveCount(0);
+  await page.getByTestId('back').last().click();
+  await expect(list.getByText(purchase.purchase_no)).toHaveCount(0);
+  await page.getByRole('tab', { name: texts.cancelled }).click();
+  await expect(list.getByText(purchase.purchase_no)).toBeVisible();
+});
+
+test('the lists are filtered, and closed ones have a period', async ({ app, page, service }) => {
+  await app.openAs('owner');
+  const list = await openPurchases(app);
+  await page.getByTestId('filter').click();
+  const sheet = page.getByRole('dialog');
+  await button(sheet, texts.received).click();
+  for (let press = 0; press < 2; press++) await sheet.getByRole('button', { name: texts.total }).click();
+  await page.getByRole('button', { name: texts.apply }).click();
+  await service.expectRequest('GET', '/openpurchase', {
+    sort_column: 'total_amount',
+    sort_type: 'desc',
+    search: '',
+    search_column: 'status',
+    search_text: 'R',
+  });
+
+  await page.getByRole('tab', { name: texts.completed }).click();
+  const { query } = await service.expectRequest('GET', '/closedpurchase', { sort_column: 'id' });
+  const days = (Date.parse(query.end_date!) - Date.parse(query.start_date!)) / 86_400_000;
+  expect(days).toBe(6);
+  await expect(list.getByText(purchaseIn(service, 'Z').purchase_no)).toBeVisible();
+});
+
+test('goods go back to their supplier, who pays for them', async ({ app, page, service }) => {
+  const receipt = purchaseIn(service, 'Z');
+  const supplier = rowsOf(service, 'supplier').find(({ id }) => id === receipt.supplier_id)!;
+  await app.openAs('owner');
+  const list = await openPurchases(app, texts.return);
+  await page.getByTestId('addReturn').click();
+
+  const form = app.screen('FORM_RETURN_PURCHASE_SCREEN');
+  await form.getByLabel(texts.supplier).fill(supplier.name);
+  await page.getByRole('menuitem', { name: supplier.name }).click();
+  await expect(save(form)).toBeDisabled();
+  await choose(app, form, texts.receipt, receipt.purchase_no);
+  await save(form).click();
+  const body = { supplier_id: supplier.id, order_id: receipt.id, notes: '' };
+  await service.expectRequest('POST', '/purchasereturn', body);
+
+  const retur = rowsOf(service, 'purchasereturn').at(-1)!;
+  await list.getByText(retur.return_no).click();
+  const detail = app.screen('DETAIL_PURCHASE_RETURN_SCREEN');
+  await expect(app.button(purchases.complete)).toBeDisabled();
+
+  await test.step('a line is returned for a reason, and never more than was bought', async () => {
+    await detail.getByPlaceholder(texts.addProduct).click();
+    await page.getByRole('menuitem').first().click();
+    const editor = app.screen('RETURN_PURCHASE_ADD_ITEM_SCREEN');
+    const [line] = receipt.orderitems;
+    await expect(save(editor)).toBeDisabled();
+    await editor.getByLabel(texts.qty).fill('9999');
+    await expect(editor.getByLabel(texts.qty)).toHaveValue(String(line.qty));
+    await editor.getByLabel(texts.qty).fill('1');
+    await choose(app, editor, texts.returnReason, /./);
+    await editor.getByRole('switch', { name: texts.stockOut }).click();
+    await save(editor).click();
+    const added = { id: retur.id, item_id: line.id, qty: 1, restore_to_stock: 1 };
+    const { reason } = sent(await service.expectRequest('POST', '/purchasereturn/additem', added));
+    expect(reason).toBe(rowsOf(service, 'purchasereturn').at(-1)!.returnitems[0].reason);
+    await expect(detail.getByText(new RegExp(`${texts.qtyReturn} 1`))).toBeVisible();
+  });
+
+  await test.step('the refund is taken down', async () => {
+    await detail.getByText(texts.setPayment).click();
+    const payment = app.screen('RETURN_PAYMENT_SCREEN');
+    await choose(app, payment, texts.paymentAccount, /Kas Toko/);
+    await button(payment, texts.add).click();
+    await service.expectRequest('POST', '/purchasereturn/payment', { id: retur.id, account_id: 1 });
+    await expect(detail.getByText(texts.setPayment)).toHaveCount(0);
+  });
+
+  await app.button(purchases.complete).click();
+  await page.getByRole('button', { name: texts.confirm }).click();
+  await service.expectRequest('POST', '/purchasereturn/updatestatus', { return_id: retur.id, status: 'Z' });
+  await expect(detail).toBeHidden();
+  await expect(list.getByText(retur.return_no)).toBeVisible();
+});
