@@ -11,6 +11,7 @@ const settings = {
   clientId: process.env.ZEMTAK_CLIENT_ID ?? '2',
   clientSecret: process.env.ZEMTAK_CLIENT_SECRET ?? '',
   partnerUrl: process.env.ZEMTAK_PARTNER_URL ?? '',
+  accountingEmail: process.env.ZEMTAK_ACCOUNTING_EMAIL ?? '',
   shopDomain: process.env.ZEMTAK_SHOP_DOMAIN ?? 'zemtak.shop',
   captchaHost: process.env.ZEMTAK_CAPTCHA_HOST ?? '',
   captchaKey: process.env.ZEMTAK_CAPTCHA_KEY ?? '',

@@ -36,6 +36,7 @@ const settingsFor = (origin: string, config: ServiceOptions['config']) => ({
   static: `${origin}/static`,
   webUrl: `${origin}/static`,
   partnerUrl: `${origin}/partner/`,
+  accountingEmail: 'accounting@zemtak.test',
   clientId: '2',
   clientSecret: CLIENT_SECRET,
   published: false,

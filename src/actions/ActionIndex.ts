@@ -23,6 +23,7 @@ export * from './reports';
 export * from './roles';
 export * from './salesReturns';
 export * from './session';
+export * from './settlements';
 export * from './storeInfo';
 export * from './storeSettings';
 export * from './stores';

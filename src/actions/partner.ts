@@ -1,8 +1,35 @@
-import { write } from '@/services/makers';
+import { readList, readOne, write } from '@/services/makers';
 import { NavigationService } from '@/services/NavigationService';
 import { dispatch } from '@/state';
-import type { ProfileRecord } from '@/state/records';
+import type { Id, PartnerRecord, ProfileRecord } from '@/state/records';
 import { setProfile } from '@/state/setters';
+import { GET_PROFILE_ACTION } from './profile';
+
+/** A store that came to the service through the partner's link. */
+export type PartnerStore = {
+  store_id: Id;
+  name: string;
+  logo?: string | null;
+  logo_md?: string | null;
+  fcreated_time?: string | null;
+  fcommission?: string | null;
+};
+
+/** What such a store has paid, and the partner's share of it. */
+export type PartnerBilling = {
+  billing_package_option_name?: string | null;
+  fbilling_date?: string | null;
+  comission_is_paid?: boolean;
+  fcomission_amount?: string | null;
+};
+
+export type PartnerBankAccount = Omit<PartnerRecord, 'code'>;
+export type BankRecord = { id: Id; name: string };
+
+export const GET_PARTNER_ACTION = readList<PartnerStore>('PARTNER');
+export const GET_PARTNER_DETAIL_ACTION = readOne<{ billing?: PartnerBilling[] }>('PARTNER', {
+  fail: 'both',
+});
 
 /** Joins the partner programme under a code of the user's own, and opens what it has earned. */
 export const UPDATE_PARTNER_ACTION = write<ProfileRecord, { code: string }>('POST', 'PARTNER', {
@@ -13,3 +40,16 @@ export const UPDATE_PARTNER_ACTION = write<ProfileRecord, { code: string }>('POS
     NavigationService.navigate('DASHBOARD_NAVIGATOR', { screen: 'PARTNER_CAPITAL_SCREEN' });
   },
 });
+
+const saveAccount = write<unknown, PartnerBankAccount>('POST', 'UPDATE_BANK_PARTNER', {
+  name: 'UPDATE_PARTNER_BANK_ACTION',
+  after: () => GET_PROFILE_ACTION(),
+});
+/** Names the account that takes the commission; the profile, which tells of it, is read again. */
+export const UPDATE_PARTNER_BANK_ACTION = (body: PartnerBankAccount, isNew = false) =>
+  saveAccount(body, undefined, {
+    done: isNew ? 'modGlobal.successBankCreate' : 'modGlobal.successBankUpdate',
+  });
+
+export const GET_PARTNER_BANK_ACTION = readList<BankRecord>('BANK_PARTNER', { fail: 'both' });
+export const GET_BANKS_ACTION = readList<BankRecord>('BANK');

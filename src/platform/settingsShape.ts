@@ -11,6 +11,8 @@ const defaults = {
   clientId: '2',
   clientSecret: '',
   partnerUrl: '',
+  /** Where merchants write to about the account that they are paid on. */
+  accountingEmail: '',
   /** The domain under which the stores' web shops lie. */
   shopDomain: 'zemtak.shop',
   /** What new users agree to. */

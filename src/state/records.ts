@@ -16,6 +16,7 @@ export type StoreRecord = {
   is_franchisor?: Flag;
   franchisor_reference_id?: Id | null;
   is_store_active?: Flag;
+  is_owner?: Flag;
   created_time?: string;
   currency_id?: string;
   currency_name?: string;
@@ -63,6 +64,15 @@ export type IdentityRecord = {
   ]?: string | null;
 };
 
+/** The user as a partner: the code that brings new stores, and the account that takes the commission. */
+export type PartnerRecord = {
+  code: string;
+  bt_bank?: string | null;
+  bt_account_no?: string | null;
+  bt_account_name?: string | null;
+  bt_branch_code?: string | null;
+};
+
 export type ProfileRecord = {
   id?: Id;
   name?: string;
@@ -72,7 +82,7 @@ export type ProfileRecord = {
   verified?: Flag;
   otp?: { status: Flag };
   tenant_id?: Id | null;
-  master_partner?: Record<string, unknown> | null;
+  master_partner?: PartnerRecord | null;
   completed_data?: Completeness;
   data_sensitive?: IdentityRecord | null;
 };

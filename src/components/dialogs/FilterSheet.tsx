@@ -15,7 +15,9 @@ export type FilterSheetProps<More extends object> = {
   /** `applied` is false when the sheet was only dismissed; a reset applies null. */
   onClose?: (applied: boolean, value?: (FilterValue & More) | null) => void;
   sort?: readonly SortOption[];
+  /** One with an empty value stands for all. */
   statuses?: readonly SortOption[];
+  statusTitle?: string;
   /** Further fields under the heading "filter"; their screen holds what is chosen in them … */
   children?: ReactNode;
   /** … and hands over here what they add to the value. */
@@ -60,14 +62,14 @@ export function FilterSheet<More extends object = object>(props: FilterSheetProp
             }}
           />
         )}
+        {statuses.length > 0 && (
+          <Section title={props.statusTitle ?? language.status}>
+            <Tiles options={statuses} chosen={status ?? ''} onPress={setStatus} />
+          </Section>
+        )}
         {props.children && (
           <Section title={language.filter}>
             <View style={styles.fields}>{props.children}</View>
-          </Section>
-        )}
-        {statuses.length > 0 && (
-          <Section title={language.status}>
-            <Tiles options={statuses} chosen={status} onPress={setStatus} />
           </Section>
         )}
         {sort.length > 0 && (

@@ -7,6 +7,7 @@ import { inputs } from './inputs';
 import { instructions } from './instructions';
 import { kit } from './kit';
 import { materials } from './materials';
+import { payments } from './payments';
 import { productDetail } from './productDetail';
 import { productForm } from './productForm';
 import { profile } from './profile';
@@ -25,6 +26,7 @@ export default {
   ...profile,
   ...signUp,
   headings,
+  payments,
   productDetail,
   productForm,
   purchases,

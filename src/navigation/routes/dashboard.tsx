@@ -126,7 +126,11 @@ export const DashboardNavigator = makeDrawer<DashboardRoutes>(
       header: 'dashboard',
       title: 'incomeExpense',
     },
-    SETTLEMENT_SCREEN: { screen: later, header: 'dashboard', title: 'settlement' },
+    SETTLEMENT_SCREEN: {
+      screen: screen(() => import('@/modules/payments/settlements/Settlements'), 'Settlements'),
+      header: 'dashboard',
+      title: 'settlement',
+    },
     REPORT_SCREEN: {
       screen: screen(() => import('@/modules/home/reports/Reports'), 'Reports'),
       header: 'dashboard',
@@ -159,7 +163,11 @@ export const DashboardNavigator = makeDrawer<DashboardRoutes>(
     TAX_FEES_SCREEN: { screen: later, header: 'dashboard', title: 'taxFees' },
     SUPPORT_ACCESS_SCREEN: { screen: later, header: 'dashboard', title: 'supportAccess' },
     SALES_RECEIPT_SCREEN: { screen: later, header: 'dashboard', title: 'salesReceipt' },
-    PARTNER_CAPITAL_SCREEN: { screen: later, header: 'dashboard', title: 'joinPartnerCapital' },
+    PARTNER_CAPITAL_SCREEN: {
+      screen: screen(() => import('@/modules/payments/partner/PartnerCapitals'), 'PartnerCapitals'),
+      header: 'dashboard',
+      title: 'joinPartnerCapital',
+    },
     HELP_CENTER_SCREEN: {
       screen: screen(() => import('@/modules/home/help/HelpCenter'), 'HelpCenter'),
       header: 'dashboard',

@@ -1,14 +1,20 @@
-import { later } from '../screen';
+import type { PartnerBankAccount, PartnerStore } from '@/actions/partner';
+import { screen } from '../screen';
 import { makeStack } from '../table';
-import type { Fields, Item } from './params';
 
 export type JoinPartnerRoutes = {
-  JOIN_PARTNER_DETAIL_SCREEN: { title: string; data: Item };
-  JOIN_PARTNER_BANK_SCREEN: { title: string; isNew?: boolean; data?: Fields };
+  JOIN_PARTNER_DETAIL_SCREEN: { title: string; data: PartnerStore };
+  JOIN_PARTNER_BANK_SCREEN: { title: string; isNew?: boolean; data?: PartnerBankAccount };
 };
 
-/** The partner programme. */
+/** The partner programme: a referred store, and the partner's own account. */
 export const JoinPartnerNavigator = makeStack<JoinPartnerRoutes>({
-  JOIN_PARTNER_DETAIL_SCREEN: { screen: later, header: 'detail' },
-  JOIN_PARTNER_BANK_SCREEN: { screen: later, header: 'detail' },
+  JOIN_PARTNER_DETAIL_SCREEN: {
+    screen: screen(() => import('@/modules/payments/partner/JoinPartnerDetail'), 'JoinPartnerDetail'),
+    header: 'detail',
+  },
+  JOIN_PARTNER_BANK_SCREEN: {
+    screen: screen(() => import('@/modules/payments/partner/BankPartnerForm'), 'BankPartnerForm'),
+    header: 'detail',
+  },
 });

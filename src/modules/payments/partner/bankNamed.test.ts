@@ -1,0 +1,12 @@
+import { bankNamed } from './bankNamed';
+
+const banks = ['Bank Central Asia', 'Bank Jago', 'Bank Jago - Syariah'].map((name, id) => ({ id, name }));
+
+test.each([
+  ['bank jago', 1],
+  ['Bank Jago – Syariah', 2],
+  ['asia', 0],
+  ['Bank Lain', undefined],
+  ['', undefined],
+  [null, undefined],
+])('an account at %j is at bank %j', (stored, id) => expect(bankNamed(banks, stored)?.id).toBe(id));

@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import {
+  closeThen,
+  InputDate,
+  MainButton,
+  Modal,
+  Pair,
+  SideButton,
+  type DateRangeValue,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { SPACE, TextStyles } from '@/theme';
+
+type Props = {
+  isVisible: boolean;
+  /** Without a range when nothing is to be exported. */
+  onClose: (range?: DateRangeValue) => void;
+};
+
+/** Asks for the days to export. */
+export function ModalInputRangeExport({ isVisible, onClose }: Props) {
+  const [range, setRange] = useState<DateRangeValue>();
+  const { modGlobal, modSettlement } = language;
+  const cancel = () => onClose();
+  return (
+    <Modal isVisible={isVisible} onClose={cancel} backdropOpacity={0.4} style={styles.card}>
+      <Text role="heading" style={TextStyles.bold1}>
+        {modSettlement.selectDateRange}
+      </Text>
+      <Pair>
+        <InputDate
+          title={modGlobal.from}
+          formatText="dd/MM/yyyy"
+          value={range?.startDate}
+          onChange={(startDate) =>
+            setRange({ startDate, endDate: range && range.endDate > startDate ? range.endDate : startDate })
+          }
+        />
+        <InputDate
+          title={modGlobal.to}
+          formatText="dd/MM/yyyy"
+          minimumDate={range?.startDate}
+          value={range?.endDate}
+          onChange={(endDate) => setRange({ startDate: range?.startDate ?? endDate, endDate })}
+        />
+      </Pair>
+      <Pair>
+        <SideButton title={language.cancel} onPress={cancel} />
+        <MainButton title={modGlobal.export} onPress={() => onClose(range)} />
+      </Pair>
+    </Modal>
+  );
+}
+
+const AFTER_DIALOG = 500;
+
+/** Holds the dialog for a screen, and exports once it has gone. */
+export function useRangeExport(run: (range: DateRangeValue) => unknown) {
+  const [isVisible, setVisible] = useState(false);
+  return {
+    open: () => setVisible(true),
+    dialog: {
+      isVisible,
+      onClose: (range?: DateRangeValue) =>
+        closeThen(
+          () => setVisible(false),
+          () => range && void run(range),
+          AFTER_DIALOG,
+        ),
+    },
+  };
+}
+
+const styles = StyleSheet.create({ card: { padding: SPACE.l, gap: SPACE.l } });

@@ -1,0 +1,56 @@
+import { Text } from 'react-native';
+import { GET_SETTLEMENTS_ACTION } from '@/actions/ServiceFacade';
+import { Row, useFilter, usePagedList } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { NavigationService } from '@/services/NavigationService';
+import { TextStyles } from '@/theme';
+import { formatWithLocale, isOn } from '@/utils';
+import { exportFunds } from './exports';
+import { conditions, ModalFilterFunds, within, type DateFilter } from './filters';
+import { ModalInputRangeExport, useRangeExport } from './ModalInputRangeExport';
+import { PayoutBadge } from './PayoutBadge';
+import { ExportButton, SettlementList } from './SettlementList';
+
+/** What is paid out to the store, week by week. */
+export function SettlementFunds() {
+  const filter = useFilter<DateFilter>({ sort_column: 'start_date', sort_type: 'desc' });
+  const { status, date } = filter.value ?? {};
+  const list = usePagedList(GET_SETTLEMENTS_ACTION, {
+    query: {
+      ...filter.sort,
+      ...conditions([
+        ...(status ? [['settled_status', '=', status] as const] : []),
+        ...within('start_date', date),
+      ]),
+    },
+    key: filter.value,
+    reloadOnFocus: true,
+  });
+  const sheet = useRangeExport((range) => exportFunds(range, status as '0' | '1' | undefined));
+  return (
+    <>
+      <SettlementList
+        list={list}
+        filter={filter}
+        top={<ExportButton what={language.fundsDisbursment} onPress={sheet.open} />}
+      >
+        {(payout) => (
+          <Row
+            title={`#${payout.id} - ${formatWithLocale(payout.start_date, 'dd MMMM yyyy')}`}
+            right={<PayoutBadge text={payout.settled_status_desc} isGreen={!isOn(payout.settled_status)} />}
+            onPress={() =>
+              NavigationService.navigate('SETTLEMENT_NAVIGATOR', {
+                screen: 'DETAIL_SETTLEMENT_SCREEN',
+                params: payout,
+              })
+            }
+          >
+            <Text style={TextStyles.regular}>{payout.fsettlement_amount}</Text>
+          </Row>
+        )}
+      </SettlementList>
+      <ModalFilterFunds {...filter.sheet} onExport={sheet.open} />
+      <ModalInputRangeExport {...sheet.dialog} />
+    </>
+  );
+}

@@ -1,0 +1,79 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { GET_SETTLEMENT_ONLINE_ACTION, type ListQuery } from '@/actions/ServiceFacade';
+import { Row, useFilter, usePagedList } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { NavigationService } from '@/services/NavigationService';
+import { SPACE, TextStyles } from '@/theme';
+import { isOn } from '@/utils';
+import { AccountCard } from './account/AccountCard';
+import { exportOnline } from './exports';
+import { CASH, conditions, ModalFilterOnline, ONLINE, within, type DateFilter } from './filters';
+import { ModalInputRangeExport, useRangeExport } from './ModalInputRangeExport';
+import { PayoutBadge } from './PayoutBadge';
+import { ExportButton, SettlementList } from './SettlementList';
+
+/** Every sale that was paid online, and whether its money has arrived. */
+export function SettlementOnline() {
+  const filter = useFilter<DateFilter>({ sort_column: 'settlement_date', sort_type: 'desc' });
+  const { status: payment, date } = filter.value ?? {};
+  const notCash: ListQuery = payment === ONLINE ? { payment_mode_name_not: 'CASH' } : {};
+  const list = usePagedList(GET_SETTLEMENT_ONLINE_ACTION, {
+    query: {
+      ...filter.sort,
+      ...notCash,
+      ...conditions([
+        ...(payment === CASH ? [['payment_mode_name', '=', CASH] as const] : []),
+        ...within('start_date', date),
+      ]),
+    },
+    key: filter.value,
+  });
+  const sheet = useRangeExport((range) =>
+    exportOnline(range, payment === CASH ? { payment_mode_name: 'CASH' } : notCash),
+  );
+  return (
+    <>
+      <SettlementList
+        list={list}
+        filter={filter}
+        top={
+          <>
+            <AccountCard />
+            <ExportButton what={language.onlineSales} onPress={sheet.open} />
+          </>
+        }
+      >
+        {(sale) => (
+          <Row
+            title={`#${sale.order_no}`}
+            right={
+              <View style={styles.state}>
+                {sale.fsettlement_date ? (
+                  <Text style={TextStyles.regularSmallGreyDark}>{sale.fsettlement_date}</Text>
+                ) : null}
+                <PayoutBadge
+                  text={isOn(sale.is_settled) ? language.done : language.processed}
+                  isGreen={isOn(sale.is_settled)}
+                />
+              </View>
+            }
+            onPress={() =>
+              NavigationService.navigate('SETTLEMENT_NAVIGATOR', {
+                screen: 'DETAIL_SETTLEMENT_SALES_SCREEN',
+                params: sale,
+              })
+            }
+          >
+            <Text style={TextStyles.regular}>
+              {[sale.ftotal_amount, sale.payment_mode_name].filter(Boolean).join(' • ')}
+            </Text>
+          </Row>
+        )}
+      </SettlementList>
+      <ModalFilterOnline {...filter.sheet} />
+      <ModalInputRangeExport {...sheet.dialog} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ state: { alignItems: 'flex-end', gap: SPACE.xs } });

@@ -1,0 +1,27 @@
+import {
+  EXPORT_SETTLEMENT_ACTION,
+  EXPORT_SETTLEMENT_ONLINE_ACTION,
+  type ListQuery,
+} from '@/actions/ServiceFacade';
+import type { DateRangeValue } from '@/components/SharedComponents';
+import type { Flag, Id } from '@/state/records';
+
+/** Saves the payouts of some days as a sheet: those of a status, or a single one. */
+export const exportFunds = ({ startDate, endDate }: DateRangeValue, status?: Flag, id?: Id) =>
+  EXPORT_SETTLEMENT_ACTION(
+    {
+      type: 'xlsx',
+      'search_column[]': 'start_date',
+      'search_text[]': `${startDate},${endDate}`,
+      'search_operator[]': 'range',
+    },
+    status,
+    `Settlement_${startDate}_${endDate}.xlsx`,
+    id,
+  );
+
+export const exportOnline = ({ startDate, endDate }: DateRangeValue, payment: ListQuery) =>
+  EXPORT_SETTLEMENT_ONLINE_ACTION(
+    { type: 'xlsx', start_date: startDate, end_date: endDate, ...payment },
+    `Settlement_Online${startDate}_${endDate}.xlsx`,
+  );

@@ -1,0 +1,83 @@
+import { useState, type ComponentProps } from 'react';
+import type { ListQuery } from '@/actions/ServiceFacade';
+import { FilterSheet, InputDateRange, type Period } from '@/components/SharedComponents';
+import { language } from '@/languages';
+
+/** What the sheets add to the order and the status. */
+export type DateFilter = { date?: Period };
+
+type SheetProps = ComponentProps<typeof FilterSheet<DateFilter>>;
+type Props = Pick<SheetProps, 'isVisible' | 'onClose'>;
+
+function DatedFilter(props: SheetProps) {
+  const [date, setDate] = useState<Period>(null);
+  return (
+    <FilterSheet<DateFilter> {...props} more={{ date }} onReset={() => setDate(null)}>
+      <InputDateRange title={language.date} range={date} onChange={setDate} />
+    </FilterSheet>
+  );
+}
+
+/** Sorts and filters the payouts, and leads to their export. */
+export const ModalFilterFunds = ({ onExport, ...props }: Props & { onExport: () => void }) => (
+  <DatedFilter
+    {...props}
+    topButton={{
+      title: `${language.export} ${language.settlement.toLowerCase()}`,
+      icon: 'download',
+      onPress: onExport,
+    }}
+    statusTitle={language.modSettlement.disburS}
+    statuses={[
+      { value: '', name: language.all },
+      { value: '0', name: language.processed },
+      { value: '1', name: language.done },
+    ]}
+    sort={[
+      { value: 'start_date', name: language.date },
+      { value: 'settlement_amount', name: language.total },
+      { value: 'settled_status', name: language.status },
+    ]}
+  />
+);
+
+export const CASH = 'cash';
+export const ONLINE = 'online';
+
+/** Sorts and filters the sales by how they were paid. */
+export const ModalFilterOnline = (props: Props) => (
+  <DatedFilter
+    {...props}
+    statusTitle={language.paymentType}
+    statuses={[
+      { value: '', name: language.all },
+      { value: CASH, name: language.payments.cash },
+      { value: ONLINE, name: language.onlinePayment },
+    ]}
+    sort={[
+      { value: 'settlement_date', name: language.date },
+      { value: 'total_amount', name: language.total },
+      { value: 'is_settled', name: language.status },
+    ]}
+  />
+);
+
+type Condition = readonly [column: string, operator: string, text: string];
+
+export const within = (column: string, period?: Period): Condition[] =>
+  period
+    ? [
+        [column, '>=', period.startDate],
+        [column, '<=', period.endDate],
+      ]
+    : [];
+
+/** Conditions as the service takes them, each with its number. */
+export const conditions = (all: Condition[]): ListQuery =>
+  Object.fromEntries(
+    all.flatMap(([column, operator, text], place) => [
+      [`search_column[${place}]`, column],
+      [`search_operator[${place}]`, operator],
+      [`search_text[${place}]`, text],
+    ]),
+  );
