@@ -17,6 +17,11 @@ export const openedFirst = [{ navigator: 'PRODUCT_NAVIGATOR', name: 'PRODUCT_DET
 /** The first record of a list, as its own page shows it. */
 const first = async (ask: Ask, path: string) => ask(`${path}/${(await ask(`${path}?per_page=1`))[0].id}`);
 
+/** A stock document with one of its lines. */
+const line =
+  (path: string, lines = 'items') =>
+  async (ask: Ask) => ({ item: (await ask(path))[lines][0] });
+
 const americano = { id: 8, name: 'Americano House Blend', sku: 'CUP-0008', sell_price_pos: 27000 };
 
 /** What the openers of screens hand over, for the screens that show nothing without it. Functions can't travel. */
@@ -41,6 +46,24 @@ const samples: Samples = {
       const retur = await first(ask, '/salesreturn');
       return { ...retur.returnitems[0], retur };
     },
+  },
+  INVENTORY_NAVIGATOR: {
+    INVENTORY_MOVEMENT_DETAIL_SCREEN: async (ask) => {
+      const ever = { startDate: '2000-01-01', endDate: '2099-12-31' };
+      const period = `start_date=${ever.startDate}&end_date=${ever.endDate}`;
+      const [most] = await ask(`/stockmovement?${period}&sort_column=sum_incoming_qty&sort_type=desc`);
+      return { ...most, ...ever, title: most.product_name };
+    },
+    INVENTORY_INCOMING_VIEW_SCREEN: { id: 16 },
+    INVENTORY_INCOMING_VIEW_PRODUCT_SCREEN: line('/stockinouts/16'),
+    INVENTORY_OUTGOING_VIEW_SCREEN: { id: 2 },
+    INVENTORY_OUTGOING_VIEW_PRODUCT_SCREEN: line('/stockinouts/2'),
+    INVENTORY_PRODUCTION_VIEW_SCREEN: { id: 15 },
+    INVENTORY_PRODUCTION_VIEW_PRODUCT_SCREEN: line('/stockinouts/15'),
+    INVENTORY_OPNAME_VIEW_SCREEN: { id: 4 },
+    INVENTORY_OPNAME_VIEW_PRODUCT_SCREEN: line('/stockopname/4'),
+    INVENTORY_OUTSTANDING_VIEW_SCREEN: { id: 7003 },
+    INVENTORY_OUTSTANDING_VIEW_PRODUCT_SCREEN: line('/stockinoutstransfer/7003', 'itemsref'),
   },
   NOTIFICATION_NAVIGATOR: {
     EDIT_EMAIL_NOTIFICATION_TEMPLATE_SCREEN: {

@@ -9,6 +9,7 @@ import { DashboardHeader } from '@/components/headers/DashboardHeader';
 import { DetailHeader } from '@/components/headers/DetailHeader';
 import { FormHeader } from '@/components/headers/FormHeader';
 import type { HeaderProps } from '@/components/headers/bar';
+import { BesideMenu } from '@/components/hooks/useScreen';
 import { textOf, type TextKey } from '@/languages';
 import { returningRouter } from './returningRouter';
 import type { Screen } from './screen';
@@ -95,19 +96,31 @@ type DrawerSettings<Routes> = {
   screenOptions: DrawerNavigationOptions;
 };
 
+const MENU_WIDTH = 360;
+
 /** A drawer whose screens all stand under the dashboard's header. */
 export function makeDrawer<Routes extends object>(
   table: RouteTable<Routes>,
   settings: DrawerSettings<Routes>,
 ) {
   const Drawer = createDrawerNavigator<Record<string, Params>>();
+  const { screenOptions } = settings;
+  const stays = screenOptions.drawerType === 'permanent';
   function FeatureDrawer() {
     return (
-      <Drawer.Navigator {...settings} backBehavior="history" detachInactiveScreens screenLayout={ScreenFrame}>
-        {entries(table).map(([name, route]) => (
-          <Drawer.Screen key={name} name={name} component={route.screen} options={headerOf(route)} />
-        ))}
-      </Drawer.Navigator>
+      <BesideMenu value={stays ? MENU_WIDTH : 0}>
+        <Drawer.Navigator
+          {...settings}
+          screenOptions={stays ? { ...screenOptions, drawerStyle: { width: MENU_WIDTH } } : screenOptions}
+          backBehavior="history"
+          detachInactiveScreens
+          screenLayout={ScreenFrame}
+        >
+          {entries(table).map(([name, route]) => (
+            <Drawer.Screen key={name} name={name} component={route.screen} options={headerOf(route)} />
+          ))}
+        </Drawer.Navigator>
+      </BesideMenu>
     );
   }
   return Object.assign(FeatureDrawer, { table: table as Record<string, Route> });

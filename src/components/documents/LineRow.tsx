@@ -35,14 +35,11 @@ export function LineRow({ title, image, details = [], children, right, onPress, 
       <ImageFallback uri={image} disabled={!hasPreview || !image} style={styles.picture} />
       <View style={styles.texts}>
         <Text style={TextStyles.semiBold}>{title}</Text>
-        {details.map(
-          (text, index) =>
-            text && (
-              <Text key={index} style={TextStyles.regularSmallGreyDark}>
-                {text}
-              </Text>
-            ),
-        )}
+        {details.filter(Boolean).map((text, index) => (
+          <Text key={index} style={TextStyles.regularSmallGreyDark}>
+            {text}
+          </Text>
+        ))}
         {children}
       </View>
       {right}

@@ -5,6 +5,9 @@ import { TABLET_FROM } from '@/constants/screen';
 /** True within a card or a sheet, which keeps the margin already. */
 export const InCard = createContext(false);
 
+/** What a menu that stays beside the screens takes of the window's width. */
+export const BesideMenu = createContext(0);
+
 /** What stays free on each side of a tablet. */
 export const marginOf = (width: number, isTablet: boolean) => (isTablet ? width / 5 : 0);
 
@@ -12,12 +15,13 @@ export const marginOf = (width: number, isTablet: boolean) => (isTablet ? width 
 export function useScreen() {
   const { width, height } = useWindowDimensions();
   const isInCard = use(InCard);
+  const menu = use(BesideMenu);
   const isTablet = Math.min(width, height) >= TABLET_FROM;
   return {
     width,
     height,
     isTablet,
     /** What dialogs and forms keep free on each side. */
-    sideMargin: isInCard ? 0 : marginOf(width, isTablet),
+    sideMargin: isInCard ? 0 : marginOf(width - menu, isTablet),
   };
 }

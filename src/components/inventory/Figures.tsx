@@ -14,7 +14,7 @@ export const Figures = ({ figures }: { figures: Figure[] }) => (
   <View style={styles.row}>
     {figures.map(({ label, value, color, ground }) => (
       <View key={label} style={[styles.figure, ground ? [styles.tile, { backgroundColor: ground }] : null]}>
-        <Text numberOfLines={1} style={TextStyles.regularSmallGreyDark}>
+        <Text numberOfLines={2} style={TextStyles.regularSmallGreyDark}>
           {label}
         </Text>
         <Text numberOfLines={1} adjustsFontSizeToFit style={[TextStyles.semiBold, color ? { color } : null]}>
@@ -27,6 +27,6 @@ export const Figures = ({ figures }: { figures: Figure[] }) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: SPACE.s },
-  figure: { flex: 1, minWidth: 0, gap: 2 },
+  figure: { flex: 1, minWidth: 0, gap: 2, justifyContent: 'space-between' },
   tile: { padding: SPACE.s, borderRadius: 8 },
 });

@@ -112,12 +112,14 @@ function MovementCard({ movement }: { movement: SingleMovement }) {
   );
 }
 
+/** A day without its hour is not told as midnight. */
+const timeText = (time?: string | null) =>
+  time && formatWithLocale(time, time.includes(':') ? 'dd MMMM kk:mm' : 'dd MMMM');
+
 const Time = ({ icon, of }: { icon: string; of?: string | null }) => (
   <View style={styles.time}>
     <Icon name={icon} size={12} color={GRAY_DARK} container={styles.clock} />
-    <Text style={TextStyles.regularSmallGreyDark}>
-      {(of && formatWithLocale(of, 'dd MMMM kk:mm')) || '-'}
-    </Text>
+    <Text style={TextStyles.regularSmallGreyDark}>{timeText(of) || '-'}</Text>
   </View>
 );
 

@@ -13,7 +13,7 @@ import {
 import { language } from '@/languages';
 import type { ActionResult } from '@/services/makers';
 import type { Id } from '@/state/records';
-import { SPACE, WHITE } from '@/theme';
+import { SPACE, TextStyles, WHITE } from '@/theme';
 
 type Post = { title: string; send: (id: Id) => Promise<{ status: boolean }> };
 
@@ -52,6 +52,7 @@ export function DocumentPage<Document extends { trans_no: string }>(props: Props
                 title={language.modGlobal.download}
                 disabled={isLoading}
                 onPress={() => void download()}
+                textStyle={TextStyles.bold}
                 containerStyle={styles.download}
               />
               {post && <PostButton {...post} id={id} />}
@@ -77,7 +78,8 @@ function PostButton({ id, title, send }: Post & { id: Id }) {
   return (
     <MainButton
       title={title}
-      iconBefore={{ name: 'plus', color: WHITE }}
+      iconBefore={{ name: 'plus', color: WHITE, container: styles.icon }}
+      textStyle={TextStyles.boldWhite}
       disabled={isPosting}
       onPress={() => void post()}
       containerStyle={styles.post}
@@ -89,4 +91,5 @@ const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', gap: SPACE.m },
   download: { flex: 2, height: 44 },
   post: { flex: 3, height: 44 },
+  icon: { width: 26 },
 });
