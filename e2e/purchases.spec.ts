@@ -79,7 +79,7 @@ test('a purchase from a new supplier, up to its payment', async ({ app, page, se
     await expect(detail.getByPlaceholder(texts.addProduct)).toHaveValue('');
 
     await detail.getByTestId('discount').click();
-    await sheet.getByTestId('productForm.asShare').click();
+    await sheet.getByTestId('percentage').click();
     await sheet.getByRole('textbox', { name: texts.percentage }).fill('10');
     await save(sheet).click();
     const off = { has_discount: true, discount_amount: 2000, discount_percent: 10 };

@@ -93,7 +93,6 @@ export { ModalMediaPreview } from './overlays/ModalMediaPreview';
 export { ErrorToast, SuccessToast } from './overlays/Toasts';
 export { Attachments } from './documents/Attachments';
 export { PaidBadge, StatusBadge } from './documents/Badges';
-export { DeleteLine } from './documents/DeleteLine';
 export { DocumentList } from './documents/DocumentList';
 export { CurrencyField } from './documents/CurrencyField';
 export { DocumentRow, type DocumentFact } from './documents/DocumentRow';

@@ -10,19 +10,21 @@ import { NoLines } from './NoLines';
 type Props = {
   /** How many lines there are. */
   count: number;
-  /** What adds a line; a return that is closed has none, and its card can be folded. */
-  adding?: ReactNode;
+  /** Whether the return can still be changed; the card of a closed one can be folded. */
+  isOpen: boolean;
+  /** What adds a line while that is so. */
+  adding: ReactNode;
   /** The lines and their sums. */
   children: ReactNode;
 };
 
 /** The goods of a return, to or from the store. */
-export function ReturnCard({ count, adding, children }: Props) {
-  const [isOpen, setOpen] = useState(true);
+export function ReturnCard({ count, isOpen, adding, children }: Props) {
+  const [isFolded, setFolded] = useState(false);
   const title = `${language.returProduct}${count ? ` (${count})` : ''}`;
   return (
     <Shadowed style={styles.card}>
-      {adding ? (
+      {isOpen ? (
         <View style={[styles.head, styles.coloured]}>
           <Text role="heading" style={TextStyles.bold1White}>
             {title}
@@ -30,14 +32,18 @@ export function ReturnCard({ count, adding, children }: Props) {
           {adding}
         </View>
       ) : (
-        <Touch aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={[styles.head, styles.fold]}>
+        <Touch
+          aria-expanded={!isFolded}
+          onPress={() => setFolded(!isFolded)}
+          style={[styles.head, styles.fold]}
+        >
           <Text role="heading" style={TextStyles.bold1}>
             {title}
           </Text>
-          <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} container={styles.caret} />
+          <Icon name={isFolded ? 'chevron-down' : 'chevron-up'} container={styles.caret} />
         </Touch>
       )}
-      {(adding || isOpen) && <View style={styles.body}>{count > 0 ? children : <NoLines />}</View>}
+      {(isOpen || !isFolded) && <View style={styles.body}>{count > 0 ? children : <NoLines />}</View>}
     </Shadowed>
   );
 }

@@ -12,12 +12,12 @@ type Props = {
   onSwitch: (isPercentage: boolean) => void;
   /** Of an amount; that of the store unless told otherwise. */
   currency?: string;
-  /** A percentage above 100 becomes 100. */
-  isPart?: boolean;
+  /** What it is taken from: it can't be more. */
+  whole?: number;
 };
 
 /** An amount, or a share of something. */
-export function ShareInput({ isPercentage, onSwitch, currency, isPart, onChange, ...input }: Props) {
+export function ShareInput({ isPercentage, onSwitch, currency, whole, onChange, ...input }: Props) {
   const part = (isShare: boolean) => {
     const isChosen = isShare === isPercentage;
     return (
@@ -25,7 +25,7 @@ export function ShareInput({ isPercentage, onSwitch, currency, isPart, onChange,
         source="fa"
         size={14}
         name={isShare ? 'percent' : 'dollar'}
-        label={isShare ? 'productForm.asShare' : 'productForm.asAmount'}
+        label={isShare ? 'percentage' : 'amount'}
         color={isChosen ? WHITE : GRAY_DARK}
         onPress={() => onSwitch(isShare)}
         container={[styles.part, isChosen && styles.chosen]}
@@ -37,8 +37,8 @@ export function ShareInput({ isPercentage, onSwitch, currency, isPart, onChange,
       {...input}
       decimal
       currency={!isPercentage && (currency || true)}
-      maxNumber={isPart && isPercentage ? 100 : undefined}
-      onChangeText={onChange}
+      maxNumber={whole && isPercentage ? 100 : whole}
+      onChangeText={(typed, _item, byUser) => byUser && onChange(typed)}
       renderRightComponent={() => (
         <View style={styles.parts}>
           {part(false)}

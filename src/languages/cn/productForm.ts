@@ -2,8 +2,6 @@ import type { productForm as Source } from '../en/productForm';
 
 export const productForm: typeof Source = {
   addPhoto: '添加照片',
-  asAmount: '固定金额',
-  asShare: '百分比',
   barcode: '条形码',
   condition: '成色',
   chooseCondition: '选择成色',

@@ -1,7 +1,5 @@
 export const productForm = {
   addPhoto: 'Add photo',
-  asAmount: 'As an amount',
-  asShare: 'As a percentage',
   barcode: 'Barcode',
   condition: 'Condition',
   chooseCondition: 'Choose a condition',

@@ -2,8 +2,6 @@ import type { productForm as Source } from '../en/productForm';
 
 export const productForm: typeof Source = {
   addPhoto: 'Tambah foto',
-  asAmount: 'Nominal',
-  asShare: 'Persen',
   barcode: 'Barcode',
   condition: 'Kondisi',
   chooseCondition: 'Pilih kondisi',

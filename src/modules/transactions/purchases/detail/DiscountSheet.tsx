@@ -30,9 +30,9 @@ function Fields({ purchase, onClose, reload }: Omit<Props, 'isVisible'>) {
   return (
     <SheetForm title={language.discount} onSave={save} onClose={onClose}>
       <ShareInput
-        isPart
         title={values.isPercent ? language.percentage : language.amount}
         currency={purchase.currency_id}
+        whole={Number(purchase.subtotal) || undefined}
         value={values.discount}
         onChange={(discount) => set({ discount })}
         isPercentage={values.isPercent}

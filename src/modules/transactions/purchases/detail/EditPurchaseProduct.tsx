@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { UPDATE_PURCHASE_PRODUCT_ACTION } from '@/actions/ServiceFacade';
 import {
-  DeleteLine,
+  DeleteRecord,
   FormScreen,
   ImageFallback,
   Input,
@@ -25,7 +25,11 @@ export function EditPurchaseProduct() {
       <Input decimal title={language.qty} {...text('qty')} />
       <Input decimal title={language.buyPrice} currency={line.currency_id || true} {...text('price')} />
       <Sum isTotal label={language.totalPrice} value={line.famount} />
-      <DeleteLine reload={reload} onDelete={() => UPDATE_PURCHASE_PRODUCT_ACTION({ ...place, qty: 0 })} />
+      <DeleteRecord
+        title={language.deleteProduct}
+        reload={reload}
+        onDelete={() => UPDATE_PURCHASE_PRODUCT_ACTION({ ...place, qty: 0 })}
+      />
     </FormScreen>
   );
 }

@@ -4,7 +4,7 @@ import {
   UPDATE_RETURN_ITEM_ACTION,
 } from '@/actions/ServiceFacade';
 import {
-  DeleteLine,
+  DeleteRecord,
   FormScreen,
   Input,
   InputList,
@@ -85,7 +85,11 @@ export function AddReturnItem() {
         onSwitch={(on) => set({ takesFromStock: on })}
       />
       {edit && (
-        <DeleteLine reload={reload} onDelete={() => UPDATE_RETURN_ITEM_ACTION({ ...place, qty: 0 })} />
+        <DeleteRecord
+          title={language.deleteProduct}
+          reload={reload}
+          onDelete={() => UPDATE_RETURN_ITEM_ACTION({ ...place, qty: 0 })}
+        />
       )}
     </FormScreen>
   );

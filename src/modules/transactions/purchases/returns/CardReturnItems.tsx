@@ -54,20 +54,19 @@ export function CardReturnItems({ retur, reload }: Props) {
   return (
     <ReturnCard
       count={returnitems.length}
+      isOpen={canChange}
       adding={
-        canChange && (
-          <FindField
-            placeholder={language.addProduct}
-            renderLeftComponent={() => <Icon name="search" color={GRAY2} />}
-            maxSuggestionHeight={240}
-            read={GET_RETURNABLE_PURCHASE_ITEM_ACTION}
-            query={{ id }}
-            of={returnitems}
-            textOf={({ product_item }) => product_item ?? ''}
-            moreOf={({ product_uom }) => ({ rightComponent: product_uom?.default_uom?.uom_name })}
-            onPick={(line) => line && add(line)}
-          />
-        )
+        <FindField
+          placeholder={language.addProduct}
+          renderLeftComponent={() => <Icon name="search" color={GRAY2} />}
+          maxSuggestionHeight={240}
+          read={GET_RETURNABLE_PURCHASE_ITEM_ACTION}
+          query={{ id }}
+          of={returnitems}
+          textOf={({ product_item }) => product_item ?? ''}
+          moreOf={({ product_uom }) => ({ rightComponent: product_uom?.default_uom?.uom_name })}
+          onPick={(line) => line && add(line)}
+        />
       }
     >
       {returnitems.map((line) => (

@@ -1,15 +1,13 @@
-import { StyleSheet, Text, View } from 'react-native';
 import { GET_CUSTOMER_TYPES_ACTION, type CustomerRecord, type CustomerType } from '@/actions/ServiceFacade';
 import {
   Input,
   InputPhone,
+  NewOrKnown,
   RowsField,
-  Touch,
   useRecord,
   type ListOption,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { SPACE, TextStyles } from '@/theme';
 import { CustomerField, customerText } from './CustomerField';
 
 export type CustomerChoice = {
@@ -52,22 +50,16 @@ export function CustomerFields({ choice, onChange }: Props) {
     value: choice[name],
     onChangeText: (value: string) => onChange({ [name]: value }),
   });
-  if (!choice.isNew) {
-    return (
-      <View>
-        <CustomerField value={customerText(choice.customer)} onPick={(customer) => onChange({ customer })} />
-        <Link text={language.add_new_customer} onPress={() => onChange({ isNew: true })} />
-      </View>
-    );
-  }
   return (
-    <>
-      <View style={styles.head}>
-        <Text role="heading" style={[TextStyles.bold1, styles.title]}>
-          {language.newCustomer}
-        </Text>
-        <Link text={language.cancel} onPress={() => onChange({ isNew: false })} />
-      </View>
+    <NewOrKnown
+      isNew={choice.isNew}
+      onSwitch={(isNew) => onChange({ isNew })}
+      addText={language.add_new_customer}
+      heading={language.newCustomer}
+      known={
+        <CustomerField value={customerText(choice.customer)} onPick={(customer) => onChange({ customer })} />
+      }
+    >
       <Input title={language.name} {...text('name')} />
       <Input title={language.code} {...text('code')} />
       <RowsField
@@ -79,18 +71,6 @@ export function CustomerFields({ choice, onChange }: Props) {
       />
       <Input title={language.email} keyboardType="email-address" {...text('email')} />
       <InputPhone title={language.phone} {...text('phone')} />
-    </>
+    </NewOrKnown>
   );
 }
-
-const Link = ({ text, onPress }: { text: string; onPress: () => void }) => (
-  <Touch onPress={onPress} style={styles.link}>
-    <Text style={TextStyles.semiBoldBlueDark}>{text}</Text>
-  </Touch>
-);
-
-const styles = StyleSheet.create({
-  head: { flexDirection: 'row', alignItems: 'center', gap: SPACE.m },
-  title: { flex: 1 },
-  link: { minHeight: 36, alignSelf: 'flex-start', justifyContent: 'center' },
-});

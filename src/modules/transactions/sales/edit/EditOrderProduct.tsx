@@ -2,15 +2,14 @@ import { UPDATE_ORDER_PRODUCT_DETAIL_ACTION, UPDATE_ORDER_PRODUCT_QTY_ACTION } f
 import {
   DeleteRecord,
   FormScreen,
-  Icon,
   Input,
   InputMultiplier,
+  ShareInput,
   Sum,
   useDraft,
   useParams,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { GRAY2, PRIMARY_COLOR } from '@/theme';
 import { toMoney } from '@/utils';
 import { differs, lineSums } from './line';
 
@@ -42,32 +41,22 @@ export function EditOrderProduct() {
       serial_no: line.serial_no ?? '',
     });
 
-  const kinds = [false, true].map((percentage) => (
-    <Icon
-      key={String(percentage)}
-      name={percentage ? 'percent' : 'dollar-sign'}
-      label={percentage ? 'percentage' : 'amount'}
-      color={percentage === isPercentage ? PRIMARY_COLOR : GRAY2}
-      active={percentage === isPercentage}
-      onPress={() =>
-        draft.set({
-          isPercentage: percentage,
-          discount: (percentage ? line.discount_percentage : line.discount) || '0',
-        })
-      }
-    />
-  ));
+  const turn = (percentage: boolean) =>
+    draft.set({
+      isPercentage: percentage,
+      discount: (percentage ? line.discount_percentage : line.discount) || '0',
+    });
 
   return (
     <FormScreen reload={reload} onSave={isChanged ? save : undefined}>
-      <Input
-        decimal
+      <ShareInput
         title={language.discount}
-        currency={isPercentage ? undefined : order.currency_id}
-        maxNumber={isPercentage ? 100 : sums.gross}
+        currency={order.currency_id}
+        whole={sums.gross}
         value={discount}
-        onChangeText={(value, _item, byUser) => byUser && draft.set({ discount: value })}
-        renderRightComponent={() => kinds}
+        onChange={(value) => draft.set({ discount: value })}
+        isPercentage={isPercentage}
+        onSwitch={turn}
       />
       <Input decimal title={language.price} currency={order.currency_id} {...draft.text('price')} />
       <InputMultiplier decimal title={language.qty} {...draft.text('qty')} />
