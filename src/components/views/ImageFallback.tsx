@@ -104,7 +104,8 @@ const styles = StyleSheet.create({
   wrapper: { borderRadius: 100 },
   raised: { borderWidth: 0.5, borderColor: GRAY10, ...SHADOW.soft },
   box: { width: 40, height: 40, borderRadius: 5, overflow: 'hidden', backgroundColor: WHITE },
-  picture: { width: '100%', height: '100%' },
+  // A browser would drag the picture itself, out of the hands of a list that is being sorted.
+  picture: { width: '100%', height: '100%', pointerEvents: 'none' },
   badge: {
     position: 'absolute',
     right: 0,

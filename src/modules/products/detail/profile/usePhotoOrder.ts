@@ -26,6 +26,8 @@ export function usePhotoOrder({ id, photos = [] }: ProductRecord, onSaved?: () =
   return {
     sort(order: readonly number[]) {
       clearTimeout(waiting.current?.timer);
+      waiting.current = undefined;
+      if (order.every((from, place) => from === place)) return;
       const save = () => {
         waiting.current = undefined;
         return send(order);
