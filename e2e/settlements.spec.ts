@@ -1,0 +1,152 @@
+import { PASSWORD } from '../service/seed/users';
+import { expect, test, texts, type App } from './driver';
+
+const { modGlobal, modPartner, modSettlement, payments } = texts;
+
+const openPayouts = (app: App) => app.navigate('DASHBOARD_NAVIGATOR', { screen: 'SETTLEMENT_SCREEN' });
+
+test('payouts are filtered, exported and followed to the sale', async ({ app, page, service }) => {
+  await app.openAs('owner');
+  await openPayouts(app);
+  const funds = app.screen('FUNDS_DISBURSMENT_SCREEN');
+  await expect(funds.getByText(/^#12 - /)).toBeVisible();
+
+  await test.step('those that have arrived', async () => {
+    await page.getByTestId('filter').click();
+    const sheet = page.getByRole('dialog');
+    await sheet.getByRole('button', { name: texts.done, exact: true }).click();
+    await sheet.getByRole('button', { name: `${texts.date} ${texts.all}` }).click();
+    await page.getByText(texts.thisMonth, { exact: true }).click();
+    await page.getByRole('button', { name: texts.apply }).last().click();
+    await page.getByRole('button', { name: texts.apply }).last().click();
+    const { query } = await service.expectRequest('GET', '/settlement', {
+      'search_column[0]': 'settled_status',
+      'search_text[0]': '1',
+      'search_column[1]': 'start_date',
+      'search_operator[1]': '>=',
+      'search_operator[2]': '<=',
+      sort_column: 'start_date',
+    });
+    expect(query['search_text[1]']).toMatch(/-01$/);
+  });
+
+  await test.step('an export follows the status', async () => {
+    await funds.getByRole('button', { name: `${texts.export} ${texts.fundsDisbursment}` }).click();
+    await page.getByTestId('choose_date').first().click();
+    await page.getByRole('button', { name: texts.select }).click();
+    const saving = page.waitForEvent('download');
+    const asking = page.waitForRequest(/settlement\/export/);
+    await page.getByRole('button', { name: modGlobal.export, exact: true }).click();
+    const asked = decodeURIComponent((await asking).url());
+    expect(asked).toContain('search_column[]=start_date');
+    expect(asked).toContain('&search_column[]=settled_status&search_text[]=1&search_operator[]==');
+    expect((await saving).suggestedFilename()).toMatch(/^Settlement_(\d{4}-\d\d-\d\d)_\1\.xlsx$/);
+  });
+
+  await funds.getByText(/^#11 - /).click();
+  await app.screen('DETAIL_SETTLEMENT_SCREEN').getByText('Penjualan QRIS').click();
+  const part = app.screen('DETAIL_SETTLEMENT_PAYMENT_SCREEN');
+  await service.expectRequest('GET', '/settlement/details/111', { trans_type_id: '1' });
+  await part.getByText(/^#SO-/).first().click();
+  await expect(app.screen('DETAIL_ORDER_SCREEN').getByText(/^SO-/).first()).toBeVisible();
+});
+
+test('the owner names the account for payouts, once; only a letter changes it', async ({
+  app,
+  page,
+  service,
+}) => {
+  await app.openAs('owner', 'kopi-senja-bandung');
+  await openPayouts(app);
+  await page.getByRole('tab', { name: texts.onlineSales }).click();
+  const online = app.screen('ONLINE_SALES_SCREEN');
+  await online.getByRole('button', { name: texts.add, exact: true }).click();
+
+  const form = app.screen('ADD_BANK_ACCOUNT_SETTLEMENT_SCREEN');
+  const apply = form.getByRole('button', { name: modGlobal.apply });
+  await form.getByLabel(modGlobal.branch).fill('Dago');
+  await form.getByLabel(modGlobal.accOwnerName).fill('Dewi Lestari');
+  await form.getByLabel(modGlobal.accNumber2).fill('1310012345');
+  await apply.click();
+  await expect(app.toast()).toContainText(modSettlement.filledMessage);
+  await form.getByRole('button', { name: modGlobal.bankName }).click();
+  await page.getByRole('menuitem', { name: 'Bank Jago' }).click();
+  await apply.click();
+
+  const sheet = page.getByRole('dialog');
+  const save = sheet.getByRole('button', { name: texts.save });
+  await sheet.getByLabel(texts.password).fill('wrong');
+  await save.click();
+  await expect(sheet.getByLabel(texts.password)).toHaveValue('');
+  await sheet.getByLabel(texts.password).fill(PASSWORD);
+  await save.click();
+  await service.expectRequest('POST', '/settlement/account', {
+    bank_account_name: 'Dewi Lestari',
+    bank_account_no: '1310012345',
+    bank_account_branch: 'Dago',
+    password: PASSWORD,
+  });
+
+  await expect(online.getByText('Dewi Lestari (1310012345)')).toBeVisible();
+  await online.getByTestId('edit').click();
+  await sheet.getByLabel(texts.password).fill(PASSWORD);
+  await sheet.getByRole('button', { name: texts.verify }).click();
+  await page.getByRole('button', { name: texts.more }).click();
+  const saving = page.waitForEvent('download');
+  await page.getByRole('button', { name: modSettlement.downloadAdd }).click();
+  expect((await saving).suggestedFilename()).toBe('Addendum Merchant POS - Perubahan Rekening.docx');
+});
+
+test('an account that could not be read is not offered to be added', async ({ app, page, service }) => {
+  await service.fail('settlement/account', { times: 1 });
+  await app.openAs('owner');
+  await openPayouts(app);
+  await page.getByRole('tab', { name: texts.onlineSales }).click();
+  const online = app.screen('ONLINE_SALES_SCREEN');
+  await expect(online.getByText(texts.loadFailed)).toBeVisible();
+  await expect(online.getByRole('button', { name: texts.add, exact: true })).toHaveCount(0);
+  await online.getByTestId('tryAgain').click();
+  await expect(online.getByText('Bank Mandiri')).toBeVisible();
+});
+
+test('a partner shares the link, follows the commissions and names an account', async ({
+  app,
+  page,
+  service,
+}) => {
+  const owner = service.db.rows('user').find(({ email }) => email.startsWith('owner'))!;
+  owner.master_partner = { code: 'AF-DEWI' };
+  await app.openAs('owner');
+  await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'PARTNER_CAPITAL_SCREEN' });
+  const screen = app.screen('PARTNER_CAPITAL_SCREEN');
+  await expect(screen.getByText(`${service.address}/partner/AF-DEWI`)).toBeVisible();
+
+  await test.step('where there is no share sheet the link is copied', async () => {
+    await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+    await page.evaluate(() => delete (Navigator.prototype as { share?: unknown }).share);
+    await screen.getByRole('button', { name: payments.shareLink }).click();
+    await expect(app.toast()).toContainText(texts.copied);
+    expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(
+      `${service.address}/partner/AF-DEWI`,
+    );
+  });
+
+  await screen.getByText('Warung Bu Tini').click();
+  await expect(page.getByText(modPartner.unDisbursed)).toHaveCount(1);
+  await expect(page.getByText(modPartner.alrDisbursed, { exact: true })).toHaveCount(3);
+  await page.getByTestId('back').click();
+
+  await screen.getByText(modGlobal.addBankAcc).click();
+  const form = app.screen('JOIN_PARTNER_BANK_SCREEN');
+  await form.getByRole('button', { name: modGlobal.bankName }).click();
+  await page.getByRole('menuitem', { name: 'Bank Jago' }).click();
+  await form.getByLabel(modGlobal.accName).fill('Dewi Lestari');
+  await form.getByLabel(modGlobal.accNumber, { exact: true }).fill('777');
+  await form.getByRole('button', { name: texts.save }).click();
+  await service.expectRequest('POST', '/masterpartner/addbank', {
+    bt_bank: 'Bank Jago',
+    bt_account_no: '777',
+  });
+  await expect(app.toast().last()).toContainText(modGlobal.successBankCreate);
+  await expect(screen.getByText('Dewi Lestari (777)')).toBeVisible();
+});
