@@ -7,7 +7,7 @@ type Discount = { discount: Amount; isPercentage: boolean };
 export function lineSums(line: { price: Amount; qty: Amount } & Discount) {
   const gross = Number(line.price) * Number(line.qty);
   const given = Number(line.discount);
-  const discount = line.isPercentage ? (gross / 100) * given : Math.min(given, gross);
+  const discount = Math.min(line.isPercentage ? (gross / 100) * given : given, gross);
   return { gross, discount, total: gross - discount };
 }
 

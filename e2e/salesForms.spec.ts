@@ -1,0 +1,215 @@
+import type { Locator } from '@playwright/test';
+import type { LoggedRequest } from '../service/control';
+import { expect, test, texts, type App } from './driver';
+import type { TestService } from './service';
+
+const sent = ({ body }: LoggedRequest) => body as Record<string, unknown>;
+const save = (screen: Locator) => screen.getByRole('button', { name: texts.save, exact: true });
+
+async function choose({ page }: App, screen: Locator, field: string, option: string | RegExp) {
+  await screen.getByRole('button', { name: new RegExp(`^${field}`) }).click();
+  await page.getByRole('menuitem', { name: option }).first().click();
+  await expect(page.getByRole('menuitem')).toHaveCount(0);
+}
+
+const orders = ({ db }: TestService) => db.rows('order', db.get('store', 101));
+/** An order that can still be changed. */
+const pending = (service: TestService) =>
+  orders(service).find(({ status, is_paid }) => status === 'P' && !is_paid)!;
+
+async function openOrder(app: App, { id, order_no }: Record<string, any>) {
+  await app.navigate('TRANSACTION_NAVIGATOR', {
+    screen: 'DETAIL_ORDER_SCREEN',
+    params: { id, title: order_no },
+  });
+  return app.screen('DETAIL_ORDER_SCREEN');
+}
+
+test('an order for a new customer leads on to its own page', async ({ app, page, service }) => {
+  await app.openAs('owner');
+  await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'SALES_SCREEN' });
+  await page.getByTestId('newOrder').or(page.getByTestId('add')).first().click();
+  const form = app.screen('FORM_ORDER_SCREEN');
+
+  await form.getByLabel(texts.customer).fill('Hartono');
+  await service.expectRequest('GET', '/customer', { search: 'Hartono', sort_column: 'name' });
+  await page
+    .getByRole('menuitem', { name: /Hartono/ })
+    .first()
+    .click();
+  await form.getByText(texts.add_new_customer).click();
+  await form.getByLabel(texts.name).fill('Sari Dewi');
+  await choose(app, form, texts.customerType, /./);
+  await form.getByLabel(texts.notes).fill('Less sugar');
+  await service.fail('POST .*/openorder$', { status: 422, times: 1 });
+  await save(form).click();
+  await expect(app.toast()).toBeVisible();
+  await expect(form.getByLabel(texts.name)).toHaveValue('Sari Dewi');
+
+  service.forget();
+  await save(form).click();
+  const order = sent(await service.expectRequest('POST', '/openorder'));
+  expect(order).toMatchObject({ currency_id: 'IDR', notes: 'Less sugar', customer_name: 'Sari Dewi' });
+  expect(order).not.toHaveProperty('customer_id');
+  const detail = app.screen('DETAIL_ORDER_SCREEN');
+  await expect(detail.getByText('Sari Dewi').first()).toBeVisible();
+  await page.goBack();
+  await expect(app.screen('SALES_SCREEN').getByText('Sari Dewi')).toBeVisible();
+});
+
+test('a line of an order: its price, discount and end', async ({ app, page, service }) => {
+  const order = pending(service);
+  const [line] = order.orderitems;
+  Object.assign(line, { price: 10000, qty: 3, note: 'Warm' });
+  await app.openAs('owner');
+  const detail = await openOrder(app, order);
+  const editor = app.screen('EDIT_ORDER_PRODUCT_SCREEN');
+  await detail.getByText('"Warm"').click();
+  await expect(save(editor)).toBeDisabled();
+
+  await editor.getByLabel(texts.discount).fill('40000');
+  await expect(editor.getByLabel(texts.discount)).toHaveValue('30,000');
+  await editor.getByTestId('percentage').click();
+  await editor.getByLabel(texts.discount).fill('10');
+  await editor.getByLabel(texts.price).fill('20000');
+  await expect(editor.getByText('(3) IDR 54,000')).toBeVisible();
+  await save(editor).click();
+  expect(sent(await service.expectRequest('POST', '/openorder/updatedetail'))).toEqual({
+    order_id: order.id,
+    id: line.id,
+    price: 20000,
+    qty: 3,
+    discount: 6000,
+    note: 'Warm',
+    serial_no: '',
+  });
+
+  await detail.getByText('"Warm"').click();
+  await editor.getByRole('button', { name: texts.deleteProduct }).click();
+  await page.getByRole('button', { name: texts.yesDelete }).click();
+  await service.expectRequest('POST', '/openorder/updateitemqty', { id: line.id, qty: 0 });
+  await expect(detail.getByText('"Warm"')).toBeHidden();
+});
+
+test('a transfer pays an order', async ({ app, service }) => {
+  const order = pending(service);
+  await app.openAs('owner');
+  const detail = await openOrder(app, order);
+  await expect(detail.getByText(texts.unpaid)).toBeVisible();
+  await detail.getByRole('button', { name: texts.salesOrder.pay }).click();
+
+  const form = app.screen('ORDER_PAYMENT_SCREEN');
+  await choose(app, form, texts.paymentMethod, /Mandiri/);
+  await form.getByLabel(texts.bank, { exact: true }).fill('BCA');
+  await form.getByLabel(texts.accountName).fill('Nur Hartono');
+  await form.getByRole('button', { name: texts.add, exact: true }).click();
+  const payment = sent(await service.expectRequest('POST', '/openorder/updatepayment'));
+  expect(payment).toMatchObject({
+    order_id: order.id,
+    payment_amount: order.total_amount,
+    payment_currency_id: 'IDR',
+    payment_from_bank: 'BCA',
+    payment_payee: 'Nur Hartono',
+    payment_seq: '0',
+  });
+  await expect(detail.getByText(texts.unpaid)).toBeHidden();
+});
+
+test('where an order goes, in whose name, and when it went', async ({ app, service }) => {
+  const order = orders(service).find((row) => row.shipping_state_id && 'PAST'.includes(row.status))!;
+  Object.assign(order, { drop_ship_store_name: 'Toko Ana', shipping_date: '', shipping_track_no: '' });
+  await app.openAs('owner');
+  const detail = await openOrder(app, order);
+
+  await test.step('another province takes the old city away; the sender stays', async () => {
+    await detail.getByTestId('shippingDestination').click();
+    const editor = app.screen('CHANGE_SHIPPING_DESTINATION_SCREEN');
+    await expect(save(editor)).toBeDisabled();
+    await choose(app, editor, texts.province, 'Bali');
+    await save(editor).click();
+    const body = sent(await service.expectRequest('POST', '/openorder/updateshippingaddress'));
+    expect(body).toMatchObject({
+      order_id: order.id,
+      drop_ship_store_name: 'Toko Ana',
+      shipping_to: order.shipping_to,
+      shipping_country_id: 'ID',
+      shipping_city_id: '',
+      shipping_subdistrict_id: '',
+    });
+  });
+
+  await test.step('the day of today can be saved as it is offered', async () => {
+    await detail.getByTestId('shippingStatus').click();
+    const editor = app.screen('CHANGE_SHIPPING_STATUS_SCREEN');
+    await save(editor).click();
+    await service.expectRequest('POST', '/openorder/updateShippingStatus', { shipping_track_no: '' });
+    await expect(editor).toBeHidden();
+  });
+});
+
+test('goods come back from an order', async ({ app, page, service }) => {
+  const closed = orders(service).filter(
+    ({ status, customer_id, orderitems }) => status === 'Z' && customer_id && orderitems.length > 1,
+  );
+  const order = closed.at(-1)!;
+  const other = closed.find(({ customer_id }) => customer_id !== order.customer_id)!;
+  await app.openAs('owner');
+  await app.navigate('TRANSACTION_NAVIGATOR', { screen: 'FORM_RETURN_ORDER_SCREEN' });
+  const form = app.screen('FORM_RETURN_ORDER_SCREEN');
+  const pick = async (name: string) => {
+    const field = form.getByLabel(texts.customer);
+    await field.fill(name);
+    await service.expectRequest('GET', '/customer', { search: name });
+    await page.getByRole('menuitem', { name }).first().click();
+    await expect(field).not.toBeFocused();
+  };
+
+  await test.step('an order of another customer does not stay chosen', async () => {
+    await choose(app, form, texts.orders, /./);
+    await expect(save(form)).toBeEnabled();
+    await pick(other.customer_name);
+    await expect(save(form)).toBeDisabled();
+  });
+  await pick(order.customer_name);
+  await choose(app, form, texts.orders, order.order_no);
+  await save(form).click();
+  await service.expectRequest('POST', '/salesreturn', { order_id: order.id, customer_id: order.customer_id });
+
+  const detail = app.screen('DETAIL_RETURN_ORDER_SCREEN');
+  await expect(detail.getByText(texts.modGlobal.noProductsFound)).toBeVisible();
+  await test.step('two lines at once', async () => {
+    await detail.getByRole('button', { name: texts.addProduct }).click();
+    const lines = app.screen('ADD_RETURN_ORDER_PRODUCT_SCREEN');
+    await lines.getByRole('checkbox').nth(0).click();
+    await lines.getByRole('checkbox').nth(1).click();
+    await expect(save(lines)).toBeDisabled();
+    await choose(app, lines, texts.returnReason, 'Barang rusak');
+    await lines.getByRole('switch').click();
+    await save(lines).click();
+    const [first, second] = order.orderitems;
+    await service.expectRequest('POST', '/salesreturn/additem', {
+      item_id: `${first.id},${second.id}`,
+      qty: `${first.qty},${second.qty}`,
+      restore_to_stock: 1,
+    });
+    await expect(detail.getByText(`${texts.returProduct} (2)`)).toBeVisible();
+  });
+
+  await test.step('one of them goes again', async () => {
+    await detail.getByText(new RegExp(`• ${texts.qtyReturn}`)).first().click();
+    const editor = app.screen('EDIT_RETURN_ORDER_PRODUCT_SCREEN');
+    await expect(save(editor)).toBeDisabled();
+    await editor.getByRole('button', { name: texts.deleteProduct }).click();
+    await page.getByRole('button', { name: texts.yesDelete }).click();
+    await expect(detail.getByText(`${texts.returProduct} (1)`)).toBeVisible();
+  });
+
+  await test.step('something for the handling', async () => {
+    await detail.getByTestId('additionalCost').click();
+    await page.getByLabel(texts.amount).fill('5000');
+    await page.getByLabel(texts.description).fill('Courier');
+    await page.getByRole('button', { name: texts.save, exact: true }).last().click();
+    await service.expectRequest('POST', '/salesreturn/updateadditional', { additional_amount: 5000 });
+    await expect(detail.getByText('*Courier')).toBeVisible();
+  });
+});
