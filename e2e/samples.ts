@@ -17,6 +17,8 @@ export const openedFirst = [{ navigator: 'PRODUCT_NAVIGATOR', name: 'PRODUCT_DET
 /** The first record of a list, as its own page shows it. */
 const first = async (ask: Ask, path: string) => ask(`${path}/${(await ask(`${path}?per_page=1`))[0].id}`);
 
+const openOrder = (ask: Ask) => first(ask, '/openorder');
+
 /** A stock document with one of its lines. */
 const line =
   (path: string, lines = 'items') =>
@@ -36,10 +38,17 @@ const samples: Samples = {
     EDIT_ORDER_NOTES_SCREEN: { index: 0, notes: ['Less sugar'], item: 'Less sugar' },
   },
   TRANSACTION_NAVIGATOR: {
-    DETAIL_ORDER_SCREEN: async (ask) => ({ title: 'Order', ...(await first(ask, '/openorder')) }),
-    ADD_RETURN_ORDER_PRODUCT_SCREEN: { returnable_items: [] },
+    DETAIL_ORDER_SCREEN: async (ask) => ({ title: 'Order', ...(await openOrder(ask)) }),
+    ORDER_PAYMENT_SCREEN: openOrder,
+    CHANGE_DROPSHIP_SCREEN: openOrder,
+    CHANGE_SHIPPING_DESTINATION_SCREEN: openOrder,
+    CHANGE_SHIPPING_STATUS_SCREEN: openOrder,
+    DETAIL_RETURN_ORDER_SCREEN: { id: 1, title: 'SR-1001' },
+    ADD_RETURN_ORDER_PRODUCT_SCREEN: async (ask) => ({
+      returnable_items: await ask('/salesreturn/returnableItems?id=1'),
+    }),
     EDIT_ORDER_PRODUCT_SCREEN: async (ask) => {
-      const order = await first(ask, '/openorder');
+      const order = await openOrder(ask);
       return { ...order.orderitems[0], order };
     },
     EDIT_RETURN_ORDER_PRODUCT_SCREEN: async (ask) => {
