@@ -72,7 +72,7 @@ export async function install() {
   const npm = process.env.npm_execpath;
   const { code, output } = npm?.endsWith('.js') ? await node([npm, 'ci']) : await run('npm', ['ci']);
   if (code === 0) return;
-  const reason = /^npm (?:error|ERR!) (?!code)(.+)/m.exec(output)?.[1] ?? `npm ended with ${code}`;
+  const reason = /^npm (?:error|ERR!) code (\S+)/m.exec(output)?.[1] ?? `npm ended with ${code}`;
   stop(
     `The packages could not be installed (${reason}): check the connection and try again, or run "npm ci" to see more.`,
   );

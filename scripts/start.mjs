@@ -7,7 +7,7 @@ const taken = `The port ${port} is taken: end the program that uses it, or choos
 if (!(await isFree(port))) stop(taken);
 
 await install();
-console.log('Looking after the browser version …');
+console.log('Preparing the browser version …');
 const { code, output } = await buildWeb();
 if (code) stop(`${output}\nThe browser version could not be built: the lines above say why.`);
 await node(['--import', 'tsx', 'service/server.ts', '--port', port, '--web', 'dist/web'], { live: true });
