@@ -38,6 +38,8 @@ const samples: Samples = {
     EDIT_ORDER_NOTES_SCREEN: { index: 0, notes: ['Less sugar'], item: 'Less sugar' },
   },
   TRANSACTION_NAVIGATOR: {
+    DETAIL_TRANSACTION_SCREEN: (ask) => first(ask, '/inextrans'),
+    DETAIL_TRANSACTION_TYPE_SCREEN: (ask) => first(ask, '/inextranstype'),
     DETAIL_ORDER_SCREEN: async (ask) => ({ title: 'Order', ...(await openOrder(ask)) }),
     ORDER_PAYMENT_SCREEN: openOrder,
     CHANGE_DROPSHIP_SCREEN: openOrder,
@@ -55,6 +57,23 @@ const samples: Samples = {
       const retur = await first(ask, '/salesreturn');
       return { ...retur.returnitems[0], retur };
     },
+  },
+  SETTLEMENT_NAVIGATOR: {
+    DETAIL_SETTLEMENT_SCREEN: (ask) => first(ask, '/settlement'),
+    DETAIL_SETTLEMENT_PAYMENT_SCREEN: async (ask) => {
+      const settlement = await first(ask, '/settlement');
+      return { ...settlement.details[0], settlement };
+    },
+    DETAIL_SETTLEMENT_SALES_SCREEN: async (ask) => (await ask('/settlement/selforder'))[0],
+    DETAIL_SETTLEMENT_BANK_ACCOUNT_SCREEN: async (ask) => ({
+      settlementAccount: await ask('/settlement/account'),
+    }),
+    ADENDUM_PREVIEW_SETTLEMENT_SCREEN: async (ask) => ({
+      image: (await ask('/settlement/account/addendumexample')).image_lg,
+    }),
+  },
+  JOIN_PARTNER_NAVIGATOR: {
+    JOIN_PARTNER_DETAIL_SCREEN: { title: 'Partner', data: { store_id: 900, name: 'Warung Bu Tini' } },
   },
   INVENTORY_NAVIGATOR: {
     INVENTORY_MOVEMENT_DETAIL_SCREEN: async (ask) => {
