@@ -1,7 +1,7 @@
 import { UPDATE_ORDER_SHIPPING_ACTION } from '@/actions/ServiceFacade';
 import { FormScreen, Input, InputPhone, useDraft, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { differs } from './line';
+import { differs } from './differs';
 import { shippingBody } from './shipping';
 
 /** In whose name an order is sent. */

@@ -13,7 +13,7 @@ import {
   useParams,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { differs } from './line';
+import { differs } from './differs';
 import { shippingBody } from './shipping';
 
 /** To whom an order goes, and where. */

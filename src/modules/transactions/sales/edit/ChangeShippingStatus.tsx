@@ -10,7 +10,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { formatWithLocale } from '@/utils';
-import { differs } from './line';
+import { differs } from './differs';
 
 /** When an order went out, and under which number its courier knows it. */
 export function ChangeShippingStatus() {

@@ -11,7 +11,8 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { toMoney } from '@/utils';
-import { differs, lineSums } from './line';
+import { differs } from './differs';
+import { lineSums } from './line';
 
 /** One line of an order: its price, quantity and discount. */
 export function EditOrderProduct() {

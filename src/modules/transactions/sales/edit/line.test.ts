@@ -1,4 +1,5 @@
-import { differs, lineSums } from './line';
+import { differs } from './differs';
+import { lineSums } from './line';
 
 test.each([
   ['an amount', { price: '10000.00', qty: 3, discount: 5000, isPercentage: false }, 5000, 25000],

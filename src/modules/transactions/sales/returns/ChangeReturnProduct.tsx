@@ -13,7 +13,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { tryParseInt } from '@/utils';
-import { differs } from '../edit/line';
+import { differs } from '../edit/differs';
 import { mostOf } from './returned';
 
 /** One line of a return: how many came back, and for how much. */
