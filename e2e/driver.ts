@@ -76,7 +76,7 @@ export class App {
       ([name, to]) => (globalThis as any).zemtak.NavigationService.navigate(name, to),
       [navigator, target] as const,
     );
-    await expect(this.screen(target.screen)).toBeVisible();
+    await expect(this.screen(target.screen).last()).toBeVisible();
   }
 }
 

@@ -30,6 +30,8 @@ export type Route<RouteParams = Params> = {
   /** False for a title in the middle without a back arrow. */
   action?: false;
   isShadow?: false;
+  /** Another record opens above this one; without it, the open screen changes over to it. */
+  isPerRecord?: true;
   options?: StackNavigationOptions | ((params: NonNullable<RouteParams>) => StackNavigationOptions);
 };
 
@@ -78,6 +80,7 @@ export function makeStack<Routes extends object>(table: RouteTable<Routes>) {
             key={name}
             name={name}
             component={route.screen}
+            getId={route.isPerRecord && (({ params }) => String((params as { id?: unknown }).id))}
             options={({ route: { params = {} } }) => ({
               ...headerOf(route),
               ...(typeof route.options === 'function' ? route.options(params) : route.options),

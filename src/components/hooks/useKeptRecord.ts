@@ -1,8 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useFront } from './useFront';
 
 /** What the whole app keeps, such as the profile, for a page that is about it: read here only where it is missing. */
 export function useKeptRecord(kept: object, read: () => Promise<{ status: boolean }>) {
   const isMissing = Object.keys(kept).length === 0;
+  const isFront = useFront();
   const [hasFailed, setFailed] = useState(false);
 
   async function reload() {
@@ -12,8 +14,8 @@ export function useKeptRecord(kept: object, read: () => Promise<{ status: boolea
 
   const load = useEffectEvent(reload);
   useEffect(() => {
-    if (isMissing) void load();
-  }, [isMissing]);
+    if (isMissing && isFront) void load();
+  }, [isMissing, isFront]);
 
   return { phase: isMissing ? (hasFailed ? 'failed' : 'loading') : 'ready', reload } as const;
 }

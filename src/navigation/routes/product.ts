@@ -109,6 +109,7 @@ export const ProductNavigator = makeStack<ProductRoutes>({
     screen: screen(() => import('@/modules/products/detail/ProductDetail'), 'ProductDetail'),
     header: 'detail',
     title: 'detailProduct',
+    isPerRecord: true,
   },
   MANAGE_VARIANT_SCREEN: {
     screen: screen(() => import('@/modules/products/variants/ManagaVariant'), 'ManagaVariant'),

@@ -21,11 +21,6 @@ const units = screen(() => import('./units/Unit'), 'Unit');
 /** One product with all that belongs to it. */
 export function ProductDetail() {
   const params = useParams('PRODUCT_NAVIGATOR', 'PRODUCT_DETAIL_SCREEN');
-  return <Tabs key={params.id} />;
-}
-
-function Tabs() {
-  const params = useParams('PRODUCT_NAVIGATOR', 'PRODUCT_DETAIL_SCREEN');
   const { setParams } = useStack('PRODUCT_NAVIGATOR');
   const kind = storeKind(useSelector((state: RootState) => state.auth.store));
   const { product, ...record } = useOpenProduct(params.id);

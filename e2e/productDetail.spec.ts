@@ -1,0 +1,273 @@
+import type { Locator } from '@playwright/test';
+import type { LoggedRequest } from '../service/control';
+import { expect, test, texts, type App } from './driver';
+import type { TestService } from './service';
+
+const { modGlobal, productForm } = texts;
+
+/** Products of the first store: one with variants, and one with serial numbers. */
+const ESPRESSO = 3;
+const SERVER = 770;
+
+const detail = (app: App) => app.screen('PRODUCT_DETAIL_SCREEN').last();
+const open = (app: App, id: number) =>
+  app.navigate('PRODUCT_NAVIGATOR', { screen: 'PRODUCT_DETAIL_SCREEN', params: { id, title: '' } });
+const openTab = async (app: App, name: string, title: string) => {
+  await detail(app).getByRole('tab', { name: title, exact: true }).click();
+  await expect(app.screen(name)).toBeVisible();
+  return app.screen(name);
+};
+const save = (within: Locator) => within.getByRole('button', { name: texts.save, exact: true }).click();
+const sent = ({ body }: LoggedRequest) => body as any;
+const shop = ({ db }: TestService) => db.get('store', 101);
+const find = (service: TestService, id: number) => service.db.get('product', id, shop(service));
+
+const refusal = { status: 422, body: { status: 422, error: { error: 'Try later' } }, times: 1 };
+
+test('a product is edited section by section, and its list shows it', async ({ app, page, service }) => {
+  await app.openAs('owner');
+  await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'PRODUCTS_SCREEN' });
+  const product = service.db.rows('product', shop(service)).at(-1)!;
+  product.description = '';
+  const inList = app.screen('PRODUCT_SCREEN').getByRole('button', { name: product.name, exact: true });
+  await inList.click();
+  const profile = app.screen('DETAIL_SCREEN');
+  const sheet = page.getByRole('dialog');
+
+  await test.step('a refused save keeps what was typed', async () => {
+    await profile.getByRole('button', { name: new RegExp(`^${texts.price}`) }).click();
+    await sheet.getByLabel(texts.storePrice).fill('123456');
+    await service.fail(`PUT .*/product/${product.id}`, refusal);
+    await save(sheet);
+    await expect(app.toast()).toContainText('Try later');
+    await expect(sheet.getByLabel(texts.storePrice)).toHaveValue('123,456');
+    service.forget();
+    await save(sheet);
+  });
+  const { product: fields, ...scope } = sent(await service.expectRequest('PUT', `/product/${product.id}`));
+  expect(fields).toMatchObject({
+    sell_price_pos: 123456,
+    buy_price: product.buy_price,
+    collection_names: '',
+  });
+  expect(fields).not.toHaveProperty('description');
+  expect(scope).toEqual({ to_allstore_id: 0, to_store_id: '101' });
+  await expect(sheet).toBeHidden();
+  await expect(profile.getByText('123,456')).toBeVisible();
+
+  await test.step('an empty text stays empty', async () => {
+    await profile.getByRole('button', { name: texts.description }).click();
+    await save(sheet);
+    const { body } = await service.expectRequest('PUT', `/product/${product.id}`, {
+      product: { description: '', collection_names: '' },
+    });
+    expect(body).toBeTruthy();
+  });
+
+  await expect(sheet).toBeHidden();
+  await page.keyboard.press('Escape');
+  await expect(inList.locator('..')).toContainText('123,456');
+});
+
+test('a product that can not be read never shows the one before it', async ({ app, page, service }) => {
+  const [first, second] = [ESPRESSO, SERVER].map((id) => find(service, id).name);
+  await app.openAs('owner');
+  await open(app, ESPRESSO);
+  const profile = (name: string) => detail(app).getByRole('button', { name: new RegExp(`^${name}`) });
+  await expect(profile(first)).toBeVisible();
+  await service.fail(`/product/${SERVER}`, { times: 1 });
+  await open(app, SERVER);
+  const again = detail(app).getByRole('button', { name: texts.tryAgain });
+  await expect(again).toBeVisible();
+  await expect(profile(first)).toHaveCount(0);
+  await again.click();
+  await expect(profile(second)).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(profile(first)).toBeVisible();
+});
+
+test('photos are put in order, and a product is deleted', async ({ app, page, service }) => {
+  for (const name of ['a', 'b'])
+    service.db.insert(
+      'productphotos',
+      { product_id: SERVER, photo_md: `/pictures/goods/${name}.svg`, photo_xs: '' },
+      shop(service),
+    );
+  const [first, second, third] = service.db
+    .rows('productphotos', shop(service))
+    .filter(({ product_id }) => product_id === SERVER);
+  await app.openAs('owner');
+  await open(app, SERVER);
+  const { x, y, width } = (await app.screen('DETAIL_SCREEN').getByTestId('photo').first().boundingBox())!;
+  await page.mouse.move(x + 20, y + 20);
+  await page.mouse.down();
+  await page.waitForTimeout(500);
+  await page.mouse.move(x + 20 + width * 1.2, y + 20, { steps: 12 });
+  await page.waitForTimeout(200);
+  await page.mouse.up();
+  await service.expectRequest('POST', '/productphotos/sorting', {
+    product_id: SERVER,
+    sorted_ids: [second, first, third].map((photo) => ({ id: photo!.id })),
+  });
+
+  await app.button(texts.deleteProduct).click();
+  await page.getByText(modGlobal.prodDeleteConfirm).click();
+  await app.button(modGlobal.yesDeleteIt).click();
+  await service.expectRequest('DELETE', `/product/${SERVER}`);
+  await expect(app.screen('PRODUCT_SCREEN')).toBeVisible();
+});
+
+test('a franchisor fixes the prices of its outlets, for its own store', async ({ app, page, service }) => {
+  await app.openAs('owner', 'roti-makmur-pusat');
+  await open(app, 300029);
+  await app.screen('DETAIL_SCREEN').getByRole('button', { name: productForm.outlets }).click();
+  const sheet = page.getByRole('dialog');
+  await sheet.getByLabel(texts.modProduct.levelTwo).fill('9900');
+  await sheet.getByRole('switch', { name: texts.modProduct.readyPublish }).click();
+  await save(sheet);
+  const { product, ...scope } = sent(await service.expectRequest('PUT', '/product/300029'));
+  expect(product).toMatchObject({
+    published: 0,
+    product_franchisor: { must_buy: 1, sell_price_level_2: 9900 },
+  });
+  expect(product).not.toHaveProperty('published_date');
+  expect(scope).toEqual({ to_allstore_id: 0, to_store_id: 104 });
+});
+
+test('no order note is lost', async ({ app, service }) => {
+  find(service, ESPRESSO).predefined_order_notes = 'Hot';
+  await app.openAs('owner');
+  await open(app, ESPRESSO);
+  const notes = await openTab(app, 'ORDER_NOTE_SCREEN', texts.orderNote);
+  const form = app.screen('ADD_ORDER_NOTES_SCREEN');
+  const add = async (...texted: string[]) => {
+    await notes.getByTestId('add').click();
+    for (const note of texted) {
+      await form.getByPlaceholder(texts.orderNoteEx).fill(note);
+      await form.getByPlaceholder(texts.orderNoteEx).press('Enter');
+    }
+    await save(form);
+  };
+
+  await test.step('a refused save leaves the form open', async () => {
+    await service.fail('updateordernotes', refusal);
+    await add('Sweet', 'Iced');
+    await expect(app.toast()).toContainText('Try later');
+  });
+  await test.step('the next note joins them, even if the product could not be read again', async () => {
+    await service.fail(`GET .*/product/${ESPRESSO}`, { times: 1 });
+    await save(form);
+    await expect(form).toBeHidden();
+    await expect(notes.getByText('Iced')).toBeVisible();
+    await add('Double');
+    await service.expectRequest('PUT', `/product/updateordernotes/${ESPRESSO}`, {
+      predefined_order_notes: 'Hot,Sweet,Iced,Double',
+    });
+  });
+  await notes.getByText('Sweet').click();
+  const edit = app.screen('EDIT_ORDER_NOTES_SCREEN');
+  await edit.getByRole('button', { name: texts.delete }).click();
+  await app.button(modGlobal.yesDeleteIt).click();
+  await expect(edit).toBeHidden();
+  await expect(notes.getByText('Sweet')).toHaveCount(0);
+  expect(find(service, ESPRESSO).predefined_order_notes).toBe('Hot,Iced,Double');
+});
+
+test('serial numbers, specifications and related products', async ({ app, page, service }) => {
+  await app.openAs('owner');
+  await open(app, ESPRESSO);
+
+  await test.step('a serial number of one variant', async () => {
+    const seri = await openTab(app, 'SERI_SCREEN', texts.seri);
+    await expect(seri.getByText(texts.product_no_serials)).toBeVisible();
+    await seri.getByTestId('add').click();
+    const form = app.screen('ADD_SERI_SCREEN');
+    await form.getByRole('button', { name: texts.variant }).click();
+    await page.getByRole('menuitem', { name: 'Besar' }).click();
+    await form.getByLabel(texts.serialNumber).fill('SN-77');
+    await save(form);
+    const { product_variant_id } = sent(
+      await service.expectRequest('POST', '/productserials', { serial_no: 'SN-77' }),
+    );
+    expect(service.db.get('productvariants', product_variant_id, shop(service))).toMatchObject({
+      name: 'Besar',
+    });
+    await seri.getByText('SN-77').click();
+    await app.screen('EDIT_SERI_SCREEN').getByRole('button', { name: texts.delete }).click();
+    await app.button(modGlobal.yesDeleteIt).click();
+    await expect(seri.getByText(texts.product_no_serials)).toBeVisible();
+  });
+
+  await test.step('the specification that was opened is deleted, whatever was chosen since', async () => {
+    const list = await openTab(app, 'SPECIFICATION_SCREEN', texts.specifications);
+    await list.getByText('Asal').click();
+    const form = app.screen('EDIT_SPESIFICATION_SCREEN');
+    await form.getByRole('button', { name: texts.specifications }).click();
+    await page.getByRole('menuitem', { name: 'Bahan' }).click();
+    await form.getByRole('button', { name: texts.delete }).click();
+    await app.button(modGlobal.yesDeleteIt).click();
+    const { query } = await service.expectRequest('POST', '/productspecifications', { _method: 'DELETE' });
+    expect(query).toEqual({ product_id: '3', specification_id: '1' });
+    await expect(list.getByText(texts.not_found)).toBeVisible();
+  });
+
+  await test.step('a related product goes and comes', async () => {
+    const list = await openTab(app, 'TIED_SCREEN', texts.tied);
+    await list.getByTestId('delete').click();
+    await expect(list.getByText(texts.no_tied_products)).toBeVisible();
+    await list.getByTestId('add').click();
+    await page.getByRole('menuitem').first().click();
+    await service.expectRequest('POST', '/productrelateds', { product_id: ESPRESSO });
+    await expect(list.getByTestId('delete')).toBeVisible();
+  });
+});
+
+test('the prices of a unit follow what it holds, and only then', async ({ app, service }) => {
+  await app.openAs('owner');
+  await open(app, SERVER);
+  const { sell_price_pos } = find(service, SERVER);
+  const units = await openTab(app, 'UNIT_SCREEN', texts.unit);
+  const asked = () => service.lines().filter((line) => line.endsWith('/productuom/prices')).length;
+
+  await units.getByTestId('add').click();
+  const form = app.screen('ADD_UNIT_SCREEN');
+  await form.getByLabel(texts.unit_name).pressSequentially('Kot');
+  await app.page.getByRole('menuitem', { name: 'Kotak' }).click();
+  await expect(form.getByLabel(texts.slank)).toHaveValue('BOX');
+  await form.getByRole('switch', { name: texts.default_pos }).click();
+  // Saved from within the field: the prices are still on their way.
+  await service.delay('productuom/prices', 500);
+  await form.getByLabel(texts.unit_convert).fill('12');
+  await save(form);
+  if (await form.isVisible()) await save(form);
+  await service.expectRequest('POST', '/productuom', {
+    uom_id: 'BOX',
+    uom_name: 'Kotak',
+    converter: 12,
+    default: 1,
+    sell_price_pos: sell_price_pos * 12,
+  });
+  expect(asked()).toBe(1);
+
+  await units.getByRole('button', { name: 'Kotak' }).click();
+  const edit = app.screen('EDIT_UNIT_SCREEN');
+  await edit.getByLabel(texts.store_sell_price).fill('99000');
+  await save(edit);
+  await service.expectRequest('PUT', '/productuom/update', { converter: '12', sell_price_pos: 99000 });
+  expect(asked()).toBe(1);
+});
+
+test('the role of sales and stock only reads', async ({ app, service }) => {
+  service.db.rows('membership').find(({ user_id, store_id }) => user_id === 1 && store_id === 101)!.role_id =
+    'SS';
+  await app.openAs('owner');
+  await open(app, ESPRESSO);
+  const profile = app.screen('DETAIL_SCREEN');
+  await expect(profile.getByText(texts.price, { exact: true })).toBeVisible();
+  await expect(profile.getByRole('button')).toHaveCount(1);
+  const notes = await openTab(app, 'ORDER_NOTE_SCREEN', texts.orderNote);
+  await notes.getByText('Tanpa gula').click();
+  const form = app.screen('EDIT_ORDER_NOTES_SCREEN');
+  await expect(form.getByPlaceholder(texts.orderNoteEx)).toHaveValue('Tanpa gula');
+  await expect(form.getByRole('button')).toHaveCount(0);
+});
