@@ -51,19 +51,18 @@ export async function scrollFast(lasting: number) {
   return { worst, blank, bare, frames };
 }
 
-/** How long after the next press of a key a row is there and painted. */
-export const awaitRow = (name: string) =>
-  new Promise<number>((done) => {
-    const start = ({ timeStamp }: KeyboardEvent) => {
-      const look = () => {
-        if (document.querySelector(`[role=button][aria-label="${name}"]`))
-          setTimeout(() => done(performance.now() - timeStamp));
-        else requestAnimationFrame(look);
-      };
-      look();
-    };
-    addEventListener('keydown', start, { once: true, capture: true });
-  });
+/** Notes how long after the next press of a key a row is there and painted. */
+export function timeRow(name: string) {
+  const look = (since: number, done: (ms: number) => void) => {
+    if (document.querySelector(`[role=button][aria-label="${name}"]`))
+      setTimeout(() => done(performance.now() - since));
+    else requestAnimationFrame(() => look(since, done));
+  };
+  const waited = new Promise<number>((done) =>
+    addEventListener('keydown', ({ timeStamp }) => look(timeStamp, done), { once: true, capture: true }),
+  );
+  Object.assign(globalThis, { waited });
+}
 
 /** Opens a screen, lets it settle and goes back. */
 export async function openAndClose({

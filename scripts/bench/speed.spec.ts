@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { expect, test, type App } from '../../e2e/driver';
 import { sampleFor } from '../../e2e/samples';
 import { startService } from '../../service/server';
-import { awaitRow, openAndClose, openFeature, scrollFast } from './inPage';
+import { openAndClose, openFeature, scrollFast, timeRow } from './inPage';
 import { compareStarts } from './start';
 import { weigh } from './weights.mjs';
 
@@ -122,9 +122,9 @@ test('the products of a shop', async ({ app, page, service }) => {
   const waits: number[] = [];
   for (const { name } of products.filter((_, index) => index % 100 === 50)) {
     await list.getByTestId('search').fill(name);
-    const waiting = page.evaluate(awaitRow, String(name));
+    await page.evaluate(timeRow, String(name));
     await page.keyboard.press('Enter');
-    waits.push(await waiting);
+    waits.push(await page.evaluate(() => (globalThis as any).waited));
   }
   tell('Slowest answer to a search among them, from the search key', Math.max(...waits), 'ms', 333);
 });
