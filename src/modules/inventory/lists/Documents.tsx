@@ -12,7 +12,7 @@ import { NavigationService } from '@/services/NavigationService';
 import type { Feature } from '@/services/rights';
 import { isDraft, KINDS, openDocument, type Kind } from '../kinds';
 import { LISTINGS } from './listings';
-import { useStockList } from './useStockList';
+import { useStockList } from '../useStockList';
 
 const openSetting = () =>
   NavigationService.navigate('INVENTORY_NAVIGATOR', {

@@ -11,7 +11,7 @@ import {
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { transferDates } from '../transfers';
-import { useStockList, type StockListing } from './useStockList';
+import { useStockList, type StockListing } from '../useStockList';
 
 const listing: StockListing<InventoryTransfer> = {
   read: GET_INVENTORY_OUTSTANDINGS_ACTION,

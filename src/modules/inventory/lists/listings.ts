@@ -7,7 +7,7 @@ import {
 } from '@/actions/ServiceFacade';
 import { language } from '@/languages';
 import type { Kind } from '../kinds';
-import type { StockListing } from './useStockList';
+import type { StockListing } from '../useStockList';
 
 type Listing = StockListing<InventoryDocument> & {
   /** Below the number. */

@@ -22,7 +22,7 @@ import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { GRAY3, GRAY_DARK, SPACE, TextStyles } from '@/theme';
 import { formatWithLocale } from '@/utils';
-import { useStockList } from '../lists/useStockList';
+import { useStockList } from '../useStockList';
 
 /** What a period did to the stock of each product; at first that is today. */
 export function InventoryMovement() {
