@@ -64,7 +64,7 @@ function Profile({ kind }: { kind: StoreKind }) {
   const leaveDeleted = () =>
     NavigationService.navigate('DASHBOARD_NAVIGATOR', {
       screen: 'PRODUCTS_SCREEN',
-      params: { screen: 'PRODUCT_SCREEN', params: { reload: true } },
+      params: { screen: 'PRODUCT_SCREEN', params: { reload: true, deleted: product.id } },
     });
 
   function closeSection() {
