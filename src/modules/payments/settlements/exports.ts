@@ -4,7 +4,10 @@ import {
   type ListQuery,
 } from '@/actions/ServiceFacade';
 import type { DateRangeValue } from '@/components/SharedComponents';
+import { language } from '@/languages';
 import type { Flag, Id } from '@/state/records';
+
+export const exportTitle = () => `Export ${language.settlement.toLowerCase()}`;
 
 /** Saves the payouts of some days as a sheet: those of a status, or a single one. */
 export const exportFunds = ({ startDate, endDate }: DateRangeValue, status?: Flag, id?: Id) =>

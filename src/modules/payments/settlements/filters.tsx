@@ -2,6 +2,7 @@ import { useState, type ComponentProps } from 'react';
 import type { ListQuery } from '@/actions/ServiceFacade';
 import { FilterSheet, InputDateRange, type Period } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { exportTitle } from './exports';
 
 /** What the sheets add to the order and the status. */
 export type DateFilter = { date?: Period };
@@ -23,7 +24,7 @@ export const ModalFilterFunds = ({ onExport, ...props }: Props & { onExport: () 
   <DatedFilter
     {...props}
     topButton={{
-      title: `${language.export} ${language.settlement.toLowerCase()}`,
+      title: exportTitle(),
       icon: 'download',
       onPress: onExport,
     }}

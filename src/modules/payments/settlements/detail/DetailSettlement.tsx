@@ -15,7 +15,7 @@ import {
 import { language } from '@/languages';
 import { GRAY3, GRAY_DARK, GREEN_LIGHT, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { formatWithLocale, isOn } from '@/utils';
-import { exportFunds } from '../exports';
+import { exportFunds, exportTitle } from '../exports';
 import { PayoutBadge } from '../PayoutBadge';
 import { PaidOn, periodOf } from './parts';
 
@@ -42,7 +42,7 @@ function Payout({ payout }: { payout: SettlementRecord }) {
         <PayoutBadge text={payout.settled_status_desc} isGreen={!isPaid} />
       </Shadowed>
       <SideButton
-        title={`Export ${language.settlement.toLowerCase()}`}
+        title={exportTitle()}
         iconBefore={{ name: 'download', color: PRIMARY_COLOR }}
         textStyle={TextStyles.semiBold}
         onPress={() => void exportFunds({ startDate: start_date, endDate: end_date }, undefined, id)}

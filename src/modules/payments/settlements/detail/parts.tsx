@@ -1,10 +1,9 @@
-import { StyleSheet, Text, View } from 'react-native';
 import type { SettlementRecord } from '@/actions/ServiceFacade';
-import { Notice } from '@/components/SharedComponents';
+import { Notice, Sum } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import type { Id } from '@/state/records';
-import { GRAY3, RED, SPACE, TextStyles } from '@/theme';
+import { RED } from '@/theme';
 import { formatWithLocale } from '@/utils';
 
 export const periodOf = ({ start_date, end_date }: Pick<SettlementRecord, 'start_date' | 'end_date'>) =>
@@ -25,10 +24,7 @@ type AmountProps = {
 };
 
 export const Amount = ({ label, text, amount = 0 }: AmountProps) => (
-  <View style={styles.amount}>
-    <Text style={[TextStyles.regular14GreyDark, styles.label]}>{label}</Text>
-    <Text style={[TextStyles.semiBold, Number(amount) < 0 && { color: RED }]}>{text || '-'}</Text>
-  </View>
+  <Sum label={label} value={text} color={Number(amount) < 0 ? RED : undefined} />
 );
 
 /** Only a sale that is completed has its money paid out. */
@@ -37,15 +33,3 @@ export const openSale = (sale: { sales_order_id: Id; order_no: string }) =>
     screen: 'DETAIL_ORDER_SCREEN',
     params: { id: sale.sales_order_id, title: sale.order_no, status: 'Z' },
   });
-
-const styles = StyleSheet.create({
-  amount: {
-    minHeight: 40,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: SPACE.l,
-    borderTopWidth: 1,
-    borderTopColor: GRAY3,
-  },
-  label: { flex: 1 },
-});
