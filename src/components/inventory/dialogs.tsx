@@ -43,10 +43,12 @@ type EntryProps<Value> = {
   onConfirm?: (value: Value) => void;
 };
 
+type FrameProps = { isVisible?: boolean; onClose?: () => void; children: ReactNode };
+
 /** Each opening starts from what is stored: what was typed for another line is gone. */
-const EntryDialog = ({ isVisible = false, ...props }: EntryProps<never> & { children: ReactNode }) => (
-  <Modal isVisible={isVisible} onClose={props.onClose} backdropOpacity={0.4} style={styles.card}>
-    {props.children}
+const EntryDialog = ({ isVisible = false, onClose, children }: FrameProps) => (
+  <Modal isVisible={isVisible} onClose={onClose} backdropOpacity={0.4} style={styles.card}>
+    {children}
   </Modal>
 );
 

@@ -15,7 +15,9 @@ import {
   ModalConfirm,
   ModalConfirmCancel,
   ModalConfirmDelete,
+  ModalConfirmInventory,
   ModalDelete,
+  ModalEditQtyInventory,
   ModalExportOptions,
   ModalFilter,
   ModalGetMapLocation,
@@ -29,6 +31,7 @@ import {
   ModalRanges,
   ModalRecaptcha,
   ModalRecaptchaV3,
+  ModalSetReasonInventory,
   ModalVideoYoutube,
   ModalViewStore,
   SideButton,
@@ -36,7 +39,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
-import { IMG_BANNER_DEPOSIT, RED, SPACE, TextStyles } from '@/theme';
+import { GREEN1, IMG_BANNER_DEPOSIT, RED, SPACE, TextStyles } from '@/theme';
 
 const LONG =
   'Apakah Anda yakin ingin menghapus produk "Kopi Susu Gula Aren Ukuran Besar dengan Tambahan Boba dan Krim Keju"?';
@@ -199,6 +202,22 @@ const dialogs: Record<string, Shown> = {
   ModalRanges: (isVisible, onClose, tell) => (
     <ModalRanges isVisible={isVisible} onClose={onClose} onSelect={tell} />
   ),
+  ModalConfirmInventory: (isVisible, onClose, tell) => (
+    <ModalConfirmInventory
+      isVisible={isVisible}
+      onClose={onClose}
+      onConfirm={() => tell('posted')}
+      text={LONG}
+      textConfirm={language.yes}
+      buttonConfirmColor={GREEN1}
+    />
+  ),
+  ModalEditQtyInventory: (isVisible, onClose, tell) => (
+    <ModalEditQtyInventory isVisible={isVisible} onClose={onClose} onConfirm={tell} />
+  ),
+  ModalSetReasonInventory: (isVisible, onClose, tell) => (
+    <ModalSetReasonInventory isVisible={isVisible} onClose={onClose} onConfirm={tell} />
+  ),
 };
 
 function AnotherStore(props: { isVisible: boolean; onClose: () => void }) {
@@ -274,7 +293,10 @@ export function DialogsShown() {
       <SideButton
         title="ModalMediaPreview, document"
         onPress={() =>
-          ModalMediaPreview.show({ src: { uri: `${config.BASE_URL}/pictures/document/guide.pdf` }, pdf: true })
+          ModalMediaPreview.show({
+            src: { uri: `${config.BASE_URL}/pictures/document/guide.pdf` },
+            pdf: true,
+          })
         }
       />
     </View>

@@ -18,15 +18,16 @@ import { DocumentPage } from './DocumentPage';
 import { striped } from './lineLooks';
 import { Lines, type LineLook } from './Lines';
 
+const look: LineLook = {
+  screen: 'INVENTORY_OUTSTANDING_VIEW_PRODUCT_SCREEN',
+  more: (line) => <Progress line={line} />,
+  right: () => <Required />,
+  ground: striped,
+};
+
 /** What another store has sent: how much of it has come, and what receives it. */
 export function InventoryOutstandingView() {
   const mayReceive = useRights()({ permission: { module: 'stock_outstanding', feature: 'update' } });
-  const look: LineLook = {
-    screen: 'INVENTORY_OUTSTANDING_VIEW_PRODUCT_SCREEN',
-    more: (line) => <Progress line={line} />,
-    right: () => <Required />,
-    ground: striped,
-  };
   return (
     <DocumentPage
       read={GET_INVENTORY_OUTSTANDING_DETAIL_ACTION}
