@@ -1,18 +1,177 @@
-import { readList } from '@/services/makers';
-import type { Id } from '@/state/records';
+import { language } from '@/languages';
+import { byStatus, perform, readList, removeByPost, write } from '@/services/makers';
+import { NavigationService } from '@/services/NavigationService';
+import type { Flag, Id } from '@/state/records';
+import { toast } from '@/state/overlays';
+import { saveDocument } from './files';
+import type { Amount } from './orders';
 
 export type CustomerRecord = {
   id: Id;
+  /** The store's own number for the customer. */
+  code?: string | null;
   name: string;
   /** As pickers show the customer. */
   customer_text?: string | null;
+  phone?: string | null;
   email?: string | null;
+  company?: string | null;
+  customer_type_id?: Id | null;
   customer_type_name?: string | null;
+  gender?: string | null;
+  dob?: string | null;
+  expiry_date?: string | null;
+  is_no_expiry?: Flag;
+  credit_limit?: Amount | null;
+  is_frozen?: Flag;
+  accept_newsletter?: Flag;
+  notes?: string | null;
+  address?: string | null;
+  postal_code?: string | null;
+  country_id?: Id | null;
+  state_id?: Id | null;
+  city_id?: Id | null;
+  subdistrict_id?: Id | null;
+  fbalance_points?: string | null;
+  fdeposit_balance?: string | null;
   [more: string]: unknown;
 };
 
+export type CustomerTypeRecord = { id: Id; name: string; total_customer?: Amount | null };
+
 export const GET_CUSTOMERS_ACTION = readList<CustomerRecord>('CUSTOMER');
 
-export type CustomerType = { id: Id; name: string };
+const frontKey = () => NavigationService.getRootState()?.routes.at(-1)?.key;
 
-export const GET_CUSTOMER_TYPES_ACTION = readList<CustomerType>('CUSTOMER_TYPES');
+/** A customer who is no longer there also takes away the screen that asked, if it is still open. */
+export async function GET_CUSTOMER_ACTION(id: Id) {
+  const asker = frontKey();
+  let isGone = false;
+  const result = await perform<CustomerRecord>({
+    name: 'GET_CUSTOMER_ACTION',
+    method: 'GET',
+    endpoint: 'CUSTOMER',
+    id,
+    fail: 'log',
+    judge(answer) {
+      isGone = answer.status === 404;
+      return byStatus(answer);
+    },
+  });
+  if (isGone) {
+    if (frontKey() === asker) NavigationService.goBack();
+    toast.error(language.customerNotFound);
+  }
+  return result;
+}
+
+export const ADD_CUSTOMER_ACTION = write<CustomerRecord>('POST', 'CUSTOMER', { done: 'success' });
+export const UPDATE_CUSTOMER_ACTION = write('PUT', 'CUSTOMER', {
+  overlay: false,
+  done: 'successfully_updated',
+});
+export const DELETE_CUSTOMER_ACTION = removeByPost('CUSTOMER');
+/** The list of customers as a file, so many rows at a time. */
+export const DOWNLOAD_CUSTOMERS_ACTION = saveDocument('CUSTOMER_EXCEL');
+
+export const GET_CUSTOMER_TYPE_ACTION = readList<CustomerTypeRecord>('CUSTOMER_TYPE');
+export const GET_CUSTOMER_TYPES_ACTION = readList<CustomerTypeRecord>('CUSTOMER_TYPES');
+export const ADD_CUSTOMER_TYPE_ACTION = write<CustomerTypeRecord>('POST', 'CUSTOMER_TYPE', {
+  done: 'success',
+});
+/** `pk` is the id of the record, `name` the field that changes. */
+type FieldChange = { pk: Id; name: string; value: string };
+const changed = { overlay: false, done: 'successfully_updated' } as const;
+export const UPDATE_CUSTOMER_TYPE_ACTION = write<unknown, FieldChange>(
+  'POST',
+  'CUSTOMER_TYPE_ATTRIBUTE',
+  changed,
+);
+export const DELETE_CUSTOMER_TYPE_ACTION = removeByPost('CUSTOMER_TYPE');
+
+/** What a customer thinks of a product. */
+export type CustomerReviewRecord = {
+  id: Id;
+  customer_id: Id;
+  customer_name?: string | null;
+  fcreated_time?: string | null;
+  item_id: Id;
+  product_name?: string | null;
+  rating?: Amount | null;
+  comment?: string | null;
+  /** The store's answer. */
+  reply?: string | null;
+};
+
+export const GET_CUSTOMER_REVIEWS_ACTION = readList<CustomerReviewRecord>('CUSTOMER_REVIEW');
+export const UPDATE_CUSTOMER_REVIEW_ACTION = write<unknown, FieldChange>(
+  'POST',
+  'CUSTOMER_REVIEW_ATTRIBUTE',
+  changed,
+);
+export const DELETE_CUSTOMER_REVIEW_ACTION = removeByPost('CUSTOMER_REVIEW');
+
+export type CustomerOrderRow = {
+  id: Id;
+  order_no?: string | null;
+  forder_date?: string | null;
+  status?: string | null;
+  status_desc?: string | null;
+  is_paid?: Flag;
+  ftotal_amount?: string | null;
+  customer_name?: string | null;
+};
+
+export type CustomerReturnRow = {
+  id: Id;
+  return_no?: string | null;
+  freturn_date?: string | null;
+  status_desc?: string | null;
+  ftotal_amount?: string | null;
+  customer_name?: string | null;
+};
+
+/** A line of an order; the id is that of the order. */
+export type CustomerItemRow = {
+  id: Id;
+  photo_md?: string | null;
+  product_name?: string | null;
+  product_variant_name?: string | null;
+  order_no?: string | null;
+  qty?: Amount | null;
+  famount?: string | null;
+  fprice?: string | null;
+};
+
+/** Points that an order earned or spent. */
+export type LoyaltyPointEntry = {
+  id?: Id;
+  order_no?: string | null;
+  earned_date?: string | null;
+  earned_points?: Amount | null;
+  redeemed_points?: Amount | null;
+  balance_points?: Amount | null;
+};
+
+export const GET_CUSTOMER_ORDERS_ACTION = readList<CustomerOrderRow>('CUSTOMER_ORDERS');
+export const GET_CUSTOMER_RETURNS_ACTION = readList<CustomerReturnRow>('CUSTOMER_RETURNS');
+export const GET_CUSTOMER_ITEMS_ACTION = readList<CustomerItemRow>('CUSTOMER_ITEMS');
+export const GET_CUSTOMER_LOYALTY_ACTION = readList<LoyaltyPointEntry>('CUSTOMER_LOYALTY');
+export const GET_CUSTOMER_SEARCH_PARAMS_ACTION = readList('CUSTOMER_SEARCH_PARAMS');
+export const DOWNLOAD_CUSTOMER_ORDERS_ACTION = saveDocument('CUSTOMER_ORDERS');
+export const DOWNLOAD_CUSTOMER_ITEMS_ACTION = saveDocument('CUSTOMER_ITEMS');
+
+/** How a customer rated the store, measure by measure. */
+export type CustomerSatisfactionResult = {
+  id?: Id;
+  order_no?: string | null;
+  customer_name?: string | null;
+  customer_phone?: string | null;
+  fcreated_time?: string | null;
+  notes?: string | null;
+  customersatisfactiondetail?: { name: string; fsatisfaction_value?: string | null }[];
+};
+
+export const GET_CUSTOMER_LIST_SATISFACTION_ACTION =
+  readList<CustomerSatisfactionResult>('GET_CUSTOMER_SATISFACTION');
+export const DOWNLOAD_CUSTOMER_SATISFACTION_ACTION = saveDocument('DOWNLOAD_EXCEL_CUSTOMER_SATISFACTION');

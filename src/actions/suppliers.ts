@@ -1,10 +1,47 @@
-import { readList } from '@/services/makers';
+import { readList, readOne, remove, write } from '@/services/makers';
 import type { Id } from '@/state/records';
+import { saveDocument } from './files';
+import type { Amount } from './orders';
 
+/** Somebody from whom the store buys. */
 export type SupplierRecord = {
   id: Id;
   name: string;
+  contact_person?: string | null;
+  email?: string | null;
+  phone?: string | null;
+  notes?: string | null;
+  address?: string | null;
+  country_id?: Id | null;
+  state_id?: Id | null;
+  city_id?: Id | null;
+  postal_code?: Amount | null;
+  photo_md?: string | null;
+  /** Set for the store's franchisor, who can't be deleted. */
+  franchisor_reference_id?: Id | null;
   [more: string]: unknown;
 };
 
+/** A product, or one of its variants, that was bought from a supplier. */
+export type SupplierProductRow = {
+  product_id: Id;
+  product_variant_id?: Id | null;
+  product_name?: string | null;
+  product_variant_name?: string | null;
+  product_stock_qty?: Amount | null;
+  product_variant_stock_qty?: Amount | null;
+  fproduct_buy_price?: string | null;
+  fproduct_variant_buy_price?: string | null;
+};
+
 export const GET_SUPPLIERS_ACTION = readList<SupplierRecord>('SUPPLIER');
+export const GET_SUPPLIER_ACTION = readOne<SupplierRecord>('SUPPLIER');
+export const ADD_SUPPLIER_ACTION = write<SupplierRecord>('POST', 'SUPPLIER', { done: 'success' });
+export const UPDATE_SUPPLIER_ACTION = write('PUT', 'SUPPLIER', {
+  overlay: false,
+  done: 'successfully_updated',
+});
+export const DELETE_SUPPLIER_ACTION = remove('SUPPLIER', { done: 'delete_success' });
+
+export const GET_SUPPLIER_PRODUCT_ACTION = readList<SupplierProductRow>('SUPPLIER_PRODUCT');
+export const DOWNLOAD_SUPPLIER_PRODUCTS_ACTION = saveDocument('SUPPLIER_PRODUCT');

@@ -1,4 +1,4 @@
-import { GET_CUSTOMER_TYPES_ACTION, type CustomerRecord, type CustomerType } from '@/actions/ServiceFacade';
+import { GET_CUSTOMER_TYPES_ACTION, type CustomerRecord, type CustomerTypeRecord } from '@/actions/ServiceFacade';
 import {
   Input,
   InputPhone,
@@ -45,7 +45,7 @@ type Props = { choice: CustomerChoice; onChange: (change: Partial<CustomerChoice
 
 /** Who buys: somebody the store knows, or a new customer. */
 export function CustomerFields({ choice, onChange }: Props) {
-  const types = useRecord<CustomerType[]>(readTypes);
+  const types = useRecord<CustomerTypeRecord[]>(readTypes);
   const text = (name: 'name' | 'code' | 'email' | 'phone') => ({
     value: choice[name],
     onChangeText: (value: string) => onChange({ [name]: value }),
