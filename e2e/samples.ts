@@ -47,7 +47,10 @@ const samples: Samples = {
     CHANGE_SHIPPING_STATUS_SCREEN: openOrder,
     DETAIL_RETURN_ORDER_SCREEN: { id: 1, title: 'SR-1001' },
     DETAIL_PURCHASE_SCREEN: async (ask) => ({ title: 'Purchase', ...(await first(ask, '/openpurchase')) }),
-    EDIT_PURCHASE_PRODUCT_SCREEN: async (ask) => (await first(ask, '/openpurchase')).orderitems[0],
+    EDIT_PURCHASE_PRODUCT_SCREEN: async (ask) => {
+      const [line] = (await first(ask, '/openpurchase')).orderitems;
+      return { ...line, title: line.product_name };
+    },
     DETAIL_PURCHASE_RETURN_SCREEN: { id: 1, title: 'PR-1001' },
     RETURN_PURCHASE_ADD_ITEM_SCREEN: async (ask) => {
       const [line] = (await first(ask, '/purchasereturn')).returnitems;

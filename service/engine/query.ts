@@ -102,14 +102,17 @@ export function filterRows(rows: Row[], query: Query, rules: ListRules = {}): Ro
 
 /** The columns to sort by, and whether downwards; a column that no row has counts as no wish. */
 function orders(rows: Row[], query: Query, { sort }: ListRules): [string, boolean][] {
+  const has = (column: string) => rows.some((row) => column in row);
+  // A text for display, such as `freturn_date`, is sorted by what it is made of.
+  const plain = (column: string) => (has(column) ? column : column.replace(/^f/, ''));
   const wanted = Object.keys(query)
     .filter((key) => key.startsWith('sort_column') && query[key])
     .map((key): [string, boolean] => [
-      query[key]!,
+      plain(query[key]!),
       query[`sort_type${key.slice('sort_column'.length)}`]?.toLowerCase() === 'desc',
     ]);
   const own: [string, boolean][] = sort ? [[sort.replace('-', ''), sort.startsWith('-')]] : [];
-  const known = ([column]: [string, boolean]) => rows.some((row) => column in row);
+  const known = ([column]: [string, boolean]) => has(column);
   return wanted.some(known) ? wanted.filter(known) : own.filter(known);
 }
 

@@ -57,7 +57,6 @@ export type PurchaseRecord = {
   payable_amount?: Amount;
   /** What a percentage off the whole purchase is taken from. */
   subtotal?: Amount;
-  fsubtotal?: string;
   ftax_amount?: string;
   has_discount?: Flag | boolean;
   discount_amount?: Amount;

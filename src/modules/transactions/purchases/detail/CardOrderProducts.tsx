@@ -90,7 +90,7 @@ export function CardOrderProducts({ order, reload, update }: Props) {
         <Text style={[TextStyles.regular14GreyDark, styles.none]}>{language.modGlobal.noProductsFound}</Text>
       )}
       <View style={styles.sums}>
-        <Sum label={language.subtotal} value={money(order.fsubtotal)} />
+        <Sum label={language.subtotal} value={money(toMoney(order.subtotal))} />
         <Sum
           label={language.discount}
           hint={isOn(order.has_discount) ? `${toMoney(order.discount_percent)}%` : undefined}
