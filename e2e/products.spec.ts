@@ -1,4 +1,5 @@
 import type { Locator } from '@playwright/test';
+import { toMoney } from '@/utils/money';
 import type { Row } from '../service/engine/types';
 import { expect, test, texts, type App } from './driver';
 import type { TestService } from './service';
@@ -162,4 +163,61 @@ test('a franchisor sees what its outlets pay', async ({ app, page, service }) =>
   await page.getByRole('button', { name: texts.confirm }).click();
   await service.expectRequest('POST', '/product', { to_allstore_id: 1 });
   await expect(card(app, 'Roti Abon')).toContainText('0 - 250');
+});
+
+test('what one screen saves, every other one shows', async ({ app, page, service }) => {
+  const last = productsOf(service).at(-1)!;
+  const name = String(last.name);
+  const saveOf = (screen: string) =>
+    app.screen(screen).getByRole('button', { name: texts.save, exact: true });
+  await app.openAs('owner');
+  await openList(app);
+
+  await test.step('a copy', async () => {
+    await card(app, name).getByTestId('modGlobal.more').click();
+    await page.getByText(texts.copyProduct, { exact: true }).click();
+    const form = app.screen('COPY_PRODUCT_SCREEN');
+    await form.getByLabel(modGlobal.productName).fill('Second brush');
+    await saveOf('COPY_PRODUCT_SCREEN').click();
+    await expect(form).toBeHidden();
+    await expect(card(app, 'Second brush')).toContainText(toMoney(last.sell_price_pos));
+  });
+
+  await test.step('a new name', async () => {
+    await list(app).getByRole('button', { name: 'Second brush', exact: true }).click();
+    await app
+      .screen('DETAIL_SCREEN')
+      .getByRole('button', { name: /^Second brush/ })
+      .click();
+    await app.screen('EDIT_PRODUCT_SCREEN').getByLabel(modGlobal.productName).fill('Fine brush');
+    await saveOf('EDIT_PRODUCT_SCREEN').click();
+    await expect(app.screen('EDIT_PRODUCT_SCREEN')).toBeHidden();
+    await expect(
+      app.screen('PRODUCT_DETAIL_SCREEN').getByRole('button', { name: /^Fine brush/ }),
+    ).toBeVisible();
+    await expect(page.getByRole('heading', { name: 'Fine brush' }).first()).toBeVisible();
+  });
+
+  await test.step('sold out', async () => {
+    await app
+      .screen('DETAIL_SCREEN')
+      .getByRole('button', { name: new RegExp(`^${texts.stock}`) })
+      .click();
+    const sheet = page.getByRole('dialog');
+    await sheet.getByRole('switch', { name: modProduct.isOutOfStock }).click();
+    await sheet.getByRole('button', { name: texts.save, exact: true }).click();
+    await expect(sheet).toBeHidden();
+    await page.goBack();
+    await expect(card(app, 'Fine brush')).toContainText(texts.outOfStock);
+  });
+
+  await test.step('deleted on its own page', async () => {
+    for (const one of ['Fine brush', name]) await card(app, one).getByRole('checkbox').click();
+    await list(app).getByRole('button', { name: 'Fine brush', exact: true }).click();
+    await app.screen('DETAIL_SCREEN').getByRole('button', { name: texts.deleteProduct }).click();
+    await page.getByRole('button', { name: texts.yesDelete }).click();
+    await expect(list(app)).toBeVisible();
+    await expect(card(app, 'Fine brush')).toHaveCount(0);
+    await expect(list(app).getByRole('button', { name: texts.delete })).toContainText('(1)');
+  });
 });
