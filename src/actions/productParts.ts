@@ -43,6 +43,7 @@ export async function GET_PRODUCT_VARIANTS_ACTION(query: ListQuery) {
 }
 export const GET_PRODUCT_VARIANT_ACTION = readOne<VariantRecord>('PRODUCT_VARIANTS');
 export const GET_PRODUCT_VARIANT_ONLY_ACTION = readList<Goods>('PRODUCT_VARIANT_ONLY');
+export const GET_PRODUCT_VARIANT_SEARCH_ACTION = readList<Goods>('PRODUCT_VARIANT_SEARCH');
 export const GET_PRODUCT_VARIANT_SEARCH_2_ACTION = readList<Goods>('INVENTORY_PRODUCT_VARIANT_SEARCH_2');
 export const ADD_PRODUCT_VARIANT_ACTION = write('POST', 'PRODUCT_VARIANT_ADD', added);
 export const UPDATE_PRODUCT_VARIANT_ACTION = write('PUT', 'PRODUCT_VARIANTS', changed);

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { language } from '@/languages';
 import { GREEN1, SPACE, TextStyles } from '@/theme';
 import { MainButton, SideButton } from '../buttons/Button';
+import { LoadSave } from '../views/Loading';
 import { useSave, type Save } from './useSave';
 
 type Props = {
@@ -10,15 +11,17 @@ type Props = {
   children: ReactNode;
   /** Absent while something is missing that the form needs. */
   onSave: Save;
+  saveTitle?: string;
   /** After a success and for "cancel"; a refused save leaves the form as it is. */
   onClose: () => void;
 };
 
 /** A short form in a dialog or sheet; the `Modal` around belongs to the screen. */
-export function SheetForm({ title, children, onSave, onClose }: Props) {
+export function SheetForm({ title, children, onSave, saveTitle = language.save, onClose }: Props) {
   const [save, isSaving] = useSave(onSave, onClose);
   return (
     <>
+      <LoadSave load={isSaving} />
       <Text role="heading" numberOfLines={2} style={[TextStyles.bold2, styles.title]}>
         {title}
       </Text>
@@ -32,7 +35,7 @@ export function SheetForm({ title, children, onSave, onClose }: Props) {
       <View style={styles.buttons}>
         <SideButton title={language.cancel} onPress={onClose} containerStyle={styles.button} />
         <MainButton
-          title={language.save}
+          title={saveTitle}
           disabled={!onSave || isSaving}
           onPress={save}
           containerStyle={styles.button}

@@ -21,7 +21,7 @@ export type LoadedRecord<Data> = {
 export function useRecord<Data>(
   read: () => Promise<Answer<Data>>,
   { key, onFocus = false, enabled = true }: { key?: unknown; onFocus?: boolean; enabled?: boolean } = {},
-): LoadedRecord<Data> {
+): LoadedRecord<Data> & { replace: (data: Data) => void } {
   const shop = useSelector((state: RootState) => state.auth.store.url_id);
   const question = JSON.stringify([key, shop]);
   const [answer, setAnswer] = useState<{ question: string; data?: Data; failed?: boolean }>({ question });
@@ -43,6 +43,13 @@ export function useRecord<Data>(
     );
   }
 
+  /** Shows what a change was answered with; a read that is still under way is older than that. */
+  function replace(changed: Data) {
+    if (asked.current !== question) return;
+    latest.current += 1;
+    setAnswer({ question, data: changed });
+  }
+
   const load = useEffectEvent(reload);
   useEffect(() => {
     if (!isFront || !enabled || (asked.current === question && !onFocus)) return;
@@ -53,5 +60,5 @@ export function useRecord<Data>(
   const data = answer.question === question ? answer.data : undefined;
   const phase =
     data !== undefined ? 'ready' : answer.question === question && answer.failed ? 'failed' : 'loading';
-  return { data, phase, reload };
+  return { data, phase, reload, replace };
 }

@@ -28,6 +28,8 @@ type Props<Item> = {
   search?: boolean | string;
   /** The search box and the button that adds lie below the rows, under the thumb. */
   isLow?: boolean;
+  /** Typing alone does not search; usual where the box lies below. */
+  isPatient?: boolean;
   /** The button in the search box that opens the filter sheet; a dot says that a filter is applied. */
   filter?: Filter;
   /** What is counted: "12 branches" stands above the rows. */
@@ -58,7 +60,7 @@ export function ListScreen<Item>(props: Props<Item>) {
       list={list}
       placeholder={typeof search === 'string' ? search : undefined}
       filter={props.filter}
-      isPatient={isLow}
+      isPatient={props.isPatient ?? isLow}
       style={isLow ? styles.grows : [styles.search, { marginHorizontal: margin }]}
     />
   );

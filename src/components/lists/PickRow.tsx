@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { BLUE_LIGHT } from '@/theme';
 import { CheckBox } from '../inputs/CheckBox';
 import { Row } from './Row';
@@ -7,10 +8,12 @@ type Props = {
   title: string;
   subtitle?: string | null;
   pick: ReturnType<ReturnType<typeof usePicks>['of']>;
+  /** Below the texts. */
+  children?: ReactNode;
 };
 
 /** A row that can be picked among others. */
-export const PickRow = ({ title, subtitle, pick: { isPicked, isBlocked, toggle } }: Props) => (
+export const PickRow = ({ title, subtitle, pick: { isPicked, isBlocked, toggle }, children }: Props) => (
   <Row
     title={title}
     subtitle={subtitle}
@@ -18,5 +21,7 @@ export const PickRow = ({ title, subtitle, pick: { isPicked, isBlocked, toggle }
     onPress={toggle}
     right={<CheckBox value={isPicked} disabled={isBlocked} onChange={toggle} />}
     style={isPicked && { backgroundColor: BLUE_LIGHT }}
-  />
+  >
+    {children}
+  </Row>
 );

@@ -8,12 +8,14 @@ import { instructions } from './instructions';
 import { kit } from './kit';
 import { materials } from './materials';
 import { payments } from './payments';
+import { people } from './people';
 import { productDetail } from './productDetail';
 import { productForm } from './productForm';
 import { profile } from './profile';
 import { purchases } from './purchases';
 import { salesOrder } from './salesOrder';
 import { signUp } from './signUp';
+import { stockDraft } from './stockDraft';
 
 export default {
   ...common,
@@ -27,9 +29,11 @@ export default {
   ...signUp,
   headings,
   payments,
+  people,
   productDetail,
   productForm,
   purchases,
   salesOrder,
+  stockDraft,
   ...groups,
 };

@@ -44,6 +44,9 @@ export type InventoryRoutes = {
   INVENTORY_SCAN_BARCODE: Titled & { stock_opname_id: Id };
 };
 
+const forms = () => import('@/modules/inventory/drafts/DocumentForms');
+const drafts = () => import('@/modules/inventory/drafts/DraftEditors');
+const draftLines = () => import('@/modules/inventory/drafts/LineEditors');
 const views = () => import('@/modules/inventory/views/DocumentViews');
 const lines = () => import('@/modules/inventory/views/LineViews');
 
@@ -56,27 +59,36 @@ export const InventoryNavigator = makeStack<InventoryRoutes>({
     ),
     header: 'detail',
   },
-  INVENTORY_OPNAME_FORM_SCREEN: { screen: later, header: 'form' },
-  INVENTORY_PRODUCTION_FORM_SCREEN: { screen: later, header: 'form' },
-  INVENTORY_INCOMING_FORM_SCREEN: { screen: later, header: 'form' },
-  INVENTORY_OUTGOING_FORM_SCREEN: { screen: later, header: 'form' },
-  INVENTORY_OPNAME_DETAIL_SCREEN: { screen: later, header: 'form' },
-  INVENTORY_OPNAME_DETAIL_PRODUCT_SCREEN: { screen: later, header: 'detail' },
+  INVENTORY_OPNAME_FORM_SCREEN: { screen: screen(forms, 'InventoryOpnameForm'), header: 'form' },
+  INVENTORY_PRODUCTION_FORM_SCREEN: { screen: screen(forms, 'InventoryProductionForm'), header: 'form' },
+  INVENTORY_INCOMING_FORM_SCREEN: { screen: screen(forms, 'InventoryIncomingForm'), header: 'form' },
+  INVENTORY_OUTGOING_FORM_SCREEN: { screen: screen(forms, 'InventoryOutgoingForm'), header: 'form' },
+  INVENTORY_OPNAME_DETAIL_SCREEN: { screen: screen(drafts, 'InventoryOpnameDetail'), header: 'form' },
+  INVENTORY_OPNAME_DETAIL_PRODUCT_SCREEN: {
+    screen: screen(draftLines, 'InventoryOpnameDetailProduct'),
+    header: 'detail',
+  },
   INVENTORY_OPNAME_VIEW_SCREEN: { screen: screen(views, 'InventoryOpnameView'), header: 'form' },
   INVENTORY_OPNAME_VIEW_PRODUCT_SCREEN: {
     screen: screen(lines, 'InventoryOpnameViewProduct'),
     header: 'detail',
   },
   INVENTORY_OPNAME_ADD_PRODUCT_SCREEN: { screen: later, header: 'detail' },
-  INVENTORY_PRODUCTION_DETAIL_SCREEN: { screen: later, header: 'form' },
-  INVENTORY_PRODUCTION_DETAIL_PRODUCT_SCREEN: { screen: later, header: 'detail' },
+  INVENTORY_PRODUCTION_DETAIL_SCREEN: { screen: screen(drafts, 'InventoryProductionDetail'), header: 'form' },
+  INVENTORY_PRODUCTION_DETAIL_PRODUCT_SCREEN: {
+    screen: screen(draftLines, 'InventoryProductionDetailProduct'),
+    header: 'detail',
+  },
   INVENTORY_PRODUCTION_VIEW_SCREEN: { screen: screen(views, 'InventoryProductionView'), header: 'form' },
   INVENTORY_PRODUCTION_VIEW_PRODUCT_SCREEN: {
     screen: screen(lines, 'InventoryProductionViewProduct'),
     header: 'detail',
   },
-  INVENTORY_INCOMING_DETAIL_SCREEN: { screen: later, header: 'form' },
-  INVENTORY_INCOMING_DETAIL_PRODUCT_SCREEN: { screen: later, header: 'detail' },
+  INVENTORY_INCOMING_DETAIL_SCREEN: { screen: screen(drafts, 'InventoryIncomingDetail'), header: 'form' },
+  INVENTORY_INCOMING_DETAIL_PRODUCT_SCREEN: {
+    screen: screen(draftLines, 'InventoryIncomingDetailProduct'),
+    header: 'detail',
+  },
   INVENTORY_INCOMING_VIEW_SCREEN: { screen: screen(views, 'InventoryIncomingView'), header: 'form' },
   INVENTORY_INCOMING_VIEW_PRODUCT_SCREEN: {
     screen: screen(lines, 'InventoryIncomingViewProduct'),
@@ -84,8 +96,11 @@ export const InventoryNavigator = makeStack<InventoryRoutes>({
   },
   INVENTORY_INCOMING_ADD_PRODUCT_SCREEN: { screen: later, header: 'detail' },
   INVENTORY_INCOMING_SETTING_SCREEN: { screen: later, header: 'detail' },
-  INVENTORY_OUTGOING_DETAIL_SCREEN: { screen: later, header: 'form' },
-  INVENTORY_OUTGOING_DETAIL_PRODUCT_SCREEN: { screen: later, header: 'detail' },
+  INVENTORY_OUTGOING_DETAIL_SCREEN: { screen: screen(drafts, 'InventoryOutgoingDetail'), header: 'form' },
+  INVENTORY_OUTGOING_DETAIL_PRODUCT_SCREEN: {
+    screen: screen(draftLines, 'InventoryOutgoingDetailProduct'),
+    header: 'detail',
+  },
   INVENTORY_OUTGOING_VIEW_SCREEN: { screen: screen(views, 'InventoryOutgoingView'), header: 'form' },
   INVENTORY_OUTGOING_VIEW_PRODUCT_SCREEN: {
     screen: screen(lines, 'InventoryOutgoingViewProduct'),

@@ -14,7 +14,7 @@ import { isOn, toMoney } from '@/utils';
 import { KINDS } from '../kinds';
 import { Creation, Notes, TextCard } from './cards';
 import { DocumentPage } from './DocumentPage';
-import { LOOKS } from './lineLooks';
+import { LOOKS } from '../lineLooks';
 import { Lines } from './Lines';
 
 type Document = InventoryDocument;

@@ -15,8 +15,8 @@ import { isOn } from '@/utils';
 import { isUnderway } from '../transfers';
 import { Dates, Notes, TextCard } from './cards';
 import { DocumentPage } from './DocumentPage';
-import { striped } from './lineLooks';
-import { Lines, type LineLook } from './Lines';
+import { striped, type LineLook } from '../lineLooks';
+import { Lines } from './Lines';
 
 const look: LineLook = {
   screen: 'INVENTORY_OUTSTANDING_VIEW_PRODUCT_SCREEN',

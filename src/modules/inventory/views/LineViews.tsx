@@ -1,9 +1,8 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { InventoryDocumentLine } from '@/actions/ServiceFacade';
 import {
   countColor,
   Fact,
-  ImageFallback,
   MISSING,
   Page,
   serialsText,
@@ -11,8 +10,9 @@ import {
   withUnit,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { GRAY3, SPACE, TextStyles, WHITE1 } from '@/theme';
-import { keptBy, striped } from './lineLooks';
+import { GRAY3, SPACE, WHITE1 } from '@/theme';
+import { LineCard } from '../LineCard';
+import { keptBy, striped } from '../lineLooks';
 
 type Line = InventoryDocumentLine;
 type Value = string | number | null | undefined;
@@ -97,21 +97,7 @@ function LineView({ look }: { look: Look }) {
   const facts = look.facts(line).filter((fact) => !!fact);
   return (
     <Page>
-      <View style={[styles.card, { backgroundColor: look.ground?.(line) ?? WHITE1 }]}>
-        <ImageFallback uri={line.product_photo_md} style={styles.picture} />
-        <View style={styles.texts}>
-          <Text style={TextStyles.bold1}>{line.product_name}</Text>
-          {look.card?.(line).map(
-            (text, index) =>
-              text != null &&
-              text !== '' && (
-                <Text key={index} style={TextStyles.regular14GreyDark}>
-                  {text}
-                </Text>
-              ),
-          )}
-        </View>
-      </View>
+      <LineCard line={line} texts={look.card?.(line)} ground={look.ground?.(line)} />
       <View style={styles.table}>
         {facts.map(([label, value, color], index) => (
           <View key={label} style={[styles.fact, { backgroundColor: striped(line, index) }]}>
@@ -130,15 +116,6 @@ export const InventoryOpnameViewProduct = () => <LineView look={opname} />;
 export const InventoryOutstandingViewProduct = () => <LineView look={outstanding} />;
 
 const styles = StyleSheet.create({
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: SPACE.l,
-    padding: SPACE.l,
-    borderRadius: 10,
-  },
-  picture: { width: 80, height: 80, borderRadius: 8 },
-  texts: { flex: 1, gap: 2 },
   table: { borderWidth: 1, borderColor: GRAY3, borderRadius: 10, overflow: 'hidden' },
   fact: { paddingHorizontal: SPACE.l, marginTop: -1 },
 });

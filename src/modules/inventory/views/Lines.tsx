@@ -3,23 +3,11 @@ import { StyleSheet, Text } from 'react-native';
 import type { InventoryDocumentLine } from '@/actions/ServiceFacade';
 import { LineRow, NoLines, Section, useStack, withUnit } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import type { ScreenName } from '@/services/NavigationService';
 import type { Id } from '@/state/records';
 import { TextStyles } from '@/theme';
+import type { LineLook } from '../lineLooks';
 
 type Line = InventoryDocumentLine;
-
-/** How the lines of one kind of document are shown. */
-export type LineLook = {
-  /** Where a line opens. */
-  screen: Extract<ScreenName<'INVENTORY_NAVIGATOR'>, `${string}_VIEW_PRODUCT_SCREEN`>;
-  /** Below the name, each on a line of its own. */
-  details?: (line: Line) => (string | null | undefined)[];
-  more?: (line: Line) => ReactNode;
-  /** At the end, in the place of the quantity. */
-  right?: (line: Line) => ReactNode;
-  ground?: (line: Line, index: number) => string;
-};
 
 type Props = {
   look: LineLook;

@@ -1,0 +1,162 @@
+import { useState, type ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Amount } from '@/actions/ServiceFacade';
+import {
+  Chips,
+  FindField,
+  Icon,
+  Input,
+  MainButton,
+  Modal,
+  SheetForm,
+  SideButton,
+  useStack,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { GRAY2, PRIMARY_COLOR, SPACE, TextStyles, WHITE } from '@/theme';
+import type { Kind } from '../kinds';
+import { ADDING, freshEntry, searchFor, type Entry } from './addRules';
+import { counted, countedUnitIds, productIds, unitIds, type StockGoods } from './goods';
+import { now } from './rules';
+import type { DraftDocument } from './useDraftDocument';
+
+type Props = { kind: Kind; draft: DraftDocument };
+
+/** The ways to bring goods into a draft: searched for one by one, ticked in a list, or scanned. */
+export function Adding({ kind, draft }: Props) {
+  const [isOpen, setOpen] = useState(false);
+  const [entry, setEntry] = useState<Entry>(() => ({
+    ...freshEntry(),
+    new_buy_price: 0,
+    isOldestFirst: true,
+  }));
+  const set = (change: Partial<Entry>) => setEntry((before) => ({ ...before, ...change }));
+  const stack = useStack('INVENTORY_NAVIGATOR');
+  const title = language.addProduct;
+
+  /** What was ticked comes in at once, whatever stands in the form. */
+  const pick = {
+    incoming: () =>
+      stack.navigate('INVENTORY_INCOMING_ADD_PRODUCT_SCREEN', {
+        title,
+        handlerApplyAddProduct: (goods: StockGoods[]) =>
+          void draft.edit('additem', {
+            new_buy_price: 0,
+            product_ids: productIds(goods),
+            product_uom_id: unitIds(goods),
+            qty: entry.qty,
+            type: 'I',
+          }),
+      }),
+    opname: () =>
+      stack.navigate('INVENTORY_OPNAME_ADD_PRODUCT_SCREEN', {
+        title,
+        handlerApplyAddProduct: (goods: StockGoods[], time = now(), qty: Amount = '1.00') =>
+          void draft.edit('additem', {
+            product_ids: counted(goods, qty),
+            product_uom_id: countedUnitIds(goods),
+            time,
+          }),
+      }),
+  };
+  const openList = kind === 'incoming' || kind === 'opname' ? pick[kind] : undefined;
+
+  return (
+    <View style={styles.ways}>
+      <MainButton
+        title={title}
+        iconBefore={{ name: 'plus', size: 16, color: WHITE, container: styles.icon }}
+        textStyle={TextStyles.semiBoldWhite}
+        containerStyle={styles.way}
+        onPress={() => setOpen(true)}
+      />
+      {openList && <Way icon={{ name: 'list' }} title={language.stockDraft.addFromList} onPress={openList} />}
+      {kind === 'opname' && (
+        <Way
+          icon={{ name: 'barcode-scan', source: 'mci' }}
+          title={language.stockDraft.scan}
+          onPress={() =>
+            stack.navigate('INVENTORY_SCAN_BARCODE', {
+              title: language.stockDraft.scan,
+              stock_opname_id: draft.id,
+            })
+          }
+        />
+      )}
+      <Modal place="bottom" isVisible={isOpen} onClose={() => setOpen(false)}>
+        <AddForm kind={kind} draft={draft} entry={entry} set={set} onClose={() => setOpen(false)} />
+      </Modal>
+    </View>
+  );
+}
+
+type WayProps = { icon: ComponentProps<typeof Icon>; title: string; onPress: () => void };
+
+const Way = ({ icon, title, onPress }: WayProps) => (
+  <SideButton
+    title={title}
+    iconBefore={{ size: 16, color: PRIMARY_COLOR, container: styles.icon, ...icon }}
+    textStyle={TextStyles.semiBoldBlueDark}
+    containerStyle={styles.way}
+    onPress={onPress}
+  />
+);
+
+type FormProps = Props & { entry: Entry; set: (change: Partial<Entry>) => void; onClose: () => void };
+
+function AddForm({ kind, draft, entry, set, onClose }: FormProps) {
+  const rules = ADDING[kind];
+  const { goods } = entry;
+  const [query] = useState(() => searchFor(rules));
+
+  async function add() {
+    const status = await draft.edit('additem', rules.body(entry), { send: rules.send?.(entry) });
+    if (status) set(freshEntry());
+    return { status };
+  }
+  function pick(picked?: StockGoods) {
+    if (picked && !goods.some((one) => rules.keyOf(one) === rules.keyOf(picked)))
+      set({ goods: [...goods, picked] });
+  }
+
+  return (
+    <SheetForm
+      title={language.addProduct}
+      saveTitle={language.modGlobal.add}
+      onSave={goods.length ? add : undefined}
+      onClose={onClose}
+    >
+      <View>
+        <FindField<StockGoods>
+          title={language.product}
+          placeholder={language.modGlobal.chooseProduct}
+          renderLeftComponent={() => <Icon name="search" color={GRAY2} />}
+          read={rules.read}
+          query={query}
+          searchAfter={350}
+          textOf={({ name }) => name}
+          moreOf={({ product_uom }) => ({ rightComponent: product_uom?.uom_name })}
+          onPick={pick}
+        />
+        <Chips
+          chosen={goods.map((one) => ({ id: rules.keyOf(one), value: rules.textOf(one) }))}
+          onRemove={({ id }) => set({ goods: goods.filter((one) => rules.keyOf(one) !== id) })}
+        />
+      </View>
+      <Input
+        decimal
+        multiplier
+        title={language.modGlobal.qtyBig}
+        value={entry.qty}
+        onChangeText={(qty) => set({ qty })}
+      />
+      {rules.fields({ entry, set })}
+    </SheetForm>
+  );
+}
+
+const styles = StyleSheet.create({
+  ways: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACE.s, paddingBottom: SPACE.m },
+  way: { flexGrow: 1 },
+  icon: { width: 24 },
+});

@@ -1,0 +1,99 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { GET_INVENTORY_OUTGOING_STORES_ACTION, type RootState } from '@/actions/ServiceFacade';
+import {
+  FormScreen,
+  Input,
+  InputDate,
+  InputList,
+  SwitchBar,
+  useDraft,
+  useParams,
+  usePagedList,
+  useStack,
+  type ListOption,
+} from '@/components/SharedComponents';
+import { language, textOf } from '@/languages';
+import { formatWithLocale, sameId } from '@/utils';
+import { KINDS, type Kind } from '../kinds';
+import { RULES } from './rules';
+
+type Props = {
+  kind: Kind;
+  /** What else the document begins with, and the fields for it. */
+  more?: object;
+  children?: React.ReactNode;
+};
+
+/** Begins a document; its draft takes the place of this form. */
+function DocumentForm({ kind, more, children }: Props) {
+  const { reload } = useParams('INVENTORY_NAVIGATOR', KINDS[kind].form);
+  const stack = useStack('INVENTORY_NAVIGATOR');
+  const [start] = useState(() => ({ date: formatWithLocale(), note: '' }));
+  const { values, text, set } = useDraft(start);
+  const { create, type } = RULES[kind];
+  return (
+    <FormScreen
+      onSave={() => create({ ...values, ...(type && { type }), ...more })}
+      reload={reload}
+      onSaved={({ data }) =>
+        stack.replace(KINDS[kind].draft, {
+          ...data,
+          title: kind === 'opname' ? data.trans_no : textOf(KINDS[kind].adding),
+          reload,
+        })
+      }
+    >
+      {children}
+      <InputDate title={language.modGlobal.date} value={values.date} onChange={(date) => set({ date })} />
+      <Input multiline title={language.modGlobal.notes} {...text('note')} />
+    </FormScreen>
+  );
+}
+
+export const InventoryIncomingForm = () => <DocumentForm kind="incoming" />;
+export const InventoryProductionForm = () => <DocumentForm kind="production" />;
+export const InventoryOpnameForm = () => <DocumentForm kind="opname" />;
+
+/** Goods leave the store for good, or for another store of the user. */
+export function InventoryOutgoingForm() {
+  const [isTransfer, setTransfer] = useState(false);
+  const [target, setTarget] = useState<ListOption>();
+  return (
+    <DocumentForm kind="outgoing" more={isTransfer ? { is_transfer: 1, to_store_id: target?.id } : undefined}>
+      <SwitchBar
+        title={language.modInventory.outOrTrans}
+        bars={[language.modInventory.outgoingSingular, language.modGlobal.transfer]}
+        index={isTransfer ? 1 : 0}
+        onChange={(index) => setTransfer(index === 1)}
+      />
+      {isTransfer && <OtherStore value={target} onChange={setTarget} />}
+    </DocumentForm>
+  );
+}
+
+type StoreProps = { value?: ListOption; onChange: (store: ListOption) => void };
+
+function OtherStore({ value, onChange }: StoreProps) {
+  const here = useSelector((state: RootState) => state.auth.store.store_id);
+  const stores = usePagedList(GET_INVENTORY_OUTGOING_STORES_ACTION, {
+    query: { per_page: 999, sort_column: 'is_store_active', sort_type: 'desc' },
+  });
+  return (
+    <InputList
+      search
+      title={language.modGlobal.transferTo}
+      data={stores.items
+        .filter(({ store_id }) => !sameId(store_id, here))
+        .map((store) => ({ id: store.store_id, value: store.name }))}
+      value={value ?? null}
+      onChange={onChange}
+      onSearch={(_submitted, text) => stores.setSearch(text)}
+      loading={stores.phase === 'loading'}
+      failed={stores.phase === 'failed'}
+      onRetry={stores.retry}
+      refreshing={stores.isRefreshing}
+      onRefresh={stores.refresh}
+    />
+  );
+}

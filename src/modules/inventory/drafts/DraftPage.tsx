@@ -1,0 +1,111 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import type { InventoryDocument } from '@/actions/ServiceFacade';
+import {
+  BoxNumberInventory,
+  Foot,
+  MainButton,
+  ModalConfirmInventory,
+  Page,
+  SideButton,
+  SwitchLabel,
+  useOnce,
+  useRights,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { GREEN1, RED, SPACE, TextStyles } from '@/theme';
+import { KINDS, type Kind } from '../kinds';
+import { Adding } from './Adding';
+import { DraftLines } from './DraftLines';
+import type { DraftDocument } from './useDraftDocument';
+
+type Props = {
+  kind: Kind;
+  draft: DraftDocument;
+  /** What the document says beside its lines. */
+  facts: (document: InventoryDocument, canEdit: boolean) => ReactNode;
+  /** Whether posting can also book the document to profit and loss. */
+  canBook?: (document: InventoryDocument) => boolean;
+};
+
+/** A stock document while it is put together. */
+export function DraftPage({ kind, draft, facts, canBook }: Props) {
+  const { document, record } = draft;
+  const canEdit = useRights()({ permission: { module: KINDS[kind].module, feature: 'update' } });
+  return (
+    <Page
+      record={record}
+      foot={document && canEdit && <Closing draft={draft} canBook={canBook?.(document)} />}
+    >
+      {document && (
+        <>
+          <BoxNumberInventory
+            number={document.trans_no}
+            status={document.status}
+            statusName={document.status_desc}
+          />
+          {facts(document, canEdit)}
+          <DraftLines kind={kind} draft={draft} canEdit={canEdit} lines={document.items}>
+            {canEdit && <Adding kind={kind} draft={draft} />}
+          </DraftLines>
+        </>
+      )}
+    </Page>
+  );
+}
+
+/** Calls the document off, or lets it change the stock. */
+function Closing({ draft, canBook = false }: { draft: DraftDocument; canBook?: boolean }) {
+  const [asked, setAsked] = useState<'P' | 'X'>('P');
+  const [isAsking, setAsking] = useState(false);
+  const [isBooked, setBooked] = useState(false);
+  const [close, isClosing] = useOnce(draft.close);
+  const isPosting = asked === 'P';
+
+  function ask(status: 'P' | 'X') {
+    setAsked(status);
+    setAsking(true);
+  }
+
+  return (
+    <Foot>
+      <SideButton
+        title={language.stockDraft.cancel}
+        disabled={isClosing}
+        onPress={() => ask('X')}
+        textStyle={{ color: RED }}
+        containerStyle={styles.button}
+      />
+      <MainButton
+        title={language.stockDraft.post}
+        disabled={isClosing}
+        onPress={() => ask('P')}
+        containerStyle={styles.button}
+        style={{ backgroundColor: GREEN1 }}
+      />
+      <ModalConfirmInventory
+        isVisible={isAsking}
+        onClose={() => setAsking(false)}
+        onConfirm={() => void close(asked, isPosting && canBook && isBooked)}
+        textCancel={language.back}
+        textConfirm={isPosting ? language.stockDraft.post : language.yesCancel}
+        buttonConfirmColor={isPosting ? GREEN1 : RED}
+        content={() => (
+          <View style={styles.question}>
+            <Text style={TextStyles.semiBold1}>
+              {isPosting ? language.stockDraft.postQuestion : language.stockDraft.cancelQuestion}
+            </Text>
+            {isPosting && canBook && (
+              <SwitchLabel label={language.stockDraft.toProfitLoss} value={isBooked} onSwitch={setBooked} />
+            )}
+          </View>
+        )}
+      />
+    </Foot>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { flex: 1, height: 44 },
+  question: { gap: SPACE.l },
+});

@@ -1,0 +1,113 @@
+import type { ReactNode } from 'react';
+import type { InventoryDocumentLine } from '@/actions/ServiceFacade';
+import {
+  countColor,
+  DeleteRecord,
+  FormScreen,
+  Input,
+  InputDate,
+  InputTime,
+  useDraft,
+  useParams,
+  withUnit,
+  type Draft,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { WHITE1 } from '@/theme';
+import { isOn } from '@/utils';
+import { KINDS, type Kind } from '../kinds';
+import { LineCard } from '../LineCard';
+import { keptBy } from '../lineLooks';
+import { now, RULES } from './rules';
+
+type Line = InventoryDocumentLine;
+type Fields = (draft: Draft<Line>) => ReactNode;
+
+/** One line of a draft: its quantity, and what else belongs to it. */
+function LineEditor({ kind, before, after }: { kind: Kind; before?: Fields; after?: Fields }) {
+  const { id, item } = useParams('INVENTORY_NAVIGATOR', KINDS[kind].line);
+  const { edit, names, lineEdit, withQty, more, removal } = RULES[kind];
+  const draft = useDraft<Line>({
+    ...item,
+    qty: item.qty || '1.00',
+    new_buy_price: item.new_buy_price || '0.00',
+    ftime: item.ftime || now(),
+  });
+  const line = draft.values;
+  const ids = names(id, item.id);
+  const isCount = kind === 'opname';
+  const qtyTitle = isCount ? language.modInventory.actualQty : language.modGlobal.qtyBig;
+  return (
+    <FormScreen onSave={() => edit({ ...ids, qty: line.qty, ...withQty(line), ...more?.(line) }, lineEdit)}>
+      <LineCard
+        line={item}
+        texts={[
+          item.product_variant_name,
+          item.product_sku || '-',
+          withUnit(isCount ? item.qty_sys : item.qty, item.uom_name),
+        ]}
+        ground={isCount ? countColor(item, WHITE1) : undefined}
+      />
+      {before?.(draft)}
+      <Input
+        decimal
+        multiplier
+        title={item.uom_name ? `${qtyTitle} (${item.uom_name})` : qtyTitle}
+        {...draft.text('qty')}
+      />
+      {after?.(draft)}
+      <DeleteRecord
+        title={language.modProduct.deleteProd}
+        question={removal(item)}
+        onDelete={() => edit(ids, 'removeitem')}
+      />
+    </FormScreen>
+  );
+}
+
+const serials: Fields = ({ values, text }) =>
+  isOn(values.order_with_serial) && (
+    <Input
+      multiline
+      title={language.modInventory.inputSerialSplitted}
+      placeholder={language.modInventory.inputSerial}
+      {...text('serials')}
+    />
+  );
+
+const price: Fields = ({ text }) => (
+  <Input decimal currency title={language.modGlobal.buyPrice} {...text('new_buy_price')} />
+);
+
+const place: Fields = ({ values, set, text }) => {
+  const { date, rack } = keptBy(values);
+  return (
+    <>
+      {date && (
+        <InputDate
+          title={language.modCustomer.expiryDate}
+          value={values.expired_date}
+          onChange={(expired_date) => set({ expired_date })}
+        />
+      )}
+      {rack && (
+        <Input
+          title={language.modInventory.rack}
+          placeholder={language.modInventory.inputRack}
+          {...text('rack')}
+        />
+      )}
+    </>
+  );
+};
+
+const time: Fields = ({ values, set }) => (
+  <InputTime title={language.modGlobal.time} value={values.ftime} onChange={(ftime) => set({ ftime })} />
+);
+
+export const InventoryIncomingDetailProduct = () => (
+  <LineEditor kind="incoming" before={price} after={serials} />
+);
+export const InventoryOutgoingDetailProduct = () => <LineEditor kind="outgoing" after={serials} />;
+export const InventoryProductionDetailProduct = () => <LineEditor kind="production" before={place} />;
+export const InventoryOpnameDetailProduct = () => <LineEditor kind="opname" before={time} />;

@@ -1,0 +1,159 @@
+import {
+  GET_PRODUCT_VARIANT_ONLY_ACTION,
+  GET_PRODUCT_VARIANT_SEARCH_2_ACTION,
+  GET_PRODUCT_VARIANT_SEARCH_ACTION,
+  UPDATE_INVENTORY_OUTGOING_EVERYTHING_ACTION,
+  type Amount,
+} from '@/actions/ServiceFacade';
+import { Input, InputDate, InputTime, SwitchLabel } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { formatWithLocale } from '@/utils';
+import type { Kind } from '../kinds';
+import { keptBy } from '../lineLooks';
+import {
+  counted,
+  countKeyOf,
+  inStock,
+  keyOf,
+  nameWithUnit,
+  productIds,
+  unitIds,
+  type StockGoods,
+} from './goods';
+import { now, placeOf, RULES } from './rules';
+
+/** Goods on their way into a draft, and what holds for all of them. */
+export type Entry = {
+  goods: StockGoods[];
+  qty: Amount;
+  new_buy_price: Amount;
+  rack: string;
+  expired_date: string;
+  time: string;
+  isOldestFirst: boolean;
+};
+
+/** After each addition these start anew; the price and the order of the stock stay. */
+export const freshEntry = () => ({
+  goods: [],
+  qty: '1.00',
+  rack: '',
+  expired_date: formatWithLocale(),
+  time: now(),
+});
+
+type FieldsProps = { entry: Entry; set: (change: Partial<Entry>) => void };
+
+type AddRules = {
+  read: typeof GET_PRODUCT_VARIANT_ONLY_ACTION;
+  /** What else the search is asked with. */
+  query?: object;
+  keyOf: (goods: StockGoods) => string;
+  textOf: (goods: StockGoods) => string;
+  fields: (props: FieldsProps) => React.ReactNode;
+  body: (entry: Entry) => object;
+  send?: (entry: Entry) => (typeof RULES)[Kind]['edit'];
+};
+
+const byUnit = {
+  read: GET_PRODUCT_VARIANT_SEARCH_2_ACTION,
+  query: { is_simple_paginate: '1' },
+  keyOf,
+  textOf: nameWithUnit,
+};
+
+const Rack = ({ entry, set }: FieldsProps) => (
+  <Input
+    title={language.modInventory.rack}
+    placeholder={language.modInventory.inputRack}
+    value={entry.rack}
+    onChangeText={(rack) => set({ rack })}
+  />
+);
+
+/** Goods that lie by expiry date and rack decide for all that are added with them. */
+const modeOf = ({ goods }: Entry) =>
+  ['1', '2'].find((mode) => goods.some(({ expired_fifo }) => String(expired_fifo) === mode));
+
+export const ADDING: Record<Kind, AddRules> = {
+  incoming: {
+    read: GET_PRODUCT_VARIANT_ONLY_ACTION,
+    keyOf: ({ product_id }) => String(product_id),
+    textOf: ({ name }) => name,
+    fields: (props) => (
+      <>
+        <Input
+          decimal
+          currency
+          title={language.modGlobal.buyPrice}
+          value={props.entry.new_buy_price}
+          onChangeText={(new_buy_price) => props.set({ new_buy_price })}
+        />
+        <Rack {...props} />
+      </>
+    ),
+    body: ({ goods, qty, new_buy_price, rack }) => ({
+      new_buy_price,
+      product_ids: productIds(goods),
+      qty,
+      type: 'I',
+      ...(rack && { rack }),
+    }),
+  },
+  outgoing: {
+    ...byUnit,
+    fields: ({ entry, set }) => (
+      <SwitchLabel
+        label={language.stockDraft.oldestFirst}
+        value={entry.isOldestFirst}
+        onSwitch={(isOldestFirst) => set({ isOldestFirst })}
+      />
+    ),
+    body: ({ goods, qty }) => ({
+      product_ids: productIds(goods),
+      product_uom_id: unitIds(goods),
+      qty,
+      type: 'O',
+    }),
+    send:
+      ({ isOldestFirst }) =>
+      (body, edit) =>
+        UPDATE_INVENTORY_OUTGOING_EVERYTHING_ACTION(body, edit, isOldestFirst),
+  },
+  production: {
+    ...byUnit,
+    fields: (props) => {
+      const { date, rack } = keptBy({ expired_fifo: modeOf(props.entry) });
+      return (
+        <>
+          {date && (
+            <InputDate
+              title={language.modCustomer.expiryDate}
+              value={props.entry.expired_date}
+              onChange={(expired_date) => props.set({ expired_date })}
+            />
+          )}
+          {rack && <Rack {...props} />}
+        </>
+      );
+    },
+    body: (entry) => ({
+      product_ids: productIds(entry.goods),
+      product_uom_id: unitIds(entry.goods),
+      qty: entry.qty,
+      type: 'P',
+      ...placeOf({ ...entry, expired_fifo: modeOf(entry) }),
+    }),
+  },
+  opname: {
+    read: GET_PRODUCT_VARIANT_SEARCH_ACTION,
+    keyOf: countKeyOf,
+    textOf: ({ name }) => name,
+    fields: ({ entry, set }) => (
+      <InputTime title={language.modGlobal.time} value={entry.time} onChange={(time) => set({ time })} />
+    ),
+    body: ({ goods, qty, time }) => ({ product_ids: counted(goods, qty), time }),
+  },
+};
+
+export const searchFor = ({ query }: AddRules) => ({ per_page: '15', ...inStock, ...query });

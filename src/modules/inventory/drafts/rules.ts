@@ -1,0 +1,103 @@
+import {
+  ADD_INVENTORY_INCOMING_ACTION,
+  ADD_INVENTORY_OPNAME_ACTION,
+  ADD_INVENTORY_OUTGOING_ACTION,
+  ADD_INVENTORY_PRODUCTION_ACTION,
+  UPDATE_INVENTORY_INCOMING_EVERYTHING_ACTION,
+  UPDATE_INVENTORY_OPNAME_EVERYTHING_ACTION,
+  UPDATE_INVENTORY_OUTGOING_EVERYTHING_ACTION,
+  UPDATE_INVENTORY_PRODUCTION_EVERYTHING_ACTION,
+  type DraftEdit,
+  type InventoryDocument,
+  type InventoryDocumentLine,
+} from '@/actions/ServiceFacade';
+import { language } from '@/languages';
+import type { ActionResult } from '@/services/makers';
+import type { Id } from '@/state/records';
+import { formatWithLocale, isOn } from '@/utils';
+import type { Kind } from '../kinds';
+import { keptBy } from '../lineLooks';
+
+type Line = InventoryDocumentLine;
+type Body = Record<string, unknown>;
+
+type Rules = {
+  create: typeof ADD_INVENTORY_INCOMING_ACTION;
+  /** The letter of a new document. */
+  type?: InventoryDocument['type'];
+  edit: (body: Body, edit: DraftEdit, isQuiet?: boolean) => Promise<ActionResult<InventoryDocument>>;
+  /** How a request names the document, and one of its lines. */
+  names: (document: Id, line?: Id) => Body;
+  /** What changes a line, and what the new quantity takes along. */
+  lineEdit: DraftEdit;
+  withQty: (line: Line) => Body;
+  /** What the page of a line sends beside that. */
+  more?: (line: Line) => Body;
+  /** Asked before a line goes. */
+  removal: (line: { product_name?: string | null }) => string;
+  /** Posting tells whether the document is booked to profit and loss. */
+  isBookable?: true;
+};
+
+const usual = {
+  names: (document: Id, line?: Id) => (line === undefined ? { pk: document } : { pk: document, id: line }),
+  lineEdit: 'updateitemqty',
+  removal: ({ product_name }: { product_name?: string | null }) =>
+    `${language.modGlobal.deleteConfirm} ${product_name ?? ''}?`,
+} as const;
+
+const serialsOf = ({ order_with_serial, serials }: Line) =>
+  isOn(order_with_serial) ? { serials: serials ?? '' } : {};
+
+export const now = () => formatWithLocale(undefined, 'HH:mm');
+
+/** What is sent about the drafts of each kind. */
+export const RULES: Record<Kind, Rules> = {
+  incoming: {
+    ...usual,
+    create: ADD_INVENTORY_INCOMING_ACTION,
+    type: 'I',
+    edit: UPDATE_INVENTORY_INCOMING_EVERYTHING_ACTION,
+    withQty: ({ new_buy_price }) => ({ new_buy_price }),
+    more: ({ rack, ...line }) => ({ ...(rack && { rack }), ...serialsOf(line) }),
+  },
+  outgoing: {
+    ...usual,
+    create: ADD_INVENTORY_OUTGOING_ACTION,
+    type: 'O',
+    edit: (body, edit, isQuiet) =>
+      UPDATE_INVENTORY_OUTGOING_EVERYTHING_ACTION(
+        body,
+        edit,
+        edit !== 'updatereason' && edit !== 'updatestatus',
+        isQuiet,
+      ),
+    withQty: serialsOf,
+    isBookable: true,
+  },
+  production: {
+    ...usual,
+    create: ADD_INVENTORY_PRODUCTION_ACTION,
+    type: 'P',
+    edit: UPDATE_INVENTORY_PRODUCTION_EVERYTHING_ACTION,
+    withQty: (line) => placeOf(line),
+  },
+  opname: {
+    create: ADD_INVENTORY_OPNAME_ACTION,
+    edit: UPDATE_INVENTORY_OPNAME_EVERYTHING_ACTION,
+    names: (document, line) => (line === undefined ? { id: document } : { id: document, pk: line }),
+    lineEdit: 'updateitem',
+    withQty: ({ ftime }) => ({ time: ftime || now() }),
+    removal: () => `${language.modGlobal.deleteStockOpnameConfirm}?`,
+    isBookable: true,
+  },
+};
+
+/** Where produced goods lie, as far as their product asks for it. */
+export function placeOf(line: Pick<Line, 'expired_fifo' | 'expired_date' | 'rack'>) {
+  const { date, rack } = keptBy(line);
+  return {
+    ...(date && line.expired_date && { expired_date: line.expired_date }),
+    ...(rack && { rack: line.rack ?? '' }),
+  };
+}

@@ -1,0 +1,47 @@
+import { useRef } from 'react';
+import type { DraftEdit, InventoryDocument } from '@/actions/ServiceFacade';
+import { useParams, useRecord, useStack } from '@/components/SharedComponents';
+import type { Id } from '@/state/records';
+import { sameId } from '@/utils';
+import { KINDS, type Kind } from '../kinds';
+import { RULES } from './rules';
+import { useQuantities } from './useQuantities';
+
+type Edit = { line?: Id; isQuiet?: boolean; send?: (typeof RULES)[Kind]['edit'] };
+
+/** A stock document that is still a draft. Each change is sent by itself and answered with the whole document. */
+export function useDraftDocument(kind: Kind) {
+  const { id, reload } = useParams('INVENTORY_NAVIGATOR', KINDS[kind].draft);
+  const stack = useStack('INVENTORY_NAVIGATOR');
+  const record = useRecord<InventoryDocument>(() => KINDS[kind].read(id), { key: id, onFocus: true });
+  const { names, lineEdit, withQty, isBookable, edit: usual } = RULES[kind];
+  const before = useRef<Promise<unknown>>(Promise.resolve());
+
+  /** One goes out after the other: the last answer then holds all of them. */
+  async function edit(change: DraftEdit, body: object = {}, { line, isQuiet, send = usual }: Edit = {}) {
+    const sent = before.current.then(() => send({ ...names(id, line), ...body }, change, isQuiet));
+    before.current = sent;
+    const { status, data } = await sent;
+    if (!status) return false;
+    record.replace(data);
+    reload?.();
+    return true;
+  }
+
+  const quantities = useQuantities(async (line, qty) => {
+    const stored = record.data?.items?.find((one) => sameId(one.id, line));
+    return stored ? edit(lineEdit, { ...withQty(stored), qty }, { line, isQuiet: kind === 'opname' }) : true;
+  });
+
+  /** Posts or cancels the document, which ends its time as a draft. */
+  async function close(status: 'P' | 'X', isBooked = false) {
+    const isUpToDate = await quantities.flush();
+    if (!isUpToDate && status === 'P') return;
+    const booking = isBookable && { record_to_report_profit_loss: isBooked ? 1 : 0 };
+    if (await edit('updatestatus', { status, ...booking })) stack.goBack();
+  }
+
+  return { id, record, document: record.data, edit, quantities, close };
+}
+
+export type DraftDocument = ReturnType<typeof useDraftDocument>;
