@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState, type ComponentProps, type ReactNode } from 'react';
 import { language } from '@/languages';
+import { toast } from '@/state/overlays';
 import { GREEN1 } from '@/theme';
 import { MainButton, SideButton } from '../buttons/Button';
 import { ModalConfirm } from '../dialogs/ConfirmDialog';
@@ -15,6 +16,10 @@ type Props<Result extends { status: boolean }> = Pick<ComponentProps<typeof Page
    * `onSaved` does something else.
    */
   onSave: Save<Result>;
+  /** Says what is wrong with what was entered; the form is not sent then. */
+  check?: () => string | undefined;
+  /** Who may not change the record sees it without the buttons. */
+  isLocked?: boolean;
   /** Asked before the form is sent. */
   question?: string;
   onSaved?: Saved<Result>;
@@ -36,23 +41,31 @@ export function FormScreen<Result extends { status: boolean }>(props: Props<Resu
     await (props.onSaved ?? close)(result);
   };
   const [save, isSaving] = useSave(onSave, finish, question ? AFTER_DIALOG : undefined);
+  function press() {
+    const wrong = props.check?.();
+    if (wrong) toast.error(wrong, BRIEFLY);
+    else if (question) setAsking(true);
+    else void save();
+  }
   return (
     <Page
       record={page.record}
       style={page.style}
       foot={
-        <Foot>
-          {onCancel !== null && (
-            <SideButton title={language.cancel} onPress={onCancel ?? close} containerStyle={half} />
-          )}
-          <MainButton
-            title={props.saveTitle ?? language.save}
-            disabled={!onSave || isSaving}
-            onPress={question ? () => setAsking(true) : save}
-            containerStyle={half}
-            style={{ backgroundColor: GREEN1 }}
-          />
-        </Foot>
+        !props.isLocked && (
+          <Foot>
+            {onCancel !== null && (
+              <SideButton title={language.cancel} onPress={onCancel ?? close} containerStyle={half} />
+            )}
+            <MainButton
+              title={props.saveTitle ?? language.save}
+              disabled={!onSave || isSaving}
+              onPress={press}
+              containerStyle={half}
+              style={{ backgroundColor: GREEN1 }}
+            />
+          </Foot>
+        )
       }
     >
       {children}
@@ -66,6 +79,7 @@ export function FormScreen<Result extends { status: boolean }>(props: Props<Resu
   );
 }
 
+const BRIEFLY = 3000;
 /** The dialog has gone by then. */
 const AFTER_DIALOG = 500;
 const half = { flex: 1, height: 44 };

@@ -29,4 +29,6 @@ export const modDeposit: typeof Source = {
   withheldDesc: '这部分余额会保留在顾客的储值中，不能消费。',
   maxNominal: '最高金额',
   maxValidPeriod: '最长有效期',
+  minNominal: '最低金额',
+  minValidPeriod: '最短有效期',
 };

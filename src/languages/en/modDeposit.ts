@@ -28,4 +28,6 @@ export const modDeposit = {
   withheldDesc: "This part of the balance stays on the customer's deposit and can't be spent.",
   maxNominal: 'Maximum amount',
   maxValidPeriod: 'Maximum validity',
+  minNominal: 'Minimum amount',
+  minValidPeriod: 'Minimum validity',
 };

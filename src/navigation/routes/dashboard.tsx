@@ -90,7 +90,11 @@ export const DashboardNavigator = makeDrawer<DashboardRoutes>(
       header: 'dashboard',
       title: 'inventory',
     },
-    DEPOSIT_SCREEN: { screen: later, header: 'dashboard', title: 'deposit' },
+    DEPOSIT_SCREEN: {
+      screen: screen(() => import('@/modules/deposits/Deposits'), 'Deposits'),
+      header: 'dashboard',
+      title: 'deposit',
+    },
     SPECIAL_SCREEN: { screen: later, header: 'dashboard', title: 'special' },
     BRANCH_SCREEN: {
       screen: screen(() => import('@/modules/store/branches/Branchs'), 'Branchs'),

@@ -1,16 +1,29 @@
-import { later } from '../screen';
+import type { DepositProgrammeRecord, DepositSettingRecord } from '@/actions/deposits';
+import { screen } from '../screen';
 import { makeStack } from '../table';
-import type { Fields, Item } from './params';
 
 export type DepositRoutes = {
   DEPOSIT_FORM_SCREEN: undefined;
-  DEPOSIT_DETAIL_SCREEN: { deposit: Item };
-  DEPOSIT_SETTING_SCREEN: { setting: Fields };
+  DEPOSIT_DETAIL_SCREEN: { deposit: DepositProgrammeRecord };
+  /** The settings as the list has read them, if it has. */
+  DEPOSIT_SETTING_SCREEN: { setting?: DepositSettingRecord };
 };
 
 /** The deposit programmes that customers can buy. */
 export const DepositNavigator = makeStack<DepositRoutes>({
-  DEPOSIT_FORM_SCREEN: { screen: later, header: 'form', title: 'modDeposit.addDepo' },
-  DEPOSIT_DETAIL_SCREEN: { screen: later, header: 'detail', title: 'modDeposit.changeDepo' },
-  DEPOSIT_SETTING_SCREEN: { screen: later, header: 'form', title: 'modGlobal.setting' },
+  DEPOSIT_FORM_SCREEN: {
+    screen: screen(() => import('@/modules/deposits/DepositForm'), 'DepositForm'),
+    header: 'form',
+    title: 'modDeposit.addDepo',
+  },
+  DEPOSIT_DETAIL_SCREEN: {
+    screen: screen(() => import('@/modules/deposits/DepositDetail'), 'DepositDetail'),
+    header: 'detail',
+    title: 'modDeposit.changeDepo',
+  },
+  DEPOSIT_SETTING_SCREEN: {
+    screen: screen(() => import('@/modules/deposits/DepositSetting'), 'DepositSetting'),
+    header: 'form',
+    title: 'modGlobal.setting',
+  },
 });

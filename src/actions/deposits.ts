@@ -1,0 +1,64 @@
+import { readList, readOne, removeByPost, write } from '@/services/makers';
+import type { Flag, Id } from '@/state/records';
+import type { Amount } from './orders';
+
+/** An offer: the customer pays one amount and gets a balance of another. */
+export type DepositProgrammeRecord = {
+  id: Id;
+  name: string;
+  /** The balance that the customer gets … */
+  earned_amount: Amount;
+  /** … and what it costs. */
+  payable_amount: Amount;
+  fpayable_amount?: string | null;
+  no_expiry: Flag;
+  /** How many days the balance is valid, where it expires. */
+  up_to_days: Amount;
+  show_in_pos: Flag;
+  is_active: Flag;
+};
+
+export type DepositSettingRecord = {
+  url_id: string;
+  /** Selling a deposit counts as a sale. */
+  is_deposit_active: Flag;
+  /** What has to stay on a customer's deposit. */
+  on_hold_deposit_rate?: Amount | null;
+};
+
+export const GET_DEPOSITS_ACTION = readList<DepositProgrammeRecord>('DEPOSITS');
+export const CREATE_DEPOSIT_ACTION = write('POST', 'DEPOSITS', { done: 'modDeposit.successAddDepo' });
+export const UPDATE_DEPOSIT_ACTION = write('PUT', 'DEPOSITS', {
+  overlay: false,
+  done: 'modDeposit.successEditDepo',
+});
+export const DELETE_DEPOSIT_ACTION = removeByPost('DEPOSITS', { done: 'modDeposit.successDelDepo' });
+
+export const GET_DEPOSITS_SETTING_ACTION = readOne<DepositSettingRecord>('SETTING_DEPOSIT');
+export const UPDATE_DEPOSIT_SETTING_ACTION = write('POST', 'UPDATE_DEPOSIT_SETTING', {
+  overlay: false,
+  done: 'modDeposit.successEditSettingDepo',
+});
+
+/** What a customer has paid in, or used. */
+export type DepositTransactionRecord = {
+  id?: Id;
+  transaction_no?: string | null;
+  transaction_time?: string | null;
+  transaction_date?: string | null;
+  /** "D" is a deposit received, "C" one used. */
+  transaction_type: 'D' | 'C' | (string & {});
+  fearned_amount?: string | null;
+  deposit_amount?: Amount | null;
+  use_deposit_amount?: Amount | null;
+  payable_amount?: Amount | null;
+  expiry_date?: string | null;
+  /** "0" is active, "1" expired, anything else about to expire. */
+  expired_status?: Amount | null;
+};
+
+/** Both take the customer's id behind the query. */
+export const GET_CUSTOMER_DEPOSIT_ACTION = readList<DepositTransactionRecord>('CUSTOMER_DEPOSIT_TRANSACTION');
+export const GET_CUSTOMER_DEPOSIT_EXPIRY_SOON_ACTION = readList<DepositTransactionRecord>(
+  'CUSTOMER_EXPIRE_SOON_DEPOSIT_TRANSACTION',
+);

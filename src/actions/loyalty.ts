@@ -1,0 +1,72 @@
+import { read, readList, removeByPost, write } from '@/services/makers';
+import type { Flag, Id } from '@/state/records';
+import type { CustomerTypeRecord } from './customers';
+import type { Amount } from './orders';
+
+/** How the store's customers earn points, and what the points are worth. */
+export type LoyaltyRuleRecord = {
+  with_lpoint: Flag;
+  /** Customers take rewards for their points. */
+  use_new_version_lpoint: Flag;
+  lpoint_redeem_point: Amount;
+  /** So many points are worth this amount or, where it is 0, this percentage. */
+  lpoint_redeem_amount?: Amount | null;
+  lpoint_redeem_discount_pct?: Amount | null;
+  valid_all_customer_types: Flag;
+  valid_customer_types?: CustomerTypeRecord[];
+  lpoint_earn_by_order_amount?: Flag | null;
+  lpoint_earn_points?: Amount | null;
+  /** What has to be spent to earn these points. */
+  lpoint_earn_spend_amount?: Amount | null;
+  lpoint_earn_multipliable?: Flag | null;
+};
+
+/** What a customer can take for points: a discount ("D") or a free product ("P"). */
+export type LoyaltyRewardRecord = {
+  id: Id;
+  type: 'D' | 'P';
+  type_name?: string;
+  redeemed_points: Amount;
+  discount_rate?: Amount | null;
+  discount_amount?: Amount | null;
+  fdiscount_amount?: string | null;
+  max_discount_amount?: Amount | null;
+  merge_product_id?: Id | null;
+  product_name?: string | null;
+  qty?: Amount | null;
+};
+
+/** Bodies name the free product otherwise than records do. */
+export type LoyaltyRewardBody = Partial<Omit<LoyaltyRewardRecord, 'merge_product_id'>> & { product_id?: Id };
+
+export const GET_LOYALTY_POINT_ACTION = read<LoyaltyRuleRecord>('LOYALTY_POINT');
+const rulesSaved = { overlay: false, done: 'modSetting.successUpdateLoyal' } as const;
+export const UPDATE_LOYALTY_POINT_ACTION = write<LoyaltyRuleRecord>(
+  'POST',
+  'LOYALTY_POINT_UPDATE',
+  rulesSaved,
+);
+export const UPDATE_USE_LOYALTY_POINT_REDEEM_ACTION = write<LoyaltyRuleRecord>(
+  'POST',
+  'LOYALTY_POINT_UPDATE_REDEEM',
+  rulesSaved,
+);
+
+export const GET_LOYALTY_POINT_REDEEM_ACTION = readList<LoyaltyRewardRecord>('LOYALTY_POINT_REDEEM');
+export const CREATE_LOYALTY_POINT_REDEEM_ACTION = write<LoyaltyRewardRecord, LoyaltyRewardBody>(
+  'POST',
+  'LOYALTY_POINT_REDEEM',
+  { overlay: false, done: 'modGlobal.successCreateData' },
+);
+export const UPDATE_LOYALTY_POINT_REDEEM_ACTION = write<unknown, LoyaltyRewardBody>(
+  'PUT',
+  'LOYALTY_POINT_REDEEM',
+  { overlay: false, done: 'modGlobal.successUpdate' },
+);
+export const DELETE_LOYALTY_POINT_REDEEM_ACTION = removeByPost('LOYALTY_POINT_REDEEM', {
+  done: 'modGlobal.successDeleteOnly',
+});
+
+/** What can be given for free: a product or one of its variants. */
+export type LoyaltyProduct = { product_id: Id; name?: string | null; title?: string | null };
+export const GET_PRODUCT_LOYALTY_ACTION = readList<LoyaltyProduct>('LOYALTY_PRODUCT');

@@ -1,0 +1,61 @@
+import { useSelector } from 'react-redux';
+import {
+  GET_DEPOSITS_SETTING_ACTION,
+  UPDATE_DEPOSIT_SETTING_ACTION,
+  type DepositSettingRecord,
+  type RootState,
+} from '@/actions/ServiceFacade';
+import {
+  FormScreen,
+  Input,
+  Notice,
+  Section,
+  SwitchLabel,
+  useDraft,
+  useParams,
+  useRecord,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { isOn, tryParseInt } from '@/utils';
+import { toDeposits } from './ProgrammeForm';
+
+/** What holds for all deposits of the store. Opened before the list has read it, the screen reads it itself. */
+export function DepositSetting() {
+  const { setting } = useParams('DEPOSIT_NAVIGATOR', 'DEPOSIT_SETTING_SCREEN');
+  const store_id = useSelector((state: RootState) => state.auth.store.store_id);
+  const record = useRecord<DepositSettingRecord>(async () =>
+    setting?.url_id ? { status: true, data: setting } : GET_DEPOSITS_SETTING_ACTION(store_id ?? ''),
+  );
+  const draft = useDraft({
+    is_deposit_active: isOn(record.data?.is_deposit_active) ? 1 : 0,
+    on_hold_balance: tryParseInt(record.data?.on_hold_deposit_rate),
+  });
+  const { is_deposit_active, on_hold_balance } = draft.values;
+  const { modDeposit } = language;
+  const means = is_deposit_active
+    ? [modDeposit.ifYes1, modDeposit.ifYes2, modDeposit.ifYes3]
+    : [modDeposit.ifNo1, modDeposit.ifNo2, modDeposit.ifNo3];
+  return (
+    <FormScreen
+      record={record}
+      onSave={() =>
+        UPDATE_DEPOSIT_SETTING_ACTION({
+          is_deposit_active: String(is_deposit_active),
+          keyword: record.data?.url_id,
+          on_hold_balance,
+          type: 'url_id',
+        })
+      }
+      onSaved={toDeposits}
+    >
+      <Section title={modDeposit.depoWithheld}>
+        <Input decimal currency title={modDeposit.withheldAmount} {...draft.text('on_hold_balance')} />
+        <Notice text={modDeposit.withheldDesc} />
+      </Section>
+      <Section title={modDeposit.depoReport}>
+        <SwitchLabel label={modDeposit.depoReportDesc} {...draft.flag('is_deposit_active')} />
+        <Notice text={means.join('\n')} />
+      </Section>
+    </FormScreen>
+  );
+}

@@ -1,0 +1,134 @@
+import { Image } from 'expo-image';
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import {
+  FormScreen,
+  Input,
+  InputMultiplier,
+  Notice,
+  SwitchLabel,
+  useDraft,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { NavigationService } from '@/services/NavigationService';
+import {
+  BLUE_DARK,
+  GRAY1,
+  GRAY4,
+  GRAY_DARK,
+  IcWalletDeposit,
+  IcWalletDepositBW,
+  PRIMARY_COLOR,
+  SPACE,
+  TextStyles,
+  WHITE,
+} from '@/theme';
+import { monthsText, programmeBody, programmeFault, type Programme } from './programme';
+import { TextInputCurrency } from './TextInputCurrency';
+import { useLeave } from './useLeave';
+
+export const toDeposits = () =>
+  NavigationService.navigate('DASHBOARD_NAVIGATOR', { screen: 'DEPOSIT_SCREEN', params: { reload: true } });
+
+type Props = {
+  start: Programme;
+  onSave: (body: ReturnType<typeof programmeBody>) => Promise<{ status: boolean }>;
+  isLocked?: boolean;
+  children?: ReactNode;
+};
+
+/** What a customer pays, what the balance is then, and how long it is valid. */
+export function ProgrammeForm({ start, onSave, isLocked, children }: Props) {
+  const draft = useDraft(start);
+  const { values } = draft;
+  const { name: _name, earned_amount: _amount, ...weighty } = draft.changes;
+  const { leave, question } = useLeave(Object.keys(weighty).length > 0);
+  const { modDeposit, modGlobal } = language;
+  const flag = (name: keyof Programme) => ({ ...draft.flag(name), disabled: isLocked });
+  return (
+    <FormScreen
+      check={() => programmeFault(values)}
+      onSave={() => onSave(programmeBody(values))}
+      onSaved={toDeposits}
+      onCancel={leave}
+      isLocked={isLocked}
+    >
+      <Balance isActive={values.is_active === 1} isLocked={isLocked} {...draft.text('earned_amount')} />
+      <Notice text={modDeposit.combineDepoWarn} />
+      <Input title={modDeposit.depoName} disabled={isLocked} {...draft.text('name')} />
+      <Input
+        decimal
+        currency
+        title={modGlobal.sellPrice}
+        disabled={isLocked}
+        {...draft.text('payable_amount')}
+      />
+      <View>
+        <SwitchLabel label={modGlobal.active} {...flag('is_active')} />
+        <SwitchLabel label={modDeposit.lastsForever} {...flag('no_expiry')} />
+        {values.no_expiry === 0 && (
+          <View style={styles.days}>
+            <InputMultiplier
+              title={`${modGlobal.validityPeriod} (${modGlobal.dayPlural})`}
+              minNumber={1}
+              disabled={isLocked}
+              value={values.up_to_days}
+              onChangeText={(days) => draft.set({ up_to_days: Math.max(1, Math.trunc(days)) })}
+            />
+            <Text style={[TextStyles.regularSmallGreyDark, styles.months]}>
+              {monthsText(values.up_to_days)}
+            </Text>
+          </View>
+        )}
+        <SwitchLabel label={modDeposit.displayPOS} {...flag('show_in_pos')} />
+      </View>
+      {children}
+      {question}
+    </FormScreen>
+  );
+}
+
+type BalanceProps = {
+  isActive: boolean;
+  isLocked?: boolean;
+  value: number;
+  onChangeText: (value: number) => void;
+};
+
+/** The balance that the customer gets, as it would lie in a wallet. */
+function Balance({ isActive, isLocked, ...input }: BalanceProps) {
+  const [isFocused, setFocused] = useState(false);
+  const [usual, focused] = isActive ? [PRIMARY_COLOR, BLUE_DARK] : [GRAY1, GRAY4];
+  return (
+    <View>
+      <Text style={[TextStyles.smallSemiBold, styles.label]}>{language.modDeposit.nominalDepo}</Text>
+      <View style={[styles.balance, { backgroundColor: isFocused ? focused : usual }]}>
+        <Image source={isActive ? IcWalletDeposit : IcWalletDepositBW} style={styles.wallet} />
+        <TextInputCurrency
+          {...input}
+          label={language.modDeposit.nominalDepo}
+          readOnly={isLocked}
+          onFocus={() => setFocused(true)}
+          onBlur={() => setFocused(false)}
+          style={[TextStyles.bold5, styles.amount, { color: isActive ? WHITE : GRAY_DARK }]}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: { marginBottom: 6 },
+  balance: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: SPACE.m,
+    paddingLeft: SPACE.l,
+    paddingRight: SPACE.l + 44,
+    borderRadius: 10,
+  },
+  wallet: { width: 44, height: 44 },
+  amount: { textAlign: 'center' },
+  days: { paddingVertical: SPACE.s },
+  months: { minHeight: 20, marginTop: SPACE.xs, textAlign: 'center' },
+});

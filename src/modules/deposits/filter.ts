@@ -1,0 +1,85 @@
+import type { ListQuery } from '@/services/endpoint';
+import { language } from '@/languages';
+
+/** Which programmes the list shows; a bound of 0 is none. */
+export type DepositFilter = {
+  /** Only those that never expire. */
+  no_expiry: 0 | 1;
+  minUpToDays: number;
+  maxUpToDays: number;
+  show_in_pos: 0 | 1;
+  is_active: 0 | 1;
+  minPayAmount: number;
+  maxPayAmount: number;
+};
+
+export const usualFilter: DepositFilter = {
+  no_expiry: 0,
+  minUpToDays: 0,
+  maxUpToDays: 0,
+  show_in_pos: 1,
+  is_active: 1,
+  minPayAmount: 0,
+  maxPayAmount: 0,
+};
+
+/** Each condition has its own number in the query, whether or not the ones before it are there. */
+const condition = (index: number, column: string, operator: string, text: number): ListQuery => ({
+  [`search_column[${index}]`]: column,
+  [`search_operator[${index}]`]: operator,
+  [`search_text[${index}]`]: text,
+});
+
+export function filterQuery(filter?: DepositFilter | null): ListQuery {
+  if (!filter) return {};
+  const { no_expiry, minUpToDays, maxUpToDays, minPayAmount, maxPayAmount } = filter;
+  const hasDays = !no_expiry && (minUpToDays > 0 || maxUpToDays > 0);
+  const hasAmounts = minPayAmount > 0 || maxPayAmount > 0;
+  return {
+    ...(no_expiry && condition(0, 'no_expiry', '=', 1)),
+    ...(hasDays && {
+      ...condition(0, 'no_expiry', '=', 0),
+      ...condition(1, 'up_to_days', '>=', minUpToDays),
+      ...condition(2, 'up_to_days', '<=', maxUpToDays),
+    }),
+    ...condition(3, 'show_in_pos', '=', filter.show_in_pos),
+    ...condition(4, 'is_active', '=', filter.is_active),
+    ...(hasAmounts && {
+      ...condition(5, 'payable_amount', '>=', minPayAmount),
+      ...condition(6, 'payable_amount', '<=', maxPayAmount),
+    }),
+  };
+}
+
+type Faults = { amount?: string; days?: string };
+
+/** What is wrong with the upper end of each range. */
+export function rangeFaults(filter: DepositFilter): Faults {
+  const { no_expiry, minUpToDays, maxUpToDays, minPayAmount, maxPayAmount } = filter;
+  const fault = (min: number, max: number, missing: string, below: string) =>
+    min && !max ? missing : min > max ? below : undefined;
+  return {
+    amount: fault(
+      minPayAmount,
+      maxPayAmount,
+      language.mustFillIfMinNominal,
+      language.mustGreaterThanOrMinNominal,
+    ),
+    days: no_expiry
+      ? undefined
+      : fault(
+          minUpToDays,
+          maxUpToDays,
+          language.mustFillIfMinValidity,
+          language.mustGreaterThanOrMinValidity,
+        ),
+  };
+}
+
+/** The same in words, each with the field that it is about. */
+export function faultsText({ amount, days }: Faults) {
+  const { maxNominal, maxValidPeriod } = language.modDeposit;
+  return [amount && `${maxNominal}: ${amount}`, days && `${maxValidPeriod}: ${days}`]
+    .filter(Boolean)
+    .join('\n');
+}
