@@ -173,6 +173,19 @@ test('what one screen saves, every other one shows', async ({ app, page, service
   await app.openAs('owner');
   await openList(app);
 
+  await test.step('a copy from another store', async () => {
+    await list(app).getByText(texts.copyProductFromOtherStore).click();
+    await page.getByRole('dialog').getByText('Kopi Senja Bandung').click();
+    const copies = app.screen('COPY_PRODUCTS_SCREEN');
+    const found = copies.getByRole('button', { name: /^Aeropress/ }).first();
+    const copied = (await found.innerText()).split('\n')[0]!;
+    await found.click();
+    await copies.getByRole('button', { name: `${texts.copy} (1)` }).click();
+    await expect(copies.getByRole('button', { name: texts.copy, exact: true })).toBeVisible();
+    await page.goBack();
+    await expect(card(app, copied)).toBeVisible();
+  });
+
   await test.step('a copy', async () => {
     await card(app, name).getByTestId('modGlobal.more').click();
     await page.getByText(texts.copyProduct, { exact: true }).click();

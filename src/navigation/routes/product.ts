@@ -24,7 +24,7 @@ export type ProductRoutes = {
   EDIT_PRODUCT_SCREEN: (Fields & Reload) | undefined;
   EDIT_PRODUCT_FRANCHISOR_SCREEN: undefined;
   COPY_PRODUCT_SCREEN: ProductRecord & Reload;
-  COPY_PRODUCTS_SCREEN: undefined;
+  COPY_PRODUCTS_SCREEN: Reload | undefined;
   COPY_PRODUCT_FRANCHISOR_SCREEN: ProductRecord & Reload;
   PRODUCT_DETAIL_SCREEN: ProductDetailParams;
   MANAGE_VARIANT_SCREEN: VariantSetupParams;

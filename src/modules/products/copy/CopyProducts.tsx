@@ -8,6 +8,7 @@ import {
   ModalSelectStore,
   PickRow,
   usePagedList,
+  useParams,
   usePicks,
   useScreen,
 } from '@/components/SharedComponents';
@@ -19,6 +20,7 @@ const MOST = 20;
 
 /** Copies products of another store into the open one, as they are. */
 export function CopyProducts() {
+  const { reload } = useParams('PRODUCT_NAVIGATOR', 'COPY_PRODUCTS_SCREEN');
   const { sideMargin } = useScreen();
   const [source, setSource] = useState<Id>();
   const { picked, setPicked, has, of } = usePicks(MOST);
@@ -38,6 +40,7 @@ export function CopyProducts() {
   async function copy() {
     const { status } = await CLONE_PRODUCT_ACTION({ store_id: source, product_id: picked.join(',') });
     if (!status) return;
+    reload?.();
     startAgain();
     list.reload();
   }

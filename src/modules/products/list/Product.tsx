@@ -64,7 +64,7 @@ export function Product() {
         emptyPicture={IMG_NO_PRODUCT}
         top={
           <>
-            <Touch onPress={copyProducts} style={styles.banner}>
+            <Touch onPress={() => copyProducts(list.reload)} style={styles.banner}>
               <Text style={TextStyles.semiBoldWhite}>{language.copyProductFromOtherStore}</Text>
               <Image source={IcImportWhite} style={styles.icon} />
             </Touch>

@@ -7,5 +7,5 @@ export const openProduct = (product: ProductRecord, reload: () => void) =>
     params: { ...product, title: product.name, reload },
   });
 
-export const copyProducts = () =>
-  NavigationService.navigate('PRODUCT_NAVIGATOR', { screen: 'COPY_PRODUCTS_SCREEN' });
+export const copyProducts = (reload?: () => void) =>
+  NavigationService.navigate('PRODUCT_NAVIGATOR', { screen: 'COPY_PRODUCTS_SCREEN', params: { reload } });
