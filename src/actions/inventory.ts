@@ -236,5 +236,5 @@ export const GET_INVENTORY_INCOMING_SETTING_ACTION = read<IncomingStockSetting>(
 export const GET_INVENTORY_INCOMING_CASHBANK_ACTION = readList<CashAccount>('INVENTORY_INCOMING_CASHBANK');
 export const UPDATE_INVENTORY_INCOMING_SETTING_ACTION = write<
   unknown,
-  Pick<IncomingStockSetting, 'purchase_or_capital' | 'account_id'>
+  Pick<IncomingStockSetting, 'purchase_or_capital'> & { account_id?: Id }
 >('POST', 'INVENTORY_INCOMING_SETTING', done);

@@ -1,6 +1,6 @@
 import type { InventoryDocumentLine, StockMovementRow } from '@/actions/inventory';
 import type { Id } from '@/state/records';
-import { later, screen } from '../screen';
+import { screen } from '../screen';
 import { makeStack } from '../table';
 import type { Shown, Titled } from './params';
 
@@ -47,6 +47,7 @@ export type InventoryRoutes = {
 const forms = () => import('@/modules/inventory/drafts/DocumentForms');
 const drafts = () => import('@/modules/inventory/drafts/DraftEditors');
 const draftLines = () => import('@/modules/inventory/drafts/LineEditors');
+const pickers = () => import('@/modules/inventory/drafts/ProductPickers');
 const views = () => import('@/modules/inventory/views/DocumentViews');
 const lines = () => import('@/modules/inventory/views/LineViews');
 
@@ -73,7 +74,10 @@ export const InventoryNavigator = makeStack<InventoryRoutes>({
     screen: screen(lines, 'InventoryOpnameViewProduct'),
     header: 'detail',
   },
-  INVENTORY_OPNAME_ADD_PRODUCT_SCREEN: { screen: later, header: 'detail' },
+  INVENTORY_OPNAME_ADD_PRODUCT_SCREEN: {
+    screen: screen(pickers, 'InventoryOpnameAddProduct'),
+    header: 'detail',
+  },
   INVENTORY_PRODUCTION_DETAIL_SCREEN: { screen: screen(drafts, 'InventoryProductionDetail'), header: 'form' },
   INVENTORY_PRODUCTION_DETAIL_PRODUCT_SCREEN: {
     screen: screen(draftLines, 'InventoryProductionDetailProduct'),
@@ -94,8 +98,17 @@ export const InventoryNavigator = makeStack<InventoryRoutes>({
     screen: screen(lines, 'InventoryIncomingViewProduct'),
     header: 'detail',
   },
-  INVENTORY_INCOMING_ADD_PRODUCT_SCREEN: { screen: later, header: 'detail' },
-  INVENTORY_INCOMING_SETTING_SCREEN: { screen: later, header: 'detail' },
+  INVENTORY_INCOMING_ADD_PRODUCT_SCREEN: {
+    screen: screen(pickers, 'InventoryIncomingAddProduct'),
+    header: 'detail',
+  },
+  INVENTORY_INCOMING_SETTING_SCREEN: {
+    screen: screen(
+      () => import('@/modules/inventory/drafts/InventoryIncomingSetting'),
+      'InventoryIncomingSetting',
+    ),
+    header: 'detail',
+  },
   INVENTORY_OUTGOING_DETAIL_SCREEN: { screen: screen(drafts, 'InventoryOutgoingDetail'), header: 'form' },
   INVENTORY_OUTGOING_DETAIL_PRODUCT_SCREEN: {
     screen: screen(draftLines, 'InventoryOutgoingDetailProduct'),
@@ -124,5 +137,8 @@ export const InventoryNavigator = makeStack<InventoryRoutes>({
     ),
     header: 'detail',
   },
-  INVENTORY_SCAN_BARCODE: { screen: later, header: 'detail' },
+  INVENTORY_SCAN_BARCODE: {
+    screen: screen(() => import('@/modules/inventory/drafts/ScanBarcode'), 'ScanBarcode'),
+    header: 'detail',
+  },
 });

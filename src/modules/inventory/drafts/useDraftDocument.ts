@@ -1,10 +1,10 @@
-import { useRef } from 'react';
 import type { DraftEdit, InventoryDocument } from '@/actions/ServiceFacade';
 import { useParams, useRecord, useStack } from '@/components/SharedComponents';
 import type { Id } from '@/state/records';
 import { sameId } from '@/utils';
 import { KINDS, type Kind } from '../kinds';
 import { RULES } from './rules';
+import { useInOrder } from './useInOrder';
 import { useQuantities } from './useQuantities';
 
 type Edit = { line?: Id; isQuiet?: boolean; send?: (typeof RULES)[Kind]['edit'] };
@@ -15,13 +15,11 @@ export function useDraftDocument(kind: Kind) {
   const stack = useStack('INVENTORY_NAVIGATOR');
   const record = useRecord<InventoryDocument>(() => KINDS[kind].read(id), { key: id, onFocus: true });
   const { names, lineEdit, withQty, isBookable, edit: usual } = RULES[kind];
-  const before = useRef<Promise<unknown>>(Promise.resolve());
+  const inOrder = useInOrder();
 
-  /** One goes out after the other: the last answer then holds all of them. */
+  /** Tells whether the service has taken the change. */
   async function edit(change: DraftEdit, body: object = {}, { line, isQuiet, send = usual }: Edit = {}) {
-    const sent = before.current.then(() => send({ ...names(id, line), ...body }, change, isQuiet));
-    before.current = sent;
-    const { status, data } = await sent;
+    const { status, data } = await inOrder(() => send({ ...names(id, line), ...body }, change, isQuiet));
     if (!status) return false;
     record.replace(data);
     reload?.();

@@ -1,0 +1,61 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Icon, InputMultiplier, Touch } from '@/components/SharedComponents';
+import { GRAY3, RED, SPACE, TextStyles } from '@/theme';
+
+type RowProps = {
+  title?: string | null;
+  /** Below the title; empty ones are left out. */
+  details: (string | null | undefined | false)[];
+  ground?: string;
+  qty: number;
+  /** Absent where nothing can be changed, as are the others. */
+  onQty?: (qty: number) => void;
+  onPress?: () => void;
+  onRemove?: () => void;
+};
+
+/** Goods with how many there are of them. */
+export const GoodsRow = ({ title, details, ground, qty, onQty, onPress, onRemove }: RowProps) => (
+  <View style={[styles.row, ground ? { backgroundColor: ground } : null]}>
+    {onQty && (
+      <Icon
+        name="x"
+        color={RED}
+        label="delete"
+        disabled={!onRemove}
+        onPress={onRemove ?? (() => undefined)}
+        container={styles.remove}
+      />
+    )}
+    <Touch onPress={onPress} pressedOpacity={0.7} style={styles.texts}>
+      <Text style={TextStyles.semiBold}>{title}</Text>
+      {details.filter(Boolean).map((text, index) => (
+        <Text key={index} style={TextStyles.regularSmallGreyDark}>
+          {text}
+        </Text>
+      ))}
+    </Touch>
+    {onQty ? (
+      <InputMultiplier value={qty} onChangeText={onQty} container={styles.stepper} />
+    ) : (
+      <Text style={TextStyles.semiBold}>{qty}</Text>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 64,
+    marginHorizontal: -SPACE.l,
+    paddingHorizontal: SPACE.l,
+    paddingVertical: SPACE.s,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACE.s,
+    borderTopWidth: 1,
+    borderTopColor: GRAY3,
+  },
+  remove: { width: 32, marginLeft: -SPACE.s },
+  texts: { flex: 1, minHeight: 40, justifyContent: 'center', gap: 2 },
+  stepper: { width: 136 },
+});

@@ -1,0 +1,209 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import {
+  GET_PRODUCT_VARIANT_SEARCH_2_ACTION,
+  GET_PRODUCT_VARIANT_SEARCH_ACTION,
+  type Amount,
+} from '@/actions/ServiceFacade';
+import {
+  ButtonSheet,
+  Icon,
+  Input,
+  InputListItem,
+  InputTime,
+  ListScreen,
+  Modal,
+  Pair,
+  PickRow,
+  Touch,
+  usePagedList,
+  useParams,
+  useStack,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
+import { sameId } from '@/utils';
+import { countedUnit, countKeyOf, inStock, keyOf, type GoodsUnit, type StockGoods } from './goods';
+import { now } from './rules';
+
+type Choice = {
+  read: typeof GET_PRODUCT_VARIANT_SEARCH_ACTION;
+  query: object;
+  keyOf: (goods: StockGoods) => string;
+};
+
+/** The goods of the store with those that are ticked, whole and in the order of ticking. */
+function useChoice({ read, query, keyOf: key }: Choice) {
+  const list = usePagedList<StockGoods>(read, { query: { ...inStock, search: '', per_page: 200, ...query } });
+  const [picked, setPicked] = useState<StockGoods[]>([]);
+  const find = (goods: StockGoods) => picked.find((one) => key(one) === key(goods));
+  return {
+    list,
+    picked,
+    setPicked,
+    find,
+    of: (goods: StockGoods) => ({
+      isPicked: find(goods) !== undefined,
+      isBlocked: false,
+      toggle: () =>
+        setPicked(find(goods) ? picked.filter((one) => key(one) !== key(goods)) : [...picked, goods]),
+    }),
+  };
+}
+
+type Props = {
+  choice: ReturnType<typeof useChoice>;
+  top?: React.ReactElement;
+  onAdd: () => void;
+  /** The unit of a product. */
+  unit: (goods: StockGoods) => ReactNode;
+};
+
+function Choices({ choice, top, onAdd, unit }: Props) {
+  const { list, picked, of } = choice;
+  const stack = useStack('INVENTORY_NAVIGATOR');
+  const { add, notFound } = language.modGlobal;
+  function finish() {
+    stack.goBack();
+    onAdd();
+  }
+  return (
+    <ListScreen
+      search
+      isPatient
+      list={list}
+      empty={notFound}
+      extraData={picked}
+      top={top}
+      foot={
+        <ButtonSheet
+          title={picked.length ? `${add} (${picked.length})` : add}
+          disabled={picked.length === 0}
+          onPress={finish}
+        />
+      }
+    >
+      {(goods) => (
+        <PickRow title={goods.name} pick={of(goods)}>
+          {unit(goods)}
+        </PickRow>
+      )}
+    </ListScreen>
+  );
+}
+
+const UnitName = ({ name }: { name?: string }) =>
+  name ? <Text style={TextStyles.smallBold}>{name}</Text> : null;
+
+/** Ticks goods that have come in. */
+export function InventoryIncomingAddProduct() {
+  const { handlerApplyAddProduct } = useParams(
+    'INVENTORY_NAVIGATOR',
+    'INVENTORY_INCOMING_ADD_PRODUCT_SCREEN',
+  );
+  const choice = useChoice({
+    read: GET_PRODUCT_VARIANT_SEARCH_2_ACTION,
+    query: { is_simple_paginate: 1 },
+    keyOf,
+  });
+  return (
+    <Choices
+      choice={choice}
+      onAdd={() => handlerApplyAddProduct(choice.picked)}
+      unit={({ product_uom }) => <UnitName name={product_uom?.uom_name} />}
+    />
+  );
+}
+
+/** Ticks goods that were counted, each in the unit in which that was done. */
+export function InventoryOpnameAddProduct() {
+  const { handlerApplyAddProduct } = useParams('INVENTORY_NAVIGATOR', 'INVENTORY_OPNAME_ADD_PRODUCT_SCREEN');
+  const choice = useChoice({ read: GET_PRODUCT_VARIANT_SEARCH_ACTION, query: { uom: 1 }, keyOf: countKeyOf });
+  const [time, setTime] = useState(now);
+  const [qty, setQty] = useState<Amount>('1.00');
+  const [measured, setMeasured] = useState<StockGoods>();
+  const [isOpen, setOpen] = useState(false);
+
+  function measure(goods: StockGoods) {
+    setMeasured(goods);
+    setOpen(true);
+  }
+  function setUnit(default_uom: GoodsUnit) {
+    const change = (rows: StockGoods[]) =>
+      rows.map((row) =>
+        row.product_uom && sameId(row.product_id, measured?.product_id)
+          ? { ...row, product_uom: { ...row.product_uom, default_uom } }
+          : row,
+      );
+    choice.setPicked(change);
+    choice.list.change(change);
+    setOpen(false);
+  }
+
+  return (
+    <>
+      <Choices
+        choice={choice}
+        onAdd={() => handlerApplyAddProduct(choice.picked, time, qty)}
+        top={
+          <View style={styles.top}>
+            <Pair>
+              <InputTime title={language.modGlobal.time} value={time} onChange={setTime} />
+              <Input decimal title={language.modGlobal.qtyBig} value={qty} onChangeText={setQty} />
+            </Pair>
+          </View>
+        }
+        unit={(goods) => {
+          const own = choice.find(goods);
+          const name = countedUnit(own ?? goods)?.uom_name;
+          if (!own || !name) return <UnitName name={name} />;
+          return (
+            <Touch
+              aria-label={`${language.stockDraft.unit} ${name}`}
+              onPress={() => measure(goods)}
+              style={styles.unit}
+            >
+              <Text style={TextStyles.smallSemiBoldBlue}>{name}</Text>
+              <Icon name="chevron-down" size={14} color={PRIMARY_COLOR} container={styles.arrow} />
+            </Touch>
+          );
+        }}
+      />
+      <Modal place="bottom" isVisible={isOpen} onClose={() => setOpen(false)}>
+        <View style={styles.units}>
+          <Text role="heading" style={[TextStyles.bold2, styles.heading]}>
+            {language.stockDraft.unit}
+          </Text>
+          {measured?.product_uom?.uoms?.map((unit) => (
+            <InputListItem
+              key={unit.id}
+              value={unit.uom_name}
+              right={unit.uom_id == null ? undefined : String(unit.uom_id)}
+              selected={sameId(unit.id, countedUnit(choice.find(measured) ?? measured)?.id)}
+              onPress={() => setUnit(unit)}
+            />
+          ))}
+        </View>
+      </Modal>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  top: { marginBottom: SPACE.l },
+  unit: {
+    alignSelf: 'flex-start',
+    minHeight: 28,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACE.xs,
+    paddingLeft: SPACE.m,
+    paddingRight: SPACE.s,
+    borderWidth: 1,
+    borderColor: PRIMARY_COLOR,
+    borderRadius: 14,
+  },
+  arrow: { width: 18, height: 18 },
+  units: { padding: SPACE.m },
+  heading: { paddingHorizontal: SPACE.m, paddingBottom: SPACE.s },
+});

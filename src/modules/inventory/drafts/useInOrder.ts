@@ -1,0 +1,11 @@
+import { useRef } from 'react';
+
+/** Sends one change after the other, so that the last one given is the one that stays. */
+export function useInOrder() {
+  const before = useRef<Promise<unknown>>(Promise.resolve());
+  return <Result>(send: () => Promise<Result>): Promise<Result> => {
+    const sent = before.current.then(send);
+    before.current = sent.catch(() => undefined);
+    return sent;
+  };
+}

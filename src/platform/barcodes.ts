@@ -1,0 +1,2 @@
+/** Whether the camera reads barcodes. */
+export const canScanBarcodes = () => true;
