@@ -1,10 +1,19 @@
 import { ok } from '../engine/answers';
 import { settings, special, table, view, type TableRules } from '../engine/declare';
-import { flag, idList } from '../engine/lists';
+import { flag, idList, sum } from '../engine/lists';
 import { byId, grouped, need } from '../engine/relations';
 import { callIn } from '../engine/scope';
 import { Refusal, type Call, type Row } from '../engine/types';
 import { fullName, resolveRef } from './productSearch';
+
+/** What is left of a customer's deposits in a state. */
+const depositLeft = (customer: Row, call: Call, status: string) =>
+  sum(
+    (grouped(call, 'customerdeposittransaction', 'customer_id').get(customer.id) ?? []).filter(
+      ({ transaction_type, expired_status }) => transaction_type === 'D' && expired_status === status,
+    ),
+    (row) => row.deposit_amount - row.use_deposit_amount,
+  );
 
 const customer: TableRules = {
   search: ['name', 'phone', 'email', 'code', 'company'],
@@ -13,6 +22,8 @@ const customer: TableRules = {
     customer_type_name: byId(call, 'customertype', row.customer_type_id)?.name ?? '',
     customer_text: [row.name, row.phone].filter(Boolean).join(' - '),
     is_no_expiry: row.expiry_date ? 0 : 1,
+    deposit_soon_expiry_balance: depositLeft(row, call, '2'),
+    deposit_expiry_balance: depositLeft(row, call, '1'),
   }),
   read: (body, call, before) => {
     if (!before && !body.name) throw new Refusal(422, call.say('Nama harus diisi', 'The name is missing'));
@@ -70,7 +81,7 @@ export const customers = [
       product_name: byId(call, 'product', row.item_id)?.name ?? '',
     }),
   }),
-  table('/customerloyaltypoints', { under: 'customer_id', sort: '-date' }),
+  table('/customerloyaltypoints', { under: 'customer_id', search: ['order_no'], sort: '-earned_date' }),
   special('GET /customersearchparams', (call) => ok(call.rows('customertype'))),
   special('GET /generalsetting/lastcustomerno', (call) =>
     ok({ last_customer_no: call.rows('customer').at(-1)?.code ?? 'C0000' }),

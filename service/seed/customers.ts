@@ -60,8 +60,6 @@ export const customers: DomainSeed = {
           address_lon: 106.8 + random.next() / 10,
           balance_points: random.between(0, 900),
           deposit_balance: random.chance(0.2) ? random.between(1, 20) * 25_000 : 0,
-          deposit_soon_expiry_balance: 0,
-          deposit_expiry_balance: 0,
           photo_md: `${OWN}/pictures/person/${encodeURIComponent(name)}.svg`,
           created_time: toTime(addDays(now, -random.between(0, 500))),
         };
@@ -150,15 +148,20 @@ export const customers: DomainSeed = {
             },
           ];
         }),
-    customerloyaltypoints: ({ rows, random, now }) =>
-      rows('customer').flatMap((customer) =>
-        [1, 2].map((number) => ({
-          customer_id: customer.id,
-          date: toDate(addDays(now, -number * random.between(3, 30))),
-          points: number === 1 ? random.between(5, 60) : -random.between(5, 40),
-          notes: number === 1 ? 'Pembelian' : 'Penukaran',
-        })),
-      ),
+    customerloyaltypoints: ({ rows, random }) => {
+      const balances = new Map(rows('customer').map(({ id }) => [id, 0]));
+      return rows('order')
+        .filter(({ customer_id, status }) => status === 'Z' && balances.has(customer_id))
+        .map(({ customer_id, order_no, order_date, total_amount }) => {
+          const balance = balances.get(customer_id)!;
+          const earned_points = Math.floor(total_amount / 10_000);
+          const redeemed_points = balance > 10 && random.chance(0.2) ? 10 : 0;
+          const balance_points = balance + earned_points - redeemed_points;
+          balances.set(customer_id, balance_points);
+          const earned_date = order_date.slice(0, 10);
+          return { customer_id, order_no, earned_date, earned_points, redeemed_points, balance_points };
+        });
+    },
     loyaltypointredeem: ({ rows }) => [
       {
         type: 'D',

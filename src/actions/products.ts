@@ -121,10 +121,12 @@ export const GET_PRODUCT_BRAND_ACTION = readList<Named>('PRODUCT_BRAND');
 export type BuyPrice = {
   id: Id;
   trans_no: string;
+  date?: string;
   fdate: string;
   supplier_name?: string;
   product_variant_name?: string;
   qty: number | string;
+  fqty?: string;
   fbuy_price: string;
 };
 const buyPrices = readList<BuyPrice>('PRODUCT_BUY_PRICES');

@@ -11,6 +11,8 @@ export function useFilter<More extends object = object>(usual: SortType = NEWEST
     /** The order to ask for: the chosen one, else the usual one. */
     sort: value?.sortType ?? usual,
     isOn: value !== null,
+    /** Applies a filter that was chosen elsewhere. */
+    set: setValue,
     open: () => setVisible(true),
     /** Goes to the sheet as it is. */
     sheet: {

@@ -21,18 +21,21 @@ type Props = {
   subtitle?: string | null;
   /** Where the document came from. */
   picture?: Picture;
+  /** In place of that picture: what shows the goods, or whom the row is about. */
+  left?: ReactNode;
   status?: ReactNode;
   facts: DocumentFact[];
   onPress?: () => void;
 };
 
 /** A document in a list, or at the head of its own page: its number and status, and what matters most in it. */
-export function DocumentRow({ number, date, subtitle, picture, status, facts, onPress }: Props) {
+export function DocumentRow({ number, date, subtitle, picture, left, status, facts, onPress }: Props) {
   const below = subtitle ?? (date && formatWithLocale(date, 'eeee, dd MMMM yyyy'));
   return (
     <Shadowed style={[styles.card, onPress && styles.listed]}>
       <Touch onPress={onPress} pressedOpacity={0.8} style={styles.face}>
         <View style={styles.head}>
+          {left}
           {picture && <Image source={picture} contentFit="contain" style={styles.picture} />}
           <View style={styles.texts}>
             <Text numberOfLines={1} style={TextStyles.bold}>

@@ -104,7 +104,11 @@ export const DashboardNavigator = makeDrawer<DashboardRoutes>(
     LOYALTY_POINT_SCREEN: { screen: later, header: 'dashboard', title: 'loyaltyPoint' },
     PROMOTION_MATERIALS_SCREEN: { screen: later, header: 'dashboard', title: 'downloadMaterialPromotion' },
     VOUCHER_DISCOUNT_SCREEN: { screen: later, header: 'dashboard', title: 'voucherDiscount' },
-    CUSTOMER_SUPPLIERS_SCREEN: { screen: later, header: 'dashboard', title: 'customerSupplier' },
+    CUSTOMER_SUPPLIERS_SCREEN: {
+      screen: screen(() => import('@/modules/people/CustomerSuppliers'), 'CustomerSuppliers'),
+      header: 'dashboard',
+      title: 'customerSupplier',
+    },
     SALES_SCREEN: {
       screen: screen(() => import('@/modules/transactions/sales/Sales'), 'Sales'),
       header: 'dashboard',

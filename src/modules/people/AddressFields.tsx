@@ -1,0 +1,58 @@
+import { useRef } from 'react';
+import { findAddress, Input, MapField, RegionFields, type Region } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import type { MapPoint } from '@/platform/mapShape';
+
+type Address = {
+  address: string;
+  region: Region;
+  /** Null for a place whose code is not known yet. */ postal_code: string | null;
+};
+
+type Props = {
+  values: Address;
+  onChange: (change: Partial<Address>) => void;
+  /** Lets the address be found on a map. */
+  map?: { point?: MapPoint; onMove: (point: MapPoint) => void };
+  hasDistrict?: boolean;
+};
+
+const withinCity = ['country', 'province', 'city'] as const;
+
+/** Where somebody is. */
+export function AddressFields({ values, onChange, map, hasDistrict }: Props) {
+  const { address, region, postal_code } = values;
+  const moves = useRef(0);
+
+  async function moveTo(point: MapPoint) {
+    moves.current += 1;
+    const mine = moves.current;
+    map?.onMove(point);
+    const found = await findAddress(point, region);
+    if (mine === moves.current) onChange(found);
+  }
+
+  const levels = hasDistrict ? undefined : withinCity;
+  return (
+    <>
+      {map && <MapField point={map.point} onChange={(point) => void moveTo(point)} />}
+      <Input
+        title={language.address}
+        multiline
+        value={address}
+        onChangeText={(text) => onChange({ address: text })}
+      />
+      <RegionFields
+        region={region}
+        onChange={(next) => onChange({ region: next, postal_code: null })}
+        levels={region.country ? levels : ['country']}
+      />
+      <Input
+        title={language.postalCode}
+        keyboardType="number-pad"
+        value={postal_code}
+        onChangeText={(text) => onChange({ postal_code: text.replace(/\D/g, '') })}
+      />
+    </>
+  );
+}

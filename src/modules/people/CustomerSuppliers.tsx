@@ -1,0 +1,54 @@
+import { later, screen, TabShell, useRights } from '@/components/SharedComponents';
+import { ROLES } from '@/constants';
+import { language } from '@/languages';
+
+const screens = {
+  customers: screen(() => import('./customers/Customer'), 'Customer'),
+  types: screen(() => import('./customerTypes/CustomerType'), 'CustomerType'),
+  ratings: screen(() => import('./satisfaction/CustomerMeter'), 'CustomerMeter'),
+  suppliers: screen(() => import('./suppliers/Supplier'), 'Supplier'),
+};
+
+/** Whom the store sells to and buys from. */
+export function CustomerSuppliers() {
+  const can = useRights();
+  const sees = (module: string) => can({ permission: { module, feature: 'index' } });
+  const { SA, PT, LW } = ROLES;
+  const isWhole = can({ blocked_roles: [PT.id, LW.id, SA.id] });
+  return (
+    <TabShell
+      tabs={[
+        {
+          name: 'CUSTOMER_SCREEN',
+          title: language.customer,
+          screen: screens.customers,
+          shown: sees('customers'),
+        },
+        {
+          name: 'CUSTOMER_TYPE_SCREEN',
+          title: language.type,
+          screen: screens.types,
+          shown: can({ blocked_roles: [SA.id] }) && sees('customers_type'),
+        },
+        {
+          name: 'CUSTOMER_METER_SCREEN',
+          title: language.customer_satisfaction,
+          screen: screens.ratings,
+          shown: isWhole && sees('customersatisfaction'),
+        },
+        {
+          name: 'FEEDBACK_SCREEN',
+          title: language.feedback,
+          screen: later,
+          shown: isWhole && sees('customers_reviews'),
+        },
+        {
+          name: 'SUPPLIER_SCREEN',
+          title: language.supplier,
+          screen: screens.suppliers,
+          shown: sees('suppliers'),
+        },
+      ]}
+    />
+  );
+}

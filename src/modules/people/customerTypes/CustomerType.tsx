@@ -1,0 +1,132 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import {
+  ADD_CUSTOMER_TYPE_ACTION,
+  DELETE_CUSTOMER_TYPE_ACTION,
+  GET_CUSTOMER_TYPE_ACTION,
+  type CustomerTypeRecord,
+} from '@/actions/ServiceFacade';
+import {
+  closeThen,
+  DocumentList,
+  Input,
+  Modal,
+  ModalConfirmDelete,
+  ModalOptions,
+  SheetForm,
+  usePagedList,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import type { Id } from '@/state/records';
+import { RED } from '@/theme';
+import { sameId, wait } from '@/utils';
+import { TypeCard } from './TypeCard';
+
+type Open = { dialog?: 'menu' | 'delete' | 'add'; type?: CustomerTypeRecord };
+
+const AFTER_DIALOG = 500;
+
+/** The kinds of customers that the store tells apart. */
+export function CustomerType() {
+  const { navigate } = useNavigation<{ navigate: (tab: string, params: object) => void }>();
+  const list = usePagedList(GET_CUSTOMER_TYPE_ACTION, {
+    query: { sort_column: 'id', sort_type: 'desc', search: '' },
+  });
+  const [open, setOpen] = useState<Open>({});
+  const [renamed, setRenamed] = useState<Id>();
+  const { type } = open;
+  const close = () => setOpen({ type });
+
+  async function remove() {
+    await wait(AFTER_DIALOG);
+    if (type && (await DELETE_CUSTOMER_TYPE_ACTION(type.id)).status) list.reload();
+  }
+
+  const [before, after] = language.not_found_search_customer;
+  return (
+    <>
+      <DocumentList
+        list={list}
+        empty={language.not_found_customer}
+        emptySearch={`${language.not_found_customer}\n${before} "${list.search}" ${after}`}
+        onAdd={() => setOpen({ dialog: 'add' })}
+        addLabel="addCustomerType"
+        extraData={renamed}
+      >
+        {(one) => (
+          <TypeCard
+            key={String(one.id)}
+            type={one}
+            isRenaming={sameId(renamed, one.id)}
+            onMenu={() => setOpen({ dialog: 'menu', type: one })}
+            onClose={(isRenamed) => {
+              setRenamed(undefined);
+              if (isRenamed) list.reload();
+            }}
+          />
+        )}
+      </DocumentList>
+      <ModalOptions
+        isShort
+        isVisible={open.dialog === 'menu'}
+        onClose={close}
+        title={type?.name}
+        options={[
+          {
+            option: language.edit,
+            icon: { name: 'edit-2' },
+            handler: () => {
+              close();
+              setRenamed(type?.id);
+            },
+          },
+          {
+            option: language.seeMember,
+            icon: { name: 'users' },
+            handler: () => {
+              close();
+              navigate('CUSTOMER_SCREEN', { itemType: type?.name });
+            },
+          },
+          {
+            option: language.delete,
+            icon: { name: 'trash-2', color: RED },
+            textStyle: { color: RED },
+            handler: () => closeThen(close, () => setOpen({ dialog: 'delete', type })),
+          },
+        ]}
+      />
+      <ModalConfirmDelete
+        isVisible={open.dialog === 'delete'}
+        text={language.delete_confirm}
+        onClose={close}
+        onConfirm={() => void remove()}
+      />
+      <Modal isVisible={open.dialog === 'add'} onClose={close} backdropOpacity={0.4}>
+        <NewType
+          onClose={close}
+          onSave={async (name) => {
+            const result = await ADD_CUSTOMER_TYPE_ACTION({ name });
+            if (result.status) list.reload();
+            return result;
+          }}
+        />
+      </Modal>
+    </>
+  );
+}
+
+type NewProps = { onSave: (name: string) => Promise<{ status: boolean }>; onClose: () => void };
+
+function NewType({ onSave, onClose }: NewProps) {
+  const [name, setName] = useState('');
+  return (
+    <SheetForm
+      title={language.addCustomerType}
+      onSave={name ? () => onSave(name) : undefined}
+      onClose={onClose}
+    >
+      <Input title={language.name} autoFocus value={name} onChangeText={setName} />
+    </SheetForm>
+  );
+}

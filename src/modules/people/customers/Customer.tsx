@@ -1,0 +1,101 @@
+import { useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import {
+  DOWNLOAD_CUSTOMERS_ACTION,
+  GET_CUSTOMERS_ACTION,
+  type CustomerRecord,
+} from '@/actions/ServiceFacade';
+import {
+  DocumentRow,
+  ListScreen,
+  ModalRanges,
+  StatusBadge,
+  useFilter,
+  usePagedList,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { NavigationService } from '@/services/NavigationService';
+import { IMG_NO_USER } from '@/theme';
+import { formatWithLocale } from '@/utils';
+import { Initial } from '../Initial';
+import { ModalFilter, type CustomerFilter } from './ModalFilter';
+
+/** The store's customers, those who came last first. */
+export function Customer() {
+  const params = useRoute().params as { itemType?: string } | undefined;
+  const filter = useFilter<CustomerFilter>();
+  const [followed, setFollowed] = useState<typeof params>();
+  const [isExporting, setExporting] = useState(false);
+  const [sheet, setSheet] = useState(0);
+  // The types' own tab leads here to the customers of one of them.
+  if (params !== followed) {
+    setFollowed(params);
+    if (params?.itemType) {
+      filter.set({ type: params.itemType });
+      setSheet(sheet + 1);
+    }
+  }
+
+  const type = filter.value?.type;
+  const query = {
+    ...filter.sort,
+    search: '',
+    ...(type && { search_column: 'customer_type_name', search_text: type }),
+  };
+  const list = usePagedList(GET_CUSTOMERS_ACTION, { query, key: filter.value });
+  const { reload, search } = list;
+
+  const open = (customer: CustomerRecord) =>
+    NavigationService.navigate('CUSTOMER_SUPPLIER_NAVIGATOR', {
+      screen: 'CUSTOMER_DETAIL_SCREEN',
+      params: { ...customer, reload, title: customer.name },
+    });
+  const add = () =>
+    NavigationService.navigate('CUSTOMER_SUPPLIER_NAVIGATOR', {
+      screen: 'CUSTOMER_FORM_SCREEN',
+      params: { reload },
+    });
+
+  const [before, after] = language.not_found_search_customer;
+  return (
+    <>
+      <ListScreen
+        isLow
+        search
+        list={list}
+        filter={filter}
+        count={language.people.customers}
+        empty={language.not_found_customer}
+        emptySearch={`${language.not_found_customer}\n${before} "${search}" ${after}`}
+        emptyPicture={IMG_NO_USER}
+        onAdd={add}
+        addLabel="addCustomer"
+      >
+        {(customer) => (
+          <DocumentRow
+            left={<Initial name={customer.name} />}
+            number={customer.name}
+            subtitle={customer.code || String(customer.id ?? '-')}
+            status={<StatusBadge text={customer.customer_type_name} />}
+            facts={[
+              { label: language.loyaltyPoint, value: `${customer.fbalance_points || 0} pts` },
+              { label: language.deposit, value: customer.fdeposit_balance || '0' },
+            ]}
+            onPress={() => open(customer)}
+          />
+        )}
+      </ListScreen>
+      <ModalFilter key={sheet} {...filter.sheet} type={type} onOpenOptions={() => setExporting(true)} />
+      <ModalRanges
+        isVisible={isExporting}
+        onClose={() => setExporting(false)}
+        onSelect={({ from, to }, p) =>
+          void DOWNLOAD_CUSTOMERS_ACTION(
+            { ...query, search, p, type: 'xlsx' },
+            `${[language.customer, language.row, from, to, formatWithLocale()].join('_')}.xlsx`,
+          )
+        }
+      />
+    </>
+  );
+}

@@ -1,0 +1,20 @@
+import { screen, TabShell, useParams } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { useWayBack } from '../useWayBack';
+
+const profile = screen(() => import('./CustomerProfile'), 'CustomerProfile');
+const orders = screen(() => import('./history/CustomerOrders'), 'CustomerOrders');
+
+/** One customer, and what they have bought. */
+export function CustomerDetail() {
+  const params = useParams('CUSTOMER_SUPPLIER_NAVIGATOR', 'CUSTOMER_DETAIL_SCREEN');
+  useWayBack('CUSTOMER_DETAIL_SCREEN');
+  return (
+    <TabShell
+      tabs={[
+        { name: 'PROFILE_SCREEN', title: language.profile, screen: profile, params },
+        { name: 'ORDERS_SCREEN', title: language.orders, screen: orders, params },
+      ]}
+    />
+  );
+}

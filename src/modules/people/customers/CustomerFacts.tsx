@@ -1,0 +1,44 @@
+import type { CustomerRecord } from '@/actions/ServiceFacade';
+import { Fact, Icon, Notice, Section } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { PRIMARY_COLOR } from '@/theme';
+import { formatWithLocale, isOn, toMoney } from '@/utils';
+
+type Props = { customer: CustomerRecord; onEdit: () => void };
+
+const dayOf = (date?: string | null) => date && formatWithLocale(date, 'd MMMM yyyy');
+
+/** What isn't known and hardly matters is left out. */
+export function CustomerFacts({ customer, onEdit }: Props) {
+  const genders: Record<string, string> = { M: language.male, F: language.female };
+  const creditLimit = Number(customer.credit_limit);
+  const others: [label: string, value?: string | null | false][] = [
+    [language.customerCode, customer.code],
+    [language.gender, genders[customer.gender ?? '']],
+    [language.birthDay, dayOf(customer.dob)],
+    [language.companyName, customer.company],
+    [language.limitCredit, creditLimit > 0 && toMoney(creditLimit)],
+    [language.expiryDate, !isOn(customer.is_no_expiry) && dayOf(customer.expiry_date)],
+    [language.acceptNewsletter, isOn(customer.accept_newsletter) && language.yes],
+    [language.notes, customer.notes],
+  ];
+  return (
+    <>
+      {isOn(customer.is_frozen) && <Notice kind="warning" text={language.people.frozen} />}
+      <Section
+        title={language.profile}
+        action={<Icon name="edit-2" size={18} color={PRIMARY_COLOR} label="edit" onPress={onEdit} />}
+      >
+        <Fact label={language.name} value={customer.name} />
+        <Fact label={language.type} value={customer.customer_type_name || '-'} />
+        <Fact label={language.phone} value={customer.phone || '-'} />
+        <Fact label={language.email} value={customer.email || '-'} />
+        {others.map(([label, value]) => (value ? <Fact key={label} label={label} value={value} /> : null))}
+      </Section>
+      <Section title={language.address}>
+        <Fact label={language.address} value={customer.address || '-'} />
+        {customer.postal_code ? <Fact label={language.postalCode} value={customer.postal_code} /> : null}
+      </Section>
+    </>
+  );
+}

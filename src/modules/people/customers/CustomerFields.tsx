@@ -1,0 +1,108 @@
+import { GET_CUSTOMER_TYPES_ACTION, type CustomerTypeRecord } from '@/actions/ServiceFacade';
+import {
+  Fold,
+  Input,
+  InputDate,
+  InputList,
+  InputPhone,
+  LookupField,
+  Notice,
+  SwitchBar,
+  SwitchLabel,
+  type Draft,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import type { MapPoint } from '@/platform/mapShape';
+import { AddressFields } from '../AddressFields';
+import type { CustomerValues } from './customerForm';
+
+type Props = {
+  draft: Draft<CustomerValues>;
+  /** Only a new customer is put on the map. */
+  map?: { point?: MapPoint; onMove: (point: MapPoint) => void };
+};
+
+/** What the store knows about a customer; most of it can wait. */
+export function CustomerFields({ draft, map }: Props) {
+  const { values, set, text, flag } = draft;
+  return (
+    <>
+      <Input title={`${language.name} *`} {...text('name')} />
+      <CustomerTypeField value={values.type} onChange={(type) => set({ type })} />
+      <InputPhone title={`${language.phone} *`} {...text('phone')} />
+      <Gender value={values.gender} onChange={(gender) => set({ gender })} />
+      <Fold title={language.login} hint={values.email}>
+        <Notice text={language.notesLogin} />
+        <Input title={language.email} keyboardType="email-address" {...text('email')} />
+        <Input title={language.password} secure autoComplete="new-password" {...text('password')} />
+      </Fold>
+      <Fold title={language.others}>
+        <InputDate
+          title={language.birthDay}
+          value={values.birthday}
+          onChange={(birthday) => set({ birthday })}
+        />
+        <Input title={language.customerCode} {...text('code')} />
+        <Input
+          title={language.limitCredit}
+          desc={language.limit_credit_desc}
+          currency
+          decimal
+          {...text('limit_credit')}
+        />
+        <Input title={language.companyName} {...text('company')} />
+        <SwitchLabel label={language.acceptNewsletter} {...flag('accept_broadside')} />
+        <SwitchLabel label={language.frozenCustomer} {...flag('suspend')} />
+        <SwitchLabel label={language.withoutExpiry} {...flag('no_expired')} />
+        {!values.no_expired && (
+          <InputDate
+            title={language.expiryDate}
+            value={values.expired_date}
+            onChange={(expired_date) => set({ expired_date })}
+          />
+        )}
+        <Input title={language.notes} multiline {...text('notes')} />
+      </Fold>
+      <Fold title={language.address} hint={values.address}>
+        <AddressFields hasDistrict values={values} onChange={set} map={map} />
+      </Fold>
+    </>
+  );
+}
+
+type TypeProps = { value: CustomerValues['type']; onChange: (type: CustomerValues['type']) => void };
+
+const CustomerTypeField = ({ value, onChange }: TypeProps) => (
+  <LookupField<CustomerTypeRecord>
+    title={language.type}
+    read={() => GET_CUSTOMER_TYPES_ACTION({ sort_column: 'name', sort_type: 'asc', per_page: 1000 })}
+    textOf={({ name }) => name}
+    value={value}
+    onChange={({ id, value: name }) => onChange({ id, value: name })}
+  />
+);
+
+const GENDERS = ['M', 'F'];
+
+/** A switch always shows one of its sides, so it can't stand for somebody whose gender isn't known. */
+function Gender({ value, onChange }: { value: string; onChange: (gender: string) => void }) {
+  const names = [language.male, language.female];
+  if (GENDERS.includes(value)) {
+    return (
+      <SwitchBar
+        title={language.gender}
+        bars={names}
+        index={GENDERS.indexOf(value)}
+        onChange={(index, byUser) => byUser && onChange(GENDERS[index] ?? '')}
+      />
+    );
+  }
+  return (
+    <InputList
+      title={language.gender}
+      data={GENDERS.map((id, index) => ({ id, value: names[index] }))}
+      value={null}
+      onChange={({ id }) => onChange(id)}
+    />
+  );
+}

@@ -1,0 +1,39 @@
+import { useEffect, useState } from 'react';
+import { ADD_CUSTOMER_ACTION } from '@/actions/ServiceFacade';
+import { FormScreen, useDraft, useParams, useStack } from '@/components/SharedComponents';
+import type { MapPoint } from '@/platform/mapShape';
+import { CustomerFields } from './CustomerFields';
+import { canSave, newBody, NEW_CUSTOMER } from './customerForm';
+
+/** A new customer; who is entered at the counter lives nearby, so the map starts here. */
+export function CustomerForm() {
+  const { reload } = useParams('CUSTOMER_SUPPLIER_NAVIGATOR', 'CUSTOMER_FORM_SCREEN');
+  const { replace } = useStack('CUSTOMER_SUPPLIER_NAVIGATOR');
+  const draft = useDraft(NEW_CUSTOMER);
+  const here = useHere();
+  const [chosen, setChosen] = useState<MapPoint>();
+  const point = chosen ?? here;
+  const { values } = draft;
+  return (
+    <FormScreen
+      reload={reload}
+      onSave={canSave(values) ? () => ADD_CUSTOMER_ACTION(newBody(values, point)) : undefined}
+      onSaved={({ data }) =>
+        replace('CUSTOMER_DETAIL_SCREEN', { ...data, title: data.name, from_form: true })
+      }
+    >
+      <CustomerFields draft={draft} map={{ point, onMove: setChosen }} />
+    </FormScreen>
+  );
+}
+
+/** Where the device is, once it has told. */
+function useHere() {
+  const [here, setHere] = useState<MapPoint>();
+  useEffect(() => {
+    void import('@/platform/position')
+      .then(({ currentPosition }) => currentPosition())
+      .then(setHere, () => undefined);
+  }, []);
+  return here;
+}

@@ -1,0 +1,74 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import {
+  DELETE_CUSTOMER_ACTION,
+  GET_CUSTOMER_ACTION,
+  UPDATE_CUSTOMER_ACTION,
+  type CustomerRecord,
+} from '@/actions/ServiceFacade';
+import { DeleteRecord, Page, useDraft, useParams, useRecord, useStack } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { ProfileForm } from '../ProfileForm';
+import { toList } from '../useWayBack';
+import { Balances } from './Balances';
+import { CustomerFacts } from './CustomerFacts';
+import { CustomerFields } from './CustomerFields';
+import { canSave, changedBody, NEW_CUSTOMER, valuesOf } from './customerForm';
+
+/** What the store knows about a customer, to read and to change. */
+export function CustomerProfile() {
+  const { id, reload, from_form } = useParams('CUSTOMER_SUPPLIER_NAVIGATOR', 'CUSTOMER_DETAIL_SCREEN');
+  const { goBack } = useStack('CUSTOMER_SUPPLIER_NAVIGATOR');
+  const record = useRecord<CustomerRecord>(() => GET_CUSTOMER_ACTION(id), { key: id });
+  const { data: customer } = record;
+  const draft = useDraft(customer ? valuesOf(customer) : NEW_CUSTOMER);
+  const [isEditing, setEditing] = useState(false);
+  useHeading(customer?.name);
+
+  function close() {
+    draft.reset();
+    setEditing(false);
+  }
+
+  if (customer && isEditing) {
+    return (
+      <ProfileForm
+        record={record}
+        reload={reload}
+        onSave={
+          canSave(draft.values) ? () => UPDATE_CUSTOMER_ACTION(changedBody(draft.values), id) : undefined
+        }
+        onSaved={close}
+        onCancel={close}
+      >
+        <CustomerFields draft={draft} />
+      </ProfileForm>
+    );
+  }
+  const [before, after] = language.people.deleteCustomer;
+  return (
+    <Page record={record}>
+      {customer && (
+        <>
+          <Balances customer={customer} />
+          <CustomerFacts customer={customer} onEdit={() => setEditing(true)} />
+          <DeleteRecord
+            question={`${before} "${customer.name}" ${after}`}
+            reload={reload}
+            onDelete={() => DELETE_CUSTOMER_ACTION(id)}
+            onDeleted={from_form ? () => toList() : goBack}
+          />
+        </>
+      )}
+    </Page>
+  );
+}
+
+/** The header belongs to the screen around the tabs. */
+function useHeading(title?: string) {
+  const navigation = useNavigation();
+  const show = useEffectEvent(() => navigation.getParent()?.setParams({ title } as object));
+  useEffect(() => {
+    if (title) show();
+  }, [title]);
+}

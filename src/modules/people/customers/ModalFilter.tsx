@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { GET_CUSTOMER_TYPES_ACTION, type CustomerTypeRecord } from '@/actions/ServiceFacade';
+import {
+  FilterSheet,
+  RowsField,
+  useRecord,
+  type FilterValue,
+  type ListOption,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+
+/** `type` is the name of a customer type. */
+export type CustomerFilter = FilterValue & { type?: string };
+
+type Props = {
+  isVisible?: boolean;
+  onClose?: (applied: boolean, filter?: CustomerFilter | null) => void;
+  /** Lets the user choose which rows to export. */
+  onOpenOptions: () => void;
+  /** The type that the list shows when the sheet is made. */
+  type?: string;
+};
+
+const AFTER_SHEET = 450;
+
+/** Shows the customers of one type, sorts them, and leads to their export. */
+export function ModalFilter({ isVisible, onClose, onOpenOptions, type }: Props) {
+  const types = useRecord<CustomerTypeRecord[]>(() =>
+    GET_CUSTOMER_TYPES_ACTION({ sort_column: 'name', sort_type: 'asc', per_page: 1000 }),
+  );
+  const [picked, setPicked] = useState<ListOption | undefined>(type ? { value: type } : undefined);
+  return (
+    <FilterSheet<{ type?: string }>
+      isVisible={isVisible}
+      onClose={onClose}
+      topButton={{
+        title: language.export,
+        icon: 'download',
+        onPress: () => setTimeout(onOpenOptions, AFTER_SHEET),
+      }}
+      more={picked?.value ? { type: picked.value } : {}}
+      onReset={() => setPicked(undefined)}
+      sort={[
+        { value: 'name', name: language.name },
+        { value: 'code', name: language.code },
+        { value: 'email', name: language.email },
+        { value: 'created_time', name: language.date },
+      ]}
+    >
+      <RowsField
+        title={language.type}
+        placeholder={language.all}
+        rows={types}
+        textOf={({ name }) => name}
+        value={picked}
+        onChange={({ id, value }) => setPicked({ id, value })}
+      />
+    </FilterSheet>
+  );
+}

@@ -1,0 +1,108 @@
+import type { CustomerRecord } from '@/actions/ServiceFacade';
+import { INDONESIA, regionIds, regionOf, type ListOption, type Region } from '@/components/SharedComponents';
+import type { MapPoint } from '@/platform/mapShape';
+import { isOn } from '@/utils';
+
+type Switch = 0 | 1;
+
+export type CustomerValues = {
+  name: string;
+  type?: ListOption;
+  phone: string;
+  gender: string;
+  email: string;
+  /** Only ever what was typed here: the service's own is never shown. */
+  password: string;
+  birthday: string;
+  code: string;
+  limit_credit: number;
+  company: string;
+  accept_broadside: Switch;
+  suspend: Switch;
+  no_expired: Switch;
+  expired_date: string;
+  notes: string;
+  address: string;
+  region: Region;
+  postal_code: string | null;
+};
+
+export const NEW_CUSTOMER: CustomerValues = {
+  name: '',
+  phone: '',
+  gender: 'M',
+  email: '',
+  password: '',
+  birthday: '',
+  code: '',
+  limit_credit: 0,
+  company: '',
+  accept_broadside: 0,
+  suspend: 0,
+  no_expired: 1,
+  expired_date: '',
+  notes: '',
+  address: '',
+  region: { country: INDONESIA },
+  postal_code: '',
+};
+
+const toSwitch = (flag: unknown): Switch => (isOn(flag) ? 1 : 0);
+
+export const valuesOf = (customer: CustomerRecord): CustomerValues => ({
+  name: customer.name ?? '',
+  type: customer.customer_type_id
+    ? { id: customer.customer_type_id, value: customer.customer_type_name }
+    : undefined,
+  phone: customer.phone ?? '',
+  gender: customer.gender ?? '',
+  email: customer.email ?? '',
+  password: '',
+  birthday: customer.dob ?? '',
+  code: customer.code ?? '',
+  limit_credit: Number(customer.credit_limit) || 0,
+  company: customer.company ?? '',
+  accept_broadside: toSwitch(customer.accept_newsletter),
+  suspend: toSwitch(customer.is_frozen),
+  no_expired: toSwitch(customer.is_no_expiry),
+  expired_date: customer.expiry_date ?? '',
+  notes: customer.notes ?? '',
+  address: customer.address ?? '',
+  region: regionOf(customer),
+  postal_code: customer.postal_code ?? '',
+});
+
+/** The country's code alone is no phone number. */
+export const canSave = ({ name, phone }: CustomerValues) => name.length > 0 && phone.length > 6;
+
+const shared = (values: CustomerValues) => ({
+  name: values.name,
+  email: values.email,
+  customer_type_id: values.type?.id,
+  company: values.company,
+  code: values.code,
+  phone: values.phone,
+  address: values.address,
+  postal_code: values.postal_code ?? '',
+  notes: values.notes,
+  is_frozen: values.suspend,
+  ...regionIds(values.region),
+  accept_newsletter: values.accept_broadside,
+  credit_limit: values.limit_credit || 0,
+  expiry_date: values.no_expired ? null : values.expired_date || null,
+  gender: values.gender,
+});
+
+export const newBody = (values: CustomerValues, point?: MapPoint) => ({
+  ...shared(values),
+  password: values.password,
+  dob: values.birthday || null,
+  ...(point && { address_lat: point.latitude, address_lon: point.longitude }),
+});
+
+/** What isn't set stays as the service has it: the place on the map, the password, the date of birth. */
+export const changedBody = (values: CustomerValues) => ({
+  ...shared(values),
+  ...(values.password && { password: values.password }),
+  ...(values.birthday && { dob: values.birthday }),
+});

@@ -1,0 +1,93 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState, type ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  DocumentList,
+  InputDateRange,
+  SideButton,
+  useFilter,
+  useParams,
+  usePagedList,
+  type Period,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import type { ListQuery } from '@/services/endpoint';
+import type { ListResult } from '@/services/makers';
+import type { Id } from '@/state/records';
+import { SPACE, TextStyles } from '@/theme';
+import { historyFile } from './historyFile';
+import { ModalFilterOrders, type HistoryKind } from './ModalFilterOrders';
+
+type Props<Row> = {
+  kind: HistoryKind;
+  read: (query: ListQuery, customer: Id) => Promise<ListResult<Row>>;
+  /** Lists that can be kept to a period can also be saved as a file. */
+  file?: { name: string; save: (query: ListQuery, name: string, customer: Id) => Promise<unknown> };
+  empty: string;
+  children: (row: Row) => ReactElement;
+};
+
+/** One of the lists that tell what a customer has done. */
+export function HistoryList<Row>({ kind, read, file, empty, children }: Props<Row>) {
+  const { id } = useParams('CUSTOMER_SUPPLIER_NAVIGATOR', 'CUSTOMER_DETAIL_SCREEN');
+  const filter = useFilter();
+  const [period, setPeriod] = useState<Period>(null);
+  const query = {
+    ...filter.sort,
+    search: kind === 'orders' ? undefined : '',
+    start_date: period?.startDate,
+    end_date: period?.endDate,
+  };
+  const list = usePagedList((asked) => read(asked, id), { query, key: [id, filter.value] });
+  const label = language[kind];
+  useCount(label, list.total);
+
+  const save = () =>
+    file?.save(
+      { ...query, ...(list.search && { search: list.search }), type: 'xlsx' },
+      historyFile(file.name, id, period),
+      id,
+    );
+
+  return (
+    <>
+      <DocumentList
+        list={list}
+        filter={filter}
+        count={label.toLowerCase()}
+        empty={empty}
+        top={
+          file && (
+            <View style={styles.top}>
+              <InputDateRange type={1} range={period} onChange={setPeriod} container={styles.period} />
+              <SideButton
+                title="Excel"
+                iconBefore={{ name: 'download', size: 16 }}
+                textStyle={TextStyles.semiBold}
+                disabled={list.items.length === 0}
+                onPress={() => void save()}
+              />
+            </View>
+          )
+        }
+      >
+        {children}
+      </DocumentList>
+      <ModalFilterOrders type={kind} {...filter.sheet} />
+    </>
+  );
+}
+
+/** Tells in the label of the list's own tab how much there is. */
+function useCount(label: string, total: number) {
+  const navigation = useNavigation();
+  const show = useEffectEvent(() =>
+    navigation.setOptions({ title: total ? `${label} (${total})` : label } as object),
+  );
+  useEffect(() => show(), [label, total]);
+}
+
+const styles = StyleSheet.create({
+  top: { flexDirection: 'row', alignItems: 'center', gap: SPACE.s, marginBottom: SPACE.m },
+  period: { flex: 1 },
+});

@@ -1,0 +1,119 @@
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import {
+  DELETE_SUPPLIER_ACTION,
+  GET_SUPPLIER_ACTION,
+  UPDATE_SUPPLIER_ACTION,
+  type SupplierRecord,
+} from '@/actions/ServiceFacade';
+import {
+  DeleteRecord,
+  Fact,
+  Icon,
+  ImageFallback,
+  Input,
+  InputPhone,
+  Notice,
+  Page,
+  Section,
+  useDraft,
+  useParams,
+  useRecord,
+  useStack,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { PRIMARY_COLOR, TextStyles } from '@/theme';
+import { AddressFields } from '../AddressFields';
+import { ProfileForm } from '../ProfileForm';
+import { toList } from '../useWayBack';
+import { bodyOf, NEW_SUPPLIER, valuesOf } from './supplierForm';
+
+/** What the store knows about a supplier, to read and to change. */
+export function Profile() {
+  const params = useParams('CUSTOMER_SUPPLIER_NAVIGATOR', 'SUPPLIER_DETAIL_SCREEN');
+  const { id, reload } = params;
+  const { goBack } = useStack('CUSTOMER_SUPPLIER_NAVIGATOR');
+  const record = useRecord<SupplierRecord>(() => GET_SUPPLIER_ACTION(id), { key: id });
+  const { data: supplier } = record;
+  const draft = useDraft(supplier ? valuesOf(supplier) : NEW_SUPPLIER);
+  const [isEditing, setEditing] = useState(false);
+  const { text } = draft;
+
+  if (supplier && isEditing) {
+    return (
+      <ProfileForm
+        record={record}
+        reload={reload}
+        onSave={() => UPDATE_SUPPLIER_ACTION(bodyOf(draft.values), id)}
+        onSaved={() => {
+          draft.reset();
+          setEditing(false);
+        }}
+        onCancel={() => setEditing(false)}
+      >
+        <Input title={language.name} {...text('name')} />
+        <AddressFields values={draft.values} onChange={draft.set} />
+        <Input title={language.contactPerson} {...text('contactPerson')} />
+        <Input title={language.email} keyboardType="email-address" {...text('email')} />
+        <InputPhone title={`${language.phone} *`} {...text('phone')} />
+        <Input title={language.notes} {...text('notes')} />
+      </ProfileForm>
+    );
+  }
+  const [before, after] = language.delete_supplier;
+  return (
+    <Page record={record}>
+      {supplier && (
+        <>
+          <ImageFallback
+            uri={supplier.photo_md}
+            disabled
+            isShadow
+            style={styles.picture}
+            wrapperStyle={styles.centre}
+          />
+          <Text numberOfLines={1} style={[TextStyles.bold2, styles.name]}>
+            {supplier.name}
+          </Text>
+          <Section
+            title={language.profile}
+            action={
+              <Icon
+                name="edit-2"
+                size={18}
+                color={PRIMARY_COLOR}
+                label="edit"
+                onPress={() => setEditing(true)}
+              />
+            }
+          >
+            <Fact label={language.name} value={supplier.name} />
+            <Fact label={language.contactPerson} value={supplier.contact_person || '-'} />
+            <Fact label={language.email} value={supplier.email || '-'} />
+            <Fact label={language.phone} value={supplier.phone || '-'} />
+          </Section>
+          <Section title={language.address}>
+            <Text style={[TextStyles.regular, styles.address]}>{supplier.address || '-'}</Text>
+          </Section>
+          {supplier.franchisor_reference_id ? (
+            <Notice kind="warning" text={language.yourFranchisorNotice} />
+          ) : (
+            <DeleteRecord
+              question={`${before} "${supplier.name}" ${after}`}
+              reload={reload}
+              onDelete={() => DELETE_SUPPLIER_ACTION(id)}
+              onDeleted={params.from_form ? () => toList('SUPPLIER_SCREEN') : goBack}
+            />
+          )}
+        </>
+      )}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { width: 100, height: 100, borderRadius: 50 },
+  centre: { alignSelf: 'center' },
+  name: { textAlign: 'center' },
+  address: { paddingBottom: 12 },
+});

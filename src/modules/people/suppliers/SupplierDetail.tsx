@@ -1,0 +1,20 @@
+import { screen, TabShell, useParams } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { useWayBack } from '../useWayBack';
+
+const profile = screen(() => import('./Profile'), 'Profile');
+const products = screen(() => import('./Products'), 'Products');
+
+/** One supplier, and what the store buys there. */
+export function SupplierDetail() {
+  const params = useParams('CUSTOMER_SUPPLIER_NAVIGATOR', 'SUPPLIER_DETAIL_SCREEN');
+  useWayBack('SUPPLIER_DETAIL_SCREEN', 'SUPPLIER_SCREEN');
+  return (
+    <TabShell
+      tabs={[
+        { name: 'PROFILE_SCREEN', title: language.profile, screen: profile, params },
+        { name: 'PRODUCTS_SCREEN', title: language.product, screen: products, params },
+      ]}
+    />
+  );
+}

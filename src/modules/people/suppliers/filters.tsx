@@ -1,0 +1,33 @@
+import { FilterSheet, type FilterValue } from '@/components/SharedComponents';
+import { language } from '@/languages';
+
+type Props = {
+  isVisible?: boolean;
+  onClose?: (applied: boolean, filter?: FilterValue | null) => void;
+};
+
+/** Sorts the suppliers. */
+export const ModalFilter = (props: Props) => (
+  <FilterSheet
+    {...props}
+    sort={[
+      { value: 'name', name: language.name },
+      { value: 'contact_person', name: language.contact },
+      { value: 'email', name: language.email },
+      { value: 'phone', name: language.phone },
+    ]}
+  />
+);
+
+/** Sorts what was bought from a supplier. */
+export const ModalFilterProducts = (props: Props) => (
+  <FilterSheet
+    {...props}
+    sort={[
+      { value: 'product_name', name: language.name },
+      { value: 'product_variant_name', name: language.variant },
+      { value: 'product_stock_qty', name: language.qty },
+      { value: 'fproduct_buy_price', name: language.buy_price },
+    ]}
+  />
+);

@@ -1,0 +1,21 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useParams, useStack } from '@/components/SharedComponents';
+import { NavigationService } from '@/services/NavigationService';
+
+type Detail = 'CUSTOMER_DETAIL_SCREEN' | 'SUPPLIER_DETAIL_SCREEN';
+
+/** The arrow of somebody who was just added leads to the list that now holds them. */
+export function useWayBack(detail: Detail, tab?: 'SUPPLIER_SCREEN') {
+  const { from_form } = useParams('CUSTOMER_SUPPLIER_NAVIGATOR', detail);
+  const { setParams } = useStack('CUSTOMER_SUPPLIER_NAVIGATOR');
+  const lead = useEffectEvent(() => setParams({ onBack: () => toList(tab) }));
+  useEffect(() => {
+    if (from_form) lead();
+  }, [from_form]);
+}
+
+export const toList = (tab?: 'SUPPLIER_SCREEN') =>
+  NavigationService.navigate('DASHBOARD_NAVIGATOR', {
+    screen: 'CUSTOMER_SUPPLIERS_SCREEN',
+    params: tab && { screen: tab },
+  });
