@@ -168,6 +168,7 @@ test('a franchisor sees what its outlets pay', async ({ app, page, service }) =>
 test('what one screen saves, every other one shows', async ({ app, page, service }) => {
   const last = productsOf(service).at(-1)!;
   const name = String(last.name);
+  productsOf(service, 102)[0]!.name = 'A Bandung blend';
   const saveOf = (screen: string) =>
     app.screen(screen).getByRole('button', { name: texts.save, exact: true });
   await app.openAs('owner');
@@ -177,13 +178,11 @@ test('what one screen saves, every other one shows', async ({ app, page, service
     await list(app).getByText(texts.copyProductFromOtherStore).click();
     await page.getByRole('dialog').getByText('Kopi Senja Bandung').click();
     const copies = app.screen('COPY_PRODUCTS_SCREEN');
-    const found = copies.getByRole('button', { name: /^Aeropress/ }).first();
-    const copied = (await found.innerText()).split('\n')[0]!;
-    await found.click();
+    await copies.getByRole('button', { name: /^A Bandung/ }).click();
     await copies.getByRole('button', { name: `${texts.copy} (1)` }).click();
     await expect(copies.getByRole('button', { name: texts.copy, exact: true })).toBeVisible();
     await page.goBack();
-    await expect(card(app, copied)).toBeVisible();
+    await expect(card(app, 'A Bandung blend')).toBeVisible();
   });
 
   await test.step('a copy', async () => {
