@@ -1,4 +1,5 @@
 import type { Locator } from '@playwright/test';
+import { toMoney } from '@/utils/money';
 import type { LoggedRequest } from '../service/control';
 import { expect, test, texts, type App } from './driver';
 import type { TestService } from './service';
@@ -239,7 +240,6 @@ test('the prices of a unit follow what it holds, and only then', async ({ app, s
   await service.delay('productuom/prices', 500);
   await form.getByLabel(texts.unit_convert).fill('12');
   await save(form);
-  if (await form.isVisible()) await save(form);
   await service.expectRequest('POST', '/productuom', {
     uom_id: 'BOX',
     uom_name: 'Kotak',
@@ -255,6 +255,11 @@ test('the prices of a unit follow what it holds, and only then', async ({ app, s
   await save(edit);
   await service.expectRequest('PUT', '/productuom/update', { converter: '12', sell_price_pos: 99000 });
   expect(asked()).toBe(1);
+
+  await units.getByRole('button', { name: 'Kotak' }).click();
+  await edit.getByRole('switch', { name: texts.default_pos }).click();
+  await edit.getByRole('switch', { name: texts.default_pos }).click();
+  await expect(edit.getByLabel(texts.store_sell_price)).toHaveValue(toMoney(sell_price_pos * 12));
 });
 
 test('the role of sales and stock only reads', async ({ app, service }) => {

@@ -34,6 +34,12 @@ const samples: Samples = {
     COPY_PRODUCT_FRANCHISOR_SCREEN: americano,
     PRODUCT_DETAIL_SCREEN: { id: 8, title: 'Americano House Blend' },
     EDIT_UNIT_SCREEN: async (ask) => ({ item: (await ask('/productuom2?product_id=8'))[0].uoms[0] }),
+    HISTORY_BUY_PRICES_SCREEN: { id: 801, title: 'Americano House Blend' },
+    EDIT_SPESIFICATION_SCREEN: {
+      index: 0,
+      item: { id: 8, name: 'Asal', detail: { value: 'Indonesia' } },
+      specifications: [{ id: 1, name: 'Asal' }],
+    },
     EDIT_SERI_SCREEN: { index: 0, item: { id: 1, serial_no: 'SN-0001' }, variants: [] },
     EDIT_ORDER_NOTES_SCREEN: { index: 0, notes: ['Less sugar'], item: 'Less sugar' },
   },
@@ -92,6 +98,15 @@ const samples: Samples = {
       const [most] = await ask(`/stockmovement?${period}&sort_column=sum_incoming_qty&sort_type=desc`);
       return { ...most, ...ever, title: most.product_name };
     },
+    INVENTORY_INCOMING_DETAIL_SCREEN: { id: 18 },
+    INVENTORY_INCOMING_DETAIL_PRODUCT_SCREEN: line('/stockinouts/18'),
+    INVENTORY_OUTGOING_DETAIL_SCREEN: { id: 20 },
+    INVENTORY_OUTGOING_DETAIL_PRODUCT_SCREEN: line('/stockinouts/20'),
+    INVENTORY_PRODUCTION_DETAIL_SCREEN: { id: 15 },
+    INVENTORY_PRODUCTION_DETAIL_PRODUCT_SCREEN: line('/stockinouts/15'),
+    INVENTORY_OPNAME_DETAIL_SCREEN: { id: 5 },
+    INVENTORY_OPNAME_DETAIL_PRODUCT_SCREEN: line('/stockopname/5'),
+    INVENTORY_SCAN_BARCODE: { stock_opname_id: 5 },
     INVENTORY_INCOMING_VIEW_SCREEN: { id: 16 },
     INVENTORY_INCOMING_VIEW_PRODUCT_SCREEN: line('/stockinouts/16'),
     INVENTORY_OUTGOING_VIEW_SCREEN: { id: 2 },

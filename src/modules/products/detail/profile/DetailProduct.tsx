@@ -67,8 +67,9 @@ function Profile({ kind }: { kind: StoreKind }) {
       params: { screen: 'PRODUCT_SCREEN', params: { reload: true, deleted: product.id } },
     });
 
+  /** A slow save that ends when another section is open leaves that one alone. */
   function closeSection() {
-    setSection(undefined);
+    setSection((open) => (open === section ? undefined : open));
     lookups.searchUnits('');
   }
 

@@ -57,17 +57,25 @@ function UnitForm({ unit }: { unit?: ProductUnit }) {
 
   /** A new unit follows each change; one that exists only by enter, and while it is the one of the till. */
   function leaveConverter(submitted: boolean, converter: number) {
-    if (converter === askedFor.current || (unit && !(submitted && isOn(values.default)))) return;
+    const isWanted = !unit || (submitted && isOn(values.default));
+    if (!isWanted || !converter || converter === askedFor.current) return;
     askedFor.current = converter;
     prices.ask(converter);
   }
 
+  function switchDefault(on: boolean) {
+    flag('default').onSwitch(on);
+    if (unit && on) prices.ask(values.converter);
+  }
+
   async function save() {
+    const late = await prices.late();
+    if (late === null) return { status: false };
     const send = unit ? UPDATE_PRODUCT_UNIT_ACTION : ADD_PRODUCT_UNIT_ACTION;
     return send({
       product_id: product.id,
       ...values,
-      ...(await prices.late()),
+      ...late,
       ...(unit && { product_variant_id: unit.product_variant_id, id: unit.id }),
     });
   }
@@ -96,7 +104,9 @@ function UnitForm({ unit }: { unit?: ProductUnit }) {
         PRICES.map(([name, title]) => (
           <Input key={name} decimal currency title={language[title]} {...text(name)} />
         ))}
-      {!isBase && <SwitchLabel label={language.default_pos} {...flag('default')} />}
+      {!isBase && (
+        <SwitchLabel label={language.default_pos} value={isOn(values.default)} onSwitch={switchDefault} />
+      )}
       {unit && !isBase && (
         <DeleteRecord
           title={language.delete_unit}

@@ -1,15 +1,19 @@
 import { useRef } from 'react';
 import { POST_PRODUCT_UNIT_PRICE_ACTION, type ProductUnit, type UnitPrices } from '@/actions/ServiceFacade';
 import { useOpenProduct } from '@/components/products/useOpenProduct';
-import { isOn } from '@/utils';
+import { isOn, wait } from '@/utils';
+
+/** The press that ended the typing may be the one on save: the busy overlay must not swallow it. */
+const AFTER_PRESS = 200;
 
 /** The prices that the service works out from how many base units a unit holds. */
-export function useUnitPrices(unit: ProductUnit | undefined, onAnswer: (prices?: UnitPrices) => void) {
+export function useUnitPrices(unit: ProductUnit | undefined, onAnswer: (prices: UnitPrices | null) => void) {
   const { product } = useOpenProduct();
   const hasVariant = isOn(product.has_variant);
-  const asked = useRef<Promise<UnitPrices | undefined>>(undefined);
+  const asked = useRef<Promise<UnitPrices | null>>(undefined);
 
   async function request(converter: number | string) {
+    await wait(AFTER_PRESS);
     const { status, data } = await POST_PRODUCT_UNIT_PRICE_ACTION(
       {
         product_id: product.id,
@@ -20,7 +24,7 @@ export function useUnitPrices(unit: ProductUnit | undefined, onAnswer: (prices?:
     );
     const prices = status
       ? { buy_price: data.buy_price, sell_price: data.sell_price, sell_price_pos: data.sell_price_pos }
-      : undefined;
+      : null;
     onAnswer(prices);
     return prices;
   }
@@ -32,7 +36,7 @@ export function useUnitPrices(unit: ProductUnit | undefined, onAnswer: (prices?:
       });
       asked.current = mine;
     },
-    /** Prices that are still on their way, for a save that must not miss them. */
+    /** Prices that are still on their way, for a save that must not miss them; null when they don't come. */
     late: async () => asked.current,
   };
 }
