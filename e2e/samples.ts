@@ -34,7 +34,7 @@ const samples: Samples = {
     COPY_PRODUCT_FRANCHISOR_SCREEN: americano,
     PRODUCT_DETAIL_SCREEN: { id: 8, title: 'Americano House Blend' },
     EDIT_UNIT_SCREEN: async (ask) => ({ item: (await ask('/productuom2?product_id=8'))[0].uoms[0] }),
-    HISTORY_BUY_PRICES_SCREEN: { id: 801, title: 'Americano House Blend' },
+    HISTORY_BUY_PRICES_SCREEN: { id: 801 },
     EDIT_SPESIFICATION_SCREEN: {
       index: 0,
       item: { id: 8, name: 'Asal', detail: { value: 'Indonesia' } },

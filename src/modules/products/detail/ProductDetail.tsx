@@ -25,14 +25,16 @@ export function ProductDetail() {
   const kind = storeKind(useSelector((state: RootState) => state.auth.store));
   const { product, ...record } = useOpenProduct(params.id);
 
+  /** One that was open before shows at once, and is read again. */
   const refresh = useEffectEvent(() => {
     if (record.phase === 'ready') void record.reload();
   });
   useEffect(() => refresh(), []);
 
-  const name = useEffectEvent((title: string) => title !== params.title && setParams({ title }));
+  /** The heading follows a new name. */
+  const rename = useEffectEvent((title: string) => title !== params.title && setParams({ title }));
   useEffect(() => {
-    if (product.name) name(product.name);
+    if (product.name) rename(product.name);
   }, [product.name]);
 
   return (

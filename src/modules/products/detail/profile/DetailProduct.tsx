@@ -96,7 +96,7 @@ function Profile({ kind }: { kind: StoreKind }) {
               title={language.headings.buyPriceHistory}
               style={styles.link}
               right={<Icon name="chevron-right" />}
-              onPress={() => navigate('HISTORY_BUY_PRICES_SCREEN', { id: product.id, title: product.name })}
+              onPress={() => navigate('HISTORY_BUY_PRICES_SCREEN', { id: product.id })}
             />
           )}
         </Fragment>

@@ -25,15 +25,16 @@ const bodyOf = (kind: StoreKind, key: string, change: object = {}, of = product)
   return sectionBody(section, { ...profileValues(of, units), ...change }, units);
 };
 
+/** What a record lacks goes as nothing: 0, or an empty text. */
+const said = (value: unknown): unknown =>
+  value && typeof value === 'object'
+    ? Object.fromEntries(Object.entries(value).filter(([, part]) => part))
+    : value || undefined;
+
 test.each(Object.keys(SECTIONS) as StoreKind[])('%s: a section saved untouched changes nothing', (kind) => {
-  for (const { key } of SECTIONS[kind]) {
-    for (const [member, sent] of Object.entries(bodyOf(kind, key))) {
-      const stored = product[member];
-      if (stored && typeof stored === 'object') expect(sent).toMatchObject(stored);
-      // What the record lacks goes as nothing: 0, or an empty text.
-      else expect([key, member, sent || undefined]).toEqual([key, member, stored || undefined]);
-    }
-  }
+  for (const { key } of SECTIONS[kind])
+    for (const [member, sent] of Object.entries(bodyOf(kind, key)))
+      expect([key, member, said(sent)]).toEqual([key, member, said(product[member])]);
 });
 
 test.each([
