@@ -118,6 +118,8 @@ export { LineChart } from './charts/LineChart';
 export { FloatMenu, type FloatMenuItem } from './menu/FloatMenu';
 export { SideBar } from './menu/SideBar';
 export { SortableList, SortableScroll } from './sorting/SortableList';
+export { buildParentOptions, flattenTree, moveTreeEntry, type TreeNode, type TreeRow } from './sorting/tree';
+export { TreeScreen } from './sorting/TreeScreen';
 export { useSorting } from './sorting/useSorting';
 export { Fold } from './views/Fold';
 export { FrontStatusBar } from './views/FrontStatusBar';

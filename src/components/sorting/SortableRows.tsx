@@ -17,6 +17,8 @@ export type SortableProps<Row> = Omit<ScrollViewProps, 'children' | 'horizontal'
   containerStyle?: StyleProp<ViewStyle>;
   /** A long press leaves the rows where they are. */
   manuallyActivate?: boolean;
+  /** Rows that make room for others but can't be lifted themselves. */
+  isHeavy?: (item: Row) => boolean;
   /** One of several lists on a page that scrolls as a whole, a `SortableScroll`. */
   nested?: boolean;
   /** The rows stand side by side and are this high. */
@@ -46,6 +48,7 @@ export function SortableRows<Row>({
   onDragBegin,
   containerStyle,
   manuallyActivate = false,
+  isHeavy,
   nested = false,
   horizontal,
   ListEmptyComponent,
@@ -53,7 +56,7 @@ export function SortableRows<Row>({
 }: SortableProps<Row>) {
   const rows = data.length ? (
     <Rows
-      {...{ data, renderItem, onChangeOrder, onPressItem, onDragBegin, horizontal }}
+      {...{ data, renderItem, onChangeOrder, onPressItem, onDragBegin, horizontal, isHeavy }}
       isFixed={manuallyActivate || !renderItem}
     />
   ) : (
@@ -71,10 +74,10 @@ export function SortableRows<Row>({
 
 type RowsProps<Row> = Pick<
   SortableProps<Row>,
-  'renderItem' | 'onChangeOrder' | 'onPressItem' | 'onDragBegin' | 'horizontal'
+  'renderItem' | 'onChangeOrder' | 'onPressItem' | 'onDragBegin' | 'horizontal' | 'isHeavy'
 > & { data: readonly Row[]; isFixed: boolean };
 
-function Rows<Row>({ data, renderItem, isFixed, horizontal, ...on }: RowsProps<Row>) {
+function Rows<Row>({ data, renderItem, isFixed, horizontal, isHeavy, ...on }: RowsProps<Row>) {
   const [shown, setShown] = useState(() => ({ of: data, rows: withKeys(data) }));
   const [held, setHeld] = useState<string>();
   if (shown.of !== data) setShown({ of: data, rows: withKeys(data) });
@@ -87,6 +90,7 @@ function Rows<Row>({ data, renderItem, isFixed, horizontal, ...on }: RowsProps<R
       autoScrollDirection={horizontal ? 'horizontal' : 'vertical'}
       overDrag={horizontal ? 'horizontal' : 'vertical'}
       sortEnabled={!isFixed}
+      customHandle={Boolean(isHeavy)}
       activeItemScale={1.02}
       stackingOrder="desc"
       onDragStart={({ key }) => {
@@ -106,12 +110,17 @@ function Rows<Row>({ data, renderItem, isFixed, horizontal, ...on }: RowsProps<R
       renderItem={({ item: { item, key }, index }) => {
         const row = { item, index, isActive: key === held };
         const { onPressItem } = on;
-        if (!onPressItem) return renderItem?.(row);
-        return (
+        const drawn = onPressItem ? (
           // A long press is the start of a drag and no press.
           <Touch pressedOpacity={1} onPress={() => onPressItem(row)} onLongPress={() => undefined}>
             {renderItem?.(row)}
           </Touch>
+        ) : (
+          renderItem?.(row)
+        );
+        if (!isHeavy) return drawn;
+        return (
+          <Sortable.Handle mode={isHeavy(item) ? 'non-draggable' : 'draggable'}>{drawn}</Sortable.Handle>
         );
       }}
     />

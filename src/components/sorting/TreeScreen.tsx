@@ -1,0 +1,157 @@
+import { useState, type ReactNode } from 'react';
+import { RefreshControl, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { language, type TextKey } from '@/languages';
+import { BLUE_LIGHT2, GRAY5, GREEN1, SHADOW, SPACE, TextStyles, WHITE, type Picture } from '@/theme';
+import { SideButton } from '../buttons/Button';
+import type { LoadedRecord } from '../hooks/useRecord';
+import { useScreen } from '../hooks/useScreen';
+import { Page } from '../layout/Page';
+import { Icon } from '../views/Icon';
+import { Problem } from '../views/Problem';
+import { Shadowed } from '../views/Shadowed';
+import { sortedIds, type SortedId } from './order';
+import { SortableList } from './SortableList';
+import { flattenTree, type TreeNode, type TreeRow } from './tree';
+
+type Props<Node> = {
+  /** How the reading of the tree stands. */
+  record: Pick<LoadedRecord<unknown>, 'phase' | 'reload'>;
+  tree: readonly Node[];
+  /** What lies on the card of an entry; a top one without its children in sight is `folded`. */
+  children: (row: TreeRow<Node>, isFolded: boolean) => ReactNode;
+  /** Saves the order after each drop; absent for those who may not change it. */
+  onSort?: (sorted_ids: SortedId[]) => unknown;
+  /** With the children in sight only they can be moved. */
+  keepsTops?: boolean;
+  /** Pulling the list down reads it again. */
+  canRefresh?: boolean;
+  title: string;
+  /** Beside the title. */
+  action?: ReactNode;
+  empty: string;
+  emptyPicture?: Picture;
+  onAdd?: () => void;
+  addLabel?: TextKey;
+};
+
+/** A list with two levels: the top entries, or all of them, to be put in order by dragging. */
+export function TreeScreen<Node extends TreeNode>(props: Props<Node>) {
+  const { record, tree, onSort, keepsTops } = props;
+  const { sideMargin } = useScreen();
+  const { bottom } = useSafeAreaInsets();
+  const [isOpen, setOpen] = useState(false);
+  const [isRefreshing, setRefreshing] = useState(false);
+  const { tops, all } = flattenTree(tree);
+  const rows = isOpen ? all : tops;
+
+  async function refresh() {
+    setRefreshing(true);
+    await record.reload();
+    setRefreshing(false);
+  }
+
+  if (record.phase !== 'ready') return <Page record={record} />;
+  return (
+    <View style={styles.page}>
+      <View style={[styles.head, { marginHorizontal: SPACE.l + sideMargin }]}>
+        <Text role="heading" style={[TextStyles.bold1, styles.title]}>
+          {props.title}
+        </Text>
+        {props.action}
+      </View>
+      <SortableList
+        key={String(isOpen)}
+        data={rows}
+        manuallyActivate={!onSort}
+        isHeavy={keepsTops && isOpen ? ({ parent }) => parent : undefined}
+        onChangeOrder={(order) => onSort?.(sortedIds(rows, order))}
+        refreshControl={
+          props.canRefresh ? <RefreshControl refreshing={isRefreshing} onRefresh={refresh} /> : undefined
+        }
+        contentContainerStyle={{ paddingHorizontal: SPACE.l + sideMargin, paddingBottom: 88 + bottom }}
+        ListEmptyComponent={<Problem text={props.empty} picture={props.emptyPicture} />}
+        renderItem={({ item }) => (
+          <TreeCard
+            row={item}
+            isStack={!isOpen && Boolean(item.children?.length)}
+            canMove={Boolean(onSort) && !(isOpen && item.parent)}
+            isTinted={isOpen && item.parent}
+          >
+            {props.children(item, !isOpen)}
+          </TreeCard>
+        )}
+      />
+      <View pointerEvents="box-none" style={[styles.over, { bottom: SPACE.l + bottom }]}>
+        <SideButton
+          title={isOpen ? language.modGlobal.showLess : language.modGlobal.showAll}
+          iconBefore={{ name: 'layers', size: 16 }}
+          onPress={() => setOpen(!isOpen)}
+          style={styles.toggle}
+          textStyle={TextStyles.semiBold}
+        />
+      </View>
+      {props.onAdd && (
+        <Icon
+          name="plus"
+          size={24}
+          color={WHITE}
+          label={props.addLabel ?? 'add'}
+          onPress={props.onAdd}
+          container={[styles.add, { bottom: SPACE.l + bottom }]}
+        />
+      )}
+    </View>
+  );
+}
+
+type CardProps = {
+  row: { parent: boolean };
+  isStack: boolean;
+  canMove: boolean;
+  isTinted: boolean;
+  children: ReactNode;
+};
+
+/** Entries with others below them lie on a second card. */
+const TreeCard = ({ row, isStack, canMove, isTinted, children }: CardProps) => (
+  <View style={[styles.room, !row.parent && styles.child]}>
+    {isStack && <Shadowed style={styles.below}>{null}</Shadowed>}
+    <Shadowed style={[styles.card, isTinted && styles.tinted]}>
+      {canMove && <Icon name="reorder-two" source="ii" size={20} color={GRAY5} container={styles.handle} />}
+      {children}
+    </Shadowed>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: WHITE },
+  head: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: SPACE.m },
+  title: { flex: 1 },
+  room: { paddingBottom: SPACE.s + 2 },
+  child: { paddingLeft: SPACE.xl },
+  card: {
+    minHeight: 60,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACE.s,
+    paddingLeft: SPACE.m,
+    paddingRight: SPACE.xs,
+    paddingVertical: SPACE.s,
+    borderRadius: 10,
+  },
+  tinted: { backgroundColor: BLUE_LIGHT2 },
+  below: { position: 'absolute', left: SPACE.s, right: SPACE.s, bottom: 5, height: 20, borderRadius: 10 },
+  handle: { width: 24, marginLeft: -SPACE.xs },
+  over: { position: 'absolute', left: 0, right: 0, alignItems: 'center' },
+  toggle: { borderRadius: 20, paddingHorizontal: SPACE.l },
+  add: {
+    position: 'absolute',
+    right: SPACE.l,
+    width: 56,
+    height: 56,
+    borderRadius: 28,
+    backgroundColor: GREEN1,
+    ...SHADOW.raised,
+  },
+});

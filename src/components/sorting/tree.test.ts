@@ -1,0 +1,40 @@
+import { buildParentOptions, flattenTree, moveTreeEntry } from './tree';
+
+const tree = [
+  {
+    id: 1,
+    name: 'A',
+    children: [
+      { id: 11, name: 'a1' },
+      { id: 12, name: 'a2' },
+    ],
+  },
+  { id: 2, name: 'B', children: [] },
+  { id: 3, name: 'C', children: [{ id: 31, name: 'c1' }] },
+];
+
+test.each([
+  ['a top entry below another', 2, 1, '1(11 12 2) 3(31)'],
+  ['a child to the top', '12', null, '1(11) 2 3(31) 12'],
+  ['an only child elsewhere', 31, '2', '1(11 12) 2(31) 3'],
+  ['a new entry below another', 9, 3, '1(11 12) 2 3(31 9)'],
+])('%s comes last there', (_what, id, parent, sent) => {
+  const words = moveTreeEntry(tree, id, parent).map(
+    (top) => top.id + (top.children ? `(${top.children.map((child) => child.id).join(' ')})` : ''),
+  );
+  expect(words.join(' ')).toBe(sent);
+});
+
+test('rows follow their parents, and nothing can lie below itself', () => {
+  const { tops, all } = flattenTree(tree);
+  expect(tops.map(({ id }) => id)).toEqual([1, 2, 3]);
+  expect(all.map(({ id, parent }) => [id, parent])).toEqual([
+    [1, true],
+    [11, false],
+    [12, false],
+    [2, true],
+    [3, true],
+    [31, false],
+  ]);
+  expect(buildParentOptions(tree, '2').map(({ id }) => id)).toEqual([null, 1, 3]);
+});
