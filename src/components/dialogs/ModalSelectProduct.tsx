@@ -5,8 +5,8 @@ import { GET_PRODUCT_VARIANT_SEARCH_2_ACTION } from '@/actions/productParts';
 import {
   GET_PACKET_PRODUCTS_ACTION,
   GET_PACKET_PRODUCTS_DETAIL_ACTION,
-  type PacketRecord,
-} from '@/actions/productSearch';
+  type ProductComboRecord,
+} from '@/actions/structures';
 import { language } from '@/languages';
 import { toast } from '@/state/overlays';
 import { GREEN1, RED, SHADOW, SPACE, TextStyles, WHITE } from '@/theme';
@@ -57,7 +57,7 @@ type Found = ReturnType<typeof useFound>;
 /** What the last search has found; only the latest text counts. It stays from one opening to the next. */
 function useFound(productPackage: boolean) {
   const [goods, setGoods] = useState<PickedGoods[]>([]);
-  const [packets, setPackets] = useState<PacketRecord[]>([]);
+  const [packets, setPackets] = useState<ProductComboRecord[]>([]);
   const [text, setText] = useState('');
   const question = useRef(0);
   const search = useEffectEvent(async () => {
@@ -134,13 +134,13 @@ function Products({ found, onClose, onSubmit }: Props & { found: Found }) {
 }
 
 function Packet({ found, onClose, onSubmit }: Props & { found: Found }) {
-  const [packet, setPacket] = useState<PacketRecord>();
+  const [packet, setPacket] = useState<ProductComboRecord>();
   const [groups, setGroups] = useState<PacketGroup[]>([]);
   const [phase, setPhase] = useState<'loading' | 'ready' | 'failed'>('ready');
   const [qty, setQty] = useState(1);
-  const latest = useRef<PacketRecord['id']>(undefined);
+  const latest = useRef<ProductComboRecord['id']>(undefined);
 
-  async function choose(chosen: PacketRecord) {
+  async function choose(chosen: ProductComboRecord) {
     latest.current = chosen.id;
     setPacket(chosen);
     setGroups([]);

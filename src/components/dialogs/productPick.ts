@@ -1,5 +1,5 @@
 import type { Goods } from '@/actions/productParts';
-import type { PacketItem, PacketRecord } from '@/actions/productSearch';
+import type { PacketComponentRecord, ProductComboRecord } from '@/actions/structures';
 import type { Id } from '@/state/records';
 import { sameId } from '@/utils/values';
 
@@ -11,11 +11,15 @@ export type PickedGoods = Goods & {
 };
 
 /** What a packet lets one choose: the choice that holds, and all that are offered. */
-export type PacketGroup = { group: PacketItem; product: PacketItem; products: PacketItem[] };
+export type PacketGroup = {
+  group: PacketComponentRecord;
+  product: PacketComponentRecord;
+  products: PacketComponentRecord[];
+};
 
 export type ProductPickResult = {
   products: PickedGoods[];
-  combo: { id: Id; products: PacketItem[] } | null;
+  combo: { id: Id; products: PacketComponentRecord[] } | null;
   qty: number;
 };
 
@@ -27,12 +31,12 @@ export const isPicked = (products: readonly PickedGoods[], item: PickedGoods) =>
       (!item.product_uom || sameId(product_uom?.id, item.product_uom.id)),
   );
 
-export const groupsOf = (packet: Partial<PacketRecord>): PacketGroup[] =>
+export const groupsOf = (packet: Partial<ProductComboRecord>): PacketGroup[] =>
   (packet.items?.data ?? []).map((group) => ({
     group,
     product: group,
     products: [group, ...(group.children?.data ?? [])],
   }));
 
-export const nameOfChoice = ({ product_name, uom_name }: PacketItem) =>
+export const nameOfChoice = ({ product_name, uom_name }: PacketComponentRecord) =>
   uom_name ? `${product_name} (${uom_name})` : product_name;

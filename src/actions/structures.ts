@@ -1,0 +1,214 @@
+import type { ListQuery } from '@/services/endpoint';
+import {
+  byBodyStatus,
+  readList,
+  readOne,
+  removeByPost,
+  upload,
+  write,
+  type ActionOptions,
+} from '@/services/makers';
+import type { Flag, Id } from '@/state/records';
+import type { Branching, Named } from './products';
+
+const added = { done: 'successfully_added' } as const;
+const changed = { done: 'successfully_updated' } as const;
+/** The order is saved next, under the same overlay, and tells how it all went. */
+const withOrder = { overlay: 'keep', done: undefined } as const;
+
+/** The order of a list with two levels. */
+type SortedTree = { id?: Id; children?: { id?: Id }[] }[];
+
+// Groups of products
+
+export type ProductGroupNode = Named & {
+  total_product?: number;
+  with_children?: Flag | boolean;
+  parent_id?: Id | null;
+  children?: ProductGroupNode[];
+};
+export type GroupPhoto = { file_name?: string | null; photo_md?: string | null; photo_xs?: string | null };
+export type ProductGroupDetail = Named & {
+  category_id?: Id | null;
+  category_name?: string | null;
+  pos_hidden?: Flag | boolean;
+  ol_sub_hidden?: Flag | boolean;
+  disabled?: Flag | boolean;
+  /** The name of the stored file. */
+  photo?: string | null;
+  photo_md?: string | null;
+  photo_xs?: string | null;
+};
+/** Parts that are absent stay as they are stored. */
+export type GroupBody = {
+  name: string;
+  category_id?: Id | null;
+  photo?: string | null;
+  pos_hidden: boolean;
+  ol_sub_hidden: boolean;
+  disabled: boolean;
+  parent_id?: Id;
+};
+
+export const GET_GROUP_PRODUCTS_ACTION = readList<ProductGroupNode>('PRODUCT_GROUP');
+export const GET_GROUP_DETAIL_PRODUCT_ACTION = readOne<ProductGroupDetail>('PRODUCT_GROUP');
+export const GET_CATEGORY_PRODUCTS_ACTION = readList<Branching>('CATEGORIES');
+const addGroup = write<ProductGroupDetail, GroupBody>('POST', 'PRODUCT_GROUP', added);
+export const ADD_GROUP_PRODUCT_ACTION = (body: GroupBody, isSilent = false) =>
+  addGroup(body, undefined, isSilent ? withOrder : {});
+const updateGroup = write<ProductGroupDetail, GroupBody>('PUT', 'PRODUCT_GROUP', changed);
+export const UPDATE_GROUP_PRODUCT_ACTION = (body: GroupBody, id: Id, isSilent = false) =>
+  updateGroup(body, id, isSilent ? withOrder : {});
+export const DELETE_GROUP_PRODUCT_ACTION = write<unknown, { _method: 'DELETE' }>('POST', 'PRODUCT_GROUP', {
+  overlay: false,
+  done: 'delete_success',
+});
+export const SORT_GROUP_PRODUCTS_ACTION = write<unknown, { sorted_ids: SortedTree }>(
+  'POST',
+  'PRODUCT_GROUP/sorting',
+  { judge: byBodyStatus, ...changed },
+);
+export const UPLOAD_GROUP_MEDIA_ACTION = upload<GroupPhoto[]>('PRODUCT_GROUP_UPLOAD');
+
+// Add-ons
+
+export type AddonProductRecord = Named & {
+  price: number | string;
+  fprice?: string;
+  product_qty: number | string;
+  /** The product whose stock goes with the add-on. */
+  product_id?: Id | null;
+  product_variant_id?: Id | null;
+  product_name?: string | null;
+  valid_product_groups?: Named[];
+  valid_products?: (Named & { pivot?: { product_id: Id } })[];
+};
+export type AddonBody = {
+  name: string;
+  price: number | string;
+  /** A product by its id, or a variant as "product|variant". */
+  link_product?: Id | null;
+  product_qty: number | string;
+  valid_product_groups: string;
+  valid_products: string;
+};
+
+export const GET_ADDON_PRODUCTS_ACTION = readList<AddonProductRecord>('ADDON_PRODUCT');
+export const GET_ADDON_PRODUCTS_DETAIL_ACTION = readOne<AddonProductRecord>('ADDON_PRODUCT', {
+  fail: 'both',
+});
+export const ADD_ADDON_PRODUCT_ACTION = write<AddonProductRecord, AddonBody>('POST', 'ADDON_PRODUCT', added);
+export const UPDATE_ADDON_PRODUCT_ACTION = write<AddonProductRecord, AddonBody>(
+  'PUT',
+  'ADDON_PRODUCT',
+  changed,
+);
+export const DELETE_ADDON_PRODUCT_ACTION = removeByPost('ADDON_PRODUCT');
+
+// Packets
+
+/** A product inside a packet; where the customer may choose, the other choices lie under it. */
+export type PacketComponentRecord = {
+  id: Id;
+  product_combo_id?: Id;
+  product_id?: Id;
+  product_variant_id?: Id | null;
+  product_has_variant?: Flag | boolean;
+  variant?: Named[];
+  product_group_name?: string | null;
+  product_name: string;
+  product_variant_name?: string | null;
+  product_sku?: string | null;
+  product_variant_sku?: string | null;
+  qty?: number | string;
+  uom_name?: string | null;
+  product_uom?: { id: Id; uom_name?: string } | null;
+  photo_md?: string | null;
+  parent_id?: Id | null;
+  children?: { data: PacketComponentRecord[] };
+  [more: string]: unknown;
+};
+
+/** Products that are sold as one. */
+export type ProductComboRecord = Named & {
+  sku?: string | null;
+  description?: string | null;
+  photo_md?: string | null;
+  published?: Flag;
+  published_date?: string | null;
+  fpublished_date?: string | null;
+  is_out_stock?: Flag;
+  fsell_price?: string;
+  fsell_price_pos?: string;
+  items?: { data: PacketComponentRecord[] };
+  [more: string]: unknown;
+};
+type PacketBody = Record<string, unknown>;
+
+const packetAdded = { done: 'modProduct.successCreatePacket' } as const;
+
+export const GET_PACKET_PRODUCTS_ACTION = readList<ProductComboRecord>('PRODUCT_COMBO');
+export const GET_PACKET_PRODUCTS_DETAIL_ACTION = readOne<ProductComboRecord>('PRODUCT_COMBO');
+const packetsFrom = readList<ProductComboRecord>('PRODUCT_COMBO/copyfromstore');
+export const GET_PACKET_PRODUCTS_FROM_ACTION = (query: ListQuery, storeId: Id) => packetsFrom(query, storeId);
+export const ADD_PACKET_PRODUCT_ACTION = write<ProductComboRecord, PacketBody>(
+  'POST',
+  'PRODUCT_COMBO',
+  packetAdded,
+);
+export const UPDATE_PACKET_PRODUCTS_ACTION = write<ProductComboRecord, PacketBody>(
+  'PUT',
+  'PRODUCT_COMBO',
+  changed,
+);
+export const DELETE_PACKET_PRODUCTS_ACTION = removeByPost('PRODUCT_COMBO');
+export const CLONE_PACKET_PRODUCTS_ACTION = write<unknown, { store_id?: Id; product_combo_id: string }>(
+  'POST',
+  'PRODUCT_COMBO/cloneproductcombofromstore',
+  { done: 'success' },
+);
+export const CLONE_PACKET_PRODUCT_ACTION = write<ProductComboRecord, PacketBody>(
+  'POST',
+  'PRODUCT_COMBO/copy',
+  packetAdded,
+);
+export const UPLOAD_PACKET_PRODUCT_ACTION = upload<ProductComboRecord>('PRODUCT_COMBO/upload', {
+  done: 'modGlobal.success',
+});
+
+/** What the products of a packet cost one by one. */
+export type PacketEstimate = { fbuy_price?: string; fmarket_price?: string } & {
+  [price in 'buy_price' | 'market_price' | 'sell_price' | 'sell_price_pos']?: number;
+};
+export const POST_PACKET_ESTIMATE_ACTION = write<
+  { data?: PacketEstimate },
+  { product_ids: Id[]; product_uom_id: string }
+>('POST', 'PRODUCT_ESTIMATE_PRICE', { overlay: false, pick: (body) => body as { data?: PacketEstimate } });
+
+type ItemBody = {
+  /** The packet. */
+  id: Id;
+  /** Its component. */
+  pk: Id;
+  qty?: number | string;
+  product_variant_id?: Id | null;
+  to_store_id?: Id;
+};
+export const ADD_PACKET_PRODUCT_ITEM_ACTION = write('POST', 'PRODUCT_COMBO/additem', {
+  done: 'modProduct.successCreateItem',
+});
+const updateItem = write<ProductComboRecord, ItemBody>('POST', 'PRODUCT_COMBO/updateitem', changed);
+const quiet: ActionOptions<ProductComboRecord> = { overlay: false, done: undefined };
+/** Without feedback it is one of several, whose caller tells how they went. */
+export const UPDATE_ITEM_PACKET_PRODUCTS_ACTION = (body: ItemBody, hasFeedback = true) =>
+  updateItem(body, undefined, hasFeedback ? {} : quiet);
+export const DELETE_ITEM_PACKET_PRODUCTS_ACTION = write<ProductComboRecord, ItemBody>(
+  'POST',
+  'PRODUCT_COMBO/removeitem',
+  changed,
+);
+export const SORT_COMMUDITY_PRODUCT_ACTION = write<unknown, { id: Id; sorted_ids: SortedTree }>(
+  'POST',
+  'PRODUCT_COMBO/sortingitems',
+  { judge: byBodyStatus, ...changed },
+);
