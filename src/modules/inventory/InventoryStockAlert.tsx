@@ -29,9 +29,7 @@ export function InventoryStockAlert() {
   // What was changed counts over the list that it was changed in: once that is read anew, it is part of it.
   const [draft, setDraft] = useState({ over: stored, emails: [] as string[] });
   const emails =
-    draft.over && draft.over === stored
-      ? draft.emails
-      : (stored?.stock_alert_to_emails?.split(',').filter(Boolean) ?? []);
+    draft.over === stored ? draft.emails : (stored?.stock_alert_to_emails?.split(',').filter(Boolean) ?? []);
   const change = (next: string[]) => setDraft({ over: stored, emails: next });
 
   /** The list with the typed address; nothing when that is none. */
