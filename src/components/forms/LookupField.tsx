@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useState, type ReactNode } from 'react';
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
 import { useRecord, type LoadedRecord } from '../hooks/useRecord';
@@ -7,6 +7,7 @@ import type { ListOption } from '../inputs/options';
 
 type FieldProps<Row> = {
   title: string;
+  desc?: string;
   placeholder?: string;
   value?: ListOption | null;
   /** Gets the row as the service keeps it, with the text that shows as its `value`. */
@@ -14,6 +15,12 @@ type FieldProps<Row> = {
   rows: LoadedRecord<Row[]>;
   textOf: (row: Row) => string;
   disabled?: boolean;
+  /** Draws a row itself; `pick` chooses its option. */
+  renderItem?: (
+    row: Row & { value: string },
+    index: number,
+    pick: (index: number, row: Row & { value: string }) => void,
+  ) => ReactNode;
 };
 
 /** From here on a list has a search box. */

@@ -3,6 +3,7 @@ import { ROLES } from '@/constants';
 import { language } from '@/languages';
 
 const product = screen(() => import('./list/Product'), 'Product');
+const groups = screen(() => import('./groups/GroupProducts'), 'GroupProducts');
 
 /** The store's products, and what they are put together and told apart by. */
 export function Products() {
@@ -10,10 +11,10 @@ export function Products() {
   const can = useRights();
   const may = (module: string) => can({ permission: { module, feature: 'index' } });
   const isWhole = can({ blocked_roles: [ROLES.SS.id] });
-  const part = (name: string, title: string, module: string) => ({
+  const part = (name: string, title: string, module: string, shows = later) => ({
     name,
     title,
-    screen: later,
+    screen: shows,
     params,
     shown: isWhole && may(module),
   });
@@ -21,7 +22,7 @@ export function Products() {
     <TabShell
       tabs={[
         { name: 'PRODUCT_SCREEN', title: language.product, screen: product, params, shown: may('product') },
-        part('PRODUCT_GROUP_SCREEN', language.modGlobal.group, 'productgroup'),
+        part('PRODUCT_GROUP_SCREEN', language.modGlobal.group, 'productgroup', groups),
         part('PRODUCT_PACKET_SCREEN', language.packet, 'productcombo'),
         // The name is spelt so.
         part('PRODUCT_BRAND_CREEN', language.brand, 'brand'),

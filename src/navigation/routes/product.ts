@@ -1,5 +1,6 @@
 import type { ProductSpecification, ProductUnit, SerialNumber } from '@/actions/productParts';
 import type { Branching, ProductRecord } from '@/actions/products';
+import type { ProductGroupNode } from '@/actions/structures';
 import type { ListOption } from '@/components/inputs/options';
 import type { VariantSetupParams } from '@/components/products/variants';
 import type { Id } from '@/state/records';
@@ -32,8 +33,8 @@ export type ProductRoutes = {
   HISTORY_BUY_PRICES_SCREEN: { id: Id; title?: string };
   FORM_ADDONS_PRODUCT_SCREEN: Titled;
   EDIT_ADDONS_PRODUCT_SCREEN: Shown;
-  FORM_GROUP_PRODUCT_SCREEN: Titled & { groups: Item[] };
-  EDIT_GROUP_PRODUCT_SCREEN: Shown & { groups: Item[] };
+  FORM_GROUP_PRODUCT_SCREEN: Titled & { groups: ProductGroupNode[] };
+  EDIT_GROUP_PRODUCT_SCREEN: Shown<ProductGroupNode> & { parent: boolean; groups: ProductGroupNode[] };
   FORM_PACKET_PRODUCT_SCREEN: Titled;
   COPY_PACKET_PRODUCT_SCREEN: Titled;
   COPY_PACKET_PRODUCT_SINGLE_SCREEN: Shown;
@@ -131,8 +132,15 @@ export const ProductNavigator = makeStack<ProductRoutes>({
   },
   FORM_ADDONS_PRODUCT_SCREEN: { screen: later, header: 'detail', title: 'modProduct.addAddOn' },
   EDIT_ADDONS_PRODUCT_SCREEN: { screen: later, header: 'detail' },
-  FORM_GROUP_PRODUCT_SCREEN: { screen: later, header: 'detail', title: 'addCategoryTitle' },
-  EDIT_GROUP_PRODUCT_SCREEN: { screen: later, header: 'detail' },
+  FORM_GROUP_PRODUCT_SCREEN: {
+    screen: screen(() => import('@/modules/products/groups/GroupForm'), 'FormGroupProduct'),
+    header: 'detail',
+    title: 'addCategoryTitle',
+  },
+  EDIT_GROUP_PRODUCT_SCREEN: {
+    screen: screen(() => import('@/modules/products/groups/GroupForm'), 'EditGroupProduct'),
+    header: 'detail',
+  },
   FORM_PACKET_PRODUCT_SCREEN: { screen: later, header: 'detail', title: 'modProduct.addProductCombo' },
   COPY_PACKET_PRODUCT_SCREEN: { screen: later, header: 'detail', title: 'modProduct.copyProductCombo' },
   COPY_PACKET_PRODUCT_SINGLE_SCREEN: {
