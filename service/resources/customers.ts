@@ -49,12 +49,13 @@ const loyalty = {
 
 const soon: TableRules = {
   under: 'customer_id',
-  ignore: ['expire_soon', 'expired'],
-  where: (row, { query }) =>
+  search: ['transaction_no'],
+  sort: '-transaction_time',
+  ignore: ['id', 'expire_soon', 'expired'],
+  where: (row, { query: { expired, expire_soon } }) =>
     row.transaction_type === 'D' &&
-    (query.expired === '1'
-      ? row.expired_status === '1'
-      : query.expire_soon !== '1' || row.expired_status === '2'),
+    (expire_soon === undefined ||
+      row.expired_status === (expired === '1' ? '1' : expire_soon === '1' ? '2' : '0')),
 };
 
 /** The deposit settings are read and saved without a store in the path. */
@@ -95,6 +96,7 @@ export const customers = [
     under: 'customer_id',
     search: ['transaction_no'],
     sort: '-transaction_time',
+    ignore: ['id'],
   }),
   view('/customerexpiresoondeposittransaction', 'customerdeposittransaction', soon),
   special('GET /store-detail/{id}', (call) => depositSettings(callIn(call.db.get('store', call.id), call))),

@@ -145,6 +145,7 @@ export { SkletonView } from './views/SkletonView';
 export { Spinner } from './views/Spinner';
 export { StockLabel } from './views/StockLabel';
 export { StockStatus } from './views/StockStatus';
+export { keyOf, nameWithUnit, productIds, shortName, unitIds, type GoodsInUnit } from './products/goods';
 export { AppLinks } from './surveys/AppLinks';
 export { CSATFloating } from './surveys/CSATFloating';
 export { ModalGuide } from './surveys/ModalGuide';

@@ -1,5 +1,7 @@
-import { StyleSheet, View } from 'react-native';
-import { GRAY10, GRAY_DARK, PRIMARY_COLOR, WHITE } from '@/theme';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { RootState } from '@/state';
+import { GRAY10, GRAY_DARK, PRIMARY_COLOR, TextStyles, WHITE } from '@/theme';
 import { Icon } from '../views/Icon';
 import { Input } from './Input';
 
@@ -14,21 +16,32 @@ type Props = {
   currency?: string;
   /** What it is taken from: it can't be more. */
   whole?: number;
+  /** The switch names the currency, in place of icons. */
+  isSpelled?: boolean;
+  disabled?: boolean;
 };
 
 /** An amount, or a share of something. */
-export function ShareInput({ isPercentage, onSwitch, currency, whole, onChange, ...input }: Props) {
+export function ShareInput(props: Props) {
+  const { isPercentage, onSwitch, currency, whole, onChange, isSpelled, ...input } = props;
+  const ofStore = useSelector((state: RootState) => state.auth.store.currency_id);
   const part = (isShare: boolean) => {
     const isChosen = isShare === isPercentage;
+    const color = isChosen ? WHITE : GRAY_DARK;
+    const text = isShare ? '%' : currency || ofStore || 'Rp';
     return (
       <Icon
         source="fa"
         size={14}
         name={isShare ? 'percent' : 'dollar'}
+        customIcon={
+          isSpelled ? () => <Text style={[TextStyles.smallSemiBold, { color }]}>{text}</Text> : undefined
+        }
         label={isShare ? 'percentage' : 'amount'}
-        color={isChosen ? WHITE : GRAY_DARK}
+        color={color}
+        disabled={input.disabled}
         onPress={() => onSwitch(isShare)}
-        container={[styles.part, isChosen && styles.chosen]}
+        container={[styles.part, isChosen && (input.disabled ? styles.off : styles.chosen)]}
       />
     );
   };
@@ -36,7 +49,7 @@ export function ShareInput({ isPercentage, onSwitch, currency, whole, onChange, 
     <Input
       {...input}
       decimal
-      currency={!isPercentage && (currency || true)}
+      currency={!isPercentage && !isSpelled && (currency || true)}
       maxNumber={whole && isPercentage ? 100 : whole}
       onChangeText={(typed, _item, byUser) => byUser && onChange(typed)}
       renderRightComponent={() => (
@@ -60,4 +73,5 @@ const styles = StyleSheet.create({
   },
   part: { width: 40, height: 32, borderRadius: 0 },
   chosen: { backgroundColor: PRIMARY_COLOR },
+  off: { backgroundColor: GRAY10 },
 });

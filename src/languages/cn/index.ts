@@ -6,6 +6,7 @@ import { headings } from './headings';
 import { inputs } from './inputs';
 import { instructions } from './instructions';
 import { kit } from './kit';
+import { loyalty } from './loyalty';
 import { materials } from './materials';
 import { payments } from './payments';
 import { people } from './people';
@@ -28,6 +29,7 @@ export default {
   ...profile,
   ...signUp,
   headings,
+  loyalty,
   payments,
   people,
   productDetail,

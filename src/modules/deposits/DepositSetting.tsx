@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import {
   GET_DEPOSITS_SETTING_ACTION,
@@ -16,6 +17,7 @@ import {
   useRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { SPACE } from '@/theme';
 import { isOn, tryParseInt } from '@/utils';
 import { toDeposits } from './ProgrammeForm';
 
@@ -49,13 +51,19 @@ export function DepositSetting() {
       onSaved={toDeposits}
     >
       <Section title={modDeposit.depoWithheld}>
-        <Input decimal currency title={modDeposit.withheldAmount} {...draft.text('on_hold_balance')} />
-        <Notice text={modDeposit.withheldDesc} />
+        <View style={styles.part}>
+          <Input decimal currency title={modDeposit.withheldAmount} {...draft.text('on_hold_balance')} />
+          <Notice text={modDeposit.withheldDesc} />
+        </View>
       </Section>
       <Section title={modDeposit.depoReport}>
-        <SwitchLabel label={modDeposit.depoReportDesc} {...draft.flag('is_deposit_active')} />
-        <Notice text={means.join('\n')} />
+        <View style={styles.part}>
+          <SwitchLabel label={modDeposit.depoReportDesc} {...draft.flag('is_deposit_active')} />
+          <Notice text={means.join('\n')} />
+        </View>
       </Section>
     </FormScreen>
   );
 }
+
+const styles = StyleSheet.create({ part: { gap: SPACE.m, paddingBottom: SPACE.s } });

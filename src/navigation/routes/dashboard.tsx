@@ -101,7 +101,11 @@ export const DashboardNavigator = makeDrawer<DashboardRoutes>(
       header: 'dashboard',
       title: 'crm',
     },
-    LOYALTY_POINT_SCREEN: { screen: later, header: 'dashboard', title: 'loyaltyPoint' },
+    LOYALTY_POINT_SCREEN: {
+      screen: screen(() => import('@/modules/loyalty/LoyaltyPoint'), 'LoyaltyPoint'),
+      header: 'dashboard',
+      title: 'loyaltyPoint',
+    },
     PROMOTION_MATERIALS_SCREEN: { screen: later, header: 'dashboard', title: 'downloadMaterialPromotion' },
     VOUCHER_DISCOUNT_SCREEN: { screen: later, header: 'dashboard', title: 'voucherDiscount' },
     CUSTOMER_SUPPLIERS_SCREEN: {

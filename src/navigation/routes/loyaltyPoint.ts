@@ -1,14 +1,20 @@
-import { later } from '../screen';
+import type { LoyaltyRewardRecord } from '@/actions/loyalty';
+import { screen } from '../screen';
 import { makeStack } from '../table';
-import type { Item } from './params';
 
 export type LoyaltyPointRoutes = {
   LOYALTY_POINT_FORM_SCREEN: { title: string; type: 'D' | 'P' };
-  LOYALTY_POINT_DETAIL_SCREEN: { title: string; data: Item };
+  LOYALTY_POINT_DETAIL_SCREEN: { title: string; data: LoyaltyRewardRecord };
 };
 
 /** The rewards that points buy. */
 export const LoyaltyPointNavigator = makeStack<LoyaltyPointRoutes>({
-  LOYALTY_POINT_FORM_SCREEN: { screen: later, header: 'detail' },
-  LOYALTY_POINT_DETAIL_SCREEN: { screen: later, header: 'detail' },
+  LOYALTY_POINT_FORM_SCREEN: {
+    screen: screen(() => import('@/modules/loyalty/LoyaltyPointForm'), 'LoyaltyPointForm'),
+    header: 'detail',
+  },
+  LOYALTY_POINT_DETAIL_SCREEN: {
+    screen: screen(() => import('@/modules/loyalty/LoyaltyPointDetail'), 'LoyaltyPointDetail'),
+    header: 'detail',
+  },
 });

@@ -1,0 +1,22 @@
+import type { usePagedList } from '@/components/SharedComponents';
+
+type List<Item> = ReturnType<typeof usePagedList<Item>>;
+
+export const isAtEnd = ({ phase, meta }: Pick<List<unknown>, 'phase' | 'meta'>) =>
+  phase === 'ready' && (meta.current_page ?? 1) >= (meta.last_page ?? 1);
+
+/** Two lists as one: the second goes on where the last page of the first ends. */
+export function chainLists<Item>(first: List<Item>, second: List<Item>): List<Item> {
+  if (!isAtEnd(first)) return first;
+  const hasFailed = second.phase === 'failed';
+  return {
+    ...first,
+    items: [...first.items, ...second.items],
+    more: hasFailed ? 'failed' : second.phase === 'loading' ? 'loading' : second.more,
+    loadMore: hasFailed ? second.retry : second.loadMore,
+    refresh: () => {
+      first.refresh();
+      second.refresh();
+    },
+  };
+}

@@ -1,0 +1,31 @@
+import {
+  DELETE_LOYALTY_POINT_REDEEM_ACTION,
+  UPDATE_LOYALTY_POINT_REDEEM_ACTION,
+} from '@/actions/ServiceFacade';
+import { DeleteRecord, useParams, useRights } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { RewardForm, toRewards } from './RewardForm';
+import { rewardOf } from './rules';
+
+/** A reward, to change or to take away. */
+export function LoyaltyPointDetail() {
+  const { data } = useParams('LOYALTY_POINT_NAVIGATOR', 'LOYALTY_POINT_DETAIL_SCREEN');
+  const can = useRights();
+  const may = (feature: 'update' | 'destroy') => can({ permission: { module: 'loyalty_point', feature } });
+  return (
+    <RewardForm
+      type={data.type}
+      start={rewardOf(data)}
+      isLocked={!may('update')}
+      onSave={(body) => UPDATE_LOYALTY_POINT_REDEEM_ACTION(body, data.id)}
+    >
+      {may('destroy') && (
+        <DeleteRecord
+          question={language.modSetting.confirmDeletePoint}
+          onDelete={() => DELETE_LOYALTY_POINT_REDEEM_ACTION(data.id)}
+          onDeleted={toRewards}
+        />
+      )}
+    </RewardForm>
+  );
+}

@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import {
+  GET_LOYALTY_POINT_ACTION,
+  GET_LOYALTY_POINT_REDEEM_ACTION,
+  UPDATE_USE_LOYALTY_POINT_REDEEM_ACTION,
+  type LoyaltyRewardRecord,
+  type LoyaltyRuleRecord,
+} from '@/actions/ServiceFacade';
+import {
+  Icon,
+  ListScreen,
+  ModalOptions,
+  Row,
+  SwitchLabel,
+  usePagedList,
+  useRecord,
+  useRights,
+  useSavedSettings,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { NavigationService } from '@/services/NavigationService';
+import { IMG_LOYALTY, PRIMARY_COLOR } from '@/theme';
+import { tryParseInt } from '@/utils';
+import { rewardLooks } from './rewardLooks';
+
+/** What customers can take for their points. */
+export function LoyaltyRewards() {
+  const list = usePagedList(GET_LOYALTY_POINT_REDEEM_ACTION, { reloadOnFocus: true });
+  const can = useRights();
+  const may = (feature: 'show' | 'update') => can({ permission: { module: 'loyalty_point', feature } });
+  const [isAdding, setAdding] = useState(false);
+  const { loyalty, modGlobal } = language;
+
+  const open = (data: LoyaltyRewardRecord) =>
+    NavigationService.navigate('LOYALTY_POINT_NAVIGATOR', {
+      screen: 'LOYALTY_POINT_DETAIL_SCREEN',
+      params: { data, title: data.type_name ?? '' },
+    });
+  const add = (type: 'D' | 'P', title: string) => ({
+    option: title,
+    icon: rewardLooks[type],
+    handler: () => {
+      setAdding(false);
+      NavigationService.navigate('LOYALTY_POINT_NAVIGATOR', {
+        screen: 'LOYALTY_POINT_FORM_SCREEN',
+        params: { type, title },
+      });
+    },
+  });
+
+  return (
+    <>
+      <ListScreen
+        list={list}
+        empty={loyalty.noRewards}
+        emptyPicture={IMG_LOYALTY}
+        top={<InUse disabled={!may('update')} />}
+        onAdd={may('update') ? () => setAdding(true) : undefined}
+        addLabel="loyalty.addReward"
+      >
+        {(reward) => (
+          <Row
+            title={nameOf(reward)}
+            subtitle={`${reward.redeemed_points} ${modGlobal.point.toLowerCase()}`}
+            left={<Icon size={20} {...rewardLooks[reward.type]} />}
+            right={<Icon name="edit-2" color={PRIMARY_COLOR} />}
+            onPress={may('show') || may('update') ? () => open(reward) : undefined}
+          />
+        )}
+      </ListScreen>
+      <ModalOptions
+        isShort
+        isVisible={isAdding}
+        onClose={() => setAdding(false)}
+        title={loyalty.addReward}
+        options={[add('D', modGlobal.discount), add('P', language.modSetting.earnedProdSingular)]}
+      />
+    </>
+  );
+}
+
+function nameOf({ type, qty, product_name, ...discount }: LoyaltyRewardRecord) {
+  if (type === 'P') return `${language.free} ${qty} ${product_name}`;
+  const { discount_amount, fdiscount_amount, discount_rate } = discount;
+  return `${language.discount} ${tryParseInt(discount_amount) ? fdiscount_amount : `${discount_rate} %`}`;
+}
+
+/** Whether points buy rewards at all. */
+function InUse({ disabled }: { disabled: boolean }) {
+  const rules = useRecord<LoyaltyRuleRecord>(GET_LOYALTY_POINT_ACTION);
+  const saved = useSavedSettings(rules.data, ({ use_new_version_lpoint }) =>
+    UPDATE_USE_LOYALTY_POINT_REDEEM_ACTION({ use_new_version_lpoint }),
+  );
+  const flag = saved.flag('use_new_version_lpoint');
+  return (
+    <SwitchLabel
+      label={language.loyalty.rewardsInUse}
+      {...flag}
+      disabled={disabled || flag.disabled}
+      style={{ marginBottom: 12 }}
+    />
+  );
+}

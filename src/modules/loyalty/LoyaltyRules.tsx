@@ -1,0 +1,165 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  GET_CUSTOMER_TYPES_ACTION,
+  GET_LOYALTY_POINT_ACTION,
+  UPDATE_LOYALTY_POINT_ACTION,
+  type CustomerTypeRecord,
+  type LoyaltyRuleRecord,
+} from '@/actions/ServiceFacade';
+import {
+  FormScreen,
+  Input,
+  InputList,
+  InputMultiplier,
+  Section,
+  ShareInput,
+  SwitchLabel,
+  useDraft,
+  useRecord,
+  useRights,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { SPACE } from '@/theme';
+import { isOn } from '@/utils';
+import { InputSelectSearchLoyalty } from './InputSelectSearchLoyalty';
+import { isTooMuch, rulesBody, rulesOf } from './rules';
+
+/** How points are earned, by whom, and what they are worth. */
+export function LoyaltyRules() {
+  const record = useRecord<LoyaltyRuleRecord>(GET_LOYALTY_POINT_ACTION);
+  const draft = useDraft(rulesOf(record.data));
+  const { values, set } = draft;
+  const can = useRights();
+  const isLocked = !can({ permission: { module: 'loyalty_point', feature: 'update' } });
+  const isOff = isLocked || !values.with_lpoint;
+  const { loyalty } = language;
+  return (
+    <FormScreen
+      record={record}
+      isLocked={isLocked}
+      onCancel={null}
+      check={() =>
+        isTooMuch(values, isOn(record.data?.use_new_version_lpoint)) ? language.maxDiscount100 : undefined
+      }
+      onSave={() => UPDATE_LOYALTY_POINT_ACTION(rulesBody(values))}
+      onSaved={({ data }) => {
+        record.replace(data);
+        draft.reset();
+      }}
+    >
+      <SwitchLabel
+        label={loyalty.inUse}
+        desc={loyalty.inUseDesc}
+        disabled={isLocked}
+        {...draft.flag('with_lpoint')}
+      />
+      <Section title={loyalty.earning} icon={{ name: 'plus-circle' }}>
+        <View style={styles.fields}>
+          <SwitchLabel
+            label={loyalty.byAmount}
+            disabled={isOff}
+            {...draft.flag('lpoint_earn_by_order_amount')}
+          />
+          {values.lpoint_earn_by_order_amount === 1 && (
+            <>
+              <Input
+                decimal
+                currency
+                title={loyalty.spent}
+                disabled={isOff}
+                {...draft.text('lpoint_earn_spend_amount')}
+              />
+              <InputMultiplier
+                title={loyalty.earned}
+                minNumber={0}
+                disabled={isOff}
+                {...draft.text('lpoint_earn_points')}
+              />
+              <SwitchLabel
+                label={loyalty.multiplied}
+                desc={loyalty.multipliedDesc}
+                disabled={isOff}
+                {...draft.flag('lpoint_earn_multipliable')}
+              />
+            </>
+          )}
+        </View>
+      </Section>
+      <Section title={loyalty.worth} icon={{ name: 'tag' }}>
+        <View style={styles.fields}>
+          <InputMultiplier
+            title={language.modGlobal.point}
+            minNumber={0}
+            disabled={isOff}
+            value={values.lpoint_redeem_point}
+            onChangeText={(lpoint_redeem_point) => set({ lpoint_redeem_point })}
+          />
+          <ShareInput
+            isSpelled
+            title={loyalty.worthOf}
+            disabled={isOff}
+            isPercentage={values.isPercentage}
+            onSwitch={(isPercentage) =>
+              set({ isPercentage, lpoint_redeem_amount: 0, lpoint_redeem_discount_pct: '0' })
+            }
+            value={values.isPercentage ? values.lpoint_redeem_discount_pct : values.lpoint_redeem_amount}
+            onChange={(value) =>
+              set(
+                values.isPercentage
+                  ? { lpoint_redeem_discount_pct: String(value) }
+                  : { lpoint_redeem_amount: value },
+              )
+            }
+          />
+        </View>
+      </Section>
+      <Section title={loyalty.who} icon={{ name: 'users' }}>
+        <SwitchLabel label={loyalty.everybody} disabled={isOff} {...draft.flag('valid_all_customer_types')} />
+        {values.valid_all_customer_types === 0 && (
+          <CustomerTypes
+            chosen={values.valid_customer_types}
+            onChange={(valid_customer_types) => set({ valid_customer_types })}
+            disabled={isOff}
+          />
+        )}
+      </Section>
+    </FormScreen>
+  );
+}
+
+type TypesProps = {
+  chosen: CustomerTypeRecord[];
+  onChange: (types: CustomerTypeRecord[]) => void;
+  disabled: boolean;
+};
+
+function CustomerTypes({ chosen, onChange, disabled }: TypesProps) {
+  const types = useRecord<CustomerTypeRecord[]>(() =>
+    GET_CUSTOMER_TYPES_ACTION({ sort_column: 'name', sort_type: 'asc', per_page: 1000 }),
+  );
+  const [isOpen, setOpen] = useState(false);
+  const hasFailed = types.phase === 'failed';
+  return (
+    <View style={styles.fields}>
+      <InputList
+        multi
+        placeholder={language.modGlobal.selectCustomerType}
+        disabled={disabled}
+        errMsg={hasFailed && `${language.loadFailed} ${language.tryAgain}`}
+        value={chosen.map((type) => ({ ...type, value: type.name }))}
+        onChange={onChange}
+        onPress={() => (hasFailed ? void types.reload() : setOpen(true))}
+      />
+      <InputSelectSearchLoyalty
+        isVisible={isOpen}
+        onClose={() => setOpen(false)}
+        data={types.data ?? []}
+        selectedData={chosen}
+        onSelectRemoveData={onChange}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fields: { gap: SPACE.m, paddingBottom: SPACE.s } });

@@ -1,0 +1,136 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GET_PRODUCT_LOYALTY_ACTION, type LoyaltyRewardBody } from '@/actions/ServiceFacade';
+import {
+  FormScreen,
+  Icon,
+  Input,
+  InputList,
+  InputListItem,
+  InputMultiplier,
+  PickSheet,
+  ShareInput,
+  useDraft,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { NavigationService } from '@/services/NavigationService';
+import { tryParseInt } from '@/utils';
+import { rewardLooks } from './rewardLooks';
+import { rewardBody, type Reward } from './rules';
+
+export const toRewards = () =>
+  NavigationService.navigate('DASHBOARD_NAVIGATOR', {
+    screen: 'LOYALTY_POINT_SCREEN',
+    params: { reload: true },
+  });
+
+type Props = {
+  type: 'D' | 'P';
+  start: Reward;
+  onSave: (body: LoyaltyRewardBody) => Promise<{ status: boolean }>;
+  isLocked?: boolean;
+  children?: ReactNode;
+};
+
+/** What a customer gives up, and gets for it. */
+export function RewardForm({ type, start, onSave, isLocked, children }: Props) {
+  const draft = useDraft(start);
+  const { values, set } = draft;
+  const { isPercentage, discount_rate, discount_amount } = values;
+  const { modSetting } = language;
+  return (
+    <FormScreen
+      isLocked={isLocked}
+      question={modSetting.confirmSavePoint}
+      check={() =>
+        type === 'D' && isPercentage && tryParseInt(discount_rate) > 100 ? modSetting.maxDisc100 : undefined
+      }
+      onSave={() => onSave(rewardBody(type, values))}
+      onSaved={toRewards}
+    >
+      <View style={[styles.banner, { backgroundColor: grounds[type] }]}>
+        <Icon size={90} {...rewardLooks[type]} container={styles.picture} />
+      </View>
+      <InputMultiplier
+        title={modSetting.totalPoint}
+        minNumber={0}
+        disabled={isLocked}
+        {...draft.text('redeemed_points')}
+      />
+      {type === 'D' ? (
+        <>
+          <ShareInput
+            isSpelled
+            title={language.earnedDisc}
+            disabled={isLocked}
+            isPercentage={isPercentage}
+            onSwitch={(next) =>
+              set({ isPercentage: next, discount_rate: 0, discount_amount: 0, max_discount_amount: 0 })
+            }
+            value={isPercentage ? discount_rate : discount_amount}
+            onChange={(value) => set(isPercentage ? { discount_rate: value } : { discount_amount: value })}
+          />
+          {isPercentage && (
+            <Input
+              decimal
+              currency
+              title={language.maxDiscAmount}
+              disabled={isLocked}
+              {...draft.text('max_discount_amount')}
+            />
+          )}
+        </>
+      ) : (
+        <>
+          <FreeProduct product={values.product} onPick={(product) => set({ product })} disabled={isLocked} />
+          <InputMultiplier
+            title={modSetting.qtyProd}
+            minNumber={1}
+            disabled={isLocked}
+            value={values.qty}
+            onChangeText={(qty) => set({ qty: qty || 1 })}
+          />
+        </>
+      )}
+      {children}
+    </FormScreen>
+  );
+}
+
+type ProductProps = Pick<Reward, 'product'> & {
+  onPick: (product: NonNullable<Reward['product']>) => void;
+  disabled?: boolean;
+};
+
+function FreeProduct({ product, onPick, disabled }: ProductProps) {
+  const [isPicking, setPicking] = useState(false);
+  return (
+    <>
+      <InputList
+        title={language.modSetting.earnedProdSingular}
+        placeholder={language.modGlobal.chooseProduct}
+        disabled={disabled}
+        value={product && { id: product.id, value: product.name }}
+        onPress={() => setPicking(true)}
+      />
+      <PickSheet
+        isVisible={isPicking}
+        onClose={(found) => {
+          setPicking(false);
+          if (found) onPick({ id: found.product_id, name: found.name || found.title || '' });
+        }}
+        action={GET_PRODUCT_LOYALTY_ACTION}
+        query={{ sort_column: 'name', sort_type: 'asc', per_page: 10 }}
+      >
+        {({ name, title }, pick) => <InputListItem value={name || title} onPress={pick} />}
+      </PickSheet>
+    </>
+  );
+}
+
+const grounds = { D: '#FEE8E6', P: '#E9FBE9' };
+
+const styles = StyleSheet.create({
+  banner: { alignItems: 'center', marginTop: -16, marginHorizontal: -16, padding: 24 },
+  picture: { width: 100, height: 100 },
+});

@@ -1,0 +1,69 @@
+import type { CustomerTypeRecord, LoyaltyRuleRecord } from '@/actions/ServiceFacade';
+import { isOn, tryParseInt } from '@/utils';
+
+const flag = (value: unknown) => (isOn(value) ? 1 : 0);
+const amount = (value: unknown) => Number.parseFloat(String(value)) || 0;
+
+/** The rules as their page holds them. A worth in money makes the other one, in percent, count for nothing. */
+export const rulesOf = (record: Partial<LoyaltyRuleRecord> = {}) => ({
+  with_lpoint: flag(record.with_lpoint),
+  lpoint_redeem_point: record.lpoint_redeem_point ?? 0,
+  lpoint_redeem_amount: amount(record.lpoint_redeem_amount),
+  lpoint_redeem_discount_pct: String(record.lpoint_redeem_discount_pct ?? '0'),
+  isPercentage: amount(record.lpoint_redeem_amount) === 0,
+  valid_all_customer_types: flag(record.valid_all_customer_types),
+  valid_customer_types: (record.valid_customer_types ?? []) as CustomerTypeRecord[],
+  lpoint_earn_by_order_amount: flag(record.lpoint_earn_by_order_amount),
+  lpoint_earn_points: amount(record.lpoint_earn_points),
+  lpoint_earn_spend_amount: amount(record.lpoint_earn_spend_amount),
+  lpoint_earn_multipliable: record.lpoint_earn_multipliable === 1 ? 1 : 0,
+});
+
+export type LoyaltyRules = ReturnType<typeof rulesOf>;
+
+export function rulesBody(rules: LoyaltyRules) {
+  const { valid_customer_types, lpoint_earn_by_order_amount, valid_all_customer_types } = rules;
+  return {
+    with_lpoint: rules.with_lpoint,
+    lpoint_redeem_amount: String(rules.lpoint_redeem_amount),
+    lpoint_redeem_point: rules.lpoint_redeem_point,
+    valid_all_customer_types,
+    lpoint_redeem_discount_pct: rules.lpoint_redeem_discount_pct,
+    lpoint_earn_by_order_amount,
+    ...(lpoint_earn_by_order_amount && {
+      lpoint_earn_points: rules.lpoint_earn_points,
+      lpoint_earn_multipliable: rules.lpoint_earn_multipliable,
+      lpoint_earn_spend_amount: rules.lpoint_earn_spend_amount,
+    }),
+    ...(!valid_all_customer_types &&
+      valid_customer_types.length > 0 && {
+        valid_customer_types: valid_customer_types.map(({ id }) => id).join(','),
+      }),
+  };
+}
+
+/** Only stores without rewards are held to a hundred percent. */
+export const isTooMuch = (rules: LoyaltyRules, hasRewards: boolean) =>
+  !hasRewards && rules.isPercentage && amount(rules.lpoint_redeem_discount_pct) > 100;
+
+/** What both reward pages hold. */
+export const rewardOf = (record: Record<string, unknown> = {}) => ({
+  redeemed_points: tryParseInt(record.redeemed_points),
+  discount_rate: amount(record.discount_rate),
+  discount_amount: amount(record.discount_amount),
+  max_discount_amount: amount(record.max_discount_amount),
+  isPercentage: 'id' in record && tryParseInt(record.discount_amount) === 0,
+  product: record.merge_product_id
+    ? { id: record.merge_product_id as string | number, name: String(record.product_name ?? '') }
+    : undefined,
+  qty: Math.max(1, tryParseInt(record.qty)),
+});
+
+export type Reward = ReturnType<typeof rewardOf>;
+
+export function rewardBody(type: 'D' | 'P', reward: Reward) {
+  const { redeemed_points, discount_rate, discount_amount, max_discount_amount, product, qty } = reward;
+  return type === 'D'
+    ? { type, discount_rate, discount_amount, redeemed_points, max_discount_amount }
+    : { type, redeemed_points, ...(product && { product_id: product.id }), qty };
+}
