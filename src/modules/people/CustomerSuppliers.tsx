@@ -1,4 +1,4 @@
-import { later, screen, TabShell, useRights } from '@/components/SharedComponents';
+import { screen, TabShell, useRights } from '@/components/SharedComponents';
 import { ROLES } from '@/constants';
 import { language } from '@/languages';
 
@@ -6,6 +6,7 @@ const screens = {
   customers: screen(() => import('./customers/Customer'), 'Customer'),
   types: screen(() => import('./customerTypes/CustomerType'), 'CustomerType'),
   ratings: screen(() => import('./satisfaction/CustomerMeter'), 'CustomerMeter'),
+  reviews: screen(() => import('./reviews/Feedback'), 'Feedback'),
   suppliers: screen(() => import('./suppliers/Supplier'), 'Supplier'),
 };
 
@@ -39,7 +40,7 @@ export function CustomerSuppliers() {
         {
           name: 'FEEDBACK_SCREEN',
           title: language.feedback,
-          screen: later,
+          screen: screens.reviews,
           shown: isWhole && sees('customers_reviews'),
         },
         {

@@ -1,0 +1,102 @@
+import { useState } from 'react';
+import {
+  DELETE_CUSTOMER_REVIEW_ACTION,
+  GET_CUSTOMER_REVIEWS_ACTION,
+  type CustomerReviewRecord,
+} from '@/actions/ServiceFacade';
+import {
+  ListScreen,
+  ModalConfirmDelete,
+  ModalFilter as SortSheet,
+  useFilter,
+  usePagedList,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { NavigationService } from '@/services/NavigationService';
+import type { Id } from '@/state/records';
+import { IMG_NO_PRODUCT } from '@/theme';
+import { sameId, wait } from '@/utils';
+import { Review } from './Review';
+
+const AFTER_DIALOG = 350;
+
+/** What customers say about the products, and the store's answers. */
+export function Feedback() {
+  const filter = useFilter();
+  const list = usePagedList(GET_CUSTOMER_REVIEWS_ACTION, { query: { ...filter.sort, search: '' } });
+  const [answering, setAnswering] = useState<Id>();
+  const [leaving, setLeaving] = useState<CustomerReviewRecord>();
+  const { reload } = list;
+
+  const answered = (id: Id, reply: string) => {
+    list.change((reviews) => reviews.map((one) => (sameId(one.id, id) ? { ...one, reply } : one)));
+    setAnswering((current) => (sameId(current, id) ? undefined : current));
+  };
+
+  async function remove(id: Id) {
+    await wait(AFTER_DIALOG);
+    const { status } = await DELETE_CUSTOMER_REVIEW_ACTION(id);
+    if (status) list.retry();
+  }
+
+  const [before, after] = language.not_found_search_feedback;
+  return (
+    <>
+      <ListScreen
+        list={list}
+        search
+        isLow
+        filter={filter}
+        count={language.item}
+        empty={language.not_found_feedback}
+        emptySearch={`${language.not_found_feedback}\n${before} "${list.search}" ${after}`}
+        emptyPicture={IMG_NO_PRODUCT}
+        extraData={answering}
+      >
+        {(review) => (
+          <Review
+            review={review}
+            isAnswering={sameId(answering, review.id)}
+            onAnswer={(starts) => setAnswering(starts ? review.id : undefined)}
+            onAnswered={(reply) => answered(review.id, reply)}
+            onDelete={() => setLeaving(review)}
+            onCustomer={() =>
+              NavigationService.navigate('CUSTOMER_SUPPLIER_NAVIGATOR', {
+                screen: 'CUSTOMER_DETAIL_SCREEN',
+                params: { id: review.customer_id, title: review.customer_name ?? '', reload },
+              })
+            }
+            onProduct={() =>
+              NavigationService.navigate('PRODUCT_NAVIGATOR', {
+                screen: 'PRODUCT_DETAIL_SCREEN',
+                params: { id: review.item_id, title: review.product_name ?? '', reload },
+              })
+            }
+          />
+        )}
+      </ListScreen>
+      <ModalFilter {...filter.sheet} />
+      <ModalConfirmDelete
+        isVisible={leaving !== undefined}
+        onClose={() => setLeaving(undefined)}
+        onConfirm={() => leaving && void remove(leaving.id)}
+        text={language.delete_confirm}
+      />
+    </>
+  );
+}
+
+type SheetProps = ReturnType<typeof useFilter>['sheet'];
+
+/** Sorts the reviews. */
+export const ModalFilter = (sheet: SheetProps) => (
+  <SortSheet
+    {...sheet}
+    SORT={[
+      { value: 'customer_name', name: language.customer },
+      { value: 'item_id', name: language.product },
+      { value: 'rating', name: language.feedback },
+      { value: 'created_time', name: language.date },
+    ]}
+  />
+);

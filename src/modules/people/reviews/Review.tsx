@@ -1,0 +1,111 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { UPDATE_CUSTOMER_REVIEW_ACTION, type CustomerReviewRecord } from '@/actions/ServiceFacade';
+import { Icon, Input, Shadowed, Touch, useOnce } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { GRAY3, PRIMARY_COLOR, RED, SPACE, TextStyles } from '@/theme';
+import { tryParseInt } from '@/utils';
+import { Stars } from './Stars';
+
+type Props = {
+  review: CustomerReviewRecord;
+  isAnswering: boolean;
+  onAnswer: (starts: boolean) => void;
+  onAnswered: (reply: string) => void;
+  onDelete: () => void;
+  onCustomer: () => void;
+  onProduct: () => void;
+};
+
+/** What a customer says about a product; leads to both. */
+export function Review({ review, isAnswering, ...props }: Props) {
+  return (
+    <Shadowed style={styles.card}>
+      <Touch
+        aria-label={review.customer_name || '-'}
+        onPress={props.onCustomer}
+        style={StyleSheet.absoluteFill}
+      />
+      <View style={styles.face}>
+        <View style={styles.head}>
+          <View style={styles.grows}>
+            <Text numberOfLines={1} style={TextStyles.semiBold1}>
+              {review.customer_name || '-'}
+            </Text>
+            <Text style={TextStyles.regularSmallGreyDark}>{review.fcreated_time || '-'}</Text>
+          </View>
+          <Icon name="trash-2" color={RED} label="delete" onPress={props.onDelete} />
+        </View>
+        <View style={styles.line} />
+        <Touch onPress={props.onProduct} style={styles.product}>
+          <Text numberOfLines={1} style={[TextStyles.smallSemiBoldBlue, styles.name]}>
+            {review.product_name || '-'}
+          </Text>
+          <Icon name="external-link" size={14} color={PRIMARY_COLOR} container={styles.link} />
+        </Touch>
+        <Stars rating={tryParseInt(review.rating)} />
+        {review.comment ? (
+          <Text numberOfLines={2} style={TextStyles.regularSmallGreyDark}>
+            {review.comment}
+          </Text>
+        ) : null}
+      </View>
+      <Reply key={String(isAnswering)} review={review} isAnswering={isAnswering} {...props} />
+    </Shadowed>
+  );
+}
+
+type ReplyProps = Pick<Props, 'review' | 'isAnswering' | 'onAnswer' | 'onAnswered'>;
+
+/** The store's answer. It is sent when its field is left; one that was refused stays to be sent again. */
+function Reply({ review, isAnswering, onAnswer, onAnswered }: ReplyProps) {
+  const [text, setText] = useState(isAnswering ? (review.reply ?? '') : '');
+  const [send] = useOnce(async (value: string) => {
+    if (value === (review.reply ?? '')) return onAnswer(false);
+    const { status } = await UPDATE_CUSTOMER_REVIEW_ACTION({ pk: review.id, name: 'reply', value });
+    if (status) onAnswered(value);
+    return undefined;
+  });
+  return (
+    <Input
+      value={text}
+      placeholder={review.reply || language.reply}
+      disabled={!isAnswering}
+      autoFocus={isAnswering}
+      onChangeText={setText}
+      onEndEditing={(_submitted, value) => void send(value)}
+      container={styles.reply}
+      rowStyle={styles.rounded}
+      renderRightComponent={() => (
+        <Touch onPress={() => onAnswer(!isAnswering)} style={styles.answer}>
+          <Text style={TextStyles.semiBoldBlueDark}>{isAnswering ? language.cancel : language.edit}</Text>
+        </Touch>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginBottom: SPACE.m, borderRadius: 10 },
+  face: { gap: SPACE.s, padding: SPACE.m, paddingBottom: SPACE.s, pointerEvents: 'box-none' },
+  head: { flexDirection: 'row', alignItems: 'center', pointerEvents: 'box-none' },
+  grows: { flex: 1, gap: 2, pointerEvents: 'none' },
+  line: { height: 1, backgroundColor: GRAY3 },
+  product: {
+    maxWidth: '100%',
+    minHeight: 32,
+    alignSelf: 'flex-start',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACE.xs,
+    paddingHorizontal: SPACE.m,
+    borderWidth: 1,
+    borderRadius: 16,
+    borderColor: PRIMARY_COLOR,
+  },
+  name: { flexShrink: 1 },
+  link: { width: 18, height: 18 },
+  reply: { padding: SPACE.m, paddingTop: 0 },
+  rounded: { borderRadius: 22 },
+  answer: { minHeight: 40, justifyContent: 'center', paddingHorizontal: SPACE.m },
+});
