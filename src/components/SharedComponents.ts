@@ -119,6 +119,8 @@ export { FloatMenu, type FloatMenuItem } from './menu/FloatMenu';
 export { SideBar } from './menu/SideBar';
 export { SortableList, SortableScroll } from './sorting/SortableList';
 export { buildParentOptions, flattenTree, moveTreeEntry, type TreeNode, type TreeRow } from './sorting/tree';
+export { TreeEntry } from './sorting/TreeEntry';
+export { TreeEntryForm, type TreeActions } from './sorting/TreeEntryForm';
 export { TreeScreen } from './sorting/TreeScreen';
 export { useSorting } from './sorting/useSorting';
 export { Fold } from './views/Fold';

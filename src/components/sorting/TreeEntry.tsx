@@ -1,0 +1,23 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { language } from '@/languages';
+import { PRIMARY_COLOR, TextStyles } from '@/theme';
+import { Icon } from '../views/Icon';
+
+type Props = { entry: { name?: string; total_product?: number }; onEdit?: () => void };
+
+/** An entry that sorts products, on its card: its name, how many belong to it, and the pencil. */
+export const TreeEntry = ({ entry, onEdit }: Props) => (
+  <>
+    <View style={styles.texts}>
+      <Text numberOfLines={2} style={TextStyles.semiBold}>
+        {entry.name}
+      </Text>
+      <Text style={TextStyles.regularSmallGreyDark}>
+        {entry.total_product ?? 0} {language.product.toLowerCase()}
+      </Text>
+    </View>
+    {onEdit && <Icon name="edit-2" color={PRIMARY_COLOR} label="edit" onPress={onEdit} />}
+  </>
+);
+
+const styles = StyleSheet.create({ texts: { flex: 1, gap: 2 } });

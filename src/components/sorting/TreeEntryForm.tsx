@@ -1,0 +1,71 @@
+import { language } from '@/languages';
+import type { ListQuery } from '@/services/endpoint';
+import type { Id } from '@/state/records';
+import { isOn, sameId } from '@/utils/values';
+import { DeleteRecord } from '../forms/DeleteRecord';
+import { FormScreen } from '../forms/FormScreen';
+import { useDraft } from '../forms/useDraft';
+import { Input } from '../inputs/Input';
+import { InputList } from '../inputs/InputList';
+import { isSameOption } from '../inputs/options';
+import type { SortedId } from './order';
+import { buildParentOptions, moveTreeEntry, type TreeNode } from './tree';
+
+type Answer = Promise<{ status: boolean }>;
+
+/** What a list with two levels can be asked to do with an entry. */
+export type TreeActions = {
+  add: (body: { name: string; parent_id?: Id }) => Answer;
+  /** A silent one leaves the overlay and the news to the order that is saved next. */
+  update: (body: { name: string }, id: Id, isSilent: boolean) => Answer;
+  sort: (body: { sorted_ids: SortedId[] }, query: ListQuery) => Answer;
+  remove: (id: Id) => Answer;
+};
+
+type Props = {
+  /** Of the field for the name. */
+  title: string;
+  actions: TreeActions;
+  tree: readonly TreeNode[];
+  /** Absent for a new one. */
+  entry?: TreeNode & { with_children?: unknown };
+  mayDelete?: boolean;
+  /** Tells the opener to read its list again. */
+  reload?: () => void;
+};
+
+/** The form of an entry in a list with two levels: its name, and the one above it. */
+export function TreeEntryForm({ title, actions, tree, entry, mayDelete = true, reload }: Props) {
+  const places = buildParentOptions(tree, entry?.id);
+  const above = tree.find(({ children = [] }) => children.some(({ id }) => sameId(id, entry?.id)));
+  const before = places.find(({ id }) => sameId(id, above?.id)) ?? places[0];
+  const draft = useDraft({ name: entry?.name ?? '', place: before });
+  const { name, place } = draft.values;
+  // Others lie below it, so it stays on top.
+  const isParent = isOn(entry?.with_children);
+
+  async function save() {
+    const parent = place?.id ?? null;
+    if (!entry) return actions.add({ name, ...(parent !== null && { parent_id: parent }) });
+    const isMoved = !isParent && !isSameOption(place, before);
+    const stored = await actions.update({ name }, entry.id, isMoved);
+    if (!stored.status || !isMoved) return stored;
+    return actions.sort({ sorted_ids: moveTreeEntry(tree, entry.id, parent) }, { per_page: 100 });
+  }
+
+  return (
+    <FormScreen reload={reload} onSave={name ? save : undefined}>
+      <Input title={title} {...draft.text('name')} />
+      {!isParent && (
+        <InputList
+          title={language.modProduct.setHierarchy}
+          maxHeight={190}
+          data={places}
+          value={place}
+          onChange={(chosen) => draft.set({ place: chosen })}
+        />
+      )}
+      {entry && mayDelete && <DeleteRecord reload={reload} onDelete={() => actions.remove(entry.id)} />}
+    </FormScreen>
+  );
+}
