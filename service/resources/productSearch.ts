@@ -61,6 +61,7 @@ function searchRow(call: Call, product: Row, variant?: Row): Row {
     stock_qty: own.stock_qty,
     track_inventory: product.track_inventory,
     order_with_serial: product.order_with_serial,
+    expired_fifo: product.expired_fifo,
     buy_price: own.buy_price,
     sell_price: own.sell_price,
     sell_price_pos: own.sell_price_pos,

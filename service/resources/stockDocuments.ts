@@ -75,7 +75,9 @@ export const edit =
   };
 
 export const create = (name: string, prefix: (body: Row) => string, rules: TableRules) => (call: Call) => {
-  const { date = call.db.today(), note = '', type, to_store_id } = call.body;
+  const { date = call.db.today(), note = '', type, is_transfer, to_store_id } = call.body;
+  if (flag(is_transfer) && !Number(to_store_id))
+    throw new Refusal(422, call.say('Pilih toko tujuan', 'Choose the store that receives the goods'));
   const number = 1001 + call.rows(name).length;
   const row = call.db.insert(
     name,

@@ -68,6 +68,8 @@ function productRow(
     qty_fast_moving: track ? 20 : 0,
     is_out_stock: !track && random.chance(0.03) ? 1 : 0,
     order_with_serial: family.kind === 'tool' && price > 500000 ? 1 : 0,
+    // What goes off lies in the stock by expiry date and rack, what keeps in jars by rack.
+    expired_fifo: ({ pill: '1', bottle: '1', jar: '2' } as Record<string, string>)[family.kind] ?? '0',
     non_taxable: 0,
     published: 1,
     published_kiosk: 1,

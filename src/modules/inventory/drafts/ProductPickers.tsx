@@ -18,6 +18,7 @@ import {
   Touch,
   usePagedList,
   useParams,
+  useScreen,
   useStack,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -123,6 +124,7 @@ export function InventoryOpnameAddProduct() {
   const [qty, setQty] = useState<Amount>('1.00');
   const [measured, setMeasured] = useState<StockGoods>();
   const [isOpen, setOpen] = useState(false);
+  const { height } = useScreen();
 
   function measure(goods: StockGoods) {
     setMeasured(goods);
@@ -159,6 +161,7 @@ export function InventoryOpnameAddProduct() {
           if (!own || !name) return <UnitName name={name} />;
           return (
             <Touch
+              role="combobox"
               aria-label={`${language.stockDraft.unit} ${name}`}
               onPress={() => measure(goods)}
               style={styles.unit}
@@ -169,7 +172,12 @@ export function InventoryOpnameAddProduct() {
           );
         }}
       />
-      <Modal place="bottom" isVisible={isOpen} onClose={() => setOpen(false)}>
+      <Modal
+        place="bottom"
+        isVisible={isOpen}
+        onClose={() => setOpen(false)}
+        style={{ minHeight: height / 2 - 30 }}
+      >
         <View style={styles.units}>
           <Text role="heading" style={[TextStyles.bold2, styles.heading]}>
             {language.stockDraft.unit}

@@ -1,0 +1,274 @@
+import type { Locator } from '@playwright/test';
+import type { Row } from '../service/engine/types';
+import { expect, test, texts, type App } from './driver';
+import type { TestService } from './service';
+
+const { modGlobal, modInventory, stockDraft } = texts;
+const MAIN = 101;
+
+const rowsOf = ({ db }: TestService, table: string): Row[] => db.rows(table, db.get('store', MAIN));
+
+/** An icon may stand before the name. */
+const button = (screen: Locator, name: string) =>
+  screen.getByRole('button', { name: new RegExp(`(^|\\W)${name.replace(/[()]/g, '\\$&')}$`) });
+const sheetOf = ({ page }: App) => page.getByRole('dialog').last();
+
+/** Goods of the stock, one product each. */
+const goodsOf = async (service: TestService, more = ''): Promise<Row[]> =>
+  service.ask(`/productvariantsearch2?search_column=track_inventory&search_text=1&per_page=400${more}`);
+
+async function openTab(app: App, title: string, name: string) {
+  await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'INVENTORY_SCREEN' });
+  await app.page.getByRole('tab', { name: title }).click();
+  return app.screen(name);
+}
+
+/** Finds goods in the form that adds them. */
+async function find(app: App, name: string) {
+  const field = sheetOf(app).getByLabel(texts.product, { exact: true });
+  await field.fill(name);
+  await app.page.getByRole('menuitem', { name }).first().click();
+  await expect(field).not.toBeFocused();
+}
+
+test('goods that come in are added, corrected and posted', async ({ app, page, service }) => {
+  const [first, second, third] = (await goodsOf(service)).filter(({ variant_id }) => !variant_id) as Row[];
+  await app.openAs('owner');
+  const list = await openTab(app, texts.incomings, 'INCOMING_SCREEN');
+  await list.getByTestId('modInventory.addIncomeStock').click();
+  const form = app.screen('INVENTORY_INCOMING_FORM_SCREEN');
+  await button(form, texts.save).click();
+  const date = service.db.today();
+  await service.expectRequest('POST', '/stockinouts', { date, note: '', type: 'I' });
+  const draft = app.screen('INVENTORY_INCOMING_DETAIL_SCREEN');
+  await expect(draft.getByText(modGlobal.noProductsFound)).toBeVisible();
+  await expect(form).toHaveCount(0);
+  const pk = rowsOf(service, 'stockinouts').at(-1)!.id;
+
+  await test.step('two are looked for, and come in together', async () => {
+    await button(draft, texts.addProduct).click();
+    await find(app, first!.name);
+    await find(app, first!.name);
+    await find(app, second!.name);
+    await sheetOf(app).getByLabel(modGlobal.buyPrice).fill('12500');
+    await button(sheetOf(app), modGlobal.add).click();
+    const { body } = await service.expectRequest('POST', '/stockinouts/additem', { pk });
+    expect(body).toEqual({
+      pk,
+      new_buy_price: 12500,
+      product_ids: `${first!.product_id},${second!.product_id}`,
+      qty: '1.00',
+      type: 'I',
+    });
+    await expect(draft.getByText(second!.name)).toBeVisible();
+  });
+
+  await test.step('a third is ticked in the list', async () => {
+    await button(draft, stockDraft.addFromList).click();
+    const picker = app.screen('INVENTORY_INCOMING_ADD_PRODUCT_SCREEN');
+    await expect(button(picker, modGlobal.add)).toBeDisabled();
+    await picker.getByTestId('search').fill(third!.name);
+    await picker.getByTestId('search').press('Enter');
+    await picker.getByText(third!.name, { exact: true }).click();
+    await button(picker, `${modGlobal.add} (1)`).click();
+    await service.expectRequest('POST', '/stockinouts/additem', {
+      new_buy_price: 0,
+      product_ids: String(third!.product_id),
+      product_uom_id: String(third!.product_uom?.id ?? 'null'),
+    });
+    await expect(draft.getByText(`${texts.product} (3)`)).toBeVisible();
+  });
+
+  const line = rowsOf(service, 'stockinouts').at(-1)!.items[0];
+  await test.step('a line has its own page', async () => {
+    await draft.getByText(first!.name, { exact: true }).click();
+    const editor = app.screen('INVENTORY_INCOMING_DETAIL_PRODUCT_SCREEN');
+    await editor.getByLabel(modGlobal.buyPrice).fill('13000');
+    await button(editor, texts.save).click();
+    await service.expectRequest('POST', '/stockinouts/updateitemqty', {
+      pk,
+      id: line.id,
+      new_buy_price: 13000,
+    });
+    await expect(draft.getByText('13,000')).toBeVisible();
+  });
+
+  await test.step('a quantity that was just changed is posted too', async () => {
+    const before = rowsOf(service, 'product').find(({ id }) => id === first!.id)!.stock_qty;
+    service.forget();
+    for (let press = 0; press < 3; press++) await draft.getByTestId('increase').first().click();
+    await button(draft, stockDraft.post).click();
+    await button(sheetOf(app), stockDraft.post).click();
+    await expect(draft).toHaveCount(0);
+    const edits = service.requests().filter(({ method }) => method === 'POST');
+    expect(edits.map(({ path, body }) => [path.split('/').at(-1), body])).toEqual([
+      ['updateitemqty', { pk, id: line.id, qty: 4, new_buy_price: 13000 }],
+      ['updatestatus', { pk, status: 'P' }],
+    ]);
+    expect(rowsOf(service, 'product').find(({ id }) => id === first!.id)!.stock_qty).toBe(before + 4);
+  });
+  await expect(list.getByText(rowsOf(service, 'stockinouts').at(-1)!.trans_no)).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+test('goods go to another store, or for a reason', async ({ app, service }) => {
+  await app.openAs('owner');
+  await app.navigate('INVENTORY_NAVIGATOR', {
+    screen: 'INVENTORY_OUTGOING_FORM_SCREEN',
+    params: { title: modInventory.addOutgoingStock },
+  });
+  const form = app.screen('INVENTORY_OUTGOING_FORM_SCREEN');
+  await form.getByRole('tab', { name: modGlobal.transfer }).click();
+  await form.getByRole('button', { name: modGlobal.transferTo }).click();
+  await expect(sheetOf(app).getByText('Kopi Senja', { exact: true })).toHaveCount(0);
+  await sheetOf(app).getByText('Kopi Senja Bandung').click();
+  await button(form, texts.save).click();
+  await service.expectRequest('POST', '/stockinouts', { type: 'O', is_transfer: 1, to_store_id: 102 });
+  const draft = app.screen('INVENTORY_OUTGOING_DETAIL_SCREEN');
+  await expect(draft.getByText('Kopi Senja Bandung')).toBeVisible();
+  await button(draft, stockDraft.post).click();
+  await expect(sheetOf(app).getByText(stockDraft.toProfitLoss)).toHaveCount(0);
+  await button(sheetOf(app), texts.back).click();
+
+  const other = rowsOf(service, 'stockinouts').findLast(
+    ({ type, status, to_store_id }) => type === 'O' && status === 'D' && !to_store_id,
+  )!;
+  await app.navigate('INVENTORY_NAVIGATOR', {
+    screen: 'INVENTORY_OUTGOING_DETAIL_SCREEN',
+    params: { id: other.id, title: 'Outgoing' },
+  });
+  await test.step('in the words of the user', async () => {
+    await draft.last().getByLabel(texts.edit).first().click();
+    await draft
+      .last()
+      .getByRole('button', { name: new RegExp(`^${modInventory.reason}`) })
+      .click();
+    await app.page.getByRole('menuitem', { name: 'Lainnya' }).click();
+    await button(sheetOf(app), modGlobal.apply).click();
+    await expect(sheetOf(app).getByText(modInventory.enterReason)).toBeVisible();
+    await sheetOf(app).getByLabel(modInventory.reason).fill('Tasting');
+    await button(sheetOf(app), modGlobal.apply).click();
+    await service.expectRequest('POST', '/stockinouts/updatereason', {
+      reason_id: 100,
+      reason_other: 'Tasting',
+    });
+    await expect(draft.last().getByText('Tasting')).toBeVisible();
+  });
+  await test.step('from the stock as it comes', async () => {
+    const [goods] = await goodsOf(service);
+    await button(draft.last(), texts.addProduct).click();
+    await find(app, goods!.name);
+    await sheetOf(app).getByRole('switch').click();
+    await button(sheetOf(app), modGlobal.add).click();
+    await service.expectRequest('POST', '/stockinouts/additem', { pk: other.id, type: 'O' });
+  });
+  await button(draft.last(), stockDraft.post).click();
+  await sheetOf(app).getByRole('switch').click();
+  await button(sheetOf(app), stockDraft.post).click();
+  await service.expectRequest('POST', '/stockinouts/updatestatus', {
+    pk: other.id,
+    status: 'P',
+    record_to_report_profit_loss: 1,
+  });
+});
+
+test('what goes off is produced with its expiry date and rack', async ({ app, service }) => {
+  const goods = (await goodsOf(service)).find(({ expired_fifo }) => expired_fifo === '1');
+  await app.openAs('owner');
+  await app.navigate('INVENTORY_NAVIGATOR', {
+    screen: 'INVENTORY_PRODUCTION_FORM_SCREEN',
+    params: { title: modInventory.addStockProduction },
+  });
+  await button(app.screen('INVENTORY_PRODUCTION_FORM_SCREEN'), texts.save).click();
+  const draft = app.screen('INVENTORY_PRODUCTION_DETAIL_SCREEN');
+  await button(draft, texts.addProduct).click();
+  await expect(sheetOf(app).getByLabel(modInventory.rack)).toHaveCount(0);
+  await find(app, goods!.name);
+  await sheetOf(app).getByLabel(modInventory.rack).fill('B-2');
+  await button(sheetOf(app), modGlobal.add).click();
+  await service.expectRequest('POST', '/stockinouts/additem', {
+    type: 'P',
+    rack: 'B-2',
+    expired_date: service.db.today(),
+  });
+  await expect(draft.getByText('B-2')).toBeVisible();
+});
+
+test('a stock count by barcode', async ({ app, page, service }) => {
+  const count = rowsOf(service, 'stockopname').findLast(({ status }) => status === 'D')!;
+  const [first, second] = (await goodsOf(service)).filter(({ barcode }) => barcode) as Row[];
+  await app.openAs('owner');
+  const list = await openTab(app, texts.opname, 'OPNAME_SCREEN');
+  await list.getByText(count.trans_no).click();
+  const draft = app.screen('INVENTORY_OPNAME_DETAIL_SCREEN');
+  await button(draft, stockDraft.scan).click();
+  const scan = app.screen('INVENTORY_SCAN_BARCODE');
+  const code = scan.getByLabel(stockDraft.barcode);
+
+  await expect(code).toBeFocused();
+  await page.keyboard.type(`${first!.barcode}\n`);
+  const { body } = await service.expectRequest('POST', '/stockopname/additem', { id: count.id });
+  expect(body).toMatchObject({ product_ids: `${first!.id}|${first!.variant_id ?? ''}|1` });
+  await expect(scan.getByText(first!.name)).toBeVisible();
+  await expect(code).toHaveValue('');
+
+  await test.step('the next one wants a count of its own', async () => {
+    service.forget();
+    await page.keyboard.type(`${second!.barcode}\n`);
+    await expect(app.toast()).toContainText(modGlobal.notInputQtyYet);
+    await scan.getByTestId('increase').first().click();
+    await page.keyboard.type(`${second!.barcode}\n`);
+    await expect(scan.getByText(second!.name)).toBeVisible();
+    const asked = service.requests().filter(({ path }) => path.endsWith('/productvariantsearch'));
+    expect(asked.map(({ query }) => query.search_text)).toEqual([second!.barcode]);
+  });
+
+  await test.step('a count that the service refuses goes back', async () => {
+    await service.fail('updateitem', { status: 422, body: { error: { error: 'Closed' } }, times: 1 });
+    const amounts = scan.getByLabel(modGlobal.qtyBig).or(scan.locator('input[inputmode="decimal"]'));
+    await scan.getByTestId('increase').nth(1).click();
+    await expect(app.toast()).toContainText('Closed');
+    await expect(amounts.nth(1)).toHaveValue('1');
+  });
+
+  await button(scan, texts.done).click();
+  await expect(draft.getByText(second!.name)).toBeVisible();
+  await draft.getByText(second!.name).click();
+  const editor = app.screen('INVENTORY_OPNAME_DETAIL_PRODUCT_SCREEN');
+  await button(editor, texts.modProduct.deleteProd).click();
+  await button(sheetOf(app), texts.yesDelete).click();
+  await service.expectRequest('POST', '/stockopname/removeitem', { id: count.id });
+  await expect(draft.getByText(second!.name)).toHaveCount(0);
+});
+
+test('what incoming stock is in the books', async ({ app, service }) => {
+  await app.openAs('owner');
+  await service.fail('GET .*stockmaping', { times: 1 });
+  await app.navigate('INVENTORY_NAVIGATOR', {
+    screen: 'INVENTORY_INCOMING_SETTING_SCREEN',
+    params: { title: modInventory.incomeStockAdjust },
+  });
+  const setting = app.screen('INVENTORY_INCOMING_SETTING_SCREEN');
+  // What could not be read can't be overwritten.
+  await expect(button(setting, texts.tryAgain)).toBeVisible();
+  await expect(button(setting, texts.save)).toHaveCount(0);
+  await button(setting, texts.tryAgain).click();
+  await setting.getByRole('tab', { name: modInventory.additionalCapital }).click();
+  await expect(setting.getByText(modInventory.defaultPayAcc)).toHaveCount(0);
+  await button(setting, texts.save).click();
+  await service.expectRequest('POST', '/account/stockmaping', { purchase_or_capital: 2, account_id: 0 });
+});
+
+test('who may not change a draft only looks at it', async ({ app, service }) => {
+  const draftRow = rowsOf(service, 'stockinouts').findLast(
+    ({ type, status }) => type === 'I' && status === 'D',
+  )!;
+  await app.openAs('staff');
+  await app.navigate('INVENTORY_NAVIGATOR', {
+    screen: 'INVENTORY_INCOMING_DETAIL_SCREEN',
+    params: { id: draftRow.id, title: 'Incoming' },
+  });
+  const draft = app.screen('INVENTORY_INCOMING_DETAIL_SCREEN');
+  await expect(draft.getByText(draftRow.trans_no)).toBeVisible();
+  await expect(draft.getByRole('button')).toHaveCount(0);
+});
