@@ -14,12 +14,14 @@ import { ListSheet } from './ListSheet';
 
 type Props = {
   container?: StyleProp<ViewStyle>;
-  /** The whole choice: at first the open store alone, then after every change. None stands for all. */
+  /** The whole choice: at first the open store alone, then after every change. */
   onChange?: (stores: StoreRecord[]) => void;
+  /** What an empty choice stands for: all stores, unless told otherwise. */
+  none?: string;
 };
 
 /** The field for choosing the stores that a save reaches. */
-export function ModalChecklistStore({ container, onChange }: Props) {
+export function ModalChecklistStore({ container, onChange, none = language.allStore }: Props) {
   const { store, stores } = useSelector((state: RootState) => state.auth);
   const [chosen, setChosen] = useState([store as StoreRecord]);
   const [isOpen, setOpen] = useState(false);
@@ -37,7 +39,7 @@ export function ModalChecklistStore({ container, onChange }: Props) {
       <Text style={[TextStyles.smallSemiBold, styles.title]}>{language.saveIn}</Text>
       <View style={styles.box}>
         <Touch
-          aria-label={`${language.saveIn} ${chosen.map(({ name }) => name).join(', ') || language.allStore}`}
+          aria-label={`${language.saveIn} ${chosen.map(({ name }) => name).join(', ') || none}`}
           onPress={() => setOpen(true)}
           style={StyleSheet.absoluteFill}
         />
@@ -49,7 +51,7 @@ export function ModalChecklistStore({ container, onChange }: Props) {
             <Icon name="x" size={12} container={styles.cross} />
           </Touch>
         ) : (
-          <Text style={[TextStyles.semiBold, styles.all]}>{language.allStore}</Text>
+          <Text style={[TextStyles.semiBold, styles.all]}>{none}</Text>
         )}
         {more.length > 0 && (
           <View style={styles.tag}>

@@ -16,6 +16,8 @@ export type FindFieldProps<Row> = Pick<
   onPick: (row?: Row) => void;
   read: (query: ListQuery) => Promise<ListResult<Row>>;
   query?: ListQuery;
+  /** How a text is asked for, where that is not `search`. */
+  searchBy?: (text: string) => ListQuery;
   /** What the rows depend on beside the query: another one asks anew. */
   of?: unknown;
   textOf: (row: Row) => string;
@@ -26,9 +28,9 @@ export type FindFieldProps<Row> = Pick<
 
 /** Finds a record by what is typed. A text that picks nothing leaves the choice as it was. */
 export function FindField<Row extends object>(props: FindFieldProps<Row>) {
-  const { value, onPick, read, query, of, textOf, moreOf, searchAfter = 300, ...input } = props;
+  const { value, onPick, read, query, searchBy, of, textOf, moreOf, searchAfter = 300, ...input } = props;
   const [typed, setTyped] = useState<string>();
-  const found = usePagedList(read, { query, key: of });
+  const found = usePagedList(read, { query, searchBy, key: of });
   const search = useEffectEvent(found.setSearch);
   useEffect(() => {
     const timer = setTimeout(() => search(typed ?? ''), typed ? searchAfter : 0);

@@ -1,9 +1,15 @@
 import { useSelector } from 'react-redux';
-import { judgeRule, type FeatureRule } from '@/services/rights';
+import { judgeRule, type Feature, type FeatureRule } from '@/services/rights';
 import type { RootState } from '@/state';
 
 /** Says what the signed-in user sees in the selected store; follows when either changes. */
 export function useRights() {
   const auth = useSelector((state: RootState) => state.auth);
   return (rule: FeatureRule) => judgeRule(auth, rule).show;
+}
+
+/** The same for one part of the app: `may('update')`. */
+export function useMay(module: string) {
+  const can = useRights();
+  return (feature: Feature) => can({ permission: { module, feature } });
 }

@@ -1,5 +1,5 @@
 import { DELETE_DEPOSIT_ACTION, UPDATE_DEPOSIT_ACTION } from '@/actions/ServiceFacade';
-import { DeleteRecord, useParams, useRights } from '@/components/SharedComponents';
+import { DeleteRecord, useParams, useMay } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { programmeOf } from './programme';
 import { ProgrammeForm, toDeposits } from './ProgrammeForm';
@@ -7,8 +7,7 @@ import { ProgrammeForm, toDeposits } from './ProgrammeForm';
 /** A deposit that customers can buy. */
 export function DepositDetail() {
   const { deposit } = useParams('DEPOSIT_NAVIGATOR', 'DEPOSIT_DETAIL_SCREEN');
-  const can = useRights();
-  const may = (feature: 'update' | 'destroy') => can({ permission: { module: 'deposit', feature } });
+  const may = useMay('deposit');
   return (
     <ProgrammeForm
       start={programmeOf(deposit)}

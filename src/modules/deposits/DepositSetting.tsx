@@ -1,4 +1,3 @@
-import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import {
   GET_DEPOSITS_SETTING_ACTION,
@@ -8,16 +7,15 @@ import {
 } from '@/actions/ServiceFacade';
 import {
   FormScreen,
+  FormSection,
   Input,
   Notice,
-  Section,
   SwitchLabel,
   useDraft,
   useParams,
   useRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { SPACE } from '@/theme';
 import { isOn, tryParseInt } from '@/utils';
 import { toDeposits } from './ProgrammeForm';
 
@@ -50,20 +48,14 @@ export function DepositSetting() {
       }
       onSaved={toDeposits}
     >
-      <Section title={modDeposit.depoWithheld}>
-        <View style={styles.part}>
-          <Input decimal currency title={modDeposit.withheldAmount} {...draft.text('on_hold_balance')} />
-          <Notice text={modDeposit.withheldDesc} />
-        </View>
-      </Section>
-      <Section title={modDeposit.depoReport}>
-        <View style={styles.part}>
-          <SwitchLabel label={modDeposit.depoReportDesc} {...draft.flag('is_deposit_active')} />
-          <Notice text={means.join('\n')} />
-        </View>
-      </Section>
+      <FormSection title={modDeposit.depoWithheld}>
+        <Input decimal currency title={modDeposit.withheldAmount} {...draft.text('on_hold_balance')} />
+        <Notice text={modDeposit.withheldDesc} />
+      </FormSection>
+      <FormSection title={modDeposit.depoReport}>
+        <SwitchLabel label={modDeposit.depoReportDesc} {...draft.flag('is_deposit_active')} />
+        <Notice text={means.join('\n')} />
+      </FormSection>
     </FormScreen>
   );
 }
-
-const styles = StyleSheet.create({ part: { gap: SPACE.m, paddingBottom: SPACE.s } });

@@ -17,7 +17,7 @@ import {
   useFilter,
   usePagedList,
   useRecord,
-  useRights,
+  useMay,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
@@ -38,8 +38,7 @@ import { filterQuery, type DepositFilter } from './filter';
 
 /** The balances that customers can buy in advance. */
 export function Deposits() {
-  const can = useRights();
-  const may = (feature: 'show' | 'store' | 'update') => can({ permission: { module: 'deposit', feature } });
+  const may = useMay('deposit');
   const store_id = useSelector((state: RootState) => state.auth.store.store_id);
   const setting = useRecord(() => GET_DEPOSITS_SETTING_ACTION(store_id ?? ''), { onFocus: true });
   const filter = useFilter<DepositFilter>();

@@ -2,7 +2,7 @@ import {
   DELETE_LOYALTY_POINT_REDEEM_ACTION,
   UPDATE_LOYALTY_POINT_REDEEM_ACTION,
 } from '@/actions/ServiceFacade';
-import { DeleteRecord, useParams, useRights } from '@/components/SharedComponents';
+import { DeleteRecord, useParams, useMay } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { RewardForm, toRewards } from './RewardForm';
 import { rewardOf } from './rules';
@@ -10,8 +10,7 @@ import { rewardOf } from './rules';
 /** A reward, to change or to take away. */
 export function LoyaltyPointDetail() {
   const { data } = useParams('LOYALTY_POINT_NAVIGATOR', 'LOYALTY_POINT_DETAIL_SCREEN');
-  const can = useRights();
-  const may = (feature: 'update' | 'destroy') => can({ permission: { module: 'loyalty_point', feature } });
+  const may = useMay('loyalty_point');
   return (
     <RewardForm
       type={data.type}

@@ -14,7 +14,7 @@ import {
   SwitchLabel,
   usePagedList,
   useRecord,
-  useRights,
+  useMay,
   useSavedSettings,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -26,8 +26,7 @@ import { rewardLooks } from './rewardLooks';
 /** What customers can take for their points. */
 export function LoyaltyRewards() {
   const list = usePagedList(GET_LOYALTY_POINT_REDEEM_ACTION, { reloadOnFocus: true });
-  const can = useRights();
-  const may = (feature: 'show' | 'update') => can({ permission: { module: 'loyalty_point', feature } });
+  const may = useMay('loyalty_point');
   const [isAdding, setAdding] = useState(false);
   const { loyalty, modGlobal } = language;
 

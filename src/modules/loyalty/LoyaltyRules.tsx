@@ -9,15 +9,15 @@ import {
 } from '@/actions/ServiceFacade';
 import {
   FormScreen,
+  FormSection,
   Input,
   InputList,
   InputMultiplier,
-  Section,
   ShareInput,
   SwitchLabel,
   useDraft,
   useRecord,
-  useRights,
+  useMay,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { SPACE } from '@/theme';
@@ -30,8 +30,7 @@ export function LoyaltyRules() {
   const record = useRecord<LoyaltyRuleRecord>(GET_LOYALTY_POINT_ACTION);
   const draft = useDraft(rulesOf(record.data));
   const { values, set } = draft;
-  const can = useRights();
-  const isLocked = !can({ permission: { module: 'loyalty_point', feature: 'update' } });
+  const isLocked = !useMay('loyalty_point')('update');
   const isOff = isLocked || !values.with_lpoint;
   const { loyalty } = language;
   return (
@@ -54,67 +53,63 @@ export function LoyaltyRules() {
         disabled={isLocked}
         {...draft.flag('with_lpoint')}
       />
-      <Section title={loyalty.earning} icon={{ name: 'plus-circle' }}>
-        <View style={styles.fields}>
-          <SwitchLabel
-            label={loyalty.byAmount}
-            disabled={isOff}
-            {...draft.flag('lpoint_earn_by_order_amount')}
-          />
-          {values.lpoint_earn_by_order_amount === 1 && (
-            <>
-              <Input
-                decimal
-                currency
-                title={loyalty.spent}
-                disabled={isOff}
-                {...draft.text('lpoint_earn_spend_amount')}
-              />
-              <InputMultiplier
-                title={loyalty.earned}
-                minNumber={0}
-                disabled={isOff}
-                {...draft.text('lpoint_earn_points')}
-              />
-              <SwitchLabel
-                label={loyalty.multiplied}
-                desc={loyalty.multipliedDesc}
-                disabled={isOff}
-                {...draft.flag('lpoint_earn_multipliable')}
-              />
-            </>
-          )}
-        </View>
-      </Section>
-      <Section title={loyalty.worth} icon={{ name: 'tag' }}>
-        <View style={styles.fields}>
-          <InputMultiplier
-            title={language.modGlobal.point}
-            minNumber={0}
-            disabled={isOff}
-            value={values.lpoint_redeem_point}
-            onChangeText={(lpoint_redeem_point) => set({ lpoint_redeem_point })}
-          />
-          <ShareInput
-            isSpelled
-            title={loyalty.worthOf}
-            disabled={isOff}
-            isPercentage={values.isPercentage}
-            onSwitch={(isPercentage) =>
-              set({ isPercentage, lpoint_redeem_amount: 0, lpoint_redeem_discount_pct: '0' })
-            }
-            value={values.isPercentage ? values.lpoint_redeem_discount_pct : values.lpoint_redeem_amount}
-            onChange={(value) =>
-              set(
-                values.isPercentage
-                  ? { lpoint_redeem_discount_pct: String(value) }
-                  : { lpoint_redeem_amount: value },
-              )
-            }
-          />
-        </View>
-      </Section>
-      <Section title={loyalty.who} icon={{ name: 'users' }}>
+      <FormSection title={loyalty.earning} icon={{ name: 'plus-circle' }}>
+        <SwitchLabel
+          label={loyalty.byAmount}
+          disabled={isOff}
+          {...draft.flag('lpoint_earn_by_order_amount')}
+        />
+        {values.lpoint_earn_by_order_amount === 1 && (
+          <>
+            <Input
+              decimal
+              currency
+              title={loyalty.spent}
+              disabled={isOff}
+              {...draft.text('lpoint_earn_spend_amount')}
+            />
+            <InputMultiplier
+              title={loyalty.earned}
+              minNumber={0}
+              disabled={isOff}
+              {...draft.text('lpoint_earn_points')}
+            />
+            <SwitchLabel
+              label={loyalty.multiplied}
+              desc={loyalty.multipliedDesc}
+              disabled={isOff}
+              {...draft.flag('lpoint_earn_multipliable')}
+            />
+          </>
+        )}
+      </FormSection>
+      <FormSection title={loyalty.worth} icon={{ name: 'tag' }}>
+        <InputMultiplier
+          title={language.modGlobal.point}
+          minNumber={0}
+          disabled={isOff}
+          value={values.lpoint_redeem_point}
+          onChangeText={(lpoint_redeem_point) => set({ lpoint_redeem_point })}
+        />
+        <ShareInput
+          isSpelled
+          title={loyalty.worthOf}
+          disabled={isOff}
+          isPercentage={values.isPercentage}
+          onSwitch={(isPercentage) =>
+            set({ isPercentage, lpoint_redeem_amount: 0, lpoint_redeem_discount_pct: '0' })
+          }
+          value={values.isPercentage ? values.lpoint_redeem_discount_pct : values.lpoint_redeem_amount}
+          onChange={(value) =>
+            set(
+              values.isPercentage
+                ? { lpoint_redeem_discount_pct: String(value) }
+                : { lpoint_redeem_amount: value },
+            )
+          }
+        />
+      </FormSection>
+      <FormSection title={loyalty.who} icon={{ name: 'users' }}>
         <SwitchLabel label={loyalty.everybody} disabled={isOff} {...draft.flag('valid_all_customer_types')} />
         {values.valid_all_customer_types === 0 && (
           <CustomerTypes
@@ -123,7 +118,7 @@ export function LoyaltyRules() {
             disabled={isOff}
           />
         )}
-      </Section>
+      </FormSection>
     </FormScreen>
   );
 }

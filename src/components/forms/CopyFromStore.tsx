@@ -1,0 +1,101 @@
+import { useState, type ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { language } from '@/languages';
+import type { ListQuery } from '@/services/endpoint';
+import type { ListResult } from '@/services/makers';
+import type { Id } from '@/state/records';
+import { SPACE, WHITE } from '@/theme';
+import { ButtonSheet } from '../buttons/ButtonSheet';
+import { ModalSelectStore } from '../dialogs/ModalSelectStore';
+import { useScreen } from '../hooks/useScreen';
+import { CheckBox } from '../inputs/CheckBox';
+import { ListScreen } from '../lists/ListScreen';
+import { usePagedList } from '../lists/usePagedList';
+import { usePicks } from '../lists/usePicks';
+
+type Pick = ReturnType<ReturnType<typeof usePicks>['of']>;
+
+type Props<Item> = {
+  /** Reads what the store has. */
+  read: (store_id: Id, query: ListQuery) => Promise<ListResult<Item>>;
+  /** The order of the rows. */
+  query: ListQuery;
+  onCopy: (store_id: Id, ids: Id[]) => Promise<{ status: boolean }>;
+  /** Draws a row; `pick` belongs to its `PickRow`. */
+  children: (item: Item, pick: Pick) => ReactElement;
+  empty: string;
+  emptySearch?: string;
+  /** Picks the first rows, as many as can be copied at once. */
+  allText?: string;
+};
+
+const MOST = 20;
+
+/** Copies records of another store into the open one, as they are. */
+export function CopyFromStore<Item extends { id: Id }>({ read, query, onCopy, ...props }: Props<Item>) {
+  const { sideMargin } = useScreen();
+  const [source, setSource] = useState<Id>();
+  const { picked, setPicked, has, of } = usePicks(MOST);
+  const list = usePagedList((asked) => read(source ?? '', asked), {
+    key: source,
+    enabled: source !== undefined,
+    query: { ...query, per_page: MOST, search: '' },
+  });
+  const first = list.items.slice(0, MOST).map(({ id }) => id);
+
+  /** The whole list of a store, with nothing picked in it. */
+  function startAgain() {
+    setPicked([]);
+    list.setSearch('');
+  }
+
+  async function copy() {
+    const { status } = await onCopy(source ?? '', picked);
+    if (!status) return;
+    startAgain();
+    list.reload();
+  }
+
+  return (
+    <View style={styles.page}>
+      <ModalSelectStore
+        initialFocus
+        onChange={({ store_id }) => {
+          setSource(store_id);
+          startAgain();
+        }}
+        container={{ margin: SPACE.l, marginBottom: 0, marginHorizontal: SPACE.l + sideMargin }}
+      />
+      <ListScreen
+        list={list}
+        search
+        empty={props.empty}
+        emptySearch={props.emptySearch}
+        extraData={picked}
+        top={
+          <CheckBox
+            label={props.allText ?? `${language.selectAll} (Max ${MOST})`}
+            value={first.length > 0 && first.every(has)}
+            disabled={first.length === 0}
+            onChange={(isTicked) => setPicked(isTicked ? first : [])}
+            container={styles.all}
+          />
+        }
+        foot={
+          <ButtonSheet
+            title={picked.length ? `${language.copy} (${picked.length})` : language.copy}
+            disabled={picked.length === 0}
+            onPress={copy}
+          />
+        }
+      >
+        {(item) => props.children(item, of(item.id))}
+      </ListScreen>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: WHITE },
+  all: { paddingBottom: SPACE.m, paddingLeft: SPACE.m },
+});

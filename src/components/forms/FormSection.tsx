@@ -1,0 +1,13 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SPACE } from '@/theme';
+import { Section } from '../views/Section';
+
+/** A titled card with fields of a form. */
+export const FormSection = ({ children, ...section }: ComponentProps<typeof Section>) => (
+  <Section {...section}>
+    <View style={styles.fields}>{children}</View>
+  </Section>
+);
+
+const styles = StyleSheet.create({ fields: { gap: SPACE.m, paddingBottom: SPACE.s } });
