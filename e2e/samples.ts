@@ -74,6 +74,14 @@ const samples: Samples = {
       return { ...retur.returnitems[0], retur };
     },
   },
+  CUSTOMER_SUPPLIER_NAVIGATOR: {
+    CUSTOMER_DETAIL_SCREEN: async (ask) => ({ title: 'Customer', ...(await first(ask, '/customer')) }),
+    CUSTOMER_METER_DETAIL_SCREEN: async (ask) => ({
+      title: 'Rating',
+      ...(await first(ask, '/customersatisfaction')),
+    }),
+    SUPPLIER_DETAIL_SCREEN: async (ask) => ({ title: 'Supplier', ...(await first(ask, '/supplier')) }),
+  },
   SETTLEMENT_NAVIGATOR: {
     DETAIL_SETTLEMENT_SCREEN: (ask) => first(ask, '/settlement'),
     DETAIL_SETTLEMENT_PAYMENT_SCREEN: async (ask) => {

@@ -149,15 +149,16 @@ export const customers: DomainSeed = {
           ];
         }),
     customerloyaltypoints: ({ rows, random }) => {
-      const balances = new Map(rows('customer').map(({ id }) => [id, 0]));
+      const balances = new Map(rows('customer').map(({ id, balance_points }) => [id, balance_points]));
+      // Told backwards, so that each customer ends with the points that they have.
       return rows('order')
         .filter(({ customer_id, status }) => status === 'Z' && balances.has(customer_id))
+        .reverse()
         .map(({ customer_id, order_no, order_date, total_amount }) => {
-          const balance = balances.get(customer_id)!;
-          const earned_points = Math.floor(total_amount / 10_000);
-          const redeemed_points = balance > 10 && random.chance(0.2) ? 10 : 0;
-          const balance_points = balance + earned_points - redeemed_points;
-          balances.set(customer_id, balance_points);
+          const balance_points = balances.get(customer_id)!;
+          const earned_points = Math.min(balance_points, Math.floor(total_amount / 10_000));
+          const redeemed_points = random.chance(0.2) ? 10 : 0;
+          balances.set(customer_id, balance_points - earned_points + redeemed_points);
           const earned_date = order_date.slice(0, 10);
           return { customer_id, order_no, earned_date, earned_points, redeemed_points, balance_points };
         });

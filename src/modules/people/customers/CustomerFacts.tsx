@@ -1,7 +1,8 @@
+import { StyleSheet, Text } from 'react-native';
 import type { CustomerRecord } from '@/actions/ServiceFacade';
 import { Fact, Icon, Notice, Section } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { PRIMARY_COLOR } from '@/theme';
+import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { formatWithLocale, isOn, toMoney } from '@/utils';
 
 type Props = { customer: CustomerRecord; onEdit: () => void };
@@ -36,9 +37,12 @@ export function CustomerFacts({ customer, onEdit }: Props) {
         {others.map(([label, value]) => (value ? <Fact key={label} label={label} value={value} /> : null))}
       </Section>
       <Section title={language.address}>
-        <Fact label={language.address} value={customer.address || '-'} />
-        {customer.postal_code ? <Fact label={language.postalCode} value={customer.postal_code} /> : null}
+        <Text style={[TextStyles.regular, styles.address]}>
+          {[customer.address, customer.postal_code].filter(Boolean).join('\n') || '-'}
+        </Text>
       </Section>
     </>
   );
 }
+
+const styles = StyleSheet.create({ address: { paddingBottom: SPACE.m } });

@@ -3,7 +3,7 @@ import { Fragment } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { LOTTIE_PENSIVE, LOTTIE_SMILE, LOTTIE_WINK } from '@/assets/faces';
 import { DashedBorder, Motion, Page, Shadowed, useParams } from '@/components/SharedComponents';
-import { GREEN_LIGHT2, IMG_PLACEHOLDER, SPACE, TextStyles } from '@/theme';
+import { GRAY10, GREEN_LIGHT2, IMG_PLACEHOLDER, SPACE, TextStyles } from '@/theme';
 import { tryParseInt } from '@/utils';
 import { Stars } from './Stars';
 
@@ -33,7 +33,7 @@ export function CustomerMeterDetail() {
         <Shadowed style={styles.card}>
           {measures.map(({ name, fsatisfaction_value }, index) => (
             <Fragment key={name}>
-              {index > 0 && <DashedBorder />}
+              {index > 0 && <DashedBorder length={32} color={GRAY10} />}
               <View style={styles.measure}>
                 <Text style={[TextStyles.semiBold, styles.grows]}>{name}</Text>
                 <Motion source={faceOf(fsatisfaction_value)} size={40} loop />

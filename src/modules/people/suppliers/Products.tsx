@@ -34,7 +34,6 @@ export function Products() {
       <DocumentList
         list={list}
         filter={filter}
-        count={language.product.toLowerCase()}
         empty={language.no_product_yet}
         top={
           <SideButton

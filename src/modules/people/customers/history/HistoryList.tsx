@@ -54,7 +54,7 @@ export function HistoryList<Row>({ kind, read, file, empty, children }: Props<Ro
       <DocumentList
         list={list}
         filter={filter}
-        count={label.toLowerCase()}
+        count={kind === 'product' ? language.item : label.toLowerCase()}
         empty={empty}
         top={
           file && (

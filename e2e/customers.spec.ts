@@ -1,0 +1,172 @@
+import { expect, test, texts, type App } from './driver';
+
+const openTab = async (app: App, tab: string) => {
+  await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'CUSTOMER_SUPPLIERS_SCREEN' });
+  await app.page.getByRole('tab', { name: tab, exact: true }).click();
+};
+const save = (app: App) => app.button(texts.save).last();
+
+test('a new customer, who then moves house', async ({ app, page, service }) => {
+  await app.openAs('owner');
+  await openTab(app, texts.customer);
+  await service.expectRequest('GET', '/customer', { sort_column: 'id', sort_type: 'desc', search: '' });
+  await page.getByTestId('addCustomer').click();
+
+  const form = app.screen('CUSTOMER_FORM_SCREEN');
+  await form.getByLabel(`${texts.name} *`).fill('Ayu Fish & Chips');
+  await expect(save(app)).toBeDisabled();
+  await form.getByLabel(`${texts.phone} *`).fill('+62812345678');
+  await form.getByRole('button', { name: texts.type }).click();
+  await page.getByRole('menuitem', { name: 'Reseller' }).click();
+  await save(app).click();
+  const { body } = await service.expectRequest('POST', '/customer', {
+    name: 'Ayu Fish & Chips',
+    phone: '+62812345678',
+    gender: 'M',
+    country_id: 'ID',
+    dob: null,
+    expiry_date: null,
+  });
+  expect(body).not.toHaveProperty('address_lat');
+
+  const detail = app.screen('CUSTOMER_DETAIL_SCREEN');
+  await detail.getByTestId('edit').click();
+  await detail.getByRole('button', { name: texts.address }).click();
+  await detail.getByRole('button', { name: texts.province }).click();
+  await page.getByRole('dialog').getByText('Jawa Barat').click();
+  await detail.getByLabel(`${texts.name} *`).fill('Ayu Lestari');
+  await test.step('a refused save keeps what was typed', async () => {
+    await service.fail('PUT .*/customer/', { status: 422, times: 1 });
+    await save(app).click();
+    await expect(app.toast().last()).toBeVisible();
+    await expect(detail.getByLabel(`${texts.name} *`)).toHaveValue('Ayu Lestari');
+  });
+  await save(app).click();
+  const change = await service.expectRequest('PUT', '/customer/165', { name: 'Ayu Lestari', city_id: '' });
+  for (const untouched of ['password', 'dob', 'address_lat'])
+    expect(change.body).not.toHaveProperty(untouched);
+  await expect(page.getByRole('heading', { name: 'Ayu Lestari' })).toBeVisible();
+
+  await page.getByTestId('back').click();
+  await expect(app.screen('CUSTOMER_SCREEN').getByText('Ayu Lestari')).toBeVisible();
+});
+
+test('a customer who is gone leads back to the list', async ({ app, page, service }) => {
+  await app.openAs('owner');
+  await openTab(app, texts.customer);
+  const { name } = (await service.ask('/customer'))[0];
+  await service.fail('GET .*/customer/164', { status: 404, times: 1 });
+  await page.getByText(name).first().click();
+  await expect(app.toast()).toContainText(texts.customerNotFound);
+  await expect(app.screen('CUSTOMER_DETAIL_SCREEN')).toBeHidden();
+
+  await service.fail('GET .*/customer/164', { times: 1 });
+  await page.getByText(name).first().click();
+  const detail = app.screen('CUSTOMER_DETAIL_SCREEN');
+  await detail.getByRole('button', { name: texts.tryAgain }).click();
+  await expect(detail.getByTestId('edit')).toBeVisible();
+});
+
+test('what a customer has bought, sorted and saved as a file', async ({ app, page, service }) => {
+  await app.openAs('owner');
+  await app.navigate('CUSTOMER_SUPPLIER_NAVIGATOR', {
+    screen: 'CUSTOMER_DETAIL_SCREEN',
+    params: { id: 5, title: 'Eka' },
+  });
+  await page.getByRole('tab', { name: texts.orders }).click();
+  await expect(page.getByRole('tab', { name: `${texts.orders} (3)` })).toBeVisible();
+  await page.getByTestId('filter').click();
+  await page.getByRole('dialog').getByRole('button', { name: texts.total }).click();
+  await app.button(texts.apply).click();
+  await service.expectRequest('GET', '/customerorder/5', { sort_column: 'total_amount', sort_type: 'asc' });
+
+  const saving = page.waitForEvent('download');
+  await app.button('Excel').click();
+  expect((await saving).suggestedFilename()).toBe('Customer-Orders-5.xlsx');
+
+  const [order] = await service.ask('/customerorder/5');
+  await page.getByText(order.order_no).click();
+  await expect(app.screen('DETAIL_ORDER_SCREEN').getByText(order.order_no).first()).toBeVisible();
+});
+
+test('a type of customers: added, renamed, looked into and deleted', async ({ app, page, service }) => {
+  await app.openAs('owner');
+  await openTab(app, texts.type);
+  const list = app.screen('CUSTOMER_TYPE_SCREEN');
+  await list.getByTestId('addCustomerType').click();
+  await page.getByRole('dialog').getByLabel(texts.name).fill('Emas');
+  await save(app).click();
+  await service.expectRequest('POST', '/customertype', { name: 'Emas' });
+  await expect(list.getByText('Emas')).toBeVisible();
+
+  const choose = async (action: string) => {
+    await list.getByTestId('modGlobal.more').first().click();
+    await page.getByRole('dialog').getByText(action, { exact: true }).click();
+  };
+  await choose(texts.edit);
+  await list.getByLabel(texts.name).fill('Gold & Co');
+  await save(app).click();
+  await service.expectRequest('POST', '/customertype/updateattr', {
+    pk: 5,
+    name: 'name',
+    value: 'Gold & Co',
+  });
+  await expect(list.getByText('Gold & Co')).toBeVisible();
+
+  await choose(texts.seeMember);
+  await service.expectRequest('GET', '/customer', {
+    search_column: 'customer_type_name',
+    search_text: 'Gold & Co',
+  });
+  await expect(app.screen('CUSTOMER_SCREEN').getByText(texts.not_found_customer)).toBeVisible();
+
+  await page.getByRole('tab', { name: texts.type, exact: true }).click();
+  await choose(texts.delete);
+  await app.button(texts.yesDelete).click();
+  await service.expectRequest('POST', '/customertype/5', { _method: 'DELETE' });
+  await expect(list.getByText('Gold & Co')).toBeHidden();
+});
+
+test('a supplier: added, and deleted again', async ({ app, page, service }) => {
+  await app.openAs('owner');
+  await openTab(app, texts.supplier);
+  await page.getByTestId('addSupplier').click();
+  const form = app.screen('SUPPLIER_FORM_SCREEN');
+  await form.getByLabel(`${texts.name} *`).fill('UD Teh Hijau');
+  await expect(form.getByText(texts.province)).toBeHidden();
+  await form.getByLabel(texts.postalCode).fill('00184');
+  await save(app).click();
+  await service.expectRequest('POST', '/supplier', {
+    name: 'UD Teh Hijau',
+    contact_person: null,
+    country_id: '',
+    postal_code: '00184',
+  });
+
+  const detail = app.screen('SUPPLIER_DETAIL_SCREEN');
+  await detail.getByRole('button', { name: texts.delete }).click();
+  await app.button(texts.yesDelete).click();
+  await service.expectRequest('DELETE', '/supplier/11');
+  const list = app.screen('SUPPLIER_SCREEN');
+  await expect(list.getByText('PT Distribusi Andalan')).toBeVisible();
+  await expect(list.getByText('UD Teh Hijau')).toBeHidden();
+});
+
+test('what a supplier delivered leads to the delivery', async ({ app, page, service }) => {
+  await app.openAs('owner');
+  const supplier = (await service.ask('/supplier')).find(({ id }: { id: number }) => id === 1);
+  await app.navigate('CUSTOMER_SUPPLIER_NAVIGATOR', {
+    screen: 'SUPPLIER_DETAIL_SCREEN',
+    params: { ...supplier, title: supplier.name },
+  });
+  await page.getByRole('tab', { name: texts.product }).click();
+  const [row] = await service.ask('/supplierproducts/1?sort_column=product_id&sort_type=desc');
+  await page.getByText(row.product_name).click();
+  const [delivery] = await service.ask(
+    `/productbuyprices/${row.product_id}?sort_column=trans_no&sort_type=desc`,
+  );
+  await page.getByRole('dialog').getByText(delivery.trans_no).click();
+  await expect(
+    app.screen('INVENTORY_INCOMING_VIEW_SCREEN').getByText(delivery.trans_no).first(),
+  ).toBeVisible();
+});
