@@ -21,10 +21,18 @@ const variants: TableRules = {
   sort: 'view_order',
   perPage: 100,
   detail: withPhotos,
-  read: ({ file, ...fields }) =>
-    file
-      ? { ...fields, photos: file, photo_md: file[0]?.photo_md ?? '', photo_xs: file[0]?.photo_xs ?? '' }
-      : fields,
+  read: ({ file, weight, ...fields }, call, before) => {
+    // There is one default variant.
+    if (before && flag(fields.is_default))
+      for (const row of call.rows('productvariants'))
+        if (row.product_id === before.product_id) row.is_default = 0;
+    return {
+      ...fields,
+      ...(before && { product_id: before.product_id }),
+      ...(weight !== undefined && { vweight: weight }),
+      ...(file && { photos: file, photo_md: file[0]?.photo_md ?? '', photo_xs: file[0]?.photo_xs ?? '' }),
+    };
+  },
   removed: (variant, call) => {
     const left = call.rows('productvariants').some((row) => row.product_id === variant.product_id);
     const product = byId(call, 'product', variant.product_id);
@@ -32,11 +40,20 @@ const variants: TableRules = {
   },
 };
 
-/** The labels of a product's options, such as "Size,Colour", go beside the list. */
+/** What a product's variants differ in, with the options of each, goes beside the list. */
 const listVariants = (call: Call) => {
   const answer = listRows('productvariants', variants, call);
   const product = byId(call, 'product', call.query.product_id);
-  return { ...answer, body: { ...(answer.body as Row), variant_label: product?.variant_label ?? '' } };
+  const names = (grouped(call, 'productvariants', 'product_id').get(product?.id) ?? []).map((variant) =>
+    String(variant.name).split(','),
+  );
+  const types = String(product?.variant_label ?? '')
+    .split(',')
+    .filter(Boolean);
+  const variant_label = Object.fromEntries(
+    types.map((type, place) => [type, [...new Set(names.flatMap((parts) => parts[place] || []))]]),
+  );
+  return { ...answer, body: { ...(answer.body as Row), variant_label } };
 };
 
 const listUnits = (call: Call) => {
@@ -146,7 +163,8 @@ const listMaterials = (call: Call) => {
     ...(own.length || !owners.length ? [{ id: product.id, name: product.name, materials: own }] : []),
     ...owners.map((variant) => ({ id: variant.id, name: variant.name, materials: of(variant.id) })),
   ];
-  return ok({ material_groups }, { meta: pageOf(rows, { per_page: '1000' }).meta });
+  const { part, meta } = pageOf(material_groups, call.query);
+  return ok({ material_groups: part }, { meta });
 };
 
 const addMaterials = (call: Call) => {

@@ -160,15 +160,17 @@ export const catalogue: DomainSeed = {
           qty_from: 10,
           sell_price: round(product.sell_price * 0.92),
         })),
-    productmaterials: ({ rows, random }) => {
+    productmaterials: ({ rows, random, store }) => {
       const raw = rows('product').filter((product) => product.is_raw_material);
       if (!raw.length) return [];
       return rows('product')
         .filter((product) => !product.track_inventory)
         .flatMap((product) =>
-          [1, 2].map(() => ({
+          [1, 0].map((isFirst) => ({
             product_id: product.id,
             product_variant_id: 0,
+            must_buy_from_franchisor: store.is_franchisor ? isFirst : 0,
+            is_materials_from_franchisor: product.is_product_from_franchisor ? isFirst : 0,
             material_product_id: random.pick(raw).id,
             qty: random.between(1, 4) * 10,
             uom: 'GR',

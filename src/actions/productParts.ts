@@ -14,6 +14,7 @@ export type VariantRecord = {
   id: Id;
   product_id?: Id;
   name: string;
+  alt_name?: string | null;
   sku?: string | null;
   barcode?: string | null;
   stock_qty?: number | null;
@@ -21,6 +22,10 @@ export type VariantRecord = {
   market_price?: number;
   sell_price?: number;
   sell_price_pos?: number;
+  fsell_price?: string;
+  fsell_price_pos?: string;
+  is_default?: Flag;
+  photo_md?: string | null;
   photos?: ProductPhoto[];
   product_franchisor?: ProductFranchisor | null;
   [more: string]: unknown;
@@ -35,11 +40,15 @@ export type Goods = {
   [more: string]: unknown;
 };
 
+/** What the variants of a product differ in, such as their size, with the options of each. */
+export type VariantTypes = { [type: string]: string[] | Record<string, string> };
+
 const variants = readList<VariantRecord>('PRODUCT_VARIANTS');
-/** The variants of a product, and the labels of what they differ in. */
+/** The variants of a product, and what they differ in. */
 export async function GET_PRODUCT_VARIANTS_ACTION(query: ListQuery) {
   const result = await variants(query);
-  return { ...result, variant_label: result.status ? result.body?.variant_label : {} };
+  const { variant_label } = (result.status && result.body) || {};
+  return { ...result, variant_label: (variant_label || {}) as VariantTypes };
 }
 export const GET_PRODUCT_VARIANT_ACTION = readOne<VariantRecord>('PRODUCT_VARIANTS');
 export const GET_PRODUCT_VARIANT_ONLY_ACTION = readList<Goods>('PRODUCT_VARIANT_ONLY');
@@ -142,12 +151,14 @@ export const DELETE_TIED_PRODUCT_ACTION = remove('PRODUCT_TIED', { ...judged, do
 
 // Price tiers
 
+/** What customers of one type pay from some quantity on, for all variants or for one. */
 export type PriceTier = {
   id: Id;
-  customer_type_id: Id;
-  customer_type_name?: string;
-  qty_from: number;
-  sell_price: number;
+  customer_type_name?: string | null;
+  product_variant_name?: string | null;
+  qty_from?: number | string | null;
+  sell_price?: number | string;
+  fsell_price?: string | null;
 };
 export const GET_PRICE_TIERS_ACTION = readList<PriceTier>('PRODUCT_PRICE_TIERS');
 export const ADD_PRODUCT_PRICE_TIER_ACTION = write('POST', 'PRODUCT_PRICE_TIERS', added);
@@ -159,16 +170,27 @@ export const DELETE_PRODUCT_PRICE_TIER_ACTION = removeByPost('PRODUCT_PRICE_TIER
 
 // Ingredients
 
-/** The ingredients of a product; their groups stand beside the rows. */
-export const GET_PRODUCT_INGREDIENTS_ACTION = (query: ListQuery) =>
-  perform<Record<string, unknown>>({
-    name: 'GET_PRODUCT_INGREDIENTS_ACTION',
-    method: 'GET',
-    endpoint: 'PRODUCT_INGREDIENTS',
-    query,
-    fail: 'log',
-    pick: ({ data }) => (data ?? []) as Record<string, unknown>,
-  });
+/** What a product, or one of its variants, is made of: another product, and how much of it. */
+export type Ingredient = {
+  id: Id;
+  product_id: Id;
+  product_name: string;
+  product_variants_name?: string | null;
+  item_name?: string | null;
+  photo_md?: string | null;
+  qty: number | string;
+  uom?: string | null;
+  uom_conversion?: number | string;
+  fuom_conversion?: string | null;
+  must_buy_from_franchisor?: Flag;
+  is_materials_from_franchisor?: Flag;
+};
+/** The ingredients of the product itself, or of one variant. */
+export type IngredientGroup = { id: Id; name?: string | null; materials?: Ingredient[] };
+
+export const GET_PRODUCT_INGREDIENTS_ACTION = readList<IngredientGroup>('PRODUCT_INGREDIENTS', {
+  pick: ({ data }) => (data as { material_groups?: IngredientGroup[] } | null)?.material_groups ?? [],
+});
 export const ADD_PRODUCT_INGREDIENT_ACTION = write('POST', 'PRODUCT_INGREDIENTS', added);
 export const UPDATE_PRODUCT_INGREDIENT_ACTION = write('PUT', 'PRODUCT_INGREDIENTS', changed);
 export const DELETE_PRODUCT_INGREDIENT_ACTION = removeByPost('PRODUCT_INGREDIENTS');

@@ -26,6 +26,7 @@ export type ProductFranchisor = {
   sell_price_level_4?: number;
   sell_price_level_5?: number;
   sell_to_branch?: number;
+  same_sell_price_online?: Flag | boolean;
   must_buy?: Flag;
   publish?: Flag;
   publish_date?: string;

@@ -86,6 +86,7 @@ export { ModalSelectProduct } from './dialogs/ModalSelectProduct';
 export type { ProductPickResult } from './dialogs/productPick';
 export { ModalSelectStore } from './dialogs/ModalSelectStore';
 export { MultiPick } from './dialogs/MultiPick';
+export { PickField } from './dialogs/PickField';
 export { PickSheet } from './dialogs/PickSheet';
 export { ModalVideoYoutube } from './dialogs/ModalVideoYoutube';
 export { ModalViewStore } from './dialogs/ModalViewStore';

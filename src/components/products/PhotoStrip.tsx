@@ -36,23 +36,40 @@ export function usePhotos(stored: readonly ProductPhoto[] = []) {
 const SIZE = 88;
 const SHADE = '#272727B3';
 
+type Props = {
+  photos: Photos;
+  shown: StripPhoto[];
+  /** They can only be looked at. */
+  isLocked?: boolean;
+  /** Takes a photo away, where that is more than leaving it out of the next save. */
+  onRemove?: (photo: StripPhoto) => void;
+};
+
 /** Photos side by side, to add to, take from and put in order. */
-export function PhotoStrip({ photos, shown }: { photos: Photos; shown: StripPhoto[] }) {
+export function PhotoStrip({ photos, shown, isLocked, onRemove = ({ id }) => photos.remove(id) }: Props) {
   const [isPicking, setPicking] = useState(false);
   return (
     <View style={styles.strip}>
-      <Touch onPress={() => setPicking(true)} style={[styles.add, shown.length === 0 && styles.wide]}>
-        <Icon name="camera" size={22} color={PRIMARY_COLOR} container={styles.icon} />
-        <Text style={[TextStyles.smallSemiBoldBlue, styles.label]}>{language.productForm.addPhoto}</Text>
-      </Touch>
+      {!isLocked && (
+        <Touch onPress={() => setPicking(true)} style={[styles.add, shown.length === 0 && styles.wide]}>
+          <Icon name="camera" size={22} color={PRIMARY_COLOR} container={styles.icon} />
+          <Text style={[TextStyles.smallSemiBoldBlue, styles.label]}>{language.productForm.addPhoto}</Text>
+        </Touch>
+      )}
+      {isLocked && shown.length === 0 && <ImageFallback disabled style={styles.photo} />}
       {shown.length > 0 && (
         <SortableList
           horizontal={SIZE}
           showsHorizontalScrollIndicator={false}
           data={shown}
+          manuallyActivate={isLocked}
           onChangeOrder={photos.sort}
           renderItem={({ item }) => (
-            <Tile photo={item} onRemove={() => photos.remove(item.id)} onRetry={() => photos.retry(item)} />
+            <Tile
+              photo={item}
+              onRemove={isLocked ? undefined : () => onRemove(item)}
+              onRetry={() => photos.retry(item)}
+            />
           )}
         />
       )}
@@ -65,7 +82,7 @@ export function PhotoStrip({ photos, shown }: { photos: Photos; shown: StripPhot
   );
 }
 
-type TileProps = { photo: StripPhoto; onRemove: () => void; onRetry: () => void };
+type TileProps = { photo: StripPhoto; onRemove?: () => void; onRetry: () => void };
 
 function Tile({ photo: { stored, stage_uri, hasFailed }, onRemove, onRetry }: TileProps) {
   return (
@@ -81,7 +98,9 @@ function Tile({ photo: { stored, stage_uri, hasFailed }, onRemove, onRetry }: Ti
           <Text style={TextStyles.smallSemiBoldWhite}>{language.productForm.uploadFailed}</Text>
         </Touch>
       )}
-      <Icon name="x" size={14} color={WHITE} label="delete" onPress={onRemove} container={styles.remove} />
+      {onRemove && (
+        <Icon name="x" size={14} color={WHITE} label="delete" onPress={onRemove} container={styles.remove} />
+      )}
     </View>
   );
 }

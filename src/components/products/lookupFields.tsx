@@ -33,9 +33,16 @@ export const GroupField = ({ title, value, onChange, lookups }: Props<string>) =
 );
 
 /** A unit of the service, or one of the store's own. */
-export const UnitField = ({ title, value, onChange, lookups }: Props<string>) => (
+export const UnitField = ({
+  title,
+  value,
+  onChange,
+  lookups,
+  disabled,
+}: Props<string> & { disabled?: boolean }) => (
   <Input
     title={title}
+    disabled={disabled}
     value={value}
     onChangeText={(text, picked) => {
       onChange(text);

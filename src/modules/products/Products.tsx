@@ -3,6 +3,12 @@ import { ROLES } from '@/constants';
 import { language } from '@/languages';
 
 const product = screen(() => import('./list/Product'), 'Product');
+const addons = screen(() => import('./addons/Addons'), 'Addons');
+const brands = screen(() => import('./brands/Brands'), 'Brands');
+const specifications = screen(
+  () => import('./specificationMasters/SpecificationProducts'),
+  'SpecificationProducts',
+);
 const groups = screen(() => import('./groups/GroupProducts'), 'GroupProducts');
 
 /** The store's products, and what they are put together and told apart by. */
@@ -25,9 +31,9 @@ export function Products() {
         part('PRODUCT_GROUP_SCREEN', language.modGlobal.group, 'productgroup', groups),
         part('PRODUCT_PACKET_SCREEN', language.packet, 'productcombo'),
         // The name is spelt so.
-        part('PRODUCT_BRAND_CREEN', language.brand, 'brand'),
-        part('ADDONS_SCREEN', language.addOn, 'prodaddon'),
-        part('SPECIFICATION_SCREEN', language.specifications, 'specification'),
+        part('PRODUCT_BRAND_CREEN', language.brand, 'brand', brands),
+        part('ADDONS_SCREEN', language.addOn, 'prodaddon', addons),
+        part('SPECIFICATION_SCREEN', language.specifications, 'specification', specifications),
       ]}
     />
   );

@@ -1,6 +1,16 @@
-import type { ProductSpecification, ProductUnit, SerialNumber } from '@/actions/productParts';
+import type { BrandRecord, SpecificationNode } from '@/actions/catalogueMasters';
+import type {
+  Ingredient as IngredientRecord,
+  IngredientGroup as IngredientGroupRecord,
+  PriceTier,
+  ProductSpecification,
+  ProductUnit,
+  SerialNumber,
+  VariantRecord,
+  VariantTypes,
+} from '@/actions/productParts';
 import type { Branching, ProductRecord } from '@/actions/products';
-import type { ProductGroupNode } from '@/actions/structures';
+import type { AddonProductRecord, ProductGroupNode } from '@/actions/structures';
 import type { ListOption } from '@/components/inputs/options';
 import type { VariantSetupParams } from '@/components/products/variants';
 import type { Id } from '@/state/records';
@@ -8,14 +18,12 @@ import { later, screen } from '../screen';
 import { makeStack } from '../table';
 import type { Add, Fields, Item, Reload, Shown, Titled } from './params';
 
-/** An ingredient, new or opened, of the product in hand. */
-type Ingredient = Fields & Reload & { title?: string; product?: Fields };
-type IngredientGroup = Reload & { product: Fields; ingredsGroup: Fields };
+/** An ingredient of the product in hand; without one the form adds some. */
+type Ingredient = Partial<IngredientRecord> & Reload & { title?: string };
+type IngredientGroup = { ingredsGroup: IngredientGroupRecord };
 
-/** The option texts of each variant type, by the type's name. */
-type VariantTypes = { [type: string]: string[] | Record<string, string> };
-type NewVariant = Reload & { variantTypes: VariantTypes; variants: Item[] };
-type EditedVariant = Shown & { variantTypes: VariantTypes };
+type NewVariant = Reload & { variantTypes: VariantTypes; variants: VariantRecord[] };
+type EditedVariant = Shown<VariantRecord> & { variantTypes: VariantTypes };
 
 export type ProductDetailParams = Shown & { goToTabVariant?: boolean };
 
@@ -32,7 +40,7 @@ export type ProductRoutes = {
   MANAGE_VARIANT_FRANCHISOR_SCREEN: VariantSetupParams & { variantTypes?: VariantTypes };
   HISTORY_BUY_PRICES_SCREEN: { id: Id; title?: string };
   FORM_ADDONS_PRODUCT_SCREEN: Titled;
-  EDIT_ADDONS_PRODUCT_SCREEN: Shown;
+  EDIT_ADDONS_PRODUCT_SCREEN: Shown<AddonProductRecord>;
   FORM_GROUP_PRODUCT_SCREEN: Titled & { groups: ProductGroupNode[] };
   EDIT_GROUP_PRODUCT_SCREEN: Shown<ProductGroupNode> & { parent: boolean; groups: ProductGroupNode[] };
   FORM_PACKET_PRODUCT_SCREEN: Titled;
@@ -53,12 +61,13 @@ export type ProductRoutes = {
   VARIANT_EDIT_SCREEN: EditedVariant;
   VARIANT_EDIT_FRANCHISOR_SCREEN: EditedVariant;
   VARIANT_EDIT_FRANCHISEE_SCREEN: EditedVariant;
-  VARIANT_SORT_SCREEN: Titled & { variants: Item[] };
-  PRICE_TIERS_FORM_SCREEN: Titled & Fields & { product: Fields };
+  VARIANT_SORT_SCREEN: Titled & { variants: VariantRecord[] };
+  PRICE_TIERS_FORM_SCREEN: Titled & Partial<PriceTier> & { product: ProductRecord };
   FORM_BRAND_SCREEN: Add;
-  EDIT_BRAND_SCREEN: Item & Reload;
-  FORM_SPECIFICATION_PRODUCT_SCREEN: Reload & { specifications: Item[] };
-  EDIT_SPECIFICATION_PRODUCT_SCREEN: Item & Reload & { specifications: Item[] };
+  EDIT_BRAND_SCREEN: BrandRecord & Reload;
+  FORM_SPECIFICATION_PRODUCT_SCREEN: Reload & { specifications: SpecificationNode[] };
+  EDIT_SPECIFICATION_PRODUCT_SCREEN: SpecificationNode &
+    Reload & { parent: boolean; specifications: SpecificationNode[] };
   ADD_UNIT_SCREEN: undefined;
   EDIT_UNIT_SCREEN: { item: ProductUnit };
   ADD_SERI_SCREEN: { variants: ListOption[] };
@@ -107,7 +116,7 @@ export const ProductNavigator = makeStack<ProductRoutes>({
     title: 'copyProduct',
   },
   PRODUCT_DETAIL_SCREEN: {
-    screen: screen(() => import('@/modules/products/detail/ProductDetail'), 'ProductDetail'),
+    screen: screen(() => import('@/modules/products/ProductDetail'), 'ProductDetail'),
     header: 'detail',
     title: 'detailProduct',
     isPerRecord: true,
@@ -130,8 +139,15 @@ export const ProductNavigator = makeStack<ProductRoutes>({
     header: 'detail',
     title: 'headings.buyPriceHistory',
   },
-  FORM_ADDONS_PRODUCT_SCREEN: { screen: later, header: 'detail', title: 'modProduct.addAddOn' },
-  EDIT_ADDONS_PRODUCT_SCREEN: { screen: later, header: 'detail' },
+  FORM_ADDONS_PRODUCT_SCREEN: {
+    screen: screen(() => import('@/modules/products/addons/AddonForm'), 'FormAddonsProduct'),
+    header: 'detail',
+    title: 'modProduct.addAddOn',
+  },
+  EDIT_ADDONS_PRODUCT_SCREEN: {
+    screen: screen(() => import('@/modules/products/addons/AddonForm'), 'EditAddonsProduct'),
+    header: 'detail',
+  },
   FORM_GROUP_PRODUCT_SCREEN: {
     screen: screen(() => import('@/modules/products/groups/GroupForm'), 'FormGroupProduct'),
     header: 'detail',
@@ -153,22 +169,94 @@ export const ProductNavigator = makeStack<ProductRoutes>({
   FORM_COMMUDITY_PACKET_SCREEN: { screen: later, header: 'detail', title: 'modProduct.addProductPackage' },
   EDIT_COMMUDITY_PACKET_SCREEN: { screen: later, header: 'detail' },
   EDIT_COMMUDITY_PACKET_SINGLE_SCREEN: { screen: later, header: 'detail' },
-  INGREDIENTS_FORM_SCREEN: { screen: later, header: 'detail', title: 'headings.addIngredient' },
-  INGREDIENTS_FORM_FRANCHISOR_SCREEN: { screen: later, header: 'detail', title: 'headings.addIngredient' },
-  INGREDIENTS_FORM_FRANCHISEE_SCREEN: { screen: later, header: 'detail', title: 'headings.addIngredient' },
-  INGREDIENTS_GROUP_FRANCHISOR_SCREEN: { screen: later, header: 'detail', title: 'ingredients' },
-  INGREDIENTS_GROUP_FRANCHISEE_SCREEN: { screen: later, header: 'detail', title: 'ingredients' },
-  VARIANT_FORM_SCREEN: { screen: later, header: 'detail', title: 'headings.addVariant' },
-  VARIANT_FORM_FRANCHISOR_SCREEN: { screen: later, header: 'detail', title: 'headings.addVariant' },
-  VARIANT_EDIT_SCREEN: { screen: later, header: 'detail' },
-  VARIANT_EDIT_FRANCHISOR_SCREEN: { screen: later, header: 'detail' },
-  VARIANT_EDIT_FRANCHISEE_SCREEN: { screen: later, header: 'detail' },
-  VARIANT_SORT_SCREEN: { screen: later, header: 'detail' },
-  PRICE_TIERS_FORM_SCREEN: { screen: later, header: 'detail', title: 'addPriceTiers' },
-  FORM_BRAND_SCREEN: { screen: later, header: 'detail', title: 'headings.addBrand' },
-  EDIT_BRAND_SCREEN: { screen: later, header: 'detail', title: 'headings.editBrand' },
-  FORM_SPECIFICATION_PRODUCT_SCREEN: { screen: later, header: 'detail', title: 'headings.addSpecification' },
-  EDIT_SPECIFICATION_PRODUCT_SCREEN: { screen: later, header: 'detail', title: 'headings.editSpecification' },
+  INGREDIENTS_FORM_SCREEN: {
+    screen: screen(() => import('@/modules/products/ingredients/IngredientForm'), 'IngredientForm'),
+    header: 'detail',
+    title: 'headings.addIngredient',
+  },
+  INGREDIENTS_FORM_FRANCHISOR_SCREEN: {
+    screen: screen(() => import('@/modules/products/ingredients/IngredientForm'), 'IngredientFormFranchisor'),
+    header: 'detail',
+    title: 'headings.addIngredient',
+  },
+  INGREDIENTS_FORM_FRANCHISEE_SCREEN: {
+    screen: screen(() => import('@/modules/products/ingredients/IngredientForm'), 'IngredientFormFranchisee'),
+    header: 'detail',
+    title: 'headings.addIngredient',
+  },
+  INGREDIENTS_GROUP_FRANCHISOR_SCREEN: {
+    screen: screen(
+      () => import('@/modules/products/ingredients/IngredientsGroup'),
+      'IngredientsGroupFranchisor',
+    ),
+    header: 'detail',
+    title: 'ingredients',
+  },
+  INGREDIENTS_GROUP_FRANCHISEE_SCREEN: {
+    screen: screen(
+      () => import('@/modules/products/ingredients/IngredientsGroup'),
+      'IngredientsGroupFranchisee',
+    ),
+    header: 'detail',
+    title: 'ingredients',
+  },
+  VARIANT_FORM_SCREEN: {
+    screen: screen(() => import('@/modules/products/variants/VariantForm'), 'VariantForm'),
+    header: 'detail',
+    title: 'headings.addVariant',
+  },
+  VARIANT_FORM_FRANCHISOR_SCREEN: {
+    screen: screen(() => import('@/modules/products/variants/VariantForm'), 'VariantFormFranchisor'),
+    header: 'detail',
+    title: 'headings.addVariant',
+  },
+  VARIANT_EDIT_SCREEN: {
+    screen: screen(() => import('@/modules/products/variants/EditVariant'), 'EditVariant'),
+    header: 'detail',
+  },
+  VARIANT_EDIT_FRANCHISOR_SCREEN: {
+    screen: screen(() => import('@/modules/products/variants/EditVariant'), 'EditVariantFranchisor'),
+    header: 'detail',
+  },
+  VARIANT_EDIT_FRANCHISEE_SCREEN: {
+    screen: screen(() => import('@/modules/products/variants/EditVariant'), 'EditVariantFranchisee'),
+    header: 'detail',
+  },
+  VARIANT_SORT_SCREEN: {
+    screen: screen(() => import('@/modules/products/variants/SortVariants'), 'SortVariants'),
+    header: 'detail',
+  },
+  PRICE_TIERS_FORM_SCREEN: {
+    screen: screen(() => import('@/modules/products/priceTiers/PriceTiersForm'), 'PriceTiersForm'),
+    header: 'detail',
+    title: 'addPriceTiers',
+  },
+  FORM_BRAND_SCREEN: {
+    screen: screen(() => import('@/modules/products/brands/BrandForm'), 'FormBrand'),
+    header: 'detail',
+    title: 'headings.addBrand',
+  },
+  EDIT_BRAND_SCREEN: {
+    screen: screen(() => import('@/modules/products/brands/BrandForm'), 'EditBrand'),
+    header: 'detail',
+    title: 'headings.editBrand',
+  },
+  FORM_SPECIFICATION_PRODUCT_SCREEN: {
+    screen: screen(
+      () => import('@/modules/products/specificationMasters/SpecificationForm'),
+      'FormSpecificationProduct',
+    ),
+    header: 'detail',
+    title: 'headings.addSpecification',
+  },
+  EDIT_SPECIFICATION_PRODUCT_SCREEN: {
+    screen: screen(
+      () => import('@/modules/products/specificationMasters/SpecificationForm'),
+      'EditSpecificationProduct',
+    ),
+    header: 'detail',
+    title: 'headings.editSpecification',
+  },
   ADD_UNIT_SCREEN: {
     screen: screen(() => import('@/modules/products/detail/units/UnitForm'), 'AddUnit'),
     header: 'detail',

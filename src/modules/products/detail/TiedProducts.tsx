@@ -20,9 +20,9 @@ import { language } from '@/languages';
 import type { Id } from '@/state/records';
 import { IMG_NO_PRODUCT2, RED, SPACE } from '@/theme';
 import { wait } from '@/utils';
-import { PartHead } from './PartHead';
-import { useMayChange } from './useMayChange';
-import { usePartList } from './usePartList';
+import { PartHead } from '../PartHead';
+import { useMayChange } from '../useMayChange';
+import { usePartList } from '../usePartList';
 
 /** Products that are offered together with the open one. */
 export function TiedProducts() {

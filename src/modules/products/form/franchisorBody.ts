@@ -1,30 +1,19 @@
+import { outletPrices } from '@/components/products/outletPrices';
 import type { VariantBody } from '@/components/products/variants';
 import { formatWithLocale } from '@/utils/dates';
-import { isOn } from '@/utils/values';
 
-const levels = [1, 2, 3, 4, 5];
-
-function variantEntry(variant: VariantBody) {
-  const sameOnline = { same_sell_price_online: isOn(variant.same_sell_price_online) };
-  const price = (level: number) => variant[`sell_price_level_${level}`];
-  return {
-    name: variant.name,
-    unit: '',
-    sku: variant.sku,
-    buy_price: variant.buy_price,
-    market_price: '',
-    sell_price: '0',
-    sell_price_pos: '0',
-    stock_qty: '',
-    sell_price_branch: variant.sell_to_branch,
-    sell_price_outlet: levels.map((id) => ({ id, name: `Harga Level ${id}`, price: price(id) })),
-    product_franchisor: {
-      ...Object.fromEntries(levels.map((level) => [`sell_price_level_${level}`, price(level)])),
-      ...sameOnline,
-    },
-    ...sameOnline,
-  };
-}
+const variantEntry = (variant: VariantBody) => ({
+  name: variant.name,
+  unit: '',
+  sku: variant.sku,
+  buy_price: variant.buy_price,
+  market_price: '',
+  sell_price: '0',
+  sell_price_pos: '0',
+  stock_qty: '',
+  sell_price_branch: variant.sell_to_branch,
+  ...outletPrices(variant),
+});
 
 /** A franchisor's product in the form of a request: its price levels are its own or those of its variants. */
 export function franchisorBody(product: Record<string, unknown>, variants: VariantBody[]) {

@@ -3,7 +3,7 @@ import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { useSelector } from 'react-redux';
-import { GET_PRODUCTS_ACTION, type RootState } from '@/actions/ServiceFacade';
+import { DELETE_BULK_PRODUCT_ACTION, GET_PRODUCTS_ACTION, type RootState } from '@/actions/ServiceFacade';
 import { ListScreen, Touch, useFilter, usePagedList, useRights } from '@/components/SharedComponents';
 import { ROLES } from '@/constants';
 import { language } from '@/languages';
@@ -12,7 +12,7 @@ import { storeKind } from '@/services/rights';
 import type { Id } from '@/state/records';
 import { GREEN1, IcImportWhite, IMG_NO_PRODUCT, SPACE, TextStyles } from '@/theme';
 import { sameId } from '@/utils';
-import { BulkDelete } from './BulkDelete';
+import { BulkDelete } from '../BulkDelete';
 import { CardProduct, CardProductFranchisee, CardProductFranchisor } from './cards';
 import { ModalFilter, type ProductListFilter } from './ModalFilter';
 import { copyProducts } from './moves';
@@ -79,6 +79,8 @@ export function Product() {
         over={
           <BulkDelete
             ids={selected}
+            question={language.confirm_delete_selected_product}
+            onDelete={(ids) => DELETE_BULK_PRODUCT_ACTION({ product_id: ids.join(',') })}
             onDeleted={() => {
               setSelected([]);
               list.reload();

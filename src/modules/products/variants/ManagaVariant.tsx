@@ -1,5 +1,6 @@
-import { Input, Pair, useParams } from '@/components/SharedComponents';
-import { language } from '@/languages';
+import { useParams } from '@/components/SharedComponents';
+import { PlainFields } from './fields';
+import { handOver } from './handOver';
 import { VariantSetup } from './VariantSetup';
 
 /** The variants of a product that a plain store or an outlet is making. */
@@ -8,7 +9,8 @@ export function ManagaVariant() {
   const { sellPrice = 0, sellPriceOnline = 0, buyPrice = 0, marketPrice = 0 } = params;
   return (
     <VariantSetup
-      params={params}
+      types={params.types}
+      rows={params.initialVariants}
       newRow={{
         alt_name: '',
         sku: '',
@@ -18,7 +20,7 @@ export function ManagaVariant() {
         buy_price: buyPrice,
         market_price: marketPrice,
       }}
-      toBody={(row, label) => ({
+      onSave={handOver(params, (row, label) => ({
         name: row.variant_types.join(','),
         alt_name: row.alt_name,
         sku: row.sku,
@@ -41,25 +43,9 @@ export function ManagaVariant() {
         view_order: 0,
         weight: '',
         track_inventory: 0,
-      })}
+      }))}
     >
-      {(bind) => (
-        <>
-          <Pair>
-            <Input decimal currency title={language.storePrice} {...bind('pos_price')} />
-            <Input decimal currency title={language.onlinePrice} {...bind('online_price')} />
-          </Pair>
-          <Pair>
-            <Input decimal currency title={language.buyPrice} {...bind('buy_price')} />
-            <Input decimal currency title={language.marketPrice} {...bind('market_price')} />
-          </Pair>
-          <Pair>
-            <Input title={language.sku} {...bind('sku')} />
-            {params.track_inventory && <Input decimal title={language.stock} {...bind('stock_qty')} />}
-          </Pair>
-          <Input title={language.altName} {...bind('alt_name')} />
-        </>
-      )}
+      {(bind) => <PlainFields bind={bind} hasStock={Boolean(params.track_inventory)} />}
     </VariantSetup>
   );
 }

@@ -1,69 +1,39 @@
-import { useState } from 'react';
-import { Input, Pair, SwitchLabel, useParams } from '@/components/SharedComponents';
-import { language } from '@/languages';
-import { OutletPrices } from './OutletPrices';
+import { useParams } from '@/components/SharedComponents';
+import { FranchisorFields, newFranchisorRow } from './fields';
+import { handOver } from './handOver';
+import { optionsOf } from './knownTypes';
+import { useExplained } from './useExplained';
 import { VariantSetup } from './VariantSetup';
 
 /** The variants of a product that a franchisor is making, with what branches and outlets pay. */
 export function ManageVariantFranchisor() {
   const params = useParams('PRODUCT_NAVIGATOR', 'MANAGE_VARIANT_FRANCHISOR_SCREEN');
-  const { sellPrice = 0, buyPrice = 0, marketPrice = null, variantTypes = {} } = params;
-  const [explained, setExplained] = useState<string[]>();
+  const { sellPrice = 0, buyPrice = 0, marketPrice = null } = params;
+  const explained = useExplained();
   return (
     <VariantSetup
-      params={params}
+      types={params.types}
+      rows={params.initialVariants}
       newRow={{
-        sku: '',
-        stock_qty: 0,
+        ...newFranchisorRow,
         buy_price: buyPrice,
         pos_price: sellPrice,
-        market_price: marketPrice,
-        sell_to_branch: 0,
-        sell_price_level_1: 0,
-        sell_price_level_2: 0,
-        sell_price_level_3: 0,
-        sell_price_level_4: 0,
-        sell_price_level_5: 0,
-        same_sell_price_online: false,
       }}
-      toBody={({ variant_types, pos_price, ...row }, label) => ({
+      onSave={handOver(params, ({ variant_types, pos_price, ...row }, label) => ({
         ...row,
+        market_price: marketPrice,
         label,
         name: variant_types.join(','),
         sell_price_pos: pos_price,
-      })}
-      optionsOf={(name) =>
-        Object.entries(variantTypes)
-          .filter(([known]) => known.toLowerCase() === name.toLowerCase())
-          .flatMap(([, options]) => Object.values(options))
-      }
+      }))}
+      optionsOf={optionsOf(params.variantTypes)}
     >
       {(bind, { variant_types }) => (
-        <>
-          <Pair>
-            <Input title={language.sku} {...bind('sku')} />
-            {params.track_inventory && <Input decimal title={language.stock} {...bind('stock_qty')} />}
-          </Pair>
-          <Pair>
-            <Input decimal currency title={language.modProduct.capitalPrice} {...bind('buy_price')} />
-            <Input
-              decimal
-              currency
-              title={language.modProduct.sellingPriceBranch}
-              {...bind('sell_to_branch')}
-            />
-          </Pair>
-          <OutletPrices
-            bind={(level) => bind(`sell_price_level_${level}`)}
-            isExplained={explained === variant_types}
-            onExplain={() => setExplained(explained === variant_types ? undefined : variant_types)}
-          />
-          <SwitchLabel
-            label={language.modProduct.priceOnlineSame}
-            value={bind('same_sell_price_online').value}
-            onSwitch={bind('same_sell_price_online').onChangeText}
-          />
-        </>
+        <FranchisorFields
+          bind={bind}
+          hasStock={Boolean(params.track_inventory)}
+          {...explained(variant_types)}
+        />
       )}
     </VariantSetup>
   );

@@ -1,12 +1,5 @@
 import { useState, type ReactNode } from 'react';
-import {
-  rebuildRows,
-  variantLabel,
-  type VariantBody,
-  type VariantRow,
-  type VariantSetupParams,
-  type VariantType,
-} from '@/components/products/variants';
+import { rebuildRows, type VariantRow, type VariantType } from '@/components/products/variants';
 import { Fold, FormScreen, ModalConfirmDelete, SideButton } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { TextStyles } from '@/theme';
@@ -14,11 +7,22 @@ import { TypeBlock } from './TypeBlock';
 import { VariantBlock, type Bind } from './VariantBlock';
 
 type Props<Values> = {
-  params: VariantSetupParams;
+  types?: VariantType[];
+  /** Absent where each combination of the options gets a row from the start. */
+  rows?: VariantRow[];
   newRow: Values;
-  toBody: (row: VariantRow<Values>, label: string) => VariantBody;
+  /** Gets the variants that are new. */
+  onSave: (rows: VariantRow<Values>[], types: VariantType[]) => Promise<{ status: boolean }>;
+  /** Whether the product has a variant already; it is neither shown nor saved. */
+  isKnown?: (options: string[]) => boolean;
+  /** Can't be saved before there is a combination of options. */
+  needsRows?: boolean;
   /** The options of a type whose name is known. */
   optionsOf?: (name: string) => string[];
+  /** Tells the opener to read its list again. */
+  reload?: () => void;
+  /** Below the variants. */
+  foot?: ReactNode;
   /** What is to be said of each variant. */
   children: (bind: Bind<Values>, row: VariantRow<Values>) => ReactNode;
 };
@@ -26,11 +30,14 @@ type Props<Values> = {
 const MOST_TYPES = 5;
 const newType: VariantType = { type_name: '', options: [] };
 
-/** What the variants of a new product differ in, and a block for each of them. Saving hands them to the form. */
+/** What the variants of a product differ in, and a block for each new one. */
 export function VariantSetup<Values extends object>(props: Props<Values>) {
-  const { params, newRow, toBody, optionsOf, children } = props;
-  const [types, setTypes] = useState(params.types?.length ? params.types : [newType]);
-  const [rows, setRows] = useState((params.initialVariants ?? []) as VariantRow<Values>[]);
+  const { newRow, optionsOf, isKnown, children } = props;
+  const [types, setTypes] = useState(props.types?.length ? props.types : [newType]);
+  const [rows, setRows] = useState(
+    () => (props.rows as VariantRow<Values>[] | undefined) ?? rebuildRows(types, [], newRow),
+  );
+  const added = rows.filter(({ variant_types }) => !isKnown?.(variant_types));
   const [unnamed, setUnnamed] = useState<number>();
   const [deleted, setDeleted] = useState<number>();
 
@@ -48,9 +55,9 @@ export function VariantSetup<Values extends object>(props: Props<Values>) {
     else setTypes(changeType(place, { type_name }));
   }
 
-  function addOptions(place: number, added: string[]) {
+  function addOptions(place: number, more: string[]) {
     const { type_name = '', options = [] } = types[place] ?? {};
-    const all = [...new Set([...options, ...added])];
+    const all = [...new Set([...options, ...more])];
     if (!type_name) setUnnamed(place);
     else if (all.length > options.length) change(changeType(place, { options: all }));
   }
@@ -60,18 +67,11 @@ export function VariantSetup<Values extends object>(props: Props<Values>) {
   const removeRow = (options: string[]) =>
     setRows((before) => before.filter((row) => row.variant_types !== options));
 
-  async function save() {
-    const label = variantLabel(types);
-    params.setInitialVariants?.(
-      rows.map((row) => toBody(row, label)),
-      rows,
-      types,
-    );
-    return { status: true };
-  }
-
   return (
-    <FormScreen onSave={save}>
+    <FormScreen
+      reload={props.reload}
+      onSave={props.needsRows && rows.length === 0 ? undefined : () => props.onSave(added, types)}
+    >
       <Fold title={language.variantType} startsOpen>
         {types.map((type, place) => (
           <TypeBlock
@@ -79,7 +79,7 @@ export function VariantSetup<Values extends object>(props: Props<Values>) {
             type={type}
             isNameMissing={place === unnamed}
             onRename={(name) => rename(place, name)}
-            onAdd={(added) => addOptions(place, added)}
+            onAdd={(more) => addOptions(place, more)}
             onRemove={(at) =>
               change(changeType(place, { options: type.options.filter((_option, index) => index !== at) }))
             }
@@ -95,15 +95,16 @@ export function VariantSetup<Values extends object>(props: Props<Values>) {
           />
         )}
       </Fold>
-      {rows.length > 0 && (
-        <Fold title={`${language.variant} (${rows.length})`} startsOpen>
-          {rows.map((row) => (
+      {added.length > 0 && (
+        <Fold title={`${language.variant} (${added.length})`} startsOpen>
+          {added.map((row) => (
             <VariantBlock key={row.variant_types.join()} row={row} onChange={changeRow} onRemove={removeRow}>
               {children}
             </VariantBlock>
           ))}
         </Fold>
       )}
+      {props.foot}
       <ModalConfirmDelete
         isVisible={deleted !== undefined}
         text={language.delete_variant_type_info}

@@ -4,7 +4,7 @@ import { useOpenProduct } from '@/components/products/useOpenProduct';
 import { Input, InputWords } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { PartForm } from '../PartForm';
-import { useMayChange } from '../useMayChange';
+import { useMayChange } from '../../useMayChange';
 import { NoteHints } from './NoteHints';
 import { notesOf, toText } from './notes';
 

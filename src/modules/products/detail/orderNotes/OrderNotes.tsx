@@ -2,7 +2,7 @@ import { useOpenProduct } from '@/components/products/useOpenProduct';
 import { Icon, ListScreen, Row, usePagedList, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { IMG_NO_PRODUCT, PRIMARY_COLOR } from '@/theme';
-import { PartHead } from '../PartHead';
+import { PartHead } from '../../PartHead';
 import { notesOf } from './notes';
 
 /** Short texts to choose from when the product is ordered. */

@@ -17,7 +17,7 @@ import {
 import { language, textOf } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { SPACE } from '@/theme';
-import { useMayChange } from '../useMayChange';
+import { useMayChange } from '../../useMayChange';
 import { FactCard } from './FactCard';
 import { Photos } from './Photos';
 import { SectionEditor } from './SectionEditor';

@@ -4,9 +4,9 @@ import { Fact, Icon, ListScreen, Section, Touch, useStack } from '@/components/S
 import { language } from '@/languages';
 import { IMG_NO_PRODUCT, PRIMARY_COLOR, SPACE } from '@/theme';
 import { isOn } from '@/utils';
-import { PartHead } from '../PartHead';
-import { useMayChange } from '../useMayChange';
-import { usePartList } from '../usePartList';
+import { PartHead } from '../../PartHead';
+import { useMayChange } from '../../useMayChange';
+import { usePartList } from '../../usePartList';
 
 /** The order and the stock documents with which a piece has come and gone. */
 const documentsOf = (serial: SerialNumber) =>

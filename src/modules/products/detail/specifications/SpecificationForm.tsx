@@ -10,7 +10,7 @@ import { useOpenProduct } from '@/components/products/useOpenProduct';
 import { DeleteRecord, Input, InputList, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { PartForm } from '../PartForm';
-import { useMayChange } from '../useMayChange';
+import { useMayChange } from '../../useMayChange';
 
 type Props = {
   /** Those that the store keeps. */

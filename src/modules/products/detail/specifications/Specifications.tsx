@@ -7,9 +7,9 @@ import {
 import { Icon, ListScreen, Row, useRecord, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { IMG_NO_PRODUCT, PRIMARY_COLOR, TextStyles } from '@/theme';
-import { PartHead } from '../PartHead';
-import { useMayChange } from '../useMayChange';
-import { usePartList } from '../usePartList';
+import { PartHead } from '../../PartHead';
+import { useMayChange } from '../../useMayChange';
+import { usePartList } from '../../usePartList';
 
 /** What the open product is like, by the specifications that the store keeps. */
 export function Specifications() {

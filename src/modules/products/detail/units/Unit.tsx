@@ -3,8 +3,8 @@ import { GET_PRODUCT_UNIT_ACTION, GET_PRODUCT_UNIT_SETTING_ACTION } from '@/acti
 import { Icon, ListScreen, useRecord, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { IMG_NO_PRODUCT } from '@/theme';
-import { PartHead } from '../PartHead';
-import { usePartList } from '../usePartList';
+import { PartHead } from '../../PartHead';
+import { usePartList } from '../../usePartList';
 import { UnitCard } from './UnitCard';
 import { UnitSetting } from './UnitSetting';
 

@@ -2,21 +2,33 @@ import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/actions/ServiceFacade';
 import { useOpenProduct } from '@/components/products/useOpenProduct';
-import { later, screen, TabShell, useParams, useStack } from '@/components/SharedComponents';
+import { screen, TabShell, useParams, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { storeKind } from '@/services/rights';
 
-const loadProfile = () => import('./profile/DetailProduct');
+const loadProfile = () => import('./detail/profile/DetailProduct');
 const profiles = {
   plain: screen(loadProfile, 'DetailProduct'),
   franchisor: screen(loadProfile, 'DetailProductFranchisor'),
   franchisee: screen(loadProfile, 'DetailProductFranchisee'),
 };
-const orderNotes = screen(() => import('./orderNotes/OrderNotes'), 'OrderNotes');
-const seri = screen(() => import('./seri/Seri'), 'Seri');
-const tied = screen(() => import('./TiedProducts'), 'TiedProducts');
-const specifications = screen(() => import('./specifications/Specifications'), 'Specifications');
-const units = screen(() => import('./units/Unit'), 'Unit');
+const loadVariants = () => import('./variants/Variants');
+const variants = {
+  plain: screen(loadVariants, 'Variants'),
+  franchisor: screen(loadVariants, 'VariantsFranchisor'),
+  franchisee: screen(loadVariants, 'VariantsFranchisee'),
+};
+const ingredients = {
+  plain: screen(() => import('./ingredients/Ingredients'), 'Ingredients'),
+  franchisor: screen(() => import('./ingredients/IngredientGroups'), 'IngredientsFranchisor'),
+  franchisee: screen(() => import('./ingredients/IngredientGroups'), 'IngredientsFranchisee'),
+};
+const priceTiers = screen(() => import('./priceTiers/PriceTiers'), 'PriceTiers');
+const orderNotes = screen(() => import('./detail/orderNotes/OrderNotes'), 'OrderNotes');
+const seri = screen(() => import('./detail/seri/Seri'), 'Seri');
+const tied = screen(() => import('./detail/TiedProducts'), 'TiedProducts');
+const specifications = screen(() => import('./detail/specifications/Specifications'), 'Specifications');
+const units = screen(() => import('./detail/units/Unit'), 'Unit');
 
 /** One product with all that belongs to it. */
 export function ProductDetail() {
@@ -46,12 +58,12 @@ export function ProductDetail() {
         {
           name: 'VARIANT_SCREEN',
           title: language.variant,
-          screen: later,
+          screen: variants[kind],
           params: { ...params, idProductNotification: params.id },
         },
-        { name: 'INGREDIENTS_SCREEN', title: language.ingredients, screen: later },
+        { name: 'INGREDIENTS_SCREEN', title: language.ingredients, screen: ingredients[kind] },
         { name: 'ORDER_NOTE_SCREEN', title: language.orderNote, screen: orderNotes },
-        { name: 'PRICE_TIER_SCREEN', title: language.priceTiersTitle, screen: later },
+        { name: 'PRICE_TIER_SCREEN', title: language.priceTiersTitle, screen: priceTiers },
         { name: 'SERI_SCREEN', title: language.seri, screen: seri },
         { name: 'TIED_SCREEN', title: language.tied, screen: tied },
         { name: 'SPECIFICATION_SCREEN', title: language.specifications, screen: specifications },

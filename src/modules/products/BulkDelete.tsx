@@ -1,18 +1,24 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
-import { DELETE_BULK_PRODUCT_ACTION } from '@/actions/ServiceFacade';
 import { Button, ModalConfirmDelete } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
 import { RED, SPACE, TextStyles, WHITE } from '@/theme';
 
-/** Deletes the selected products at once, after a question. */
-export function BulkDelete({ ids, onDeleted }: { ids: Id[]; onDeleted: () => void }) {
+type Props = {
+  ids: Id[];
+  question: string;
+  onDelete: (ids: Id[]) => Promise<{ status: boolean }>;
+  onDeleted: () => void;
+};
+
+/** Deletes the selected rows of a list at once, after a question. */
+export function BulkDelete({ ids, question, onDelete, onDeleted }: Props) {
   const [isAsking, setAsking] = useState(false);
 
   async function remove() {
-    const { status } = await DELETE_BULK_PRODUCT_ACTION({ product_id: ids.join(',') });
+    const { status } = await onDelete(ids);
     if (status) onDeleted();
   }
 
@@ -33,7 +39,7 @@ export function BulkDelete({ ids, onDeleted }: { ids: Id[]; onDeleted: () => voi
         isVisible={isAsking}
         onClose={() => setAsking(false)}
         onConfirm={remove}
-        text={language.confirm_delete_selected_product}
+        text={question}
       />
     </>
   );

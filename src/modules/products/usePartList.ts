@@ -6,16 +6,17 @@ import { usePagedList } from '@/components/SharedComponents';
 type Read<Part> = Parameters<typeof usePagedList<Part>>[0];
 
 type Options = {
+  /** What is asked for beside the product. */
+  query?: ListQuery;
   /** Reads them again whenever the product has been read again. */
   followsProduct?: boolean;
   reloadOnFocus?: boolean;
 };
 
 /** What belongs to the open product, such as its units. */
-export function usePartList<Part>(read: Read<Part>, { followsProduct, reloadOnFocus }: Options) {
+export function usePartList<Part>(read: Read<Part>, { query, followsProduct, reloadOnFocus }: Options) {
   const { product } = useOpenProduct();
-  const query: ListQuery = { product_id: product.id };
-  const list = usePagedList(read, { query, reloadOnFocus });
+  const list = usePagedList(read, { query: { product_id: product.id, ...query }, reloadOnFocus });
   const [followed, setFollowed] = useState(product);
   if (followed !== product) {
     setFollowed(product);

@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { Input } from './Input';
+
+type Props = {
+  title: string;
+  value?: number | string | null;
+  /** The record that holds the value: one that was read anew replaces what was typed. */
+  of: object;
+  /** Each time the user leaves the field. */
+  onSave: (value: number) => Promise<unknown>;
+  currency?: boolean;
+  readOnly?: boolean;
+  disabled?: boolean;
+};
+
+/** A number in a list that is stored as soon as the user leaves its field. */
+export function SavedNumber({ value, of, onSave, ...field }: Props) {
+  const [typed, setTyped] = useState<number>();
+  const [isBusy, setBusy] = useState(false);
+  const [followed, setFollowed] = useState(of);
+  if (followed !== of) {
+    setFollowed(of);
+    if (!isBusy) setTyped(undefined);
+  }
+
+  async function save(next: number) {
+    await onSave(next);
+    setBusy(false);
+  }
+
+  return (
+    <Input
+      {...field}
+      decimal
+      value={typed ?? value ?? 0}
+      onFocus={() => setBusy(true)}
+      onChangeText={setTyped}
+      onEndEditing={(_submitted, next) => void save(next)}
+    />
+  );
+}

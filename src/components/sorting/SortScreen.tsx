@@ -1,0 +1,103 @@
+import { useState, type ReactElement, type ReactNode } from 'react';
+import { RefreshControl, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { TextKey } from '@/languages';
+import { GRAY5, GREEN1, SHADOW, SPACE, TextStyles, WHITE, type Picture } from '@/theme';
+import { SaveSheet } from '../forms/SaveSheet';
+import { useFront } from '../hooks/useFront';
+import type { LoadedRecord } from '../hooks/useRecord';
+import { useScreen } from '../hooks/useScreen';
+import { Page } from '../layout/Page';
+import { Icon } from '../views/Icon';
+import { Problem } from '../views/Problem';
+import type { Sorted, SortedId } from './order';
+import { SortableList } from './SortableList';
+import { useSorting } from './useSorting';
+
+type Props<Row> = {
+  rows: readonly Row[];
+  /** How the reading of the rows stands, where the screen reads them itself. */
+  record?: Pick<LoadedRecord<unknown>, 'phase' | 'reload'>;
+  /** Draws a row; the handle goes before its texts. */
+  children: (row: Row, handle: ReactElement | null) => ReactNode;
+  /** Stores a new order; absent for those who may not change it. */
+  onSave?: (sorted_ids: SortedId[]) => Promise<unknown>;
+  /** Above the rows: how many there are. */
+  count?: string;
+  empty?: string;
+  emptyPicture?: Picture;
+  onAdd?: () => void;
+  addLabel?: TextKey;
+};
+
+/** A list that the user puts in order by dragging, and then saves. Whoever leaves it before drops the order. */
+export function SortScreen<Row extends Sorted>(props: Props<Row>) {
+  const { rows, record, count, onAdd } = props;
+  const { sideMargin } = useScreen();
+  const { bottom } = useSafeAreaInsets();
+  const sorting = useSorting(rows);
+  const [isRefreshing, setRefreshing] = useState(false);
+  const isFront = useFront();
+  const [wasFront, setWasFront] = useState(isFront);
+  if (wasFront !== isFront) {
+    setWasFront(isFront);
+    if (isFront && sorting.hasChanged) sorting.reset();
+  }
+
+  async function refresh() {
+    setRefreshing(true);
+    await record?.reload();
+    setRefreshing(false);
+  }
+
+  if (record && record.phase !== 'ready') return <Page record={record} />;
+  return (
+    <View style={styles.page}>
+      {count && rows.length > 0 ? (
+        <Text style={[TextStyles.regularSmallGreyDark, styles.count, { marginHorizontal: sideMargin }]}>
+          {count}
+        </Text>
+      ) : null}
+      <SortableList
+        {...sorting.list}
+        manuallyActivate={!props.onSave}
+        refreshControl={record && <RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
+        contentContainerStyle={{
+          padding: SPACE.l,
+          paddingTop: count ? SPACE.s : SPACE.l,
+          paddingBottom: SPACE.l + (onAdd ? 72 : 0) + bottom,
+          marginHorizontal: sideMargin,
+        }}
+        ListEmptyComponent={<Problem text={props.empty ?? ''} picture={props.emptyPicture} />}
+        renderItem={({ item }) => props.children(item, props.onSave ? handle : null)}
+      />
+      {onAdd && !sorting.hasChanged && (
+        <Icon
+          name="plus"
+          size={24}
+          color={WHITE}
+          label={props.addLabel ?? 'add'}
+          onPress={onAdd}
+          container={[styles.add, { bottom: SPACE.l + bottom }]}
+        />
+      )}
+      <SaveSheet isShown={sorting.hasChanged} onSave={() => props.onSave?.(sorting.sortedIds())} />
+    </View>
+  );
+}
+
+const handle = <Icon name="reorder-two" source="ii" size={20} color={GRAY5} container={{ width: 24 }} />;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: WHITE },
+  count: { paddingTop: SPACE.m, paddingHorizontal: SPACE.l },
+  add: {
+    position: 'absolute',
+    right: SPACE.l,
+    width: 56,
+    height: 56,
+    borderRadius: 28,
+    backgroundColor: GREEN1,
+    ...SHADOW.raised,
+  },
+});

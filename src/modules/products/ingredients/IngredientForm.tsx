@@ -1,0 +1,98 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import {
+  ADD_PRODUCT_INGREDIENT_ACTION,
+  DELETE_PRODUCT_INGREDIENT_ACTION,
+  UPDATE_PRODUCT_INGREDIENT_ACTION,
+  type RootState,
+} from '@/actions/ServiceFacade';
+import { useOpenProduct } from '@/components/products/useOpenProduct';
+import { useStorePick } from '@/components/products/useStorePick';
+import {
+  DeleteButton,
+  FormScreen,
+  ModalChecklistStore,
+  Notice,
+  useDraft,
+  useOnce,
+  useParams,
+  useStack,
+  type FoundProduct,
+  type ListOption,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { isOn } from '@/utils/values';
+import { IngredientHead } from './IngredientHead';
+import { MaterialFields } from './MaterialFields';
+import { QuantityFields } from './QuantityFields';
+import { targetOf, type Kind } from './target';
+
+/** Adds ingredients to the open product, or changes one that it has. */
+function Form({ kind }: { kind: Kind }) {
+  const { reload, ...item } = useParams('PRODUCT_NAVIGATOR', 'INGREDIENTS_FORM_SCREEN');
+  const { goBack } = useStack('PRODUCT_NAVIGATOR');
+  const { product } = useOpenProduct();
+  const { setPicked, scope } = useStorePick();
+  const { store_id } = useSelector((state: RootState) => state.auth.store);
+  const [variant, setVariant] = useState<ListOption>();
+  const [materials, setMaterials] = useState<FoundProduct[]>([]);
+  const draft = useDraft({
+    qty: item.qty ?? '0',
+    uom: item.uom ?? '',
+    uom_conversion: item.uom_conversion ?? '0',
+  });
+
+  const isPlain = kind === 'plain';
+  const { id } = item;
+  const isLocked = kind === 'franchisee' && isOn(item.is_materials_from_franchisor);
+  const variants = product.variant ?? [];
+
+  function save() {
+    const body = { ...draft.values, ...(isPlain ? scope : { to_allstore_id: 0, to_store_id: store_id }) };
+    if (id !== undefined) return UPDATE_PRODUCT_INGREDIENT_ACTION(body, id);
+    return ADD_PRODUCT_INGREDIENT_ACTION({
+      ...targetOf(kind, product.id, variants.length > 0, variant),
+      material_product_ids: materials.map((one) => one.product_id ?? one.id).join(','),
+      ...body,
+    });
+  }
+
+  const [remove, isRemoving] = useOnce(async () => {
+    if (id === undefined) return;
+    const { status } = await DELETE_PRODUCT_INGREDIENT_ACTION(id);
+    if (!status) return;
+    reload?.();
+    goBack();
+  });
+
+  return (
+    <FormScreen
+      isLocked={isLocked}
+      reload={reload}
+      onSave={id !== undefined || materials.length > 0 ? save : undefined}
+    >
+      {id === undefined ? (
+        <MaterialFields
+          title={isPlain ? language.product : language.modProduct.ingredientProd}
+          {...{ variants, variant, setVariant, materials, setMaterials }}
+        />
+      ) : (
+        !isPlain && <IngredientHead item={item} kind={kind} />
+      )}
+      <QuantityFields draft={draft} isPlain={isPlain} disabled={isLocked} />
+      {isPlain && <ModalChecklistStore onChange={setPicked} />}
+      {isLocked && <Notice kind="warning" text={language.modProduct.prodFrancorDel} />}
+      {!isPlain && !isLocked && id !== undefined && (
+        <DeleteButton
+          title={language.modProduct.deleteIngred}
+          disabled={isRemoving}
+          onPress={() => void remove()}
+        />
+      )}
+    </FormScreen>
+  );
+}
+
+export const IngredientForm = () => <Form kind="plain" />;
+export const IngredientFormFranchisor = () => <Form kind="franchisor" />;
+export const IngredientFormFranchisee = () => <Form kind="franchisee" />;

@@ -1,0 +1,63 @@
+import { StyleSheet, Text, View } from 'react-native';
+import type { IngredientGroup } from '@/actions/ServiceFacade';
+import { Icon, ImageFallback, ListScreen, Row, StatusBadge, useStack } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { GRAY3, GRAY_DARK, TextStyles, WHITE } from '@/theme';
+import { useIngredients } from './useIngredients';
+
+type Props = { opens: 'INGREDIENTS_GROUP_FRANCHISOR_SCREEN' | 'INGREDIENTS_GROUP_FRANCHISEE_SCREEN' };
+
+/** What the open product and its variants are made of; each opens by itself. */
+function IngredientGroups({ opens }: Props) {
+  const { navigate } = useStack('PRODUCT_NAVIGATOR');
+  const { list } = useIngredients(true);
+  return (
+    <ListScreen list={list} count={language.item} empty={language.product_no_price_tiers}>
+      {(ingredsGroup) => (
+        <Row
+          title={ingredsGroup.name || '-'}
+          right={
+            <>
+              <Pictures group={ingredsGroup} />
+              <Icon name="chevron-right" color={GRAY_DARK} container={styles.arrow} />
+            </>
+          }
+          onPress={() => navigate(opens, { ingredsGroup })}
+        />
+      )}
+    </ListScreen>
+  );
+}
+
+/** The first ingredient, and how many more there are. */
+function Pictures({ group: { materials = [] } }: { group: IngredientGroup }) {
+  const [first] = materials;
+  if (!first) return <StatusBadge text={language.modProduct.withoutIngred} color={GRAY_DARK} />;
+  return (
+    <View style={styles.discs}>
+      <ImageFallback disabled uri={first.photo_md} style={styles.disc} />
+      {materials.length > 1 && (
+        <View style={[styles.disc, styles.others]}>
+          <Text style={TextStyles.regularTinyGrayDark}>+{materials.length - 1}</Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+export const IngredientsFranchisor = () => <IngredientGroups opens="INGREDIENTS_GROUP_FRANCHISOR_SCREEN" />;
+export const IngredientsFranchisee = () => <IngredientGroups opens="INGREDIENTS_GROUP_FRANCHISEE_SCREEN" />;
+
+const styles = StyleSheet.create({
+  discs: { flexDirection: 'row' },
+  disc: { width: 32, height: 32, borderRadius: 16 },
+  others: {
+    marginLeft: -10,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: WHITE,
+    backgroundColor: GRAY3,
+  },
+  arrow: { width: 20 },
+});

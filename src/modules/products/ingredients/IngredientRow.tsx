@@ -1,0 +1,47 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import type { Ingredient } from '@/actions/ServiceFacade';
+import { Fact, ImageFallback, SavedNumber } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { GRAY3, SPACE, TextStyles } from '@/theme';
+import { CardMenu } from '../CardMenu';
+
+type Props = {
+  item: Ingredient;
+  readOnly: boolean;
+  onSave: (qty: number) => Promise<void>;
+  menu: ComponentProps<typeof CardMenu>;
+};
+
+/** An ingredient with its quantity, which is stored when the field is left. */
+export const IngredientRow = ({ item, readOnly, onSave, menu }: Props) => (
+  <View style={[styles.row, menu.isOpen && styles.raised]}>
+    <View style={styles.head}>
+      <ImageFallback uri={item.photo_md} style={styles.photo} />
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={TextStyles.semiBold}>
+          {item.product_name}
+        </Text>
+        {item.product_variants_name ? (
+          <Text numberOfLines={1} style={TextStyles.regularSmallGreyDark}>
+            {item.product_variants_name}
+          </Text>
+        ) : null}
+        <SavedNumber title={language.qty} value={item.qty} of={item} readOnly={readOnly} onSave={onSave} />
+      </View>
+      {!readOnly && <CardMenu {...menu} />}
+    </View>
+    <View>
+      <Fact label={language.measurementUnits} value={item.uom || '-'} />
+      <Fact label={language.conversionRate} value={item.fuom_conversion || '-'} />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { gap: SPACE.s, paddingTop: SPACE.m, borderTopWidth: 1, borderTopColor: GRAY3 },
+  raised: { zIndex: 1 },
+  head: { flexDirection: 'row', gap: SPACE.m, zIndex: 1 },
+  photo: { width: 75, height: 75, borderRadius: 8 },
+  texts: { flex: 1, gap: SPACE.xs },
+});

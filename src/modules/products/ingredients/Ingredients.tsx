@@ -1,0 +1,102 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import {
+  DELETE_PRODUCT_INGREDIENT_ACTION,
+  GET_PRODUCT_ACTION,
+  UPDATE_PRODUCT_INGREDIENT_ACTION,
+  type Ingredient,
+} from '@/actions/ServiceFacade';
+import { ListScreen, Section, useOnce, useStack } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import type { Id } from '@/state/records';
+import { SPACE, TextStyles } from '@/theme';
+import { sameId } from '@/utils/values';
+import { useMayChange } from '../useMayChange';
+import { IngredientRow } from './IngredientRow';
+import { useIngredients } from './useIngredients';
+
+/** What the open product and its variants are made of. */
+export function Ingredients() {
+  const { navigate } = useStack('PRODUCT_NAVIGATOR');
+  const { product, list } = useIngredients();
+  const mayChange = useMayChange();
+  const [opened, setOpened] = useState<Id>();
+
+  function reload() {
+    void GET_PRODUCT_ACTION(product.id);
+    list.reload();
+  }
+
+  const [remove] = useOnce(async (id: Id) => {
+    const { status } = await DELETE_PRODUCT_INGREDIENT_ACTION(id);
+    if (status) list.refresh();
+  });
+
+  async function saveQty({ id }: Ingredient, qty: number) {
+    const { status } = await UPDATE_PRODUCT_INGREDIENT_ACTION({ qty }, id);
+    if (!status) return;
+    list.change((groups) =>
+      groups.map((group) => ({
+        ...group,
+        materials: group.materials?.map((one) => (sameId(one.id, id) ? { ...one, qty } : one)),
+      })),
+    );
+    list.refresh();
+  }
+
+  const edit = (item: Ingredient) =>
+    navigate('INGREDIENTS_FORM_SCREEN', {
+      ...item,
+      reload,
+      title: [item.product_name, item.product_variants_name].filter(Boolean).join(' - '),
+    });
+
+  return (
+    <ListScreen
+      list={list}
+      extraData={[opened, mayChange]}
+      count={language.item}
+      empty={language.product_no_price_tiers}
+      onAdd={mayChange ? () => navigate('INGREDIENTS_FORM_SCREEN', { reload }) : undefined}
+      addLabel="headings.addIngredient"
+    >
+      {({ name, materials = [] }) => (
+        <View style={styles.group}>
+          <Section title={name || '-'}>
+            {materials.map((item) => (
+              <IngredientRow
+                key={item.id}
+                item={item}
+                readOnly={!mayChange}
+                onSave={(qty) => saveQty(item, qty)}
+                menu={{
+                  isOpen: sameId(opened, item.id),
+                  onToggle: () => setOpened(sameId(opened, item.id) ? undefined : item.id),
+                  actions: [
+                    { title: language.edit, icon: 'edit-2', onPress: () => edit(item) },
+                    {
+                      title: language.delete,
+                      icon: 'trash-2',
+                      isRed: true,
+                      onPress: () => void remove(item.id),
+                    },
+                  ],
+                }}
+              />
+            ))}
+            {materials.length === 0 && (
+              <Text style={[TextStyles.regular14GreyDark, styles.none]}>
+                {language.product_no_ingredients}
+              </Text>
+            )}
+          </Section>
+        </View>
+      )}
+    </ListScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  group: { marginBottom: SPACE.m },
+  none: { paddingBottom: SPACE.m },
+});

@@ -1,0 +1,119 @@
+import { useRef } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import {
+  DELETE_PRODUCT_INGREDIENT_ACTION,
+  GET_PRODUCT_INGREDIENTS_ACTION,
+  type Ingredient,
+} from '@/actions/ServiceFacade';
+import { useOpenProduct } from '@/components/products/useOpenProduct';
+import {
+  Icon,
+  ListScreen,
+  Row,
+  StatusBadge,
+  useOnce,
+  usePagedList,
+  useParams,
+  useStack,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import type { Id } from '@/state/records';
+import { BLUE_LIGHT2, IMG_NO_INGREDIENTS_FRANCHISOR, RED, SPACE, TextStyles } from '@/theme';
+import { isOn, sameId } from '@/utils/values';
+import { BY_NAME } from './useIngredients';
+
+/** What differs between a franchisor and its outlets. */
+const KINDS = {
+  franchisor: {
+    form: 'INGREDIENTS_FORM_FRANCHISOR_SCREEN',
+    badge: 'required',
+    isMarked: (item: Ingredient) => isOn(item.must_buy_from_franchisor),
+    canDelete: () => true,
+  },
+  franchisee: {
+    form: 'INGREDIENTS_FORM_FRANCHISEE_SCREEN',
+    badge: 'franchisor',
+    isMarked: (item: Ingredient) => isOn(item.is_materials_from_franchisor),
+    canDelete: (item: Ingredient) => !isOn(item.is_materials_from_franchisor),
+  },
+} as const;
+
+const numberOf = (text?: string | null) => Number(String(text ?? 0).replaceAll(',', ''));
+
+/** What the open product, or one of its variants, is made of. */
+function GroupScreen({ kind }: { kind: keyof typeof KINDS }) {
+  const { ingredsGroup } = useParams('PRODUCT_NAVIGATOR', 'INGREDIENTS_GROUP_FRANCHISOR_SCREEN');
+  const { navigate } = useStack('PRODUCT_NAVIGATOR');
+  const { product } = useOpenProduct();
+  const { modProduct, modGlobal } = language;
+  const { form, badge, isMarked, canDelete } = KINDS[kind];
+
+  // The opener has just read the group, so it shows at once; later reads ask the service.
+  const isGiven = useRef(true);
+  const list = usePagedList(async () => {
+    const answer = { status: true, data: ingredsGroup.materials ?? [], meta: {}, summary: {} };
+    if (isGiven.current) {
+      isGiven.current = false;
+      return answer;
+    }
+    const { data } = await GET_PRODUCT_INGREDIENTS_ACTION({
+      product_id: product.id,
+      ...BY_NAME,
+      per_page: 1000,
+    });
+    const group = data.find(({ id }) => sameId(id, ingredsGroup.id));
+    return { ...answer, status: group !== undefined, data: group?.materials ?? [] };
+  });
+
+  const [remove] = useOnce(async (id: Id) => {
+    const { status } = await DELETE_PRODUCT_INGREDIENT_ACTION(id);
+    if (status) list.refresh();
+  });
+
+  const count = list.items.length;
+  return (
+    <ListScreen
+      list={list}
+      top={
+        <View style={styles.head}>
+          <Text role="heading" style={TextStyles.bold1}>
+            {ingredsGroup.name || '-'}
+          </Text>
+          <Text style={TextStyles.regularSmallGreyDark}>
+            {count} {count > 1 ? modProduct.ingredientsSmall : modProduct.ingredientSmall}
+          </Text>
+        </View>
+      }
+      empty={modProduct.noIngredYet2}
+      emptyPicture={IMG_NO_INGREDIENTS_FRANCHISOR}
+      onAdd={() => navigate(form, { reload: list.reload })}
+      addLabel="headings.addIngredient"
+    >
+      {(item) => (
+        <Row
+          image={item.photo_md ?? null}
+          title={`${Number(item.qty)}x ${item.item_name ?? item.product_name}`}
+          subtitle={numberOf(item.fuom_conversion) > 0 ? `${item.fuom_conversion} ${item.uom ?? ''}` : null}
+          right={
+            <>
+              {isMarked(item) && <StatusBadge text={modGlobal[badge]} />}
+              {canDelete(item) && (
+                <Icon name="x" color={RED} label="delete" onPress={() => void remove(item.id)} />
+              )}
+            </>
+          }
+          onPress={() =>
+            navigate(form, { ...item, reload: list.reload, title: modProduct.updateIngredRecVar })
+          }
+        />
+      )}
+    </ListScreen>
+  );
+}
+
+export const IngredientsGroupFranchisor = () => <GroupScreen kind="franchisor" />;
+export const IngredientsGroupFranchisee = () => <GroupScreen kind="franchisee" />;
+
+const styles = StyleSheet.create({
+  head: { gap: 2, marginBottom: SPACE.m, padding: SPACE.m, borderRadius: 10, backgroundColor: BLUE_LIGHT2 },
+});

@@ -1,0 +1,56 @@
+import { StyleSheet, Text } from 'react-native';
+import { unitLabel } from '@/components/products/body';
+import { UnitField } from '@/components/products/lookupFields';
+import { useProductLookups } from '@/components/products/useProductLookups';
+import { Input, Pair, type Draft } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { SPACE, TextStyles } from '@/theme';
+
+type Quantity = { qty: number | string; uom: string; uom_conversion: number | string };
+type Props = { draft: Draft<Quantity>; isPlain: boolean; disabled: boolean };
+
+/** How much of an ingredient goes into the product. */
+export function QuantityFields({ draft, isPlain, disabled }: Props) {
+  const { text, set, values } = draft;
+  const lookups = useProductLookups({ only: 'units' });
+  const { conversionRate, measurementUnits } = language;
+  const unit = (
+    <UnitField
+      title={measurementUnits}
+      disabled={disabled}
+      value={values.uom}
+      lookups={lookups}
+      onChange={(typed) => {
+        const known = lookups.lists.units.find((one) => unitLabel(one) === typed);
+        set({ uom: String(known?.id ?? typed) });
+      }}
+    />
+  );
+  const conversion = (
+    <Input
+      decimal
+      disabled={disabled}
+      title={isPlain ? `${conversionRate} - ${measurementUnits}` : conversionRate}
+      {...text('uom_conversion')}
+    />
+  );
+  return (
+    <>
+      <Text style={[TextStyles.regularSmallGreyDark, styles.optional]}>{language.optional}</Text>
+      <Input decimal disabled={disabled} title={language.qty} {...text('qty')} />
+      {isPlain ? (
+        <>
+          {unit}
+          {conversion}
+        </>
+      ) : (
+        <Pair>
+          {conversion}
+          {unit}
+        </Pair>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ optional: { marginTop: SPACE.s } });

@@ -1,0 +1,15 @@
+import type { ListOption } from '@/components/SharedComponents';
+import type { Id } from '@/state/records';
+
+export type Kind = 'plain' | 'franchisor' | 'franchisee';
+
+/** What new ingredients belong to: the product, all of its variants, or one. */
+export function targetOf(kind: Kind, productId: Id, hasVariants: boolean, choice?: ListOption | null) {
+  const variant = choice && (choice.id ?? 0);
+  if (kind !== 'plain')
+    return choice
+      ? { save_type: 'one', product_ids: `${productId}|${variant}` }
+      : { save_type: 'all', product_ids: String(productId) };
+  const isOne = !hasVariants || Boolean(variant);
+  return { save_type: isOne ? 'one' : 'all', product_ids: `${productId}|${variant ?? ''}` };
+}

@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+import { GET_PRICE_TIERS_ACTION, type PriceTier } from '@/actions/ServiceFacade';
+import { Fact, Icon, ListScreen, Section, useStack } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { IMG_NO_PRODUCT_TIERS, PRIMARY_COLOR, SPACE } from '@/theme';
+import { PartHead } from '../PartHead';
+import { useMayChange } from '../useMayChange';
+import { usePartList } from '../usePartList';
+
+const BY_CUSTOMER = { sort_column: 'customer_type_name', sort_type: 'asc' };
+
+/** What customers of some type pay for the open product when they buy several. */
+export function PriceTiers() {
+  const { navigate } = useStack('PRODUCT_NAVIGATOR');
+  const { product, list } = usePartList(GET_PRICE_TIERS_ACTION, { query: BY_CUSTOMER, followsProduct: true });
+  const mayChange = useMayChange();
+  const hand = { product, reload: list.reload };
+  const open = (tier: PriceTier) =>
+    navigate('PRICE_TIERS_FORM_SCREEN', { ...tier, ...hand, title: language.editPriceTiers });
+  return (
+    <ListScreen
+      list={list}
+      top={<PartHead title={language.priceTiersTitle} count={`${list.total} ${language.priceTiersCount}`} />}
+      empty={language.noPriceTiers}
+      emptyPicture={IMG_NO_PRODUCT_TIERS}
+      onAdd={
+        mayChange
+          ? () => navigate('PRICE_TIERS_FORM_SCREEN', { ...hand, title: language.addPriceTiers })
+          : undefined
+      }
+      addLabel="addPriceTiers"
+    >
+      {(tier) => (
+        <View style={styles.card}>
+          <Section
+            title={tier.customer_type_name || '-'}
+            action={
+              mayChange && (
+                <Icon name="edit-2" color={PRIMARY_COLOR} label="edit" onPress={() => open(tier)} />
+              )
+            }
+          >
+            <Fact label={language.variant} value={tier.product_variant_name || language.all} />
+            <Fact label={language.startQty} value={String(Number(tier.qty_from) ? tier.qty_from : '-')} />
+            <Fact label={language.sellPrice} value={tier.fsell_price || '-'} />
+          </Section>
+        </View>
+      )}
+    </ListScreen>
+  );
+}
+
+const styles = StyleSheet.create({ card: { marginBottom: SPACE.m } });

@@ -1,0 +1,80 @@
+import {
+  ADD_PRODUCT_PRICE_TIER_ACTION,
+  DELETE_PRODUCT_PRICE_TIER_ACTION,
+  GET_CUSTOMER_TYPES_ACTION,
+  UPDATE_PRODUCT_PRICE_TIER_ACTION,
+} from '@/actions/ServiceFacade';
+import {
+  DeleteRecord,
+  FormScreen,
+  Input,
+  InputList,
+  useDraft,
+  useParams,
+  useRecord,
+  type ListOption,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import type { Id } from '@/state/records';
+
+type Row = { id: Id; name: string };
+
+const BY_NAME = { sort_column: 'name', sort_type: 'asc', per_page: 1000 };
+
+/** What customers of a type pay for a product from some quantity on. */
+export function PriceTiersForm() {
+  const { product, reload, id, ...tier } = useParams('PRODUCT_NAVIGATOR', 'PRICE_TIERS_FORM_SCREEN');
+  const types = useRecord<Row[]>(() => GET_CUSTOMER_TYPES_ACTION(BY_NAME));
+  const all: ListOption = { value: language.all };
+  const optionsOf = (rows: readonly Row[] = []) => [all, ...rows.map((row) => ({ ...row, value: row.name }))];
+  const customerTypes = optionsOf(types.data);
+  const variants = optionsOf(product.variant);
+  /** The tier tells names alone. */
+  const named = (options: ListOption[], name?: string | null) =>
+    options.find((option) => option.id !== undefined && option.value === name) ?? null;
+
+  const { values, set, text } = useDraft({
+    customerType: tier.customer_type_name
+      ? named(customerTypes, tier.customer_type_name)
+      : (customerTypes[1] ?? null),
+    variant: named(variants, tier.product_variant_name),
+    qty_from: id === undefined ? 1 : Number(tier.qty_from) || 0,
+    sell_price: Number(tier.sell_price) || 0,
+  });
+
+  function save() {
+    const body = {
+      product_ids: `${product.id}|${values.variant?.id ?? 0}`,
+      customer_type_id: values.customerType?.id,
+      qty_from: values.qty_from,
+      sell_price: values.sell_price,
+    };
+    return id === undefined
+      ? ADD_PRODUCT_PRICE_TIER_ACTION(body)
+      : UPDATE_PRODUCT_PRICE_TIER_ACTION(body, id);
+  }
+
+  return (
+    // Without the types a save would open the tier to every customer.
+    <FormScreen record={types} reload={reload} onSave={save}>
+      <InputList
+        title={language.customerType}
+        data={customerTypes}
+        value={values.customerType}
+        onChange={(customerType) => set({ customerType })}
+      />
+      <InputList
+        title={language.variant}
+        maxHeight={140}
+        data={variants}
+        value={values.variant}
+        onChange={(variant) => set({ variant })}
+      />
+      <Input decimal title={language.startQty} {...text('qty_from')} />
+      <Input decimal currency title={language.sellPrice} {...text('sell_price')} />
+      {id !== undefined && (
+        <DeleteRecord reload={reload} onDelete={() => DELETE_PRODUCT_PRICE_TIER_ACTION(id)} />
+      )}
+    </FormScreen>
+  );
+}

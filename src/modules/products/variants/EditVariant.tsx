@@ -1,0 +1,105 @@
+import {
+  DELETE_VARIANT_PHOTO_ACTION,
+  GET_PRODUCT_VARIANT_ACTION,
+  UPDATE_PRODUCT_VARIANT_ACTION,
+  type VariantRecord,
+} from '@/actions/ServiceFacade';
+import { isOther, type StripPhoto } from '@/components/products/photos';
+import { PhotoStrip, usePhotos } from '@/components/products/PhotoStrip';
+import { useOpenProduct } from '@/components/products/useOpenProduct';
+import { useStorePick } from '@/components/products/useStorePick';
+import {
+  FormScreen,
+  ModalChecklistStore,
+  Page,
+  Problem,
+  useDraft,
+  useParams,
+  useRecord,
+  type Draft,
+  type LoadedRecord,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { isOn } from '@/utils/values';
+import { editBody, editValues, type EditValues } from './editValues';
+import { VariantFields } from './VariantFields';
+
+type Kind = 'plain' | 'franchisor' | 'franchisee';
+
+/** One variant of the open product. */
+function VariantEditor({ kind }: { kind: Kind }) {
+  const { variantTypes, reload, ...variant } = useParams('PRODUCT_NAVIGATOR', 'VARIANT_EDIT_SCREEN');
+  const types = Object.keys(variantTypes ?? {});
+  const record = useRecord(() => GET_PRODUCT_VARIANT_ACTION(variant.id), { key: variant.id });
+  const draft = useDraft(editValues({ ...variant, ...record.data }, types));
+  if (record.phase === 'loading') return <Page record={record} />;
+  // Its photos begin anew once they could be read; what was typed stays.
+  return <Form key={record.phase} {...{ kind, variant, types, reload, record, draft }} />;
+}
+
+type Props = {
+  kind: Kind;
+  variant: VariantRecord;
+  types: string[];
+  reload?: () => void;
+  record: LoadedRecord<VariantRecord>;
+  draft: Draft<EditValues>;
+};
+
+function Form({ kind, variant, types, reload, record, draft }: Props) {
+  const { product } = useOpenProduct();
+  const { setPicked, scope } = useStorePick();
+  const stored = record.data?.photos ?? [];
+  const photos = usePhotos(stored);
+  const isLocked = kind === 'franchisee' && isOn(product.is_product_from_franchisor);
+  const hasOtherPhotos = record.data !== undefined && isOther(photos.shown, stored);
+
+  async function removePhoto(photo: StripPhoto) {
+    if (photo.stored) {
+      const { status } = await DELETE_VARIANT_PHOTO_ACTION(photo.stored.id);
+      if (!status) return;
+      reload?.();
+    }
+    photos.photos.remove(photo.id);
+  }
+
+  async function save() {
+    const file = await photos.stored();
+    return UPDATE_PRODUCT_VARIANT_ACTION(
+      {
+        product_id: variant.product_id,
+        ...editBody(kind, draft.values),
+        ...scope,
+        ...(kind === 'franchisor' && { to_allstore_id: 0 }),
+        ...(hasOtherPhotos && { file }),
+      },
+      variant.id,
+    );
+  }
+
+  return (
+    <FormScreen
+      isLocked={isLocked}
+      reload={reload}
+      onSave={draft.isChanged || hasOtherPhotos ? save : undefined}
+    >
+      {record.data ? (
+        <PhotoStrip {...photos} isLocked={isLocked} onRemove={(photo) => void removePhoto(photo)} />
+      ) : (
+        <Problem text={language.loadFailed} onRetry={() => void record.reload()} />
+      )}
+      <VariantFields
+        kind={kind}
+        types={types}
+        draft={draft}
+        disabled={isLocked}
+        hasStock={isOn(product.track_inventory)}
+      />
+      {!isLocked && <ModalChecklistStore onChange={setPicked} />}
+    </FormScreen>
+  );
+}
+
+export const EditVariant = () => <VariantEditor kind="plain" />;
+export const EditVariantFranchisor = () => <VariantEditor kind="franchisor" />;
+export const EditVariantFranchisee = () => <VariantEditor kind="franchisee" />;

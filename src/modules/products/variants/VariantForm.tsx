@@ -1,0 +1,72 @@
+import { useSelector } from 'react-redux';
+import type { RootState } from '@/actions/ServiceFacade';
+import { outletPrices } from '@/components/products/outletPrices';
+import { useStorePick } from '@/components/products/useStorePick';
+import { ModalChecklistStore } from '@/components/SharedComponents';
+import { isOn } from '@/utils/values';
+import { FranchisorFields, newFranchisorRow, PlainFields } from './fields';
+import { useExplained } from './useExplained';
+import { useNewVariants } from './useNewVariants';
+import { VariantSetup } from './VariantSetup';
+
+/** Adds variants to a product of a plain store, or to an outlet's own one. */
+export function VariantForm() {
+  const { product, setup, save } = useNewVariants();
+  const { setPicked, scope } = useStorePick();
+  return (
+    <VariantSetup
+      {...setup}
+      newRow={{
+        alt_name: '',
+        sku: '',
+        stock_qty: 0,
+        pos_price: Number(product.sell_price_pos) || 0,
+        online_price: Number(product.sell_price) || 0,
+        buy_price: Number(product.buy_price) || 0,
+        market_price: Number(product.market_price) || 0,
+      }}
+      onSave={save(scope, ({ variant_types: _options, pos_price, online_price, ...row }) => ({
+        ...row,
+        sell_price_pos: pos_price,
+        sell_price: online_price,
+      }))}
+      foot={<ModalChecklistStore onChange={setPicked} />}
+    >
+      {(bind) => <PlainFields bind={bind} hasStock={isOn(product.track_inventory)} />}
+    </VariantSetup>
+  );
+}
+
+/** Adds variants to a product of a franchisor, for its own store alone. */
+export function VariantFormFranchisor() {
+  const { product, setup, save } = useNewVariants();
+  const { store_id } = useSelector((state: RootState) => state.auth.store);
+  const explained = useExplained();
+  return (
+    <VariantSetup
+      {...setup}
+      newRow={{
+        ...newFranchisorRow,
+        buy_price: Number(product.buy_price) || 0,
+        pos_price: Number(product.sell_price_pos) || 0,
+      }}
+      onSave={save({ to_allstore_id: 0, to_store_id: store_id }, (row) => ({
+        unit: '',
+        sku: row.sku,
+        buy_price: row.buy_price,
+        sell_price_pos: row.pos_price,
+        stock_qty: row.stock_qty,
+        sell_to_branch: row.sell_to_branch,
+        ...outletPrices(row),
+      }))}
+    >
+      {(bind, { variant_types }) => (
+        <FranchisorFields
+          bind={bind}
+          hasStock={isOn(product.track_inventory)}
+          {...explained(variant_types)}
+        />
+      )}
+    </VariantSetup>
+  );
+}

@@ -1,0 +1,151 @@
+import { useState } from 'react';
+import {
+  DELETE_PRODUCT_VARIANT_ACTION,
+  DELETE_PRODUCT_VARIANTS_ACTION,
+  GET_PRODUCT_ACTION,
+  GET_PRODUCT_VARIANTS_ACTION,
+  UPDATE_PRODUCT_VARIANT_ACTION,
+  type ListQuery,
+  type VariantRecord,
+  type VariantTypes,
+} from '@/actions/ServiceFacade';
+import { ListScreen, SideButton, usePicks, useStack } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import type { Id } from '@/state/records';
+import { PRIMARY_COLOR, TextStyles } from '@/theme';
+import { isOn, sameId } from '@/utils/values';
+import { BulkDelete } from '../BulkDelete';
+import type { CardAction } from '../CardMenu';
+import { PartHead } from '../PartHead';
+import { useMayChange } from '../useMayChange';
+import { usePartList } from '../usePartList';
+import { VariantCard } from './VariantCard';
+
+/** What the kinds of stores open from their lists. */
+const KINDS = {
+  plain: { add: 'VARIANT_FORM_SCREEN', edit: 'VARIANT_EDIT_SCREEN' },
+  franchisor: { add: 'VARIANT_FORM_FRANCHISOR_SCREEN', edit: 'VARIANT_EDIT_FRANCHISOR_SCREEN' },
+  franchisee: { add: 'VARIANT_FORM_SCREEN', edit: 'VARIANT_EDIT_FRANCHISEE_SCREEN' },
+} as const;
+
+const ALL = { per_page: 1000, sort_column: 'view_order', sort_type: 'asc' };
+
+/** What the variants differ in comes with the first page of them. */
+async function read(query: ListQuery) {
+  const { variant_label, ...answer } = await GET_PRODUCT_VARIANTS_ACTION(query);
+  return { ...answer, summary: { variantTypes: variant_label } };
+}
+
+/** The variants of the open product, with their prices to be changed in place. */
+function VariantList({ kind }: { kind: keyof typeof KINDS }) {
+  const { navigate } = useStack('PRODUCT_NAVIGATOR');
+  const { product, list } = usePartList(read, { query: ALL, followsProduct: true });
+  const [opened, setOpened] = useState<Id>();
+  const { picked, setPicked, ...picks } = usePicks(Infinity);
+  const mayChangeProducts = useMayChange();
+  const mayChange = {
+    plain: mayChangeProducts,
+    franchisor: true,
+    franchisee: !isOn(product.is_product_from_franchisor),
+  }[kind];
+  const variants = list.items;
+  const variantTypes = (list.summary.variantTypes ?? {}) as VariantTypes;
+
+  /** The product tells its variants too. */
+  function reload() {
+    void GET_PRODUCT_ACTION(product.id);
+    list.reload();
+  }
+
+  async function remove({ id }: VariantRecord) {
+    const { status } = await DELETE_PRODUCT_VARIANT_ACTION(id);
+    if (!status) return;
+    setPicked(picked.filter((one) => !sameId(one, id)));
+    reload();
+  }
+
+  async function savePrice(variant: VariantRecord, price: Partial<VariantRecord>) {
+    const { status } = await UPDATE_PRODUCT_VARIANT_ACTION(
+      { product_id: variant.product_id, ...price },
+      variant.id,
+    );
+    if (!status) return;
+    list.change((rows) => rows.map((row) => (sameId(row.id, variant.id) ? { ...row, ...price } : row)));
+    reload();
+  }
+
+  function actions(variant: VariantRecord): CardAction[] {
+    const open = () => navigate(KINDS[kind].edit, { ...variant, variantTypes, title: variant.name, reload });
+    if (mayChange)
+      return [
+        { title: language.edit, icon: 'edit-2', onPress: open },
+        { title: language.delete, icon: 'trash-2', isRed: true, onPress: () => void remove(variant) },
+      ];
+    return kind === 'franchisee' ? [{ title: language.modGlobal.detail, icon: 'menu', onPress: open }] : [];
+  }
+
+  const sort = () =>
+    navigate('VARIANT_SORT_SCREEN', { variants, title: `${language.sort} (${product.name})`, reload });
+
+  return (
+    <ListScreen
+      list={list}
+      extraData={[opened, picked, mayChange, product, variantTypes]}
+      top={
+        variants.length > 0 ? (
+          <PartHead
+            title={language.variant}
+            count={`${variants.length} ${language.item}`}
+            action={
+              variants.length > 1 &&
+              (mayChange || kind === 'plain') && (
+                <SideButton
+                  title={language.sort}
+                  iconBefore={{ name: 'sort', source: 'fa', size: 14, color: PRIMARY_COLOR }}
+                  textStyle={TextStyles.boldBlue}
+                  onPress={sort}
+                />
+              )
+            }
+          />
+        ) : null
+      }
+      empty={language.product_no_variants}
+      onAdd={mayChange ? () => navigate(KINDS[kind].add, { variantTypes, variants, reload }) : undefined}
+      addLabel="headings.addVariant"
+      over={
+        <BulkDelete
+          ids={picked}
+          question={language.confirm_delete_selected_variant}
+          onDelete={(variant_id) => DELETE_PRODUCT_VARIANTS_ACTION({ variant_id })}
+          onDeleted={() => {
+            setPicked([]);
+            reload();
+          }}
+        />
+      }
+    >
+      {(variant) => (
+        <VariantCard
+          key={variant.id}
+          variant={variant}
+          kind={kind}
+          hasStock={kind !== 'franchisor' || isOn(product.track_inventory)}
+          mayChange={mayChange}
+          isPicked={picks.has(variant.id)}
+          onPick={picks.of(variant.id).toggle}
+          menu={{
+            actions: actions(variant),
+            isOpen: sameId(opened, variant.id),
+            onToggle: () => setOpened(sameId(opened, variant.id) ? undefined : variant.id),
+          }}
+          onSave={(price) => savePrice(variant, price)}
+        />
+      )}
+    </ListScreen>
+  );
+}
+
+export const Variants = () => <VariantList kind="plain" />;
+export const VariantsFranchisor = () => <VariantList kind="franchisor" />;
+export const VariantsFranchisee = () => <VariantList kind="franchisee" />;

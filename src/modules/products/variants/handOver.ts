@@ -1,0 +1,20 @@
+import {
+  variantLabel,
+  type VariantBody,
+  type VariantRow,
+  type VariantSetupParams,
+  type VariantType,
+} from '@/components/products/variants';
+
+/** Gives the variants to the form of the product that is being made. */
+export const handOver =
+  <Values>(params: VariantSetupParams, toBody: (row: VariantRow<Values>, label: string) => VariantBody) =>
+  async (rows: VariantRow<Values>[], types: VariantType[]) => {
+    const label = variantLabel(types);
+    params.setInitialVariants?.(
+      rows.map((row) => toBody(row, label)),
+      rows,
+      types,
+    );
+    return { status: true };
+  };
