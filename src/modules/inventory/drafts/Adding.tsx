@@ -107,7 +107,6 @@ type FormProps = Props & { entry: Entry; set: (change: Partial<Entry>) => void; 
 function AddForm({ kind, draft, entry, set, onClose }: FormProps) {
   const rules = ADDING[kind];
   const { goods } = entry;
-  const [query] = useState(() => searchFor(rules));
 
   async function add() {
     const status = await draft.edit('additem', rules.body(entry), { send: rules.send?.(entry) });
@@ -132,7 +131,7 @@ function AddForm({ kind, draft, entry, set, onClose }: FormProps) {
           placeholder={language.modGlobal.chooseProduct}
           renderLeftComponent={() => <Icon name="search" color={GRAY2} />}
           read={rules.read}
-          query={query}
+          query={searchFor(rules)}
           searchAfter={350}
           textOf={({ name }) => name}
           moreOf={({ product_uom }) => ({ rightComponent: product_uom?.uom_name })}

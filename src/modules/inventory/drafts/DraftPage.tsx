@@ -14,7 +14,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GREEN1, RED, SPACE, TextStyles } from '@/theme';
-import { KINDS, type Kind } from '../kinds';
+import { isDraft, KINDS, type Kind } from '../kinds';
 import { Adding } from './Adding';
 import { DraftLines } from './DraftLines';
 import type { DraftDocument } from './useDraftDocument';
@@ -31,7 +31,9 @@ type Props = {
 /** A stock document while it is put together. */
 export function DraftPage({ kind, draft, facts, canBook }: Props) {
   const { document, record } = draft;
-  const canEdit = useRights()({ permission: { module: KINDS[kind].module, feature: 'update' } });
+  const mayEdit = useRights()({ permission: { module: KINDS[kind].module, feature: 'update' } });
+  // Whoever opens it from an old notice may find it posted.
+  const canEdit = mayEdit && document !== undefined && isDraft(document);
   return (
     <Page
       record={record}
