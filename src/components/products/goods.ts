@@ -1,0 +1,26 @@
+import type { Id } from '@/state/records';
+
+/** A product or variant in one of its units, where it has some. */
+export type GoodsInUnit = {
+  product_id: Id;
+  name: string;
+  product_uom?: { id: Id; uom_name?: string } | null;
+};
+
+/** The same product in another unit is something else. */
+export const keyOf = ({ product_id, product_uom }: GoodsInUnit) =>
+  `${product_id}|${product_uom?.id ?? 'null'}`;
+
+// Requests name goods one by one, in their order, with the units beside them.
+export const productIds = (goods: readonly GoodsInUnit[]) =>
+  goods.map(({ product_id }) => product_id).join(',');
+export const unitIds = (goods: readonly GoodsInUnit[]) =>
+  goods.map(({ product_uom }) => product_uom?.id ?? 'null').join(',');
+
+export const nameWithUnit = ({ name, product_uom }: GoodsInUnit) =>
+  product_uom?.uom_name ? `${name} (${product_uom.uom_name})` : name;
+
+const LONG = 25;
+
+/** As much of a name as a chip holds. */
+export const shortName = (name: string) => (name.length < LONG ? name : `${name.slice(0, LONG - 3)}...`);

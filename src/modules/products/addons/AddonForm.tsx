@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { ADD_ADDON_PRODUCT_ACTION, UPDATE_ADDON_PRODUCT_ACTION } from '@/actions/ServiceFacade';
+import { FormScreen, useDraft, useParams, useStack } from '@/components/SharedComponents';
+import { AddonFields } from './AddonFields';
+import { addonBody, addonValues, NEW_ADDON } from './addonForm';
+
+export function FormAddonsProduct() {
+  const draft = useDraft(NEW_ADDON);
+  const save = () => ADD_ADDON_PRODUCT_ACTION(addonBody(draft.values));
+  return (
+    <FormScreen onSave={draft.values.name ? save : undefined}>
+      <AddonFields draft={draft} />
+    </FormScreen>
+  );
+}
+
+/** An add-on in full; it stays open after a save and shows what is stored. */
+export function EditAddonsProduct() {
+  const opened = useParams('PRODUCT_NAVIGATOR', 'EDIT_ADDONS_PRODUCT_SCREEN');
+  const { setParams } = useStack('PRODUCT_NAVIGATOR');
+  const [stored, setStored] = useState(() => addonValues(opened));
+  const draft = useDraft(stored);
+
+  const save = () => {
+    const body = addonBody(draft.values);
+    return UPDATE_ADDON_PRODUCT_ACTION({ ...body, link_product: body.link_product ?? null }, opened.id);
+  };
+  return (
+    <FormScreen
+      onSave={draft.values.name ? save : undefined}
+      onSaved={({ data }) => {
+        setStored(addonValues(data));
+        draft.reset();
+        setParams({ title: data.name });
+      }}
+    >
+      <AddonFields draft={draft} />
+    </FormScreen>
+  );
+}

@@ -1,0 +1,48 @@
+import { GET_ADDON_PRODUCTS_ACTION } from '@/actions/ServiceFacade';
+import { ListScreen, ModalFilter, useFilter, usePagedList } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { NavigationService } from '@/services/NavigationService';
+import { IMG_NO_PRODUCT } from '@/theme';
+import { CardAddonsProduct } from './CardAddonsProduct';
+
+/** Extras that are sold with products. */
+export function Addons() {
+  const { modGlobal, modProduct } = language;
+  const filter = useFilter();
+  const list = usePagedList(GET_ADDON_PRODUCTS_ACTION, {
+    query: { ...filter.sort, search: '' },
+    reloadOnFocus: true,
+  });
+  const [before, after] = modProduct.addonsNotFoundSearch;
+  const add = () =>
+    NavigationService.navigate('PRODUCT_NAVIGATOR', {
+      screen: 'FORM_ADDONS_PRODUCT_SCREEN',
+      params: { title: modProduct.addAddOn },
+    });
+  return (
+    <>
+      <ListScreen
+        isLow
+        search
+        list={list}
+        filter={filter}
+        count={modGlobal.item}
+        empty={modGlobal.dataNotExist}
+        emptySearch={`${modGlobal.dataNotExist}\n${before} "${list.search}" ${after}`}
+        emptyPicture={IMG_NO_PRODUCT}
+        onAdd={add}
+        addLabel="modProduct.addAddOn"
+      >
+        {(item) => <CardAddonsProduct item={item} onChange={list.reload} />}
+      </ListScreen>
+      <ModalFilter
+        {...filter.sheet}
+        SORT={[
+          { value: 'name', name: modGlobal.name },
+          { value: 'price', name: modGlobal.price },
+          { value: 'product_qty', name: modGlobal.qtyFW },
+        ]}
+      />
+    </>
+  );
+}
