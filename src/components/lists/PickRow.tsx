@@ -5,7 +5,7 @@ import { Row } from './Row';
 import type { usePicks } from './usePicks';
 
 type Props = {
-  title: string;
+  title?: string;
   subtitle?: string | null;
   pick: ReturnType<ReturnType<typeof usePicks>['of']>;
   /** Below the texts. */

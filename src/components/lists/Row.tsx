@@ -5,7 +5,8 @@ import { Touch } from '../buttons/Touch';
 import { ImageFallback } from '../views/ImageFallback';
 
 type Props = {
-  title: string;
+  /** Absent where the children say it all. */
+  title?: string;
   subtitle?: string | null;
   /** The address of a picture before the texts; null draws the placeholder. */
   image?: string | null;
@@ -32,9 +33,11 @@ export function Row({ title, subtitle, image, left, right, children, isSelected,
       {left}
       {image !== undefined && <ImageFallback uri={image} disabled={!image} style={styles.image} />}
       <View style={styles.texts}>
-        <Text numberOfLines={2} style={TextStyles.semiBold}>
-          {title}
-        </Text>
+        {title !== undefined && (
+          <Text numberOfLines={2} style={TextStyles.semiBold}>
+            {title}
+          </Text>
+        )}
         {subtitle ? (
           <Text numberOfLines={2} style={TextStyles.regularSmallGreyDark}>
             {subtitle}

@@ -8,11 +8,13 @@ import { instructions } from './instructions';
 import { kit } from './kit';
 import { loyalty } from './loyalty';
 import { materials } from './materials';
+import { packets } from './packets';
 import { payments } from './payments';
 import { people } from './people';
 import { productDetail } from './productDetail';
 import { productForm } from './productForm';
 import { profile } from './profile';
+import { promotions } from './promotions';
 import { purchases } from './purchases';
 import { salesOrder } from './salesOrder';
 import { signUp } from './signUp';
@@ -30,10 +32,12 @@ export default {
   ...signUp,
   headings,
   loyalty,
+  packets,
   payments,
   people,
   productDetail,
   productForm,
+  promotions,
   purchases,
   salesOrder,
   stockDraft,

@@ -95,7 +95,11 @@ export const DashboardNavigator = makeDrawer<DashboardRoutes>(
       header: 'dashboard',
       title: 'deposit',
     },
-    SPECIAL_SCREEN: { screen: later, header: 'dashboard', title: 'special' },
+    SPECIAL_SCREEN: {
+      screen: screen(() => import('@/modules/specials/Specials'), 'Specials'),
+      header: 'dashboard',
+      title: 'special',
+    },
     BRANCH_SCREEN: {
       screen: screen(() => import('@/modules/store/branches/Branchs'), 'Branchs'),
       header: 'dashboard',
@@ -106,8 +110,16 @@ export const DashboardNavigator = makeDrawer<DashboardRoutes>(
       header: 'dashboard',
       title: 'loyaltyPoint',
     },
-    PROMOTION_MATERIALS_SCREEN: { screen: later, header: 'dashboard', title: 'downloadMaterialPromotion' },
-    VOUCHER_DISCOUNT_SCREEN: { screen: later, header: 'dashboard', title: 'voucherDiscount' },
+    PROMOTION_MATERIALS_SCREEN: {
+      screen: screen(() => import('@/modules/promotions/PromotionMaterials'), 'PromotionMaterials'),
+      header: 'dashboard',
+      title: 'downloadMaterialPromotion',
+    },
+    VOUCHER_DISCOUNT_SCREEN: {
+      screen: screen(() => import('@/modules/promotions/VoucherDiscounts'), 'VoucherDiscounts'),
+      header: 'dashboard',
+      title: 'voucherDiscount',
+    },
     CUSTOMER_SUPPLIERS_SCREEN: {
       screen: screen(() => import('@/modules/people/CustomerSuppliers'), 'CustomerSuppliers'),
       header: 'dashboard',

@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import type { RootState } from '@/actions/ServiceFacade';
+import {
+  InputDate,
+  ModalChecklistStore,
+  ShareInput,
+  SwitchLabel,
+  type Draft,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import type { StoreRecord } from '@/state/records';
+import { targetsOf, type Period, type Share } from './discount';
+
+type FieldsOf<Values extends object> = {
+  values: Values;
+  set: (change: Partial<Values>) => void;
+  disabled?: boolean;
+};
+
+/** What is taken off. Another kind starts at nothing. */
+export function DiscountField({ values, set, disabled }: FieldsOf<Share>) {
+  const { isPercentage, discount_amount, discount_percent } = values;
+  return (
+    <ShareInput
+      isSpelled
+      title={language.modGlobal.discAmount}
+      disabled={disabled}
+      isPercentage={isPercentage}
+      onSwitch={(next) => set({ isPercentage: next, discount_amount: 0, discount_percent: 0 })}
+      value={isPercentage ? discount_percent : discount_amount}
+      onChange={(value) => set(isPercentage ? { discount_percent: value } : { discount_amount: value })}
+    />
+  );
+}
+
+/** From when on, and until when if ever. */
+export function PeriodFields({ values, set, disabled }: FieldsOf<Period>) {
+  const { activeDate, withoutExpiry, expiryDate } = language.modGlobal;
+  return (
+    <>
+      <InputDate
+        title={activeDate}
+        disabled={disabled}
+        value={values.active_date}
+        onChange={(active_date) => set({ active_date })}
+      />
+      <SwitchLabel
+        label={withoutExpiry}
+        disabled={disabled}
+        value={values.no_expiry === 1}
+        onSwitch={(isEndless) => set({ no_expiry: isEndless ? 1 : 0 })}
+      />
+      {values.no_expiry === 0 && (
+        <InputDate
+          title={expiryDate}
+          disabled={disabled}
+          value={values.expiry_date}
+          onChange={(expiry_date) => set({ expiry_date })}
+        />
+      )}
+    </>
+  );
+}
+
+/** A switch for each flag, in the order of the labels. */
+export const Flags = <Values extends object>({
+  of: draft,
+  labels,
+  disabled,
+}: {
+  of: Draft<Values>;
+  labels: Partial<Record<keyof Values, string>>;
+  disabled?: boolean;
+}) =>
+  Object.entries(labels).map(([name, label]) => (
+    <SwitchLabel key={name} label={String(label)} disabled={disabled} {...draft.flag(name as keyof Values)} />
+  ));
+
+/** The stores that a save reaches, and the field that asks for them. */
+export function useTargets() {
+  const open = useSelector((state: RootState) => state.auth.store) as StoreRecord;
+  const [picked, setPicked] = useState<StoreRecord[]>([]);
+  return {
+    to_store_id: targetsOf(picked, open),
+    field: <ModalChecklistStore none={open.name} onChange={setPicked} />,
+  };
+}

@@ -1,0 +1,73 @@
+import type { ComponentType, ReactElement } from 'react';
+import { useSelector } from 'react-redux';
+import type { RootState } from '@/actions/ServiceFacade';
+import {
+  ListScreen,
+  ModalFilter,
+  useFilter,
+  useMay,
+  usePagedList,
+  type PromotionFilter,
+  type SortOption,
+} from '@/components/SharedComponents';
+import { language, type TextKey } from '@/languages';
+import type { ListQuery } from '@/services/endpoint';
+import type { ListResult } from '@/services/makers';
+import { IMG_NO_PRODUCT, type Picture } from '@/theme';
+
+type Filter = ReturnType<typeof useFilter<Partial<PromotionFilter>>>;
+
+type Props<Item> = {
+  /** Whose rights say who may open and add. */
+  module: string;
+  read: (query: ListQuery) => Promise<ListResult<Item>>;
+  /** The columns to sort by before the dates. */
+  columns: SortOption[];
+  sheet?: ComponentType<Filter['sheet'] & { SORT: SortOption[] }>;
+  onAdd: () => void;
+  addLabel: TextKey;
+  /** Draws a row; it can't be pressed without `open`. */
+  children: (item: Item, mayOpen: boolean) => ReactElement;
+  top?: ReactElement | null;
+  count?: string;
+  empty?: string;
+  emptyPicture?: Picture;
+};
+
+/** Vouchers, discounts or promotions of the open store. */
+export function DiscountList<Item>({ module, read, columns, sheet, ...props }: Props<Item>) {
+  const { onAdd, children, empty = language.modGlobal.dataNotExist, ...list } = props;
+  const store = useSelector((state: RootState) => state.auth.store.store_id);
+  const may = useMay(module);
+  const filter = useFilter<Partial<PromotionFilter>>();
+  const { promoType, promoSearch } = filter.value ?? {};
+  const found = usePagedList(read, {
+    query: { ...filter.sort, ...promoType, ...promoSearch, store, search: '' },
+    reloadOnFocus: true,
+  });
+  const Sheet = sheet ?? ModalFilter;
+  const [before, after] = language.modDiscount.discNotFound;
+  const { start } = language.modGlobal;
+  const { expired } = language.modDiscount;
+  return (
+    <>
+      <ListScreen
+        emptyPicture={IMG_NO_PRODUCT}
+        {...list}
+        list={found}
+        search
+        isLow
+        filter={filter}
+        empty={empty}
+        emptySearch={`${empty}\n${before} "${found.search}" ${after}`}
+        onAdd={may('store') ? onAdd : undefined}
+      >
+        {(item) => children(item, may('show') || may('update'))}
+      </ListScreen>
+      <Sheet
+        {...filter.sheet}
+        SORT={[...columns, { value: 'active_date', name: start }, { value: 'expiry_date', name: expired }]}
+      />
+    </>
+  );
+}

@@ -1,0 +1,53 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Icon, Touch } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { GRAY1, TextStyles, WHITE1 } from '@/theme';
+import { DAYS, pressDay, type Promotion } from './promotion';
+
+type Props = {
+  values: Pick<Promotion, 'isAnyDay' | 'days'>;
+  set: (change: Pick<Promotion, 'isAnyDay' | 'days'>) => void;
+  disabled?: boolean;
+};
+
+/** The days of the week on which a promotion holds. */
+export function DayChips({ values, set, disabled }: Props) {
+  const { monday, tuesday, wednesday, thursday, friday, saturday, sunday, all } = language.modGlobal;
+  const names = [monday, tuesday, wednesday, thursday, friday, saturday, sunday];
+  const chip = (name: string, isOn: boolean, onPress: () => void) => (
+    <Touch
+      key={name}
+      role="checkbox"
+      aria-checked={isOn}
+      disabled={disabled}
+      onPress={onPress}
+      style={[styles.chip, isOn && styles.on]}
+    >
+      {isOn && <Icon name="check" size={14} container={styles.check} />}
+      <Text style={TextStyles.semiBold}>{name}</Text>
+    </Touch>
+  );
+  return (
+    <View style={styles.chips}>
+      {chip(all, values.isAnyDay, () => set(pressDay(values)))}
+      {DAYS.map((day, place) =>
+        chip(names[place] ?? day, values.days.includes(day), () => set(pressDay(values, day))),
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  chip: {
+    minHeight: 36,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingHorizontal: 14,
+    borderRadius: 18,
+    backgroundColor: WHITE1,
+  },
+  on: { backgroundColor: GRAY1 },
+  check: { width: 16, height: 16 },
+});

@@ -1,0 +1,217 @@
+import type { ComponentProps, ReactNode } from 'react';
+import type { PromotionRecord } from '@/actions/ServiceFacade';
+import {
+  FormScreen,
+  FormSection,
+  Input,
+  InputList,
+  InputMultiplier,
+  InputTime,
+  Pair,
+  SwitchBar,
+  SwitchLabel,
+  useDraft,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { DiscountField, Flags, PeriodFields, useTargets } from '../fields';
+import { PickField, TypedPickField } from '../PickField';
+import { DayChips } from './DayChips';
+import {
+  hoursOf,
+  isAllDay,
+  promotionBody,
+  promotionFault,
+  promotionOf,
+  TYPES,
+  type Generation,
+} from './promotion';
+import { ScopeField } from './ScopeField';
+import { scopes, type ScopeName } from './scopes';
+
+type Props = {
+  generation: Generation;
+  /** The stored promotion; a new one has none. */
+  data?: PromotionRecord;
+  record?: ComponentProps<typeof FormScreen>['record'];
+  onSave: (body: ReturnType<typeof promotionBody>) => Promise<{ status: boolean }>;
+  isLocked?: boolean;
+  children?: ReactNode;
+};
+
+/** A promotion of the till: what must be bought, what that earns, and when and for whom. */
+export function PromotionEditor({ generation, data, record, onSave, isLocked, children }: Props) {
+  const draft = useDraft(promotionOf(data));
+  const { values, set } = draft;
+  const targets = useTargets();
+  const way = { generation, isNew: !record };
+  const type = values.promo_type_id;
+  const shared = { values, set, disabled: isLocked };
+  const People = generation === 'new' ? TypedPickField : PickField;
+  const { promotions, modGlobal, modDiscount } = language;
+  const types = TYPES.map((id) => ({
+    id,
+    value: generation === 'new' ? language[id] : modDiscount[`type${id}`],
+  }));
+
+  const scope = (name: ScopeName, title?: string) => (
+    <ScopeField
+      of={name}
+      generation={generation}
+      title={title}
+      rows={values[name]}
+      onChange={(rows) => set({ [name]: rows })}
+      hasQuantity={!('sharesQuantity' in scopes[name]) || values.valid_for_all_products === 0}
+      disabled={isLocked}
+    />
+  );
+
+  return (
+    <FormScreen
+      record={record}
+      isLocked={isLocked}
+      check={() => promotionFault(values, way)}
+      onSave={() => onSave(promotionBody(values, targets.to_store_id, way))}
+    >
+      <Input title={modGlobal.title} disabled={isLocked} {...draft.text('title')} />
+      <InputList
+        title={modDiscount.promoType}
+        data={types}
+        value={{ id: type }}
+        onChange={({ id }) => set({ promo_type_id: id })}
+        disabled={isLocked}
+      />
+      {type !== 'BX' && (
+        <>
+          <DiscountField {...shared} />
+          <Input
+            decimal
+            currency
+            title={language.maxDiscAmount}
+            disabled={isLocked}
+            {...draft.text('max_discount_amount')}
+          />
+        </>
+      )}
+      {(type === 'DA' || type === 'FI') && (
+        <Input
+          decimal
+          currency
+          title={modDiscount.minTotalOrderP}
+          disabled={isLocked}
+          {...draft.text('min_order_amount')}
+        />
+      )}
+      <Flags
+        of={draft}
+        disabled={isLocked}
+        labels={{
+          promo_multipliable: promotions.multiply,
+          ...(type === 'DQ' && { promo_apply_line_item: promotions.lineItem }),
+        }}
+      />
+      <FormSection title={promotions.toBuy} icon={{ name: 'shopping-cart' }}>
+        {type !== 'DA' && (
+          <>
+            <SwitchLabel
+              label={promotions.oneQuantity}
+              disabled={isLocked}
+              {...draft.flag('valid_for_all_products')}
+            />
+            {values.valid_for_all_products === 1 && (
+              <InputMultiplier
+                title={promotions.quantity}
+                minNumber={1}
+                disabled={isLocked}
+                {...draft.text('promo_buy_qty')}
+              />
+            )}
+          </>
+        )}
+        <SwitchBar
+          title={promotions.combination}
+          bars={[modDiscount.oneOf, modGlobal.all]}
+          disabled={isLocked}
+          index={values.promo_is_buy_combination}
+          onChange={(at, byUser) => byUser && set({ promo_is_buy_combination: at === 1 ? 1 : 0 })}
+        />
+        {scope('valid_products')}
+        {scope('valid_product_groups')}
+        {scope('valid_products_combos')}
+        {scope('valid_brand')}
+      </FormSection>
+      {(type === 'BX' || type === 'FI') && (
+        <FormSection title={promotions.forFree} icon={{ name: 'gift' }}>
+          {scope('free_products', language.freeProduct)}
+          {generation === 'new' && (
+            <>
+              <SwitchLabel
+                label={promotions.chooseFree}
+                disabled={isLocked}
+                {...draft.flag('status_select_free_product')}
+              />
+              {values.status_select_free_product === 1 && (
+                <InputMultiplier
+                  title={promotions.freeLimit}
+                  minNumber={1}
+                  disabled={isLocked}
+                  {...draft.text('max_can_use_free_product')}
+                />
+              )}
+            </>
+          )}
+        </FormSection>
+      )}
+      <FormSection title={promotions.when} icon={{ name: 'calendar' }}>
+        <PeriodFields {...shared} />
+        <SwitchLabel
+          label={promotions.allDay}
+          disabled={isLocked}
+          value={isAllDay(values)}
+          onSwitch={(isWhole) => set(hoursOf(isWhole))}
+        />
+        {!isAllDay(values) && (
+          <Pair>
+            <InputTime
+              title={modGlobal.from}
+              disabled={isLocked}
+              value={values.promo_start_time}
+              onChange={(promo_start_time) => set({ promo_start_time })}
+            />
+            <InputTime
+              title={modGlobal.to}
+              disabled={isLocked}
+              value={values.promo_end_time}
+              onChange={(promo_end_time) => set({ promo_end_time })}
+            />
+          </Pair>
+        )}
+        <DayChips {...shared} />
+      </FormSection>
+      <FormSection title={promotions.forWhom} icon={{ name: 'users' }}>
+        <SwitchLabel
+          label={promotions.allCustomers}
+          disabled={isLocked}
+          {...draft.flag('valid_for_all_customers')}
+        />
+        {values.valid_for_all_customers === 0 && (
+          <>
+            <People
+              of="customerTypes"
+              disabled={isLocked}
+              chosen={values.valid_customer_types}
+              onChange={(valid_customer_types) => set({ valid_customer_types })}
+            />
+            <People
+              of="customers"
+              disabled={isLocked}
+              chosen={values.valid_customers}
+              onChange={(valid_customers) => set({ valid_customers })}
+            />
+          </>
+        )}
+      </FormSection>
+      {!isLocked && targets.field}
+      {children}
+    </FormScreen>
+  );
+}

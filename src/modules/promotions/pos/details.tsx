@@ -1,0 +1,36 @@
+import {
+  DELETE_PROMOTION_POS_ACTION,
+  EDIT_PROMOTION_POS_ACTION,
+  GET_PROMOTION_POS_DETAIL_ACTION,
+  type PromotionRecord,
+} from '@/actions/ServiceFacade';
+import { DeleteRecord, useMay, useParams, useRecord } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import type { Generation } from './promotion';
+import { PromotionEditor } from './PromotionEditor';
+
+/** A promotion of the till, to change or to take away. */
+function Detail({ generation }: { generation: Generation }) {
+  const { id } = useParams('VOUCHER_DISCOUNT_NAVIGATOR', 'PROMOTION_POS_DETAIL_SCREEN').data;
+  const record = useRecord<PromotionRecord>(() => GET_PROMOTION_POS_DETAIL_ACTION(id), { key: id });
+  const may = useMay('promotion_pos');
+  return (
+    <PromotionEditor
+      generation={generation}
+      data={record.data}
+      record={record}
+      isLocked={!may('update')}
+      onSave={(body) => EDIT_PROMOTION_POS_ACTION(body, id)}
+    >
+      {may('destroy') && (
+        <DeleteRecord
+          question={language.modDiscount.deleteConfirmDisc}
+          onDelete={() => DELETE_PROMOTION_POS_ACTION(id)}
+        />
+      )}
+    </PromotionEditor>
+  );
+}
+
+export const PromotionDetail = () => <Detail generation="classic" />;
+export const PromotionPosDetail = () => <Detail generation="new" />;

@@ -1,0 +1,46 @@
+import {
+  DELETE_DISCOUNT_SALE_ACTION,
+  EDIT_DISCOUNT_SALE_ACTION,
+  GET_DISCOUNT_SALE_DETAIL_ACTION,
+  type SalesDiscountRecord,
+} from '@/actions/ServiceFacade';
+import {
+  DeleteRecord,
+  FormScreen,
+  useDraft,
+  useMay,
+  useParams,
+  useRecord,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { percentFault } from '../discount';
+import { salesDiscountBody, salesDiscountOf } from './salesDiscount';
+import { SalesDiscountFields } from './SalesDiscountFields';
+
+/** A discount of the web shop; after a save it stays open and shows what was saved. */
+export function SellDiscountDetail() {
+  const { id } = useParams('VOUCHER_DISCOUNT_NAVIGATOR', 'SELL_DISCOUNT_DETAIL_SCREEN').data;
+  const record = useRecord<SalesDiscountRecord>(() => GET_DISCOUNT_SALE_DETAIL_ACTION(id), { key: id });
+  const draft = useDraft(salesDiscountOf(record.data));
+  const may = useMay('sales_discount');
+  return (
+    <FormScreen
+      record={record}
+      isLocked={!may('update')}
+      check={() => percentFault(draft.values)}
+      onSave={() => EDIT_DISCOUNT_SALE_ACTION(salesDiscountBody(draft.values), id)}
+      onSaved={({ data }) => {
+        record.replace(data);
+        draft.reset();
+      }}
+    >
+      <SalesDiscountFields draft={draft} disabled={!may('update')} />
+      {may('destroy') && (
+        <DeleteRecord
+          question={language.modDiscount.deleteConfirmDisc}
+          onDelete={() => DELETE_DISCOUNT_SALE_ACTION(id)}
+        />
+      )}
+    </FormScreen>
+  );
+}

@@ -1,0 +1,22 @@
+import { ADD_DISCOUNT_SALE_ACTION } from '@/actions/ServiceFacade';
+import { FormScreen, useDraft } from '@/components/SharedComponents';
+import { percentFault } from '../discount';
+import { useTargets } from '../fields';
+import { hasCondition, salesDiscountBody, salesDiscountOf } from './salesDiscount';
+import { SalesDiscountFields } from './SalesDiscountFields';
+
+/** A new discount of the web shop. */
+export function SellDiscountForm() {
+  const draft = useDraft(salesDiscountOf());
+  const { to_store_id, field } = useTargets();
+  const save = () => ADD_DISCOUNT_SALE_ACTION({ ...salesDiscountBody(draft.values), to_store_id });
+  return (
+    <FormScreen
+      check={() => percentFault(draft.values)}
+      onSave={hasCondition(draft.values) ? save : undefined}
+    >
+      <SalesDiscountFields draft={draft} />
+      {field}
+    </FormScreen>
+  );
+}

@@ -1,0 +1,31 @@
+import {
+  DELETE_DISCOUNT_VOUCHER_ACTION,
+  EDIT_DISCOUNT_VOUCHER_ACTION,
+  GET_DISCOUNT_VOUCHER_DETAIL_ACTION,
+  type DiscountVoucherRecord,
+} from '@/actions/ServiceFacade';
+import { DeleteRecord, useMay, useParams, useRecord } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { VoucherForm } from './VoucherForm';
+
+/** A voucher, to change or to take away. */
+export function DiscountVoucherDetail() {
+  const { id } = useParams('VOUCHER_DISCOUNT_NAVIGATOR', 'DISCOUNT_VOUCHER_DETAIL_SCREEN').data;
+  const record = useRecord<DiscountVoucherRecord>(() => GET_DISCOUNT_VOUCHER_DETAIL_ACTION(id), { key: id });
+  const may = useMay('discount_coupons');
+  return (
+    <VoucherForm
+      data={record.data}
+      record={record}
+      isLocked={!may('update')}
+      onSave={(body) => EDIT_DISCOUNT_VOUCHER_ACTION(body, id)}
+    >
+      {may('destroy') && (
+        <DeleteRecord
+          question={language.modDiscount.deleteConfirmDisc}
+          onDelete={() => DELETE_DISCOUNT_VOUCHER_ACTION(id)}
+        />
+      )}
+    </VoucherForm>
+  );
+}

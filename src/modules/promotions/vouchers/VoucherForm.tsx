@@ -1,0 +1,142 @@
+import type { ComponentProps, ReactNode } from 'react';
+import type { DiscountVoucherRecord } from '@/actions/ServiceFacade';
+import { FormScreen, FormSection, Icon, Input, SwitchLabel, useDraft } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { PRIMARY_COLOR } from '@/theme';
+import { percentFault } from '../discount';
+import { DiscountField, Flags, PeriodFields, useTargets } from '../fields';
+import { PickField } from '../PickField';
+import type { PickerName } from '../pickers';
+import { newCode, voucherBody, voucherOf, type Voucher } from './voucher';
+
+type Props = {
+  /** The stored voucher; a new one has none. */
+  data?: DiscountVoucherRecord;
+  record?: ComponentProps<typeof FormScreen>['record'];
+  onSave: (body: ReturnType<typeof voucherBody>) => Promise<{ status: boolean }>;
+  isLocked?: boolean;
+  children?: ReactNode;
+};
+
+type Lists = { [Name in keyof Voucher]: Voucher[Name] extends unknown[] ? Name : never }[keyof Voucher];
+
+/** A code, what it takes off, and for whom, what and how often it does. */
+export function VoucherForm({ data, record, onSave, isLocked, children }: Props) {
+  const draft = useDraft(voucherOf(data));
+  const { values, set } = draft;
+  const targets = useTargets();
+  const shared = { values, set, disabled: isLocked };
+  const { promotions, modGlobal, modDiscount } = language;
+
+  const picks = (list: Lists, of: PickerName) => (
+    <PickField
+      of={of}
+      chosen={values[list]}
+      onChange={(chosen) => set({ [list]: chosen })}
+      disabled={isLocked}
+    />
+  );
+  const all = (name: keyof Voucher, label: string) => (
+    <SwitchLabel label={label} disabled={isLocked} {...draft.flag(name)} />
+  );
+
+  return (
+    <FormScreen
+      record={record}
+      isLocked={isLocked}
+      check={() => percentFault(values)}
+      onSave={() => onSave(voucherBody(values, targets.to_store_id))}
+    >
+      <Input
+        title={modGlobal.code}
+        disabled={isLocked}
+        {...draft.text('code')}
+        renderRightComponent={() => (
+          <Icon
+            name="refresh-cw"
+            color={PRIMARY_COLOR}
+            label="promotions.newCode"
+            disabled={isLocked}
+            onPress={() => set({ code: newCode() })}
+          />
+        )}
+      />
+      <Input title={modGlobal.title} disabled={isLocked} {...draft.text('title')} />
+      <DiscountField {...shared} />
+      <Input
+        decimal
+        currency
+        title={language.maxDiscAmount}
+        disabled={isLocked}
+        {...draft.text('max_discount_amount')}
+      />
+      <Input
+        decimal
+        currency
+        title={modDiscount.minTotalOrderP}
+        disabled={isLocked}
+        {...draft.text('min_order_amount')}
+      />
+      <FormSection title={promotions.when} icon={{ name: 'calendar' }}>
+        <PeriodFields {...shared} />
+      </FormSection>
+      <FormSection title={promotions.howOften} icon={{ name: 'repeat' }}>
+        {all('no_usage_limit', promotions.noLimit)}
+        {values.no_usage_limit === 0 && (
+          <Input
+            title={promotions.limit}
+            keyboardType="numeric"
+            disabled={isLocked}
+            {...draft.text('usage_limit')}
+          />
+        )}
+        <Flags
+          of={draft}
+          disabled={isLocked}
+          labels={{
+            daily_reset_usage: promotions.dailyReset,
+            once_per_customer: promotions.oncePerCustomer,
+          }}
+        />
+      </FormSection>
+      <FormSection title={promotions.where} icon={{ name: 'map-pin' }}>
+        <Flags
+          of={draft}
+          disabled={isLocked}
+          labels={{
+            show_in_pos: promotions.inPos,
+            show_in_online: promotions.online,
+            use_dine_in: promotions.dineIn,
+            use_take_away: promotions.takeAway,
+            use_delivery: modGlobal.delivery,
+            use_reservation: promotions.reservation,
+          }}
+        />
+      </FormSection>
+      <FormSection title={promotions.forWhat} icon={{ name: 'package' }}>
+        {all('valid_for_all_products', promotions.allProducts)}
+        {values.valid_for_all_products === 0 && (
+          <>
+            {picks('valid_products', 'products')}
+            {picks('valid_product_groups', 'groups')}
+          </>
+        )}
+        {all('valid_for_all_brands', promotions.allBrands)}
+        {values.valid_for_all_brands === 0 && picks('valid_brands', 'brands')}
+        {all('valid_for_all_product_combos', promotions.allPackets)}
+        {values.valid_for_all_product_combos === 0 && picks('valid_product_combos', 'combos')}
+      </FormSection>
+      <FormSection title={promotions.forWhom} icon={{ name: 'users' }}>
+        {all('valid_for_all_customers', promotions.allCustomers)}
+        {values.valid_for_all_customers === 0 && (
+          <>
+            {picks('valid_customer_types', 'customerTypes')}
+            {picks('valid_customers', 'customers')}
+          </>
+        )}
+      </FormSection>
+      {!isLocked && targets.field}
+      {children}
+    </FormScreen>
+  );
+}
