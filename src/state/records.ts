@@ -19,6 +19,9 @@ export type StoreRecord = {
   /** Customers earn points in it. */
   with_lpoint?: Flag;
   is_owner?: Flag;
+  is_supervisor?: Flag;
+  /** What products have cost is kept from some of the staff. */
+  is_hide_buy_price?: Flag;
   created_time?: string;
   currency_id?: string;
   currency_name?: string;

@@ -9,6 +9,7 @@ const specifications = screen(
   () => import('./specificationMasters/SpecificationProducts'),
   'SpecificationProducts',
 );
+const packets = screen(() => import('./packets/Packets'), 'Packets');
 const groups = screen(() => import('./groups/GroupProducts'), 'GroupProducts');
 
 /** The store's products, and what they are put together and told apart by. */
@@ -29,7 +30,7 @@ export function Products() {
       tabs={[
         { name: 'PRODUCT_SCREEN', title: language.product, screen: product, params, shown: may('product') },
         part('PRODUCT_GROUP_SCREEN', language.modGlobal.group, 'productgroup', groups),
-        part('PRODUCT_PACKET_SCREEN', language.packet, 'productcombo'),
+        part('PRODUCT_PACKET_SCREEN', language.packet, 'productcombo', packets),
         // The name is spelt so.
         part('PRODUCT_BRAND_CREEN', language.brand, 'brand', brands),
         part('ADDONS_SCREEN', language.addOn, 'prodaddon', addons),

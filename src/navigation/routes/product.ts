@@ -10,7 +10,7 @@ import type {
   VariantTypes,
 } from '@/actions/productParts';
 import type { Branching, ProductRecord } from '@/actions/products';
-import type { AddonProductRecord, ProductGroupNode } from '@/actions/structures';
+import type { AddonProductRecord, ProductComboRecord, ProductGroupNode } from '@/actions/structures';
 import type { ListOption } from '@/components/inputs/options';
 import type { VariantSetupParams } from '@/components/products/variants';
 import type { Id } from '@/state/records';
@@ -46,7 +46,7 @@ export type ProductRoutes = {
   FORM_PACKET_PRODUCT_SCREEN: Titled;
   COPY_PACKET_PRODUCT_SCREEN: Titled;
   COPY_PACKET_PRODUCT_SINGLE_SCREEN: Shown;
-  EDIT_PACKET_PRODUCT_SINGLE_SCREEN: { title: string; dataFetch: Item };
+  EDIT_PACKET_PRODUCT_SINGLE_SCREEN: { title: string; dataFetch: ProductComboRecord };
   TAB_DETAIL_PACKET_PRODUCT_SCREEN: Shown;
   FORM_COMMUDITY_PACKET_SCREEN: Titled & { dataMaster: Item };
   EDIT_COMMUDITY_PACKET_SCREEN: Titled & { dataMaster: Item; commudity_expand: Item[] };
@@ -157,14 +157,25 @@ export const ProductNavigator = makeStack<ProductRoutes>({
     screen: screen(() => import('@/modules/products/groups/GroupForm'), 'EditGroupProduct'),
     header: 'detail',
   },
-  FORM_PACKET_PRODUCT_SCREEN: { screen: later, header: 'detail', title: 'modProduct.addProductCombo' },
-  COPY_PACKET_PRODUCT_SCREEN: { screen: later, header: 'detail', title: 'modProduct.copyProductCombo' },
-  COPY_PACKET_PRODUCT_SINGLE_SCREEN: {
-    screen: later,
+  FORM_PACKET_PRODUCT_SCREEN: {
+    screen: screen(() => import('@/modules/products/packets/PacketForm'), 'FormPacketProduct'),
+    header: 'detail',
+    title: 'modProduct.addProductCombo',
+  },
+  COPY_PACKET_PRODUCT_SCREEN: {
+    screen: screen(() => import('@/modules/products/packets/CopyPacketProducts'), 'CopyPacketProducts'),
     header: 'detail',
     title: 'modProduct.copyProductCombo',
   },
-  EDIT_PACKET_PRODUCT_SINGLE_SCREEN: { screen: later, header: 'detail' },
+  COPY_PACKET_PRODUCT_SINGLE_SCREEN: {
+    screen: screen(() => import('@/modules/products/packets/PacketForm'), 'CopyPacketProductSingle'),
+    header: 'detail',
+    title: 'modProduct.copyProductCombo',
+  },
+  EDIT_PACKET_PRODUCT_SINGLE_SCREEN: {
+    screen: screen(() => import('@/modules/products/packets/PacketForm'), 'EditPacketProductSingle'),
+    header: 'detail',
+  },
   TAB_DETAIL_PACKET_PRODUCT_SCREEN: { screen: later, header: 'detail' },
   FORM_COMMUDITY_PACKET_SCREEN: { screen: later, header: 'detail', title: 'modProduct.addProductPackage' },
   EDIT_COMMUDITY_PACKET_SCREEN: { screen: later, header: 'detail' },

@@ -1,10 +1,12 @@
-import { StyleSheet, Text, View } from 'react-native';
-import { GET_GROUP_PRODUCTS_ACTION, type ProductGroupNode } from '@/actions/ServiceFacade';
-import { Icon, TreeScreen, useRecord, type TreeRow } from '@/components/SharedComponents';
-import { SORT_GROUP_PRODUCTS_ACTION } from '@/actions/ServiceFacade';
+import {
+  GET_GROUP_PRODUCTS_ACTION,
+  SORT_GROUP_PRODUCTS_ACTION,
+  type ProductGroupNode,
+} from '@/actions/ServiceFacade';
+import { TreeEntry, TreeScreen, useRecord, type TreeRow } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
-import { IMG_NO_CATEGORY, PRIMARY_COLOR, TextStyles } from '@/theme';
+import { IMG_NO_CATEGORY } from '@/theme';
 
 const ALL = { per_page: 999 };
 
@@ -40,21 +42,7 @@ export function GroupProducts() {
         if (status) await record.reload();
       }}
     >
-      {(group) => (
-        <>
-          <View style={styles.texts}>
-            <Text numberOfLines={2} style={TextStyles.semiBold}>
-              {group.name}
-            </Text>
-            <Text style={TextStyles.regularSmallGreyDark}>
-              {group.total_product ?? 0} {language.product.toLowerCase()}
-            </Text>
-          </View>
-          <Icon name="edit-2" color={PRIMARY_COLOR} label="edit" onPress={() => open(group)} />
-        </>
-      )}
+      {(group) => <TreeEntry entry={group} onEdit={() => open(group)} />}
     </TreeScreen>
   );
 }
-
-const styles = StyleSheet.create({ texts: { flex: 1, gap: 2 } });

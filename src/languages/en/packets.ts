@@ -1,0 +1,3 @@
+export const packets = {
+  apart: 'What the products cost one by one',
+};

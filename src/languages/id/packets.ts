@@ -1,0 +1,3 @@
+export const packets = {
+  apart: 'Harga produk bila dibeli satuan',
+};

@@ -1,0 +1,45 @@
+import { Image } from 'expo-image';
+import { StyleSheet, Text } from 'react-native';
+import { Touch } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import type { PagingMeta } from '@/services/makers';
+import { GREEN1, IcImportWhite, SPACE, TextStyles } from '@/theme';
+
+type Props = {
+  /** Leads to the copying from another store. */
+  copyText: string;
+  onCopy: () => void;
+  list: { items: unknown[]; meta: PagingMeta; total: number };
+  /** What is counted. */
+  counted: string;
+};
+
+/** Above a list whose records can come from another store: the way there, and how many rows are in sight. */
+export const ListTop = ({ copyText, onCopy, list, counted }: Props) => (
+  <>
+    <Touch onPress={onCopy} style={styles.banner}>
+      <Text style={TextStyles.semiBoldWhite}>{copyText}</Text>
+      <Image source={IcImportWhite} style={styles.icon} />
+    </Touch>
+    {list.items.length > 0 && (
+      <Text style={[TextStyles.regularSmallGreyDark, styles.count]}>
+        {list.items.length} {language.from.toLowerCase()} {list.meta.ftotal ?? list.total} {counted}
+      </Text>
+    )}
+  </>
+);
+
+const styles = StyleSheet.create({
+  banner: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginBottom: SPACE.m,
+    paddingHorizontal: SPACE.l,
+    borderRadius: 10,
+    backgroundColor: GREEN1,
+  },
+  icon: { width: 24, height: 24 },
+  count: { marginBottom: SPACE.s },
+});

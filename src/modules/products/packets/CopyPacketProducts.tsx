@@ -1,0 +1,16 @@
+import { CLONE_PACKET_PRODUCTS_ACTION, GET_PACKET_PRODUCTS_FROM_ACTION } from '@/actions/ServiceFacade';
+import { CopyFromStore, PickRow } from '@/components/SharedComponents';
+import { language } from '@/languages';
+
+/** Copies packets of another store into the open one. */
+export const CopyPacketProducts = () => (
+  <CopyFromStore
+    read={(store_id, query) => GET_PACKET_PRODUCTS_FROM_ACTION({ ...query, store_id }, store_id)}
+    query={{ sort_column: 'id', sort_type: 'desc' }}
+    onCopy={(store_id, ids) => CLONE_PACKET_PRODUCTS_ACTION({ store_id, product_combo_id: ids.join(',') })}
+    allText={language.modDiscount.selectMax20}
+    empty={language.modGlobal.notFound}
+  >
+    {({ name }, pick) => <PickRow title={name} pick={pick} />}
+  </CopyFromStore>
+);

@@ -1,0 +1,46 @@
+import { View } from 'react-native';
+import { GET_PRODUCT_VARIANT_SEARCH_2_ACTION } from '@/actions/ServiceFacade';
+import {
+  Chips,
+  FindField,
+  Icon,
+  keyOf,
+  nameWithUnit,
+  shortName,
+  type GoodsInUnit,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import type { ListQuery } from '@/services/endpoint';
+import type { ListResult } from '@/services/makers';
+import { GRAY2 } from '@/theme';
+
+const byName = { sort_column: 'name', sort_type: 'asc', per_page: 50, is_simple_paginate: 1 };
+const read = GET_PRODUCT_VARIANT_SEARCH_2_ACTION as (query: ListQuery) => Promise<ListResult<GoodsInUnit>>;
+
+type Props = { goods: GoodsInUnit[]; onChange: (goods: GoodsInUnit[]) => void };
+
+/** Searches products and collects them; the same one counts again in another unit. */
+export const GoodsField = ({ goods, onChange }: Props) => (
+  <View>
+    <FindField
+      title={`${language.modGlobal.product} *`}
+      placeholder={language.modGlobal.chooseProduct}
+      renderLeftComponent={() => <Icon name="search" color={GRAY2} />}
+      read={read}
+      query={byName}
+      searchAfter={350}
+      textOf={({ name }) => name}
+      moreOf={({ product_uom }) => ({ rightComponent: product_uom?.uom_name })}
+      onPick={(picked) => {
+        if (picked && !goods.some((one) => keyOf(one) === keyOf(picked))) onChange([...goods, picked]);
+      }}
+    />
+    <Chips
+      chosen={goods.map((one) => ({
+        id: keyOf(one),
+        value: nameWithUnit({ ...one, name: shortName(one.name) }),
+      }))}
+      onRemove={({ id }) => onChange(goods.filter((one) => keyOf(one) !== id))}
+    />
+  </View>
+);

@@ -1,0 +1,131 @@
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { useSelector } from 'react-redux';
+import {
+  ADD_PACKET_PRODUCT_ACTION,
+  CLONE_PACKET_PRODUCT_ACTION,
+  GET_PACKET_PRODUCTS_DETAIL_ACTION,
+  POST_PACKET_ESTIMATE_ACTION,
+  UPDATE_PACKET_PRODUCTS_ACTION,
+  type RootState,
+} from '@/actions/ServiceFacade';
+import { useStorePick } from '@/components/products/useStorePick';
+import {
+  Fact,
+  FormScreen,
+  FormSection,
+  keyOf,
+  ModalChecklistStore,
+  unitIds,
+  useDraft,
+  useParams,
+  useRecord,
+  type Draft,
+  type GoodsInUnit,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { TextStyles } from '@/theme';
+import { isOn, toMoney } from '@/utils';
+import { GoodsField } from './GoodsField';
+import {
+  canSavePacket,
+  newPacket,
+  packetBody,
+  packetValues,
+  seesBuyPrice,
+  type PacketValues,
+} from './packet';
+import { PacketFields } from './PacketFields';
+
+/** A new packet, for the stores that the user picks. */
+export function FormPacketProduct() {
+  const { reload } = useParams('PRODUCT_NAVIGATOR', 'FORM_PACKET_PRODUCT_SCREEN');
+  const [start] = useState(newPacket);
+  const draft = useDraft(start);
+  const values = usePrices(draft.values);
+  const { setPicked, scope } = useStorePick();
+  const save = () => ADD_PACKET_PRODUCT_ACTION({ ...packetBody(values), to_store_id: scope.to_store_id });
+  return (
+    <FormScreen reload={reload} onSave={canSavePacket(values) ? save : undefined}>
+      <PacketFields draft={draft}>
+        <Contents draft={draft} />
+      </PacketFields>
+      <ModalChecklistStore onChange={setPicked} />
+    </FormScreen>
+  );
+}
+
+/** A new packet that starts as a copy of another one; it is made in the open store. */
+export function CopyPacketProductSingle() {
+  const { id, reload } = useParams('PRODUCT_NAVIGATOR', 'COPY_PACKET_PRODUCT_SINGLE_SCREEN');
+  const source = useRecord(() => GET_PACKET_PRODUCTS_DETAIL_ACTION(id), { key: id });
+  const [nothing] = useState(newPacket);
+  const draft = useDraft(source.data ? packetValues(source.data) : nothing);
+  const values = usePrices(draft.values);
+  const save = () => CLONE_PACKET_PRODUCT_ACTION({ product_combo_id: id, ...packetBody(values) });
+  return (
+    <FormScreen record={source} reload={reload} onSave={canSavePacket(values) ? save : undefined}>
+      <PacketFields draft={draft}>
+        <Contents draft={draft} />
+      </PacketFields>
+    </FormScreen>
+  );
+}
+
+/** The fields of a packet; what it is made of has forms of its own. */
+export function EditPacketProductSingle() {
+  const { dataFetch: packet } = useParams('PRODUCT_NAVIGATOR', 'EDIT_PACKET_PRODUCT_SINGLE_SCREEN');
+  const draft = useDraft(packetValues(packet));
+  const { setPicked, scope } = useStorePick();
+  const save = () =>
+    UPDATE_PACKET_PRODUCTS_ACTION(
+      { product_combo_id: packet.id, ...packetBody(draft.values, false), to_store_id: scope.to_store_id },
+      packet.id,
+    );
+  return (
+    <FormScreen onSave={canSavePacket(draft.values) ? save : undefined}>
+      <PacketFields draft={draft} />
+      <ModalChecklistStore onChange={setPicked} />
+    </FormScreen>
+  );
+}
+
+/** A store without an online shop does not ask for the price there: it follows the one in the store. */
+function usePrices(values: PacketValues): PacketValues {
+  const isOnlineShop = useSelector((state: RootState) => isOn(state.auth.store.is_onlineshop));
+  return isOnlineShop ? values : { ...values, sell_price: values.sell_price || values.sell_price_pos };
+}
+
+function Contents({ draft }: { draft: Draft<PacketValues> }) {
+  const { goods } = draft.values;
+  return (
+    <FormSection title={language.modProduct.commodityP}>
+      <GoodsField goods={goods} onChange={(next) => draft.set({ goods: next })} />
+      {goods.length > 0 && <Estimate goods={goods} />}
+    </FormSection>
+  );
+}
+
+/** What the products cost one by one, to set the price of the packet by. */
+function Estimate({ goods }: { goods: GoodsInUnit[] }) {
+  const store = useSelector((state: RootState) => state.auth.store);
+  const { data } = useRecord(
+    () =>
+      POST_PACKET_ESTIMATE_ACTION({
+        product_ids: goods.map(({ product_id }) => product_id),
+        product_uom_id: unitIds(goods),
+      }),
+    { key: goods.map(keyOf) },
+  );
+  const prices = data?.data;
+  if (!prices) return null;
+  const { modGlobal, packets } = language;
+  return (
+    <>
+      <Text style={TextStyles.smallSemiBold}>{packets.apart}</Text>
+      <Fact label={modGlobal.storePrice} value={toMoney(prices.sell_price_pos)} />
+      {isOn(store.is_onlineshop) && <Fact label={modGlobal.onlinePrice} value={toMoney(prices.sell_price)} />}
+      {seesBuyPrice(store) && <Fact label={modGlobal.buyPrice} value={toMoney(prices.buy_price)} />}
+    </>
+  );
+}
