@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs';
+import type { CDPSession } from '@playwright/test';
 import { expect, test, type App } from '../../e2e/driver';
 import { sampleFor } from '../../e2e/samples';
 import { startService } from '../../service/server';
@@ -129,23 +130,30 @@ test('the products of a shop', async ({ app, page, service }) => {
   tell('Slowest answer to a search among them, from the search key', Math.max(...waits), 'ms', 333);
 });
 
+/** How many objects the app holds. The heap's size also counts code, which the browser compiles as it is used. */
+async function countObjects(tools: CDPSession) {
+  const { result: prototype } = await tools.send('Runtime.evaluate', { expression: 'Object.prototype' });
+  const { objects } = await tools.send('Runtime.queryObjects', { prototypeObjectId: prototype.objectId! });
+  const { result } = await tools.send('Runtime.callFunctionOn', {
+    objectId: objects.objectId,
+    functionDeclaration: 'function () { return this.length; }',
+  });
+  await tools.send('Runtime.releaseObject', { objectId: objects.objectId! });
+  return result.value as number;
+}
+
 test('memory', async ({ app, page }) => {
   await app.openAs('owner');
   const screens = (await builtIn(app, false)).slice(0, 20);
   const tools = await page.context().newCDPSession(page);
-  const sizes: number[] = [];
+  const counts: number[] = [];
   for (let opened = 1; opened <= 100; opened++) {
     const { navigator, name } = screens[opened % screens.length]!;
-    await page.evaluate(openAndClose, {
-      navigator,
-      name,
-      params: await sampleFor((path) => app.service.ask(path), navigator, name),
-    });
-    if (opened % 20) continue;
-    await tools.send('HeapProfiler.collectGarbage');
-    sizes.push((await tools.send('Runtime.getHeapUsage')).usedSize / 1e6);
+    const params = await sampleFor((path) => app.service.ask(path), navigator, name);
+    await page.evaluate(openAndClose, { navigator, name, params });
+    if (opened % 20 === 0) counts.push(await countObjects(tools));
   }
-  const growth = (sizes.at(-1)! / sizes[1]! - 1) * 100;
-  const steps = `After each 20 screens: ${sizes.map((size) => size.toFixed(1)).join(', ')} MB`;
-  tell('Memory growth from the 40th to the 100th screen', growth, '%', 5, steps);
+  const growth = (counts.at(-1)! / counts[1]! - 1) * 100;
+  const steps = `Objects after each 20 screens: ${counts.join(', ')}`;
+  tell('More objects in memory after 100 screens than after 40', growth, '%', 1, steps);
 });
