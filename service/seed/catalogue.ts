@@ -227,12 +227,13 @@ export const catalogue: DomainSeed = {
           stock_qty: 0,
           photo_md: parts[0]!.photo_md,
           photo_xs: parts[0]!.photo_xs,
-          parts: parts.map((part, place) => ({
+          // The last one lets the customer have something else in place of its first product.
+          parts: [...parts, ...(index === 4 ? rows('product').slice(20, 22) : [])].map((part, place) => ({
             id: (index + 1) * 100 + place,
             product_id: part.id,
             product_variant_id: 0,
             qty: 1,
-            parent_id: null,
+            parent_id: place < parts.length ? null : (index + 1) * 100,
           })),
         };
       }),

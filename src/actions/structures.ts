@@ -107,8 +107,7 @@ export const DELETE_ADDON_PRODUCT_ACTION = removeByPost('ADDON_PRODUCT');
 
 // Packets
 
-/** A product inside a packet; where the customer may choose, the other choices lie under it. */
-export type PacketComponentRecord = {
+type PacketComponent = {
   id: Id;
   product_combo_id?: Id;
   product_id?: Id;
@@ -125,9 +124,11 @@ export type PacketComponentRecord = {
   product_uom?: { id: Id; uom_name?: string } | null;
   photo_md?: string | null;
   parent_id?: Id | null;
-  children?: { data: PacketComponentRecord[] };
-  [more: string]: unknown;
 };
+/** A product inside a packet; where the customer may choose, the other choices lie under it. */
+export type PacketComponentRecord = PacketComponent & { children?: { data: PacketComponentRecord[] } };
+/** The same as lists of two levels hold it. */
+export type ComponentNode = PacketComponent & { name: string; children?: ComponentNode[] };
 
 /** Products that are sold as one. */
 export type ProductComboRecord = Named & {

@@ -17,6 +17,7 @@ export { choosePlace, INDONESIA, regionIds, regionOf, type Place, type Region } 
 export { RegionFields } from './forms/RegionFields';
 export { useSavedSettings } from './forms/useSavedSettings';
 export { useKeptRecord } from './hooks/useKeptRecord';
+export { useLateSave } from './hooks/useLateSave';
 export { useOnce } from './hooks/useOnce';
 export { useRecord, type LoadedRecord } from './hooks/useRecord';
 export { Foot } from './layout/Foot';
@@ -123,7 +124,14 @@ export { FloatMenu, type FloatMenuItem } from './menu/FloatMenu';
 export { MenuStack, type MenuScreen } from './menu/MenuStack';
 export { SideBar } from './menu/SideBar';
 export { SortableList, SortableScroll } from './sorting/SortableList';
-export { buildParentOptions, flattenTree, moveTreeEntry, type TreeNode, type TreeRow } from './sorting/tree';
+export {
+  buildParentOptions,
+  flattenTree,
+  isSamePlace,
+  moveTreeEntry,
+  type TreeNode,
+  type TreeRow,
+} from './sorting/tree';
 export { SortScreen } from './sorting/SortScreen';
 export { TreeEntry } from './sorting/TreeEntry';
 export { TreeEntryForm, type TreeActions } from './sorting/TreeEntryForm';

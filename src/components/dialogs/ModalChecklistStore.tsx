@@ -18,10 +18,12 @@ type Props = {
   onChange?: (stores: StoreRecord[]) => void;
   /** What an empty choice stands for: all stores, unless told otherwise. */
   none?: string;
+  /** The text around says what the stores are for. */
+  isUntitled?: boolean;
 };
 
 /** The field for choosing the stores that a save reaches. */
-export function ModalChecklistStore({ container, onChange, none = language.allStore }: Props) {
+export function ModalChecklistStore({ container, onChange, none = language.allStore, isUntitled }: Props) {
   const { store, stores } = useSelector((state: RootState) => state.auth);
   const [chosen, setChosen] = useState([store as StoreRecord]);
   const [isOpen, setOpen] = useState(false);
@@ -36,10 +38,10 @@ export function ModalChecklistStore({ container, onChange, none = language.allSt
 
   return (
     <View style={container}>
-      <Text style={[TextStyles.smallSemiBold, styles.title]}>{language.saveIn}</Text>
+      {!isUntitled && <Text style={[TextStyles.smallSemiBold, styles.title]}>{language.saveIn}</Text>}
       <View style={styles.box}>
         <Touch
-          aria-label={`${language.saveIn} ${chosen.map(({ name }) => name).join(', ') || none}`}
+          aria-label={`${isUntitled ? language.selectStore : language.saveIn} ${chosen.map(({ name }) => name).join(', ') || none}`}
           onPress={() => setOpen(true)}
           style={StyleSheet.absoluteFill}
         />

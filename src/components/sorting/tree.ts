@@ -20,6 +20,9 @@ export function flattenTree<Node extends TreeNode>(tree: readonly Node[]) {
   return { tops, all };
 }
 
+/** Whether two ids name the same parent; none stands for the top. */
+export const isSamePlace = (a?: Id | null, b?: Id | null) => (a == null ? b == null : sameId(a, b));
+
 /** Where an entry can lie: on top, or below one of the others. */
 export function buildParentOptions(tree: readonly TreeNode[], id?: Id): ListOption[] {
   const [before, after] = language.modProduct.under;

@@ -2,9 +2,10 @@ import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/actions/ServiceFacade';
 import { useOpenProduct } from '@/components/products/useOpenProduct';
-import { screen, TabShell, useParams, useStack } from '@/components/SharedComponents';
+import { screen, TabShell, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { storeKind } from '@/services/rights';
+import { useHeading } from './useHeading';
 
 const loadProfile = () => import('./detail/profile/DetailProduct');
 const profiles = {
@@ -33,7 +34,6 @@ const units = screen(() => import('./detail/units/Unit'), 'Unit');
 /** One product with all that belongs to it. */
 export function ProductDetail() {
   const params = useParams('PRODUCT_NAVIGATOR', 'PRODUCT_DETAIL_SCREEN');
-  const { setParams } = useStack('PRODUCT_NAVIGATOR');
   const kind = storeKind(useSelector((state: RootState) => state.auth.store));
   const { product, ...record } = useOpenProduct(params.id);
 
@@ -43,11 +43,7 @@ export function ProductDetail() {
   });
   useEffect(() => refresh(), []);
 
-  /** The heading follows a new name. */
-  const rename = useEffectEvent((title: string) => title !== params.title && setParams({ title }));
-  useEffect(() => {
-    if (product.name) rename(product.name);
-  }, [product.name]);
+  useHeading(product.name);
 
   return (
     <TabShell

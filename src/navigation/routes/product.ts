@@ -10,11 +10,16 @@ import type {
   VariantTypes,
 } from '@/actions/productParts';
 import type { Branching, ProductRecord } from '@/actions/products';
-import type { AddonProductRecord, ProductComboRecord, ProductGroupNode } from '@/actions/structures';
+import type {
+  AddonProductRecord,
+  ComponentNode,
+  ProductComboRecord,
+  ProductGroupNode,
+} from '@/actions/structures';
 import type { ListOption } from '@/components/inputs/options';
 import type { VariantSetupParams } from '@/components/products/variants';
 import type { Id } from '@/state/records';
-import { later, screen } from '../screen';
+import { screen } from '../screen';
 import { makeStack } from '../table';
 import type { Add, Fields, Item, Reload, Shown, Titled } from './params';
 
@@ -47,10 +52,13 @@ export type ProductRoutes = {
   COPY_PACKET_PRODUCT_SCREEN: Titled;
   COPY_PACKET_PRODUCT_SINGLE_SCREEN: Shown;
   EDIT_PACKET_PRODUCT_SINGLE_SCREEN: { title: string; dataFetch: ProductComboRecord };
-  TAB_DETAIL_PACKET_PRODUCT_SCREEN: Shown;
+  TAB_DETAIL_PACKET_PRODUCT_SCREEN: Shown<ProductComboRecord>;
   FORM_COMMUDITY_PACKET_SCREEN: Titled & { dataMaster: Item };
-  EDIT_COMMUDITY_PACKET_SCREEN: Titled & { dataMaster: Item; commudity_expand: Item[] };
-  EDIT_COMMUDITY_PACKET_SINGLE_SCREEN: Shown & { dataMaster: Item; commudity: Item[] };
+  EDIT_COMMUDITY_PACKET_SCREEN: Titled & { dataMaster: Item; commudity_expand: ComponentNode[] };
+  EDIT_COMMUDITY_PACKET_SINGLE_SCREEN: Shown<ComponentNode> & {
+    dataMaster: Item;
+    commudity: ComponentNode[];
+  };
   INGREDIENTS_FORM_SCREEN: Ingredient;
   INGREDIENTS_FORM_FRANCHISOR_SCREEN: Ingredient;
   INGREDIENTS_FORM_FRANCHISEE_SCREEN: Ingredient;
@@ -176,10 +184,32 @@ export const ProductNavigator = makeStack<ProductRoutes>({
     screen: screen(() => import('@/modules/products/packets/PacketForm'), 'EditPacketProductSingle'),
     header: 'detail',
   },
-  TAB_DETAIL_PACKET_PRODUCT_SCREEN: { screen: later, header: 'detail' },
-  FORM_COMMUDITY_PACKET_SCREEN: { screen: later, header: 'detail', title: 'modProduct.addProductPackage' },
-  EDIT_COMMUDITY_PACKET_SCREEN: { screen: later, header: 'detail' },
-  EDIT_COMMUDITY_PACKET_SINGLE_SCREEN: { screen: later, header: 'detail' },
+  TAB_DETAIL_PACKET_PRODUCT_SCREEN: {
+    screen: screen(() => import('@/modules/products/packets/TabDetailPacket'), 'TabDetailPacket'),
+    header: 'detail',
+  },
+  FORM_COMMUDITY_PACKET_SCREEN: {
+    screen: screen(
+      () => import('@/modules/products/packets/FormCommudityPacketProduct'),
+      'FormCommudityPacketProduct',
+    ),
+    header: 'detail',
+    title: 'modProduct.addProductPackage',
+  },
+  EDIT_COMMUDITY_PACKET_SCREEN: {
+    screen: screen(
+      () => import('@/modules/products/packets/EditCommudityPacketProduct'),
+      'EditCommudityPacketProduct',
+    ),
+    header: 'detail',
+  },
+  EDIT_COMMUDITY_PACKET_SINGLE_SCREEN: {
+    screen: screen(
+      () => import('@/modules/products/packets/EditCommudityPacketProductSingle'),
+      'EditCommudityPacketProductSingle',
+    ),
+    header: 'detail',
+  },
   INGREDIENTS_FORM_SCREEN: {
     screen: screen(() => import('@/modules/products/ingredients/IngredientForm'), 'IngredientForm'),
     header: 'detail',

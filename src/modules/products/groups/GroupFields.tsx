@@ -11,6 +11,7 @@ import {
   Input,
   InputList,
   InputListItem,
+  isSamePlace,
   LookupField,
   SwitchLabel,
   type Draft,
@@ -61,9 +62,7 @@ export function GroupFields({ draft, groups, id, isParent, onUpload }: Props) {
           title={language.modProduct.setHierarchy}
           maxHeight={190}
           data={places}
-          value={places.find((place) =>
-            values.parent === null ? place.id === null : sameId(place.id, values.parent),
-          )}
+          value={places.find((place) => isSamePlace(place.id, values.parent))}
           onChange={(place) => set({ parent: place.id ?? null })}
         />
       )}

@@ -7,9 +7,9 @@ import {
   type ProductGroupDetail,
   type ProductGroupNode,
 } from '@/actions/ServiceFacade';
-import { moveTreeEntry } from '@/components/SharedComponents';
+import { isSamePlace, moveTreeEntry } from '@/components/SharedComponents';
 import type { Flag, Id } from '@/state/records';
-import { isOn, sameId } from '@/utils/values';
+import { isOn } from '@/utils/values';
 
 export type GroupValues = {
   name: string;
@@ -47,8 +47,6 @@ const bodyOf = (values: GroupValues) => ({
   disabled: isOn(values.disabled),
 });
 
-const isSamePlace = (a: Id | null, b: Id | null) => (a === null || b === null ? a === b : sameId(a, b));
-
 type Known = { id: Id; parent: Id | null };
 
 /** Stores a group; one that changes its place comes last in the new one, which takes a second request. */
@@ -58,7 +56,7 @@ export function useGroupSave(groups: readonly ProductGroupNode[], known?: Known)
   return async function save(values: GroupValues) {
     const { parent } = values;
     const id = known?.id ?? made;
-    const isMoved = made !== undefined || !isSamePlace(parent, known?.parent ?? null);
+    const isMoved = made !== undefined || !isSamePlace(parent, known?.parent);
     const stored =
       id === undefined
         ? await ADD_GROUP_PRODUCT_ACTION(

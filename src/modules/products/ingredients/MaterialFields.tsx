@@ -36,7 +36,12 @@ export function MaterialFields({ title, variants, variant, setVariant, materials
           onChange={setVariant}
         />
       )}
-      <InputList title={title} value={null} onPress={() => setPicking(true)} />
+      <InputList
+        title={title}
+        placeholder={language.modGlobal.chooseProduct}
+        value={null}
+        onPress={() => setPicking(true)}
+      />
       <Chips
         chosen={materials.map(({ name }, place) => ({ id: place, value: name }))}
         onRemove={({ id }) => setMaterials(materials.filter((_one, place) => place !== id))}

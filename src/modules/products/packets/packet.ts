@@ -1,4 +1,4 @@
-import type { PacketComponentRecord, ProductComboRecord } from '@/actions/ServiceFacade';
+import type { ComponentNode, PacketComponentRecord, ProductComboRecord } from '@/actions/ServiceFacade';
 import { productIds, unitIds, type GoodsInUnit } from '@/components/SharedComponents';
 import type { Flag, Id, StoreRecord } from '@/state/records';
 import { formatWithLocale, isOn } from '@/utils';
@@ -84,12 +84,6 @@ export const canSavePacket = ({ name, goods, sell_price, sell_price_pos }: Packe
 /** What the store has paid is not for everybody's eyes. */
 export const seesBuyPrice = ({ role_id, is_hide_buy_price, is_supervisor }: Partial<StoreRecord>) =>
   role_id !== 'AS' || !isOn(is_hide_buy_price) || isOn(is_supervisor);
-
-/** A component with those below it, as lists of two levels hold them. */
-export type ComponentNode = Omit<PacketComponentRecord, 'children'> & {
-  name: string;
-  children?: ComponentNode[];
-};
 
 export const componentTree = (components: readonly PacketComponentRecord[] = []): ComponentNode[] =>
   components.map(({ children, ...component }) => ({

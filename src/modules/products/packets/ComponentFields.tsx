@@ -1,0 +1,57 @@
+import type { PacketComponentRecord } from '@/actions/ServiceFacade';
+import { Input, InputList, Pair } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import type { Id } from '@/state/records';
+import { isOn, sameId } from '@/utils/values';
+
+export type ComponentChange = { qty?: number; product_variant_id?: Id; product_variant_name?: string };
+
+type Props = {
+  component: Pick<
+    PacketComponentRecord,
+    'qty' | 'product_has_variant' | 'product_variant_id' | 'product_variant_name' | 'variant' | 'uom_name'
+  >;
+  onChange: (change: ComponentChange) => void;
+};
+
+/** The variant of a product in a packet, and how many of it. */
+export function ComponentFields({ component, onChange }: Props) {
+  const { qty, uom_name, product_variant_id, variant = [] } = component;
+  const { modGlobal } = language;
+  const variants = [
+    { id: 0 as Id, value: modGlobal.all },
+    ...variant.map(({ id, name }) => ({ id, value: name })),
+  ];
+  return (
+    <Pair>
+      {isOn(component.product_has_variant) && (
+        <InputList
+          title={modGlobal.variant}
+          data={variants}
+          value={variants.find(({ id }) => sameId(id, product_variant_id || 0))}
+          onChange={({ id, value }) =>
+            onChange({ product_variant_id: id, product_variant_name: id === 0 ? '' : value })
+          }
+        />
+      )}
+      <Input
+        decimal
+        title={uom_name ? `${modGlobal.qtyBig} (${uom_name})` : modGlobal.qtyBig}
+        value={qty}
+        onChangeText={(typed) => onChange({ qty: typed })}
+      />
+    </Pair>
+  );
+}
+
+/** What a change of a component sends; a product without variants has none to tell. */
+export const componentBody = ({
+  id,
+  qty,
+  product_has_variant,
+  product_variant_id,
+}: Pick<PacketComponentRecord, 'id' | 'qty' | 'product_has_variant' | 'product_variant_id'>) => ({
+  pk: id,
+  qty,
+  ...(isOn(product_has_variant) && { product_variant_id: product_variant_id || 0 }),
+});

@@ -1,0 +1,126 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import {
+  DELETE_ITEM_PACKET_PRODUCTS_ACTION,
+  UPDATE_ITEM_PACKET_PRODUCTS_ACTION,
+  type ComponentNode,
+} from '@/actions/ServiceFacade';
+import { useStorePick } from '@/components/products/useStorePick';
+import {
+  closeThen,
+  ConfirmDialog,
+  flattenTree,
+  FormScreen,
+  Icon,
+  ImageFallback,
+  ModalChecklistStore,
+  Problem,
+  Shadowed,
+  useParams,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { loading, toast } from '@/state/overlays';
+import { RED, SPACE, TextStyles } from '@/theme';
+import { componentBody, ComponentFields, type ComponentChange } from './ComponentFields';
+import { ModalChecklistStorePacket } from './ModalChecklistStorePacket';
+import { componentTree } from './packet';
+
+const AFTER_DIALOG = 700;
+
+/** All products of a packet at once: their variants and quantities. */
+export function EditCommudityPacketProduct() {
+  const opened = useParams('PRODUCT_NAVIGATOR', 'EDIT_COMMUDITY_PACKET_SCREEN');
+  const { id } = opened.dataMaster;
+  const [stored, setStored] = useState(opened.commudity_expand);
+  const [changes, setChanges] = useState<Record<string, ComponentChange>>({});
+  const [removed, setRemoved] = useState<{ component?: ComponentNode; isAsking: boolean }>({
+    isAsking: false,
+  });
+  const saving = useStorePick();
+  const removing = useStorePick();
+  const components = stored.map((component) => ({ ...component, ...changes[component.id] }));
+  const { modGlobal } = language;
+
+  /** One after the other; those that the service refuses stay open with what was typed. */
+  async function save() {
+    let refused = 0;
+    loading.show();
+    for (const component of components) {
+      const { status } = await UPDATE_ITEM_PACKET_PRODUCTS_ACTION(
+        { id, ...componentBody(component), to_store_id: saving.scope.to_store_id },
+        false,
+      );
+      if (!status) refused += 1;
+    }
+    loading.hide();
+    if (refused === components.length) console.warn('Update failed: No updates were successful.');
+    if (refused === 0) toast.success(language.successfully_updated);
+    return { status: refused === 0 };
+  }
+
+  async function remove({ id: pk }: ComponentNode) {
+    const { status, data } = await DELETE_ITEM_PACKET_PRODUCTS_ACTION({
+      id,
+      pk,
+      to_store_id: removing.scope.to_store_id,
+    });
+    if (status) setStored(flattenTree(componentTree(data.items?.data)).all);
+  }
+
+  const close = () => setRemoved({ ...removed, isAsking: false });
+  return (
+    <FormScreen reload={opened.reload} onSave={components.length > 0 ? save : undefined}>
+      {components.length === 0 && <Problem text={modGlobal.dataNotExist} />}
+      {components.map((component) => (
+        <Shadowed key={component.id} style={styles.card}>
+          <View style={styles.head}>
+            <ImageFallback uri={component.photo_md} disabled style={styles.picture} />
+            <Text numberOfLines={2} style={[TextStyles.semiBold, styles.name]}>
+              {component.product_name}
+            </Text>
+            <Icon
+              name="trash-2"
+              color={RED}
+              label="delete"
+              onPress={() => setRemoved({ component, isAsking: true })}
+            />
+          </View>
+          <ComponentFields
+            component={component}
+            onChange={(change) =>
+              setChanges((all) => ({ ...all, [component.id]: { ...all[component.id], ...change } }))
+            }
+          />
+        </Shadowed>
+      ))}
+      <ModalChecklistStore onChange={saving.setPicked} />
+      <ConfirmDialog
+        kind="delete"
+        isVisible={removed.isAsking}
+        onClose={close}
+        staysOpen
+        onConfirm={() =>
+          closeThen(close, () => removed.component && void remove(removed.component), AFTER_DIALOG)
+        }
+        btnNoText={modGlobal.cancel}
+        btnYesText={modGlobal.yesDeleteIt}
+        content={() => (
+          <View style={styles.question}>
+            <Text style={TextStyles.semiBold1}>
+              {modGlobal.deleteConfirm} {removed.component?.product_name}?
+            </Text>
+            <ModalChecklistStorePacket onChange={removing.setPicked} />
+          </View>
+        )}
+      />
+    </FormScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: SPACE.m, padding: SPACE.m, borderRadius: 10 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: SPACE.m },
+  picture: { width: 40, height: 40, borderRadius: 20 },
+  name: { flex: 1 },
+  question: { gap: SPACE.l },
+});

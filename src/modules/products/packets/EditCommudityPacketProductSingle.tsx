@@ -1,0 +1,71 @@
+import {
+  DELETE_ITEM_PACKET_PRODUCTS_ACTION,
+  SORT_COMMUDITY_PRODUCT_ACTION,
+  UPDATE_ITEM_PACKET_PRODUCTS_ACTION,
+} from '@/actions/ServiceFacade';
+import { useStorePick } from '@/components/products/useStorePick';
+import {
+  buildParentOptions,
+  DeleteRecord,
+  FormScreen,
+  InputList,
+  isSamePlace,
+  ModalChecklistStore,
+  moveTreeEntry,
+  Row,
+  useDraft,
+  useParams,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { loading, toast } from '@/state/overlays';
+import { componentBody, ComponentFields } from './ComponentFields';
+
+/** One product of a packet: its variant, its quantity and its place. */
+export function EditCommudityPacketProductSingle() {
+  const opened = useParams('PRODUCT_NAVIGATOR', 'EDIT_COMMUDITY_PACKET_SINGLE_SCREEN');
+  const { dataMaster, commudity, children = [], parent_id = null, ...component } = opened;
+  const { id, product_combo_id = dataMaster.id } = component;
+  const places = buildParentOptions(commudity, id);
+  const { qty, product_variant_id, product_variant_name } = component;
+  const draft = useDraft({
+    qty,
+    product_variant_id,
+    product_variant_name,
+    place: places.find((place) => isSamePlace(place.id, parent_id)),
+  });
+  const { place, ...values } = draft.values;
+  const { setPicked, scope } = useStorePick();
+
+  async function save() {
+    loading.show();
+    const { status } = await UPDATE_ITEM_PACKET_PRODUCTS_ACTION(
+      { id: dataMaster.id, ...componentBody({ ...component, ...values }), to_store_id: scope.to_store_id },
+      false,
+    );
+    if (status && !isSamePlace(place?.id, parent_id)) {
+      const sorted_ids = moveTreeEntry(commudity, id, place?.id);
+      return SORT_COMMUDITY_PRODUCT_ACTION({ id: product_combo_id, sorted_ids }, { per_page: 100 });
+    }
+    loading.hide();
+    if (status) toast.success(language.successfully_updated);
+    else console.warn('Update failed: No updates were successful.');
+    return { status };
+  }
+
+  return (
+    <FormScreen onSave={save}>
+      <Row title={component.product_name} image={component.photo_md ?? null} />
+      <ComponentFields component={{ ...component, ...values }} onChange={draft.set} />
+      {children.length === 0 && (
+        <InputList
+          title={language.modProduct.setHierarchy}
+          data={places}
+          value={place}
+          onChange={(chosen) => draft.set({ place: chosen })}
+        />
+      )}
+      <ModalChecklistStore onChange={setPicked} />
+      <DeleteRecord onDelete={() => DELETE_ITEM_PACKET_PRODUCTS_ACTION({ id: dataMaster.id, pk: id })} />
+    </FormScreen>
+  );
+}

@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { ADD_PACKET_PRODUCT_ITEM_ACTION } from '@/actions/ServiceFacade';
+import { useStorePick } from '@/components/products/useStorePick';
+import {
+  FormScreen,
+  Input,
+  ModalChecklistStore,
+  productIds,
+  unitIds,
+  useParams,
+  type GoodsInUnit,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { GoodsField } from './GoodsField';
+
+/** Adds products to a packet, as many of each. */
+export function FormCommudityPacketProduct() {
+  const { dataMaster, reload } = useParams('PRODUCT_NAVIGATOR', 'FORM_COMMUDITY_PACKET_SCREEN');
+  const [goods, setGoods] = useState<GoodsInUnit[]>([]);
+  const [qty, setQty] = useState<number | string>('1.00');
+  const { setPicked, scope } = useStorePick();
+  const save = () =>
+    ADD_PACKET_PRODUCT_ITEM_ACTION({
+      id: dataMaster.id,
+      items: productIds(goods),
+      product_uom_id: unitIds(goods),
+      qty,
+      to_store_id: scope.to_store_id,
+    });
+  return (
+    <FormScreen reload={reload} onSave={goods.length > 0 && Number(qty) ? save : undefined}>
+      <GoodsField goods={goods} onChange={setGoods} />
+      <Input decimal title={language.modGlobal.qtyBig} value={qty} onChangeText={setQty} />
+      <ModalChecklistStore onChange={setPicked} />
+    </FormScreen>
+  );
+}

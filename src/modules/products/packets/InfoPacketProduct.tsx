@@ -1,0 +1,158 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import {
+  DELETE_PACKET_PRODUCTS_ACTION,
+  toForm,
+  UPLOAD_PACKET_PRODUCT_ACTION,
+  type RootState,
+} from '@/actions/ServiceFacade';
+import {
+  DeleteRecord,
+  Fact,
+  Figures,
+  Icon,
+  ImageFallback,
+  ModalImagePicker,
+  Page,
+  Section,
+  SideButton,
+  useOnce,
+  useStack,
+  type Figure,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import type { PickedPhoto } from '@/platform/media';
+import { PRIMARY_COLOR, SPACE, TextStyles, WHITE2 } from '@/theme';
+import { isOn } from '@/utils/values';
+import { seesBuyPrice } from './packet';
+import { usePacket } from './usePacket';
+
+/** A packet at a glance. */
+export function InfoPacketProduct() {
+  const { packet } = usePacket();
+  const { navigate } = useStack('PRODUCT_NAVIGATOR');
+  const store = useSelector((state: RootState) => state.auth.store);
+  const isOnlineShop = isOn(store.is_onlineshop);
+  const { modGlobal, modProduct } = language;
+
+  const text = (name: string) => String(packet[name] ?? '');
+  const fact = (label: string, name: string) => <Fact label={label} value={text(name) || '-'} />;
+  const answer = (label: string, isYes: boolean) => (
+    <Fact label={label} value={isYes ? modGlobal.yes : modGlobal.no} />
+  );
+  const price = (label: string, name: string): Figure => ({ label, value: text(name), ground: WHITE2 });
+  const edit = (
+    <Icon
+      name="edit-2"
+      color={PRIMARY_COLOR}
+      label="modGlobal.edit"
+      onPress={() => navigate('EDIT_PACKET_PRODUCT_SINGLE_SCREEN', { title: packet.name, dataFetch: packet })}
+    />
+  );
+
+  const own = [
+    ...(seesBuyPrice(store) ? [price(modGlobal.buyPrice, 'fbuy_price')] : []),
+    price(modProduct.marketPrice, 'fmarket_price'),
+  ];
+  const selling = [
+    ...(isOnlineShop ? [price(modGlobal.onlinePrice, 'fsell_price')] : []),
+    ...(isOn(store.is_pos) ? [price(modGlobal.storePrice, 'fsell_price_pos')] : []),
+  ];
+
+  return (
+    <Page>
+      <Section title={modGlobal.general} action={edit}>
+        <View style={styles.head}>
+          <Photo />
+          <View style={styles.texts}>
+            <Named label={modProduct.nameCombo} text={packet.name} />
+            <Named label={modGlobal.sku} text={text('sku')} />
+            <Named label={modGlobal.description} text={text('description')} />
+          </View>
+        </View>
+        <View style={styles.prices}>
+          <Figures figures={own} />
+          {selling.length > 0 && <Figures figures={selling} />}
+        </View>
+        {answer(modProduct.dynamicSellPrice, isOn(packet.pos_sell_price_dynamic))}
+        {fact(modGlobal.commision, 'fcomission')}
+        {isOnlineShop && fact(modGlobal.minOrder, 'min_order')}
+        {isOnlineShop && fact(modGlobal.maxOrder, 'max_order')}
+        {answer(modProduct.reqShipping, isOn(packet.require_shipping))}
+        {fact(modGlobal.productWeight, 'weight')}
+        <Fact
+          label={modGlobal.published}
+          value={isOn(packet.published) ? packet.fpublished_date : modGlobal.unpublished}
+        />
+        {answer(language.availableKiosk, isOn(packet.published_kiosk))}
+        {answer(modProduct.sellOnPOS, !isOn(packet.pos_hidden))}
+      </Section>
+      <Section title={modProduct.additional} action={edit}>
+        {answer(modGlobal.outOfStockQ, isOn(packet.is_out_stock))}
+        {answer(modProduct.nonTaxable, isOn(packet.non_taxable))}
+        {fact(modGlobal.loyaltyPoints, 'loyalty_points')}
+        {isOnlineShop && (
+          <>
+            <Text style={[TextStyles.semiBold, styles.subheading]}>{modGlobal.seoFull}</Text>
+            {fact(modGlobal.metaKey, 'meta_keywords')}
+            {fact(modGlobal.metaDesc, 'meta_description')}
+          </>
+        )}
+      </Section>
+      <DeleteRecord
+        title={modGlobal.delete}
+        question={`${modGlobal.deleteConfirm} ${packet.name}?`}
+        onDelete={() => DELETE_PACKET_PRODUCTS_ACTION(packet.id)}
+      />
+    </Page>
+  );
+}
+
+const Named = ({ label, text }: { label: string; text: string }) => (
+  <View>
+    <Text style={TextStyles.regularSmallGreyDark}>{label}</Text>
+    <Text numberOfLines={4} style={TextStyles.semiBold}>
+      {text || '-'}
+    </Text>
+  </View>
+);
+
+/** The picture of the packet; a new one shows while it is sent, and stays if the service has taken it. */
+function Photo() {
+  const { packet, replace } = usePacket();
+  const [isPicking, setPicking] = useState(false);
+  const [pending, setPending] = useState<string>();
+  const [send, isSending] = useOnce(async ({ path }: PickedPhoto) => {
+    setPending(path);
+    const file = { uri: path, type: 'image/jpeg', name: 'images.jpeg' };
+    const { status, data } = await UPLOAD_PACKET_PRODUCT_ACTION(await toForm({ file, id: packet.id }));
+    if (status) replace({ ...packet, ...data });
+    setPending(undefined);
+  });
+  return (
+    <View style={styles.photo}>
+      <ImageFallback uri={pending ?? packet.photo_md} load={isSending} style={styles.picture} />
+      <SideButton
+        title={language.modProduct.changePhoto}
+        disabled={isSending}
+        onPress={() => setPicking(true)}
+        textStyle={TextStyles.smallSemiBold}
+      />
+      <ModalImagePicker
+        isVisible={isPicking}
+        setVisible={() => setPicking(false)}
+        onFinishedSelect={(photo) => void send(photo)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', gap: SPACE.l, paddingBottom: SPACE.m },
+  photo: { width: 141, gap: SPACE.s },
+  picture: { width: 141, height: 141, borderRadius: 10 },
+  texts: { flex: 1, gap: SPACE.m },
+  prices: { gap: SPACE.s, paddingBottom: SPACE.m },
+  subheading: { paddingTop: SPACE.l, paddingBottom: SPACE.s },
+});

@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { SORT_COMMUDITY_PRODUCT_ACTION, type ComponentNode } from '@/actions/ServiceFacade';
+import {
+  buildParentOptions,
+  closeThen,
+  ConfirmDialog,
+  InputList,
+  isSamePlace,
+  ModalOptions,
+  moveTreeEntry,
+  type ListOption,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { SPACE, TextStyles } from '@/theme';
+import { ComponentFacts } from './ComponentFacts';
+
+export type HierarchyStep = 'menu' | 'place';
+
+type Props = {
+  component: ComponentNode;
+  tree: ComponentNode[];
+  step?: HierarchyStep;
+  onStep: (step?: HierarchyStep) => void;
+  onMoved: () => unknown;
+};
+
+const AFTER_SHEET = 500;
+
+/** Puts a product of a packet below another one, or on top. */
+export function ManageHierarchy({ component, tree, step, onStep, onMoved }: Props) {
+  const { id, parent_id = null, product_combo_id = '' } = component;
+  const places = buildParentOptions(tree, id);
+  const before = places.find((place) => isSamePlace(place.id, parent_id));
+  const [chosen, setChosen] = useState<ListOption>();
+  const place = chosen ?? before;
+  const close = () => onStep();
+
+  async function move() {
+    if (isSamePlace(place?.id, parent_id)) return;
+    const sorted_ids = moveTreeEntry(tree, id, place?.id);
+    const { status } = await SORT_COMMUDITY_PRODUCT_ACTION(
+      { id: product_combo_id, sorted_ids },
+      { per_page: 100 },
+    );
+    if (status) await onMoved();
+  }
+
+  function choosePlace() {
+    setChosen(undefined);
+    onStep('place');
+  }
+
+  return (
+    <>
+      <ModalOptions
+        isShort
+        isVisible={step === 'menu'}
+        onClose={close}
+        options={[
+          {
+            option: language.manageHierarchy,
+            icon: { name: 'align-right' },
+            handler: () => closeThen(close, choosePlace, AFTER_SHEET),
+          },
+        ]}
+      />
+      <ConfirmDialog
+        kind="confirm"
+        isVisible={step === 'place'}
+        onClose={close}
+        onConfirm={() => setTimeout(() => void move(), AFTER_SHEET)}
+        btnYesText={language.apply}
+        content={() => (
+          <View style={styles.content}>
+            <Text role="heading" style={TextStyles.bold1}>
+              {language.manageHierarchy}
+            </Text>
+            <ComponentFacts component={component} />
+            <InputList
+              title={language.modProduct.setHierarchy}
+              data={places}
+              value={place}
+              onChange={setChosen}
+            />
+          </View>
+        )}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: SPACE.l } });

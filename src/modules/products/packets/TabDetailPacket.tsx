@@ -1,0 +1,34 @@
+import { GET_PACKET_PRODUCTS_DETAIL_ACTION } from '@/actions/ServiceFacade';
+import { screen, TabShell, useParams, useRecord } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { useHeading } from '../useHeading';
+import { componentTree } from './packet';
+import { PacketContext } from './usePacket';
+
+const info = screen(() => import('./InfoPacketProduct'), 'InfoPacketProduct');
+const components = screen(() => import('./CommudityPacketProduct'), 'CommudityPacketProduct');
+
+/** One packet, and what it is made of. */
+export function TabDetailPacket() {
+  const opened = useParams('PRODUCT_NAVIGATOR', 'TAB_DETAIL_PACKET_PRODUCT_SCREEN');
+  const { id } = opened;
+  const record = useRecord(() => GET_PACKET_PRODUCTS_DETAIL_ACTION(id), { key: id, onFocus: true });
+  const { data: packet = opened, reload, replace } = record;
+  const tree = componentTree(packet.items?.data);
+  useHeading(record.data?.name);
+  return (
+    <PacketContext value={{ packet, tree, reload, replace }}>
+      <TabShell
+        record={record}
+        tabs={[
+          { name: 'INFO_PACKET_PRODUCT_SCREEN', title: language.modProduct.comboInfo, screen: info },
+          {
+            name: 'COMMUDITY_PACKET_PRODUCT_SCREEN',
+            title: language.modProduct.commodityP,
+            screen: components,
+          },
+        ]}
+      />
+    </PacketContext>
+  );
+}

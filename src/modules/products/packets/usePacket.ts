@@ -1,0 +1,19 @@
+import { createContext, use } from 'react';
+import type { ProductComboRecord } from '@/actions/ServiceFacade';
+import type { ComponentNode } from '@/actions/ServiceFacade';
+
+export type OpenPacket = {
+  packet: ProductComboRecord;
+  tree: ComponentNode[];
+  reload: () => Promise<void>;
+  replace: (packet: ProductComboRecord) => void;
+};
+
+export const PacketContext = createContext<OpenPacket | undefined>(undefined);
+
+/** The packet whose tabs are open. */
+export function usePacket() {
+  const open = use(PacketContext);
+  if (!open) throw new Error('No packet is open here.');
+  return open;
+}
