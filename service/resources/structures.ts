@@ -154,19 +154,31 @@ const addon: TableRules = {
   },
 };
 
+/** The group of a look book may be typed: then it is made. */
+function lookbookGroup(call: Call, sent: unknown): Row | undefined {
+  if (!sent) return undefined;
+  const groups = call.rows('lookbookgroup');
+  const known = groups.find(({ id, name }) => [String(id), name].includes(String(sent)));
+  return known ?? call.db.insert('lookbookgroup', { name: sent, view_order: groups.length + 1 }, call.store);
+}
+
 const lookbook: TableRules = {
+  search: ['name'],
   sort: '-id',
   show: (book, call) => ({
-    look_book_group_name: byId(call, 'lookbookgroup', book.look_book_group_id)?.name ?? '',
-    total_product: book.related_ids.length,
+    group_name: byId(call, 'lookbookgroup', book.look_book_group_id)?.name ?? '',
   }),
   detail: (book, call) => ({
     relateds: book.related_ids
       .flatMap((id: number) => byId(call, 'product', id) ?? [])
       .map((product: Row) => ({ ...withTexts(product), product_id: product.id })),
   }),
-  read: ({ relateds, ...fields }, _call, before) => ({
+  read: ({ relateds, look_book_group_id, ...fields }, call, before) => ({
     ...fields,
+    look_book_group_id:
+      look_book_group_id === undefined
+        ? (before?.look_book_group_id ?? null)
+        : (lookbookGroup(call, look_book_group_id)?.id ?? null),
     related_ids: relateds === undefined ? (before?.related_ids ?? []) : idList(relateds).map(Number),
     photo_md: before?.photo_md ?? '',
   }),
@@ -233,15 +245,19 @@ export const structures = [
   special(
     'POST /productcombo/sortingitems',
     onParts((combo, { body }) => {
-      const flat: Row[] = (body.sorted_ids ?? []).flatMap((top: Row) => [
-        { id: top.id, parent_id: null },
-        ...(top.children ?? []).map((child: Row) => ({ id: child.id, parent_id: top.id })),
-      ]);
-      combo.parts = flat.flatMap(({ id, parent_id }) =>
-        combo.parts
-          .filter((part: Row) => String(part.id) === String(id))
-          .map((part: Row) => ({ ...part, parent_id })),
-      );
+      const rank = new Map<string, number>();
+      const place = (id: unknown, parent_id: unknown) => {
+        const part = combo.parts.find((entry: Row) => String(entry.id) === String(id));
+        if (part) part.parent_id = parent_id;
+        rank.set(String(id), rank.size);
+      };
+      for (const top of body.sorted_ids ?? []) {
+        place(top.id, null);
+        for (const child of top.children ?? []) place(child.id, top.id);
+      }
+      // Those that were not named stay below their parents.
+      const rankOf = ({ id }: Row) => rank.get(String(id)) ?? rank.size;
+      combo.parts.sort((a: Row, b: Row) => rankOf(a) - rankOf(b));
     }),
   ),
   special('POST /estimatepriceproduct', (call) => {
@@ -259,7 +275,15 @@ export const structures = [
     );
   }),
 
-  table('/lookbookgroup', { read: atTheEnd('lookbookgroup') }),
+  table(
+    '/lookbookgroup',
+    counted(
+      'lookbookgroup',
+      ({ id }, call) =>
+        sum(grouped(call, 'lookbook', 'look_book_group_id').get(id) ?? [], (book) => book.related_ids.length),
+      { read: atTheEnd('lookbookgroup') },
+    ),
+  ),
   table('/lookbook', lookbook),
   special('POST /lookbook/sorting', (call) => {
     const book = need(call, 'lookbook', call.body.id);

@@ -18,7 +18,7 @@ import { rootScreens } from './routes/root';
 import { screen } from './screen';
 import { ScreenFrame } from '@/components/layout/ScreenFrame';
 import { chooseStartRoute, type StartRoute } from './startRoute';
-import { transitionConfig } from './transition';
+import { transitionConfig } from '@/components/layout/transition';
 import { useBackKey } from './useBackKey';
 import { useConnection } from './useConnection';
 import { useInsets } from './useInsets';

@@ -14,7 +14,7 @@ import { textOf, type TextKey } from '@/languages';
 import { returningRouter } from './returningRouter';
 import type { Screen } from './screen';
 import { ScreenFrame } from '@/components/layout/ScreenFrame';
-import { transitionConfig } from './transition';
+import { transitionConfig } from '@/components/layout/transition';
 
 type Params = object | undefined;
 

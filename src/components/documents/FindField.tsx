@@ -8,7 +8,7 @@ import { usePagedList } from '../lists/usePagedList';
 
 export type FindFieldProps<Row> = Pick<
   ComponentProps<typeof Input>,
-  'title' | 'desc' | 'placeholder' | 'maxSuggestionHeight' | 'renderLeftComponent'
+  'title' | 'desc' | 'placeholder' | 'alwaysShowSuggestions' | 'maxSuggestionHeight' | 'renderLeftComponent'
 > & {
   /** The text of what is chosen; a field that only hands over what is picked has none, and is empty again. */
   value?: string | null;
@@ -39,10 +39,10 @@ export function FindField<Row extends object>(props: FindFieldProps<Row>) {
 
   return (
     <Input
+      alwaysShowSuggestions
       {...input}
       value={typed ?? value ?? ''}
       errMsg={found.phase === 'failed' && language.loadFailed}
-      alwaysShowSuggestions
       clearOnSelect={!('value' in props)}
       suggestions={
         found.phase === 'ready'

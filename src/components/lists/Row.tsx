@@ -12,6 +12,8 @@ type Props = {
   image?: string | null;
   left?: ReactNode;
   right?: ReactNode;
+  /** At the right edge, a button of its own in a row that is pressed as a whole. */
+  aside?: ReactNode;
   /** Below the texts, as wide as they are. */
   children?: ReactNode;
   onPress?: () => void;
@@ -22,13 +24,14 @@ type Props = {
 };
 
 /** A record in a list: a card with its name, and what matters beside it. */
-export function Row({ title, subtitle, image, left, right, children, isSelected, style, ...touch }: Props) {
-  return (
+export function Row({ title, subtitle, image, left, right, aside, children, ...props }: Props) {
+  const { isSelected, style, ...touch } = props;
+  const card = (
     <Touch
       {...touch}
       aria-selected={isSelected}
       pressedOpacity={0.8}
-      style={[styles.card, isSelected && styles.selected, style]}
+      style={[styles.card, isSelected && styles.selected, Boolean(aside) && styles.beside, style]}
     >
       {left}
       {image !== undefined && <ImageFallback uri={image} disabled={!image} style={styles.image} />}
@@ -48,6 +51,13 @@ export function Row({ title, subtitle, image, left, right, children, isSelected,
       {right}
     </Touch>
   );
+  if (!aside) return card;
+  return (
+    <View>
+      {card}
+      <View style={styles.aside}>{aside}</View>
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({
@@ -64,6 +74,8 @@ const styles = StyleSheet.create({
     backgroundColor: WHITE,
     ...SHADOW.soft,
   },
+  beside: { paddingRight: 52 },
+  aside: { position: 'absolute', top: 0, bottom: 10, right: 6, justifyContent: 'center' },
   selected: { borderColor: PRIMARY_COLOR, backgroundColor: '#0078CE1A' },
   image: { width: 44, height: 44, borderRadius: 8 },
   texts: { flex: 1, gap: 2 },

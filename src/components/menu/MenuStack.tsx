@@ -1,0 +1,52 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { language } from '@/languages';
+import { NavigationService } from '@/services/NavigationService';
+import type { RootState } from '@/state';
+import type { Screen } from '../layout/screen';
+import { ScreenFrame } from '../layout/ScreenFrame';
+import { transitionConfig } from '../layout/transition';
+import { Loading } from '../views/Loading';
+import { Problem } from '../views/Problem';
+import { FloatMenu, type FloatMenuItem } from './FloatMenu';
+
+export type MenuScreen = FloatMenuItem & {
+  screen: Screen;
+  /** False for a screen that the user's rights take away. */
+  shown?: boolean;
+};
+
+type Props = {
+  screens: readonly MenuScreen[];
+  /** How high the menu floats, over a bar at the bottom of the screens. */
+  bottom?: number;
+};
+
+/** Screens of one area, one at a time; a floating menu leads from each to the others. */
+export function MenuStack({ screens, bottom }: Props) {
+  const [Stack] = useState(() => createStackNavigator<Record<string, object | undefined>>());
+  const areRightsKnown = useSelector((state: RootState) => state.auth.user.permissions !== undefined);
+  const shown = screens.filter((screen) => screen.shown !== false);
+  if (shown.length === 0) return areRightsKnown ? <Problem text={language.noRights} /> : <Loading />;
+  return (
+    <View style={styles.fill}>
+      <Stack.Navigator screenOptions={{ ...transitionConfig, headerShown: false }} screenLayout={ScreenFrame}>
+        {shown.map(({ route, screen }) => (
+          <Stack.Screen key={route} name={route} component={screen} />
+        ))}
+      </Stack.Navigator>
+      <FloatMenu
+        menus={shown}
+        bottom={bottom}
+        // Back to a screen that is still open further down, in place of opening it a second time.
+        onSelect={({ route }) =>
+          NavigationService.dispatch({ type: 'NAVIGATE', payload: { name: route, pop: true } })
+        }
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,35 @@
+import { useSelector } from 'react-redux';
+import type { RootState } from '@/actions/ServiceFacade';
+import { screen, TabShell, useRights } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { isOn } from '@/utils';
+
+const products = screen(() => import('./products/SpecialStack'), 'SpecialStack');
+const collections = screen(() => import('./collections/CollectionSpecials'), 'CollectionSpecials');
+const lookBooks = screen(() => import('./lookbooks/LookBookTabSpecial'), 'LookBookTabSpecial');
+
+/** What the shop puts forward: lists of special products, collections and look books. */
+export function Specials() {
+  const store = useSelector((state: RootState) => state.auth.store);
+  const can = useRights();
+  const may = (module: string) => can({ permission: { module, feature: 'index' } });
+  return (
+    <TabShell
+      tabs={[
+        { name: 'SPECIAL_STACK_SCREEN', title: language.special, screen: products },
+        {
+          name: 'COLLECTION_SPECIAL_SCREEN',
+          title: language.modGlobal.collection,
+          screen: collections,
+          shown: !isOn(store.is_franchisor) && may('collection'),
+        },
+        {
+          name: 'LOOK_BOOK_SCREEN',
+          title: language.lookBook,
+          screen: lookBooks,
+          shown: may('lookbookgroup'),
+        },
+      ]}
+    />
+  );
+}

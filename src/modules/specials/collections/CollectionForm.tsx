@@ -1,0 +1,41 @@
+import {
+  ADD_COLLECTION_PRODUCT_ACTION,
+  DELETE_COLLECTION_PRODUCT_ACTION,
+  SORT_COLLECTION_PRODUCTS_ACTION,
+  UPDATE_COLLECTION_PRODUCT_ACTION,
+} from '@/actions/ServiceFacade';
+import { TreeEntryForm, useParams, useRights } from '@/components/SharedComponents';
+import { language } from '@/languages';
+
+const actions = {
+  add: ADD_COLLECTION_PRODUCT_ACTION,
+  update: UPDATE_COLLECTION_PRODUCT_ACTION,
+  sort: SORT_COLLECTION_PRODUCTS_ACTION,
+  remove: DELETE_COLLECTION_PRODUCT_ACTION,
+};
+
+export function FormCollectionSpecial() {
+  const { collections = [], reload } = useParams('SPECIAL_TYPE_NAVIGATOR', 'FORM_COLLECTION_SPECIAL_SCREEN');
+  return (
+    <TreeEntryForm title={language.modProduct.colName} actions={actions} tree={collections} reload={reload} />
+  );
+}
+
+export function EditCollectionSpecial() {
+  const {
+    collections = [],
+    reload,
+    ...collection
+  } = useParams('SPECIAL_TYPE_NAVIGATOR', 'EDIT_COLLECTION_SPECIAL_SCREEN');
+  const can = useRights();
+  return (
+    <TreeEntryForm
+      title={language.modProduct.colName}
+      actions={actions}
+      tree={collections}
+      entry={collection}
+      mayDelete={can({ permission: { module: 'collection', feature: 'destroy' } })}
+      reload={reload}
+    />
+  );
+}

@@ -1,0 +1,47 @@
+import { DELETE_LOOKBOOK_ACTION, GET_LOOKBOOKS_DETAIL_ACTION } from '@/actions/ServiceFacade';
+import {
+  DeleteRecord,
+  Page,
+  SortableScroll,
+  useParams,
+  useRecord,
+  useRights,
+  useScreen,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import type { Feature } from '@/services/rights';
+import { SPACE } from '@/theme';
+import { LookBookInfo } from './LookBookInfo';
+import { LookBookProducts } from './LookBookProducts';
+
+/** A look book: what it is called and shown with, and its products in their order. */
+export function EditLookBookSpecial() {
+  const { id, reload } = useParams('SPECIAL_TYPE_NAVIGATOR', 'EDIT_LOOKBOOK_SPECIAL_SCREEN');
+  const record = useRecord(() => GET_LOOKBOOKS_DETAIL_ACTION(id), { key: id });
+  const { sideMargin } = useScreen();
+  const can = useRights();
+  const may = (feature: Feature) => can({ permission: { module: 'lookbookgroup', feature } });
+  if (!record.data) return <Page record={record} />;
+  const parts = {
+    book: record.data,
+    mayChange: may('update'),
+    onChange: record.replace,
+    reload,
+  };
+  return (
+    <SortableScroll
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={{ padding: SPACE.l, marginHorizontal: sideMargin, gap: SPACE.l }}
+    >
+      <LookBookInfo {...parts} />
+      <LookBookProducts {...parts} />
+      {may('destroy') && (
+        <DeleteRecord
+          question={language.modProduct.confirmDelLookBook}
+          reload={reload}
+          onDelete={() => DELETE_LOOKBOOK_ACTION(id)}
+        />
+      )}
+    </SortableScroll>
+  );
+}

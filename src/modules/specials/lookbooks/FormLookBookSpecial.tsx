@@ -1,0 +1,30 @@
+import { useState } from 'react';
+import { ADD_LOOKBOOK_ACTION, GET_PRODUCT_SEARCH_ACTION, type RelatedProduct } from '@/actions/ServiceFacade';
+import { FormScreen, PickField, shortName, useDraft, useParams } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { idsOf, lookBookBody, lookBookValues, productsBy } from './lookBook';
+import { LookBookFields } from './LookBookFields';
+import { useGroups } from './useGroups';
+
+export function FormLookBookSpecial() {
+  const { reload } = useParams('SPECIAL_TYPE_NAVIGATOR', 'FORM_LOOKBOOK_SPECIAL_SCREEN');
+  const groups = useGroups().data;
+  const draft = useDraft(lookBookValues({ published: 1 }));
+  const [products, setProducts] = useState<RelatedProduct[]>([]);
+  const save = () =>
+    ADD_LOOKBOOK_ACTION({ ...lookBookBody(draft.values, groups ?? []), relateds: idsOf(products) });
+  return (
+    <FormScreen reload={reload} onSave={save}>
+      <LookBookFields draft={draft} groups={groups} />
+      <PickField<RelatedProduct>
+        title={language.modProduct.relatedProducts}
+        placeholder={language.modGlobal.chooseProduct}
+        action={GET_PRODUCT_SEARCH_ACTION}
+        query={productsBy}
+        chipOf={shortName}
+        picked={products}
+        onPick={setProducts}
+      />
+    </FormScreen>
+  );
+}

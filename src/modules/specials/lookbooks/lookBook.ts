@@ -1,0 +1,52 @@
+import type {
+  LookBookBody,
+  LookBookGroupRecord,
+  LookBookRecord,
+  RelatedProduct,
+} from '@/actions/ServiceFacade';
+import type { Flag } from '@/state/records';
+import { isOn } from '@/utils';
+
+/** What the form of a look book holds; the group by its name, which may be a new one. */
+export type LookBookValues = { name: string; group: string; published: Flag };
+
+export const lookBookValues = (book: Partial<LookBookRecord>): LookBookValues => ({
+  name: book.name ?? '',
+  group: book.group_name ?? '',
+  published: isOn(book.published) ? 1 : 0,
+});
+
+/** A group that is left as it was keeps its id, also when the groups could not be read. */
+export function lookBookBody(
+  { name, group, published }: LookBookValues,
+  groups: readonly LookBookGroupRecord[],
+  stored: Partial<LookBookRecord> = {},
+): LookBookBody {
+  const isSame = group === (stored.group_name ?? '');
+  const known = groups.find((one) => one.name === group)?.id;
+  return {
+    name,
+    published,
+    look_book_group_id: (isSame ? stored.look_book_group_id : known) ?? group,
+  };
+}
+
+export const idOf = ({ id, product_id }: RelatedProduct) => id || product_id;
+export const idsOf = (products: readonly RelatedProduct[]) => products.map(idOf).join(',');
+
+export const productsBy = (search_text: string) => ({
+  search_column: 'name',
+  search_text,
+  sort_column: 'name',
+  sort_type: 'desc',
+});
+
+/** What the parts of a look book's page share. */
+export type PartProps = {
+  book: LookBookRecord;
+  mayChange: boolean;
+  /** Gets the look book as the service has stored it. */
+  onChange: (book: LookBookRecord) => void;
+  /** Brings the list of look books up to date. */
+  reload?: () => void;
+};

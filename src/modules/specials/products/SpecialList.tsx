@@ -1,0 +1,122 @@
+import { useRoute } from '@react-navigation/native';
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { RootState, SpecialListRow } from '@/actions/ServiceFacade';
+import {
+  Icon,
+  ListScreen,
+  ModalConfirmDelete,
+  ModalFilter,
+  Row,
+  useFilter,
+  useOnce,
+  usePagedList,
+  useRights,
+} from '@/components/SharedComponents';
+import { language, textOf } from '@/languages';
+import { NavigationService } from '@/services/NavigationService';
+import type { Feature } from '@/services/rights';
+import { GRAY5, SPACE, TextStyles } from '@/theme';
+import { wait } from '@/utils';
+import { KINDS } from './kinds';
+
+const AFTER_DIALOG = 350;
+
+/** The products on one of the special lists; its route says on which. */
+export function SpecialList() {
+  const kind = KINDS[useRoute().name]!;
+  const store = useSelector((state: RootState) => state.auth.store.store_id);
+  const can = useRights();
+  const may = (feature: Feature) => can({ permission: { module: kind.module, feature } });
+  const filter = useFilter();
+  const list = usePagedList(kind.list, {
+    query: { ...filter.sort, store, search: '' },
+    reloadOnFocus: true,
+  });
+  const [leaving, setLeaving] = useState<SpecialListRow>();
+  const [remove] = useOnce(async ({ id }: SpecialListRow) => {
+    await wait(AFTER_DIALOG);
+    const { status } = await kind.remove(id);
+    if (status) list.refresh();
+  });
+
+  const open = ({ id, name }: SpecialListRow) =>
+    NavigationService.navigate('PRODUCT_NAVIGATOR', {
+      screen: 'PRODUCT_DETAIL_SCREEN',
+      params: { id, title: name },
+    });
+
+  const { modGlobal } = language;
+  const [before, after] = language.not_found_search_product;
+  return (
+    <>
+      <ListScreen
+        isLow
+        search
+        list={list}
+        filter={filter}
+        top={
+          <View style={styles.head}>
+            {typeof kind.icon === 'string' ? (
+              <Icon name={kind.icon} size={22} container={styles.icon} />
+            ) : (
+              <Image source={kind.icon[0]} contentFit="contain" style={styles.icon} />
+            )}
+            <Text role="heading" style={TextStyles.bold1}>
+              {textOf(kind.heading)}
+            </Text>
+          </View>
+        }
+        empty={modGlobal.dataNotExist}
+        emptySearch={`${modGlobal.dataNotExist}\n${before} "${list.search}" ${after}`}
+        emptyPicture={kind.emptyPicture}
+        onAdd={
+          may('store')
+            ? () => NavigationService.navigate('SPECIAL_TYPE_NAVIGATOR', { screen: kind.form })
+            : undefined
+        }
+        addLabel="addProduct"
+      >
+        {(product) => (
+          <Row
+            title={product.name}
+            subtitle={product.product_group_name || '-'}
+            image={product.photo_md ?? null}
+            onPress={may('show') ? () => open(product) : undefined}
+            aside={
+              may('destroy') && (
+                <Icon name="x" color={GRAY5} label="delete" onPress={() => setLeaving(product)} />
+              )
+            }
+          />
+        )}
+      </ListScreen>
+      <ModalFilter
+        {...filter.sheet}
+        SORT={[
+          { value: 'name', name: modGlobal.name },
+          { value: 'sku', name: modGlobal.sku },
+          { value: 'product_group_name', name: modGlobal.group },
+          { value: 'published_date', name: modGlobal.publish },
+        ]}
+      />
+      <ModalConfirmDelete
+        isVisible={leaving !== undefined}
+        onClose={() => setLeaving(undefined)}
+        onConfirm={() => leaving && void remove(leaving)}
+        content={() => (
+          <Text style={TextStyles.regular}>
+            {modGlobal.deleteConfirm} <Text style={TextStyles.bold}>{leaving?.name}?</Text>
+          </Text>
+        )}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { minHeight: 32, flexDirection: 'row', alignItems: 'center', gap: SPACE.s, marginBottom: SPACE.m },
+  icon: { width: 24, height: 24 },
+});

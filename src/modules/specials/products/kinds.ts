@@ -1,0 +1,162 @@
+import {
+  ADD_FEATURED_SPECIAL_ACTION,
+  ADD_NEW_RELEASE_SPECIAL_ACTION,
+  ADD_OUT_STOCK_SPECIAL_ACTION,
+  ADD_POPULAR_SPECIAL_ACTION,
+  ADD_PRE_ORDER_SPECIAL_ACTION,
+  ADD_RAW_SPECIAL_ACTION,
+  ADD_SALE_SPECIAL_ACTION,
+  DELETE_FEATURED_SPECIAL_ACTION,
+  DELETE_NEW_RELEASE_SPECIAL_ACTION,
+  DELETE_OUT_STOCK_SPECIAL_ACTION,
+  DELETE_POPULAR_SPECIAL_ACTION,
+  DELETE_PRE_ORDER_SPECIAL_ACTION,
+  DELETE_RAW_SPECIAL_ACTION,
+  DELETE_SALE_SPECIAL_ACTION,
+  GET_FEATURED_SPECIAL_ACTION,
+  GET_NEW_RELEASE_SPECIAL_ACTION,
+  GET_OUT_STOCK_SPECIAL_ACTION,
+  GET_POPULAR_SPECIAL_ACTION,
+  GET_PRE_ORDER_SPECIAL_ACTION,
+  GET_RAW_SPECIAL_ACTION,
+  GET_SALE_SPECIAL_ACTION,
+  GET_SEARCH_FEATURED_SPECIAL_ACTION,
+  GET_SEARCH_NEW_RELEASE_SPECIAL_ACTION,
+  GET_SEARCH_OUT_STOCK_SPECIAL_ACTION,
+  GET_SEARCH_POPULAR_SPECIAL_ACTION,
+  GET_SEARCH_PRE_ORDER_SPECIAL_ACTION,
+  GET_SEARCH_RAW_SPECIAL_ACTION,
+  GET_SEARCH_SALE_SPECIAL_ACTION,
+} from '@/actions/ServiceFacade';
+import type { TextKey } from '@/languages';
+import type { ScreenName } from '@/services/NavigationService';
+import {
+  IcCertification,
+  IcCertificationBlue,
+  IcChart2,
+  IcChart2Blue,
+  IcIdea,
+  IcIdeaBlue,
+  IMG_NO_EMPTY_STOCK,
+  IMG_NO_FEATURED,
+  IMG_NO_NEW_RELEASE,
+  IMG_NO_POPULAR_PRODUCT,
+  IMG_NO_PRE_ORDER,
+  IMG_NO_RAW_MATERIAL,
+  IMG_NO_SALE_PRODUCT,
+  type Picture,
+} from '@/theme';
+
+/** A special list of products: its name in the menu and above the rows, its rights, its form and its requests. */
+export type Kind = {
+  title: TextKey;
+  heading: TextKey;
+  module: string;
+  /** A glyph, or two pictures: the plain one and that of the current list. */
+  icon: string | [Picture, Picture];
+  emptyPicture: Picture;
+  form: ScreenName<'SPECIAL_TYPE_NAVIGATOR'>;
+  hint: TextKey;
+  /** Products are offered only once something is typed. */
+  isPatient?: true;
+  list: typeof GET_FEATURED_SPECIAL_ACTION;
+  search: typeof GET_SEARCH_FEATURED_SPECIAL_ACTION;
+  add: typeof ADD_FEATURED_SPECIAL_ACTION;
+  remove: typeof DELETE_FEATURED_SPECIAL_ACTION;
+};
+
+/** By the routes of the lists, in the order of the menu. */
+export const KINDS: Record<string, Kind> = {
+  FEATURED_SCREEN: {
+    title: 'featured',
+    heading: 'featured',
+    module: 'featured',
+    icon: [IcIdea, IcIdeaBlue],
+    emptyPicture: IMG_NO_FEATURED,
+    form: 'FORM_FEATURED_SPECIAL_SCREEN',
+    hint: 'modSpecialType.productInputFeatured',
+    list: GET_FEATURED_SPECIAL_ACTION,
+    search: GET_SEARCH_FEATURED_SPECIAL_ACTION,
+    add: ADD_FEATURED_SPECIAL_ACTION,
+    remove: DELETE_FEATURED_SPECIAL_ACTION,
+  },
+  LATEST_RELEASE_SCREEN: {
+    title: 'latestRelease',
+    heading: 'modSpecialType.newrelease',
+    module: 'new_release',
+    icon: [IcCertification, IcCertificationBlue],
+    emptyPicture: IMG_NO_NEW_RELEASE,
+    form: 'FORM_NEW_RELEASE_SPECIAL_SCREEN',
+    hint: 'modSpecialType.productInputNewRelease',
+    list: GET_NEW_RELEASE_SPECIAL_ACTION,
+    search: GET_SEARCH_NEW_RELEASE_SPECIAL_ACTION,
+    add: ADD_NEW_RELEASE_SPECIAL_ACTION,
+    remove: DELETE_NEW_RELEASE_SPECIAL_ACTION,
+  },
+  SALE_SCREEN: {
+    title: 'saleEngish',
+    heading: 'saleProduct',
+    module: 'sale',
+    icon: 'tag',
+    emptyPicture: IMG_NO_SALE_PRODUCT,
+    form: 'FORM_SALE_SPECIAL_SCREEN',
+    hint: 'modSpecialType.productInputSale',
+    isPatient: true,
+    list: GET_SALE_SPECIAL_ACTION,
+    search: GET_SEARCH_SALE_SPECIAL_ACTION,
+    add: ADD_SALE_SPECIAL_ACTION,
+    remove: DELETE_SALE_SPECIAL_ACTION,
+  },
+  POPULAR_SCREEN: {
+    title: 'popular',
+    heading: 'popularProduct',
+    module: 'popular',
+    icon: [IcChart2, IcChart2Blue],
+    emptyPicture: IMG_NO_POPULAR_PRODUCT,
+    form: 'FORM_POPULAR_SPECIAL_SCREEN',
+    hint: 'modSpecialType.productInputPopular',
+    list: GET_POPULAR_SPECIAL_ACTION,
+    search: GET_SEARCH_POPULAR_SPECIAL_ACTION,
+    add: ADD_POPULAR_SPECIAL_ACTION,
+    remove: DELETE_POPULAR_SPECIAL_ACTION,
+  },
+  EMPTY_STOCK_SCREEN: {
+    title: 'emptyStock',
+    heading: 'modSpecialType.outofstock',
+    module: 'out_of_stock',
+    icon: 'slash',
+    emptyPicture: IMG_NO_EMPTY_STOCK,
+    form: 'FORM_OUT_STOCK_SPECIAL_SCREEN',
+    hint: 'modSpecialType.productInputOutOfStock',
+    list: GET_OUT_STOCK_SPECIAL_ACTION,
+    search: GET_SEARCH_OUT_STOCK_SPECIAL_ACTION,
+    add: ADD_OUT_STOCK_SPECIAL_ACTION,
+    remove: DELETE_OUT_STOCK_SPECIAL_ACTION,
+  },
+  PRE_ORDER_SCREEN: {
+    title: 'preOrder',
+    heading: 'preOrderProduct',
+    module: 'pre_order',
+    icon: 'calendar',
+    emptyPicture: IMG_NO_PRE_ORDER,
+    form: 'FORM_PRE_ORDER_SPECIAL_SCREEN',
+    hint: 'modSpecialType.productInputPreOrder',
+    list: GET_PRE_ORDER_SPECIAL_ACTION,
+    search: GET_SEARCH_PRE_ORDER_SPECIAL_ACTION,
+    add: ADD_PRE_ORDER_SPECIAL_ACTION,
+    remove: DELETE_PRE_ORDER_SPECIAL_ACTION,
+  },
+  RAW_MATERIAL_SCREEN: {
+    title: 'rawMaterial',
+    heading: 'modSpecialType.material',
+    module: 'raw_material',
+    icon: 'droplet',
+    emptyPicture: IMG_NO_RAW_MATERIAL,
+    form: 'FORM_RAW_SPECIAL_SCREEN',
+    hint: 'modSpecialType.productInputRawMaterial',
+    list: GET_RAW_SPECIAL_ACTION,
+    search: GET_SEARCH_RAW_SPECIAL_ACTION,
+    add: ADD_RAW_SPECIAL_ACTION,
+    remove: DELETE_RAW_SPECIAL_ACTION,
+  },
+};
