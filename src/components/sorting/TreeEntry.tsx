@@ -13,7 +13,7 @@ export const TreeEntry = ({ entry, onEdit }: Props) => (
         {entry.name}
       </Text>
       <Text style={TextStyles.regularSmallGreyDark}>
-        {entry.total_product ?? 0} {language.product.toLowerCase()}
+        ({entry.total_product ?? 0} {language.product.toLowerCase()})
       </Text>
     </View>
     {onEdit && <Icon name="edit-2" color={PRIMARY_COLOR} label="edit" onPress={onEdit} />}

@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import {
   GET_PRODUCT_VARIANT_ONLY_ACTION,
@@ -7,10 +7,8 @@ import {
   type Goods,
   type Named,
 } from '@/actions/ServiceFacade';
-import { FindField, Input, InputList, MultiPick, shortName, type Draft } from '@/components/SharedComponents';
+import { FindField, Input, PickField, shortName, type Draft } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import type { ListQuery } from '@/services/endpoint';
-import type { ListResult } from '@/services/makers';
 import { GRAY1, SPACE, TextStyles } from '@/theme';
 import type { AddonValues } from './addonForm';
 
@@ -55,7 +53,7 @@ export function AddonFields({ draft }: { draft: Draft<AddonValues> }) {
         />
       </Part>
       <Part title={modProduct.validForProduct}>
-        <PickField
+        <PickField<Named>
           title={modGlobal.groupProd}
           placeholder={modGlobal.chooseGroupProd}
           desc={modProduct.fillInGroupProd}
@@ -63,7 +61,7 @@ export function AddonFields({ draft }: { draft: Draft<AddonValues> }) {
           picked={values.groups}
           onPick={(groups) => set({ groups })}
         />
-        <PickField
+        <PickField<Named>
           title={modGlobal.product}
           placeholder={modGlobal.chooseProduct}
           desc={modProduct.fillInAddons}
@@ -86,42 +84,6 @@ const Part = ({ title, children }: { title: string; children: ReactNode }) => (
     {children}
   </View>
 );
-
-type PickProps = {
-  title: string;
-  placeholder: string;
-  desc: string;
-  action: (query: ListQuery) => Promise<ListResult<Named>>;
-  query?: (text: string) => ListQuery;
-  chipOf?: (name: string) => string;
-  picked: Named[];
-  onPick: (records: Named[]) => void;
-};
-
-/** Several records, picked in a dialog of their own and shown as chips. */
-function PickField({ picked, onPick, chipOf = (name) => name, action, query, ...look }: PickProps) {
-  const [isPicking, setPicking] = useState(false);
-  return (
-    <>
-      <InputList
-        {...look}
-        multi
-        value={picked.map((record) => ({ ...record, value: chipOf(record.name) }))}
-        onChange={(left) => onPick(left.map(({ id, name }) => ({ id, name })))}
-        onPress={() => setPicking(true)}
-      />
-      <MultiPick
-        isVisible={isPicking}
-        onClose={() => setPicking(false)}
-        title={look.placeholder}
-        action={action}
-        query={query}
-        selected={picked}
-        onSelect={(records) => onPick(records.map(({ id, name }) => ({ id, name })))}
-      />
-    </>
-  );
-}
 
 const styles = StyleSheet.create({
   part: { gap: 14, paddingTop: SPACE.l, borderTopWidth: 1, borderTopColor: GRAY1 },

@@ -1,13 +1,12 @@
-import { StyleSheet, Text, View } from 'react-native';
 import {
   GET_SPECIFICATIONS_ACTION,
   SORT_SPECIFICATION_PRODUCTS_ACTION,
   type SpecificationNode,
 } from '@/actions/ServiceFacade';
-import { Icon, TreeScreen, useRecord, type TreeRow } from '@/components/SharedComponents';
+import { TreeEntry, TreeScreen, useRecord, type TreeRow } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
-import { IMG_NO_PRODUCT, PRIMARY_COLOR, TextStyles } from '@/theme';
+import { IMG_NO_PRODUCT } from '@/theme';
 
 const ALL = { per_page: 999 };
 
@@ -43,21 +42,7 @@ export function SpecificationProducts() {
         if (status) await record.reload();
       }}
     >
-      {(specification) => (
-        <>
-          <View style={styles.texts}>
-            <Text numberOfLines={2} style={TextStyles.semiBold}>
-              {specification.name}
-            </Text>
-            <Text style={TextStyles.regularSmallGreyDark}>
-              ({specification.total_product ?? 0} {language.product.toLowerCase()})
-            </Text>
-          </View>
-          <Icon name="edit-2" color={PRIMARY_COLOR} label="edit" onPress={() => open(specification)} />
-        </>
-      )}
+      {(specification) => <TreeEntry entry={specification} onEdit={() => open(specification)} />}
     </TreeScreen>
   );
 }
-
-const styles = StyleSheet.create({ texts: { flex: 1, gap: 2 } });
