@@ -1,3 +1,4 @@
+export * from './attendance';
 export * from './branches';
 export * from './campaigns';
 export * from './cash';
@@ -30,6 +31,7 @@ export * from './settlements';
 export * from './storeInfo';
 export * from './storeSettings';
 export * from './specials';
+export * from './staff';
 export * from './stores';
 export * from './structures';
 export * from './suppliers';

@@ -9,6 +9,8 @@ type Props = {
   onChange?: (value: boolean) => void;
   disabled?: boolean;
   label?: string;
+  /** Its name where no label stands beside it. */
+  'aria-label'?: string;
   labelStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
   container?: StyleProp<ViewStyle>;
@@ -34,7 +36,7 @@ export function CheckBox({ value = false, onChange, disabled, label, ...props }:
       <Touch
         role="checkbox"
         aria-checked={isTicked}
-        aria-label={label}
+        aria-label={label ?? props['aria-label']}
         testID={props.testID}
         disabled={disabled}
         pressedOpacity={0.7}

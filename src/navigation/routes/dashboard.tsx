@@ -142,8 +142,16 @@ export const DashboardNavigator = makeDrawer<DashboardRoutes>(
     MOBILE_STORE_SCREEN_V2: { screen: later, header: 'dashboard', title: 'mobileStore2' },
     FOOD_DELIVERY_SCREEN: { screen: later, header: 'dashboard', title: 'foodDelivery' },
     MARKETPLACES_SCREEN: { screen: later, header: 'dashboard', title: 'marketplace' },
-    STAFF_SCREEN: { screen: later, header: 'dashboard', title: 'staff' },
-    STAFF_ROLE_SCREEN: { screen: later, header: 'dashboard', title: 'staffRole' },
+    STAFF_SCREEN: {
+      screen: screen(() => import('@/modules/staff/Staff'), 'Staff'),
+      header: 'dashboard',
+      title: 'staff',
+    },
+    STAFF_ROLE_SCREEN: {
+      screen: screen(() => import('@/modules/staff/roles/StaffRole'), 'StaffRole'),
+      header: 'dashboard',
+      title: 'staffRole',
+    },
     ATTENDANCE_SCREEN: { screen: later, header: 'dashboard', title: 'presence' },
     INCOME_EXPENSES_SCREEN: {
       screen: screen(() => import('@/modules/transactions/cash/IncomeExpenses'), 'IncomeExpenses'),

@@ -1,5 +1,6 @@
+import type { StaffAccountRecord } from '@/actions/staff';
 import type { Id } from '@/state/records';
-import { later } from '../screen';
+import { later, screen } from '../screen';
 import { makeStack } from '../table';
 import type { Add, Fields, Shown } from './params';
 
@@ -7,7 +8,7 @@ export type StaffRoutes = {
   ADD_STAFF_SCREEN: Add;
   ADD_STAFF_ATTENDANCE_SCREEN: Add;
   ADD_STAFF_ATTENDANCE_PERSONNEL_SCREEN: Add;
-  DETAIL_STAFF_SCREEN: Shown & { role_id: Id; role_name: string };
+  DETAIL_STAFF_SCREEN: Shown<StaffAccountRecord> & { role_id: Id; role_name: string };
   DETAIL_STAFF_ATTENDANCE_SCREEN: Shown;
   DETAIL_STAFF_ATTENDANCE_PERSONNEL_SCREEN: Shown;
   ADD_SHIFT_SCREEN: Add;
@@ -22,10 +23,17 @@ export type StaffRoutes = {
 
 /** Staff and their attendance. */
 export const StaffNavigator = makeStack<StaffRoutes>({
-  ADD_STAFF_SCREEN: { screen: later, header: 'form', title: 'addStaff' },
+  ADD_STAFF_SCREEN: {
+    screen: screen(() => import('@/modules/staff/AddStaff'), 'AddStaff'),
+    header: 'form',
+    title: 'addStaff',
+  },
   ADD_STAFF_ATTENDANCE_SCREEN: { screen: later, header: 'form', title: 'addStaff' },
   ADD_STAFF_ATTENDANCE_PERSONNEL_SCREEN: { screen: later, header: 'form', title: 'addStaff' },
-  DETAIL_STAFF_SCREEN: { screen: later, header: 'detail' },
+  DETAIL_STAFF_SCREEN: {
+    screen: screen(() => import('@/modules/staff/DetailStaff'), 'DetailStaff'),
+    header: 'detail',
+  },
   DETAIL_STAFF_ATTENDANCE_SCREEN: { screen: later, header: 'detail' },
   DETAIL_STAFF_ATTENDANCE_PERSONNEL_SCREEN: { screen: later, header: 'detail' },
   ADD_SHIFT_SCREEN: { screen: later, header: 'form', title: 'addShift' },

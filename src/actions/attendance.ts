@@ -1,0 +1,190 @@
+import { read, readList, readOne, removeByPost, write } from '@/services/makers';
+import type { Flag, Id } from '@/state/records';
+import { saveDocument } from './files';
+
+/** A named working time; one that ends before it starts ends on the next day. */
+export type ShiftRecord = { id: Id; name: string; start_time?: string | null; end_time?: string | null };
+
+/** A shift in an employee's plan: the record itself, or a mere reference to it. */
+export type PlannedShift = { id?: Id; shift_id?: Id; name: string };
+
+/** One day of an employee's plan, as it is read. */
+export type AdvanceShiftDay = {
+  id?: Id;
+  day_id?: Id;
+  name?: string;
+  day_name?: string;
+  shift?: PlannedShift[];
+};
+
+/** The face from one side; it has an id once a photo is stored. */
+export type FacePhoto = { id?: Id; angle: string; label: string; url_photo: string };
+
+/** A face photo of an employee who is still to be added. */
+export type FacePhotoSlot = {
+  file_name: string;
+  angle: string;
+  label: string;
+  url: string;
+  url_empty: string;
+  width?: number;
+  height?: number;
+};
+
+/** Someone who clocks in: on the store's devices with a PIN, or with an account of the personnel app. */
+export type AttendanceEmployeeRecord = {
+  id: Id;
+  name: string;
+  department?: string | null;
+  pin?: string | null;
+  email?: string | null;
+  is_personnel?: Flag;
+  photo?: string | null;
+  photo_md?: string | null;
+  use_advance_shift?: Flag;
+  advance_shift?: AdvanceShiftDay[];
+  face_photos?: FacePhoto[];
+};
+
+export type EmployeeBody = {
+  name: string;
+  department: string;
+  pin?: string;
+  email?: string;
+  password?: string;
+  is_personnel?: 1;
+  /** Of the profile photo. */
+  file_name?: string;
+  use_advance_shift: Flag;
+  advance_shift: { day_id?: Id; shift_id: (Id | undefined)[] }[];
+  face_files?: FacePhotoSlot[];
+};
+
+type PresenceFields = {
+  employee_id?: Id;
+  date: string;
+  shift_id?: Id;
+  time_coming: string;
+  time_going: string;
+  note: string;
+};
+
+/** One employee's attendance on one day; what begins with "f" is worded by the service. */
+export type PresenceRecord = PresenceFields & {
+  id: Id;
+  name?: string;
+  employee_name?: string;
+  fdatetime?: string;
+  shift_name?: string;
+  fshift_datetime?: string;
+  /** Minutes. */
+  time_late?: number;
+  time_earlier?: number;
+  overtime?: number;
+  ftime_late?: string;
+  ftime_earlier?: string;
+  fovertime?: string;
+  fduration?: string;
+  /** Which app has recorded it: that of attendance, of the employee, of the till, or none. */
+  source?: 'A' | 'E' | 'P' | (string & {}) | null;
+};
+
+export type AttendanceDeviceRecord = {
+  id: Id;
+  name: string;
+  serial: string;
+  note?: string;
+  device_status?: Flag;
+  device_status_label?: string;
+  attendance_log?: { fdate?: string }[];
+};
+
+/** Where employees clock in, and how far from there they may be. */
+export type AttendanceSettingRecord = {
+  location_lat?: number | string | null;
+  location_lon?: number | string | null;
+  address?: string | null;
+  attendance_maximimum_distance?: number | string | null;
+  attendance_maximimum_distance_active?: Flag | null;
+  status_desc?: string | null;
+};
+
+type SettingBody = Omit<AttendanceSettingRecord, 'status_desc'> & { id: Id };
+
+export const GET_ATTENDANCE_STAFFS_ACTION = readList<AttendanceEmployeeRecord>('ATTENDANCE_STAFF');
+export const GET_ATTENDANCE_STAFF_ACTION = readOne<AttendanceEmployeeRecord>('ATTENDANCE_STAFF');
+export const ADD_ATTENDANCE_STAFF_ACTION = write<AttendanceEmployeeRecord, EmployeeBody>(
+  'POST',
+  'ATTENDANCE_STAFF',
+  { done: 'staff_added' },
+);
+export const UPDATE_ATTENDANCE_STAFF_ACTION = write<unknown, EmployeeBody>('PUT', 'ATTENDANCE_STAFF', {
+  overlay: false,
+  done: 'successfully_updated',
+});
+export const DELETE_ATTENDANCE_STAFF_ACTION = removeByPost('ATTENDANCE_STAFF');
+
+/** The days of the week, for an employee's plan. */
+export const GET_ATTENDANCE_DAYS_ACTION = readList<{ id: Id; name: string }>('ATTENDANCE_DAYS');
+
+export const GET_ATTENDANCE_SHIFT_ACTION = readList<ShiftRecord>('ATTENDANCE_SHIFT');
+export const ADD_ATTENDANCE_SHIFT_ACTION = write<ShiftRecord, Omit<ShiftRecord, 'id'>>(
+  'POST',
+  'ATTENDANCE_SHIFT',
+  { done: 'shift_added' },
+);
+export const UPDATE_ATTENDANCE_SHIFT_ACTION = write<unknown, Omit<ShiftRecord, 'id'>>(
+  'PUT',
+  'ATTENDANCE_SHIFT',
+  { overlay: false, done: 'successfully_updated' },
+);
+export const DELETE_ATTENDANCE_SHIFT_ACTION = removeByPost('ATTENDANCE_SHIFT');
+
+export const GET_ATTENDANCE_PRESENCES_ACTION = readList<PresenceRecord>('ATTENDANCE_PRESENCE');
+export const ADD_ATTENDANCE_PRESENCE_ACTION = write<PresenceRecord, PresenceFields>(
+  'POST',
+  'ATTENDANCE_PRESENCE',
+  { done: 'attandance_added' },
+);
+export const UPDATE_ATTENDANCE_PRESENCE_ACTION = write<unknown, PresenceFields>(
+  'PUT',
+  'ATTENDANCE_PRESENCE',
+  { done: 'successfully_updated' },
+);
+export const DELETE_ATTENDANCE_PRESENCE_ACTION = removeByPost('ATTENDANCE_PRESENCE');
+export const DOWNLOAD_ATTENDANCE_PRESENCES_ACTION = saveDocument('ATTENDANCE_PRESENCE_EXPORT');
+
+export const GET_ATTENDANCE_DEVICES_ACTION = readList<AttendanceDeviceRecord>('DEVICE');
+
+export const GET_ATTENDANCE_SETTING_ACTION = read<AttendanceSettingRecord>('ATTENDANCE_SETTING');
+export const UPDATE_ATTENDANCE_SETTING_ACTION = write<AttendanceSettingRecord, SettingBody>(
+  'POST',
+  'ATTENDANCE_SETTING',
+  { done: 'successfully_updated' },
+);
+
+export type PlaceSuggestion = { description: string; place_id: string };
+type FoundPlace = { geometry?: { location?: { lat?: number; lng?: number } } };
+type FoundAddresses = { results?: { formatted_address: string }[] };
+
+const suggestPlaces = write<{ predictions?: PlaceSuggestion[] }, { address?: string }>(
+  'POST',
+  'MAPS_PLACE_AUTOCOMPLETE',
+  { name: 'GET_PLACE_AUTOCOMPLETE_ACTION', fail: 'log', pick: (body) => body as object },
+);
+/** Places whose address begins like a text. */
+export const GET_PLACE_AUTOCOMPLETE_ACTION = (body: { address?: string }, overlay = true) =>
+  suggestPlaces(body, undefined, { overlay });
+
+export const GET_PLACE_DETAILS_ACTION = readOne<FoundPlace>('MAPS_PLACE_DETAILS', {
+  pick: (body) => (body as { result?: FoundPlace }).result ?? {},
+});
+
+const findAddresses = write<FoundAddresses, { lat?: number; lon?: number }>('POST', 'GEO_LOCATION', {
+  name: 'GET_GEO_ATTENDANCE_ACTION',
+  fail: 'log',
+  pick: (body) => body as FoundAddresses,
+});
+/** The addresses at a point of the map. */
+export const GET_GEO_ATTENDANCE_ACTION = (position: { lat?: number; lon?: number } = {}, overlay = true) =>
+  findAddresses(position, undefined, { overlay });

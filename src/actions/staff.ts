@@ -1,0 +1,30 @@
+import type { RoleId } from '@/constants/people';
+import { readList, removeByPost, write } from '@/services/makers';
+import type { Flag, Id } from '@/state/records';
+
+/** Someone who works in the store: an account with an e-mail address, or one of the till alone. */
+export type StaffAccountRecord = {
+  id: Id;
+  name: string;
+  email?: string | null;
+  photo?: string | null;
+  /** With which the till knows the user. */
+  code?: string | null;
+  is_server?: Flag;
+};
+
+/** The accounts that share a role. */
+export type StaffRoleGroup = { id: RoleId; name: string; users: StaffAccountRecord[] };
+
+type AccountBody = { code: string; is_server: Flag; role_id: Id; password?: string };
+type NewAccountBody = AccountBody & { name: string; email: string; mobile: string };
+
+export const GET_STAFFS_ACTION = readList<StaffRoleGroup>('STAFFS');
+export const ADD_STAFF_ACTION = write<StaffAccountRecord, NewAccountBody>('POST', 'CREATE_STAFF', {
+  done: 'staff_added',
+});
+export const UPDATE_STAFF_ACTION = write<unknown, AccountBody>('PUT', 'STAFF_ATTR', {
+  overlay: false,
+  done: 'successfully_updated',
+});
+export const DELETE_STAFF_ACTION = removeByPost('STAFF_DELETE');

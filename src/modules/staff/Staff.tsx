@@ -1,0 +1,132 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import {
+  DELETE_STAFF_ACTION,
+  GET_STAFFS_ACTION,
+  type StaffAccountRecord,
+  type StaffRoleGroup,
+} from '@/actions/ServiceFacade';
+import {
+  closeThen,
+  Icon,
+  ImageFallback,
+  ListScreen,
+  ModalConfirmDelete,
+  Shadowed,
+  Touch,
+  usePagedList,
+} from '@/components/SharedComponents';
+import { ROLES } from '@/constants/people';
+import { language } from '@/languages';
+import { NavigationService } from '@/services/NavigationService';
+import { GRAY3, IMG_NO_STAFF, RED, SPACE, TextStyles } from '@/theme';
+
+/** All groups come at once. */
+const readGroups = async () => {
+  const result = await GET_STAFFS_ACTION({ sort_column: 'view_order', sort_type: 'asc' });
+  return { ...result, data: result.data.filter(({ users }) => users.length > 0) };
+};
+
+/** Who works in the store and can sign in, by role. */
+export function Staff() {
+  const list = usePagedList(readGroups);
+  const { reload } = list;
+  const [leaving, setLeaving] = useState<StaffAccountRecord>();
+  const close = () => setLeaving(undefined);
+  const total = list.items.reduce((sum, { users }) => sum + users.length, 0);
+
+  async function remove(user: StaffAccountRecord) {
+    const { status } = await DELETE_STAFF_ACTION(user.id);
+    if (status) reload();
+  }
+
+  const open = (user: StaffAccountRecord, { id, name }: StaffRoleGroup) =>
+    NavigationService.navigate('STAFF_NAVIGATOR', {
+      screen: 'DETAIL_STAFF_SCREEN',
+      params: { ...user, reload, title: user.name, role_id: id, role_name: name },
+    });
+
+  return (
+    <>
+      <ListScreen
+        list={list}
+        empty={language.notFoundStaff}
+        emptyPicture={IMG_NO_STAFF}
+        top={
+          list.items.length > 0 ? (
+            <Text style={[TextStyles.regularSmallGreyDark, styles.total]}>
+              {total} {language.person}
+            </Text>
+          ) : null
+        }
+        onAdd={() =>
+          NavigationService.navigate('STAFF_NAVIGATOR', { screen: 'ADD_STAFF_SCREEN', params: { reload } })
+        }
+        addLabel="addStaff"
+      >
+        {(group) => (
+          <Shadowed style={styles.card}>
+            <Text role="heading" style={TextStyles.bold1}>
+              {group.name}
+            </Text>
+            <Text style={TextStyles.regularSmallGreyDark}>
+              {group.users.length} {language.person}
+            </Text>
+            {group.users.map((user) => (
+              <Person
+                key={user.id}
+                user={user}
+                {...(group.id !== ROLES.OW.id && {
+                  onPress: () => open(user, group),
+                  onDelete: () => setLeaving(user),
+                })}
+              />
+            ))}
+          </Shadowed>
+        )}
+      </ListScreen>
+      <ModalConfirmDelete
+        isVisible={leaving !== undefined}
+        onClose={close}
+        onConfirm={() => leaving && closeThen(close, () => void remove(leaving))}
+        text={`${language.confirm_delete_staff} "${leaving?.name}"?`}
+      />
+    </>
+  );
+}
+
+type PersonProps = { user: StaffAccountRecord; onPress?: () => void; onDelete?: () => void };
+
+/** The owner can't be opened, nor deleted. */
+const Person = ({ user, onPress, onDelete }: PersonProps) => (
+  <View style={styles.person}>
+    <ImageFallback uri={user.photo} style={styles.photo} />
+    <Touch onPress={onPress} style={styles.texts}>
+      <Text numberOfLines={1} style={TextStyles.semiBold}>
+        {user.name}
+      </Text>
+      {user.email ? (
+        <Text numberOfLines={1} style={TextStyles.regularSmallGreyDark}>
+          {user.email}
+        </Text>
+      ) : null}
+    </Touch>
+    {onDelete && <Icon name="trash-2" color={RED} label="delete" onPress={onDelete} />}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  total: { marginBottom: SPACE.s },
+  card: { marginBottom: 10, padding: SPACE.m, borderRadius: 10 },
+  person: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACE.m,
+    marginTop: SPACE.s,
+    paddingTop: SPACE.s,
+    borderTopWidth: 1,
+    borderTopColor: GRAY3,
+  },
+  photo: { width: 34, height: 34, borderRadius: 17 },
+  texts: { flex: 1, minHeight: 40, justifyContent: 'center' },
+});

@@ -1,0 +1,118 @@
+import { memo } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { CheckBox, useScreen } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { BLUE_LIGHT2, GRAY3, SPACE, TextStyles, WHITE, WHITE1 } from '@/theme';
+import { isOn } from '@/utils';
+import { rowsOf, type EditedNode, type GridRow } from './rightsTree';
+
+type Ticks = {
+  onTick: (node: EditedNode, name: string, isGranted: boolean) => void;
+  onTickAll: (node: EditedNode, isGranted: boolean) => void;
+};
+type Props = Ticks & { tree: EditedNode[] };
+
+/** Names on the left; on the right what may be done with each. A phone shows two of the five at once. */
+export function RightsGrid({ tree, onTick, onTickAll }: Props) {
+  const { width, isTablet } = useScreen();
+  const rows = rowsOf(tree);
+  const column = isTablet ? undefined : (width - 2 * SPACE.m) / 5;
+  const cells = rows.map((row) => (
+    <Rights key={keyOf(row)} kind={row.kind} node={row.node} column={column} onTick={onTick} />
+  ));
+  return (
+    <ScrollView contentContainerStyle={styles.grid} keyboardShouldPersistTaps="handled">
+      <View style={isTablet ? styles.wideNames : { width: (width - 2 * SPACE.m) * 0.6 }}>
+        {rows.map((row) => (
+          <Name key={keyOf(row)} {...row} onTickAll={onTickAll} />
+        ))}
+      </View>
+      {isTablet ? (
+        <View style={styles.rights}>{cells}</View>
+      ) : (
+        <ScrollView horizontal style={styles.rights}>
+          <View>{cells}</View>
+        </ScrollView>
+      )}
+    </ScrollView>
+  );
+}
+
+const keyOf = ({ kind, node }: GridRow) => `${kind} ${node.id_key}`;
+
+// A tick changes one line of hundreds.
+const Name = memo(({ kind, node, level, onTickAll }: GridRow & Pick<Ticks, 'onTickAll'>) => (
+  <View style={[styles.row, styles.name, kind === 'module' && styles.module, indents[level]]}>
+    {kind !== 'feature' && (
+      <CheckBox
+        value={node.isAll}
+        aria-label={`${node.name} ${language.all}`}
+        onChange={(isGranted) => onTickAll(node, isGranted)}
+      />
+    )}
+    <Text numberOfLines={2} style={[kind === 'feature' ? TextStyles.regular : TextStyles.bold, styles.text]}>
+      {node.name}
+    </Text>
+  </View>
+));
+
+type RightsProps = Pick<GridRow, 'kind' | 'node'> & Pick<Ticks, 'onTick'> & { column?: number };
+
+const Rights = memo(({ kind, node, column, onTick }: RightsProps) => {
+  const { view, detail, add, edit, remove } = language.modGlobal;
+  const titles = [view, detail, add, edit, remove];
+  const cell = [styles.cell, column ? { width: column } : styles.grows];
+  return (
+    <View style={[styles.row, kind === 'module' && styles.module]}>
+      {kind === 'module' &&
+        titles.map((title) => (
+          <View key={title} style={cell}>
+            <Text numberOfLines={1} style={TextStyles.smallSemiBoldGreyDark}>
+              {title}
+            </Text>
+          </View>
+        ))}
+      {kind === 'feature' &&
+        titles.map((title, place) => {
+          const access = node.accesses[place];
+          const isShown = access && !isOn(access.is_hidden);
+          const isLocked = isOn(access?.lock);
+          return (
+            <View key={title} style={[cell, isShown && isLocked && styles.locked]}>
+              {isShown && (
+                <CheckBox
+                  value={isOn(access.can_access)}
+                  disabled={isLocked}
+                  aria-label={`${node.name} ${title}`}
+                  onChange={(isGranted) => onTick(node, access.name, isGranted)}
+                />
+              )}
+            </View>
+          );
+        })}
+    </View>
+  );
+});
+
+const ROW = 40;
+const indents = [0, 1, 2, 3].map((level) => ({ paddingLeft: SPACE.s + Math.max(0, level - 1) * SPACE.m }));
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', paddingHorizontal: SPACE.m, paddingBottom: SPACE.xl },
+  wideNames: { flex: 1.3 },
+  rights: { flex: 1 },
+  row: {
+    height: ROW,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderBottomWidth: 1,
+    borderBottomColor: GRAY3,
+    backgroundColor: WHITE,
+  },
+  name: { gap: SPACE.s, paddingRight: SPACE.s },
+  text: { flex: 1 },
+  module: { backgroundColor: BLUE_LIGHT2 },
+  cell: { height: ROW - 1, alignItems: 'center', justifyContent: 'center' },
+  grows: { flex: 1 },
+  locked: { backgroundColor: WHITE1 },
+});

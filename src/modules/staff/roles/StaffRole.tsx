@@ -1,0 +1,163 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { GET_STAFF_ROLES_V2_ACTION, type RoleOption } from '@/actions/ServiceFacade';
+import {
+  ConfirmDialog,
+  Foot,
+  Icon,
+  InputSearch,
+  MainButton,
+  ModalOptions,
+  Page,
+  Problem,
+  Shadowed,
+  SideButton,
+  Touch,
+  useFront,
+  useRecord,
+  useScreen,
+} from '@/components/SharedComponents';
+import { ROLES } from '@/constants/people';
+import { language } from '@/languages';
+import { onBackKey } from '@/platform/backKey';
+import { GREEN1, IMG_NO_PRODUCT, PRIMARY_COLOR, SHADOW, SPACE, TextStyles, WHITE } from '@/theme';
+import { RightsGrid } from './RightsGrid';
+import { findModules } from './rightsTree';
+import { useRoleRights } from './useRoleRights';
+
+/** Their rights are not set here. */
+const FIXED: string[] = [ROLES.PO.id, ROLES.PS.id, ROLES.PJ.id];
+
+/** What each role of the store may see and do. */
+export function StaffRole() {
+  const roles = useRecord<RoleOption[]>(() =>
+    GET_STAFF_ROLES_V2_ACTION({ sort_column: 'view_order', sort_type: 'asc' }),
+  );
+  const options = (roles.data ?? []).filter(({ id }) => !FIXED.includes(id));
+  const [chosen, setChosen] = useState<string>();
+  const role = options.find(({ id }) => id === chosen) ?? options[0];
+  const rights = useRoleRights(role);
+  const [search, setSearch] = useState('');
+  const [dialog, setDialog] = useState<'role' | 'reset'>();
+  const [isMenuOpen, setMenuOpen] = useState(false);
+  const close = () => setDialog(undefined);
+  const { sideMargin } = useScreen();
+
+  function discard() {
+    setMenuOpen(false);
+    rights.discard();
+    setSearch('');
+  }
+
+  const isFront = useFront();
+  const goBack = useEffectEvent(() => {
+    if (rights.isChanged) discard();
+    return rights.isChanged;
+  });
+  useEffect(() => (isFront ? onBackKey(() => goBack()) : undefined), [isFront]);
+
+  function pick({ id }: RoleOption) {
+    close();
+    discard();
+    if (id === role?.id) void rights.record.reload();
+    else setChosen(id);
+  }
+
+  if (roles.phase !== 'ready') return <Page record={roles} />;
+  if (!role) return <Problem text={language.modGlobal.dataNotExist} picture={IMG_NO_PRODUCT} />;
+
+  const shown = search ? findModules(rights.tree, search) : rights.tree;
+  const [before, after] = language.modSetting.moduleNotFound;
+  const notFound = search && `\n${before} "${search}" ${after}`;
+  const [ask, askEnd] = language.modSetting.resetConfRole;
+  return (
+    <View style={styles.page}>
+      <View style={[styles.top, { marginHorizontal: SPACE.m + sideMargin / 2 }]}>
+        <View style={styles.line}>
+          <Text role="heading" style={[TextStyles.bold2, styles.grows]}>
+            {language.modGlobal.employeeRole}
+          </Text>
+          <Icon name="more-vertical" label="menu" onPress={() => setMenuOpen(!isMenuOpen)} />
+        </View>
+        {isMenuOpen && (
+          <Shadowed style={styles.menu}>
+            <Touch
+              onPress={() => {
+                setMenuOpen(false);
+                setDialog('reset');
+              }}
+              style={styles.entry}
+            >
+              <Icon name="rotate-ccw" size={16} container={styles.icon} />
+              <Text style={TextStyles.semiBold}>{language.modSetting.restoreDefault}</Text>
+            </Touch>
+          </Shadowed>
+        )}
+        <Touch onPress={() => setDialog('role')} style={styles.role}>
+          <Icon name="user" color={WHITE} />
+          <Text numberOfLines={1} style={[TextStyles.bold1White, styles.grows]}>
+            {role.name}
+          </Text>
+          <Icon name="chevron-down" color={WHITE} />
+        </Touch>
+        <InputSearch
+          value={search}
+          onSearch={(text, isSubmitted) => isSubmitted && setSearch(text.trim())}
+          onEndEditing={(_submitted, text) => setSearch(text.trim())}
+        />
+      </View>
+      {rights.record.phase !== 'ready' ? (
+        <Page record={rights.record} />
+      ) : shown.length === 0 ? (
+        <Problem text={language.modGlobal.dataNotExist + notFound} picture={IMG_NO_PRODUCT} />
+      ) : (
+        <RightsGrid tree={shown} onTick={rights.tick} onTickAll={rights.tickAll} />
+      )}
+      {rights.isChanged && (
+        <Foot>
+          <SideButton title={language.modGlobal.cancel} onPress={discard} containerStyle={styles.button} />
+          <MainButton
+            title={language.modGlobal.save}
+            onPress={() => void rights.save()}
+            containerStyle={styles.button}
+            style={{ backgroundColor: GREEN1 }}
+          />
+        </Foot>
+      )}
+      <ModalOptions
+        isShort
+        isVisible={dialog === 'role'}
+        onClose={close}
+        options={options.map((option) => ({ option: option.name, handler: () => pick(option) }))}
+      />
+      <ConfirmDialog
+        kind="confirm"
+        isVisible={dialog === 'reset'}
+        onClose={close}
+        onConfirm={() => void rights.reset()}
+        text={`${ask} “${role.name}” ${askEnd}`}
+        textStyle={styles.centred}
+        btnYesText={language.modGlobal.yesContinue}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: WHITE },
+  top: { gap: SPACE.m, paddingVertical: SPACE.m },
+  line: { flexDirection: 'row', alignItems: 'center', gap: SPACE.s },
+  grows: { flex: 1 },
+  menu: { position: 'absolute', top: 52, right: 0, zIndex: 2, borderRadius: 10, ...SHADOW.raised },
+  entry: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: SPACE.s, paddingRight: SPACE.l },
+  icon: { width: 36 },
+  role: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderRadius: 10,
+    backgroundColor: PRIMARY_COLOR,
+  },
+  button: { flex: 1, height: 44 },
+  centred: { textAlign: 'center' },
+});

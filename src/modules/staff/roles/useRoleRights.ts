@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import {
+  GET_LIST_ROLES_V2_ACTION,
+  POST_RESET_DEFAULT_ROLE_V2_ACTION,
+  UPDATE_LIST_ROLES_V2_ACTION,
+  type RoleOption,
+} from '@/actions/ServiceFacade';
+import { useOnce, useRecord } from '@/components/SharedComponents';
+import { changesOf, tickAll, tickRight, type EditedNode } from './rightsTree';
+
+/** The rights of a role with what the user has ticked in them. The ticks end with the tree that they were made in. */
+export function useRoleRights(role: RoleOption | undefined) {
+  const role_id = role?.id ?? '';
+  const record = useRecord<EditedNode[]>(() => GET_LIST_ROLES_V2_ACTION({ role_id }), {
+    key: role_id,
+    enabled: role !== undefined,
+  });
+  const stored = record.data;
+  const [edits, setEdits] = useState<{ of?: EditedNode[]; tree: EditedNode[] }>();
+  const isChanged = edits !== undefined && edits.of === stored;
+
+  const edit = (change: (tree: EditedNode[]) => EditedNode[]) =>
+    setEdits((before) => ({
+      of: stored,
+      tree: change(before && before.of === stored ? before.tree : (stored ?? [])),
+    }));
+
+  const [save] = useOnce(async () => {
+    if (!stored || !isChanged) return;
+    const { status, data } = await UPDATE_LIST_ROLES_V2_ACTION(changesOf(stored, edits.tree), { role_id });
+    if (status) record.replace(data as EditedNode[]);
+  });
+  const [reset] = useOnce(async () => {
+    const { status, data } = await POST_RESET_DEFAULT_ROLE_V2_ACTION({ role_id }, role?.name);
+    if (status) record.replace(data as EditedNode[]);
+  });
+
+  return {
+    record,
+    tree: isChanged ? edits.tree : (stored ?? []),
+    isChanged,
+    tick: (node: EditedNode, name: string, isGranted: boolean) =>
+      edit((tree) => tickRight(tree, node.id_key, name, isGranted)),
+    tickAll: (node: EditedNode, isGranted: boolean) => edit((tree) => tickAll(tree, node.id_key, isGranted)),
+    discard: () => setEdits(undefined),
+    save,
+    reset,
+  };
+}
