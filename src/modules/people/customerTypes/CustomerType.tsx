@@ -55,7 +55,6 @@ export function CustomerType() {
       >
         {(one) => (
           <TypeCard
-            key={String(one.id)}
             type={one}
             isRenaming={sameId(renamed, one.id)}
             onMenu={() => setOpen({ dialog: 'menu', type: one })}
