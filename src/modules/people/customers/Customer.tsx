@@ -1,5 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import {
   DOWNLOAD_CUSTOMERS_ACTION,
   GET_CUSTOMERS_ACTION,
@@ -76,7 +77,11 @@ export function Customer() {
             left={<Initial name={customer.name} />}
             number={customer.name}
             subtitle={customer.code || String(customer.id ?? '-')}
-            status={<StatusBadge text={customer.customer_type_name} />}
+            status={
+              <View style={styles.type}>
+                <StatusBadge text={customer.customer_type_name} />
+              </View>
+            }
             facts={[
               { label: language.loyaltyPoint, value: `${customer.fbalance_points || 0} pts` },
               { label: language.deposit, value: customer.fdeposit_balance || '0' },
@@ -99,3 +104,6 @@ export function Customer() {
     </>
   );
 }
+
+// A long name of a type leaves room for that of the customer.
+const styles = StyleSheet.create({ type: { maxWidth: '45%' } });
