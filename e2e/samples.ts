@@ -24,11 +24,40 @@ const line =
   (path: string, lines = 'items') =>
   async (ask: Ask) => ({ item: (await ask(path))[lines][0] });
 
+/** A packet with its products, as the page of the packet hands them over. */
+async function packet(ask: Ask) {
+  const dataMaster = await first(ask, '/productcombo');
+  const commudity = dataMaster.items.data.map((part: any) => ({
+    ...part,
+    name: part.product_name,
+    children: part.children.data,
+  }));
+  return { dataMaster, commudity };
+}
+
 const americano = { id: 8, name: 'Americano House Blend', sku: 'CUP-0008', sell_price_pos: 27000 };
 
 /** What the openers of screens hand over, for the screens that show nothing without it. Functions can't travel. */
 const samples: Samples = {
   PRODUCT_NAVIGATOR: {
+    FORM_GROUP_PRODUCT_SCREEN: async (ask) => ({ groups: await ask('/productgroup') }),
+    EDIT_GROUP_PRODUCT_SCREEN: async (ask) => {
+      const groups = await ask('/productgroup');
+      return { ...groups[0].children[0], parent: false, groups };
+    },
+    EDIT_ADDONS_PRODUCT_SCREEN: (ask) => first(ask, '/productaddon'),
+    TAB_DETAIL_PACKET_PRODUCT_SCREEN: (ask) => first(ask, '/productcombo'),
+    COPY_PACKET_PRODUCT_SINGLE_SCREEN: (ask) => first(ask, '/productcombo'),
+    EDIT_PACKET_PRODUCT_SINGLE_SCREEN: async (ask) => ({ dataFetch: await first(ask, '/productcombo') }),
+    FORM_COMMUDITY_PACKET_SCREEN: packet,
+    EDIT_COMMUDITY_PACKET_SCREEN: async (ask) => {
+      const { dataMaster, commudity } = await packet(ask);
+      return { dataMaster, commudity_expand: commudity };
+    },
+    EDIT_COMMUDITY_PACKET_SINGLE_SCREEN: async (ask) => {
+      const opened = await packet(ask);
+      return { ...opened, ...opened.commudity[1] };
+    },
     EDIT_PRODUCT_SCREEN: { id: 8 },
     COPY_PRODUCT_SCREEN: americano,
     COPY_PRODUCT_FRANCHISOR_SCREEN: americano,
@@ -75,6 +104,10 @@ const samples: Samples = {
     },
   },
   CUSTOMER_SUPPLIER_NAVIGATOR: {
+    DEPOSIT_CUSTOMER_SCREEN: async (ask) => ({ item: await first(ask, '/customer') }),
+    DETAIL_DEPOSIT_CUSTOMER_SCREEN: {
+      item: { transaction_no: 'DP-1001', transaction_type: 'D', deposit_amount: 100000, expired_status: '0' },
+    },
     CUSTOMER_DETAIL_SCREEN: async (ask) => ({ title: 'Customer', ...(await first(ask, '/customer')) }),
     CUSTOMER_METER_DETAIL_SCREEN: async (ask) => ({
       title: 'Rating',
@@ -149,6 +182,29 @@ const samples: Samples = {
         centralized_product_price: 0,
       },
     },
+  },
+  DEPOSIT_NAVIGATOR: {
+    DEPOSIT_DETAIL_SCREEN: async (ask) => ({ deposit: (await ask('/masterdeposit'))[0] }),
+  },
+  LOYALTY_POINT_NAVIGATOR: {
+    LOYALTY_POINT_FORM_SCREEN: { title: 'Free product', type: 'P' },
+    LOYALTY_POINT_DETAIL_SCREEN: async (ask) => {
+      const [data] = await ask('/loyaltypointredeem');
+      return { data, title: data.type_name };
+    },
+  },
+  VOUCHER_DISCOUNT_NAVIGATOR: {
+    SELL_DISCOUNT_FORM_SCREEN: { title: 'Add discount' },
+    DISCOUNT_VOUCHER_FORM_SCREEN: { title: 'Add discount voucher' },
+    PROMOTION_POS_FORM_SCREEN: { title: 'Add discount' },
+    PROMOTION_POS_NEW_FORM_SCREEN: { title: 'Add promotion' },
+    SELL_DISCOUNT_DETAIL_SCREEN: { title: 'Minimum order', data: { id: 1 } },
+    DISCOUNT_VOUCHER_DETAIL_SCREEN: { title: 'Ngopi Pagi', data: { id: 1 } },
+    PROMOTION_POS_DETAIL_SCREEN: { title: 'Happy hour', data: { id: 5 } },
+    PROMOTION_POS_NEW_DETAIL_SCREEN: { title: 'Happy hour', data: { id: 5 } },
+    SELL_DISCOUNT_COPY_SCREEN: { title: 'Copy discount' },
+    DISCOUNT_VOUCHER_COPY_SCREEN: { title: 'Copy discount' },
+    PROMOTION_POS_COPY_SCREEN: { title: 'Copy discount' },
   },
 };
 

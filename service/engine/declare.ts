@@ -27,6 +27,8 @@ export type TableRules = ListRules & {
   /** The column that an id in the path of a list names, as in "/customerorder/12". */
   under?: string;
   perPage?: number;
+  /** `store_id` in the query lists what another store of the user has. */
+  anyStore?: boolean;
   /** The column by which the path names a row. */
   key?: string;
   /** Whether rows can be changed here: always in a table, in a view only when it says so. */

@@ -23,3 +23,9 @@ export const callIn = (store: Row, call: Call): Call => ({
   rows: (table) => call.db.rows(table, store),
   settings: call.db.settings(store),
 });
+
+/** The same request, seen from the store of the user that its query names, if any. */
+export function callFrom(call: Call): Call {
+  const store = mine(call).find(({ id }) => String(id) === call.query.store_id);
+  return store ? callIn(store, call) : call;
+}

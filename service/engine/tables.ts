@@ -4,7 +4,7 @@ import { withTexts } from './display';
 import { sendDocument, sendRecord } from './documents';
 import { idList } from './lists';
 import { filterRows, pageOf, sortRows } from './query';
-import { callIn, targetStores } from './scope';
+import { callFrom, callIn, targetStores } from './scope';
 import { Refusal, type Call, type Row, type ServiceAnswer } from './types';
 import { keepFile } from './uploads';
 
@@ -34,7 +34,8 @@ function dress(row: Row, { statuses }: TableRules, call: Call): Row {
   return withTexts(words && !row.status_desc ? { ...row, status_desc: call.say(...words) } : row);
 }
 
-export function listRows(name: string, rules: TableRules, call: Call): ServiceAnswer {
+export function listRows(name: string, rules: TableRules, asked: Call): ServiceAnswer {
+  const call = rules.anyStore ? callFrom(asked) : asked;
   const { part, meta } = pageOf(selectRows(name, rules, call), call.query, rules.perPage);
   return ok(
     part.map((row) => dress(row, rules, call)),

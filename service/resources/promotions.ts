@@ -1,5 +1,6 @@
 import { ok } from '../engine/answers';
 import { special, table, type TableRules } from '../engine/declare';
+import { showNumber } from '../engine/display';
 import { idList } from '../engine/lists';
 import { byId, need } from '../engine/relations';
 import { callIn } from '../engine/scope';
@@ -43,11 +44,18 @@ const renamed = ({ valid_for_customer_types, valid_for_customers, ...fields }: R
   ...(valid_for_customers === undefined ? {} : { valid_customers: valid_for_customers }),
 });
 
+/** A percentage is written as one. */
+const discountTexts = ({ discount_percent, discount_amount }: Row): Row => {
+  const percent = `${showNumber(discount_percent || 0)}%`;
+  return { fdiscount_percent: percent, fdiscount: percent, discount: discount_amount || discount_percent };
+};
+
 const discount: TableRules = {
   search: ['title', 'code'],
   sort: '-id',
-  ignore: ['store'],
-  show: withNames,
+  ignore: ['store', 'store_id'],
+  anyStore: true,
+  show: (row, call) => ({ ...withNames(row, call), ...discountTexts(row) }),
   read: renamed,
 };
 
@@ -59,6 +67,14 @@ const SCOPES: [list: string, body: string, id: string][] = [
   ['valid_products_combos', 'group-promo_buy_product_combo_id', 'promo_buy_product_combo_id'],
   ['valid_brand', 'group-promo_buy_brand_id', 'promo_buy_brand_id'],
 ];
+
+/** "08:00" is kept as "08:00:00". */
+const withSeconds = (body: Row): Row =>
+  Object.fromEntries(
+    ['promo_start_time', 'promo_end_time']
+      .filter((name) => /^\d\d:\d\d$/.test(body[name]))
+      .map((name) => [name, `${body[name]}:00`]),
+  );
 
 const promotion: TableRules = {
   ...discount,
@@ -82,7 +98,8 @@ const promotion: TableRules = {
       }));
       delete fields[name];
     }
-    return { ...(before ? {} : { valid_customers: [], valid_customer_types: [] }), ...fields, scopes };
+    const nobody = before ? {} : { valid_customers: [], valid_customer_types: [] };
+    return { ...nobody, ...fields, ...withSeconds(fields), scopes };
   },
 };
 

@@ -36,6 +36,13 @@ const period = (now: Date, index: number): Row =>
     ? { active_date: toDate(addDays(now, -30 + index)), no_expiry: 1, expiry_date: null }
     : { active_date: toDate(addDays(now, -20)), no_expiry: 0, expiry_date: toDate(addDays(now, 25 + index)) };
 
+/** One product of a promotion, with its quantity. */
+const goods = (products: Row[], wanted: RegExp, qty: number) =>
+  products
+    .filter(({ name }) => wanted.test(name))
+    .slice(0, 1)
+    .map(({ id, name }) => ({ id, name, qty }));
+
 export const promotions: DomainSeed = {
   store: {
     discountvoucher: ({ now }) =>
@@ -73,7 +80,7 @@ export const promotions: DomainSeed = {
         valid_customer_types: index ? [] : [rows('customertype')[1]!.id],
         valid_for_brands: [],
       })),
-    'promosi-pos': ({ now }) =>
+    'promosi-pos': ({ now, rows }) =>
       PROMOS.map(([title, promo_type_id], index) => ({
         title,
         promo_type_id,
@@ -91,7 +98,12 @@ export const promotions: DomainSeed = {
         promo_end_time: index === 4 ? '17:00:00' : '21:00:00',
         promo_valid_any_day: 1,
         promo_valid_days: 'mon,tue,wed,thu,fri,sat,sun',
-        scopes: {},
+        scopes: {
+          ...(promo_type_id === 'BX' && { valid_products: goods(rows('product'), /latte/i, 2) }),
+          ...('BX FI'.includes(promo_type_id) && {
+            free_products: goods(rows('product'), /croissant|cake/i, 1),
+          }),
+        },
         status_select_free_product: 0,
         max_can_use_free_product: 0,
       })),

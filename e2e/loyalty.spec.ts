@@ -1,0 +1,145 @@
+import { expect, test, texts } from './driver';
+
+const { loyalty, modCustomer, modDeposit, modGlobal, modSetting } = texts;
+
+test('a deposit is put on sale, found by its price and taken away', async ({ app, page, service }) => {
+  await app.openAs('owner');
+  await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'DEPOSIT_SCREEN' });
+  const list = app.screen('DEPOSIT_SCREEN');
+  await list.getByTestId('modDeposit.addDepo').click();
+
+  const form = app.screen('DEPOSIT_FORM_SCREEN');
+  const save = form.getByRole('button', { name: texts.save });
+  await form.getByLabel(modDeposit.depoName).fill('Ramadan');
+  await form.getByLabel(modDeposit.nominalDepo).fill('300000');
+  await save.click();
+  await expect(app.toast()).toContainText(modDeposit.nominalDepoWarn);
+  await form.getByLabel(modGlobal.sellPrice).fill('275000');
+  await form.getByRole('switch', { name: modDeposit.lastsForever }).click();
+  await form.getByLabel(new RegExp(modGlobal.validityPeriod)).fill('44');
+  await form.getByTestId('increase').click();
+  await expect(form.getByText(`1 ${modGlobal.monthSm} 15 days`)).toBeVisible();
+  await form.getByRole('button', { name: texts.cancel }).click();
+  await page.getByRole('dialog').getByRole('button', { name: texts.cancel }).click();
+  await save.click();
+  await service.expectRequest('POST', '/masterdeposit', {
+    name: 'Ramadan',
+    earned_amount: 300000,
+    payable_amount: 275000,
+    no_expiry: '0',
+    up_to_days: 45,
+    show_in_pos: '1',
+  });
+
+  await list.getByTestId('filter').click();
+  const sheet = page.getByRole('dialog');
+  await sheet.getByLabel(modDeposit.minNominal).fill('250000');
+  await sheet.getByRole('button', { name: texts.apply }).click();
+  await expect(page.getByText(`${modDeposit.maxNominal}: ${texts.mustFillIfMinNominal}`)).toBeVisible();
+  await sheet.getByLabel(modDeposit.maxNominal).fill('300000');
+  await sheet.getByRole('button', { name: texts.apply }).click();
+  await service.expectRequest('GET', '/masterdeposit', {
+    'search_column[3]': 'show_in_pos',
+    'search_column[5]': 'payable_amount',
+    'search_operator[6]': '<=',
+    'search_text[6]': '300000',
+  });
+  await expect(list.getByText(/^Deposit /)).toHaveCount(0);
+
+  await list.getByText('Ramadan').click();
+  await app.screen('DEPOSIT_DETAIL_SCREEN').getByRole('button', { name: texts.delete }).click();
+  await page.getByRole('dialog').getByRole('button', { name: texts.yesDelete }).click();
+  await expect(app.toast()).toContainText(modDeposit.successDelDepo);
+  await expect(list.getByText(modDeposit.noDepo)).toBeVisible();
+});
+
+test('deposit settings that could not be read are not written', async ({ app, service }) => {
+  await service.fail('/store-detail/', { times: 1 });
+  await app.openAs('owner');
+  await app.navigate('DEPOSIT_NAVIGATOR', { screen: 'DEPOSIT_SETTING_SCREEN', params: {} });
+  const settings = app.screen('DEPOSIT_SETTING_SCREEN');
+  await expect(settings.getByRole('button', { name: texts.save })).toHaveCount(0);
+  await settings.getByRole('button', { name: texts.tryAgain }).click();
+  await expect(settings.getByLabel(modDeposit.withheldAmount)).toHaveValue('50,000');
+  await settings.getByRole('switch', { name: modDeposit.depoReportDesc }).click();
+  await settings.getByRole('button', { name: texts.save }).click();
+  await service.expectRequest('POST', '/api/on-hold-balance', {
+    keyword: 'kopi-senja',
+    type: 'url_id',
+    on_hold_balance: 50000,
+    is_deposit_active: '0',
+  });
+});
+
+test('the deposits of a customer that expire soon stand before the others', async ({ app, service }) => {
+  await app.openAs('owner');
+  const customers = await service.ask('/customer?per_page=1000');
+  const item = customers.find((one: any) => one.deposit_soon_expiry_balance);
+  service.forget();
+  await app.navigate('CUSTOMER_SUPPLIER_NAVIGATOR', { screen: 'DEPOSIT_CUSTOMER_SCREEN', params: { item } });
+  const deposits = app.screen('DEPOSIT_CUSTOMER_SCREEN');
+  await expect(deposits.getByText(/^SO-D/)).toBeVisible();
+  await deposits.getByRole('button', { name: modCustomer.expirySoon }).click();
+  const path = `/customerexpiresoondeposittransaction/${item.id}`;
+  await service.expectRequest('GET', path, { expire_soon: '1', expired: '0' });
+  await service.expectRequest('GET', path, { expire_soon: '0', expired: '0' });
+  await expect(deposits.getByText(/^SO-D/)).toHaveCount(0);
+  await deposits.getByText(/^DP-/).click();
+  await expect(app.screen('DETAIL_DEPOSIT_CUSTOMER_SCREEN').getByText('Segera hangus')).toBeVisible();
+});
+
+test('points are given a worth and a reward', async ({ app, page, service }) => {
+  await app.openAs('owner');
+  await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'LOYALTY_POINT_SCREEN' });
+  const rules = app.screen('LOYALTY_RULES');
+  await rules.getByTestId('percentage').click();
+  await rules.getByLabel(loyalty.worthOf).fill('5');
+  await rules.getByRole('switch', { name: loyalty.everybody }).click();
+  await rules.getByRole('button', { name: modGlobal.selectCustomerType }).click();
+  await page.getByRole('dialog').getByText('Reseller').click();
+  await page.getByRole('dialog').getByTestId('back').click();
+  await rules.getByRole('button', { name: texts.save }).click();
+  const { body } = await service.expectRequest('POST', '/loyaltypoint/update', {
+    lpoint_redeem_amount: '0',
+    lpoint_redeem_discount_pct: '5',
+    valid_all_customer_types: 0,
+    lpoint_earn_spend_amount: 10000,
+  });
+  expect(body).toHaveProperty('valid_customer_types', expect.stringMatching(/^\d+$/));
+
+  await page.getByRole('tab', { name: loyalty.rewards }).click();
+  const rewards = app.screen('LOYALTY_REWARDS');
+  await rewards.getByTestId('loyalty.addReward').click();
+  await page.getByRole('dialog').getByText(modSetting.earnedProdSingular).click();
+  const form = app.screen('LOYALTY_POINT_FORM_SCREEN');
+  await form.getByLabel(modSetting.totalPoint).fill('75');
+  await form.getByRole('button', { name: modSetting.earnedProdSingular }).click();
+  await page.getByRole('dialog').getByTestId('search').fill('Croissant');
+  await page
+    .getByRole('menuitem', { name: /^Croissant/ })
+    .first()
+    .click();
+  await form.getByRole('button', { name: texts.save }).click();
+  await page.getByRole('dialog').getByRole('button', { name: texts.confirm }).click();
+  await service.expectRequest('POST', '/loyaltypointredeem', { type: 'P', redeemed_points: 75, qty: 1 });
+  await expect(rewards.getByText(/^Free 1 Croissant/)).toBeVisible();
+});
+
+test('the store answers a review; what is called off is not sent', async ({ app, page, service }) => {
+  await app.openAs('owner');
+  await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'CUSTOMER_SUPPLIERS_SCREEN' });
+  await page.getByRole('tab', { name: texts.feedback }).click();
+  const reviews = app.screen('FEEDBACK_SCREEN');
+  const unanswered = reviews.getByPlaceholder(texts.reply).first();
+  await expect(unanswered).toBeVisible();
+
+  await reviews.getByRole('button', { name: texts.edit }).nth(1).click();
+  await page.keyboard.type('Never mind');
+  await reviews.getByRole('button', { name: texts.cancel }).click();
+  await reviews.getByRole('button', { name: texts.edit }).nth(1).click();
+  await page.keyboard.type('Thank you!');
+  await page.keyboard.press('Enter');
+  await service.expectRequest('POST', '/customerreview/updateattr', { name: 'reply', value: 'Thank you!' });
+  await expect(reviews.getByPlaceholder('Thank you!')).toBeVisible();
+  expect(service.lines().filter((line) => line.includes('/updateattr'))).toHaveLength(1);
+});

@@ -1,0 +1,159 @@
+import { expect, test, texts } from './driver';
+
+const { modDiscount, modGlobal, promotions } = texts;
+
+test('a voucher for one product is made, changed and deleted', async ({ app, page, service }) => {
+  await app.openAs('owner');
+  await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'VOUCHER_DISCOUNT_SCREEN' });
+  await page.getByRole('tab', { name: texts.discountCoupon }).click();
+  const list = app.screen('DISCOUNT_COUPON_SCREEN');
+  await list.getByTestId('modDiscount.addDiscCoup').click();
+
+  const form = app.screen('DISCOUNT_VOUCHER_FORM_SCREEN');
+  const save = form.getByRole('button', { name: texts.save, exact: true });
+  await form.getByTestId('promotions.newCode').click();
+  await expect(form.getByLabel(modGlobal.code, { exact: true })).toHaveValue(/^[A-Z0-9]{12}$/);
+  await form.getByLabel(modGlobal.code, { exact: true }).fill('LATTE');
+  await form.getByLabel(modGlobal.title, { exact: true }).fill('Latte day');
+  await form.getByLabel(modGlobal.discAmount).fill('101');
+  await save.click();
+  await expect(app.toast()).toContainText(modGlobal.maxDisc100);
+  await form.getByLabel(modGlobal.discAmount).fill('25');
+  await form.getByRole('switch', { name: promotions.allProducts }).click();
+  await form
+    .getByRole('button', { name: `${texts.product} ${modGlobal.chooseProduct}`, exact: true })
+    .click();
+  const dialog = page.getByRole('dialog');
+  await dialog.getByPlaceholder(modGlobal.search).fill('Cafe Latte Gayo');
+  await dialog.getByRole('button', { name: 'Cafe Latte Gayo' }).click();
+  await dialog.getByRole('button', { name: modGlobal.done }).click();
+  await save.click();
+  const { body } = await service.expectRequest('POST', '/discountvoucher', {
+    code: 'LATTE',
+    no_expiry: 1,
+    usage_limit: null,
+    discount_percent: 25,
+    discount_with: 2,
+    valid_for_all_products: 0,
+    valid_product_groups: '',
+    valid_brands: null,
+    to_store_id: '101',
+  });
+  expect(body).toHaveProperty('valid_products', expect.stringMatching(/^\d+$/));
+  expect(body).not.toHaveProperty('expiry_date');
+
+  await list.getByText('Latte day').click();
+  const detail = app.screen('DISCOUNT_VOUCHER_DETAIL_SCREEN');
+  await expect(detail.getByText('Cafe Latte Gayo')).toBeVisible();
+  await detail.getByTestId('amount').click();
+  await detail.getByLabel(modGlobal.discAmount).fill('5000');
+  await detail.getByRole('button', { name: texts.save, exact: true }).click();
+  await service.expectRequest('PUT', `/discountvoucher/${(await service.ask('/discountvoucher'))[0].id}`, {
+    discount_with: 1,
+    discount_amount: 5000,
+    discount_percent: 0,
+  });
+
+  await list.getByText('Latte day').click();
+  await detail.getByRole('button', { name: texts.delete, exact: true }).click();
+  await dialog.getByRole('button', { name: texts.yesDelete }).click();
+  await expect(app.toast()).toContainText(modDiscount.successDeleteVoucher);
+  await expect(list.getByText('Latte day')).toHaveCount(0);
+});
+
+test('a promotion gives away a product at certain hours', async ({ app, page, service }) => {
+  await app.openAs('owner');
+  await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'VOUCHER_DISCOUNT_SCREEN' });
+  await page.getByRole('tab', { name: texts.posPromotion }).click();
+  const list = app.screen('PROMOTION_SCREEN');
+  await list.getByTestId('addPromotion').click();
+
+  const form = app.screen('PROMOTION_POS_NEW_FORM_SCREEN');
+  const save = form.getByRole('button', { name: texts.save, exact: true });
+  await form.getByLabel(modGlobal.title, { exact: true }).fill('Sweet morning');
+  await form.getByRole('button', { name: modDiscount.promoType }).click();
+  await page.getByRole('menuitem', { name: texts.BX }).click();
+  await form.getByLabel(texts.freeProduct, { exact: true }).fill('Croissant Abon');
+  await page.getByRole('menuitem', { name: 'Croissant Abon' }).first().click();
+  await form.getByTestId('increase').last().click();
+  await form.getByRole('checkbox', { name: modGlobal.all }).click();
+  await save.click();
+  await expect(app.toast()).toContainText(modDiscount.selectValidDay);
+  await form.getByRole('checkbox', { name: modGlobal.sunday }).click();
+  await form.getByRole('checkbox', { name: modGlobal.monday }).click();
+  await save.click();
+  const { body } = await service.expectRequest('POST', '/promosi-pos/store', {
+    promo_type_id: 'BX',
+    promo_valid_any_day: 0,
+    promo_valid_days: 'mon,sun',
+    active24h: 1,
+    max_can_use_free_product: 0,
+  });
+  expect(body).not.toHaveProperty('discount_percent');
+  expect(body).toHaveProperty('group-promo_free_product_id', [
+    expect.objectContaining({ name: 'Croissant Abon', promo_free_product_id_qty: 2 }),
+  ]);
+
+  await list.getByText('Sweet morning').click();
+  const detail = app.screen('PROMOTION_POS_NEW_DETAIL_SCREEN');
+  await expect(detail.getByRole('switch', { name: promotions.allDay })).toBeChecked();
+  await expect(detail.getByText('Croissant Abon')).toBeVisible();
+  await detail.getByRole('switch', { name: promotions.allDay }).click();
+  await detail.getByRole('button', { name: texts.save, exact: true }).click();
+  await service.expectRequest('PUT', `/promosi-pos/update/${(await service.ask('/promosi-pos'))[0].id}`, {
+    promo_start_time: '08:00',
+    active24h: 0,
+    promo_valid_days: 'mon,sun',
+  });
+});
+
+test('promotions of another store are copied in the order of picking', async ({ app, page, service }) => {
+  await app.openAs('owner');
+  await app.navigate('VOUCHER_DISCOUNT_NAVIGATOR', {
+    screen: 'PROMOTION_POS_COPY_SCREEN',
+    params: { title: modDiscount.copyDisc },
+  });
+  const copy = app.screen('PROMOTION_POS_COPY_SCREEN');
+  await page.getByRole('dialog').getByText('Kopi Senja Bandung').click();
+  await service.expectRequest('GET', '/promosi-pos', { store_id: '102', per_page: '20' });
+  await copy.getByText('Happy hour sore').click();
+  await copy.getByText('Beli 2 gratis 1 croissant').click();
+  await copy.getByRole('button', { name: `${texts.copy} (2)` }).click();
+  const { body } = await service.expectRequest('POST', '/clonediscountfromstore', {
+    store_id: 102,
+    type_voc: 'promotion',
+  });
+  expect(body).toHaveProperty('discount_id', expect.stringMatching(/^\d+,\d+$/));
+  await expect(copy.getByRole('button', { name: texts.copy, exact: true })).toBeDisabled();
+});
+
+test('a discount needs a condition', async ({ app, service }) => {
+  await app.openAs('owner');
+  await app.navigate('VOUCHER_DISCOUNT_NAVIGATOR', {
+    screen: 'SELL_DISCOUNT_FORM_SCREEN',
+    params: { title: modDiscount.createDiscSale },
+  });
+  const form = app.screen('SELL_DISCOUNT_FORM_SCREEN');
+  const save = form.getByRole('button', { name: texts.save, exact: true });
+  await expect(save).toBeDisabled();
+  await form.getByLabel(modDiscount.minTotalOrderP).fill('50000');
+  await save.click();
+  await service.expectRequest('POST', '/discountsales', {
+    min_order_amount: 50000,
+    no_expiry: 1,
+    valid_for_brands: '',
+  });
+});
+
+test('who may not change vouchers can only look at them', async ({ app }) => {
+  await app.openAs('staff');
+  await app.navigate('VOUCHER_DISCOUNT_NAVIGATOR', {
+    screen: 'DISCOUNT_VOUCHER_DETAIL_SCREEN',
+    params: { title: 'PAGI10', data: { id: 1 } },
+  });
+  const detail = app.screen('DISCOUNT_VOUCHER_DETAIL_SCREEN');
+  await expect(detail.getByLabel(modGlobal.code, { exact: true })).toHaveValue('PAGI10');
+  await expect(detail.getByLabel(modGlobal.code, { exact: true })).not.toBeEditable();
+  await expect(detail.getByRole('button', { name: texts.save, exact: true })).toHaveCount(0);
+  await expect(detail.getByRole('button', { name: texts.delete })).toHaveCount(0);
+});
