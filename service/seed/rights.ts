@@ -55,6 +55,12 @@ const TREE: Record<string, string> = {
   salesinvoice: '',
 };
 
+/** There is nothing to add or change in these. */
+const LOOK_ONLY = ['help_center', 'dashboard', 'report', 'stock_movement', 'stock_outstanding'];
+
+/** Only the owner decides who else may decide. */
+const FIXED = ['staff_privilage'];
+
 const ACCESSES = ['index', 'show', 'store', 'update', 'destroy'];
 
 /** What each role may do from the start: modules or single features, "*" for all, "!" for looking only. */
@@ -97,8 +103,8 @@ export function defaultRights(role: string): Row[] {
     accesses: ACCESSES.map((name, index) => ({
       name,
       can_access: index < allowed ? 1 : 0,
-      lock: role === 'OW' ? 1 : 0,
-      is_hidden: 0,
+      lock: role === 'OW' || FIXED.includes(key) ? 1 : 0,
+      is_hidden: LOOK_ONLY.includes(key) && index > 1 ? 1 : 0,
     })),
   });
   return Object.entries(TREE).map(([key, below], index) => {

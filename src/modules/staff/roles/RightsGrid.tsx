@@ -14,14 +14,17 @@ type Props = Ticks & { tree: EditedNode[] };
 
 /** Names on the left; on the right what may be done with each. A phone shows two of the five at once. */
 export function RightsGrid({ tree, onTick, onTickAll }: Props) {
-  const { width, isTablet } = useScreen();
+  const { width, isTablet, sideMargin } = useScreen();
   const rows = rowsOf(tree);
   const column = isTablet ? undefined : (width - 2 * SPACE.m) / 5;
   const cells = rows.map((row) => (
     <Rights key={keyOf(row)} kind={row.kind} node={row.node} column={column} onTick={onTick} />
   ));
   return (
-    <ScrollView contentContainerStyle={styles.grid} keyboardShouldPersistTaps="handled">
+    <ScrollView
+      contentContainerStyle={[styles.grid, { marginHorizontal: sideMargin / 2 }]}
+      keyboardShouldPersistTaps="handled"
+    >
       <View style={isTablet ? styles.wideNames : { width: (width - 2 * SPACE.m) * 0.6 }}>
         {rows.map((row) => (
           <Name key={keyOf(row)} {...row} onTickAll={onTickAll} />
