@@ -13,8 +13,8 @@ test('a voucher for one product is made, changed and deleted', async ({ app, pag
   const save = form.getByRole('button', { name: texts.save, exact: true });
   await form.getByTestId('promotions.newCode').click();
   await expect(form.getByLabel(modGlobal.code, { exact: true })).toHaveValue(/^[A-Z0-9]{12}$/);
-  await form.getByLabel(modGlobal.code, { exact: true }).fill('LATTE');
-  await form.getByLabel(modGlobal.title, { exact: true }).fill('Latte day');
+  await form.getByLabel(modGlobal.code, { exact: true }).fill('PASTRY');
+  await form.getByLabel(modGlobal.title, { exact: true }).fill('Pastry day');
   await form.getByLabel(modGlobal.discAmount).fill('101');
   await save.click();
   await expect(app.toast()).toContainText(modGlobal.maxDisc100);
@@ -24,12 +24,12 @@ test('a voucher for one product is made, changed and deleted', async ({ app, pag
     .getByRole('button', { name: `${texts.product} ${modGlobal.chooseProduct}`, exact: true })
     .click();
   const dialog = page.getByRole('dialog');
-  await dialog.getByPlaceholder(modGlobal.search).fill('Cafe Latte Gayo');
-  await dialog.getByRole('button', { name: 'Cafe Latte Gayo' }).click();
-  await dialog.getByRole('button', { name: modGlobal.done }).click();
+  await dialog.getByPlaceholder(modGlobal.search).fill('Croissant Abon');
+  await dialog.getByRole('button', { name: 'Croissant Abon' }).click();
+  await dialog.getByRole('button', { name: modGlobal.done }).first().click();
   await save.click();
   const { body } = await service.expectRequest('POST', '/discountvoucher', {
-    code: 'LATTE',
+    code: 'PASTRY',
     no_expiry: 1,
     usage_limit: null,
     discount_percent: 25,
@@ -42,9 +42,9 @@ test('a voucher for one product is made, changed and deleted', async ({ app, pag
   expect(body).toHaveProperty('valid_products', expect.stringMatching(/^\d+$/));
   expect(body).not.toHaveProperty('expiry_date');
 
-  await list.getByText('Latte day').click();
+  await list.getByText('Pastry day').click();
   const detail = app.screen('DISCOUNT_VOUCHER_DETAIL_SCREEN');
-  await expect(detail.getByText('Cafe Latte Gayo')).toBeVisible();
+  await expect(detail.getByText('Croissant Abon')).toBeVisible();
   await detail.getByTestId('amount').click();
   await detail.getByLabel(modGlobal.discAmount).fill('5000');
   await detail.getByRole('button', { name: texts.save, exact: true }).click();
@@ -54,11 +54,11 @@ test('a voucher for one product is made, changed and deleted', async ({ app, pag
     discount_percent: 0,
   });
 
-  await list.getByText('Latte day').click();
-  await detail.getByRole('button', { name: texts.delete, exact: true }).click();
+  await list.getByText('Pastry day').click();
+  await detail.getByRole('button', { name: texts.delete }).last().click();
   await dialog.getByRole('button', { name: texts.yesDelete }).click();
   await expect(app.toast()).toContainText(modDiscount.successDeleteVoucher);
-  await expect(list.getByText('Latte day')).toHaveCount(0);
+  await expect(list.getByText('Pastry day')).toHaveCount(0);
 });
 
 test('a promotion gives away a product at certain hours', async ({ app, page, service }) => {
