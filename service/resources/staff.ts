@@ -75,6 +75,14 @@ const employee: TableRules = {
   sort: '-id',
   show: (row, call) => ({
     faces: undefined,
+    advance_shift: (row.advance_shift ?? []).map(({ day_id, shift_id }: Row) => ({
+      day_id,
+      day_name: byId(call, 'getdays', day_id)?.name,
+      shift: shift_id.map((id: number) => ({
+        shift_id: id,
+        name: byId(call, 'attendance/shift', id)?.name,
+      })),
+    })),
     face_photos: ANGLES.map(
       ([angle, label]) =>
         row.faces.find((face: Row) => face.angle === angle) ?? {
@@ -85,9 +93,11 @@ const employee: TableRules = {
     ),
   }),
   read: ({ face_files, file_name, password: _password, ...fields }, _call, before) => {
-    const photo = file_name
-      ? { photo: `${OWN}/uploads/${file_name}`, photo_md: `${OWN}/uploads/${file_name}` }
-      : {};
+    // The name of the photo that is there already changes nothing.
+    const photo =
+      file_name && !decodeURIComponent(before?.photo ?? '').endsWith(`/${file_name}`)
+        ? { photo: `${OWN}/uploads/${file_name}`, photo_md: `${OWN}/uploads/${file_name}` }
+        : {};
     const faces = (face_files ?? []).map((face: Row, index: number) => ({
       id: index + 1,
       angle: face.angle,
@@ -118,7 +128,7 @@ const presence: TableRules = {
     const [come, go] = [minutes(row.time_coming), minutes(row.time_going)];
     const [start, end] = [minutes(shift?.start_time), minutes(shift?.end_time)];
     const over = (a: number | null, b: number | null) => (a === null || b === null ? 0 : Math.max(0, a - b));
-    const [time_late, time_earlier, overtime] = [over(come, start), over(end, go), over(go, end)];
+    const [time_late, time_earlier, overtime] = [over(come, start), over(start, come), over(go, end)];
     return {
       employee_name: byId(call, 'attendance/employee', row.employee_id)?.name ?? '',
       shift_name: shift?.name ?? '',
@@ -154,7 +164,7 @@ const saveFace = (call: Call) => {
     ...row.faces.filter((face: Row) => face.angle !== angle),
     { id: file.id, angle, label: call.say(label[0]!, label[1]!), url_photo: file.url },
   ];
-  return ok([file]);
+  return ok({ id: file.id, url_file: file.url });
 };
 
 export const staff = [
@@ -175,7 +185,7 @@ export const staff = [
 
   table('/attendance/employee', employee),
   special('POST /attendance/employee/uploadonly', (call) => ok([keepFile(call)])),
-  special('POST /face/upload_only', (call) => ok([keepFile(call)])),
+  special('POST /face/upload_only', (call) => ok(keepFile(call))),
   special('POST /face/upload', saveFace),
   table('/attendance/shift'),
   settings('/attendance/setting', 'attendance'),

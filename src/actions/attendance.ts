@@ -109,7 +109,7 @@ export type AttendanceSettingRecord = {
   status_desc?: string | null;
 };
 
-type SettingBody = Omit<AttendanceSettingRecord, 'status_desc'> & { id: Id };
+type SettingBody = Omit<AttendanceSettingRecord, 'status_desc'> & { id?: Id };
 
 export const GET_ATTENDANCE_STAFFS_ACTION = readList<AttendanceEmployeeRecord>('ATTENDANCE_STAFF');
 export const GET_ATTENDANCE_STAFF_ACTION = readOne<AttendanceEmployeeRecord>('ATTENDANCE_STAFF');

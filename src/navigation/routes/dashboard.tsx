@@ -152,7 +152,11 @@ export const DashboardNavigator = makeDrawer<DashboardRoutes>(
       header: 'dashboard',
       title: 'staffRole',
     },
-    ATTENDANCE_SCREEN: { screen: later, header: 'dashboard', title: 'presence' },
+    ATTENDANCE_SCREEN: {
+      screen: screen(() => import('@/modules/attendance/Attendance'), 'Attendance'),
+      header: 'dashboard',
+      title: 'presence',
+    },
     INCOME_EXPENSES_SCREEN: {
       screen: screen(() => import('@/modules/transactions/cash/IncomeExpenses'), 'IncomeExpenses'),
       header: 'dashboard',
@@ -182,7 +186,11 @@ export const DashboardNavigator = makeDrawer<DashboardRoutes>(
       header: 'dashboard',
       title: 'thirdpartyAccountancy',
     },
-    POS_SCREEN: { screen: later, header: 'dashboard', title: 'pos' },
+    POS_SCREEN: {
+      screen: screen(() => import('@/modules/settings/pos/POS'), 'POS'),
+      header: 'dashboard',
+      title: 'pos',
+    },
     NOTIFICATION_SETTING_SCREEN: {
       screen: screen(() => import('@/modules/home/templates/NotificationSetting'), 'NotificationSetting'),
       header: 'dashboard',

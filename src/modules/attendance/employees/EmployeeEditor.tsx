@@ -1,0 +1,118 @@
+import { useState, type ComponentProps, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  GET_ATTENDANCE_DAYS_ACTION,
+  type AttendanceEmployeeRecord,
+  type EmployeeBody,
+} from '@/actions/ServiceFacade';
+import {
+  FormScreen,
+  ImageFallback,
+  Input,
+  Problem,
+  Shadowed,
+  SwitchBar,
+  useDraft,
+  useRecord,
+  useScreen,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import type { Id } from '@/state/records';
+import { PRIMARY_COLOR, SPACE } from '@/theme';
+import { Credentials } from './Credentials';
+import { bodyOf, credentialsOf, formOf, isComplete, newPin, planOf } from './employee';
+import { FaceTiles } from './FaceTiles';
+import { sendPhoto } from './sendPhoto';
+import { ShiftPlan } from './ShiftPlan';
+
+type Props = Pick<ComponentProps<typeof FormScreen>, 'record' | 'reload'> & {
+  /** Clocks in with an account of the personnel app in place of a PIN. */
+  isPersonnel: boolean;
+  /** Absent for a new one. */
+  employee?: AttendanceEmployeeRecord;
+  faces: Pick<ComponentProps<typeof FaceTiles>, 'faces' | 'onPick'>;
+  onSave: (body: EmployeeBody) => Promise<{ status: boolean }>;
+  /** Below the profile. */
+  children?: ReactNode;
+};
+
+/** An employee of the attendance: the profile, and the shifts of each day. */
+export function EmployeeEditor({ isPersonnel, employee, faces, onSave, children, ...form }: Props) {
+  const days = useRecord<{ id: Id; name: string }[]>(() =>
+    GET_ATTENDANCE_DAYS_ACTION({ sort_column: 'view_sort', sort_type: 'asc' }),
+  );
+  const [blank] = useState(() => ({ ...formOf(), pin: newPin() }));
+  const draft = useDraft(employee ? formOf(employee) : blank);
+  const [page, setPage] = useState(0);
+  const { sideMargin } = useScreen();
+  const { values } = draft;
+  const plan = planOf(days.data ?? [], employee?.advance_shift, values.planned);
+  const isNew = !employee;
+
+  const save = () =>
+    onSave({ ...bodyOf(values, plan, employee), ...credentialsOf(values, isPersonnel, employee) });
+
+  return (
+    <FormScreen {...form} onSave={isComplete(values, isPersonnel, !isNew) ? save : undefined}>
+      <View
+        style={[
+          styles.band,
+          { left: -sideMargin, right: -sideMargin, backgroundColor: isPersonnel ? '#173C82' : PRIMARY_COLOR },
+        ]}
+      />
+      <Shadowed style={styles.card}>
+        <ImageFallback
+          upload
+          isShadow
+          uri={values.photo?.url ?? employee?.photo}
+          handlerUpload={async (picked) => {
+            const stored = await sendPhoto<{ file_name: string; photo_md: string }[]>(
+              'ATTENDANCE_UPLOAD_MEDIA',
+              picked,
+            );
+            const [photo] = stored ?? [];
+            if (photo) draft.set({ photo: { file_name: photo.file_name, url: photo.photo_md } });
+          }}
+          style={styles.photo}
+          wrapperStyle={styles.portrait}
+        />
+        <SwitchBar bars={[language.profile, language.advanceShift]} index={page} onChange={setPage} />
+        {page === 0 ? (
+          <>
+            <Input title={`${language.name} *`} desc={language.required} {...draft.text('name')} />
+            <Input title={language.department} {...draft.text('department')} />
+            <Credentials isPersonnel={isPersonnel} isNew={isNew} draft={draft} />
+            <FaceTiles
+              {...faces}
+              desc={isNew && isPersonnel ? language.minOnePhotoDesc : language.facialPhotoDesc}
+              hasPicture={!(isNew && isPersonnel)}
+            />
+            {children}
+          </>
+        ) : (
+          <>
+            <ShiftPlan
+              use={draft.flag('use_advance_shift')}
+              plan={plan}
+              onChange={(day, shifts) =>
+                draft.set({ planned: { ...values.planned, [String(day.id)]: shifts } })
+              }
+            />
+            {days.phase === 'failed' && (
+              <Problem text={language.loadFailed} onRetry={() => void days.reload()} />
+            )}
+          </>
+        )}
+      </Shadowed>
+    </FormScreen>
+  );
+}
+
+const PORTRAIT = 100;
+
+const styles = StyleSheet.create({
+  band: { position: 'absolute', top: 0, height: 96 },
+  card: { gap: SPACE.l, marginTop: PORTRAIT / 2, padding: SPACE.m, borderRadius: 10 },
+  portrait: { alignSelf: 'center', marginTop: -SPACE.m - PORTRAIT / 2 },
+  photo: { width: PORTRAIT, height: PORTRAIT, borderRadius: PORTRAIT / 2 },
+});

@@ -1,0 +1,40 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { closeThen, Modal, Row } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { RED, SPACE, TextStyles } from '@/theme';
+
+type Props = {
+  isVisible: boolean;
+  onClose: () => void;
+  onPick: (screen: 'ADD_STAFF_ATTENDANCE_SCREEN' | 'ADD_STAFF_ATTENDANCE_PERSONNEL_SCREEN') => void;
+};
+
+/** Asks how a new employee will clock in. */
+export const ModalNewEmployee = ({ isVisible, onClose, onPick }: Props) => (
+  <Modal place="bottom" isVisible={isVisible} onClose={onClose} backdropOpacity={0.4}>
+    <View style={styles.ways}>
+      <Row
+        title="Zemtak POS & Attendance"
+        subtitle={language.centralizedAttendance}
+        onPress={() => closeThen(onClose, () => onPick('ADD_STAFF_ATTENDANCE_SCREEN'))}
+      />
+      <Row
+        title="Zemtak Personnel"
+        subtitle={language.individualAttendance}
+        right={<Text style={[TextStyles.smallSemiBoldWhite, styles.badge]}>{language.new}</Text>}
+        onPress={() => closeThen(onClose, () => onPick('ADD_STAFF_ATTENDANCE_PERSONNEL_SCREEN'))}
+      />
+    </View>
+  </Modal>
+);
+
+const styles = StyleSheet.create({
+  ways: { padding: SPACE.l, paddingTop: SPACE.s },
+  badge: {
+    paddingVertical: 2,
+    paddingHorizontal: 8,
+    borderRadius: 5,
+    overflow: 'hidden',
+    backgroundColor: RED,
+  },
+});

@@ -1,0 +1,48 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { closeThen, Icon, ImageScale, Modal, SideButton } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { system } from '@/platform/system';
+import { storage } from '@/platform/storage';
+import { openPage } from '@/services/pages';
+import { IMG_ONBOARDING_ATTENDANCE, PRIMARY_COLOR, SPACE, TextStyles, WHITE } from '@/theme';
+
+const SHOWN = 'onboardingAttendancePopup';
+
+/** Presents the personnel app, once. */
+export function ModalPersonnel() {
+  const [isVisible, setVisible] = useState(false);
+  useEffect(() => {
+    void storage.get(SHOWN).then((shown) => setVisible(!shown));
+  }, []);
+  function close() {
+    setVisible(false);
+    void storage.set(SHOWN, 'shown');
+  }
+  return (
+    <Modal isVisible={isVisible} onClose={close} backdropOpacity={0.4} style={styles.card}>
+      <ImageScale source={IMG_ONBOARDING_ATTENDANCE} ratio={320 / 344} style={styles.picture} />
+      <Icon name="x" size={24} color={WHITE} label="done" onPress={close} container={styles.close} />
+      <View style={styles.texts}>
+        <Text role="heading" style={TextStyles.bold3White}>
+          Zemtak Personnel
+        </Text>
+        <Text style={TextStyles.semiBold1White}>{language.personalizationAttendance}</Text>
+        <Text style={TextStyles.regularWhite}>{language.newZemtakPersonnel}</Text>
+        <SideButton
+          title={language.more}
+          onPress={() =>
+            closeThen(close, () => openPage(system === 'android' ? 'playStorePage' : 'appStorePage'), 500)
+          }
+        />
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { alignSelf: 'center', width: '100%', maxWidth: 376, backgroundColor: PRIMARY_COLOR },
+  picture: { borderRadius: 0 },
+  close: { position: 'absolute', top: SPACE.xs, right: SPACE.xs },
+  texts: { gap: SPACE.m, padding: SPACE.l },
+});

@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import {
+  config,
+  type AttendanceEmployeeRecord,
+  type FacePhoto,
+  type FacePhotoSlot,
+  type StoredMedia,
+} from '@/actions/ServiceFacade';
+import { language } from '@/languages';
+import type { PickedPhoto } from '@/platform/media';
+import type { Id } from '@/state/records';
+import { sendPhoto } from './sendPhoto';
+
+const slots = (): FacePhotoSlot[] => {
+  const { faceForward, faceRight, faceLeft, faceUp, faceDown } = language;
+  const labels = { front: faceForward, right: faceRight, left: faceLeft, above: faceUp, below: faceDown };
+  return Object.entries(labels).map(([angle, label]) => ({
+    file_name: '',
+    angle,
+    label,
+    url: '',
+    url_empty: `${config.BASE_URL}/img/staff_face/${angle}.png`,
+  }));
+};
+
+/** What was sent for each angle; uploads run side by side. */
+function useSent<Stored>() {
+  const [sent, setSent] = useState<Record<string, Stored>>({});
+  const keep = (angle: string, stored?: Stored) =>
+    stored && setSent((before) => ({ ...before, [angle]: stored }));
+  return [sent, keep] as const;
+}
+
+/** The face photos of a new employee: they are stored with the employee. */
+export function useNewFaces() {
+  const [sent, keep] = useSent<StoredMedia>();
+  const faces = slots().map((slot) => ({ ...slot, ...sent[slot.angle] }));
+  return {
+    files: faces.filter(({ file_name }) => file_name !== ''),
+    faces: faces.map(({ angle, label, url, url_empty }) => ({
+      angle,
+      label,
+      url: url || url_empty,
+      isEmpty: !url,
+    })),
+    async onPick(angle: string, photo: PickedPhoto) {
+      const stored = await sendPhoto<StoredMedia>('ATTENDANCE_UPLOAD_MEDIA_FACE_ONLY', photo);
+      const { file_name, url, width, height } = stored ?? {};
+      if (file_name) keep(angle, { file_name, url, width, height });
+    },
+  };
+}
+
+/** The face photos of a stored employee: each is stored at once. */
+export function useStoredFaces({
+  id,
+  face_photos = [],
+}: Pick<AttendanceEmployeeRecord, 'id' | 'face_photos'>) {
+  const [sent, keep] = useSent<{ id: Id; url_file: string }>();
+  return {
+    faces: face_photos.map(({ angle, label, url_photo }: FacePhoto) => {
+      const url = sent[angle]?.url_file;
+      return { angle, label, url: url ?? url_photo, isEmpty: !url && url_photo.includes('.png') };
+    }),
+    onPick: async (angle: string, photo: PickedPhoto) =>
+      void keep(angle, await sendPhoto('ATTENDANCE_UPLOAD_MEDIA_FACE', photo, { employee_id: id, angle })),
+  };
+}

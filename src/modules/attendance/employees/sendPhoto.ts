@@ -1,0 +1,22 @@
+import { pathOf, toForm, UPLOAD_MEDIA_ACTION, type Endpoint } from '@/actions/ServiceFacade';
+import { shrinkPhoto, type PickedPhoto } from '@/platform/media';
+import type { Id } from '@/state/records';
+
+const MOST_PIXELS = 1024;
+
+/** Sends a photo no larger than need be. Nothing comes back when that failed; the user has been told. */
+export async function sendPhoto<Data>(
+  endpoint: Endpoint,
+  photo: PickedPhoto,
+  more: Record<string, Id> = {},
+): Promise<Data | undefined> {
+  try {
+    const { uri } = await shrinkPhoto(photo, MOST_PIXELS);
+    const form = await toForm({ file: { uri, type: 'image/jpeg', name: 'images.jpeg' }, ...more });
+    const { status, data } = await UPLOAD_MEDIA_ACTION<Data>(form, pathOf(endpoint));
+    return status ? (data as Data) : undefined;
+  } catch (error) {
+    console.warn('[RESIZE ERROR]: ', error instanceof Error ? error.message : String(error));
+    return undefined;
+  }
+}

@@ -1,0 +1,50 @@
+import { ADD_ATTENDANCE_PRESENCE_ACTION, config } from '@/actions/ServiceFacade';
+import { FormScreen, useDraft, useParams } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { formatWithLocale } from '@/utils';
+import { spanText } from '../clock';
+import { bodyOf, NoteField, WhoAndWhen, type PresenceForm } from './PresenceFields';
+import { Summary } from './Summary';
+
+const nothingYet = (): PresenceForm => ({
+  date: formatWithLocale(),
+  employee: null,
+  shift: null,
+  time_coming: '',
+  time_going: '',
+  note: '',
+});
+
+/** Records by hand that someone was there. A shift brings its times. */
+export function FormPresence() {
+  const { reload } = useParams('STAFF_NAVIGATOR', 'ADD_PRESENCE_SCREEN');
+  const draft = useDraft(nothingYet());
+  const { employee, time_coming, time_going } = draft.values;
+  const none = `0 ${language.minutes}`;
+  return (
+    <FormScreen
+      reload={reload}
+      onSave={employee ? () => ADD_ATTENDANCE_PRESENCE_ACTION(bodyOf(draft.values)) : undefined}
+    >
+      <WhoAndWhen
+        draft={draft}
+        onShift={({ start_time, end_time }) =>
+          draft.set(
+            start_time && end_time
+              ? { time_coming: start_time, time_going: end_time }
+              : { time_coming: '', time_going: '' },
+          )
+        }
+      />
+      {!config.PUBLISHED && (
+        <Summary
+          duration={time_coming && time_going ? spanText(time_coming, time_going) || none : '-'}
+          early={none}
+          late={none}
+          overtime={none}
+        />
+      )}
+      <NoteField draft={draft} />
+    </FormScreen>
+  );
+}

@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  config,
+  DOWNLOAD_ATTENDANCE_PRESENCES_ACTION,
+  GET_ATTENDANCE_PRESENCES_ACTION,
+  type PresenceRecord,
+} from '@/actions/ServiceFacade';
+import {
+  InputDateRange,
+  ListScreen,
+  ModalExportOptions,
+  readyPeriod,
+  Row,
+  usePagedList,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { NavigationService } from '@/services/NavigationService';
+import { IMG_NO_ATTENDANCE, SPACE } from '@/theme';
+import { PresenceTimes } from './PresenceTimes';
+
+const TODAY = 1;
+
+const detailOf = {
+  A: 'DETAIL_PRESENCE_ATTENDANCE_SCREEN',
+  E: 'DETAIL_PRESENCE_PERSONNEL_SCREEN',
+  P: 'DETAIL_PRESENCE_POS_SCREEN',
+} as const;
+
+/** Each source has its own page, once the apps behind them are out. */
+const pageOf = ({ source }: PresenceRecord) =>
+  (!config.PUBLISHED && detailOf[source as keyof typeof detailOf]) || 'DETAIL_PRESENCE_SCREEN';
+
+/** Who has come and gone, and when. */
+export function Presence() {
+  const [range, setRange] = useState(() => readyPeriod(TODAY));
+  const query = {
+    sort_date: '1',
+    sort_type_date: 'desc',
+    sort_employee_name: '1',
+    sort_type_employee_name: 'asc',
+    start_date: range?.startDate ?? '',
+    end_date: range?.endDate ?? '',
+    per_page: 15,
+  };
+  const list = usePagedList(GET_ATTENDANCE_PRESENCES_ACTION, { query });
+  const { reload } = list;
+  return (
+    <ListScreen
+      list={list}
+      empty={`${language.nobodyCheckIn}\n${language.employeeAttendanceListedHere}`}
+      emptyPicture={IMG_NO_ATTENDANCE}
+      top={
+        <View style={styles.top}>
+          <InputDateRange type={1} filter={TODAY} range={range} onChange={setRange} />
+          <ModalExportOptions
+            title={language.modAttend.exportAttendance}
+            onSelect={(type) =>
+              void DOWNLOAD_ATTENDANCE_PRESENCES_ACTION(
+                { ...query, type },
+                `${language.attandance}_${query.start_date}.${type}`,
+              )
+            }
+          />
+        </View>
+      }
+      onAdd={() =>
+        NavigationService.navigate('STAFF_NAVIGATOR', { screen: 'ADD_PRESENCE_SCREEN', params: { reload } })
+      }
+      addLabel="addPresence"
+    >
+      {(presence) => (
+        <Row
+          title={presence.employee_name || '-'}
+          subtitle={presence.fdatetime?.replace(/,\s*/, ', ')}
+          right={<PresenceTimes presence={presence} />}
+          onPress={() =>
+            NavigationService.navigate('STAFF_NAVIGATOR', {
+              screen: pageOf(presence),
+              params: { ...presence, reload, title: presence.name ?? '' },
+            })
+          }
+        />
+      )}
+    </ListScreen>
+  );
+}
+
+const styles = StyleSheet.create({ top: { gap: SPACE.m, marginBottom: SPACE.m } });

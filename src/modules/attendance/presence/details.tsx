@@ -1,0 +1,86 @@
+import { Image } from 'expo-image';
+import type { ReactNode } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import {
+  config,
+  DELETE_ATTENDANCE_PRESENCE_ACTION,
+  UPDATE_ATTENDANCE_PRESENCE_ACTION,
+} from '@/actions/ServiceFacade';
+import { DeleteRecord, FormScreen, Icon, Shadowed, useDraft, useParams } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { IMG_APP_ATTENDANCE, IMG_APP_POS, PRIMARY_COLOR, SPACE, TextStyles, type Picture } from '@/theme';
+import { bodyOf, NoteField, WhoAndWhen, type PresenceForm } from './PresenceFields';
+import { Summary } from './Summary';
+import { TimeBlock } from './TimeBlock';
+
+type Props = {
+  /** The app that has recorded it. */
+  app?: ReactNode;
+  /** Whether it came late or early is told. */
+  isJudged: boolean;
+};
+
+/** Corrects what was recorded of an employee's day. */
+function PresenceDetail({ app, isJudged }: Props) {
+  const { reload, ...presence } = useParams('STAFF_NAVIGATOR', 'DETAIL_PRESENCE_SCREEN');
+  const draft = useDraft<PresenceForm>({
+    date: presence.date ?? '',
+    employee: { id: presence.employee_id, value: presence.employee_name },
+    shift: presence.shift_id ? { id: presence.shift_id, value: presence.fshift_datetime } : null,
+    time_coming: presence.time_coming ?? '',
+    time_going: presence.time_going ?? '',
+    note: presence.note ?? '',
+  });
+  return (
+    <FormScreen
+      reload={reload}
+      onSave={() => UPDATE_ATTENDANCE_PRESENCE_ACTION(bodyOf(draft.values), presence.id)}
+    >
+      {app}
+      {isJudged && <TimeBlock presence={presence} />}
+      <WhoAndWhen draft={draft} />
+      {isJudged && (
+        <Summary
+          duration={presence.fduration}
+          early={presence.ftime_earlier}
+          late={presence.ftime_late}
+          overtime={presence.fovertime}
+        />
+      )}
+      <NoteField draft={draft} />
+      <DeleteRecord
+        title={language.deleteAttendance}
+        question={`${language.confirm_delete_attandance}?`}
+        onDelete={() => DELETE_ATTENDANCE_PRESENCE_ACTION(presence.id)}
+        reload={reload}
+      />
+    </FormScreen>
+  );
+}
+
+const AppCard = ({ name, picture }: { name: string; picture?: Picture }) => (
+  <Shadowed style={styles.app}>
+    {picture ? (
+      <Image source={picture} contentFit="contain" style={styles.picture} />
+    ) : (
+      <Icon name="smartphone" color={PRIMARY_COLOR} container={styles.picture} />
+    )}
+    <Text style={TextStyles.bold}>{name}</Text>
+  </Shadowed>
+);
+
+export const DetailPresence = () => <PresenceDetail isJudged={!config.PUBLISHED} />;
+export const DetailPresencePos = () => (
+  <PresenceDetail isJudged app={<AppCard name="Zemtak POS" picture={IMG_APP_POS} />} />
+);
+export const DetailPresencePersonnel = () => (
+  <PresenceDetail isJudged app={<AppCard name="Zemtak Personnel" />} />
+);
+export const DetailPresenceAttendance = () => (
+  <PresenceDetail isJudged app={<AppCard name="Zemtak Attendance" picture={IMG_APP_ATTENDANCE} />} />
+);
+
+const styles = StyleSheet.create({
+  app: { flexDirection: 'row', alignItems: 'center', gap: SPACE.m, padding: SPACE.m, borderRadius: 10 },
+  picture: { width: 24, height: 24 },
+});

@@ -1,0 +1,135 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import {
+  GET_ATTENDANCE_SETTING_ACTION,
+  UPDATE_ATTENDANCE_SETTING_ACTION,
+  type AttendanceSettingRecord,
+  type RootState,
+} from '@/actions/ServiceFacade';
+import {
+  ButtonSheet,
+  Input,
+  Notice,
+  Page,
+  PlaceMap,
+  SideButton,
+  useDraft,
+  useOnce,
+  useRecord,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import type { MapRegion } from '@/platform/mapShape';
+import { NavigationService } from '@/services/NavigationService';
+import { GREEN1, SPACE, TextStyles, WHITE1 } from '@/theme';
+import { isOn, wait } from '@/utils';
+import { SwitchLabelYesNo } from './SwitchLabelYesNo';
+
+/** What shows around the store's point. */
+const PREVIEW = { latitudeDelta: 0.0922, longitudeDelta: 0.0421 };
+const AFTER_MAP = 500;
+
+/** Where employees clock in, and how far from there they may be. */
+export function AttendanceSetting() {
+  const { name, store_id } = useSelector((state: RootState) => state.auth.store);
+  const setting = useRecord<AttendanceSettingRecord>(() => GET_ATTENDANCE_SETTING_ACTION());
+  const draft = useDraft<AttendanceSettingRecord>(setting.data ?? {});
+  const { values } = draft;
+  const isLimited = isOn(values.attendance_maximimum_distance_active);
+  const [latitude, longitude] = [Number(values.location_lat), Number(values.location_lon)];
+  const point = latitude || longitude ? { latitude, longitude } : undefined;
+
+  const [save, isSaving] = useOnce(async () => {
+    const { status, data } = await UPDATE_ATTENDANCE_SETTING_ACTION({
+      address: values.address,
+      attendance_maximimum_distance: values.attendance_maximimum_distance,
+      attendance_maximimum_distance_active: isLimited ? 1 : 0,
+      id: store_id,
+      location_lat: values.location_lat,
+      location_lon: values.location_lon,
+    });
+    if (!status) return;
+    setting.replace(data);
+    draft.reset();
+  });
+
+  async function move(region?: MapRegion, address?: string) {
+    if (!region || !address) return;
+    await wait(AFTER_MAP);
+    draft.set({ location_lat: region.latitude, location_lon: region.longitude, address });
+  }
+  const openMap = () =>
+    NavigationService.navigate('STAFF_NAVIGATOR', {
+      screen: 'DETAIL_SETTING_MAP_SCREEN',
+      params: {
+        initialRegion: point && { ...point, ...PREVIEW },
+        onSelectLocation: (region, address) => void move(region, address),
+      },
+    });
+
+  const [before, after] = language.currentLocStore;
+  return (
+    <Page
+      record={setting}
+      foot={
+        <ButtonSheet
+          title={language.modGlobal.save}
+          disabled={isSaving}
+          onPress={() => void save()}
+          style={{ backgroundColor: GREEN1 }}
+        />
+      }
+    >
+      <SwitchLabelYesNo
+        label={language.limitAreaStore}
+        {...draft.flag('attendance_maximimum_distance_active')}
+      />
+      {isLimited && (
+        <>
+          <Input
+            title={language.maxDistance}
+            keyboardType="numeric"
+            rightPlaceholder={language.meter}
+            value={String(values.attendance_maximimum_distance ?? '')}
+            onChangeText={draft.text('attendance_maximimum_distance').onChangeText}
+          />
+          <Notice
+            kind="warning"
+            text={`• ${language.turnedOnLocDesc}\n• ${language.settingAttendanceApplyBoth}`}
+          />
+          <Text role="heading" style={TextStyles.semiBold1}>
+            {`${before}“${name}”${after}`}
+          </Text>
+          {point ? (
+            <>
+              <PlaceMap point={point} />
+              <Text style={TextStyles.regular}>{values.address}</Text>
+            </>
+          ) : (
+            <>
+              <View style={styles.none}>
+                <SideButton title={language.chooseAddress} onPress={openMap} />
+              </View>
+              <Text style={TextStyles.regularGrey}>{language.noLocation}</Text>
+            </>
+          )}
+          <SideButton
+            title={language.adjustLoc}
+            iconBefore={{ name: 'map-pin', size: 16 }}
+            onPress={openMap}
+          />
+        </>
+      )}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  none: {
+    height: 200,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACE.s,
+    borderRadius: 10,
+    backgroundColor: WHITE1,
+  },
+});

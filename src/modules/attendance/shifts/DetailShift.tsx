@@ -1,0 +1,27 @@
+import { DELETE_ATTENDANCE_SHIFT_ACTION, UPDATE_ATTENDANCE_SHIFT_ACTION } from '@/actions/ServiceFacade';
+import { DeleteRecord, FormScreen, useDraft, useParams } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { ShiftFields, type ShiftForm } from './ShiftFields';
+
+/** Changes a shift, or takes it away. */
+export function DetailShift() {
+  const { reload, id, name, start_time, end_time } = useParams('STAFF_NAVIGATOR', 'DETAIL_SHIFT_SCREEN');
+  const draft = useDraft<ShiftForm>({ name, start_time: start_time ?? '', end_time: end_time ?? '' });
+  return (
+    <FormScreen
+      reload={reload}
+      onSave={
+        draft.isChanged && draft.values.name.trim()
+          ? () => UPDATE_ATTENDANCE_SHIFT_ACTION(draft.values, id)
+          : undefined
+      }
+    >
+      <ShiftFields draft={draft} />
+      <DeleteRecord
+        question={`${language.confirm_delete_shift} "${name}"?`}
+        onDelete={() => DELETE_ATTENDANCE_SHIFT_ACTION(id)}
+        reload={reload}
+      />
+    </FormScreen>
+  );
+}

@@ -1,0 +1,34 @@
+import { StyleSheet, Text } from 'react-native';
+import { Input, InputTime, Pair, type Draft } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { TextStyles, WHITE1 } from '@/theme';
+import { spanText } from '../clock';
+
+export type ShiftForm = { name: string; start_time: string; end_time: string };
+
+/** A shift's name and hours, and how long it so lasts. */
+export function ShiftFields({ draft: { values, text } }: { draft: Draft<ShiftForm> }) {
+  const length = spanText(values.start_time, values.end_time);
+  return (
+    <>
+      <Input title={`${language.name} *`} {...text('name')} />
+      <Pair>
+        <InputTime
+          title={language.startTime}
+          value={values.start_time}
+          onChange={text('start_time').onChangeText}
+        />
+        <InputTime
+          title={language.endTime}
+          value={values.end_time}
+          onChange={text('end_time').onChangeText}
+        />
+      </Pair>
+      {length !== '' && <Text style={[TextStyles.semiBold3, styles.length]}>{length}</Text>}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  length: { padding: 12, borderRadius: 8, overflow: 'hidden', textAlign: 'center', backgroundColor: WHITE1 },
+});

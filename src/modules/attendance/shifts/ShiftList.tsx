@@ -1,0 +1,42 @@
+import { GET_ATTENDANCE_SHIFT_ACTION } from '@/actions/ServiceFacade';
+import { Icon, ListScreen, Row, usePagedList } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { NavigationService } from '@/services/NavigationService';
+import { IMG_NO_ATTENDANCE } from '@/theme';
+import { ClockBadge } from '../ClockBadge';
+import { shiftHours } from '../clock';
+
+/** The working times of the store. */
+export function ShiftList() {
+  const list = usePagedList(GET_ATTENDANCE_SHIFT_ACTION);
+  const { reload } = list;
+  return (
+    <ListScreen
+      list={list}
+      empty={language.not_found}
+      emptyPicture={IMG_NO_ATTENDANCE}
+      onAdd={() =>
+        NavigationService.navigate('STAFF_NAVIGATOR', { screen: 'ADD_SHIFT_SCREEN', params: { reload } })
+      }
+      addLabel="addShift"
+    >
+      {(shift) => (
+        <Row
+          title={shift.name}
+          right={
+            <>
+              <ClockBadge text={shiftHours(shift)} />
+              <Icon name="chevron-right" container={{ width: 20 }} />
+            </>
+          }
+          onPress={() =>
+            NavigationService.navigate('STAFF_NAVIGATOR', {
+              screen: 'DETAIL_SHIFT_SCREEN',
+              params: { ...shift, reload, title: shift.name },
+            })
+          }
+        />
+      )}
+    </ListScreen>
+  );
+}
