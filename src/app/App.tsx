@@ -1,11 +1,11 @@
 import { useFonts } from 'expo-font';
 import { useEffect, useState } from 'react';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { startLanguage } from '@/actions/language';
 import { IS_TABLET } from '@/constants/screen';
 import { RootNavigator } from '@/navigation/RootNavigator';
+import { GestureRoot } from '@/platform/GestureRoot';
 import { hideSplash, lockOrientation } from '@/platform/screen';
 import { store } from '@/state';
 import { ContainerStyles } from '@/theme';
@@ -24,12 +24,12 @@ export function App() {
   }, []);
   if (!hasTexts) return null;
   return (
-    <GestureHandlerRootView style={{ flex: 1 }}>
+    <GestureRoot>
       <Provider store={store}>
         <SafeAreaProvider style={ContainerStyles.container}>
           <RootNavigator />
         </SafeAreaProvider>
       </Provider>
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 }

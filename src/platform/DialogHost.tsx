@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Modal } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { GestureRoot } from './GestureRoot';
 
 type Props = { onBack: () => void; children: ReactNode };
 
@@ -9,7 +9,7 @@ export function DialogHost({ onBack, children }: Props) {
   return (
     <Modal visible transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onBack}>
       {/* Gestures of the app's own window end at this one. */}
-      <GestureHandlerRootView style={{ flex: 1 }}>{children}</GestureHandlerRootView>
+      <GestureRoot>{children}</GestureRoot>
     </Modal>
   );
 }

@@ -1,7 +1,7 @@
-import Animated, { FadeInDown } from 'react-native-reanimated';
 import { language } from '@/languages';
 import { ButtonSheet } from '../buttons/ButtonSheet';
 import { useOnce } from '../hooks/useOnce';
+import { Appearing } from '../views/Appearing';
 
 type Props = { /** While something differs from what is stored. */ isShown: boolean; onSave: () => unknown };
 
@@ -10,8 +10,8 @@ export function SaveSheet({ isShown, onSave }: Props) {
   const [save, isSaving] = useOnce(onSave);
   if (!isShown) return null;
   return (
-    <Animated.View entering={FadeInDown.duration(450)}>
+    <Appearing from="below" lasting={450}>
       <ButtonSheet title={language.save} disabled={isSaving} onPress={save} />
-    </Animated.View>
+    </Appearing>
   );
 }

@@ -7,15 +7,16 @@ export function useKeptRecord(kept: object, read: () => Promise<{ status: boolea
   const isFront = useFront();
   const [hasFailed, setFailed] = useState(false);
 
-  async function reload() {
-    setFailed(false);
-    setFailed(!(await read()).status);
-  }
-
-  const load = useEffectEvent(reload);
+  const load = () => read().then(({ status }) => setFailed(!status));
+  const loadIt = useEffectEvent(load);
   useEffect(() => {
-    if (isMissing && isFront) void load();
+    if (isMissing && isFront) void loadIt();
   }, [isMissing, isFront]);
+
+  function reload() {
+    setFailed(false);
+    return load();
+  }
 
   return { phase: isMissing ? (hasFailed ? 'failed' : 'loading') : 'ready', reload } as const;
 }

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import {
   KeyboardAvoidingView,
-  Platform,
   RefreshControl,
   ScrollView,
   StyleSheet,
@@ -11,6 +10,7 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { language } from '@/languages';
+import { system } from '@/platform/system';
 import { WHITE } from '@/theme';
 import { useScreen } from '../hooks/useScreen';
 import { Problem } from '../views/Problem';
@@ -34,7 +34,7 @@ export function Page({ children, foot, record, isRefreshing = false, onRefresh, 
   const { bottom } = useSafeAreaInsets();
   const phase = record?.phase ?? 'ready';
   return (
-    <KeyboardAvoidingView behavior={Platform.select({ ios: 'padding' })} style={styles.page}>
+    <KeyboardAvoidingView behavior={system === 'ios' ? 'padding' : undefined} style={styles.page}>
       <ScrollView
         keyboardShouldPersistTaps="handled"
         refreshControl={onRefresh && <RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}

@@ -1,11 +1,11 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
-import Animated, { FadeIn } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { language, textOf } from '@/languages';
 import { BLACK, BLUE_LIGHT, PRIMARY_COLOR, SHADOW, TextStyles, WHITE } from '@/theme';
 import { Touch } from '../buttons/Touch';
 import { useCurrentRoute } from '../hooks/useCurrentRoute';
+import { Appearing } from '../views/Appearing';
 import { Icon } from '../views/Icon';
 import { Shadowed } from '../views/Shadowed';
 
@@ -49,7 +49,7 @@ export function FloatMenu<Item extends FloatMenuItem>({
       containerStyle={[styles.place, { bottom: insets.bottom + (pushed ? pushed.value || 4 : bottom) }]}
     >
       {isOpen && (
-        <Animated.View entering={FadeIn.duration(450)}>
+        <Appearing lasting={450}>
           <ScrollView style={styles.list}>
             {menus.map((item) => (
               <Entry
@@ -63,7 +63,7 @@ export function FloatMenu<Item extends FloatMenuItem>({
               />
             ))}
           </ScrollView>
-        </Animated.View>
+        </Appearing>
       )}
       <Touch
         aria-expanded={isOpen}

@@ -1,11 +1,11 @@
 import { Fragment } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import Animated, { FadeIn } from 'react-native-reanimated';
 import { language, textOf } from '@/languages';
 import { appVersion } from '@/platform/device';
 import type { SidebarMenuItem } from '@/services/menu';
 import { BLACK, BLUE_LIGHT2, GRAY1, GRAY2, PRIMARY_COLOR, RED, TextStyles, WHITE, WHITE2 } from '@/theme';
 import { Touch } from '../buttons/Touch';
+import { Appearing } from '../views/Appearing';
 import { Icon } from '../views/Icon';
 
 type Shared = {
@@ -37,9 +37,9 @@ function Entries({ items, level, ...shared }: Shared & { items: SidebarMenuItem[
           onPress={shared.onPress}
         />
         {isUnfolded && item.menus && (
-          <Animated.View entering={FadeIn.duration(300)} style={level ? styles.innerBox : styles.box}>
+          <Appearing style={level ? styles.innerBox : styles.box}>
             <Entries items={item.menus} level={level + 1} {...shared} />
-          </Animated.View>
+          </Appearing>
         )}
       </Fragment>
     );

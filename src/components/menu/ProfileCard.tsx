@@ -1,7 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import Animated, { FadeIn } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
 import { LOGOUT_ACTION } from '@/actions/session';
 import { language, type TextKey } from '@/languages';
@@ -11,6 +10,7 @@ import { PRIMARY_COLOR, RED, SHADOW, TextStyles, WHITE } from '@/theme';
 import { isOn } from '@/utils/values';
 import { Touch } from '../buttons/Touch';
 import { useRights } from '../hooks/useRights';
+import { Appearing } from '../views/Appearing';
 import { Icon } from '../views/Icon';
 import { ImageFallback } from '../views/ImageFallback';
 import { ProgressRing } from '../views/ProgressRing';
@@ -62,7 +62,7 @@ export function ProfileCard({ top, isOpen, onToggle, leave }: Props) {
         </LinearGradient>
       </Touch>
       {isOpen && (
-        <Animated.View entering={FadeIn.duration(400)} style={styles.options}>
+        <Appearing lasting={400} style={styles.options}>
           <Option
             name="profile"
             icon="user"
@@ -84,7 +84,7 @@ export function ProfileCard({ top, isOpen, onToggle, leave }: Props) {
             </Option>
           )}
           <Option name="logout" icon="log-out" color={RED} onPress={() => leave(LOGOUT_ACTION, 100)} />
-        </Animated.View>
+        </Appearing>
       )}
     </View>
   );

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import Animated, { FadeIn } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
 import { language } from '@/languages';
 import { config } from '@/services/config';
@@ -12,6 +11,7 @@ import { sameId } from '@/utils/values';
 import { SideButton } from '../buttons/Button';
 import { Touch } from '../buttons/Touch';
 import { ModalViewStore } from '../dialogs/ModalViewStore';
+import { Appearing } from '../views/Appearing';
 import { Icon } from '../views/Icon';
 import { ImageFallback } from '../views/ImageFallback';
 import { otherStores } from './rules';
@@ -43,7 +43,7 @@ export function StoreSwitcher({ isOpen, onToggle, leave }: Props) {
         <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} color={GRAY2} container={styles.caret} />
       </Touch>
       {isOpen && !isBlocked && (
-        <Animated.View entering={FadeIn.duration(300)} style={styles.list}>
+        <Appearing style={styles.list}>
           {others.map((other) => (
             <Touch key={other.store_id} onPress={() => setTapped(other)} style={styles.row}>
               <ImageFallback disabled uri={other.logo} style={styles.logo} />
@@ -68,7 +68,7 @@ export function StoreSwitcher({ isOpen, onToggle, leave }: Props) {
               containerStyle={styles.more}
             />
           )}
-        </Animated.View>
+        </Appearing>
       )}
       <ModalViewStore
         isVisible={tapped !== undefined}

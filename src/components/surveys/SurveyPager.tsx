@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import Animated, { FadeInDown, FadeInLeft, FadeInRight } from 'react-native-reanimated';
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
 import { GRAY3, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { MainButton, SideButton } from '../buttons/Button';
 import { useOnce } from '../hooks/useOnce';
 import { Input } from '../inputs/Input';
+import { Appearing } from '../views/Appearing';
 import { Problem } from '../views/Problem';
 import { Vignate } from '../views/Vignate';
 import { choose, isRated, noAnswers, pagesDone } from './answers';
@@ -41,11 +41,7 @@ export function SurveyPager({ survey, questions, askComment, onLater, onSend }: 
   return (
     <View style={styles.survey}>
       <View style={styles.pages}>
-        <Animated.View
-          key={page}
-          entering={(isBack ? FadeInLeft : FadeInRight).duration(300)}
-          style={styles.pages}
-        >
+        <Appearing key={page} from={isBack ? 'left' : 'right'} style={styles.pages}>
           <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
             <Text role="heading" style={[TextStyles.semiBold2, styles.title]}>
               {question ? question.title : askComment}
@@ -75,7 +71,7 @@ export function SurveyPager({ survey, questions, askComment, onLater, onSend }: 
               />
             )}
           </ScrollView>
-        </Animated.View>
+        </Appearing>
         <Vignate />
       </View>
       <View style={styles.progress}>
@@ -83,10 +79,10 @@ export function SurveyPager({ survey, questions, askComment, onLater, onSend }: 
           {language.rating} {done}/{all}
         </Text>
         <View style={styles.track}>
-          <Animated.View style={[styles.bar, { width: `${(done / all) * 100}%` }]} />
+          <View style={[styles.bar, { width: `${(done / all) * 100}%` }]} />
         </View>
       </View>
-      <Animated.View entering={FadeInDown.duration(450)} style={styles.buttons}>
+      <Appearing from="below" lasting={450} style={styles.buttons}>
         <SideButton
           title={page ? language.previousStep : language.later}
           onPress={page ? () => go(-1) : onLater}
@@ -102,7 +98,7 @@ export function SurveyPager({ survey, questions, askComment, onLater, onSend }: 
         ) : (
           <MainButton title={language.send} onPress={send} containerStyle={styles.button} />
         )}
-      </Animated.View>
+      </Appearing>
     </View>
   );
 }

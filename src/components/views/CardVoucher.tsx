@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import Animated, { FadeIn } from 'react-native-reanimated';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import type { Flag, Id } from '@/state/records';
@@ -8,6 +7,7 @@ import { BLUE_LIGHT2, GRAY1, GRAY3, SPACE, TextStyles } from '@/theme';
 import { isOn, tryParseInt } from '@/utils/values';
 import { Touch } from '../buttons/Touch';
 import { useRights } from '../hooks/useRights';
+import { Appearing } from './Appearing';
 import { Icon } from './Icon';
 import { Shadowed } from './Shadowed';
 
@@ -56,13 +56,13 @@ export function CardVoucher({ item }: { item: Voucher }) {
         />
       </View>
       {isExpanded && (
-        <Animated.View entering={FadeIn.duration(300)} style={styles.band}>
+        <Appearing style={styles.band}>
           <Fact
             label={language.modDiscount.expired}
             value={isOn(item.no_expiry) ? language.modDiscount.noExpiry : item.fexpiry_date}
           />
           <Fact label={language.modGlobal.usage} value={item.usage} />
-        </Animated.View>
+        </Appearing>
       )}
     </Shadowed>
   );

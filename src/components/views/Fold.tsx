@@ -1,6 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import Animated, { FadeIn } from 'react-native-reanimated';
+import { Appearing } from './Appearing';
 import { GRAY1, GRAY_DARK, SPACE, TextStyles } from '@/theme';
 import { Touch } from '../buttons/Touch';
 import { Icon } from './Icon';
@@ -49,9 +49,9 @@ export function Fold({ title, hint, startsOpen = false, children }: Props) {
         />
       </Touch>
       {isOpen && (
-        <Animated.View entering={wasPressed ? FadeIn.duration(450) : undefined} style={styles.content}>
+        <Appearing lasting={wasPressed ? 450 : 0} style={styles.content}>
           {children}
-        </Animated.View>
+        </Appearing>
       )}
     </View>
   );

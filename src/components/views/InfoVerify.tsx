@@ -1,6 +1,5 @@
 import { lazy, Suspense, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import Animated, { FadeIn } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
 import { SEND_EMAIL_VERIFICATION_ACTION } from '@/actions/profile';
 import { GET_USER_ACTION } from '@/actions/session';
@@ -9,6 +8,7 @@ import type { RootState } from '@/state';
 import type { ProfileRecord } from '@/state/records';
 import { BLUE_LIGHT, BLUE_LIGHT2, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { Touch } from '../buttons/Touch';
+import { Appearing } from './Appearing';
 import { Icon } from './Icon';
 
 const ModalVerifyPhone = lazy(async () => ({
@@ -51,7 +51,7 @@ export function InfoVerify() {
   return (
     <>
       {isShown && (
-        <Animated.View entering={FadeIn.duration(300)} style={styles.strip}>
+        <Appearing style={styles.strip}>
           <Icon
             name={missing === 'phone' ? 'smartphone' : 'mail'}
             size={16}
@@ -64,7 +64,7 @@ export function InfoVerify() {
           <Touch onPress={missing === 'phone' ? () => setStep(0) : verifyEmail} style={styles.button}>
             <Text style={TextStyles.semiBoldBlueDark}>{language.verify}</Text>
           </Touch>
-        </Animated.View>
+        </Appearing>
       )}
       {step !== undefined && (
         <Suspense>

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
-import Animated, { css } from 'react-native-reanimated';
 import { language } from '@/languages';
+import { Moving, movement } from '@/platform/Moving';
 import { GREEN, PRIMARY_COLOR, TextStyles, WHITE } from '@/theme';
 import { Spinner } from './Spinner';
 
@@ -23,23 +23,19 @@ export function Loadmore({ load }: { load: boolean }) {
   );
 }
 
-const blink = css.keyframes({
-  '0%': { opacity: 0.2 },
-  '40%': { opacity: 1 },
-  '70%': { opacity: 1 },
-  '100%': { opacity: 0.2 },
-});
+const blinks = movement(
+  { '0%': { opacity: 0.2 }, '40%': { opacity: 1 }, '70%': { opacity: 1 }, '100%': { opacity: 0.2 } },
+  { animationDuration: '2000ms', animationIterationCount: 'infinite' },
+);
 
 /** Lies over the top edge of its parent while something is being saved. */
 export function LoadSave({ load = false }: { load?: boolean }) {
   if (!load) return null;
   return (
     <View role="status" style={styles.saving}>
-      <Animated.View
-        style={{ animationName: blink, animationDuration: '2000ms', animationIterationCount: 'infinite' }}
-      >
+      <Moving style={blinks}>
         <Text style={TextStyles.regularTinyWhite}>{language.saving}...</Text>
-      </Animated.View>
+      </Moving>
     </View>
   );
 }

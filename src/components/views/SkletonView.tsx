@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import Animated, { css } from 'react-native-reanimated';
+import { Moving, movement } from '@/platform/Moving';
 import { GRAY3, WHITE } from '@/theme';
 
 type Props = {
@@ -12,10 +12,19 @@ type Props = {
   isShiverAnimation?: boolean;
 };
 
-const slide = css.keyframes({
-  from: { transform: [{ translateX: '-100%' }] },
-  to: { transform: [{ translateX: '100%' }] },
-});
+const slides = movement(
+  { from: { transform: [{ translateX: '-100%' }] }, to: { transform: [{ translateX: '100%' }] } },
+  { animationDuration: '2500ms', animationIterationCount: 'infinite', animationTimingFunction: 'linear' },
+);
+const pulses = movement(
+  { to: { opacity: 0.3 } },
+  {
+    animationDuration: '1300ms',
+    animationDirection: 'alternate',
+    animationIterationCount: 'infinite',
+    animationTimingFunction: 'ease-in-out',
+  },
+);
 
 /** A block in the shape of what is still loading. */
 export function SkletonView({
@@ -27,43 +36,23 @@ export function SkletonView({
   isShiverAnimation = true,
 }: Props) {
   return (
-    <Animated.View
-      style={[
-        styles.block,
-        style,
-        { backgroundColor, opacity: initialOpacity },
-        isFadeAnimation && [styles.pulse, { animationName: pulseFrom(initialOpacity) }],
-      ]}
+    <Moving
+      style={[styles.block, style, { backgroundColor, opacity: initialOpacity }, isFadeAnimation && pulses]}
     >
       {isShiverAnimation && (
-        <Animated.View style={[styles.band, { animationName: slide }]}>
+        <Moving style={[StyleSheet.absoluteFill, slides]}>
           <LinearGradient
             colors={['#FFFFFF00', highlightColor, '#FFFFFF00']}
             start={{ x: 0, y: 0 }}
             end={{ x: 1, y: 0 }}
             style={StyleSheet.absoluteFill}
           />
-        </Animated.View>
+        </Moving>
       )}
-    </Animated.View>
+    </Moving>
   );
 }
 
-const pulseFrom = (opacity: number) => ({ from: { opacity }, to: { opacity: 0.3 } });
-
-const styles = css.create({
+const styles = StyleSheet.create({
   block: { minHeight: 40, minWidth: 40, borderRadius: 100, overflow: 'hidden' },
-  pulse: {
-    animationDuration: '1300ms',
-    animationDirection: 'alternate',
-    animationIterationCount: 'infinite',
-    animationTimingFunction: 'ease-in-out',
-  },
-  band: {
-    position: 'absolute',
-    inset: 0,
-    animationDuration: '2500ms',
-    animationIterationCount: 'infinite',
-    animationTimingFunction: 'linear',
-  },
 });

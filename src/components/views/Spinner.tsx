@@ -1,35 +1,31 @@
-import Animated, { css } from 'react-native-reanimated';
+import { StyleSheet } from 'react-native';
+import { Moving, movement } from '@/platform/Moving';
 import { GRAY2, GREEN1, PRIMARY_COLOR } from '@/theme';
 
 type Props = { size?: number; /** Without one it goes through the colours of the house. */ color?: string };
 
-const turn = css.keyframes({
-  from: { transform: [{ rotate: '0deg' }] },
-  to: { transform: [{ rotate: '360deg' }] },
-});
-const shift = css.keyframes({
-  '0%': { borderTopColor: PRIMARY_COLOR },
-  '33%': { borderTopColor: GREEN1 },
-  '66%': { borderTopColor: GRAY2 },
-  '100%': { borderTopColor: PRIMARY_COLOR },
-});
+const endless = { animationTimingFunction: 'linear', animationIterationCount: 'infinite' } as const;
+const turned = (degrees: number) => ({ transform: [{ rotate: `${degrees}deg` }] });
+const turns = movement({ from: turned(0), to: turned(360) }, { animationDuration: '900ms', ...endless });
+const turnsInColours = movement(
+  {
+    '0%': { borderTopColor: PRIMARY_COLOR, ...turned(0) },
+    '33%': { borderTopColor: GREEN1, ...turned(475.2) },
+    '66%': { borderTopColor: GRAY2, ...turned(950.4) },
+    '100%': { borderTopColor: PRIMARY_COLOR, ...turned(1440) },
+  },
+  { animationDuration: '3600ms', ...endless },
+);
 
 /** An arc that turns while something is on its way. */
 export const Spinner = ({ size = 40, color }: Props) => (
-  <Animated.View
+  <Moving
     style={[
       styles.ring,
       { width: size, height: size, borderRadius: size / 2, borderWidth: Math.max(1.5, size / 13) },
-      color ? { borderTopColor: color, animationName: turn } : { animationName: [turn, shift] },
+      color ? [turns, { borderTopColor: color }] : turnsInColours,
     ]}
   />
 );
 
-const styles = css.create({
-  ring: {
-    borderColor: 'transparent',
-    animationDuration: ['900ms', '3600ms'],
-    animationIterationCount: 'infinite',
-    animationTimingFunction: 'linear',
-  },
-});
+const styles = StyleSheet.create({ ring: { borderColor: 'transparent' } });

@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, StyleSheet, Text, View, type ScrollView } from 'react-native';
-import Appearing, { FadeIn, FadeInDown } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { MainButton, SideButton, useScreen } from '@/components/SharedComponents';
+import { Appearing, MainButton, SideButton, useScreen } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { nativeDriver } from '@/platform/animation';
 import { storage } from '@/platform/storage';
@@ -40,8 +39,9 @@ export function Intro() {
   }, []);
 
   const ways = isLast && (
-    <Appearing.View
-      entering={(isTablet ? FadeIn : FadeInDown).duration(450)}
+    <Appearing
+      from={isTablet ? 'place' : 'below'}
+      lasting={450}
       style={[styles.ways, isTablet ? styles.beside : [styles.below, { bottom: 16 + bottom }]]}
     >
       <MainButton
@@ -55,7 +55,7 @@ export function Intro() {
         onPress={() => enter('SIGN_IN_SCREEN')}
         containerStyle={styles.way}
       />
-    </Appearing.View>
+    </Appearing>
   );
 
   return (

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import Animated, { FadeIn } from 'react-native-reanimated';
-import { Button, ModalConfirmDelete } from '@/components/SharedComponents';
+import { Appearing, Button, ModalConfirmDelete } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
 import { RED, SPACE, TextStyles, WHITE } from '@/theme';
@@ -25,7 +24,7 @@ export function BulkDelete({ ids, question, onDelete, onDeleted }: Props) {
   return (
     <>
       {ids.length > 0 && (
-        <Animated.View entering={FadeIn.duration(450)}>
+        <Appearing lasting={450}>
           <Button
             title={`${language.delete} (${ids.length})`}
             iconBefore={{ name: 'trash-2', color: WHITE }}
@@ -33,7 +32,7 @@ export function BulkDelete({ ids, question, onDelete, onDeleted }: Props) {
             style={styles.button}
             textStyle={TextStyles.bold1White}
           />
-        </Animated.View>
+        </Appearing>
       )}
       <ModalConfirmDelete
         isVisible={isAsking}

@@ -1,6 +1,6 @@
 import { useState, type ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
-import Animated, { SlideInRight } from 'react-native-reanimated';
+import { Appearing } from '@/components/SharedComponents';
 import { AccountStep } from './AccountStep';
 import { StoreStep } from './StoreStep';
 
@@ -9,9 +9,9 @@ export function SignUp() {
   const [account, setAccount] = useState<ComponentProps<typeof StoreStep>>();
   if (!account) return <AccountStep onDone={setAccount} />;
   return (
-    <Animated.View entering={SlideInRight} style={styles.page}>
+    <Appearing from="edge" style={styles.page}>
       <StoreStep {...account} />
-    </Animated.View>
+    </Appearing>
   );
 }
 

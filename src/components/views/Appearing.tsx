@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Moving, movement } from '@/platform/Moving';
+
+const comeFrom = (x: number | `${number}%`, y: number, opacity = 0) =>
+  movement(
+    {
+      from: { opacity, transform: [{ translateX: x }, { translateY: y }] },
+      to: { opacity: 1, transform: [{ translateX: typeof x === 'number' ? 0 : '0%' }, { translateY: 0 }] },
+    },
+    { animationDuration: '300ms', animationTimingFunction: 'ease-out' },
+  );
+
+const ways = {
+  place: movement(
+    { from: { opacity: 0 }, to: { opacity: 1 } },
+    { animationDuration: '300ms', animationTimingFunction: 'ease-in-out' },
+  ),
+  below: comeFrom(0, 25),
+  left: comeFrom(-25, 0),
+  right: comeFrom(25, 0),
+  edge: comeFrom('100%', 0, 1),
+};
+
+type Props = {
+  /** Where it comes from: it fades in at its place, moves in a little, or slides in from the right edge. */
+  from?: keyof typeof ways;
+  lasting?: number;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
+
+/** Shows what has just been added to a screen without a jolt. */
+export const Appearing = ({ from = 'place', lasting = 300, style, children }: Props) => (
+  <Moving style={[style, ways[from], { animationDuration: `${lasting}ms` } as object]}>{children}</Moving>
+);
