@@ -171,7 +171,9 @@ export const posSettings = [
     'transfer_stock_manual_posting',
     'stock_auto_post_profit_loss',
   ]),
-  settings('/queuedisplay', 'queue'),
+  settings('/queuedisplay', 'queue', {
+    show: (record) => ({ ...record, status: flag(record.activated) ? 'A' : 'D' }),
+  }),
   settings('/posreceiptnote', [
     'pos_receipt_header',
     'pos_receipt_email_title',
@@ -196,10 +198,15 @@ export const posSettings = [
     show: (row, call) => ({ payment_type: typeName(call, row) }),
     read: (body, _call, before) => ({ editable: 1, ...before, ...body }),
   }),
-  view('/pospaymentmodes/payment', 'pospaymenttype'),
+  view('/pospaymentmodes/payment', 'pospaymenttype', { show: ({ name }) => ({ name_id: name }) }),
   table('/queuedevice', { search: ['serial', 'prefix'] }),
   table('/posdevices', { search: ['serial', 'remark'] }),
-  table('/posdevicesactive', { search: ['serial', 'user_name'] }),
+  table('/posdevicesactive', {
+    search: ['serial', 'user_name'],
+    ignore: ['show_logs'],
+    show: (row, { query }) =>
+      query.show_logs ? { attendance_log: [withTexts({ date: row.last_login })] } : {},
+  }),
   special('POST /posdevicesactive/release/{id}', (call) => {
     const rows = call.rows('posdevicesactive');
     rows.splice(rows.indexOf(need(call, 'posdevicesactive', call.id)), 1);
@@ -220,9 +227,12 @@ export const posSettings = [
   special('POST /ojekonlinemarkingitem/copyproduct', (call) => {
     const from = Number(call.body.from_ojek_online_food_id ?? call.body.source_id);
     const to = Number(call.body.to_ojek_online_food_id ?? call.body.ojek_online_food_id);
+    const there = call.rows('ojekonlinemarkingitem').filter((entry) => entry.ojek_online_food_id === to);
+    const isMarked = ({ item_id, product_id }: Row) =>
+      there.some((entry) => entry.item_id === item_id && entry.product_id === product_id);
     for (const { id: _id, ...row } of call
       .rows('ojekonlinemarkingitem')
-      .filter((entry) => entry.ojek_online_food_id === from))
+      .filter((entry) => entry.ojek_online_food_id === from && !isMarked(entry)))
       call.db.insert('ojekonlinemarkingitem', { ...row, ojek_online_food_id: to }, call.store);
     return ok({});
   }),

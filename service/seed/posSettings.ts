@@ -31,7 +31,7 @@ const flags = (names: string, value = 0): Row =>
   Object.fromEntries(names.split(' ').map((name) => [name, value]));
 
 export const EXTENDED =
-  'pos_receipt_hide_combo_items pos_receipt_merge_qty pos_receipt_print_number_items pos_receipt_print_item_notes pos_receipt_custom_win pos_receipt_disabled_reprint pos_print_kitchen_normal_font pos_receipt_compact pos_disallowed_pending_order pos_hide_online_transactions pos_disabled_continue_edit_item pos_disallowed_add_inex_type pos_validate_dynamic_buy_price credit_payment_check_balance pos_disallowed_custom_item pos_staff_only_view_today_trans pos_hide_customer_list pos_select_table_required pos_hide_stock pos_resto_pessimistic_order pos_show_collect pos_order_no_reset_daily pos_hide_split_bill disable_backdate pos_log_voided_item no_validate_customer_phone_number';
+  'pos_receipt_hide_combo_items pos_receipt_merge_qty pos_receipt_print_number_items pos_receipt_print_item_notes pos_receipt_custom_win pos_receipt_disabled_reprint pos_print_kitchen_normal_font pos_receipt_compact pos_disallowed_pending_order pos_hide_online_transactions pos_disabled_continue_edit_item pos_disallowed_add_inex_type pos_validate_dynamic_buy_price credit_payment_check_balance pos_disallowed_custom_item pos_staff_only_view_today_trans pos_hide_customer_list pos_select_table_required pos_hide_stock pos_resto_pessimistic_order pos_show_collect pos_order_no_reset_daily pos_hide_split_bill disable_backdate pos_log_voided_item no_validate_customer_phone_number enable_receipt_customer_satisfaction';
 
 export const posSettings: DomainSeed = {
   shared: {
@@ -204,13 +204,13 @@ export const posSettings: DomainSeed = {
     pos_resto_bill_before_meal: 0,
     pos_hide_order_no: 0,
     pos_pass_key_for_draft_unpaid: 0,
-    pos_pass_key_unpaid: '',
+    pos_pass_key_unpaid: '104512',
     pos_pass_key_for_draft: 0,
-    pos_pass_key: '',
+    pos_pass_key: '104512',
     pos_pass_key_for_discount: 1,
-    pos_pass_key_discount: '2580',
+    pos_pass_key_discount: '258013',
     pos_pass_key_for_customer: 0,
-    pos_pass_key_customer: '',
+    pos_pass_key_customer: '104512',
     with_shift: 1,
     shift_start_cash: 500_000,
     pos_hide_closing_expected_amount: 0,

@@ -1,5 +1,5 @@
 import { language } from '@/languages';
-import { askToSave, download, filePart, type PickedFile } from '@/platform/files';
+import { askToSave, download, filePart, keepDocument, type PickedFile } from '@/platform/files';
 import { config } from '@/services/config';
 import { pathOf, type Endpoint, type Ids, type ListQuery } from '@/services/endpoint';
 import { bearerHeader } from '@/services/http';
@@ -62,6 +62,22 @@ export async function DOWNLOAD_ACTION(path: string, name: string, absolute = fal
 export const saveDocument =
   (endpoint: Endpoint, method?: 'GET' | 'POST') => (query: ListQuery, name: string, id?: Ids) =>
     DOWNLOAD_ACTION(pathOf(endpoint, { query, id }), name, false, method);
+
+/** Brings a document of the service onto the device, to be shown there; resolves with its place. */
+export const savePreview =
+  (endpoint: Endpoint) =>
+  async (query: ListQuery = {}) => {
+    const now = new Date();
+    const name = `document_${now.getTime() + Math.floor(now.getSeconds() / 2)}.pdf`;
+    const address = config.BASE_URL + pathOf(endpoint, { query });
+    try {
+      return { status: true, data: await keepDocument(address, name, headersFor(address)) };
+    } catch (error) {
+      console.log('[ERROR]: ', error instanceof Error ? error.message : String(error));
+      toast.error(language.download_failed);
+      return { status: false, data: undefined };
+    }
+  };
 
 /** A record as a form; a picked file among its fields becomes a real one. */
 export async function toForm(fields: Record<string, string | number | PickedFile>) {

@@ -53,6 +53,14 @@ export async function download(address: string, name: string, headers: Headers, 
   return () => void shareAsync(file.uri).catch(() => undefined);
 }
 
+/** Saves a document and tells where it lies, for a page that shows it. */
+export async function keepDocument(address: string, name: string, headers: Headers) {
+  const file = new File(Paths.document, name);
+  await File.downloadFileAsync(address, file, { headers, idempotent: true });
+  await isInDownloads(file);
+  return file.uri;
+}
+
 /** The part of a form that carries a file. */
 export const filePart = async ({ uri, type, name }: PickedFile) =>
   ({ uri, type: type || 'image/jpeg', name: name || 'images.jpeg' }) as unknown as Blob;

@@ -21,6 +21,13 @@ export async function download(
   return () => undefined;
 }
 
+/** Fetches a document and tells where it lies, for a page that shows it. */
+export async function keepDocument(address: string, _name: string, headers: Record<string, string>) {
+  const answer = await fetch(address, { headers });
+  if (!answer.ok) throw new Error(`status ${answer.status}`);
+  return URL.createObjectURL(await answer.blob());
+}
+
 /** The part of a form that carries a file. */
 export async function filePart({ uri, type, name }: PickedFile): Promise<Blob> {
   const content = await (await fetch(uri)).blob();

@@ -16,6 +16,8 @@ export type StoreRecord = {
   is_franchisor?: Flag;
   franchisor_reference_id?: Id | null;
   is_store_active?: Flag;
+  /** Guests eat at its tables. */
+  pos_resto_mode?: Flag;
   /** Customers earn points in it. */
   with_lpoint?: Flag;
   is_owner?: Flag;

@@ -6,7 +6,7 @@ import { Icon } from '../views/Icon';
 import { Input } from './Input';
 
 type Props = {
-  title: string;
+  title?: string;
   desc?: string;
   value: number | string;
   onChange: (value: number) => void;
@@ -18,12 +18,14 @@ type Props = {
   whole?: number;
   /** The switch names the currency, in place of icons. */
   isSpelled?: boolean;
+  /** It can't be an amount. */
+  isShareOnly?: boolean;
   disabled?: boolean;
 };
 
 /** An amount, or a share of something. */
 export function ShareInput(props: Props) {
-  const { isPercentage, onSwitch, currency, whole, onChange, isSpelled, ...input } = props;
+  const { isPercentage, onSwitch, currency, whole, onChange, isSpelled, isShareOnly, ...input } = props;
   const ofStore = useSelector((state: RootState) => state.auth.store.currency_id);
   const part = (isShare: boolean) => {
     const isChosen = isShare === isPercentage;
@@ -54,7 +56,7 @@ export function ShareInput(props: Props) {
       onChangeText={(typed, _item, byUser) => byUser && onChange(typed)}
       renderRightComponent={() => (
         <View style={styles.parts}>
-          {part(false)}
+          {!isShareOnly && part(false)}
           {part(true)}
         </View>
       )}

@@ -7,16 +7,24 @@ import type { usePicks } from './usePicks';
 type Props = {
   title?: string;
   subtitle?: string | null;
+  image?: string | null;
   pick: ReturnType<ReturnType<typeof usePicks>['of']>;
   /** Below the texts. */
   children?: ReactNode;
 };
 
 /** A row that can be picked among others. */
-export const PickRow = ({ title, subtitle, pick: { isPicked, isBlocked, toggle }, children }: Props) => (
+export const PickRow = ({
+  title,
+  subtitle,
+  image,
+  pick: { isPicked, isBlocked, toggle },
+  children,
+}: Props) => (
   <Row
     title={title}
     subtitle={subtitle}
+    image={image}
     isSelected={isPicked}
     onPress={toggle}
     right={<CheckBox value={isPicked} disabled={isBlocked} onChange={toggle} />}

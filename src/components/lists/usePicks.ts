@@ -2,22 +2,25 @@ import { useState } from 'react';
 import type { Id } from '@/state/records';
 import { sameId } from '@/utils/values';
 
-/** The rows of a list that were picked, in the order of picking and no more than `most`. */
-export function usePicks(most: number) {
-  const [picked, setPicked] = useState<Id[]>([]);
-  const has = (id: Id) => picked.some((one) => sameId(one, id));
+/**
+ * The rows of a list that were picked, in the order of picking and no more than `most`: their ids, or the whole
+ * rows where `idOf` tells them apart.
+ */
+export function usePicks<Item = Id>(most: number, idOf: (item: Item) => Id = (id) => id as Id) {
+  const [picked, setPicked] = useState<Item[]>([]);
+  const has = (item: Item) => picked.some((one) => sameId(idOf(one), idOf(item)));
   const isFull = picked.length >= most;
   return {
     picked,
     setPicked,
     has,
     /** For a row: whether it is picked or could be, and what a press on it does. */
-    of: (id: Id) => ({
-      isPicked: has(id),
-      isBlocked: isFull && !has(id),
+    of: (item: Item) => ({
+      isPicked: has(item),
+      isBlocked: isFull && !has(item),
       toggle: () => {
-        if (has(id)) setPicked(picked.filter((one) => !sameId(one, id)));
-        else if (!isFull) setPicked([...picked, id]);
+        if (has(item)) setPicked(picked.filter((one) => !sameId(idOf(one), idOf(item))));
+        else if (!isFull) setPicked([...picked, item]);
       },
     }),
   };

@@ -16,6 +16,8 @@ export type MenuScreen = FloatMenuItem & {
   screen: Screen;
   /** False for a screen that the user's rights take away. */
   shown?: boolean;
+  /** How high the menu floats over this screen, where it has a bar of its own at the bottom. */
+  bottom?: number;
 };
 
 type Props = {
@@ -40,6 +42,9 @@ export function MenuStack({ screens, bottom }: Props) {
       <FloatMenu
         menus={shown}
         bottom={bottom}
+        push={shown.flatMap((screen) =>
+          screen.bottom ? { screen: screen.route, value: screen.bottom } : [],
+        )}
         // Back to a screen that is still open further down, in place of opening it a second time.
         onSelect={({ route }) =>
           NavigationService.dispatch({ type: 'NAVIGATE', payload: { name: route, pop: true } })

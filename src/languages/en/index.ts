@@ -1,6 +1,7 @@
 import { common } from './common';
 import { dialogs } from './dialogs';
 import { finder } from './finder';
+import { foodPrice } from './foodPrice';
 import { groups } from './groups';
 import { headings } from './headings';
 import { inputs } from './inputs';
@@ -30,6 +31,7 @@ export default {
   ...materials,
   ...profile,
   ...signUp,
+  foodPrice,
   headings,
   loyalty,
   packets,

@@ -197,11 +197,23 @@ export const DashboardNavigator = makeDrawer<DashboardRoutes>(
       title: 'notification',
     },
     KIOSK_SCREEN: { screen: later, header: 'dashboard', title: 'kiosk' },
-    CURRENCY_SCREEN: { screen: later, header: 'dashboard', title: 'currency' },
+    CURRENCY_SCREEN: {
+      screen: screen(() => import('@/modules/settings/currencies/Currency'), 'Currency'),
+      header: 'dashboard',
+      title: 'currency',
+    },
     SHIPPING_SCREEN: { screen: later, header: 'dashboard', title: 'shipping' },
     ROUNDING_SCREEN: { screen: later, header: 'dashboard', title: 'rounding' },
-    TAX_FEES_SCREEN: { screen: later, header: 'dashboard', title: 'taxFees' },
-    SUPPORT_ACCESS_SCREEN: { screen: later, header: 'dashboard', title: 'supportAccess' },
+    TAX_FEES_SCREEN: {
+      screen: screen(() => import('@/modules/settings/taxes/TaxFees'), 'TaxFees'),
+      header: 'dashboard',
+      title: 'taxFees',
+    },
+    SUPPORT_ACCESS_SCREEN: {
+      screen: screen(() => import('@/modules/settings/support/SupportAccess'), 'SupportAccess'),
+      header: 'dashboard',
+      title: 'supportAccess',
+    },
     SALES_RECEIPT_SCREEN: { screen: later, header: 'dashboard', title: 'salesReceipt' },
     PARTNER_CAPITAL_SCREEN: {
       screen: screen(() => import('@/modules/payments/partner/PartnerCapitals'), 'PartnerCapitals'),

@@ -1,12 +1,20 @@
-import { later } from '../screen';
+import type { FoodMarkedItem, FoodMarkingService } from '@/actions/foodMarking';
+import type { PosDeviceRecord, PosPaymentMode, QueueDevice } from '@/actions/posSettings';
+import type { SatisfactionMeasureRecord } from '@/actions/satisfaction';
+import { later, screen } from '../screen';
 import { makeStack } from '../table';
 import type { Add, Item, NestedIn, Reload, Shown } from './params';
 
 export type PosFoodDeliveryRoutes = {
-  FOOD_PRICE_LIST_SCREEN: { title: string; data: Item[]; targetMarker: Item; targetMarkers: Item[] };
-  FOOD_PRICE_DETAIL_SCREEN: { title: string; data: Item };
-  FOOD_PRICE_ADD_SCREEN: { title: string; targetMarker: Item };
-  FOOD_PRICE_CHANGE_SCREEN: { title: string; targetMarker: Item };
+  FOOD_PRICE_LIST_SCREEN: {
+    title: string;
+    data: FoodMarkingService[];
+    targetMarker: FoodMarkingService;
+    targetMarkers: FoodMarkingService[];
+  };
+  FOOD_PRICE_DETAIL_SCREEN: { title: string; data: FoodMarkedItem };
+  FOOD_PRICE_ADD_SCREEN: { title: string; targetMarker: FoodMarkingService };
+  FOOD_PRICE_CHANGE_SCREEN: { title: string; targetMarker: FoodMarkingService };
 };
 
 export type PosRoutes = {
@@ -20,23 +28,35 @@ export type PosRoutes = {
   DETAIL_LAYOUT_SCREEN: Shown;
   VIEW_LAYOUT_SCREEN: Item & Reload;
   FORM_PAYMENT_SCREEN: Add;
-  DETAIL_PAYMENT_SCREEN: Shown;
+  DETAIL_PAYMENT_SCREEN: Shown<PosPaymentMode>;
   FORM_QUEUE_DEVICE_SCREEN: Add;
-  DETAIL_QUEUE_DEVICE_SCREEN: Shown;
+  DETAIL_QUEUE_DEVICE_SCREEN: Shown<QueueDevice>;
   DEVICES_SCREEN: undefined;
   FORM_DEVICE_SCREEN: Add;
-  DETAIL_DEVICE_SCREEN: Shown;
+  DETAIL_DEVICE_SCREEN: Shown<PosDeviceRecord>;
   CUSTOMER_SATISFACTION_SCREEN: undefined;
   FORM_CUSTOMER_SATISFACTION_SCREEN: Add;
-  DETAIL_CUSTOMER_SATISFACTION_SCREEN: Shown;
+  DETAIL_CUSTOMER_SATISFACTION_SCREEN: Shown<SatisfactionMeasureRecord>;
 };
 
 /** The prices at each food-delivery partner, inside a route of the till's settings. */
 export const PosFoodDeliveryNavigator = makeStack<PosFoodDeliveryRoutes>({
-  FOOD_PRICE_LIST_SCREEN: { screen: later, header: 'detail' },
-  FOOD_PRICE_DETAIL_SCREEN: { screen: later, header: 'detail' },
-  FOOD_PRICE_ADD_SCREEN: { screen: later, header: 'detail' },
-  FOOD_PRICE_CHANGE_SCREEN: { screen: later, header: 'detail' },
+  FOOD_PRICE_LIST_SCREEN: {
+    screen: screen(() => import('@/modules/settings/pos/foodPrice/FoodPriceList'), 'FoodPriceList'),
+    header: 'detail',
+  },
+  FOOD_PRICE_DETAIL_SCREEN: {
+    screen: screen(() => import('@/modules/settings/pos/foodPrice/FoodPriceDetail'), 'FoodPriceDetail'),
+    header: 'detail',
+  },
+  FOOD_PRICE_ADD_SCREEN: {
+    screen: screen(() => import('@/modules/settings/pos/foodPrice/FoodPriceAdd'), 'FoodPriceAdd'),
+    header: 'detail',
+  },
+  FOOD_PRICE_CHANGE_SCREEN: {
+    screen: screen(() => import('@/modules/settings/pos/foodPrice/FoodPriceChange'), 'FoodPriceChange'),
+    header: 'detail',
+  },
 });
 
 /** What the settings of the till lead to. */
@@ -50,14 +70,57 @@ export const PosNavigator = makeStack<PosRoutes>({
   FORM_LAYOUT_SCREEN: { screen: later, header: 'form', title: 'addLayout' },
   DETAIL_LAYOUT_SCREEN: { screen: later, header: 'detail' },
   VIEW_LAYOUT_SCREEN: { screen: later, header: 'detail', title: 'setLayout' },
-  FORM_PAYMENT_SCREEN: { screen: later, header: 'form', title: 'addPayment' },
-  DETAIL_PAYMENT_SCREEN: { screen: later, header: 'detail' },
-  FORM_QUEUE_DEVICE_SCREEN: { screen: later, header: 'form', title: 'addQueueDevice' },
-  DETAIL_QUEUE_DEVICE_SCREEN: { screen: later, header: 'detail' },
-  DEVICES_SCREEN: { screen: later, header: 'form', title: 'registeredDevices' },
-  FORM_DEVICE_SCREEN: { screen: later, header: 'form', title: 'addDevice' },
-  DETAIL_DEVICE_SCREEN: { screen: later, header: 'detail' },
-  CUSTOMER_SATISFACTION_SCREEN: { screen: later },
-  FORM_CUSTOMER_SATISFACTION_SCREEN: { screen: later, header: 'form', title: 'customer_satisfaction_add' },
-  DETAIL_CUSTOMER_SATISFACTION_SCREEN: { screen: later, header: 'detail' },
+  FORM_PAYMENT_SCREEN: {
+    screen: screen(() => import('@/modules/settings/pos/payments/PaymentForm'), 'PaymentForm'),
+    header: 'form',
+    title: 'addPayment',
+  },
+  DETAIL_PAYMENT_SCREEN: {
+    screen: screen(() => import('@/modules/settings/pos/payments/PaymentDetail'), 'PaymentDetail'),
+    header: 'detail',
+  },
+  FORM_QUEUE_DEVICE_SCREEN: {
+    screen: screen(() => import('@/modules/settings/pos/queue/QueueForm'), 'QueueForm'),
+    header: 'form',
+    title: 'addQueueDevice',
+  },
+  DETAIL_QUEUE_DEVICE_SCREEN: {
+    screen: screen(() => import('@/modules/settings/pos/queue/QueueForm'), 'QueueDetail'),
+    header: 'detail',
+  },
+  DEVICES_SCREEN: {
+    screen: screen(() => import('@/modules/settings/pos/devices/Devices'), 'Devices'),
+    header: 'form',
+    title: 'registeredDevices',
+  },
+  FORM_DEVICE_SCREEN: {
+    screen: screen(() => import('@/modules/settings/pos/devices/DeviceForm'), 'DeviceForm'),
+    header: 'form',
+    title: 'addDevice',
+  },
+  DETAIL_DEVICE_SCREEN: {
+    screen: screen(() => import('@/modules/settings/pos/devices/DeviceForm'), 'DeviceDetail'),
+    header: 'detail',
+  },
+  CUSTOMER_SATISFACTION_SCREEN: {
+    screen: screen(
+      () => import('@/modules/settings/pos/satisfaction/CustomerSatisfaction'),
+      'CustomerSatisfaction',
+    ),
+  },
+  FORM_CUSTOMER_SATISFACTION_SCREEN: {
+    screen: screen(
+      () => import('@/modules/settings/pos/satisfaction/CustomerSatisfactionForm'),
+      'CustomerSatisfactionForm',
+    ),
+    header: 'form',
+    title: 'customer_satisfaction_add',
+  },
+  DETAIL_CUSTOMER_SATISFACTION_SCREEN: {
+    screen: screen(
+      () => import('@/modules/settings/pos/satisfaction/CustomerSatisfactionForm'),
+      'CustomerSatisfactionDetail',
+    ),
+    header: 'detail',
+  },
 });

@@ -1,4 +1,4 @@
-import { later } from '../screen';
+import { screen } from '../screen';
 import { makeStack } from '../table';
 
 export type ReceiptNoteRoutes = {
@@ -7,5 +7,9 @@ export type ReceiptNoteRoutes = {
 
 /** The note under a receipt of the till. */
 export const ReceiptNoteNavigator = makeStack<ReceiptNoteRoutes>({
-  PREVIEW_RECEIPT_NOTE: { screen: later, header: 'form', title: 'modGlobal.preview' },
+  PREVIEW_RECEIPT_NOTE: {
+    screen: screen(() => import('@/modules/settings/pos/general/PreviewReceiptNote'), 'PreviewReceiptNote'),
+    header: 'form',
+    title: 'modGlobal.preview',
+  },
 });

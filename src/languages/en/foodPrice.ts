@@ -1,0 +1,4 @@
+export const foodPrice = {
+  newProducts: 'New products',
+  copyTo: 'Copy all to',
+};

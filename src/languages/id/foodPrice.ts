@@ -1,0 +1,4 @@
+export const foodPrice = {
+  newProducts: 'Produk baru',
+  copyTo: 'Salin semua ke',
+};

@@ -1,0 +1,62 @@
+import { useSelector } from 'react-redux';
+import { later, screen, TabShell, useRights } from '@/components/SharedComponents';
+import { ROLES } from '@/constants';
+import { language } from '@/languages';
+import type { RootState } from '@/state';
+import { isOn } from '@/utils';
+
+const screens = {
+  general: screen(() => import('./general/PosSetting'), 'PosSetting'),
+  satisfaction: screen(() => import('./satisfaction/CustomerSatisfaction'), 'CustomerSatisfaction'),
+  foodPrice: screen(() => import('./foodPrice/FoodPrice'), 'FoodPrice'),
+};
+
+/** How the store's tills work. Staff see at most what customers rate. */
+export function POS() {
+  const can = useRights();
+  const hasTables = useSelector((state: RootState) => isOn(state.auth.store.pos_resto_mode));
+  const isManager = can({ blocked_roles: [ROLES.ST.id] });
+  const sees = (module: string) => can({ permission: { module, feature: 'index' } });
+  return (
+    <TabShell
+      tabs={[
+        {
+          name: 'SETTING_SCREEN',
+          title: language.posSetting,
+          screen: screens.general,
+          shown: isManager,
+        },
+        {
+          name: 'RESTO_MODE_SCREEN',
+          title: language.restoMode,
+          screen: later,
+          shown: isManager && hasTables,
+        },
+        {
+          name: 'CUSTOMER_SATISFACTION_SCREEN',
+          title: language.customer_satisfaction,
+          screen: screens.satisfaction,
+          shown: sees('rating_customer'),
+        },
+        {
+          name: 'DAILY_CASH_BALANCE_SCREEN',
+          title: language.dailyCashBalance,
+          screen: later,
+          shown: isManager && sees('setting_daily_cash_balance'),
+        },
+        {
+          name: 'SHIFT_BALANCE_SCREEN',
+          title: language.shiftSummary,
+          screen: later,
+          shown: isManager && sees('setting_shifts_summary'),
+        },
+        {
+          name: 'FOOD_DELIVERY_SCREEN',
+          title: language.foodDelivery,
+          screen: screens.foodPrice,
+          shown: isManager,
+        },
+      ]}
+    />
+  );
+}

@@ -1,0 +1,85 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import {
+  DELETE_RELEASE_DEVICE_ACTION,
+  GET_POS_ACTIVE_DEVICES_ACTION,
+  GET_POS_DEVICES_ACTION,
+  type ActiveDeviceRecord,
+} from '@/actions/ServiceFacade';
+import { Icon, ListScreen, Row, SideButton, usePagedList, useRecord } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { NavigationService } from '@/services/NavigationService';
+import { IcDevice, IMG_DEVICE, IMG_NO_PRODUCT, RED, SPACE, TextStyles } from '@/theme';
+import { wait } from '@/utils';
+import { ModalReleaseDevice } from './ModalReleaseDevice';
+
+async function countRegistered() {
+  const { status, meta } = await GET_POS_DEVICES_ACTION({ per_page: 9999 });
+  return { status, data: meta.total ?? 0 };
+}
+
+const AFTER_DIALOG = 350;
+
+/** The devices on which the till is signed in. */
+export function ActiveDevices() {
+  const registered = useRecord<number>(countRegistered, { onFocus: true });
+  const list = usePagedList(GET_POS_ACTIVE_DEVICES_ACTION, { query: { show_logs: 1 } });
+  const [leaving, setLeaving] = useState<ActiveDeviceRecord>();
+
+  async function release({ id }: ActiveDeviceRecord) {
+    await wait(AFTER_DIALOG);
+    const { status } = await DELETE_RELEASE_DEVICE_ACTION(id);
+    if (!status) return;
+    list.reload();
+    void registered.reload();
+  }
+
+  return (
+    <>
+      <ListScreen
+        list={list}
+        empty={language.not_found}
+        emptyPicture={IMG_NO_PRODUCT}
+        top={
+          <View style={styles.top}>
+            <SideButton
+              title={`${language.registeredDevices} (${registered.data ?? 0})`}
+              imageBefore={<Image source={IcDevice} contentFit="contain" style={styles.icon} />}
+              onPress={() => NavigationService.navigate('POS_NAVIGATOR', { screen: 'DEVICES_SCREEN' })}
+              containerStyle={styles.button}
+            />
+            <Text role="heading" style={TextStyles.bold2}>
+              {language.activeDevices}
+            </Text>
+          </View>
+        }
+      >
+        {(device) => (
+          <Row
+            title={device.remark || '-'}
+            subtitle={device.serial || '-'}
+            left={<Image source={IMG_DEVICE} contentFit="contain" style={styles.picture} />}
+            right={<Icon name="x" color={RED} label="yesRelease" onPress={() => setLeaving(device)} />}
+          >
+            {device.attendance_log?.[0]?.fdate && (
+              <Text style={TextStyles.regularSmallGreyDark}>{device.attendance_log[0].fdate}</Text>
+            )}
+          </Row>
+        )}
+      </ListScreen>
+      <ModalReleaseDevice
+        isVisible={leaving !== undefined}
+        onClose={() => setLeaving(undefined)}
+        onConfirm={() => leaving && void release(leaving)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  top: { gap: SPACE.l, marginBottom: SPACE.m },
+  button: { height: 48 },
+  icon: { width: 24, height: 24, marginRight: SPACE.s },
+  picture: { width: 44, height: 44 },
+});

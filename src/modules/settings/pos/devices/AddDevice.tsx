@@ -1,0 +1,56 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { ADD_POS_DEVICE_ACTION } from '@/actions/ServiceFacade';
+import { Input, Modal, SheetForm, useDraft } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { BLUE_LIGHT2, IMG_DEVICE_EX, SPACE, TextStyles } from '@/theme';
+
+type Props = { isVisible: boolean; onClose: () => void; onAdded: () => void };
+
+/** Registers a device by its serial number. */
+export function AddDevice({ isVisible, onClose, onAdded }: Props) {
+  const [opened, setOpened] = useState(0);
+  const [wasVisible, setWasVisible] = useState(isVisible);
+  if (wasVisible !== isVisible) {
+    setWasVisible(isVisible);
+    if (isVisible) setOpened(opened + 1);
+  }
+  return (
+    <Modal isVisible={isVisible} onClose={onClose} backdropOpacity={0.4}>
+      <DeviceFields key={opened} onClose={onClose} onAdded={onAdded} />
+    </Modal>
+  );
+}
+
+function DeviceFields({ onClose, onAdded }: Omit<Props, 'isVisible'>) {
+  const draft = useDraft({ serial: '', remark: '' });
+  async function save() {
+    const result = await ADD_POS_DEVICE_ACTION(draft.values);
+    if (result.status) onAdded();
+    return result;
+  }
+  return (
+    <SheetForm title={language.addDevice} onSave={save} onClose={onClose}>
+      <Input title={language.seri} {...draft.text('serial')} />
+      <Input title={language.notes} {...draft.text('remark')} />
+      <View style={styles.help}>
+        <Image source={IMG_DEVICE_EX} contentFit="contain" style={styles.picture} />
+        <Text style={[TextStyles.regular, styles.text]}>{language.get_serail_info}</Text>
+      </View>
+    </SheetForm>
+  );
+}
+
+const styles = StyleSheet.create({
+  help: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACE.m,
+    padding: SPACE.m,
+    borderRadius: 10,
+    backgroundColor: BLUE_LIGHT2,
+  },
+  picture: { width: 96, height: 72 },
+  text: { flex: 1 },
+});

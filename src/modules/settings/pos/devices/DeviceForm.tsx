@@ -1,0 +1,39 @@
+import {
+  ADD_POS_DEVICE_ACTION,
+  DELETE_POS_DEVICE_ACTION,
+  EDIT_POS_DEVICE_ACTION,
+} from '@/actions/ServiceFacade';
+import { DeleteRecord, FormScreen, Input, useDraft, useParams } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { SignInPicture } from './SignInPicture';
+
+/** Registers a device, on a page of its own. */
+export function DeviceForm() {
+  const { reload } = useParams('POS_NAVIGATOR', 'FORM_DEVICE_SCREEN');
+  const draft = useDraft({ serial: '', remark: '' });
+  return (
+    <FormScreen
+      reload={reload}
+      onSave={draft.values.serial ? () => ADD_POS_DEVICE_ACTION(draft.values) : undefined}
+    >
+      <Input title={language.seri} {...draft.text('serial')} />
+      <Input title={language.notes} {...draft.text('remark')} />
+      <SignInPicture />
+    </FormScreen>
+  );
+}
+
+export function DeviceDetail() {
+  const { id, reload, serial, remark } = useParams('POS_NAVIGATOR', 'DETAIL_DEVICE_SCREEN');
+  const draft = useDraft({ serial: serial ?? '', remark: remark ?? '' });
+  return (
+    <FormScreen
+      reload={reload}
+      onSave={draft.isChanged ? () => EDIT_POS_DEVICE_ACTION(draft.values, id) : undefined}
+    >
+      <Input title={language.seri} {...draft.text('serial')} />
+      <Input title={language.notes} {...draft.text('remark')} />
+      <DeleteRecord onDelete={() => DELETE_POS_DEVICE_ACTION(id)} reload={reload} />
+    </FormScreen>
+  );
+}

@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import {
+  DELETE_POS_DEVICE_ACTION,
+  GET_POS_DEVICES_ACTION,
+  type PosDeviceRecord,
+} from '@/actions/ServiceFacade';
+import {
+  Icon,
+  ListScreen,
+  ModalConfirmDelete,
+  Notice,
+  Row,
+  useFilter,
+  usePagedList,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { IMG_NO_DEVICEPOS, RED } from '@/theme';
+import { wait } from '@/utils';
+import { AddDevice } from './AddDevice';
+import { ModalFilterDevices } from './filters';
+
+const AFTER_DIALOG = 350;
+
+/** The devices that may open the till. */
+export function Devices() {
+  const filter = useFilter();
+  const list = usePagedList(GET_POS_DEVICES_ACTION, { query: { ...filter.sort, search: '' } });
+  const [isAdding, setAdding] = useState(false);
+  const [leaving, setLeaving] = useState<PosDeviceRecord>();
+
+  async function remove({ id }: PosDeviceRecord) {
+    await wait(AFTER_DIALOG);
+    const { status } = await DELETE_POS_DEVICE_ACTION(id);
+    if (status) list.reload();
+  }
+
+  return (
+    <>
+      <ListScreen
+        list={list}
+        isLow
+        search
+        filter={filter}
+        top={<Notice text={language.only_registered_device} />}
+        count={language.device.toLowerCase()}
+        empty={language.current_pos_access}
+        emptyPicture={IMG_NO_DEVICEPOS}
+        emptySearch={language.not_found}
+        onAdd={() => setAdding(true)}
+        addLabel="addDevice"
+      >
+        {(device) => (
+          <Row
+            title={device.serial || '-'}
+            subtitle={device.remark || '-'}
+            right={<Icon name="trash-2" color={RED} label="delete" onPress={() => setLeaving(device)} />}
+          />
+        )}
+      </ListScreen>
+      <ModalFilterDevices {...filter.sheet} />
+      <AddDevice isVisible={isAdding} onClose={() => setAdding(false)} onAdded={list.reload} />
+      <ModalConfirmDelete
+        isVisible={leaving !== undefined}
+        onClose={() => setLeaving(undefined)}
+        onConfirm={() => leaving && void remove(leaving)}
+        text={language.confirm_delete}
+      />
+    </>
+  );
+}

@@ -1,0 +1,40 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { language } from '@/languages';
+import { GRAY1, GRAY8, RED, SPACE, TextStyles, WHITE1 } from '@/theme';
+
+/** Shows where the till tells its serial number: under the button of its sign-in page. */
+export const SignInPicture = () => (
+  <View style={styles.box}>
+    <Text style={TextStyles.regular}>{language.get_serail_info}</Text>
+    <View aria-hidden style={styles.screen}>
+      {[language.email, language.notes].map((label) => (
+        <View key={label} style={styles.field}>
+          <Text style={TextStyles.regularTinyGray}>{label}</Text>
+          <View style={styles.blank} />
+        </View>
+      ))}
+      <View style={styles.button}>
+        <Text style={TextStyles.smallSemiBoldWhite}>{language.signin}</Text>
+      </View>
+      <Text style={[TextStyles.smallSemiBold, styles.serial]}>
+        {language.seri} 12345678 <Text style={styles.arrow}>←</Text>
+      </Text>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: { gap: SPACE.m, alignItems: 'center' },
+  screen: { width: 240, gap: SPACE.s, padding: SPACE.l, borderRadius: 10, backgroundColor: WHITE1 },
+  field: { gap: SPACE.xs },
+  blank: { height: 24, borderRadius: 4, backgroundColor: GRAY1 },
+  button: {
+    height: 28,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 4,
+    backgroundColor: GRAY8,
+  },
+  serial: { textAlign: 'center' },
+  arrow: { color: RED },
+});

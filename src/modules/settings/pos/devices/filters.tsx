@@ -1,0 +1,35 @@
+import { useState, type ComponentProps } from 'react';
+import { FilterSheet, InputDate } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { formatWithLocale } from '@/utils';
+
+type Props = Pick<ComponentProps<typeof FilterSheet>, 'isVisible' | 'onClose'>;
+
+export const ModalFilterDevices = (props: Props) => (
+  <FilterSheet
+    {...props}
+    sort={[
+      { value: 'serial', name: language.seri },
+      { value: 'remark', name: language.notes },
+    ]}
+  />
+);
+
+/** By day and shift. A reset leaves the day as it was. */
+export function ModalFilter(props: Props) {
+  const [date, setDate] = useState(() => formatWithLocale());
+  return (
+    <FilterSheet
+      {...props}
+      more={{ date }}
+      sort={[
+        { value: 'user_name', name: language.cashier },
+        { value: 'shift_name', name: language.shift },
+        { value: 'begin_amount', name: language.initialCash },
+        { value: 'closing_amount', name: language.closingCash },
+      ]}
+    >
+      <InputDate title={language.date} value={date} onChange={setDate} />
+    </FilterSheet>
+  );
+}

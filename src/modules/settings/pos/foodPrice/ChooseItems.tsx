@@ -1,0 +1,73 @@
+import type { ReactElement, ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import {
+  CheckBox,
+  Foot,
+  ListScreen,
+  Notice,
+  PickRow,
+  type usePagedList,
+  type usePicks,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { SPACE, TextStyles } from '@/theme';
+
+/** The service takes so many at once. */
+export const MOST = 50;
+
+type Props<Item> = {
+  list: ReturnType<typeof usePagedList<Item>>;
+  picks: ReturnType<typeof usePicks<Item>>;
+  title: string;
+  textOf: (item: Item) => { title: string; subtitle: string; image?: string | null };
+  /** Above the rows. */
+  top?: ReactElement;
+  /** The buttons. */
+  children: ReactNode;
+};
+
+/** Picks up to 50 rows of a list for one step. */
+export function ChooseItems<Item>({ list, picks, title, textOf, top, children }: Props<Item>) {
+  const { picked, setPicked, of } = picks;
+  const isFull = picked.length === MOST;
+  const [before, after] = language.maxSelectedProducts;
+  return (
+    <ListScreen
+      list={list}
+      search
+      isPatient
+      empty={language.modGlobal.notFound}
+      extraData={picked}
+      top={
+        <View style={styles.top}>
+          {top}
+          <View style={styles.line}>
+            <Text role="heading" style={[TextStyles.bold1, styles.title]}>
+              {title} ({picked.length})
+            </Text>
+            {list.items.length > 0 && (
+              <CheckBox
+                label={language.selectAll}
+                value={isFull || picked.length === list.items.length}
+                onChange={(isTicked) => setPicked(isTicked ? list.items.slice(0, MOST) : [])}
+              />
+            )}
+          </View>
+          {isFull && <Notice kind="warning" text={`${before}${MOST}${after}`} />}
+        </View>
+      }
+      foot={<Foot>{children}</Foot>}
+    >
+      {(item) => {
+        const { image = null, ...texts } = textOf(item);
+        return <PickRow {...texts} image={image} pick={of(item)} />;
+      }}
+    </ListScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  top: { gap: SPACE.m, marginBottom: SPACE.m },
+  line: { flexDirection: 'row', alignItems: 'center', gap: SPACE.m },
+  title: { flex: 1 },
+});

@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import {
+  ADD_FOOD_MARKING_PRODUCT,
+  GET_FOOD_MARKING_PRODUCT,
+  GET_FOOD_MARKING_PRODUCT_COMBO,
+  type FoodMarkingCandidate,
+} from '@/actions/ServiceFacade';
+import {
+  MainButton,
+  SideButton,
+  useOnce,
+  usePagedList,
+  usePicks,
+  useStack,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { GREEN1 } from '@/theme';
+import { ChooseItems, MOST } from './ChooseItems';
+import { ALL, GroupChips, PACKETS } from './GroupChips';
+import { useFoodPriceParams } from './route';
+
+const idOf = ({ product_id, id }: FoodMarkingCandidate) => product_id ?? id;
+
+/** Gives products or packets a price of their own at a delivery service: at first the usual one there. */
+export function FoodPriceAdd() {
+  const { targetMarker: service } = useFoodPriceParams('FOOD_PRICE_ADD_SCREEN');
+  const { ojek_online_food_id } = service;
+  const stack = useStack('POS_NAVIGATOR');
+  const [group, setGroup] = useState(ALL);
+  const picks = usePicks(MOST, idOf);
+  const hasPackets = group === PACKETS;
+  const list = usePagedList(hasPackets ? GET_FOOD_MARKING_PRODUCT_COMBO : GET_FOOD_MARKING_PRODUCT, {
+    query: {
+      sort_column: 'name',
+      sort_type: 'asc',
+      per_page: 1000,
+      search: '',
+      ojek_online_food_id,
+      ...(hasPackets && { isPaket: '1' }),
+      ...(group !== ALL && !hasPackets && { search_column: 'product_group_id', search_text: group }),
+    },
+  });
+  const { modGlobal } = language;
+
+  function choose(next: string) {
+    if ((next === PACKETS) !== hasPackets) picks.setPicked([]);
+    setGroup(next);
+  }
+
+  const [add, isAdding] = useOnce(async () => {
+    const { status } = await ADD_FOOD_MARKING_PRODUCT({
+      ojek_online_food_id,
+      marking_type: service.preset_marking_type,
+      marking_amount_type: service.preset_marking_amount_type,
+      marking_percentage: service.preset_marking_percentage,
+      marking_price: service.preset_marking_price,
+      items: picks.picked.map((item) => ({ id: idOf(item), is_product_combo: item.product_id ? 0 : 1 })),
+    });
+    if (status) stack.goBack();
+  });
+
+  const count = picks.picked.length;
+  return (
+    <ChooseItems
+      list={list}
+      picks={picks}
+      title={hasPackets ? language.chooseCombo : modGlobal.chooseProduct}
+      textOf={({ name, fsell_price, photo_md }) => ({ title: name, subtitle: fsell_price, image: photo_md })}
+      top={<GroupChips chosen={group} onChoose={choose} />}
+    >
+      <SideButton title={modGlobal.cancel} onPress={() => stack.goBack()} containerStyle={half} />
+      <MainButton
+        title={count ? `${modGlobal.add} (${count})` : modGlobal.add}
+        disabled={!count || isAdding}
+        onPress={() => void add()}
+        containerStyle={half}
+        style={{ backgroundColor: GREEN1 }}
+      />
+    </ChooseItems>
+  );
+}
+
+const half = { flex: 1, height: 44 };

@@ -1,0 +1,80 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { DELETE_FOOD_MARKING_PRODUCT, EDIT_FOOD_MARKING_PRODUCT } from '@/actions/ServiceFacade';
+import { DeleteButton, FormScreen, ImageFallback, useStack } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { SPACE, TextStyles } from '@/theme';
+import { lookOf } from './looks';
+import { changedItem, markingBody, readMarking } from './marking';
+import { MarkingFields } from './MarkingFields';
+import { ModalFoodDelete } from './ModalFoodDelete';
+import { useFoodPriceParams } from './route';
+
+/** The price of a product at a delivery service. */
+export function FoodPriceDetail() {
+  const { data: item } = useFoodPriceParams('FOOD_PRICE_DETAIL_SCREEN');
+  const stack = useStack('POS_NAVIGATOR');
+  const [draft, setDraft] = useState(() => readMarking(item));
+  const [isAsking, setAsking] = useState(false);
+  const { modPOS, modGlobal } = language;
+  const { logo, color, ground } = lookOf(item.ojek_online_food_id);
+
+  const save = () =>
+    EDIT_FOOD_MARKING_PRODUCT({ ...markingBody(draft, item), items: [changedItem(item)] }, undefined, {
+      done: () => `${item.item_name} ${modPOS.successUpdateOnly}`,
+    });
+
+  async function remove() {
+    const { status } = await DELETE_FOOD_MARKING_PRODUCT(
+      { ojek_online_marking_price_item_id: [item.id] },
+      undefined,
+      { done: () => `${item.item_name} ${modPOS.successDeleteOnly}` },
+    );
+    if (status) stack.goBack();
+  }
+
+  return (
+    <FormScreen onSave={save}>
+      <View style={[styles.card, { backgroundColor: ground }]}>
+        <View style={styles.line}>
+          <ImageFallback uri={item.item_photo_md} style={styles.photo} />
+          <Text numberOfLines={2} style={[TextStyles.bold1, styles.grows]}>
+            {item.item_name}
+          </Text>
+        </View>
+        <View style={styles.line}>
+          <View style={styles.grows}>
+            <Text style={TextStyles.regularSmallGreyDark}>{modPOS.normalPrice}</Text>
+            <Text style={TextStyles.bold1}>{item.fitem_sell_price}</Text>
+          </View>
+          <View style={styles.grows}>
+            <Text style={TextStyles.regularSmallGreyDark}>
+              {modGlobal.price} ({item.ojek_online_food_name})
+            </Text>
+            <View style={styles.price}>
+              <Image source={logo} contentFit="contain" style={styles.logo} />
+              <Text style={[TextStyles.bold1, { color }]}>{item.fitem_sell_price_with_marking}</Text>
+            </View>
+          </View>
+        </View>
+      </View>
+      <MarkingFields value={draft} onChange={setDraft} />
+      <DeleteButton title={modGlobal.delete} onPress={() => setAsking(true)} />
+      <ModalFoodDelete
+        isVisible={isAsking}
+        onClose={() => setAsking(false)}
+        handleDeleteProduct={() => void remove()}
+      />
+    </FormScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: SPACE.l, padding: SPACE.l, borderRadius: 10 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: SPACE.m },
+  photo: { width: 40, height: 40, borderRadius: 8 },
+  grows: { flex: 1, gap: 2 },
+  price: { flexDirection: 'row', alignItems: 'center', gap: SPACE.xs },
+  logo: { width: 18, height: 18 },
+});

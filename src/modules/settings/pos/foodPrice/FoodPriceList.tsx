@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { GET_FOOD_MARKED_PRODUCT, type FoodMarkedItem } from '@/actions/ServiceFacade';
+import { Icon, ListScreen, Row, usePagedList } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { GRAY5, IMG_NO_PRODUCT, SPACE, TextStyles } from '@/theme';
+import { lookOf } from './looks';
+import { openFoodPrice, useFoodPriceParams } from './route';
+import { ServiceCard } from './ServiceCard';
+
+/** The products that have a price of their own at a delivery service. */
+export function FoodPriceList() {
+  const params = useFoodPriceParams('FOOD_PRICE_LIST_SCREEN');
+  const [service, setService] = useState(params.targetMarker);
+  const { ojek_online_food_id, ojek_online_food_name } = service;
+  const list = usePagedList(GET_FOOD_MARKED_PRODUCT, {
+    query: { ojek_online_food_id, search: '', per_page: 20 },
+    reloadOnFocus: true,
+  });
+  const open = (item: FoodMarkedItem) =>
+    openFoodPrice({
+      screen: 'FOOD_PRICE_DETAIL_SCREEN',
+      params: { data: item, title: item.ojek_online_food_name },
+    });
+  const add = () =>
+    openFoodPrice({
+      screen: 'FOOD_PRICE_ADD_SCREEN',
+      params: {
+        targetMarker: service,
+        title: `${language.addProduct} ${ojek_online_food_name}`,
+      },
+    });
+  const change = () =>
+    openFoodPrice({
+      screen: 'FOOD_PRICE_CHANGE_SCREEN',
+      params: {
+        targetMarker: service,
+        title: `${language.modPOS.changePrice} ${ojek_online_food_name}`,
+      },
+    });
+  const { color } = lookOf(ojek_online_food_id);
+  return (
+    <ListScreen
+      list={list}
+      search
+      count={language.modGlobal.productSmall}
+      empty={language.not_found}
+      emptyPicture={IMG_NO_PRODUCT}
+      onAdd={add}
+      addLabel="addProduct"
+      top={
+        <ServiceCard
+          service={service}
+          all={params.targetMarkers}
+          onChanged={(changed) => setService({ ...service, ...changed })}
+          onChangePrices={list.items.length > 0 ? change : undefined}
+        />
+      }
+    >
+      {(item) => (
+        <Row
+          title={item.item_name}
+          subtitle={item.fitem_sell_price}
+          image={item.item_photo_md ?? null}
+          right={
+            <>
+              <Text style={[TextStyles.smallSemiBoldWhite, styles.price, { backgroundColor: color }]}>
+                {item.fitem_sell_price_with_marking}
+              </Text>
+              <Icon name="chevron-right" color={GRAY5} container={styles.chevron} />
+            </>
+          }
+          onPress={() => open(item)}
+        />
+      )}
+    </ListScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  price: { overflow: 'hidden', paddingHorizontal: SPACE.s, paddingVertical: SPACE.xs, borderRadius: 10 },
+  chevron: { width: 24 },
+});

@@ -1,0 +1,37 @@
+import { Text } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Modal, Notice, SheetForm } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import type { RootState } from '@/state';
+import { TextStyles } from '@/theme';
+import type { MarkingDraft } from './marking';
+import { MarkingFields } from './MarkingFields';
+
+type Props = {
+  isVisible: boolean;
+  onClose: () => void;
+  /** The delivery service whose prices change. */
+  service: string;
+  value: MarkingDraft;
+  onChange: (value: MarkingDraft) => void;
+  onSave: () => Promise<{ status: boolean }>;
+};
+
+/** Asks how prices at a delivery service differ from the normal ones. */
+export function ModalFoodChangePrice({ isVisible, onClose, service, value, onChange, onSave }: Props) {
+  const currency = useSelector((state: RootState) => state.auth.store.currency_id);
+  const { pricePreset, appliedAddingP, sellPriceLimitMinim } = language.modPOS;
+  return (
+    <Modal isVisible={isVisible} onClose={onClose} backdropOpacity={0.4}>
+      <SheetForm title={`${pricePreset} (${service})`} onSave={onSave} onClose={onClose}>
+        <Notice text={appliedAddingP} />
+        <MarkingFields value={value} onChange={onChange} />
+        {value.isLower && (
+          <Text style={TextStyles.regularSmallGreyDark}>
+            {sellPriceLimitMinim} {currency} 0
+          </Text>
+        )}
+      </SheetForm>
+    </Modal>
+  );
+}

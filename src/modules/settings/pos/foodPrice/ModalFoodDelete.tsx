@@ -1,0 +1,17 @@
+import { ConfirmDialog } from '@/components/SharedComponents';
+import { language } from '@/languages';
+
+type Props = { isVisible: boolean; onClose: () => void; handleDeleteProduct: () => void };
+
+/** Asks before products get their normal price back at a delivery service. */
+export const ModalFoodDelete = ({ isVisible, onClose, handleDeleteProduct }: Props) => (
+  <ConfirmDialog
+    kind="cancel"
+    isVisible={isVisible}
+    onClose={onClose}
+    onConfirm={handleDeleteProduct}
+    text={language.modGlobal.prodDeleteConfirm}
+    btnNoText={language.modGlobal.cancel}
+    btnYesText={language.modGlobal.yesDeleteIt}
+  />
+);

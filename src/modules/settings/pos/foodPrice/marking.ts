@@ -1,0 +1,39 @@
+import type { FoodMarkedItem, FoodMarkingService, Marking, MarkingKind } from '@/actions/ServiceFacade';
+
+/** How a price differs from the normal one, while it is being edited. */
+export type MarkingDraft = { isLower: boolean; kind: MarkingKind; amount: number | string };
+
+export const NO_MARKING: MarkingDraft = { isLower: false, kind: 1, amount: 0 };
+
+/** The direction says whether a price falls; older records say it in the percentage too. */
+const unsigned = (percentage: string | null | undefined) => String(percentage ?? '0').replace('-', '');
+
+export const readMarking = (marking: Marking): MarkingDraft => {
+  const kind = marking.marking_amount_type || 1;
+  return {
+    isLower: Number(marking.marking_type) !== 1,
+    kind: Number(kind) as MarkingKind,
+    amount: Number(kind) === 1 ? Number(marking.marking_price) : unsigned(marking.marking_percentage),
+  };
+};
+
+export const presetOf = (service: FoodMarkingService): Marking => ({
+  marking_type: service.preset_marking_type,
+  marking_amount_type: service.preset_marking_amount_type,
+  marking_percentage: service.preset_marking_percentage,
+  marking_price: String(service.preset_marking_price),
+});
+
+/** What is sent; the kind that was not chosen keeps its stored value. */
+export const markingBody = ({ isLower, kind, amount }: MarkingDraft, stored: Marking): Marking => ({
+  marking_type: isLower ? 2 : 1,
+  marking_amount_type: kind,
+  marking_percentage: kind === 1 ? unsigned(stored.marking_percentage) : String(amount),
+  marking_price: kind === 1 ? String(amount) : String(stored.marking_price),
+});
+
+export const changedItem = ({ id, item_id, product_id }: FoodMarkedItem) => ({
+  ojek_online_marking_price_item_id: id,
+  id: item_id,
+  is_product_combo: (product_id ? 0 : 1) as 0 | 1,
+});

@@ -1,0 +1,73 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import {
+  GET_POS_PASS_KEY_ACTION,
+  UPDATE_POS_PASS_KEY_ACTION,
+  type PassKeyField,
+  type PassKeyRecord,
+  type PassKeySwitch,
+} from '@/actions/ServiceFacade';
+import { FormScreen, Input, SwitchLabel, useDraft, useRecord } from '@/components/SharedComponents';
+import { language, textOf, type TextKey } from '@/languages';
+import type { RootState } from '@/state';
+import { SPACE } from '@/theme';
+import { isOn } from '@/utils';
+import { overMenu } from './SettingsForm';
+
+const steps: { label: TextKey; needed: PassKeySwitch; key: PassKeyField }[] = [
+  { label: 'pos_key_unpaid_order', needed: 'pos_pass_key_for_draft_unpaid', key: 'pos_pass_key_unpaid' },
+  { label: 'pos_key_paid_order', needed: 'pos_pass_key_for_draft', key: 'pos_pass_key' },
+  { label: 'pos_key_discount', needed: 'pos_pass_key_for_discount', key: 'pos_pass_key_discount' },
+  { label: 'pos_key_customer', needed: 'pos_pass_key_for_customer', key: 'pos_pass_key_customer' },
+];
+
+const LENGTH = 6;
+
+const readForm = (record?: PassKeyRecord) =>
+  Object.fromEntries(
+    steps.flatMap(({ needed, key }) => [
+      [needed, isOn(record?.[needed]) ? 1 : 0],
+      [key, record?.[key] ?? ''],
+    ]),
+  ) as Record<PassKeySwitch, 0 | 1> & Record<PassKeyField, string>;
+
+/** Which steps at the till ask for a key, and the keys. */
+export function PassKey() {
+  const id = useSelector((state: RootState) => state.auth.store.store_id);
+  const record = useRecord<PassKeyRecord>(GET_POS_PASS_KEY_ACTION);
+  const draft = useDraft(readForm(record.data));
+  const isWhole = (key: PassKeyField) => draft.values[key].length === LENGTH;
+  const isReady = draft.isChanged && steps.every(({ key }) => isWhole(key));
+
+  return (
+    <FormScreen
+      record={record}
+      style={overMenu}
+      onCancel={null}
+      onSave={
+        isReady
+          ? () => UPDATE_POS_PASS_KEY_ACTION({ ...draft.values, id, pass_key: draft.values.pos_pass_key })
+          : undefined
+      }
+      onSaved={record.reload}
+    >
+      {steps.map(({ label, needed, key }) => (
+        <View key={key} style={styles.step}>
+          <SwitchLabel label={textOf(label)} {...draft.flag(needed)} />
+          <Input
+            secure
+            keyboardType="numeric"
+            maxLength={LENGTH}
+            placeholder={language.passKey}
+            testID={key}
+            disabled={!draft.values[needed]}
+            errMsg={draft.values[needed] && !isWhole(key) ? language.passkey_must_6_digits : undefined}
+            {...draft.text(key)}
+          />
+        </View>
+      ))}
+    </FormScreen>
+  );
+}
+
+const styles = StyleSheet.create({ step: { gap: SPACE.xs } });

@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import { Page, SaveSheet, type LoadedRecord } from '@/components/SharedComponents';
+
+type Props = {
+  record: LoadedRecord<unknown>;
+  isChanged: boolean;
+  onSave: () => Promise<{ status: boolean }>;
+  children: ReactNode;
+};
+
+/** Settings that are typed: a button saves them, which is there while they differ from what the service has. */
+export function SettingsForm({ record, isChanged, onSave, children }: Props) {
+  async function save() {
+    const { status } = await onSave();
+    if (status) await record.reload();
+  }
+  return (
+    <Page
+      record={record}
+      foot={<SaveSheet isShown={isChanged} onSave={save} />}
+      style={isChanged ? besideMenu : overMenu}
+    >
+      {children}
+    </Page>
+  );
+}
+
+/** The last control stays free of the floating menu. */
+export const overMenu = { paddingBottom: 136 };
+const besideMenu = { paddingBottom: 72 };

@@ -1,0 +1,34 @@
+import { GET_POS_SHIFT_ACTION, UPDATE_POS_SHIFT_ACTION, type PosShiftRecord } from '@/actions/ServiceFacade';
+import { Input, SwitchLabel, useDraft, useRecord } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { isOn } from '@/utils';
+import { ForVersion2 } from './ForVersion2';
+import { SettingsForm } from './SettingsForm';
+
+/** Whether cashiers work in shifts, and how one begins and ends. */
+export function Shift() {
+  const record = useRecord<PosShiftRecord>(GET_POS_SHIFT_ACTION);
+  const { with_shift, shift_start_cash, pos_hide_closing_expected_amount } = record.data ?? {};
+  const draft = useDraft({
+    with_shift: isOn(with_shift) ? 1 : 0,
+    shift_start_cash: Number(shift_start_cash) || 0,
+    pos_hide_closing_expected_amount: isOn(pos_hide_closing_expected_amount) ? 1 : 0,
+  } as { with_shift: 0 | 1; shift_start_cash: number; pos_hide_closing_expected_amount: 0 | 1 });
+  return (
+    <SettingsForm
+      record={record}
+      // Without a stored amount the tills don't know the 0 that is shown.
+      isChanged={draft.isChanged || shift_start_cash == null}
+      onSave={() => UPDATE_POS_SHIFT_ACTION(draft.values)}
+    >
+      <ForVersion2 />
+      <SwitchLabel label={language.enableShift} {...draft.flag('with_shift')} />
+      <Input title={language.initialCash} decimal currency {...draft.text('shift_start_cash')} />
+      <SwitchLabel
+        label={language.closingShift}
+        desc={language.hide_total_closing_shift}
+        {...draft.flag('pos_hide_closing_expected_amount')}
+      />
+    </SettingsForm>
+  );
+}

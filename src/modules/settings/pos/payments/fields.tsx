@@ -1,0 +1,43 @@
+import { GET_POS_PAYMENTS_MODE_ACTION, type PaymentType } from '@/actions/ServiceFacade';
+import { Input, RowsField, useRecord, type Draft } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import type { Id } from '@/state/records';
+
+export type PaymentValues = { name: string; extra_charge_name: string; extra_charge_percent: number };
+
+const readTypes = () => GET_POS_PAYMENTS_MODE_ACTION({ per_page: 1000 });
+
+type TypeProps = { value?: Id; onChange?: (id: Id) => void };
+
+/** Chooses what kind of payment it is; without `onChange` it only tells. */
+export function TypeField({ value, onChange }: TypeProps) {
+  const rows = useRecord<PaymentType[]>(readTypes);
+  return (
+    <RowsField
+      title={language.paymentType}
+      rows={rows}
+      textOf={({ name_id }) => name_id}
+      value={value === undefined ? null : { id: value }}
+      onChange={({ id }) => onChange?.(id)}
+      disabled={!onChange}
+    />
+  );
+}
+
+type Props = { draft: Pick<Draft<PaymentValues>, 'text'>; disabled?: boolean };
+
+/** What a payment method is called, and what it adds to the bill. */
+export const PaymentFields = ({ draft, disabled }: Props) => (
+  <>
+    <Input title={language.name} disabled={disabled} {...draft.text('name')} />
+    <Input title={language.additionalCostName} disabled={disabled} {...draft.text('extra_charge_name')} />
+    <Input
+      title={language.additionalCost}
+      desc={language.additional_cost_desc}
+      decimal
+      rightPlaceholder="%"
+      disabled={disabled}
+      {...draft.text('extra_charge_percent')}
+    />
+  </>
+);

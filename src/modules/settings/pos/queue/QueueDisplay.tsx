@@ -1,0 +1,92 @@
+import { StyleSheet } from 'react-native';
+import {
+  GET_POS_QUEUE_DEVICE_ACTION,
+  GET_POS_QUEUE_MODE_ACTION,
+  UPDATE_QUEUE_MODE_ACTION,
+  type QueueDevice,
+} from '@/actions/ServiceFacade';
+import {
+  Icon,
+  ListScreen,
+  Row,
+  Shadowed,
+  SwitchLabel,
+  useFilter,
+  usePagedList,
+  useRecord,
+  useSavedSettings,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { NavigationService } from '@/services/NavigationService';
+import { GRAY5, IMG_NO_PRODUCT, SPACE } from '@/theme';
+import { ModalFilter } from '../devices/filters';
+
+/** The screens that call customers by their queue number. */
+export function QueueDisplay() {
+  const filter = useFilter();
+  const list = usePagedList(GET_POS_QUEUE_DEVICE_ACTION, {
+    query: { search: '', ...filter.value?.sortType },
+  });
+  const { reload } = list;
+  const open = (device: QueueDevice) =>
+    NavigationService.navigate('POS_NAVIGATOR', {
+      screen: 'DETAIL_QUEUE_DEVICE_SCREEN',
+      params: { ...device, reload, title: device.serial },
+    });
+  const add = () =>
+    NavigationService.navigate('POS_NAVIGATOR', { screen: 'FORM_QUEUE_DEVICE_SCREEN', params: { reload } });
+  return (
+    <>
+      <ListScreen
+        list={list}
+        isLow
+        search
+        filter={filter}
+        top={<QueueNumbers />}
+        empty={language.not_found}
+        emptyPicture={IMG_NO_PRODUCT}
+        onAdd={add}
+        addLabel="addQueueDevice"
+      >
+        {(device) => (
+          <Row
+            title={device.serial || '-'}
+            subtitle={device.prefix || '-'}
+            right={<Icon name="chevron-right" color={GRAY5} />}
+            onPress={() => open(device)}
+          />
+        )}
+      </ListScreen>
+      <ModalFilter {...filter.sheet} />
+    </>
+  );
+}
+
+type QueueMode = { activated: 0 | 1 };
+
+async function readMode() {
+  const { status, data } = await GET_POS_QUEUE_MODE_ACTION();
+  return { status, data: { activated: data.status === 'A' ? 1 : 0 } as QueueMode };
+}
+
+function QueueNumbers() {
+  const mode = useRecord<QueueMode>(readMode);
+  const saved = useSavedSettings(
+    mode.data,
+    async ({ activated }) => {
+      const result = await UPDATE_QUEUE_MODE_ACTION({ activated });
+      void mode.reload();
+      return result;
+    },
+    { delay: 350 },
+  );
+  return (
+    <Shadowed style={styles.card}>
+      <SwitchLabel label="Aktifkan nomor antrian di POS" {...saved.flag('activated')} />
+    </Shadowed>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginBottom: SPACE.l, paddingHorizontal: SPACE.m, paddingVertical: SPACE.xs, borderRadius: 10 },
+});

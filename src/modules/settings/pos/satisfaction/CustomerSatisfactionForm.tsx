@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import {
+  ADD_SATISFACTION_MEASURE_ACTION,
+  DELETE_SATISFACTION_MEASURE_ACTION,
+  UPDATE_SATISFACTION_MEASURE_ACTION,
+} from '@/actions/ServiceFacade';
+import {
+  DeleteButton,
+  FormScreen,
+  Input,
+  SwitchLabel,
+  useDraft,
+  useOnce,
+  useParams,
+  useStack,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { isOn } from '@/utils';
+
+type FieldProps = { value: string; onChangeText: (name: string) => void };
+
+const NameField = (field: FieldProps) => (
+  <Input title={language.customer_satisfaction_name} desc={language.max32Char} maxLength={32} {...field} />
+);
+
+/** Adds something that customers rate. */
+export function CustomerSatisfactionForm() {
+  const { reload } = useParams('POS_NAVIGATOR', 'FORM_CUSTOMER_SATISFACTION_SCREEN');
+  const [name, setName] = useState('');
+  return (
+    <FormScreen reload={reload} onSave={name ? () => ADD_SATISFACTION_MEASURE_ACTION({ name }) : undefined}>
+      <NameField value={name} onChangeText={setName} />
+    </FormScreen>
+  );
+}
+
+export function CustomerSatisfactionDetail() {
+  const { id, reload, ...measure } = useParams('POS_NAVIGATOR', 'DETAIL_CUSTOMER_SATISFACTION_SCREEN');
+  const stack = useStack('POS_NAVIGATOR');
+  const draft = useDraft({
+    is_enable: (isOn(measure.is_enable) ? 1 : 0) as 0 | 1,
+    name: measure.name ?? '',
+  });
+  const isNamed = draft.values.name !== '';
+  const [remove, isRemoving] = useOnce(async () => {
+    const { status } = await DELETE_SATISFACTION_MEASURE_ACTION(id);
+    if (!status) return;
+    reload?.();
+    stack.goBack();
+  });
+  return (
+    <FormScreen
+      reload={reload}
+      onSave={isNamed ? () => UPDATE_SATISFACTION_MEASURE_ACTION(draft.values, id) : undefined}
+    >
+      <NameField {...draft.text('name')} />
+      <SwitchLabel label={language.show_customer_satisfaction_input} {...draft.flag('is_enable')} />
+      <DeleteButton title={language.delete} disabled={!isNamed || isRemoving} onPress={remove} />
+    </FormScreen>
+  );
+}
