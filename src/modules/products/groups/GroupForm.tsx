@@ -18,7 +18,7 @@ export function FormGroupProduct() {
   const { groups = [], reload } = useParams('PRODUCT_NAVIGATOR', 'FORM_GROUP_PRODUCT_SCREEN');
   const draft = useDraft(groupValues());
   const [upload, isUploading] = useOnce(run);
-  const save = useGroupSave(groups);
+  const save = useGroupSave(groups, reload);
   const canSave = draft.values.name !== '' && !isUploading;
   return (
     <FormScreen reload={reload} onSave={canSave ? () => save(draft.values) : undefined}>
@@ -34,7 +34,7 @@ export function EditGroupProduct() {
   const parent = group.parent ? null : (group.parent_id ?? null);
   const draft = useDraft(groupValues(record.data, parent));
   const [upload, isUploading] = useOnce(run);
-  const save = useGroupSave(groups, { id, parent });
+  const save = useGroupSave(groups, reload, { id, parent });
   const canSave = draft.values.name !== '' && !isUploading;
   return (
     <FormScreen record={record} reload={reload} onSave={canSave ? () => save(draft.values) : undefined}>

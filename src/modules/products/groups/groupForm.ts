@@ -50,7 +50,7 @@ const bodyOf = (values: GroupValues) => ({
 type Known = { id: Id; parent: Id | null };
 
 /** Stores a group; one that changes its place comes last in the new one, which takes a second request. */
-export function useGroupSave(groups: readonly ProductGroupNode[], known?: Known) {
+export function useGroupSave(groups: readonly ProductGroupNode[], reload?: () => void, known?: Known) {
   // A new group that was stored, though not at its place, must not be made a second time.
   const [made, setMade] = useState<Id>();
   return async function save(values: GroupValues) {
@@ -66,9 +66,12 @@ export function useGroupSave(groups: readonly ProductGroupNode[], known?: Known)
         : await UPDATE_GROUP_PRODUCT_ACTION(bodyOf(values), id, isMoved);
     if (!stored.status || !isMoved) return stored;
     if (!known) setMade(stored.data.id);
-    return SORT_GROUP_PRODUCTS_ACTION(
+    const placed = await SORT_GROUP_PRODUCTS_ACTION(
       { sorted_ids: moveTreeEntry(groups, stored.data.id, parent) },
       { per_page: 100 },
     );
+    // The form stays open, and the list has changed all the same.
+    if (!placed.status) reload?.();
+    return placed;
   };
 }

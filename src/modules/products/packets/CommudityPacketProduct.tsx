@@ -44,7 +44,6 @@ export function CommudityPacketProduct() {
                 title: packet.name,
                 dataMaster,
                 commudity_expand: flattenTree(tree).all,
-                reload: () => void reload(),
               })
             }
           />

@@ -1,0 +1,162 @@
+import type { Locator } from '@playwright/test';
+import type { LoggedRequest } from '../service/control';
+import { expect, test, texts, type App } from './driver';
+import type { TestService } from './service';
+
+const { modGlobal, modProduct } = texts;
+
+const sent = ({ body }: LoggedRequest) => body as any;
+const save = (form: Locator) => form.getByRole('button', { name: texts.save, exact: true }).click();
+const refusal = { status: 422, body: { status: 422, error: { error: 'Try later' } }, times: 1 };
+const rowsOf = ({ db }: TestService, table: string) => db.rows(table, db.get('store', 101));
+
+async function openTab(app: App, name: string, title: string) {
+  await app.openAs('owner');
+  await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'PRODUCTS_SCREEN' });
+  await app.page.getByRole('tab', { name: title, exact: true }).click();
+  await expect(app.screen(name)).toBeVisible();
+  return app.screen(name);
+}
+
+async function choose(page: Locator, field: string, option: string) {
+  await page.getByRole('button', { name: field }).click();
+  await page.page().getByRole('menuitem', { name: option, exact: true }).click();
+}
+
+/** A long press lifts a row. */
+async function drag(row: Locator, above: Locator) {
+  const { mouse } = row.page();
+  const [from, to] = [await row.boundingBox(), await above.boundingBox()];
+  await mouse.move(from!.x + 5, from!.y + 5);
+  await mouse.down();
+  await row.page().waitForTimeout(400);
+  await mouse.move(to!.x + 5, to!.y - 12, { steps: 12 });
+  await row.page().waitForTimeout(200);
+  await mouse.up();
+}
+
+test('a new group lies below another one, and is made once', async ({ app, service }) => {
+  const list = await openTab(app, 'PRODUCT_GROUP_SCREEN', modGlobal.group);
+  await list.getByTestId('addCategoryTitle').click();
+  const form = app.screen('FORM_GROUP_PRODUCT_SCREEN');
+  await form.getByLabel(texts.categoryName).fill('Mocktail');
+  await choose(form, modProduct.setHierarchy, 'Under Minuman');
+  await form.getByRole('switch', { name: texts.notAppearPos }).click();
+
+  await service.fail('productgroup/sorting', refusal);
+  await save(form);
+  await expect(app.toast()).toContainText('Try later');
+  const parent = rowsOf(service, 'productgroup').find(({ name }) => name === 'Minuman')!;
+  expect(sent(await service.expectRequest('POST', '/productgroup'))).toEqual({
+    name: 'Mocktail',
+    parent_id: parent.id,
+    pos_hidden: true,
+    ol_sub_hidden: false,
+    disabled: false,
+  });
+
+  service.forget();
+  await save(form);
+  await expect(form).toBeHidden();
+  const made = rowsOf(service, 'productgroup').filter(({ name }) => name === 'Mocktail');
+  expect(made).toHaveLength(1);
+  const { sorted_ids } = sent(await service.expectRequest('POST', '/productgroup/sorting'));
+  expect(sorted_ids[0].children.at(-1)).toEqual({ id: made[0]!.id });
+  await list.getByText(modGlobal.showAll).click();
+  await expect(list.getByText('Mocktail')).toBeVisible();
+
+  await test.step('a drag takes it below the next group above', async () => {
+    service.forget();
+    await drag(list.getByText('Kopi Dingin'), list.getByText('Kopi Panas'));
+    const order = sent(await service.expectRequest('POST', '/productgroup/sorting')).sorted_ids;
+    const idOf = (group: string) => rowsOf(service, 'productgroup').find(({ name }) => name === group)!.id;
+    expect(order[0].id).toBe(parent.id);
+    expect(order[0].children.slice(0, 2)).toEqual([{ id: idOf('Kopi Dingin') }, { id: idOf('Kopi Panas') }]);
+  });
+});
+
+test('an add-on takes a variant from stock, and keeps it through an edit', async ({ app, page, service }) => {
+  const list = await openTab(app, 'ADDONS_SCREEN', texts.addOn);
+  await list.getByTestId('modProduct.addAddOn').click();
+  const form = app.screen('FORM_ADDONS_PRODUCT_SCREEN');
+  await form.getByLabel(modGlobal.name).fill('Biji Ekstra');
+  const stock = form.getByPlaceholder(modGlobal.chooseProduct);
+  await stock.fill('gayo');
+  const variant = page.getByRole('menuitem').first();
+  await expect(variant).toContainText('Gayo');
+  const name = (await variant.textContent())!;
+  await variant.click();
+  await form.getByRole('button', { name: modGlobal.groupProd }).click();
+  const picker = page.getByRole('dialog');
+  await picker.getByPlaceholder(modGlobal.search).fill('makan');
+  await picker.getByRole('button', { name: 'Makanan', exact: true }).click();
+  await picker.getByText(modGlobal.done).click();
+  await save(form);
+  const made = sent(await service.expectRequest('POST', '/productaddon'));
+  expect(made).toMatchObject({ name: 'Biji Ekstra', price: '0', product_qty: '0', valid_products: '' });
+  expect(made.valid_product_groups).toMatch(/^\d+$/);
+
+  await list.getByRole('button', { name: /Biji Ekstra/ }).click();
+  const edit = app.screen('EDIT_ADDONS_PRODUCT_SCREEN');
+  await expect(edit.getByPlaceholder(modGlobal.chooseProduct).first()).toHaveValue(name);
+  await edit.getByLabel(modGlobal.price).fill('4500');
+  await save(edit);
+  const changed = sent(await service.expectRequest('PUT', `/${rowsOf(service, 'productaddon').at(-1)!.id}`));
+  expect(changed).toEqual({ ...made, price: 4500, product_qty: 0 });
+});
+
+test('a packet is put together, and its products are changed', async ({ app, page, service }) => {
+  const list = await openTab(app, 'PRODUCT_PACKET_SCREEN', texts.packet);
+  await list.getByTestId('modProduct.addProductCombo').click();
+  const form = app.screen('FORM_PACKET_PRODUCT_SCREEN');
+  await form.getByLabel(modProduct.nameCombo).fill('Paket Sore');
+  const search = form.getByPlaceholder(modGlobal.chooseProduct);
+  for (const product of ['Croissant Original', 'Croissant Keju', 'Croissant Original']) {
+    await search.fill(product);
+    await page.getByRole('menuitem', { name: product }).first().click();
+    await expect(search).not.toBeFocused();
+  }
+  await service.expectRequest('POST', '/estimatepriceproduct');
+  await expect(form.getByText(texts.packets.apart)).toBeVisible();
+  await form.getByLabel(modGlobal.onlineSellPrice).fill('40000');
+  await form.getByLabel(modGlobal.shopSellPrice).fill('38000');
+  await save(form);
+  const body = sent(await service.expectRequest('POST', '/productcombo'));
+  expect(body).toMatchObject({ name: 'Paket Sore', sell_price: 40000, published: 1, to_store_id: 101 });
+  expect(body.items.split(',')).toHaveLength(2);
+  expect(body.product_uom_id.split(',')).toHaveLength(2);
+
+  await list.getByRole('button', { name: 'Paket Sore' }).click();
+  await page.getByRole('tab', { name: modProduct.commodityP }).click();
+  const contents = app.screen('COMMUDITY_PACKET_PRODUCT_SCREEN');
+  const parts = () => rowsOf(service, 'productcombo').find(({ name }) => name === 'Paket Sore')!.parts;
+  const [first, second] = parts();
+
+  await test.step('what the service refuses stays open with what was typed', async () => {
+    await contents.getByRole('button', { name: modGlobal.edit, exact: true }).click();
+    const all = app.screen('EDIT_COMMUDITY_PACKET_SCREEN');
+    const quantities = all.getByLabel(modGlobal.qtyBig);
+    await quantities.nth(0).fill('2');
+    await quantities.nth(1).fill('3');
+    await service.fail('productcombo/updateitem', refusal);
+    await save(all);
+    await expect(app.toast()).toContainText('Try later');
+    await expect(quantities.nth(0)).toHaveValue('2');
+    await save(all);
+    await expect(all).toBeHidden();
+    expect(parts().map(({ qty }: { qty: number }) => qty)).toEqual([2, 3]);
+  });
+
+  await test.step('one may be had in place of the other', async () => {
+    await contents.getByTestId('manageHierarchy').nth(1).click();
+    await page.getByRole('button', { name: texts.manageHierarchy }).click();
+    const dialog = page.getByRole('dialog');
+    await choose(dialog, modProduct.setHierarchy, 'Under Croissant Original');
+    await dialog.getByRole('button', { name: texts.apply }).click();
+    const order = sent(await service.expectRequest('POST', '/productcombo/sortingitems'));
+    expect(order.sorted_ids).toEqual([{ id: first.id, children: [{ id: second.id }] }]);
+    await expect(contents.getByText('Croissant Keju')).toBeHidden();
+    await contents.getByText(modGlobal.showAll).click();
+    await expect(contents.getByText('Croissant Keju')).toBeVisible();
+  });
+});
