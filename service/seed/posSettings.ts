@@ -46,8 +46,8 @@ export const posSettings: DomainSeed = {
   },
   store: {
     storecurrency: () => [
-      { currency_id: 'USD', exchange_rate: 16200 },
-      { currency_id: 'SGD', exchange_rate: 12100 },
+      { currency_id: 'USD', exchange_rate: 0.0000617 },
+      { currency_id: 'SGD', exchange_rate: 0.0000826 },
     ],
     pospaymentmodes: () =>
       [

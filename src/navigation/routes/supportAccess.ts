@@ -1,12 +1,16 @@
-import { later } from '../screen';
+import type { SupportAccessGrant } from '@/actions/supportAccess';
+import { screen } from '../screen';
 import { makeStack } from '../table';
-import type { Item } from './params';
 
 export type SupportAccessRoutes = {
-  SUPPORT_ACCESS_DETAIL: { item: Item };
+  SUPPORT_ACCESS_DETAIL: { item: SupportAccessGrant };
 };
 
 /** The access that support was once given. */
 export const SupportAccessNavigator = makeStack<SupportAccessRoutes>({
-  SUPPORT_ACCESS_DETAIL: { screen: later, header: 'form', title: 'modSetting.historyDetail' },
+  SUPPORT_ACCESS_DETAIL: {
+    screen: screen(() => import('@/modules/settings/support/SupportAccessDetail'), 'SupportAccessDetail'),
+    header: 'form',
+    title: 'modSetting.historyDetail',
+  },
 });

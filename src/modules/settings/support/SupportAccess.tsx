@@ -1,0 +1,96 @@
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { GET_SUPPORT_ACCESS_ACTION, type SupportAccessGrant } from '@/actions/ServiceFacade';
+import {
+  Icon,
+  ListScreen,
+  Modal,
+  Row,
+  StatusBadge,
+  usePagedList,
+  useRecord,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { NavigationService } from '@/services/NavigationService';
+import { GRAY_DARK, IMG_NO_PRODUCT, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
+import { formatWithLocale, isOn } from '@/utils';
+import { ModalAccess } from './ModalAccess';
+
+const NEWEST = { sort_column: 'id', sort_type: 'desc', search: '' };
+
+/** Lets the support staff into the store's data for a while, and tells when they could. */
+export function SupportAccess() {
+  const { modGlobal, modSetting } = language;
+  const list = usePagedList(GET_SUPPORT_ACCESS_ACTION, { query: NEWEST });
+  // A search in the history must not make a running access look ended.
+  const newest = useRecord<SupportAccessGrant[]>(() => GET_SUPPORT_ACCESS_ACTION(NEWEST));
+  const current = newest.data?.find(({ status }) => isOn(status));
+  const [isOpen, setOpen] = useState(false);
+
+  const open = (item: SupportAccessGrant) =>
+    NavigationService.navigate('SUPPORT_ACCESS_NAVIGATOR', {
+      screen: 'SUPPORT_ACCESS_DETAIL',
+      params: { item },
+    });
+
+  return (
+    <>
+      <ListScreen
+        search={language.search_by_note}
+        list={list}
+        empty={modSetting.supportNotFound}
+        emptyPicture={IMG_NO_PRODUCT}
+        top={
+          <>
+            <Row
+              title={modSetting.grantAccess}
+              subtitle={newest.data && (current ? modGlobal.active : modGlobal.innactive)}
+              left={<Icon name="headphones" size={22} color={PRIMARY_COLOR} />}
+              right={<Icon name="edit-2" color={PRIMARY_COLOR} />}
+              onPress={newest.data ? () => setOpen(true) : undefined}
+            />
+            <Text role="heading" style={[TextStyles.bold1, styles.heading]}>
+              {modSetting.historyAccess}
+            </Text>
+          </>
+        }
+      >
+        {(grant) => (
+          <Row
+            title={grant.user ?? '-'}
+            subtitle={[grant.start_date, grant.end_date]
+              .map((date) => date && formatWithLocale(date, 'dd MMM yyyy'))
+              .filter(Boolean)
+              .join(' - ')}
+            right={
+              <StatusBadge
+                text={isOn(grant.status) ? modGlobal.active : modGlobal.innactive}
+                color={isOn(grant.status) ? PRIMARY_COLOR : GRAY_DARK}
+              />
+            }
+            onPress={() => open(grant)}
+          >
+            <Text numberOfLines={2} style={TextStyles.regularSmallGreyDark}>
+              {[lengthOf(grant), grant.note].filter(Boolean).join(' • ')}
+            </Text>
+          </Row>
+        )}
+      </ListScreen>
+      <Modal place="bottom" isVisible={isOpen} onClose={() => setOpen(false)} backdropOpacity={0.4}>
+        <ModalAccess
+          current={current}
+          onClose={() => setOpen(false)}
+          onSaved={() => {
+            list.reload();
+            void newest.reload();
+          }}
+        />
+      </Modal>
+    </>
+  );
+}
+
+const lengthOf = ({ access_number, access_title }: SupportAccessGrant) =>
+  `${access_number ?? ''} ${access_title ?? ''}`.trim();
+
+const styles = StyleSheet.create({ heading: { marginTop: SPACE.m, marginBottom: SPACE.m } });
