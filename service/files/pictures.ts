@@ -35,6 +35,22 @@ export const portrait = (name: string) => {
   );
 };
 
+/** How far the features of a face move when it turns. */
+const TURNS: Record<string, [x: number, y: number]> = {
+  right: [22, 0],
+  left: [-22, 0],
+  above: [0, -22],
+  below: [0, 22],
+};
+
+/** The outline of a face from one side, where its photo is still to be taken. */
+export const faceOutline = (angle: string) => {
+  const [x, y] = TURNS[angle] ?? [0, 0];
+  return frame(
+    `<rect width="240" height="240" fill="#f0f2f4"/><g fill="none" stroke="#9aa5b1" stroke-width="5" stroke-linecap="round"><path d="M46 240c4-40 34-58 74-58s70 18 74 58"/><ellipse cx="120" cy="104" rx="52" ry="62"/><g transform="translate(${x} ${y})"><path d="M100 94v4M140 94v4M120 100v14M104 130q16 10 32 0"/></g></g>`,
+  );
+};
+
 /** A filled-in letter, seen from afar. */
 export const letterPicture = () =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 420 594" width="840" height="1188"><rect width="420" height="594" fill="#fff"/><text x="210" y="64" font-family="Helvetica, Arial, sans-serif" font-weight="700" font-size="17" text-anchor="middle">ADDENDUM PERUBAHAN REKENING</text>${Array.from({ length: 14 }, (_, index) => `<rect x="46" y="${104 + index * 24}" width="${index % 5 === 4 ? 180 : 328}" height="7" rx="3" fill="#cbd5e1"/>`).join('')}<path d="M270 500c18-30 30 20 44-8s24 12 40-6" stroke="#1e3a8a" stroke-width="3" fill="none"/><rect x="262" y="520" width="104" height="2" fill="#334155"/></svg>`;

@@ -3,7 +3,7 @@ import type { Call, ServiceAnswer } from '../engine/types';
 import { goods } from './goods';
 import { mapTile } from './mapTile';
 import { report } from './pdf';
-import { consolePicture, letterPicture, logo, portrait } from './pictures';
+import { consolePicture, faceOutline, letterPicture, logo, portrait } from './pictures';
 import { qrPicture } from './qrCode';
 
 const svg = (text: string): ServiceAnswer => ({ status: 200, bytes: text, contentType: 'image/svg+xml' });
@@ -63,7 +63,7 @@ const PLACES: [RegExp, (call: Call, name: string) => ServiceAnswer][] = [
       return { status: 200, bytes: mapTile(zoom!, x!, y!), contentType: 'image/png' };
     },
   ],
-  [/^\/img\/staff_face\/(\w+)\.png$/, (_call, angle) => svg(portrait(angle))],
+  [/^\/img\/staff_face\/(\w+)\.png$/, (_call, angle) => svg(faceOutline(angle))],
   [
     /^\/admin\/img\/admin\/twilio_(\w+)\.png$/,
     (_call, name) => svg(consolePicture(...(CONSOLE[name] ?? ['Console', 0.5]))),
