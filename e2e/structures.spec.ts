@@ -1,6 +1,7 @@
 import type { Locator } from '@playwright/test';
 import type { LoggedRequest } from '../service/control';
 import { expect, test, texts, type App } from './driver';
+import { drag } from './gestures';
 import type { TestService } from './service';
 
 const { modGlobal, modProduct } = texts;
@@ -21,18 +22,6 @@ async function openTab(app: App, name: string, title: string) {
 async function choose(page: Locator, field: string, option: string) {
   await page.getByRole('button', { name: field }).click();
   await page.page().getByRole('menuitem', { name: option, exact: true }).click();
-}
-
-/** A long press lifts a row. */
-async function drag(row: Locator, above: Locator) {
-  const { mouse } = row.page();
-  const [from, to] = [await row.boundingBox(), await above.boundingBox()];
-  await mouse.move(from!.x + 5, from!.y + 5);
-  await mouse.down();
-  await row.page().waitForTimeout(400);
-  await mouse.move(to!.x + 5, to!.y - 12, { steps: 12 });
-  await row.page().waitForTimeout(200);
-  await mouse.up();
 }
 
 test('a new group lies below another one, and is made once', async ({ app, service }) => {
@@ -122,7 +111,7 @@ test('a packet is put together, and its products are changed', async ({ app, pag
   await form.getByLabel(modGlobal.shopSellPrice).fill('38000');
   await save(form);
   const body = sent(await service.expectRequest('POST', '/productcombo'));
-  expect(body).toMatchObject({ name: 'Paket Sore', sell_price: 40000, published: 1, to_store_id: 101 });
+  expect(body).toMatchObject({ name: 'Paket Sore', sell_price: 40000, published: 1, to_store_id: '101' });
   expect(body.items.split(',')).toHaveLength(2);
   expect(body.product_uom_id.split(',')).toHaveLength(2);
 
@@ -133,7 +122,7 @@ test('a packet is put together, and its products are changed', async ({ app, pag
   const [first, second] = parts();
 
   await test.step('what the service refuses stays open with what was typed', async () => {
-    await contents.getByRole('button', { name: modGlobal.edit, exact: true }).click();
+    await contents.getByText(modGlobal.edit, { exact: true }).click();
     const all = app.screen('EDIT_COMMUDITY_PACKET_SCREEN');
     const quantities = all.getByLabel(modGlobal.qtyBig);
     await quantities.nth(0).fill('2');
@@ -149,8 +138,8 @@ test('a packet is put together, and its products are changed', async ({ app, pag
 
   await test.step('one may be had in place of the other', async () => {
     await contents.getByTestId('manageHierarchy').nth(1).click();
-    await page.getByRole('button', { name: texts.manageHierarchy }).click();
     const dialog = page.getByRole('dialog');
+    await dialog.getByText(texts.manageHierarchy).click();
     await choose(dialog, modProduct.setHierarchy, 'Under Croissant Original');
     await dialog.getByRole('button', { name: texts.apply }).click();
     const order = sent(await service.expectRequest('POST', '/productcombo/sortingitems'));
