@@ -15,7 +15,7 @@ const stored = (change: object) =>
     promo_valid_days: 'sun,mon',
     valid_products: [{ id: 12, qty: 2, note: 'kept' }],
     ...change,
-  }) as PromotionRecord;
+  }) as unknown as PromotionRecord;
 
 test('each type of promotion sends its own fields', () => {
   const given = { discount_percent: 10, min_order_amount: 5, valid_for_all_products: 0, promo_buy_qty: 3 };

@@ -2,11 +2,11 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Icon, Touch } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GRAY1, TextStyles, WHITE1 } from '@/theme';
-import { DAYS, pressDay, type Promotion } from './promotion';
+import { DAYS, pressDay, type PromotionFormValues } from './promotion';
 
 type Props = {
-  values: Pick<Promotion, 'isAnyDay' | 'days'>;
-  set: (change: Pick<Promotion, 'isAnyDay' | 'days'>) => void;
+  values: Pick<PromotionFormValues, 'isAnyDay' | 'days'>;
+  set: (change: Pick<PromotionFormValues, 'isAnyDay' | 'days'>) => void;
   disabled?: boolean;
 };
 

@@ -55,15 +55,15 @@ export const promotionOf = (record?: PromotionRecord) => ({
   max_can_use_free_product: record ? tryParseInt(record.max_can_use_free_product) : 1,
 });
 
-export type Promotion = ReturnType<typeof promotionOf>;
+export type PromotionFormValues = ReturnType<typeof promotionOf>;
 
-export const isAllDay = ({ promo_start_time, promo_end_time }: Promotion) =>
+export const isAllDay = ({ promo_start_time, promo_end_time }: PromotionFormValues) =>
   promo_start_time === ALL_DAY.promo_start_time && promo_end_time === ALL_DAY.promo_end_time;
 
 export const hoursOf = (isWhole: boolean) => (isWhole ? ALL_DAY : OPENING_HOURS);
 
 /** All days together turn over at once; one that is pressed ends "every day". */
-export function pressDay({ isAnyDay, days }: Pick<Promotion, 'isAnyDay' | 'days'>, day?: Day) {
+export function pressDay({ isAnyDay, days }: Pick<PromotionFormValues, 'isAnyDay' | 'days'>, day?: Day) {
   if (!day) return { isAnyDay: !isAnyDay, days: isAnyDay ? [] : [...DAYS] };
   const isOn = days.includes(day);
   return { isAnyDay: false, days: DAYS.filter((one) => (one === day ? !isOn : days.includes(one))) };
@@ -71,14 +71,14 @@ export function pressDay({ isAnyDay, days }: Pick<Promotion, 'isAnyDay' | 'days'
 
 type Way = { generation: Generation; isNew: boolean };
 
-export function promotionFault(promotion: Promotion, { generation, isNew }: Way) {
+export function promotionFault(promotion: PromotionFormValues, { generation, isNew }: Way) {
   const wrong = promotion.promo_type_id === 'BX' ? undefined : percentFault(promotion);
   // A promotion of the classic editor is put to rest by taking all its days away.
   const needsDay = generation === 'new' || isNew;
   return wrong ?? (needsDay && !promotion.days.length ? language.modDiscount.selectValidDay : undefined);
 }
 
-function discountOf(promotion: Promotion) {
+function discountOf(promotion: PromotionFormValues) {
   const { promo_type_id: type, isPercentage, max_discount_amount, min_order_amount } = promotion;
   return {
     ...(type !== 'BX' && {
@@ -91,7 +91,7 @@ function discountOf(promotion: Promotion) {
   };
 }
 
-function scopesOf(promotion: Promotion, { generation, isNew }: Way) {
+function scopesOf(promotion: PromotionFormValues, { generation, isNew }: Way) {
   const lists: Record<string, ScopeRow[]> = {};
   for (const name of scopeNames) {
     const scope = scopes[name];
@@ -106,7 +106,7 @@ function scopesOf(promotion: Promotion, { generation, isNew }: Way) {
 }
 
 /** What the new editor sends beside the classic one. */
-function moreOf(promotion: Promotion, { isNew }: Way) {
+function moreOf(promotion: PromotionFormValues, { isNew }: Way) {
   const { status_select_free_product, max_can_use_free_product } = promotion;
   const isWhole = isAllDay(promotion);
   return {
@@ -117,7 +117,7 @@ function moreOf(promotion: Promotion, { isNew }: Way) {
   };
 }
 
-export function promotionBody(promotion: Promotion, to_store_id: string, way: Way) {
+export function promotionBody(promotion: PromotionFormValues, to_store_id: string, way: Way) {
   const { promo_type_id, days, isAnyDay, no_expiry, valid_for_all_customers } = promotion;
   const isByAmount = promo_type_id === 'DA';
   const valid_for_all_products = isByAmount ? 1 : promotion.valid_for_all_products;
