@@ -203,7 +203,11 @@ export const DashboardNavigator = makeDrawer<DashboardRoutes>(
       title: 'currency',
     },
     SHIPPING_SCREEN: { screen: later, header: 'dashboard', title: 'shipping' },
-    ROUNDING_SCREEN: { screen: later, header: 'dashboard', title: 'rounding' },
+    ROUNDING_SCREEN: {
+      screen: screen(() => import('@/modules/settings/rounding/Rounding'), 'Rounding'),
+      header: 'dashboard',
+      title: 'rounding',
+    },
     TAX_FEES_SCREEN: {
       screen: screen(() => import('@/modules/settings/taxes/TaxFees'), 'TaxFees'),
       header: 'dashboard',

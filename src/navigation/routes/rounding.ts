@@ -1,4 +1,4 @@
-import { later } from '../screen';
+import { screen } from '../screen';
 import { makeStack } from '../table';
 
 export type RoundingRoutes = {
@@ -7,5 +7,9 @@ export type RoundingRoutes = {
 
 /** Tries out the rounding of totals. */
 export const RoundingNavigator = makeStack<RoundingRoutes>({
-  ROUNDING_SIMULATION_SCREEN: { screen: later, header: 'form', title: 'modSetting.roundSim' },
+  ROUNDING_SIMULATION_SCREEN: {
+    screen: screen(() => import('@/modules/settings/rounding/RoundingSimulation'), 'RoundingSimulation'),
+    header: 'form',
+    title: 'modSetting.roundSim',
+  },
 });

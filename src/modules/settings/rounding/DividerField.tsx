@@ -1,0 +1,28 @@
+import { useState } from 'react';
+import { Input } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { toast } from '@/state/overlays';
+
+type Props = { value: number; onChange: (value: number) => void; disabled?: boolean };
+
+const BRIEFLY = 3000;
+
+/** The amount whose multiples bills are rounded to. It counts once the user leaves the field, and can't be nothing. */
+export function DividerField({ value, onChange, disabled }: Props) {
+  const [typed, setTyped] = useState<number>();
+  return (
+    <Input
+      decimal
+      currency
+      title={language.modSetting.divisorVal}
+      value={typed ?? value}
+      disabled={disabled}
+      onChangeText={setTyped}
+      onEndEditing={() => {
+        if (typed) onChange(typed);
+        else if (typed === 0 || !value) toast.error(language.modSetting.divisorGreater, BRIEFLY);
+        setTyped(undefined);
+      }}
+    />
+  );
+}
