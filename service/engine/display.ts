@@ -2,7 +2,7 @@ import { showDate } from './dates';
 import type { Row } from './types';
 
 const AMOUNT =
-  /(^|_)(amount|price|prices|total|subtotal|qty|quantity|stock|cost|fee|balance|nominal|discount|saldo|paid|unpaid|debt|point|points|converter|rate|value|sales|profit|commission)(_|$)/;
+  /(^|_)(amount|price|prices|total|subtotal|qty|quantity|stock|cost|fee|balance|nominal|discount|saldo|paid|unpaid|debt|point|points|converter|rate|value|sales|profit|comm?ission)(_|$)/;
 const DATE = /(^|_)(date|birthday|created_time|modified_time|created_at|updated_at|time)(_|$)/;
 
 /** "," between thousands, "." before decimals, as the app writes its own sums. */

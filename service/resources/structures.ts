@@ -212,12 +212,13 @@ export const structures = [
   ),
   special('POST /productcombo/cloneproductcombofromstore', (call) => {
     const source = callIn(call.db.get('store', call.body.store_id), call);
+    // The store's own products of the same name go into the copy.
+    const owned = grouped(call, 'product', 'name');
     for (const id of idList(call.body.product_combo_id)) {
-      call.db.insert(
-        'productcombo',
-        { ...structuredClone(need(source, 'productcombo', id)), id: undefined, parts: [] },
-        call.store,
-      );
+      const { id: _id, parts: theirs, ...packet } = structuredClone(need(source, 'productcombo', id));
+      const names = theirs.flatMap((part: Row) => byId(source, 'product', part.product_id)?.name ?? []);
+      const own = names.flatMap((name: string) => owned.get(name)?.[0]?.id ?? []);
+      call.db.insert('productcombo', { ...packet, parts: parts(own.join(',')) }, call.store);
     }
     return ok({});
   }),
