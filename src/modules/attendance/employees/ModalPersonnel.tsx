@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { closeThen, Icon, ImageScale, Modal, SideButton } from '@/components/SharedComponents';
+import { closeThen, Icon, ImageScale, Modal, SideButton, useFront } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { system } from '@/platform/system';
 import { storage } from '@/platform/storage';
@@ -12,6 +12,7 @@ const SHOWN = 'onboardingAttendancePopup';
 /** Presents the personnel app, once. */
 export function ModalPersonnel() {
   const [isVisible, setVisible] = useState(false);
+  const isFront = useFront();
   useEffect(() => {
     void storage.get(SHOWN).then((shown) => setVisible(!shown));
   }, []);
@@ -20,7 +21,7 @@ export function ModalPersonnel() {
     void storage.set(SHOWN, 'shown');
   }
   return (
-    <Modal isVisible={isVisible} onClose={close} backdropOpacity={0.4} style={styles.card}>
+    <Modal isVisible={isVisible && isFront} onClose={close} backdropOpacity={0.4} style={styles.card}>
       <ImageScale source={IMG_ONBOARDING_ATTENDANCE} ratio={320 / 344} style={styles.picture} />
       <Icon name="x" size={24} color={WHITE} label="done" onPress={close} container={styles.close} />
       <View style={styles.texts}>

@@ -42,7 +42,7 @@ export function ShiftPlan({ use, plan, onChange }: Props) {
             <Icon name="edit-2" color={PRIMARY_COLOR} label="edit" onPress={() => setDay(entry)} />
           </View>
         ))}
-      <Modal place="tall" isVisible={day !== undefined} onClose={close} backdropOpacity={0.4}>
+      <Modal place="bottom" isVisible={day !== undefined} onClose={close} backdropOpacity={0.4}>
         {day && (
           <BottomSheetSelectShift
             key={day.id}
