@@ -60,7 +60,7 @@ export function ActiveDevices() {
             title={device.remark || '-'}
             subtitle={device.serial || '-'}
             left={<Image source={IMG_DEVICE} contentFit="contain" style={styles.picture} />}
-            right={<Icon name="x" color={RED} label="yesRelease" onPress={() => setLeaving(device)} />}
+            aside={<Icon name="x" color={RED} label="yesRelease" onPress={() => setLeaving(device)} />}
           >
             {device.attendance_log?.[0]?.fdate && (
               <Text style={TextStyles.regularSmallGreyDark}>{device.attendance_log[0].fdate}</Text>

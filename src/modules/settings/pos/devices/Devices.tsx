@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import {
   DELETE_POS_DEVICE_ACTION,
   GET_POS_DEVICES_ACTION,
@@ -14,7 +15,7 @@ import {
   usePagedList,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { IMG_NO_DEVICEPOS, RED } from '@/theme';
+import { IMG_NO_DEVICEPOS, RED, SPACE } from '@/theme';
 import { wait } from '@/utils';
 import { AddDevice } from './AddDevice';
 import { ModalFilterDevices } from './filters';
@@ -41,7 +42,11 @@ export function Devices() {
         isLow
         search
         filter={filter}
-        top={<Notice text={language.only_registered_device} />}
+        top={
+          <View style={{ marginBottom: SPACE.m }}>
+            <Notice text={language.only_registered_device} />
+          </View>
+        }
         count={language.device.toLowerCase()}
         empty={language.current_pos_access}
         emptyPicture={IMG_NO_DEVICEPOS}
@@ -53,7 +58,7 @@ export function Devices() {
           <Row
             title={device.serial || '-'}
             subtitle={device.remark || '-'}
-            right={<Icon name="trash-2" color={RED} label="delete" onPress={() => setLeaving(device)} />}
+            aside={<Icon name="trash-2" color={RED} label="delete" onPress={() => setLeaving(device)} />}
           />
         )}
       </ListScreen>

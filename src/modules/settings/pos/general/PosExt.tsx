@@ -15,7 +15,7 @@ import {
   type SwitchRow,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { TextStyles } from '@/theme';
+import { GRAY1, TextStyles } from '@/theme';
 import { overMenu } from './SettingsForm';
 
 async function readSwitches() {
@@ -34,7 +34,7 @@ export function PosExt() {
         {language.receipt}
       </Text>
       <SwitchList rows={onReceipts} flag={saved.flag} />
-      <DashedBorder length={1} />
+      <DashedBorder length={1} color={GRAY1} />
       <Text role="heading" style={TextStyles.bold2}>
         POS
       </Text>
