@@ -1,8 +1,11 @@
 const { getDefaultConfig } = require('expo/metro-config');
+const { homeOf } = require('./scripts/lists');
 
 const config = getDefaultConfig(__dirname);
 // What the builds leave behind is no source.
 config.resolver.blockList = [new RegExp(`^${__dirname}/(dist|android|ios|test-results)/.*`)];
+config.resolver.resolveRequest = (context, name, platform) =>
+  context.resolveRequest(context, homeOf(name), platform);
 
 // While developing, the page's host is not the service, which knows the settings.
 const service = process.env.ZEMTAK_SERVICE;

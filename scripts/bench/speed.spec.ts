@@ -1,4 +1,4 @@
-import { readFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import type { CDPSession } from '@playwright/test';
 import { expect, test, type App } from '../../e2e/driver';
 import { sampleFor } from '../../e2e/samples';
@@ -21,6 +21,7 @@ function heaviest(folder: string) {
   const scripts = readFileSync(`${folder}/index.html`, 'utf8').matchAll(/src="(\/_expo[^"]+\.js)"/g);
   const total = new Map<string, number>();
   for (const [, script] of scripts) {
+    if (!existsSync(`${folder + script}.map`)) continue;
     for (const [owner, bytes] of weigh(folder + script)) total.set(owner, (total.get(owner) ?? 0) + bytes);
   }
   const parts = [...total].sort(([, a], [, b]) => b - a).slice(0, 12);
