@@ -183,6 +183,24 @@ const samples: Samples = {
       },
     },
   },
+  POS_NAVIGATOR: {
+    FOOD_DELIVERY_SCREEN: async (ask) => {
+      const data = await ask('/ojekonlinemarking');
+      const [targetMarker] = data;
+      const title = targetMarker.ojek_online_food_name;
+      return {
+        screen: 'FOOD_PRICE_LIST_SCREEN',
+        params: { title, targetMarker, targetMarkers: data, data },
+      };
+    },
+    DETAIL_PAYMENT_SCREEN: async (ask) => ({ ...(await ask('/pospaymentmodes'))[2], title: 'Kredit' }),
+    DETAIL_QUEUE_DEVICE_SCREEN: async (ask) => ({ ...(await ask('/queuedevice'))[0], title: 'QUE-1001' }),
+    DETAIL_DEVICE_SCREEN: async (ask) => ({ ...(await ask('/posdevices'))[0], title: 'POS-77120' }),
+    DETAIL_CUSTOMER_SATISFACTION_SCREEN: async (ask) => ({
+      ...(await ask('/satisfactionmeasures'))[0],
+      title: 'Edit rating topic',
+    }),
+  },
   DEPOSIT_NAVIGATOR: {
     DEPOSIT_DETAIL_SCREEN: async (ask) => ({ deposit: (await ask('/masterdeposit'))[0] }),
   },

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { Icon } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GRAY1, GRAY8, RED, SPACE, TextStyles, WHITE1 } from '@/theme';
 
@@ -16,9 +17,10 @@ export const SignInPicture = () => (
       <View style={styles.button}>
         <Text style={TextStyles.smallSemiBoldWhite}>{language.signin}</Text>
       </View>
-      <Text style={[TextStyles.smallSemiBold, styles.serial]}>
-        {language.seri} 12345678 <Text style={styles.arrow}>←</Text>
-      </Text>
+      <View style={styles.serial}>
+        <Text style={TextStyles.smallSemiBold}>{language.seri} 12345678</Text>
+        <Icon name="arrow-left" size={16} color={RED} container={styles.arrow} />
+      </View>
     </View>
   </View>
 );
@@ -35,6 +37,6 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: GRAY8,
   },
-  serial: { textAlign: 'center' },
-  arrow: { color: RED },
+  serial: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  arrow: { width: 24, height: 20 },
 });

@@ -1,0 +1,143 @@
+import type { LoggedRequest } from '../service/control';
+import { expect, test, texts, type App } from './driver';
+import { drag } from './gestures';
+
+const { modGlobal, modPOS } = texts;
+
+const sent = ({ body }: LoggedRequest) => body as Record<string, any>;
+const button = (screen: ReturnType<App['screen']>, name: string) =>
+  screen.getByRole('button', { name, exact: true });
+
+async function openSettings(app: App, tab: string) {
+  await app.openAs('owner');
+  await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'POS_SCREEN' });
+  await app.page.getByRole('tab', { name: tab, exact: true }).click();
+}
+
+async function openPage(app: App, title: string, route: string) {
+  await app.page.getByText(texts.menu, { exact: true }).last().click();
+  await app.page.getByRole('button', { name: title, exact: true }).last().click();
+  const screen = app.screen(route).last();
+  await expect(screen).toBeVisible();
+  return screen;
+}
+
+test('switches of the till save themselves, all together', async ({ app, service }) => {
+  await openSettings(app, texts.posSetting);
+  const page = await openPage(app, texts.posExt, 'POS_EXT_SCREEN');
+  const waiter = page.getByRole('switch', { name: texts.track_waiter });
+  await waiter.click();
+  const path = '/posextsetting/store-update';
+  const all = sent(await service.expectRequest('POST', path, { pos_track_server: 1 }));
+  expect(Object.keys(all)).toHaveLength(33);
+  expect(all).toMatchObject({ pos_receipt_print_item_notes: 1, pos_hide_order_no: 0, offline_sales: 0 });
+  await expect(app.toast()).toContainText(texts.successfully_updated);
+
+  await test.step('a refused switch goes back', async () => {
+    await service.fail(`POST .*${path}`, { status: 422, times: 1 });
+    await waiter.click();
+    await service.expectRequest('POST', path, { pos_track_server: 0 });
+    await expect(waiter).toBeChecked();
+  });
+
+  await test.step('what another page has changed is not taken back', async () => {
+    const note = await openPage(app, texts.receiptNote, 'RECEIPT_NOTE_SCREEN');
+    await note.getByRole('switch', { name: texts.hideReceiptOrderNumber }).click();
+    await button(note, texts.save).click();
+    await service.expectRequest('POST', '/posreceiptnote/store-update', { pos_hide_order_no: 1 });
+    await expect(button(note, texts.save)).toBeHidden();
+    service.forget();
+    const again = await openPage(app, texts.posExt, 'POS_EXT_SCREEN');
+    await service.expectRequest('GET', '/posextsetting');
+    await again.getByRole('switch', { name: texts.hide_stock_pos }).click();
+    await service.expectRequest('POST', path, { pos_hide_stock: 1, pos_hide_order_no: 1 });
+  });
+});
+
+test('keys of the till need six digits', async ({ app, service }) => {
+  await openSettings(app, texts.posSetting);
+  const page = await openPage(app, texts.passKey, 'PASS_KEY_SCREEN');
+  const save = button(page, texts.save);
+  const key = page.getByTestId('pos_pass_key');
+  await expect(key).not.toBeEditable();
+  await page.getByRole('switch', { name: texts.pos_key_paid_order }).click();
+  await key.fill('12a34');
+  await expect(key).toHaveValue('1234');
+  await key.blur();
+  await expect(page.getByText(texts.passkey_must_6_digits)).toBeVisible();
+  await expect(save).toBeDisabled();
+  await key.fill('123456');
+  await save.click();
+  const body = sent(await service.expectRequest('POST', '/pospasskey/store-update'));
+  expect(body).toMatchObject({ pos_pass_key_for_draft: 1, pos_pass_key: '123456', pass_key: '123456' });
+  await expect(save).toBeDisabled();
+});
+
+test('payment methods are added, sorted and deleted', async ({ app, page, service }) => {
+  await openSettings(app, texts.posSetting);
+  const list = app.screen('PAYMENT_SCREEN');
+  await list.getByTestId('addPayment').click();
+  const form = app.screen('FORM_PAYMENT_SCREEN');
+  await form.getByRole('button', { name: new RegExp(texts.paymentType) }).click();
+  await page.getByText('Voucher', { exact: true }).click();
+  await form.getByLabel(texts.name, { exact: true }).fill('Gift card');
+  await form.getByLabel(texts.additionalCost, { exact: true }).fill('2.5');
+  await button(form, texts.save).click();
+  const made = sent(await service.expectRequest('POST', '/pospaymentmodes/store'));
+  expect(made).toEqual({
+    payment_type_id: 7,
+    name: 'Gift card',
+    extra_charge_name: '',
+    extra_charge_percent: 2.5,
+  });
+  await expect(list.getByText('Gift card 2.5%')).toBeVisible();
+
+  await drag(list.getByText('Gift card 2.5%'), list.getByText('QRIS', { exact: true }));
+  await button(list, texts.save).click();
+  const { sorted_ids } = sent(await service.expectRequest('POST', '/pospaymentmodes/sorting'));
+  expect(sorted_ids).toEqual([1, 2, 3, 6, 4, 5].map((id) => ({ id })));
+
+  await list.getByText('Gift card 2.5%').click();
+  const detail = app.screen('DETAIL_PAYMENT_SCREEN');
+  await button(detail, texts.delete).click();
+  await page.getByRole('dialog').getByRole('button', { name: texts.yesDelete }).click();
+  await service.expectRequest('POST', '/pospaymentmodes/delete/6', { _method: 'DELETE' });
+  await expect(list.getByText('Gift card 2.5%')).toBeHidden();
+});
+
+test('products get their own price at a delivery service', async ({ app, page, service }) => {
+  await openSettings(app, texts.foodDelivery);
+  await page.getByText('GoFood', { exact: true }).click();
+  const list = app.screen('FOOD_PRICE_LIST_SCREEN');
+  await list.getByTestId('addProduct').click();
+  const adding = app.screen('FOOD_PRICE_ADD_SCREEN');
+  await button(adding, texts.packet).click();
+  await service.expectRequest('GET', '/ojekonlinemarkingitem/productcombo', { isPaket: '1' });
+  const packet = service.db.rows('productcombo', service.db.get('store', 101))[0]!;
+  await adding.getByText(packet.name, { exact: true }).click();
+  await button(adding, `${modGlobal.add} (1)`).click();
+  expect(sent(await service.expectRequest('POST', '/ojekonlinemarkingitem'))).toMatchObject({
+    ojek_online_food_id: 1,
+    marking_percentage: '20',
+    items: [{ id: packet.id, is_product_combo: 1 }],
+  });
+
+  await button(list, modPOS.changePrice).click();
+  const changing = app.screen('FOOD_PRICE_CHANGE_SCREEN');
+  await changing.getByText('Espresso Toraja', { exact: true }).click();
+  await changing.getByText('Espresso Kerinci', { exact: true }).click();
+  await button(changing, `${modPOS.changePrice} (2)`).click();
+  const dialog = page.getByRole('dialog');
+  await dialog.getByTestId('percentage').click();
+  await dialog.getByRole('textbox').fill('10');
+  await dialog.getByRole('button', { name: texts.save }).click();
+  const changed = sent(await service.expectRequest('PUT', '/ojekonlinemarkingitem/bulkupdated'));
+  expect(changed).toMatchObject({
+    marking_type: 1,
+    marking_amount_type: 2,
+    marking_percentage: '10',
+    marking_price: '0',
+  });
+  expect(changed.items).toHaveLength(2);
+  await expect(list.getByText('38,500', { exact: true })).toBeVisible();
+});
