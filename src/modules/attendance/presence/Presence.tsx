@@ -77,7 +77,7 @@ export function Presence() {
           onPress={() =>
             NavigationService.navigate('STAFF_NAVIGATOR', {
               screen: pageOf(presence),
-              params: { ...presence, reload, title: presence.name ?? '' },
+              params: { ...presence, reload, title: presence.name || language.changePresence },
             })
           }
         />
