@@ -1,18 +1,15 @@
-import { useRef } from 'react';
 import {
   GET_PRODUCT_ACTION,
   SORT_PRODUCT_PHOTO_ACTION,
   store,
   type ProductRecord,
 } from '@/actions/ServiceFacade';
+import { useLateSave } from '@/components/SharedComponents';
 import { sameId } from '@/utils';
-
-/** More moves may follow. */
-const PAUSE = 1500;
 
 /** The order of a product's photos: it is saved once the user has paused, even if the page is left. */
 export function usePhotoOrder({ id, photos = [] }: ProductRecord, onSaved?: () => void) {
-  const waiting = useRef<{ timer: ReturnType<typeof setTimeout>; save: () => Promise<void> }>(undefined);
+  const waiting = useLateSave();
 
   async function send(order: readonly number[]) {
     const sorted_ids = order.map((place) => ({ id: photos[place]?.id }));
@@ -25,19 +22,10 @@ export function usePhotoOrder({ id, photos = [] }: ProductRecord, onSaved?: () =
 
   return {
     sort(order: readonly number[]) {
-      clearTimeout(waiting.current?.timer);
-      waiting.current = undefined;
-      if (order.every((from, place) => from === place)) return;
-      const save = () => {
-        waiting.current = undefined;
-        return send(order);
-      };
-      waiting.current = { save, timer: setTimeout(() => void save(), PAUSE) };
+      if (order.every((from, place) => from === place)) waiting.drop();
+      else waiting.put(() => send(order));
     },
     /** Saves now what waits, for a step that depends on it. */
-    async settle() {
-      clearTimeout(waiting.current?.timer);
-      await waiting.current?.save();
-    },
+    settle: waiting.settle,
   };
 }
