@@ -37,6 +37,8 @@ const remove = (name: string) =>
     rows.splice(rows.indexOf(row), 1);
   });
 
+const OWN_KINDS = ['000', '001', '002', '111', '222', '333'];
+
 /** A courier of the catalogue, or a new one of the store's own when the name is not in it. */
 function addCourier(call: Call, name: string, sent: Row): Row {
   const international = flag(sent.international);
@@ -46,7 +48,8 @@ function addCourier(call: Call, name: string, sent: Row): Row {
       : international
         ? 'internationalcourier'
         : 'domesticcourier';
-  const known = call.db.find(catalogue, sent.courier_id ?? '');
+  const named = OWN_KINDS.includes(String(sent.courier_id));
+  const known = named ? undefined : call.db.find(catalogue, sent.courier_id ?? '');
   const { id: _id, ...fields } = known ?? {};
   const courier_id = known?.id ?? 400 + call.rows(name).length + 1;
   return call.db.insert(

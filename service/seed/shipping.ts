@@ -22,13 +22,16 @@ const option = ([name, courier_from, services]: (typeof CATALOGUE)[number], inde
   id: index + 1,
   name,
   courier_from,
-  auto: courier_from === 'shipper' ? 1 : 0,
+  auto: courier_from === 'shipper' ? 0 : 1,
   image_url: logo(name),
   photo_xs: logo(name),
   service: services
     .split(', ')
     .map((service, place) => ({ id: (index + 1) * 10 + place, name: service, type: service })),
 });
+
+/** Stands in a catalogue for a courier that the store names itself. */
+const ownKind = (id: string, name: string): Row => ({ id, name, courier_from: 'zemtak' });
 
 const own = (courier_id: number, name: string, international: 0 | 1): Row => ({
   courier_id,
@@ -48,22 +51,26 @@ const own = (courier_id: number, name: string, international: 0 | 1): Row => ({
 export const shipping: DomainSeed = {
   shared: {
     domesticcourier: () => CATALOGUE.map(option),
-    internationalcourier: () =>
-      ABROAD.map((name, index) => ({
+    internationalcourier: () => [
+      ownKind('111', 'Kurir Sendiri'),
+      ...ABROAD.map((name, index) => ({
         id: 101 + index,
         name,
         courier_from: 'zemtak',
         image_url: logo(name),
         photo_xs: logo(name),
       })),
-    postalcourier: () =>
-      ['Kurir Kampung', 'Kurir Kota'].map((name, index) => ({
+    ],
+    postalcourier: () => [
+      ownKind('222', 'Kurir Sendiri'),
+      ...['Kurir Kampung', 'Kurir Kota'].map((name, index) => ({
         id: 201 + index,
         name,
         courier_from: 'zemtak',
         image_url: logo(name),
         photo_xs: logo(name),
       })),
+    ],
   },
   store: {
     shippingcourier: ({ db }) => {
@@ -123,6 +130,6 @@ export const shipping: DomainSeed = {
     ],
   },
   settings: () => ({
-    freeShipping: { enabled: 0, free_shipping: 0, minimum_amount: 250_000, max_discount: 20_000 },
+    freeShipping: { enabled: 0, minimum_amount: 250_000, max_discount: 20_000 },
   }),
 };

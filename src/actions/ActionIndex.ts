@@ -33,6 +33,7 @@ export * from './session';
 export * from './settlements';
 export * from './storeInfo';
 export * from './storeSettings';
+export * from './shipping';
 export * from './specials';
 export * from './staff';
 export * from './stores';

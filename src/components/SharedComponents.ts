@@ -56,6 +56,7 @@ export { InputSearch } from './inputs/InputSearch';
 export { ListScreen } from './lists/ListScreen';
 export { PickRow } from './lists/PickRow';
 export { Row } from './lists/Row';
+export { RowGroup } from './lists/RowGroup';
 export { usePagedList } from './lists/usePagedList';
 export { usePicks } from './lists/usePicks';
 export {

@@ -1,4 +1,5 @@
 import { common } from './common';
+import { couriers } from './couriers';
 import { dialogs } from './dialogs';
 import { finder } from './finder';
 import { foodPrice } from './foodPrice';
@@ -31,6 +32,7 @@ export default {
   ...materials,
   ...profile,
   ...signUp,
+  couriers,
   foodPrice,
   headings,
   loyalty,

@@ -202,7 +202,11 @@ export const DashboardNavigator = makeDrawer<DashboardRoutes>(
       header: 'dashboard',
       title: 'currency',
     },
-    SHIPPING_SCREEN: { screen: later, header: 'dashboard', title: 'shipping' },
+    SHIPPING_SCREEN: {
+      screen: screen(() => import('@/modules/online/shipping/Shipping'), 'Shipping'),
+      header: 'dashboard',
+      title: 'shipping',
+    },
     ROUNDING_SCREEN: {
       screen: screen(() => import('@/modules/settings/rounding/Rounding'), 'Rounding'),
       header: 'dashboard',

@@ -1,10 +1,10 @@
-import type { Id } from '@/state/records';
-import { later } from '../screen';
+import type { ShippingCourierRecord } from '@/actions/shipping';
+import { screen } from '../screen';
 import { makeStack } from '../table';
-import type { Add, Fields, Reload } from './params';
+import type { Add, Reload } from './params';
 
 /** A courier of the store, and the tab that it stands in. */
-type Courier = Fields & Reload & { courier_id: Id; isDomestic?: boolean; postalcode?: boolean };
+type Courier = ShippingCourierRecord & Reload & { isDomestic?: boolean; postalcode?: boolean };
 
 export type ShippingRoutes = {
   ADD_COURIER_SHIPPING_SCREEN: { international: boolean; postalcode: boolean };
@@ -16,9 +16,32 @@ export type ShippingRoutes = {
 
 /** Couriers and their rates. */
 export const ShippingNavigator = makeStack<ShippingRoutes>({
-  ADD_COURIER_SHIPPING_SCREEN: { screen: later, header: 'form', title: 'add_courier_shipping' },
-  ADD_COURIER_SHIPPING_DOMESTIC_SCREEN: { screen: later, header: 'form', title: 'add_courier_shipping' },
-  DETAIL_COURIER_SHIPPING_SCREEN: { screen: later, header: 'detail', title: 'edit_courier_shipping' },
-  ADD_SHIPPING_RATE_SCREEN: { screen: later, header: 'form', title: 'add_shipping_rate' },
-  DETAIL_SHIPPING_CUSTOM_SCREEN: { screen: later, header: 'detail', title: 'edit_courier_shipping' },
+  ADD_COURIER_SHIPPING_SCREEN: {
+    screen: screen(() => import('@/modules/online/shipping/AddCourierShipping'), 'AddCourierShipping'),
+    header: 'form',
+    title: 'add_courier_shipping',
+  },
+  ADD_COURIER_SHIPPING_DOMESTIC_SCREEN: {
+    screen: screen(
+      () => import('@/modules/online/shipping/AddCourierShippingDomestic'),
+      'AddCourierShippingDomestic',
+    ),
+    header: 'form',
+    title: 'add_courier_shipping',
+  },
+  DETAIL_COURIER_SHIPPING_SCREEN: {
+    screen: screen(() => import('@/modules/online/shipping/DetailCourierShipping'), 'DetailCourierShipping'),
+    header: 'detail',
+    title: 'edit_courier_shipping',
+  },
+  ADD_SHIPPING_RATE_SCREEN: {
+    screen: screen(() => import('@/modules/online/shipping/FormShippingRate'), 'FormShippingRate'),
+    header: 'form',
+    title: 'add_shipping_rate',
+  },
+  DETAIL_SHIPPING_CUSTOM_SCREEN: {
+    screen: screen(() => import('@/modules/online/shipping/DetailShippingCustom'), 'DetailShippingCustom'),
+    header: 'detail',
+    title: 'edit_courier_shipping',
+  },
 });

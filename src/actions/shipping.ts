@@ -1,0 +1,147 @@
+import { read, readList, readOne, remove, write } from '@/services/makers';
+import type { ListQuery } from '@/services/endpoint';
+import type { Flag, Id } from '@/state/records';
+
+/** A service of a courier, such as next-day delivery. */
+export type CourierService = { id: Id; name: string; type: string };
+
+/** A courier that the store uses. */
+export type ShippingCourierRecord = {
+  courier_id: Id;
+  name: string;
+  photo_xs?: string | null;
+  image_url?: string | null;
+  /** The store prices it itself, with its own table of rates. */
+  is_custom?: Flag;
+  international?: Flag;
+  /** 0: its services are switched on one by one. Otherwise it has one kind of service, and a fee on top. */
+  auto?: Flag;
+  additional_fee?: number | string | null;
+  service_types?: string | null;
+  service?: CourierService[];
+  service_selected?: { courier_service_id: Id }[];
+  courier_from?: CourierSource;
+};
+
+/** Who books the courier: the merchant, or the partner that collects the parcels. */
+export type CourierSource = 'zemtak' | 'shipper';
+
+/** A courier that the store can still add. */
+export type ShippingCourierOption = {
+  id: Id;
+  name: string;
+  image_url?: string | null;
+  courier_from?: CourierSource;
+};
+
+/** What a shipment of a weight to a destination costs. */
+export type ShippingRateRecord = {
+  id: Id;
+  postal_code?: string | null;
+  country_id?: Id | null;
+  country_name?: string | null;
+  state_id?: Id | null;
+  state_name?: string | null;
+  city_id?: Id | null;
+  city_name?: string | null;
+  city_district?: string | null;
+  tariff: number;
+  ftariff?: string;
+  weight_from: number;
+  weight_to: number;
+  unit_weight: string;
+  etd_days: number;
+};
+
+export type FreeShipping = {
+  enabled: Flag;
+  minimum_amount: number | string;
+  max_discount: number | string;
+};
+
+type NewCourier = { courier_id: Id; courier_name: string; international: 0 | 1 };
+
+export const GET_SHIPPING_FREE_ACTION = read<FreeShipping>('SHIPPING_FREE');
+export const UPDATE_SHIPPING_FREE_ACTION = write<FreeShipping, FreeShipping>('PUT', 'SHIPPING_UPDATE_FREE', {
+  done: 'shipping_updated',
+});
+
+export const GET_SHIPPING_DOMESTICS_ACTION = readList<ShippingCourierRecord>('SHIPPING_DOMESTIC');
+export const GET_SHIPPING_INTERNATIONALS_ACTION = readList<ShippingCourierRecord>('SHIPPING_INTERNATIONAL');
+export const GET_SHIPPING_POSTALCODE_ACTION = readList<ShippingCourierRecord>('SHIPPING_POSTALCODE');
+export const GET_SHIPPING_DOMESTIC_DETAIL = readOne<ShippingCourierRecord>('SHIPPING_DOMESTIC_DETAIL');
+
+export const GET_SHIPPING_DOMESTIC_COURIERS_ACTION = readList<ShippingCourierOption>(
+  'SHIPPING_DOMESTIC_COURIERS',
+);
+export const GET_SHIPPING_INTERNATIONAL_COURIERS_ACTION = readList<ShippingCourierOption>(
+  'SHIPPING_INTERNATIONAL_COURIERS',
+);
+export const GET_SHIPPING_POSTALCODE_COURIERS_ACTION =
+  readList<ShippingCourierOption>('SHIPPING_POSTALCODE_LIST');
+
+const added = { done: 'courier_added' } as const;
+export const ADD_SHIPPING_ACTION = write<unknown, NewCourier>('POST', 'SHIPPING_ADD', added);
+export const ADD_SHIPPING_MULTIPLE_ACTION = write<unknown, NewCourier[]>(
+  'POST',
+  'SHIPPING_ADD_MULTIPLE',
+  added,
+);
+export const ADD_SHIPPING_POSTALCODE_ACTION = write<unknown, NewCourier>(
+  'POST',
+  'SHIPPING_POSTAL_ADD',
+  added,
+);
+
+const updated = { done: 'shipping_updated' } as const;
+export const UPDATE_SHIPPING_ATTRIBUTE_ACTION = write('PUT', 'SHIPPING_ATTR', updated);
+export const UPDATE_SHIPPING_SERVICE_DOMESTIC_ACTION = write<unknown, { courier_service_id: Id[] }>(
+  'POST',
+  'SHIPPING_DOMESTIC_SERVICE',
+  updated,
+);
+
+// Couriers that are priced by postal code live in a place of their own, and so do their rates.
+
+const name = (action: string) => ({ name: action });
+
+const rates = readList<ShippingRateRecord>(
+  'SHIPPING_RATE_BY_COURIER',
+  name('GET_SHIPPING_RATE_COURIER_ACTION'),
+);
+const postalRates = readList<ShippingRateRecord>('SHIPPING_RATE', name('GET_SHIPPING_RATE_COURIER_ACTION'));
+export const GET_SHIPPING_RATE_COURIER_ACTION = (query: ListQuery, postalCourier?: Id) =>
+  postalCourier === undefined ? rates(query) : postalRates(query, postalCourier);
+
+const renames = { ...updated, ...name('UPDATE_SHIPPING_NAME_ACTION') };
+const rename = write('PUT', 'SHIPPING_UPDATE_NAME', renames);
+const renamePostal = write('PUT', 'SHIPPING_UPDATE_POSTALCODE_NAME', renames);
+export const UPDATE_SHIPPING_NAME_ACTION = (
+  body: { name: string; international?: 0 | 1 },
+  courier: Id,
+  isPostal = false,
+) => (isPostal ? renamePostal : rename)(body, courier);
+
+const removals = name('DELETE_SHIPPING_COURIER_ACTION');
+const removeCourier = remove('SHIPPING_DELETE', { done: 'delete_success', ...removals });
+const removePostalCourier = remove('SHIPPING_POSTALCODE_DELETE', { done: 'delete_success', ...removals });
+export const DELETE_SHIPPING_COURIER_ACTION = (query: ListQuery, postalCourier?: Id) =>
+  postalCourier ? removePostalCourier(query, postalCourier) : removeCourier(query);
+
+const rateAdded = { ...added, ...name('ADD_SHIPPING_RATE_ACTION') };
+const addRate = write('POST', 'SHIPPING_RATE_ADD', rateAdded);
+const addPostalRate = write('POST', 'SHIPPING_POSTALCODE_RATE_ADD', rateAdded);
+export const ADD_SHIPPING_RATE_ACTION = (body: Record<string, unknown>, isPostal = false) =>
+  (isPostal ? addPostalRate : addRate)(body);
+
+const rateUpdated = { ...updated, ...name('UPDATE_SHIPPING_RATE_ACTION') };
+const updateRate = write('PUT', 'SHIPPING_RATE_ATTR', rateUpdated);
+const updatePostalRate = write('PUT', 'SHIPPING_POSTALCODE_RATE_ATTR', rateUpdated);
+export const UPDATE_SHIPPING_RATE_ACTION = (body: Record<string, unknown>, rate: Id, isPostal = false) =>
+  (isPostal ? updatePostalRate : updateRate)(body, rate);
+
+const rateRemoved = { done: 'delete_success', ...name('DELETE_SHIPPING_RATE_ACTION') } as const;
+const removeRate = remove('SHIPPING_DELETE_RATE', rateRemoved);
+const removePostalRate = remove('SHIPPING_DELETE_POSTALCODE_RATE', rateRemoved);
+export const DELETE_SHIPPING_RATE_ACTION = (query: ListQuery, postalRate?: Id) =>
+  postalRate ? removePostalRate(query, postalRate) : removeRate(query);

@@ -1,0 +1,51 @@
+import type { ReactElement } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import type { TextKey } from '@/languages';
+import { PRIMARY_COLOR, SPACE, TextStyles, type Picture } from '@/theme';
+import { Icon } from '../views/Icon';
+import { Problem } from '../views/Problem';
+
+type Props<Item> = {
+  title: string;
+  subtitle?: string;
+  /** The button beside the title that adds a row. */
+  onAdd?: () => void;
+  addLabel?: TextKey;
+  /** What stands there while there are no rows. */
+  empty?: string;
+  emptyPicture?: Picture;
+  items: readonly Item[];
+  /** Draws a row. */
+  children: (item: Item) => ReactElement;
+};
+
+/** A short list under a heading, where a page holds several. */
+export const RowGroup = <Item,>({
+  title,
+  subtitle,
+  onAdd,
+  addLabel = 'add',
+  items,
+  children,
+  ...none
+}: Props<Item>) => (
+  <View>
+    <View style={styles.head}>
+      <View style={styles.texts}>
+        <Text role="heading" style={TextStyles.bold1}>
+          {title}
+        </Text>
+        {subtitle ? <Text style={TextStyles.regularSmallGreyDark}>{subtitle}</Text> : null}
+      </View>
+      {onAdd && <Icon name="plus" size={24} color={PRIMARY_COLOR} label={addLabel} onPress={onAdd} />}
+    </View>
+    {items.length > 0
+      ? items.map(children)
+      : none.empty && <Problem text={none.empty} picture={none.emptyPicture} />}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  head: { minHeight: 44, flexDirection: 'row', alignItems: 'center', marginBottom: SPACE.s },
+  texts: { flex: 1, gap: 2 },
+});

@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import {
+  ADD_SHIPPING_ACTION,
+  ADD_SHIPPING_POSTALCODE_ACTION,
+  GET_SHIPPING_DOMESTIC_COURIERS_ACTION,
+  GET_SHIPPING_INTERNATIONAL_COURIERS_ACTION,
+  GET_SHIPPING_POSTALCODE_COURIERS_ACTION,
+  type ShippingCourierOption,
+} from '@/actions/ServiceFacade';
+import {
+  Input,
+  ListScreen,
+  Modal,
+  Row,
+  SheetForm,
+  useOnce,
+  usePagedList,
+  useParams,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { NavigationService } from '@/services/NavigationService';
+
+/** These are no couriers yet: the store names one of its own. */
+const CUSTOM_KINDS = ['000', '001', '002', '111', '222', '333'];
+
+/** Adds a courier from the catalogue, or one of the store's own. */
+export function AddCourierShipping() {
+  const { international, postalcode } = useParams('SHIPPING_NAVIGATOR', 'ADD_COURIER_SHIPPING_SCREEN');
+  const list = usePagedList(
+    international
+      ? GET_SHIPPING_INTERNATIONAL_COURIERS_ACTION
+      : postalcode
+        ? GET_SHIPPING_POSTALCODE_COURIERS_ACTION
+        : GET_SHIPPING_DOMESTIC_COURIERS_ACTION,
+    { query: { per_page: 15 } },
+  );
+  const [kind, setKind] = useState<ShippingCourierOption>();
+  const [isNaming, setNaming] = useState(false);
+  const [name, setName] = useState('');
+
+  const add = ({ id, name: courier_name }: ShippingCourierOption) =>
+    (postalcode ? ADD_SHIPPING_POSTALCODE_ACTION : ADD_SHIPPING_ACTION)({
+      courier_id: id,
+      courier_name,
+      international: international ? 1 : 0,
+    });
+
+  const leave = () =>
+    NavigationService.navigate('DASHBOARD_NAVIGATOR', {
+      screen: 'SHIPPING_SCREEN',
+      params: { reload: true },
+    });
+
+  const [choose] = useOnce(async (option: ShippingCourierOption) => {
+    if (CUSTOM_KINDS.includes(String(option.id))) {
+      setKind(option);
+      setName(option.name);
+      setNaming(true);
+    } else if ((await add(option)).status) leave();
+  });
+
+  async function addOwn() {
+    const result = await add({ ...kind!, name });
+    if (result.status) leave();
+    return result;
+  }
+
+  return (
+    <>
+      <ListScreen list={list} empty={language.no_courier_available}>
+        {(option) => <Row title={option.name} image={option.image_url} onPress={() => void choose(option)} />}
+      </ListScreen>
+      <Modal isVisible={isNaming} onClose={() => setNaming(false)} backdropOpacity={0.4}>
+        <SheetForm title={kind?.name ?? ''} onSave={addOwn} onClose={() => setNaming(false)}>
+          <Input title={language.name} value={name} onChangeText={setName} autoFocus />
+        </SheetForm>
+      </Modal>
+    </>
+  );
+}

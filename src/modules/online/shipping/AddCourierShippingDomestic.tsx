@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { Text } from 'react-native';
+import {
+  ADD_SHIPPING_MULTIPLE_ACTION,
+  GET_SHIPPING_DOMESTIC_COURIERS_ACTION,
+  type CourierSource,
+  type ShippingCourierOption,
+} from '@/actions/ServiceFacade';
+import { IMG_NO_COURIERS } from '@/assets/empty';
+import {
+  FormScreen,
+  Notice,
+  PickRow,
+  Problem,
+  SwitchBar,
+  useParams,
+  usePicks,
+  useRecord,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { TextStyles } from '@/theme';
+
+const readGroup = (search_text: CourierSource) =>
+  GET_SHIPPING_DOMESTIC_COURIERS_ACTION({ per_page: 1000, search_column: 'courier_from', search_text });
+
+async function readGroups() {
+  const groups = await Promise.all([readGroup('zemtak'), readGroup('shipper')]);
+  return { status: groups.every(({ status }) => status), data: groups.map(({ data }) => data) };
+}
+
+/** Adds couriers within the country: those that the merchant books, and those that collect by themselves. */
+export function AddCourierShippingDomestic() {
+  const { reload } = useParams('SHIPPING_NAVIGATOR', 'ADD_COURIER_SHIPPING_DOMESTIC_SCREEN');
+  const groups = useRecord(readGroups);
+  const [shown, setShown] = useState(0);
+  const picks = usePicks<ShippingCourierOption>(Infinity, ({ id }) => id);
+  const count = picks.picked.length;
+  const couriers = groups.data?.[shown] ?? [];
+
+  const save = () =>
+    ADD_SHIPPING_MULTIPLE_ACTION(
+      picks.picked.map(({ id, name }) => ({ courier_id: id, courier_name: name, international: 0 })),
+    );
+
+  return (
+    <FormScreen
+      record={groups}
+      onSave={count ? save : undefined}
+      saveTitle={count ? `${language.add} (${count})` : language.add}
+      reload={reload}
+    >
+      <SwitchBar bars={[language.manual, language.auto]} index={shown} onChange={setShown} />
+      <Notice
+        text={(shown ? language.automaticCourierDesc : language.manualCourierDesc).map((piece, index) => (
+          <Text key={piece} style={index % 2 ? TextStyles.bold : undefined}>
+            {piece}
+          </Text>
+        ))}
+      />
+      {couriers.length ? (
+        couriers.map((courier) => (
+          <PickRow
+            key={courier.id}
+            title={courier.name}
+            image={courier.image_url ?? null}
+            pick={picks.of(courier)}
+          />
+        ))
+      ) : (
+        <Problem text={language.allDomesticCouriersAdded} picture={IMG_NO_COURIERS} />
+      )}
+    </FormScreen>
+  );
+}

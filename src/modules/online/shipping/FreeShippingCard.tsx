@@ -1,0 +1,39 @@
+import { UPDATE_SHIPPING_FREE_ACTION, type FreeShipping } from '@/actions/ServiceFacade';
+import { FormSection, SavedNumber, SwitchLabel, useSavedSettings } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { isOn } from '@/utils';
+
+type Props = { stored?: Partial<FreeShipping>; isLocked: boolean };
+
+/** From which order on the store pays the shipping, and how much of it. */
+export function FreeShippingCard({ stored, isLocked }: Props) {
+  const { couriers } = language;
+  const { values, set, flag } = useSavedSettings(stored as FreeShipping | undefined, (all) =>
+    UPDATE_SHIPPING_FREE_ACTION(all),
+  );
+
+  const amount = (name: 'minimum_amount' | 'max_discount', title: string) => (
+    <SavedNumber
+      currency
+      title={title}
+      value={values[name]}
+      of={stored ?? values}
+      readOnly={isLocked}
+      onSave={async (value) => {
+        if (value !== Number(values[name])) set({ [name]: value });
+      }}
+    />
+  );
+
+  return (
+    <FormSection title={couriers.free}>
+      <SwitchLabel label={couriers.freeFrom} {...flag('enabled')} disabled={isLocked} />
+      {isOn(values.enabled) && (
+        <>
+          {amount('minimum_amount', couriers.minimum)}
+          {amount('max_discount', couriers.most)}
+        </>
+      )}
+    </FormSection>
+  );
+}

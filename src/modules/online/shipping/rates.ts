@@ -1,0 +1,52 @@
+import type { ShippingCourierRecord, ShippingRateRecord } from '@/actions/ServiceFacade';
+import type { Region, SortOption } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { isOn } from '@/utils';
+
+/** What a courier's rates are told apart by. */
+export type RateKind = 'postal' | 'domestic' | 'international';
+
+type Courier = Pick<ShippingCourierRecord, 'international' | 'name'> & { postalcode?: boolean };
+
+export const kindOf = ({ postalcode, international }: Omit<Courier, 'name'>): RateKind =>
+  postalcode ? 'postal' : isOn(international) ? 'international' : 'domestic';
+
+export const isAbroad = ({ international }: Pick<Courier, 'international'>): 0 | 1 =>
+  isOn(international) ? 1 : 0;
+
+export const deleteQuestion = ({ name }: Pick<Courier, 'name'>) =>
+  `${language.confirm_delete_courier} "${name}"?`;
+
+const sorts = {
+  postal: { postal_code: 'postalCode', tariff: 'rate' },
+  domestic: { state_name: 'province', city_name: 'city', city_district: 'district', tariff: 'rate' },
+  international: { country_name: 'country', tariff: 'rate', weight_to: 'weight', etd_days: 'duration' },
+} as const;
+
+export const sortsOf = (kind: RateKind): SortOption[] =>
+  Object.entries(sorts[kind]).map(([value, key]) => ({ value, name: language[key] }));
+
+/** The place that a rate leads to: its title, and where in it. */
+export function placeOf(rate: ShippingRateRecord, kind: RateKind) {
+  if (kind === 'postal') return { title: rate.postal_code ?? '' };
+  if (kind === 'international') return { title: rate.country_name ?? '' };
+  const city = [rate.city_name, rate.city_district].filter(Boolean).join(', ');
+  return { title: rate.state_name ?? '', subtitle: rate.city_id ? city : language.allCity };
+}
+
+/** The destination of a new rate, as the service takes it; without a city it holds for the whole province. */
+export const destinationOf = (kind: RateKind, { country, province, city }: Region, postalCode: string) =>
+  ({
+    postal: { postal_codes: postalCode },
+    domestic: { shipping_state_id: province?.id, shipping_cities: city?.id },
+    international: { shipping_countries: country?.id },
+  })[kind];
+
+/** What a changed rate is sent as. */
+export const changeOf = (rate: ShippingRateRecord, tariff: number, { country, province, city }: Region) => ({
+  international: rate.country_id ? 1 : 0,
+  tariff,
+  ...(rate.country_id && { shipping_country_id: country?.id }),
+  // Null takes the city away: the rate then holds for the whole province.
+  ...(rate.state_id && { state_id: province?.id, shipping_city_id: city?.id ?? null }),
+});
