@@ -52,6 +52,7 @@ export function InputMultiplier(props: Props) {
     <StepButton
       step={step}
       value={quantity}
+      disabled={input.disabled}
       minNumber={minNumber}
       maxNumber={maxNumber}
       onStep={(next) => change(clampNumber(next, { maxNumber: most }))}

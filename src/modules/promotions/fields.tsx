@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useState, type ComponentType } from 'react';
 import { useSelector } from 'react-redux';
-import type { RootState } from '@/actions/ServiceFacade';
+import type { Named, RootState } from '@/actions/ServiceFacade';
 import {
+  FormSection,
   InputDate,
   ModalChecklistStore,
   ShareInput,
@@ -11,6 +12,7 @@ import {
 import { language } from '@/languages';
 import type { StoreRecord } from '@/state/records';
 import { targetsOf, type Period, type Share } from './discount';
+import type { PickFieldProps } from './PickField';
 
 type FieldsOf<Values extends object> = {
   values: Values;
@@ -60,6 +62,48 @@ export function PeriodFields({ values, set, disabled }: FieldsOf<Period>) {
         />
       )}
     </>
+  );
+}
+
+type Customers = {
+  valid_for_all_customers: number;
+  valid_customer_types: Named[];
+  valid_customers: Named[];
+};
+
+/** Everybody, or certain customers. */
+export function CustomersSection({
+  values,
+  set,
+  disabled,
+  picker: Picker,
+}: FieldsOf<Customers> & { picker: ComponentType<PickFieldProps> }) {
+  const { forWhom, allCustomers } = language.promotions;
+  return (
+    <FormSection title={forWhom} icon={{ name: 'users' }}>
+      <SwitchLabel
+        label={allCustomers}
+        disabled={disabled}
+        value={values.valid_for_all_customers === 1}
+        onSwitch={(isAll) => set({ valid_for_all_customers: isAll ? 1 : 0 })}
+      />
+      {values.valid_for_all_customers === 0 && (
+        <>
+          <Picker
+            of="customerTypes"
+            disabled={disabled}
+            chosen={values.valid_customer_types}
+            onChange={(valid_customer_types) => set({ valid_customer_types })}
+          />
+          <Picker
+            of="customers"
+            disabled={disabled}
+            chosen={values.valid_customers}
+            onChange={(valid_customers) => set({ valid_customers })}
+          />
+        </>
+      )}
+    </FormSection>
   );
 }
 

@@ -6,27 +6,17 @@ import {
   Input,
   InputList,
   InputMultiplier,
-  InputTime,
-  Pair,
   SwitchBar,
   SwitchLabel,
   useDraft,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { DiscountField, Flags, PeriodFields, useTargets } from '../fields';
+import { CustomersSection, DiscountField, Flags, useTargets } from '../fields';
 import { PickField, TypedPickField } from '../PickField';
-import { DayChips } from './DayChips';
-import {
-  hoursOf,
-  isAllDay,
-  promotionBody,
-  promotionFault,
-  promotionOf,
-  TYPES,
-  type Generation,
-} from './promotion';
+import { promotionBody, promotionFault, promotionOf, TYPES, type Generation } from './promotion';
 import { ScopeField } from './ScopeField';
 import { scopes, type ScopeName } from './scopes';
+import { WhenSection } from './WhenSection';
 
 type Props = {
   generation: Generation;
@@ -46,7 +36,6 @@ export function PromotionEditor({ generation, data, record, onSave, isLocked, ch
   const way = { generation, isNew: !record };
   const type = values.promo_type_id;
   const shared = { values, set, disabled: isLocked };
-  const People = generation === 'new' ? TypedPickField : PickField;
   const { promotions, modGlobal, modDiscount } = language;
   const types = TYPES.map((id) => ({
     id,
@@ -161,55 +150,8 @@ export function PromotionEditor({ generation, data, record, onSave, isLocked, ch
           )}
         </FormSection>
       )}
-      <FormSection title={promotions.when} icon={{ name: 'calendar' }}>
-        <PeriodFields {...shared} />
-        <SwitchLabel
-          label={promotions.allDay}
-          disabled={isLocked}
-          value={isAllDay(values)}
-          onSwitch={(isWhole) => set(hoursOf(isWhole))}
-        />
-        {!isAllDay(values) && (
-          <Pair>
-            <InputTime
-              title={modGlobal.from}
-              disabled={isLocked}
-              value={values.promo_start_time}
-              onChange={(promo_start_time) => set({ promo_start_time })}
-            />
-            <InputTime
-              title={modGlobal.to}
-              disabled={isLocked}
-              value={values.promo_end_time}
-              onChange={(promo_end_time) => set({ promo_end_time })}
-            />
-          </Pair>
-        )}
-        <DayChips {...shared} />
-      </FormSection>
-      <FormSection title={promotions.forWhom} icon={{ name: 'users' }}>
-        <SwitchLabel
-          label={promotions.allCustomers}
-          disabled={isLocked}
-          {...draft.flag('valid_for_all_customers')}
-        />
-        {values.valid_for_all_customers === 0 && (
-          <>
-            <People
-              of="customerTypes"
-              disabled={isLocked}
-              chosen={values.valid_customer_types}
-              onChange={(valid_customer_types) => set({ valid_customer_types })}
-            />
-            <People
-              of="customers"
-              disabled={isLocked}
-              chosen={values.valid_customers}
-              onChange={(valid_customers) => set({ valid_customers })}
-            />
-          </>
-        )}
-      </FormSection>
+      <WhenSection {...shared} />
+      <CustomersSection {...shared} picker={generation === 'new' ? TypedPickField : PickField} />
       {!isLocked && targets.field}
       {children}
     </FormScreen>

@@ -23,6 +23,7 @@ export function ScopeField({ of, generation, title, rows, onChange, hasQuantity,
   const scope = scopes[of];
   const Field = generation === 'new' ? TypedPickField : PickField;
   const isOf = (id: unknown) => (row: ScopeRow) => sameId(pickedOf(row, scope).id, id);
+  if (disabled && rows.length === 0) return null;
   return (
     <View>
       <Field

@@ -4,7 +4,7 @@ import { FormScreen, FormSection, Icon, Input, SwitchLabel, useDraft } from '@/c
 import { language } from '@/languages';
 import { PRIMARY_COLOR } from '@/theme';
 import { percentFault } from '../discount';
-import { DiscountField, Flags, PeriodFields, useTargets } from '../fields';
+import { CustomersSection, DiscountField, Flags, PeriodFields, useTargets } from '../fields';
 import { PickField } from '../PickField';
 import type { PickerName } from '../pickers';
 import { newCode, voucherBody, voucherOf, type Voucher } from './voucher';
@@ -126,15 +126,7 @@ export function VoucherForm({ data, record, onSave, isLocked, children }: Props)
         {all('valid_for_all_product_combos', promotions.allPackets)}
         {values.valid_for_all_product_combos === 0 && picks('valid_product_combos', 'combos')}
       </FormSection>
-      <FormSection title={promotions.forWhom} icon={{ name: 'users' }}>
-        {all('valid_for_all_customers', promotions.allCustomers)}
-        {values.valid_for_all_customers === 0 && (
-          <>
-            {picks('valid_customer_types', 'customerTypes')}
-            {picks('valid_customers', 'customers')}
-          </>
-        )}
-      </FormSection>
+      <CustomersSection {...shared} picker={PickField} />
       {!isLocked && targets.field}
       {children}
     </FormScreen>
