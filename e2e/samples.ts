@@ -35,7 +35,21 @@ async function packet(ask: Ask) {
   return { dataMaster, commudity };
 }
 
+const employee = async (ask: Ask) => ({ title: 'Employee', ...(await first(ask, '/attendance/employee')) });
+const presence = (ask: Ask) => first(ask, '/attendance/presence');
+
 const americano = { id: 8, name: 'Americano House Blend', sku: 'CUP-0008', sell_price_pos: 27000 };
+
+const variant = async (ask: Ask) => ({
+  ...(await ask('/productvariants?product_id=3'))[0],
+  title: 'Reguler',
+  variantTypes: { Ukuran: ['Reguler'] },
+});
+
+const ingredients = async (ask: Ask) => ({
+  ingredsGroup: (await ask('/productmaterials?product_id=3')).material_groups[0],
+});
+const ingredient = async (ask: Ask) => (await ingredients(ask)).ingredsGroup.materials[0];
 
 /** What the openers of screens hand over, for the screens that show nothing without it. Functions can't travel. */
 const samples: Samples = {
@@ -70,6 +84,27 @@ const samples: Samples = {
       specifications: [{ id: 1, name: 'Asal' }],
     },
     EDIT_SERI_SCREEN: { index: 0, item: { id: 1, serial_no: 'SN-0001' }, variants: [] },
+    VARIANT_FORM_SCREEN: { variantTypes: { Ukuran: ['Reguler'] }, variants: [] },
+    VARIANT_FORM_FRANCHISOR_SCREEN: { variantTypes: { Ukuran: ['Reguler'] }, variants: [] },
+    VARIANT_EDIT_SCREEN: variant,
+    VARIANT_EDIT_FRANCHISOR_SCREEN: variant,
+    VARIANT_EDIT_FRANCHISEE_SCREEN: variant,
+    VARIANT_SORT_SCREEN: async (ask) => ({
+      title: 'Sort',
+      variants: await ask('/productvariants?product_id=3'),
+    }),
+    INGREDIENTS_FORM_FRANCHISOR_SCREEN: ingredient,
+    INGREDIENTS_FORM_FRANCHISEE_SCREEN: ingredient,
+    INGREDIENTS_GROUP_FRANCHISOR_SCREEN: ingredients,
+    INGREDIENTS_GROUP_FRANCHISEE_SCREEN: ingredients,
+    PRICE_TIERS_FORM_SCREEN: async (ask) => ({
+      ...(await ask('/productpricetiers?per_page=1'))[0],
+      title: 'Price tier',
+      product: americano,
+    }),
+    EDIT_BRAND_SCREEN: { id: 1, name: 'Senja', comission_pct: 2.5 },
+    FORM_SPECIFICATION_PRODUCT_SCREEN: { specifications: [{ id: 1, name: 'Asal' }] },
+    EDIT_SPECIFICATION_PRODUCT_SCREEN: { id: 7, name: 'Masa simpan', parent: true, specifications: [] },
     EDIT_ORDER_NOTES_SCREEN: { index: 0, notes: ['Less sugar'], item: 'Less sugar' },
   },
   TRANSACTION_NAVIGATOR: {
@@ -223,6 +258,22 @@ const samples: Samples = {
     SELL_DISCOUNT_COPY_SCREEN: { title: 'Copy discount' },
     DISCOUNT_VOUCHER_COPY_SCREEN: { title: 'Copy discount' },
     PROMOTION_POS_COPY_SCREEN: { title: 'Copy discount' },
+  },
+  STAFF_NAVIGATOR: {
+    DETAIL_STAFF_SCREEN: async (ask) => {
+      const { id, name, users } = (await ask('/staffs')).at(-1);
+      return { ...users[0], title: users[0].name, role_id: id, role_name: name };
+    },
+    DETAIL_STAFF_ATTENDANCE_SCREEN: employee,
+    DETAIL_STAFF_ATTENDANCE_PERSONNEL_SCREEN: employee,
+    DETAIL_SHIFT_SCREEN: async (ask) => ({ title: 'Shift', ...(await first(ask, '/attendance/shift')) }),
+    DETAIL_PRESENCE_SCREEN: presence,
+    DETAIL_PRESENCE_POS_SCREEN: presence,
+    DETAIL_PRESENCE_ATTENDANCE_SCREEN: presence,
+    DETAIL_PRESENCE_PERSONNEL_SCREEN: presence,
+    DETAIL_SETTING_MAP_SCREEN: {
+      initialRegion: { latitude: -6.2443, longitude: 106.8036, latitudeDelta: 0.025, longitudeDelta: 0.025 },
+    },
   },
 };
 

@@ -20,6 +20,12 @@ const withPhotos = (variant: Row): Row => ({
 const variants: TableRules = {
   sort: 'view_order',
   perPage: 100,
+  show: ({ comission = 0, is_comission_percentage = 0, loyalty_points = 0, vweight = 0 }) => ({
+    comission,
+    is_comission_percentage,
+    loyalty_points,
+    vweight,
+  }),
   detail: withPhotos,
   read: ({ file, weight, ...fields }, call, before) => {
     // There is one default variant.

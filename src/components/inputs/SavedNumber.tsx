@@ -1,5 +1,9 @@
 import { useState } from 'react';
+import { wait } from '@/utils/values';
 import { Input } from './Input';
+
+/** The press that ends the editing reaches its button before the busy overlay comes. */
+const AFTER_PRESS = 150;
 
 type Props = {
   title: string;
@@ -24,6 +28,7 @@ export function SavedNumber({ value, of, onSave, ...field }: Props) {
   }
 
   async function save(next: number) {
+    await wait(AFTER_PRESS);
     await onSave(next);
     setBusy(false);
   }

@@ -39,7 +39,10 @@ export function Brands() {
           left={handle}
           title={brand.name}
           subtitle={`${language.commission} ${brand.comission_pct || 0}% • ${brand.total_product ?? 0} ${language.product}`}
-          right={<Icon name="edit-2" color={PRIMARY_COLOR} label="edit" onPress={() => open(brand)} />}
+          right={<Icon name="edit-2" color={PRIMARY_COLOR} />}
+          onPress={() => open(brand)}
+          // It lifts the row.
+          onLongPress={() => undefined}
         />
       )}
     </SortScreen>

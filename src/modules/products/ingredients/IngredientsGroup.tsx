@@ -90,22 +90,27 @@ function GroupScreen({ kind }: { kind: keyof typeof KINDS }) {
       addLabel="headings.addIngredient"
     >
       {(item) => (
-        <Row
-          image={item.photo_md ?? null}
-          title={`${Number(item.qty)}x ${item.item_name ?? item.product_name}`}
-          subtitle={numberOf(item.fuom_conversion) > 0 ? `${item.fuom_conversion} ${item.uom ?? ''}` : null}
-          right={
-            <>
-              {isMarked(item) && <StatusBadge text={modGlobal[badge]} />}
-              {canDelete(item) && (
-                <Icon name="x" color={RED} label="delete" onPress={() => void remove(item.id)} />
-              )}
-            </>
-          }
-          onPress={() =>
-            navigate(form, { ...item, reload: list.reload, title: modProduct.updateIngredRecVar })
-          }
-        />
+        <View>
+          <Row
+            image={item.photo_md ?? null}
+            title={`${Number(item.qty)}x ${item.item_name ?? item.product_name}`}
+            subtitle={numberOf(item.fuom_conversion) > 0 ? `${item.fuom_conversion} ${item.uom ?? ''}` : null}
+            right={isMarked(item) && <StatusBadge text={modGlobal[badge]} />}
+            onPress={() =>
+              navigate(form, { ...item, reload: list.reload, title: modProduct.updateIngredRecVar })
+            }
+            style={canDelete(item) && styles.narrow}
+          />
+          {canDelete(item) && (
+            <Icon
+              name="x"
+              color={RED}
+              label="delete"
+              onPress={() => void remove(item.id)}
+              container={styles.delete}
+            />
+          )}
+        </View>
       )}
     </ListScreen>
   );
@@ -115,5 +120,7 @@ export const IngredientsGroupFranchisor = () => <GroupScreen kind="franchisor" /
 export const IngredientsGroupFranchisee = () => <GroupScreen kind="franchisee" />;
 
 const styles = StyleSheet.create({
+  narrow: { paddingRight: 52 },
+  delete: { position: 'absolute', right: SPACE.s, top: 14 },
   head: { gap: 2, marginBottom: SPACE.m, padding: SPACE.m, borderRadius: 10, backgroundColor: BLUE_LIGHT2 },
 });

@@ -1,0 +1,222 @@
+import type { Locator } from '@playwright/test';
+import { expect, test, texts, type App } from './driver';
+
+const { modGlobal, modProduct, headings } = texts;
+
+/** A product of the first store that comes in two sizes. */
+const ESPRESSO = 3;
+
+const openTab = async (app: App, tab: string, title: string, id: number = ESPRESSO) => {
+  await app.navigate('PRODUCT_NAVIGATOR', { screen: 'PRODUCT_DETAIL_SCREEN', params: { id, title: '' } });
+  await app.screen('PRODUCT_DETAIL_SCREEN').last().getByRole('tab', { name: title, exact: true }).click();
+  return app.screen(tab).last();
+};
+const save = (within: Locator) => within.getByRole('button', { name: texts.save, exact: true }).click();
+const drag = async (from: Locator, down: number) => {
+  const { x, y } = (await from.boundingBox())!;
+  const page = from.page();
+  await page.mouse.move(x + 10, y + 5);
+  await page.mouse.down();
+  await page.waitForTimeout(500);
+  await page.mouse.move(x + 10, y + 5 + down, { steps: 12 });
+  await page.waitForTimeout(200);
+  await page.mouse.up();
+};
+
+test('variants are priced in their list, added, put in order and deleted', async ({ app, service }) => {
+  await app.openAs('owner');
+  const list = await openTab(app, 'VARIANT_SCREEN', texts.variant);
+  const prices = list.getByLabel(texts.storePrice);
+
+  await test.step('a refused price stays in its field, and is sent again when that is left again', async () => {
+    await service.fail('PUT .*/productvariants/5', {
+      status: 422,
+      body: { status: 422, error: { error: 'Too cheap' } },
+      times: 1,
+    });
+    await prices.first().fill('1');
+    await prices.first().blur();
+    await expect(app.toast()).toContainText('Too cheap');
+    await expect(prices.first()).toHaveValue('1');
+    await prices.first().fill('36500');
+    await prices.first().press('Tab');
+    const { body } = await service.expectRequest('PUT', '/productvariants/5', { sell_price_pos: 36500 });
+    expect(body).toEqual({ product_id: ESPRESSO, sell_price_pos: 36500 });
+    await expect(prices.first()).toHaveValue('36,500');
+  });
+
+  await test.step('only the new combination is sent', async () => {
+    await list.getByTestId('headings.addVariant').click();
+    const form = app.screen('VARIANT_FORM_SCREEN');
+    await form.getByLabel(texts.variantOption).fill('Jumbo');
+    await form.getByLabel(texts.variantOption).press('Enter');
+    await form.getByLabel(texts.storePrice).fill('45000');
+    await save(form);
+    const { body } = await service.expectRequest('POST', `/product/addvariant/${ESPRESSO}`);
+    expect(body).toMatchObject({
+      product: { variant_label: 'Ukuran' },
+      to_allstore_id: 0,
+      to_store_id: '101',
+      variant: [
+        { name: 'Jumbo', label: 'Ukuran', product_id: ESPRESSO, sell_price_pos: 45000, lpoint: null },
+      ],
+    });
+    expect((body as any).variant).toHaveLength(1);
+    await expect(prices).toHaveCount(3);
+  });
+
+  await list.getByRole('button', { name: texts.sort }).click();
+  const sorting = app.screen('VARIANT_SORT_SCREEN');
+  await expect(sorting.getByText('Jumbo')).toBeVisible();
+  await expect(sorting.getByRole('button', { name: texts.save, exact: true })).toHaveCount(0);
+  await drag(sorting.getByText('Reguler'), 100);
+  await save(sorting);
+  const { body: order } = await service.expectRequest('POST', '/productvariants/sorting');
+  expect(order).toMatchObject({ product_id: ESPRESSO, sorted_ids: [{ id: 6 }, { id: 5 }, {}] });
+  await expect(sorting).toHaveCount(0);
+
+  await list.getByTestId('pick Jumbo').click();
+  await list.getByTestId('pick Besar').click();
+  await list.getByRole('button', { name: `${texts.delete} (2)` }).click();
+  await app.button(texts.yesDelete).click();
+  const { body: deleted } = await service.expectRequest('DELETE', '/productvariants/bulkdeleted');
+  expect((deleted as any).variant_id).toHaveLength(2);
+  expect((deleted as any).variant_id[1]).toBe(6);
+  await expect(prices).toHaveCount(1);
+});
+
+test('a variant is changed with its photo, its options and its commission', async ({ app, service }) => {
+  await app.openAs('owner');
+  const list = await openTab(app, 'VARIANT_SCREEN', texts.variant);
+  await list.getByTestId('modGlobal.more').first().click();
+  await list.getByRole('button', { name: texts.edit }).click();
+  const form = app.screen('VARIANT_EDIT_SCREEN');
+  await expect(form.getByRole('button', { name: texts.save, exact: true })).toBeDisabled();
+  await form.getByTestId('percentage').click();
+  await form.getByLabel('Ukuran').fill('Sedang');
+  await form.getByTestId('delete').click();
+  await service.expectRequest('POST', '/productvariantsphotos/5', { _method: 'DELETE' });
+  await expect(form.getByTestId('delete')).toHaveCount(0);
+  await save(form);
+  await service.expectRequest('PUT', '/productvariants/5', {
+    product_id: ESPRESSO,
+    name: 'Sedang',
+    is_comission_percentage: 1,
+    sell_price_pos: 35000,
+    hold_qty: '0',
+    file: [],
+    to_store_id: '101',
+  });
+  await expect(list.getByText('Sedang')).toBeVisible();
+});
+
+test('an outlet only looks at what comes from its franchisor', async ({ app, service }) => {
+  const shop = service.db.get('store', 105);
+  const product = service.db.rows('product', shop).find((row) => row.is_product_from_franchisor)!;
+  service.db.insert('productvariants', { product_id: product.id, name: 'Kecil', sell_price: 9000 }, shop);
+  Object.assign(product, { has_variant: 1, variant_label: 'Ukuran' });
+  const material = { product_id: product.id, product_variant_id: 0, material_product_id: product.id, qty: 2 };
+  service.db.insert('productmaterials', { ...material, is_materials_from_franchisor: 1 }, shop);
+  const own = service.db.insert('productmaterials', { ...material, qty: 3 }, shop);
+  await app.openAs('owner', 'roti-makmur-tebet');
+
+  const list = await openTab(app, 'VARIANT_SCREEN', texts.variant, product.id);
+  await expect(list.getByLabel(texts.onlinePrice)).not.toBeEditable();
+  await expect(list.getByTestId('headings.addVariant')).toHaveCount(0);
+  await list.getByTestId('modGlobal.more').click();
+  await list.getByRole('button', { name: modGlobal.detail }).click();
+  const detail = app.screen('VARIANT_EDIT_FRANCHISEE_SCREEN');
+  await expect(detail.getByLabel('Ukuran')).toHaveValue('Kecil');
+  await expect(detail.getByLabel('Ukuran')).not.toBeEditable();
+  await expect(detail.getByRole('button', { name: texts.save, exact: true })).toHaveCount(0);
+
+  const groups = await openTab(app, 'INGREDIENTS_SCREEN', texts.ingredients, product.id);
+  await groups.getByRole('button', { name: product.name }).click();
+  const group = app.screen('INGREDIENTS_GROUP_FRANCHISEE_SCREEN');
+  await group.getByRole('button', { name: '2x' }).click();
+  const form = app.screen('INGREDIENTS_FORM_FRANCHISEE_SCREEN');
+  await expect(form.getByText(modProduct.prodFrancorDel)).toBeVisible();
+  await expect(form.getByLabel(texts.qty)).not.toBeEditable();
+  await app.page.keyboard.press('Escape');
+  await group.getByTestId('delete').click();
+  await service.expectRequest('POST', `/productmaterials/${own.id}`, { _method: 'DELETE' });
+  await expect(group.getByRole('button', { name: '3x' })).toHaveCount(0);
+});
+
+test('ingredients and price tiers of a product', async ({ app, page, service }) => {
+  await app.openAs('owner');
+  const ingredients = await openTab(app, 'INGREDIENTS_SCREEN', texts.ingredients);
+  await ingredients.getByTestId('headings.addIngredient').click();
+  const form = app.screen('INGREDIENTS_FORM_SCREEN');
+  await form.getByRole('button', { name: texts.applyToVariant }).click();
+  await page.getByRole('menuitem', { name: 'Besar' }).click();
+  await form.getByRole('button', { name: new RegExp(`^${texts.product} `) }).click();
+  await page.getByText('Aceh Gayo Natural 1 kg').click();
+  await expect(page.getByPlaceholder(texts.search)).toBeHidden();
+  await form.getByLabel(texts.qty).fill('12');
+  await form.getByLabel(texts.measurementUnits, { exact: true }).fill('gra');
+  await page.getByText('GR - Gram').click();
+  await save(form);
+  const { body } = await service.expectRequest('POST', '/productmaterials');
+  expect(body).toMatchObject({
+    save_type: 'one',
+    product_ids: '3|6',
+    qty: 12,
+    uom: 'GR',
+    uom_conversion: '0',
+  });
+  await expect(ingredients.getByText('Aceh Gayo Natural 1 kg')).toBeVisible();
+
+  const tiers = await openTab(app, 'PRICE_TIER_SCREEN', texts.priceTiersTitle);
+  await service.fail('GET .*/customertype', { times: 1 });
+  await tiers.getByTestId('edit').click();
+  const tier = app.screen('PRICE_TIERS_FORM_SCREEN');
+  // A save without the types would open the tier to every customer.
+  await expect(tier.getByRole('button', { name: texts.save, exact: true })).toHaveCount(0);
+  await tier.getByRole('button', { name: texts.tryAgain }).click();
+  await tier.getByLabel(texts.startQty).fill('24');
+  await save(tier);
+  await service.expectRequest('PUT', '/productpricetiers/3', {
+    product_ids: '3|0',
+    customer_type_id: 2,
+    qty_from: 24,
+    sell_price: 32000,
+  });
+  await expect(tiers.getByText('24')).toBeVisible();
+});
+
+test('brands are put in order, and a specification moves below another', async ({ app, page, service }) => {
+  await app.openAs('owner');
+  await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'PRODUCTS_SCREEN' });
+  await page.getByRole('tab', { name: texts.brand, exact: true }).click();
+  const brands = app.screen('PRODUCT_BRAND_CREEN');
+  await drag(brands.getByText('Senja', { exact: true }), 75);
+  await save(brands);
+  const { body } = await service.expectRequest('POST', '/brand/sorting');
+  expect((body as any).sorted_ids.slice(0, 3)).toEqual([{ id: 2 }, { id: 1 }, { id: 3 }]);
+  expect((body as any).sorted_ids).toHaveLength(12);
+  await brands.getByTestId('headings.addBrand').click();
+  const brand = app.screen('FORM_BRAND_SCREEN');
+  await brand.getByLabel(texts.brandName).fill('Fajar');
+  await brand.getByLabel(texts.commission).fill('150');
+  await save(brand);
+  await service.expectRequest('POST', '/brand', { name: 'Fajar', comission_pct: 100 });
+
+  await page.getByRole('tab', { name: texts.specifications, exact: true }).click();
+  const tree = app.screen('SPECIFICATION_SCREEN');
+  await tree.getByTestId('edit').last().click();
+  const form = app.screen('EDIT_SPECIFICATION_PRODUCT_SCREEN');
+  await expect(page.getByText(headings.editSpecification)).toBeVisible();
+  await form.getByRole('button', { name: modProduct.setHierarchy }).click();
+  await page.getByRole('menuitem', { name: `${modProduct.under[0]} Bahan` }).click();
+  await save(form);
+  await service.expectRequest('PUT', '/specification/update/7', { name: 'Masa simpan' });
+  await service.expectRequest('POST', '/specification/sorting', {
+    sorted_ids: [
+      { id: 1, children: [{ id: 2 }, { id: 3 }] },
+      { id: 4, children: [{ id: 5 }, { id: 7 }] },
+      { id: 6 },
+    ],
+  });
+  await expect(tree.getByText('Masa simpan')).toHaveCount(0);
+});
