@@ -90,7 +90,12 @@ test('a product with photos and two kinds of variants', async ({ app, service })
     stock_qty: null,
   });
   expect(variant.map(({ name }: { name: string }) => name)).toEqual([
-    ...['S,Red', 'S,Blue', 'M,Red', 'M,Blue', 'L,Red', 'L,Blue'],
+    'S,Red',
+    'S,Blue',
+    'M,Red',
+    'M,Blue',
+    'L,Red',
+    'L,Blue',
   ]);
   expect(variant[1]).toMatchObject({ sell_price_pos: 99000, label: 'Size,Colour', is_newform: true });
   expect(rest).toMatchObject({ to_allstore_id: 0, to_store_id: '101', loyaltyPoint: false });
@@ -207,8 +212,12 @@ test('an edit sends what the lists did not tell as it is stored', async ({ app, 
   await saveOf(form).click();
   const { product, file } = sent(await service.expectRequest('PUT', `/product/${id}`));
   expect(product).toMatchObject({
-    ...{ notes: 'Seasonal', sku, product_group_name: 'Kopi Panas', product_group_id },
-    ...{ condition_id: 'N', condition_name: 'Baru' },
+    notes: 'Seasonal',
+    sku,
+    product_group_name: 'Kopi Panas',
+    product_group_id,
+    condition_id: 'N',
+    condition_name: 'Baru',
   });
   expect(file).toHaveLength(1);
   await expect(form).toBeHidden();

@@ -196,7 +196,10 @@ test('goods come back from an order', async ({ app, page, service }) => {
   });
 
   await test.step('one of them goes again', async () => {
-    await detail.getByText(new RegExp(`• ${texts.qtyReturn}`)).first().click();
+    await detail
+      .getByText(new RegExp(`• ${texts.qtyReturn}`))
+      .first()
+      .click();
     const editor = app.screen('EDIT_RETURN_ORDER_PRODUCT_SCREEN');
     await expect(save(editor)).toBeDisabled();
     await editor.getByRole('button', { name: texts.deleteProduct }).click();

@@ -1,4 +1,8 @@
-import { GET_CUSTOMER_TYPES_ACTION, type CustomerRecord, type CustomerTypeRecord } from '@/actions/ServiceFacade';
+import {
+  GET_CUSTOMER_TYPES_ACTION,
+  type CustomerRecord,
+  type CustomerTypeRecord,
+} from '@/actions/ServiceFacade';
 import {
   Input,
   InputPhone,
