@@ -1,6 +1,6 @@
 import { ok, refuse } from '../engine/answers';
 import { settings, special, table, view, type TableRules } from '../engine/declare';
-import { withTexts } from '../engine/display';
+import { showNumber, withTexts } from '../engine/display';
 import { flag, idList } from '../engine/lists';
 import { listRows, showRow } from '../engine/tables';
 import type { Call, Row, ServiceAnswer } from '../engine/types';
@@ -15,6 +15,7 @@ const rate: TableRules = {
     state_name: row.state_id ? call.db.find('state', row.state_id)?.name : '',
     city_name: row.city_id ? call.db.find('city', row.city_id)?.city : '',
     city_district: '',
+    ftariff: showNumber(row.tariff),
   }),
 };
 

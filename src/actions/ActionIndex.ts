@@ -17,6 +17,7 @@ export * from './lookups';
 export * from './lookbooks';
 export * from './loyalty';
 export * from './notifications';
+export * from './onlineOrder';
 export * from './orders';
 export * from './partner';
 export * from './posSettings';

@@ -10,6 +10,7 @@ import { instructions } from './instructions';
 import { kit } from './kit';
 import { loyalty } from './loyalty';
 import { materials } from './materials';
+import { ordering } from './ordering';
 import { packets } from './packets';
 import { payments } from './payments';
 import { people } from './people';
@@ -36,6 +37,7 @@ export default {
   foodPrice,
   headings,
   loyalty,
+  ordering,
   packets,
   payments,
   people,

@@ -1,4 +1,4 @@
-import { regionIds, regionOf, type Place, type Region } from '@/components/SharedComponents';
+import { pointAt, regionIds, regionOf, type Place, type Region } from '@/components/SharedComponents';
 import type { MapPoint } from '@/platform/mapShape';
 import type { StoreInfo } from '@/state/records';
 import { isOn } from '@/utils';
@@ -18,12 +18,8 @@ export type StoreForm = {
   point?: MapPoint;
 };
 
-/** Where the store lies on the map; zeros stand for a store that has not been put on it. */
-export function pointOf({ location_lat, location_lon }: StoreInfo): MapPoint | undefined {
-  const latitude = Number.parseFloat(String(location_lat));
-  const longitude = Number.parseFloat(String(location_lon));
-  return latitude && longitude ? { latitude, longitude } : undefined;
-}
+/** Where the store lies on the map. */
+export const pointOf = ({ location_lat, location_lon }: StoreInfo) => pointAt(location_lat, location_lon);
 
 export const emailsOf = ({ email }: StoreInfo) => (email ? email.split(',') : []);
 

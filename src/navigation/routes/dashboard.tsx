@@ -136,7 +136,11 @@ export const DashboardNavigator = makeDrawer<DashboardRoutes>(
       title: 'purchase',
     },
     DIGITAL_PAYMENT_SCREEN: { screen: later, header: 'dashboard', title: 'digitalPayment' },
-    ONLINE_ORDERS_SCREEN: { screen: later, header: 'dashboard', title: 'onlineOrder' },
+    ONLINE_ORDERS_SCREEN: {
+      screen: screen(() => import('@/modules/online/ordering/OnlineOrders'), 'OnlineOrders'),
+      header: 'dashboard',
+      title: 'onlineOrder',
+    },
     ONLINE_STORE_SCREEN: { screen: later, header: 'dashboard', title: 'onlineStore' },
     MOBILE_STORE_SCREEN: { screen: later, header: 'dashboard', title: 'mobileStore1' },
     MOBILE_STORE_SCREEN_V2: { screen: later, header: 'dashboard', title: 'mobileStore2' },

@@ -1,33 +1,76 @@
-import { later } from '../screen';
+import type {
+  DeliveryTime,
+  OnlineCourier,
+  OnlineOrderCloseDateRecord,
+  OnlineOrderDayRecord,
+  OnlineOrderSettingRecord,
+  TimeWindow,
+} from '@/actions/onlineOrder';
+import { screen } from '../screen';
 import { makeStack } from '../table';
-import type { Fields, Shown, Titled } from './params';
-
-/** Where customers fetch what they have ordered. */
-type PickUp = {
-  pick_up_lat?: string | number | null;
-  pick_up_lon?: string | number | null;
-  pick_up_address?: string | null;
-};
+import type { Shown, Titled } from './params';
 
 export type OnlineOrderRoutes = {
-  ONLINE_ORDER_WORK_HOUR_DETAIL_SCREEN: Titled & Fields;
+  ONLINE_ORDER_WORK_HOUR_DETAIL_SCREEN: Titled & OnlineOrderDayRecord<TimeWindow>;
   ONLINE_ORDER_CLOSE_DATE_FORM_SCREEN: Titled;
-  ONLINE_ORDER_CLOSE_DATE_DETAIL_SCREEN: Shown;
-  ONLINE_ORDER_DELIVERY_HOURS_DETAIL_SCREEN: Titled & Fields;
-  ONLINE_ORDER_BANNER_DINEIN_DETAIL_SCREEN: Shown;
-  ONLINE_ORDER_STORE_TNC_DETAIL_SCREEN: Titled & { dataSetting: Fields };
-  ONLINE_ORDER_STORE_DELIVERY_DETAIL_SCREEN: PickUp & { title: string; courier: Fields[] };
-  ONLINE_ORDER_STORE_SERVICE_DETAIL_SCREEN: { title: string; courier: Fields[] };
+  ONLINE_ORDER_CLOSE_DATE_DETAIL_SCREEN: Shown<OnlineOrderCloseDateRecord>;
+  ONLINE_ORDER_DELIVERY_HOURS_DETAIL_SCREEN: Titled & OnlineOrderDayRecord<DeliveryTime>;
+  ONLINE_ORDER_BANNER_DINEIN_DETAIL_SCREEN: Titled;
+  ONLINE_ORDER_STORE_TNC_DETAIL_SCREEN: Titled & { dataSetting: OnlineOrderSettingRecord };
+  ONLINE_ORDER_STORE_DELIVERY_DETAIL_SCREEN: OnlineOrderSettingRecord & { title: string };
+  ONLINE_ORDER_STORE_SERVICE_DETAIL_SCREEN: { title: string; courier: OnlineCourier[] };
 };
 
 /** What the settings of online ordering lead to. */
 export const OnlineOrderNavigator = makeStack<OnlineOrderRoutes>({
-  ONLINE_ORDER_WORK_HOUR_DETAIL_SCREEN: { screen: later, header: 'form' },
-  ONLINE_ORDER_CLOSE_DATE_FORM_SCREEN: { screen: later, header: 'form' },
-  ONLINE_ORDER_CLOSE_DATE_DETAIL_SCREEN: { screen: later, header: 'form' },
-  ONLINE_ORDER_DELIVERY_HOURS_DETAIL_SCREEN: { screen: later, header: 'form' },
-  ONLINE_ORDER_BANNER_DINEIN_DETAIL_SCREEN: { screen: later, header: 'form' },
-  ONLINE_ORDER_STORE_TNC_DETAIL_SCREEN: { screen: later, header: 'form' },
-  ONLINE_ORDER_STORE_DELIVERY_DETAIL_SCREEN: { screen: later, header: 'detail' },
-  ONLINE_ORDER_STORE_SERVICE_DETAIL_SCREEN: { screen: later, header: 'detail' },
+  ONLINE_ORDER_WORK_HOUR_DETAIL_SCREEN: {
+    screen: screen(() => import('@/modules/online/ordering/schedule/WorkHourDetail'), 'WorkHourDetail'),
+    header: 'form',
+  },
+  ONLINE_ORDER_CLOSE_DATE_FORM_SCREEN: {
+    screen: screen(() => import('@/modules/online/ordering/schedule/CloseDates'), 'OnlineOrderCloseDateForm'),
+    header: 'form',
+  },
+  ONLINE_ORDER_CLOSE_DATE_DETAIL_SCREEN: {
+    screen: screen(
+      () => import('@/modules/online/ordering/schedule/CloseDates'),
+      'OnlineOrderCloseDateDetail',
+    ),
+    header: 'form',
+  },
+  ONLINE_ORDER_DELIVERY_HOURS_DETAIL_SCREEN: {
+    screen: screen(
+      () => import('@/modules/online/ordering/delivery/OnlineOrderDeliveryHoursDetail'),
+      'OnlineOrderDeliveryHoursDetail',
+    ),
+    header: 'form',
+  },
+  ONLINE_ORDER_BANNER_DINEIN_DETAIL_SCREEN: {
+    screen: screen(
+      () => import('@/modules/online/ordering/dineIn/OnlineOrderDineInDetail'),
+      'OnlineOrderDineInDetail',
+    ),
+    header: 'form',
+  },
+  ONLINE_ORDER_STORE_TNC_DETAIL_SCREEN: {
+    screen: screen(
+      () => import('@/modules/online/ordering/settings/OnlineOrderTermsConditionsDetail'),
+      'OnlineOrderTermsConditionsDetail',
+    ),
+    header: 'form',
+  },
+  ONLINE_ORDER_STORE_DELIVERY_DETAIL_SCREEN: {
+    screen: screen(
+      () => import('@/modules/online/ordering/settings/OnlineOrderDeliverySettingDetail'),
+      'OnlineOrderDeliverySettingDetail',
+    ),
+    header: 'detail',
+  },
+  ONLINE_ORDER_STORE_SERVICE_DETAIL_SCREEN: {
+    screen: screen(
+      () => import('@/modules/online/ordering/settings/OnlineOrderDeliveryServiceDetail'),
+      'OnlineOrderDeliveryServiceDetail',
+    ),
+    header: 'detail',
+  },
 });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Text } from 'react-native';
+import { Text, View } from 'react-native';
 import {
   ADD_SHIPPING_MULTIPLE_ACTION,
   GET_SHIPPING_DOMESTIC_COURIERS_ACTION,
@@ -58,14 +58,16 @@ export function AddCourierShippingDomestic() {
         ))}
       />
       {couriers.length ? (
-        couriers.map((courier) => (
-          <PickRow
-            key={courier.id}
-            title={courier.name}
-            image={courier.image_url ?? null}
-            pick={picks.of(courier)}
-          />
-        ))
+        <View>
+          {couriers.map((courier) => (
+            <PickRow
+              key={courier.id}
+              title={courier.name}
+              image={courier.image_url ?? null}
+              pick={picks.of(courier)}
+            />
+          ))}
+        </View>
       ) : (
         <Problem text={language.allDomesticCouriersAdded} picture={IMG_NO_COURIERS} />
       )}

@@ -1,0 +1,237 @@
+import { pathOf, type Endpoint, type Ids, type ListQuery } from '@/services/endpoint';
+import { read, readList, removeByPost, write } from '@/services/makers';
+import { loading } from '@/state/overlays';
+import type { Flag, Id } from '@/state/records';
+import { saveFile } from './files';
+import type { CityRecord, RegionRecord } from './lookups';
+
+/** A courier that brings online orders, with its services. */
+export type OnlineCourier = {
+  courier_online_name: string;
+  photo?: string | null;
+  is_active: Flag;
+  is_accept_tnc: Flag;
+  /** As HTML; empty where the courier asks for nothing. */
+  tnc?: string | null;
+  detail?: { courier_online_detail_name: string; is_active: Flag }[];
+};
+
+export type TimeZoneRecord = { id: Id; gmt_offset: string; timezone: string };
+/** Colours of the ordering page, with commas between them. */
+export type OnlineColor = { id: Id; name: string; color: string };
+
+/** How customers order from the store online. Written in parts, answered as a whole. */
+export type OnlineOrderSettingRecord = {
+  whatsapp?: string | null;
+  link_order?: string | null;
+  ext_domain?: string | null;
+  timezone?: TimeZoneRecord | null;
+  /** "HH:MM:SS" */
+  cancel_automatically?: string | null;
+  use_cancel_automatically?: Flag;
+  online_color_id?: Id | null;
+  online_color_name?: string | null;
+  online_color?: string | null;
+  use_pay_on_the_spot?: Flag;
+  use_payment_va?: Flag;
+  disable_ewallet?: Flag;
+  disable_qris?: Flag;
+  active_minimum_payment_amount_va?: Flag;
+  minimum_payment_amount_va?: string | number | null;
+  pos_dynamic_price_can_order?: Flag;
+  no_auth_dinein?: Flag;
+  use_radius_checking_dinein?: Flag;
+  unique_code_checking_dinein?: string | null;
+  active_book_menu?: Flag;
+  show_price_book_menu?: Flag;
+  courier?: OnlineCourier[];
+  pick_up_address?: string | null;
+  pick_up_lat?: string | number | null;
+  pick_up_lon?: string | number | null;
+  enable_tnc_store?: Flag;
+  tnc_store_content?: string | null;
+  tnc_store_default?: { content?: string | null } | null;
+};
+
+export type OnlineOrderSettingChange = Partial<OnlineOrderSettingRecord> & {
+  timezone_id?: Id;
+  use_unique_code_checking_dinein?: 0 | 1;
+};
+
+export type OnlineOrderServiceRecord = {
+  use_delivery: Flag;
+  use_dinein: Flag;
+  use_reservation: Flag;
+  use_takeaway: Flag;
+};
+
+export type OnlineOrderDeliveryRecord = {
+  enabled: Flag;
+  radius_free_delivery: number | string;
+  cost_outside_radius?: number | string | null;
+  minimum_order?: number | string | null;
+  duration_order_process: number | string;
+  maximum_items_order: number | string;
+  unlimited_items_order: Flag;
+  max_radius_delivery: number | string;
+  turn_off_private_courier?: Flag;
+};
+
+export type DeliveryTime = { time: string; ftime: string };
+export type TimeWindow = { start_time: string; end_time: string; fstart_time: string; fend_time: string };
+
+/** A day of a week's schedule. */
+export type OnlineOrderDayRecord<Time = DeliveryTime | TimeWindow> = {
+  day_id: Id;
+  day_name: string;
+  enabled: Flag;
+  times: Time[];
+};
+
+/** A period in which the store takes no online orders. */
+export type OnlineOrderCloseDateRecord = {
+  id: Id;
+  start_date: string;
+  end_date: string;
+  notes?: string | null;
+  fstart_date?: string;
+  fend_date?: string;
+};
+
+export type OnlineOrderReservationRecord = {
+  minimum_order_amount: number | string;
+  max_visitors: number | string;
+  type_time_reservation: Id;
+  maximum_time_for_reservation: number | string;
+  /** 1 for minutes, anything else for days. */
+  maximum_time_for_reservation_type: Flag | 2;
+  expected_duration_reservation: number | string;
+  reservation_payment_terms: Id;
+  reservation_payment_terms_amount?: number | string | null;
+  /** "0" for an amount of money, "1" for a percentage. */
+  reservation_payment_terms_amount_type: string | number;
+};
+
+export type RestaurantLayout = { id: Id; name: string };
+export type LayoutTable = {
+  id: Id;
+  name: string;
+  url_sample_banner: { potrait: string; landscape: string; square: string; qrcode: string };
+};
+
+const loud = { fail: 'both' } as const;
+const saved = { done: 'success' } as const;
+
+export const GET_ONLINE_STORE_COUNTRY_ACTION = readList<RegionRecord>('COUNTRY_ONLINE_STORE', loud);
+export const GET_ONLINE_STORE_STATE_ACTION = readList<RegionRecord>('STATE_ONLINE_STORE', loud);
+export const GET_ONLINE_STORE_CITY_ACTION = readList<CityRecord>('CITY_ONLINE_STORE', loud);
+export const GET_ONLINE_STORE_DISTRICT_ACTION = readList<RegionRecord>('DISTRICT_ONLINE_STORE', loud);
+export const GET_ONLINE_STORE_TIMEZONE_ACTION = readList<TimeZoneRecord>('TIMEZONE_ONLINE_STORE', loud);
+export const GET_ONLINE_STORE_COLOR_ACTION = readList<OnlineColor>('COLOR_ONLINE_STORE', loud);
+
+const readServices = read<OnlineOrderServiceRecord>('SERVICES_ONLINE_STORE', {
+  ...loud,
+  name: 'GET_ONLINE_STORE_SERVICES_ACTION',
+});
+/** Can end the overlay that the step before has left up. */
+export async function GET_ONLINE_STORE_SERVICES_ACTION(hideOverlay = false) {
+  const result = await readServices();
+  if (hideOverlay) loading.hide();
+  return result;
+}
+const saveServices = write<OnlineOrderServiceRecord, Partial<OnlineOrderServiceRecord>>(
+  'PUT',
+  'SERVICES_ONLINE_STORE',
+  { ...saved, name: 'UPDATE_ONLINE_STORE_SERVICE_ACTION' },
+);
+/** Silent, it leaves the good news and the overlay to the next step. */
+export const UPDATE_ONLINE_STORE_SERVICE_ACTION = (body: Partial<OnlineOrderServiceRecord>, silent = false) =>
+  saveServices(body, undefined, silent ? { overlay: 'keep', done: undefined } : {});
+
+export const GET_ONLINE_STORE_SETTING_ACTION = read<OnlineOrderSettingRecord>('SETTING_ONLINE_STORE', loud);
+const saveSettings = write<OnlineOrderSettingRecord, OnlineOrderSettingChange>(
+  'PUT',
+  'SETTING_ONLINE_STORE',
+  { ...saved, name: 'UPDATE_ONLINE_STORE_SETTING_ACTION' },
+);
+export const UPDATE_ONLINE_STORE_SETTING_ACTION = (body: OnlineOrderSettingChange, keepOverlay = false) =>
+  saveSettings(body, undefined, keepOverlay ? { overlay: 'keep' } : {});
+
+export const GET_ONLINE_STORE_WORK_HOUR_ACTION = readList<OnlineOrderDayRecord<TimeWindow>>(
+  'WORK_HOUR_ONLINE_STORE',
+  loud,
+);
+export const UPDATE_ONLINE_STORE_WORK_HOUR_ACTION = write('PUT', 'WORK_HOUR_ONLINE_STORE', saved);
+
+export const GET_ONLINE_STORE_CLOSING_DATE_ACTION =
+  readList<OnlineOrderCloseDateRecord>('CLOSING_DATE_ONLINE_STORE');
+export const ADD_ONLINE_STORE_CLOSE_DATE_ACTION = write('POST', 'CLOSING_DATE_ONLINE_STORE', saved);
+export const UPDATE_ONLINE_STORE_CLOSE_DATE_ACTION = write('PUT', 'CLOSING_DATE_ONLINE_STORE', saved);
+export const DELETE_ONLINE_STORE_CLOSE_DATE_ACTION = removeByPost('CLOSING_DATE_ONLINE_STORE', saved);
+
+export const GET_ONLINE_STORE_DELIVERY_ACTION = read<OnlineOrderDeliveryRecord>(
+  'DELIVERY_ONLINE_STORE',
+  loud,
+);
+export const UPDATE_ONLINE_STORE_DELIVERY_ACTION = write<
+  OnlineOrderDeliveryRecord,
+  OnlineOrderDeliveryRecord
+>('PUT', 'DELIVERY_ONLINE_STORE', saved);
+export const GET_ONLINE_STORE_DELIVERY_TIMES_ACTION = readList<OnlineOrderDayRecord<DeliveryTime>>(
+  'DELIVERY_TIMES_ONLINE_STORE',
+  loud,
+);
+export const UPDATE_ONLINE_STORE_DELIVERY_HOURS_ACTION = write('PUT', 'DELIVERY_TIMES_ONLINE_STORE', saved);
+
+export const GET_ONLINE_STORE_RESERVATION_ACTION = read<OnlineOrderReservationRecord>(
+  'RESERVATION_ONLINE_STORE',
+  loud,
+);
+export const UPDATE_ONLINE_STORE_RESERVATION_ACTION = write<
+  OnlineOrderReservationRecord,
+  OnlineOrderReservationRecord
+>('PUT', 'RESERVATION_ONLINE_STORE', saved);
+export const GET_ONLINE_STORE_RESERVATION_TIMES_ACTION = readList<OnlineOrderDayRecord<TimeWindow>>(
+  'RESERVATION_TIMES_ONLINE_STORE',
+  loud,
+);
+export const UPDATE_ONLINE_STORE_RESERVATION_TIMES_ACTION = write(
+  'PUT',
+  'RESERVATION_TIMES_ONLINE_STORE',
+  saved,
+);
+
+export const GET_ONLINE_STORE_LAYOUT_ACTION = readList<RestaurantLayout>('LAYOUT_ONLINE_STORE', loud);
+export const GET_ONLINE_STORE_LAYOUT_ITEMS_ACTION = readList<LayoutTable>('LAYOUT_ITEMS_ONLINE_STORE');
+
+type Preview = { base64?: string };
+export const GET_ONLINE_STORE_BANNER_ACTION = read<Preview>('BANNER_ONLINE_STORE', loud);
+const drawCode = write<Preview>('POST', 'QR_CODE_ONLINE_STORE', {
+  name: 'POST_ONLINE_STORE_QR_CODE_ACTION',
+});
+/** Draws a text as a QR code; the order link where the text is empty. */
+export const POST_ONLINE_STORE_QR_CODE_ACTION = (
+  body: { is_preview: 1; custom_text: string; custom_size: number },
+  withOverlay = false,
+) => drawCode(body, undefined, { overlay: withOverlay });
+
+export const GET_ONLINE_STORE_TNC_ACTION = read('TNC_ONLINE_STORE', loud);
+const acceptTerms = read('TNC_ACCEPT_ONLINE_STORE', {
+  ...loud,
+  name: 'GET_ONLINE_STORE_ACCEPT_TNC_ACTION',
+  overlay: true,
+  done: ({ message }) => message as string | undefined,
+});
+export const GET_ONLINE_STORE_ACCEPT_TNC_ACTION = () => acceptTerms();
+
+/** The pictures are the merchant's own, so nothing is asked before they are saved. */
+const savePicture =
+  (endpoint: Endpoint, method?: 'GET' | 'POST') => (query: ListQuery, name: string, id?: Ids) =>
+    saveFile(pathOf(endpoint, { query, id }), name, { method });
+
+export const DOWNLOAD_ONLINE_STORE_MENU_BOOK_ACTION = savePicture('DOWNLOAD_MENU_BOOK_ONLINE_STORE');
+export const DOWNLOAD_ONLINE_STORE_QR_CODE_ACTION = savePicture('QR_CODE_ONLINE_STORE');
+export const DOWNLOAD_ONLINE_STORE_BANNER_ACTION = savePicture('BANNER_ONLINE_STORE');
+const saveTableBanner = savePicture('DOWNLOAD_MENU_BOOK_ITEMS_ONLINE_STORE', 'POST');
+export const DOWNLOAD_ONLINE_STORE_MENU_BOOK_ITEMS_ACTION = (itemId: Id, query: ListQuery, name: string) =>
+  saveTableBanner(query, name, itemId);

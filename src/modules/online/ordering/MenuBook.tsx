@@ -1,0 +1,93 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { DOWNLOAD_ONLINE_STORE_MENU_BOOK_ACTION, type RootState } from '@/actions/ServiceFacade';
+import {
+  IMG_MENU_BOOK_LANDSCAPE,
+  IMG_MENU_BOOK_PORTRAIT,
+  IMG_MENU_BOOK_SQUARE,
+  IMG_QRCODE,
+} from '@/assets/devices';
+import { IcBannerDinein } from '@/assets/icons';
+import {
+  closeThen,
+  Icon,
+  ListSheet,
+  Page,
+  Row,
+  Section,
+  SwitchLabel,
+  useMay,
+  useOnce,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { PRIMARY_COLOR } from '@/theme';
+import { isOn } from '@/utils';
+import { LinkRow } from './LinkRow';
+import { useOnlineSettings } from './useOnlineSettings';
+
+/** The forms in which the code of the menu can be printed. */
+const FORMS = [
+  { label: 'landscape', picture: IMG_MENU_BOOK_LANDSCAPE, query: { type_baner: '2', type_orientation: 'L' } },
+  { label: 'portrait', picture: IMG_MENU_BOOK_PORTRAIT, query: { type_baner: '2', type_orientation: 'P' } },
+  { label: 'square', picture: IMG_MENU_BOOK_SQUARE, query: { type_baner: '2', type_orientation: 'S' } },
+  { label: 'qrOnly', picture: IMG_QRCODE, query: { type_baner: '1' } },
+] as const;
+
+/** The menu that guests open with a code. */
+export function MenuBook() {
+  const { modGlobal, modOnlineOrder } = language;
+  const store = useSelector((state: RootState) => state.auth.store);
+  const mayChange = useMay('online_order_menu_book')('update');
+  const { record, settings, save } = useOnlineSettings();
+  const [refresh, isRefreshing] = useOnce(record.reload);
+  const [isChoosing, setChoosing] = useState(false);
+  const close = () => setChoosing(false);
+
+  return (
+    <Page record={record} isRefreshing={isRefreshing} onRefresh={refresh}>
+      <Section title={modOnlineOrder.menuBook}>
+        <SwitchLabel
+          label={modOnlineOrder.showMenuPrice}
+          desc={isOn(settings.active_book_menu) ? modGlobal.active : modGlobal.innactive}
+          value={isOn(settings.show_price_book_menu)}
+          disabled={!mayChange}
+          onSwitch={(on) => void save({ show_price_book_menu: on ? 1 : 0 })}
+        />
+      </Section>
+      <LinkRow
+        picture={IcBannerDinein}
+        title={modOnlineOrder.menuBookBanner}
+        subtitle={modOnlineOrder.provideBarcode}
+        onPress={() => setChoosing(true)}
+      />
+      <ListSheet isVisible={isChoosing} onClose={close} title={modOnlineOrder.menuBookBanner}>
+        <Page>
+          {FORMS.map(({ label, picture, query }) => (
+            <Row
+              key={label}
+              title={modOnlineOrder[label]}
+              left={<Image source={picture} contentFit="contain" style={styles.form} />}
+              right={<Icon name="download" color={PRIMARY_COLOR} />}
+              onPress={() =>
+                closeThen(
+                  close,
+                  () =>
+                    void DOWNLOAD_ONLINE_STORE_MENU_BOOK_ACTION(
+                      query,
+                      `${modOnlineOrder[label]}_${store.name}.png`,
+                    ),
+                  500,
+                )
+              }
+              style={styles.row}
+            />
+          ))}
+        </Page>
+      </ListSheet>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({ form: { width: 64, height: 64 }, row: { marginBottom: 0 } });

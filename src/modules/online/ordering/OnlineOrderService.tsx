@@ -1,0 +1,39 @@
+import {
+  GET_ONLINE_STORE_SERVICES_ACTION,
+  UPDATE_ONLINE_STORE_SERVICE_ACTION,
+  type OnlineOrderServiceRecord,
+} from '@/actions/ServiceFacade';
+import {
+  Page,
+  Section,
+  SwitchLabel,
+  useMay,
+  useRecord,
+  useSavedSettings,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { StoreAddress } from './StoreAddress';
+
+/** Which ways to order the store offers, and where it is. */
+export function OnlineOrderService() {
+  const { modGlobal, modOnlineOrder, ordering } = language;
+  const isLocked = !useMay('online_order_service')('update');
+  const services = useRecord<OnlineOrderServiceRecord>(() => GET_ONLINE_STORE_SERVICES_ACTION());
+  const { flag } = useSavedSettings(services.data, (_all, change) =>
+    UPDATE_ONLINE_STORE_SERVICE_ACTION(change),
+  );
+  const service = (name: keyof OnlineOrderServiceRecord, label: string) => (
+    <SwitchLabel label={label} {...flag(name)} {...(isLocked && { disabled: true })} />
+  );
+  return (
+    <Page record={services}>
+      <Section title={ordering.services}>
+        {service('use_delivery', modGlobal.delivery)}
+        {service('use_takeaway', ordering.takeaway)}
+        {service('use_dinein', modOnlineOrder.dineIn)}
+        {service('use_reservation', modOnlineOrder.reservation)}
+      </Section>
+      <StoreAddress isLocked={isLocked} />
+    </Page>
+  );
+}

@@ -1,0 +1,81 @@
+import { useSelector } from 'react-redux';
+import {
+  GET_ONLINE_STORE_SERVICES_ACTION,
+  GET_STORE_INFO_ACTION,
+  UPDATE_INFO_STORE_ACTION,
+  type RootState,
+} from '@/actions/ServiceFacade';
+import {
+  Fact,
+  findAddress,
+  FormSection,
+  Input,
+  Loading,
+  MainButton,
+  MapField,
+  pointAt,
+  Problem,
+  regionIds,
+  RegionFields,
+  regionOf,
+  Section,
+  useDraft,
+  useKeptRecord,
+  useOnce,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import type { MapPoint } from '@/platform/mapShape';
+
+/** Where customers find the store, and from where it delivers. */
+export function StoreAddress({ isLocked }: { isLocked: boolean }) {
+  const info = useSelector((state: RootState) => state.auth.infoStore);
+  const { phase, reload } = useKeptRecord(info, GET_STORE_INFO_ACTION);
+  const draft = useDraft({
+    address: info.address ?? '',
+    postal_code: info.postal_code ?? null,
+    region: regionOf(info),
+    point: pointAt(info.location_lat, info.location_lon),
+  });
+  const { address, postal_code, region, point } = draft.values;
+
+  const [save, isSaving] = useOnce(async () => {
+    const { status } = await UPDATE_INFO_STORE_ACTION(
+      {
+        name: info.name,
+        email: info.email,
+        address,
+        ...regionIds(region),
+        postal_code,
+        location_lat: point?.latitude ?? '',
+        location_lon: point?.longitude ?? '',
+      },
+      true,
+    );
+    if (!status) return;
+    draft.reset();
+    await GET_ONLINE_STORE_SERVICES_ACTION(true);
+  });
+
+  async function moveTo(next: MapPoint) {
+    draft.set({ point: next });
+    draft.set(await findAddress(next, region));
+  }
+
+  if (phase === 'loading') return <Loading />;
+  if (phase === 'failed') return <Problem text={language.loadFailed} onRetry={() => void reload()} />;
+  if (isLocked)
+    return (
+      <Section title={language.ordering.storeAddress}>
+        <Fact label={language.address} value={address || '-'} />
+      </Section>
+    );
+  return (
+    <FormSection title={language.ordering.storeAddress}>
+      <MapField point={point} onChange={moveTo} />
+      <Input title={language.address} multiline {...draft.text('address')} />
+      <RegionFields region={region} onChange={(next) => draft.set({ region: next, postal_code: null })} />
+      <Input title={language.postalCode} keyboardType="numeric" {...draft.text('postal_code')} />
+      <MainButton title={language.save} disabled={!draft.isChanged || isSaving} onPress={() => void save()} />
+    </FormSection>
+  );
+}

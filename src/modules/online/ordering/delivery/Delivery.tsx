@@ -1,0 +1,109 @@
+import { useState } from 'react';
+import {
+  GET_ONLINE_STORE_DELIVERY_ACTION,
+  GET_ONLINE_STORE_DELIVERY_TIMES_ACTION,
+  type OnlineOrderDeliveryRecord,
+} from '@/actions/ServiceFacade';
+import {
+  Fact,
+  Icon,
+  Modal,
+  Notice,
+  Page,
+  RowGroup,
+  Section,
+  useMay,
+  useOnce,
+  useRecord,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { NavigationService } from '@/services/NavigationService';
+import { PRIMARY_COLOR } from '@/theme';
+import { isOn, toMoney } from '@/utils';
+import { DayRow } from '../schedule/DayRow';
+import { DeliveryRules } from './DeliveryRules';
+
+async function readAll() {
+  const [rules, days] = await Promise.all([
+    GET_ONLINE_STORE_DELIVERY_ACTION(),
+    GET_ONLINE_STORE_DELIVERY_TIMES_ACTION(),
+  ]);
+  return {
+    status: rules.status && days.status,
+    data: { rules: rules.data as OnlineOrderDeliveryRecord, days: days.data },
+  };
+}
+
+/** How far and when the store delivers online orders, and what that costs. */
+export function Delivery() {
+  const { modGlobal, ordering } = language;
+  const mayChange = useMay('online_order_delivery')('update');
+  const record = useRecord(readAll, { onFocus: true });
+  const [refresh, isRefreshing] = useOnce(record.reload);
+  const [isEditing, setEditing] = useState(false);
+  const { rules, days = [] } = record.data ?? {};
+
+  return (
+    <Page record={record} isRefreshing={isRefreshing} onRefresh={refresh}>
+      {rules && (
+        <Section
+          title={ordering.rules}
+          action={
+            mayChange && (
+              <Icon name="edit-2" color={PRIMARY_COLOR} label="edit" onPress={() => setEditing(true)} />
+            )
+          }
+        >
+          {isOn(rules.turn_off_private_courier) && <Notice kind="warning" text={ordering.ownCouriersOff} />}
+          <Fact
+            label={ordering.delivers}
+            value={isOn(rules.enabled) ? modGlobal.active : modGlobal.innactive}
+          />
+          <Fact
+            label={ordering.freeRadius}
+            value={`${rules.radius_free_delivery} ${modGlobal.kilometerShort}`}
+          />
+          <Fact label={ordering.costOutside} value={toMoney(rules.cost_outside_radius ?? 0)} />
+          <Fact
+            label={ordering.farthest}
+            value={`${rules.max_radius_delivery} ${modGlobal.kilometerShort}`}
+          />
+          <Fact label={ordering.minimumOrder} value={toMoney(rules.minimum_order ?? 0)} />
+          <Fact
+            label={ordering.mostItems}
+            value={isOn(rules.unlimited_items_order) ? ordering.noItemLimit : `${rules.maximum_items_order}`}
+          />
+          <Fact
+            label={ordering.minutesToPrepare}
+            value={`${rules.duration_order_process} ${modGlobal.minutes.toLowerCase()}`}
+          />
+        </Section>
+      )}
+      <RowGroup title={ordering.times} items={days}>
+        {(day) => (
+          <DayRow
+            key={day.day_id}
+            hidesTimes
+            day={day}
+            icon={mayChange ? undefined : ''}
+            onPress={() =>
+              NavigationService.navigate('ONLINE_ORDER_NAVIGATOR', {
+                screen: 'ONLINE_ORDER_DELIVERY_HOURS_DETAIL_SCREEN',
+                params: { ...day, title: day.day_name },
+              })
+            }
+          />
+        )}
+      </RowGroup>
+      <Modal isVisible={isEditing} onClose={() => setEditing(false)} backdropOpacity={0.4}>
+        {isEditing && rules && (
+          <DeliveryRules
+            stored={rules}
+            onSaved={(saved) => record.replace({ rules: saved, days })}
+            onClose={() => setEditing(false)}
+          />
+        )}
+      </Modal>
+    </Page>
+  );
+}

@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { GET_ONLINE_STORE_LAYOUT_ACTION, type RestaurantLayout } from '@/actions/ServiceFacade';
+import { IMG_BANNER_DINEIN } from '@/assets/banners';
+import { IMG_NO_BANNER_DINEIN } from '@/assets/empty';
+import { IcBannerDinein, IcDinein } from '@/assets/icons';
+import {
+  ImageScale,
+  MainButton,
+  Modal,
+  Page,
+  Problem,
+  useCloseThen,
+  useOnce,
+  useRecord,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { NavigationService } from '@/services/NavigationService';
+import { isOn } from '@/utils';
+import { LinkRow } from '../LinkRow';
+import { useOnlineSettings } from '../useOnlineSettings';
+import { DineInCheck } from './DineInCheck';
+
+/** Orders that guests place at their table. */
+export function DineIn() {
+  const { modOnlineOrder } = language;
+  const layouts = useRecord<RestaurantLayout[]>(() => GET_ONLINE_STORE_LAYOUT_ACTION(), { onFocus: true });
+  const { record, settings, save } = useOnlineSettings();
+  const [refresh, isRefreshing] = useOnce(() => Promise.all([layouts.reload(), record.reload()]));
+  const [open, setOpen] = useState<'noLayout' | 'check'>();
+  const close = () => setOpen(undefined);
+
+  function openBanners() {
+    if (!layouts.data?.length) return setOpen('noLayout');
+    NavigationService.navigate('ONLINE_ORDER_NAVIGATOR', {
+      screen: 'ONLINE_ORDER_BANNER_DINEIN_DETAIL_SCREEN',
+      params: { title: modOnlineOrder.bannerDineIn },
+    });
+  }
+
+  return (
+    <Page
+      record={record.phase === 'ready' ? layouts : record}
+      isRefreshing={isRefreshing}
+      onRefresh={refresh}
+    >
+      <ImageScale source={IMG_BANNER_DINEIN} resizeMode="contain" style={{ height: 180 }} />
+      <LinkRow
+        picture={IcBannerDinein}
+        title={modOnlineOrder.bannerDineIn}
+        subtitle={modOnlineOrder.bannerDineInDesc}
+        onPress={openBanners}
+      />
+      <LinkRow
+        picture={IcDinein}
+        title={modOnlineOrder.dineChecking}
+        subtitle={
+          isOn(settings.use_radius_checking_dinein) ? modOnlineOrder.useRadius100 : modOnlineOrder.use6Digits
+        }
+        onPress={() => setOpen('check')}
+      />
+      <Modal isVisible={open === 'noLayout'} onClose={close} backdropOpacity={0.4}>
+        <NoLayout />
+      </Modal>
+      <Modal isVisible={open === 'check'} onClose={close} backdropOpacity={0.4}>
+        {open === 'check' && <DineInCheck settings={settings} onSave={save} onClose={close} />}
+      </Modal>
+    </Page>
+  );
+}
+
+/** Tables are set up with the tills. */
+export const openLayouts = () => NavigationService.navigate('DASHBOARD_NAVIGATOR', { screen: 'POS_SCREEN' });
+
+function NoLayout() {
+  const closeAnd = useCloseThen();
+  return (
+    <>
+      <Problem text={language.modOnlineOrder.noResLayout} picture={IMG_NO_BANNER_DINEIN} />
+      <MainButton
+        title={language.modOnlineOrder.setResLayout}
+        onPress={() => closeAnd(openLayouts)}
+        containerStyle={{ margin: 16, marginTop: 0 }}
+      />
+    </>
+  );
+}

@@ -1,0 +1,71 @@
+import { StyleSheet, Text, View } from 'react-native';
+import {
+  DOWNLOAD_ONLINE_STORE_MENU_BOOK_ITEMS_ACTION,
+  type LayoutTable,
+  type RestaurantLayout,
+} from '@/actions/ServiceFacade';
+import { Icon, ImageFallback, MainButton, Row, useCloseThen } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
+
+export type BannerKind = 'qrcode' | 'banner';
+
+/** The word goes into the name of the file, the letter to the service. */
+const SHAPES = [
+  { name: 'portrait', letter: 'P', sample: 'potrait' },
+  { name: 'landscape', letter: 'L', sample: 'landscape' },
+  { name: 'square', letter: 'S', sample: 'square' },
+] as const;
+
+type Props = { table: LayoutTable; layout: RestaurantLayout; kind: BannerKind };
+
+/** Saves what stands on a table: its code, or a banner in the shape that is chosen. */
+export function TableDownload({ table, layout, kind }: Props) {
+  const { modGlobal, modOnlineOrder } = language;
+  const closeAnd = useCloseThen();
+  const samples = table.url_sample_banner;
+
+  const download = (shape?: (typeof SHAPES)[number]) =>
+    closeAnd(() => {
+      const query = {
+        resto_layout_id: layout.id,
+        type_baner: shape ? 2 : 1,
+        type_orientation: shape?.letter,
+        is_preview: 0,
+      };
+      const name = [layout.name, table.name, kind, shape?.name].filter(Boolean).join('_');
+      void DOWNLOAD_ONLINE_STORE_MENU_BOOK_ITEMS_ACTION(table.id, query, `${name}.png`);
+    }, 500);
+
+  return (
+    <View style={styles.sheet}>
+      <Text role="heading" style={TextStyles.bold2}>
+        {kind === 'qrcode' ? modGlobal.qrCode : modOnlineOrder.chooseModel}
+      </Text>
+      {kind === 'qrcode' ? (
+        <>
+          <ImageFallback uri={samples.qrcode} disabled style={styles.code} />
+          <MainButton title={modGlobal.download} onPress={() => download()} containerStyle={styles.button} />
+        </>
+      ) : (
+        SHAPES.map((shape) => (
+          <Row
+            key={shape.name}
+            title={modOnlineOrder[shape.name]}
+            image={samples[shape.sample]}
+            right={<Icon name="download" color={PRIMARY_COLOR} />}
+            onPress={() => download(shape)}
+            style={styles.shape}
+          />
+        ))
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { gap: SPACE.m, padding: SPACE.l },
+  code: { width: 200, height: 200, alignSelf: 'center' },
+  button: { alignSelf: 'stretch' },
+  shape: { marginBottom: 0 },
+});

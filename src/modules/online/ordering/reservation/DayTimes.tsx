@@ -1,0 +1,28 @@
+import { useState } from 'react';
+import type { OnlineOrderDayRecord, TimeWindow } from '@/actions/ServiceFacade';
+import { SheetForm } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { slotsOf, type Slot } from '../schedule/times';
+import { TimesEditor } from '../schedule/TimesEditor';
+
+type Props = {
+  day: OnlineOrderDayRecord<TimeWindow>;
+  isLocked: boolean;
+  onSave: (slots: Slot[]) => Promise<{ status: boolean }>;
+  onClose: () => void;
+};
+
+/** When the store takes reservations on a day. */
+export function DayTimes({ day, isLocked, onSave, onClose }: Props) {
+  const [slots, setSlots] = useState(() => slotsOf(day.times));
+  return (
+    <SheetForm title={day.day_name} onSave={isLocked ? undefined : () => onSave(slots)} onClose={onClose}>
+      <TimesEditor
+        slots={slots}
+        onChange={setSlots}
+        isLocked={isLocked}
+        addTitle={language.modOnlineOrder.addMore}
+      />
+    </SheetForm>
+  );
+}

@@ -1,0 +1,86 @@
+import { Text } from 'react-native';
+import {
+  UPDATE_ONLINE_STORE_RESERVATION_ACTION,
+  type OnlineOrderReservationRecord,
+} from '@/actions/ServiceFacade';
+import { Input, InputList, Pair, SheetForm, SwitchBar, useDraft } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { TextStyles } from '@/theme';
+import { sameId } from '@/utils';
+import { inMinutes, isPercent, limitText, PARTLY, termOptions } from './rules';
+
+type Props = {
+  stored: OnlineOrderReservationRecord;
+  currency: string;
+  onSaved: (rules: OnlineOrderReservationRecord) => void;
+  onClose: () => void;
+};
+
+/** Changes what holds for a reservation. */
+export function ReservationRules({ stored, currency, onSaved, onClose }: Props) {
+  const { modGlobal, modOnlineOrder, ordering } = language;
+  const { values, set, text } = useDraft({
+    ...stored,
+    reservation_payment_terms_amount: stored.reservation_payment_terms_amount ?? 0,
+  });
+
+  async function save() {
+    const result = await UPDATE_ONLINE_STORE_RESERVATION_ACTION({
+      minimum_order_amount: values.minimum_order_amount,
+      max_visitors: values.max_visitors,
+      type_time_reservation: values.type_time_reservation,
+      maximum_time_for_reservation: values.maximum_time_for_reservation,
+      maximum_time_for_reservation_type: inMinutes(values) ? 1 : 2,
+      expected_duration_reservation: values.expected_duration_reservation,
+      reservation_payment_terms: values.reservation_payment_terms,
+      reservation_payment_terms_amount: values.reservation_payment_terms_amount,
+      reservation_payment_terms_amount_type: isPercent(values) ? '1' : '0',
+    });
+    if (result.status) onSaved(result.data);
+    return result;
+  }
+
+  return (
+    <SheetForm title={modOnlineOrder.reservation} onSave={save} onClose={onClose}>
+      <Input decimal currency title={ordering.minimumOrder} {...text('minimum_order_amount')} />
+      <Input number multiplier minNumber={0} title={ordering.guests} {...text('max_visitors')} />
+      <Pair>
+        <Input number title={ordering.bookingLimit} {...text('maximum_time_for_reservation')} />
+        <SwitchBar
+          title=" "
+          bars={[modGlobal.dayPlural, modGlobal.minutes]}
+          index={inMinutes(values) ? 1 : 0}
+          onChange={(index, byUser) =>
+            byUser && set({ maximum_time_for_reservation_type: index === 1 ? 1 : 2 })
+          }
+        />
+      </Pair>
+      <Text style={TextStyles.regularSmallGreyDark}>{limitText(values)}</Text>
+      <Input
+        number
+        title={ordering.stay}
+        rightPlaceholder={modGlobal.minutes.toLowerCase()}
+        {...text('expected_duration_reservation')}
+      />
+      <InputList
+        title={ordering.payAhead}
+        data={termOptions()}
+        value={{ id: values.reservation_payment_terms }}
+        onChange={({ id }) => set({ reservation_payment_terms: id })}
+      />
+      {sameId(values.reservation_payment_terms, PARTLY) && (
+        <Pair>
+          <Input decimal title={ordering.amount} {...text('reservation_payment_terms_amount')} />
+          <SwitchBar
+            title=" "
+            bars={[currency, '%']}
+            index={isPercent(values) ? 1 : 0}
+            onChange={(index, byUser) =>
+              byUser && set({ reservation_payment_terms_amount_type: String(index) })
+            }
+          />
+        </Pair>
+      )}
+    </SheetForm>
+  );
+}

@@ -1,0 +1,46 @@
+import type { OnlineOrderReservationRecord } from '@/actions/ServiceFacade';
+import { language } from '@/languages';
+import { sameId, toMoney, tryParseInt } from '@/utils';
+
+type Rules = OnlineOrderReservationRecord;
+
+export const inMinutes = ({
+  maximum_time_for_reservation_type: unit,
+}: Pick<Rules, 'maximum_time_for_reservation_type'>) => Number(unit) === 1;
+
+/** "1 mo 15 d", or "1 hours 30 minutes"; empty for none. */
+export function limitText(
+  rules: Pick<Rules, 'maximum_time_for_reservation' | 'maximum_time_for_reservation_type'>,
+) {
+  const { hours, minutes, monthSm, daySm } = language.modGlobal;
+  const value = tryParseInt(rules.maximum_time_for_reservation);
+  const [size, big, small] = inMinutes(rules)
+    ? [60, hours.toLowerCase(), minutes.toLowerCase()]
+    : [30, monthSm, daySm];
+  const [whole, rest] = [Math.floor(value / size), value % size];
+  return [whole > 0 && `${whole} ${big}`, rest > 0 && `${rest} ${small}`].filter(Boolean).join(' ');
+}
+
+/** What guests pay when they reserve. */
+export const termOptions = () => {
+  const { none, partly, fully } = language.ordering;
+  return [
+    { id: 1, value: none },
+    { id: 2, value: partly },
+    { id: 3, value: fully },
+  ];
+};
+
+export const PARTLY = 2;
+
+export const termsOf = ({ reservation_payment_terms: terms }: Pick<Rules, 'reservation_payment_terms'>) =>
+  termOptions().find(({ id }) => sameId(id, terms))?.value;
+
+export const isPercent = (rules: Pick<Rules, 'reservation_payment_terms_amount_type'>) =>
+  String(rules.reservation_payment_terms_amount_type) === '1';
+
+export function advanceText(rules: Rules, currency: string) {
+  if (!sameId(rules.reservation_payment_terms, PARTLY)) return '';
+  const amount = toMoney(rules.reservation_payment_terms_amount ?? 0);
+  return isPercent(rules) ? `${amount}%` : `${currency} ${amount}`;
+}

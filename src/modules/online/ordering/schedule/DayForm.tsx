@@ -1,0 +1,30 @@
+import { useState, type ComponentProps } from 'react';
+import type { DeliveryTime, OnlineOrderDayRecord, TimeWindow } from '@/actions/ServiceFacade';
+import { FormScreen, SwitchLabel } from '@/components/SharedComponents';
+import { dayOf, isOpen, slotsOf, type Slot } from './times';
+import { TimesEditor } from './TimesEditor';
+
+type Props = Pick<ComponentProps<typeof TimesEditor>, 'isLocked' | 'addTitle' | 'most'> & {
+  day: OnlineOrderDayRecord<DeliveryTime | TimeWindow>;
+  /** For a day that has no times yet. */
+  usual: Slot;
+  label: string;
+  onSave: (day: ReturnType<typeof dayOf>) => Promise<{ status: boolean }>;
+  reload?: () => void;
+};
+
+/** The times of one day of a schedule. */
+export function DayForm({ day, usual, label, onSave, reload, ...editor }: Props) {
+  const [isEnabled, setEnabled] = useState(isOpen(day));
+  const [slots, setSlots] = useState(day.times.length ? slotsOf(day.times) : [usual]);
+  return (
+    <FormScreen
+      onSave={() => onSave(dayOf(day.day_id, isEnabled, slots))}
+      isLocked={editor.isLocked}
+      reload={reload}
+    >
+      <SwitchLabel label={label} value={isEnabled} onSwitch={setEnabled} disabled={editor.isLocked} />
+      <TimesEditor slots={slots} onChange={setSlots} {...editor} />
+    </FormScreen>
+  );
+}

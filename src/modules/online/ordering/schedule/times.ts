@@ -1,0 +1,62 @@
+import type { DeliveryTime, OnlineOrderDayRecord, TimeWindow } from '@/actions/ServiceFacade';
+import { language } from '@/languages';
+import { isOn } from '@/utils';
+
+/** A moment of the day, or a window of time where it has an end. */
+export type Slot = { from: string; to?: string };
+
+export const slotsOf = (times: readonly (DeliveryTime | TimeWindow)[] = []): Slot[] =>
+  times.map((time) =>
+    'fstart_time' in time ? { from: time.fstart_time, to: time.fend_time } : { from: time.ftime },
+  );
+
+/** A day as the service takes it. */
+export const dayOf = (day_id: unknown, isEnabled: boolean, slots: Slot[]) => ({
+  day_id,
+  enabled: isEnabled ? 1 : 0,
+  times: slots.map(({ from, to }) =>
+    to === undefined ? { time: from } : { start_time: from, end_time: to },
+  ),
+});
+
+const minutesOf = (time: string) => {
+  const [hours = 0, minutes = 0] = time.split(':').map(Number);
+  return hours * 60 + minutes;
+};
+
+const two = (number: number) => String(number).padStart(2, '0');
+
+/** A time of day some minutes later; past midnight it begins anew. */
+export function later(time: string, minutes: number) {
+  const moment = (minutesOf(time) + minutes) % (24 * 60);
+  return `${two(Math.floor(moment / 60))}:${two(moment % 60)}`;
+}
+
+/** What a press on "add" puts behind the last one. */
+export const slotAfter = ({ from, to }: Slot): Slot =>
+  to === undefined ? { from: later(from, 30) } : { from: later(to, 60), to: later(to, 120) };
+
+/** "1 hours 30 minutes" */
+export function spanText(span: number) {
+  const { hours, minutes } = language.modGlobal;
+  const [whole, rest] = [Math.floor(Math.abs(span) / 60), Math.abs(span) % 60];
+  const words = [
+    whole > 0 && `${whole} ${hours.toLowerCase()}`,
+    (rest > 0 || whole === 0) && `${rest} ${minutes.toLowerCase()}`,
+  ];
+  return (span < 0 ? '- ' : '') + words.filter(Boolean).join(' ');
+}
+
+/** From the end of one to the start of the next. */
+export const gapText = (before: Slot, after: Slot) =>
+  spanText(minutesOf(after.from) - minutesOf(before.to ?? before.from));
+
+/** The first and the last time of a day. */
+export function hoursText(slots: Slot[]) {
+  const times = slots.flatMap(({ from, to }) => (to === undefined ? [from] : [from, to]));
+  const [first = '', last = ''] = [times[0], times.at(-1)];
+  if (times.length < 2) return first;
+  return `${first} ${times.length > 2 ? '...' : '-'} ${last}`;
+}
+
+export const isOpen = ({ enabled }: Pick<OnlineOrderDayRecord, 'enabled'>) => isOn(enabled);

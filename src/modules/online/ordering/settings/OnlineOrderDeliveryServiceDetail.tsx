@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { UPDATE_ONLINE_STORE_SETTING_ACTION, type OnlineCourier } from '@/actions/ServiceFacade';
+import {
+  ImageFallback,
+  Page,
+  Shadowed,
+  SwitchLabel,
+  useOnce,
+  useParams,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { SPACE, TextStyles } from '@/theme';
+import { isOn, wait } from '@/utils';
+import { ModalScrollOnlineOrder } from './ModalScrollOnlineOrder';
+
+const AFTER_DIALOG = 500;
+
+/** Which couriers bring the online orders, and with which of their services. */
+export function OnlineOrderDeliveryServiceDetail() {
+  const { modGlobal, modOnlineOrder } = language;
+  const { courier } = useParams('ONLINE_ORDER_NAVIGATOR', 'ONLINE_ORDER_STORE_SERVICE_DETAIL_SCREEN');
+  const [couriers, setCouriers] = useState(courier);
+  /** Whose terms are being read. */
+  const [asking, setAsking] = useState<OnlineCourier>();
+
+  const [save, isSaving] = useOnce(async (changed: OnlineCourier) => {
+    const { status, data } = await UPDATE_ONLINE_STORE_SETTING_ACTION({ courier: [changed] });
+    if (status) setCouriers(data.courier ?? []);
+  });
+
+  const turn = (one: OnlineCourier, on: boolean) =>
+    save({ ...one, is_accept_tnc: on ? 1 : 0, is_active: on ? 1 : 0 });
+
+  const choose = (one: OnlineCourier, at: number, on: boolean) =>
+    save({
+      ...one,
+      detail: one.detail?.map((part, index) => (index === at ? { ...part, is_active: on ? 1 : 0 } : part)),
+    });
+
+  async function accept(one: OnlineCourier) {
+    await wait(AFTER_DIALOG);
+    await turn(one, true);
+  }
+
+  return (
+    <Page>
+      <Text style={TextStyles.regular}>{modOnlineOrder.delivOptions}</Text>
+      {couriers.map((one) => (
+        <Shadowed key={one.courier_online_name} style={styles.card}>
+          <View style={styles.head}>
+            <ImageFallback uri={one.photo} resizeMode="contain" disabled />
+            <View style={styles.switch}>
+              <SwitchLabel
+                label={one.courier_online_name}
+                value={isOn(one.is_active)}
+                disabled={isSaving}
+                onSwitch={(on) => (on && one.tnc ? setAsking(one) : void turn(one, on))}
+              />
+            </View>
+          </View>
+          {isOn(one.is_active) &&
+            one.detail?.map((service, at) => (
+              <SwitchLabel
+                key={service.courier_online_detail_name}
+                label={service.courier_online_detail_name}
+                textStyle={TextStyles.regular}
+                value={isOn(service.is_active)}
+                disabled={isSaving}
+                onSwitch={(on) => void choose(one, at, on)}
+                style={styles.service}
+              />
+            ))}
+        </Shadowed>
+      ))}
+      <ModalScrollOnlineOrder
+        isVisible={asking !== undefined}
+        onClose={() => setAsking(undefined)}
+        onConfirm={() => asking && void accept(asking)}
+        headerText={modGlobal.termsCond}
+        textButtonYes={modGlobal.understand}
+        contentHTML={{ html: asking?.tnc ?? '' }}
+      />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: SPACE.m, borderRadius: 10 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: SPACE.m },
+  switch: { flex: 1 },
+  service: { marginLeft: 40 + SPACE.m },
+});

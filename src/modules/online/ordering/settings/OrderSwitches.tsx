@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import type { OnlineOrderSettingRecord } from '@/actions/ServiceFacade';
+import { Input, Modal, Section, SheetForm, SwitchLabel } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { isOn, toMoney } from '@/utils';
+import type { PartProps } from './parts';
+
+/** How customers pay, and how they order at the table. */
+export function OrderSwitches({ settings, isLocked, onSave }: PartProps) {
+  const { ordering } = language;
+  const [isAsking, setAsking] = useState(false);
+  const close = () => setAsking(false);
+  const hasMinimum = isOn(settings.active_minimum_payment_amount_va);
+
+  const row = (name: keyof OnlineOrderSettingRecord, label: string) => (
+    <SwitchLabel
+      label={label}
+      value={isOn(settings[name])}
+      disabled={isLocked}
+      onSwitch={(on) => void onSave({ [name]: on ? 1 : 0 })}
+    />
+  );
+  /** The service keeps what is switched off. */
+  const inverted = (name: 'disable_ewallet' | 'disable_qris', label: string) => (
+    <SwitchLabel
+      label={label}
+      value={!isOn(settings[name])}
+      disabled={isLocked}
+      onSwitch={(on) => void onSave({ [name]: on ? 0 : 1 })}
+    />
+  );
+
+  return (
+    <>
+      <Section title={ordering.payments}>
+        {row('use_pay_on_the_spot', ordering.atStore)}
+        {inverted('disable_ewallet', ordering.eWallets)}
+        {inverted('disable_qris', ordering.qris)}
+        {row('use_payment_va', ordering.virtualAccount)}
+        <SwitchLabel
+          label={ordering.minimumAmount}
+          desc={hasMinimum ? toMoney(settings.minimum_payment_amount_va ?? 0) : undefined}
+          value={hasMinimum}
+          disabled={isLocked}
+          onSwitch={(on) =>
+            on
+              ? setAsking(true)
+              : void onSave({
+                  active_minimum_payment_amount_va: 0,
+                  minimum_payment_amount_va: String(settings.minimum_payment_amount_va ?? 0),
+                })
+          }
+        />
+      </Section>
+      <Section title={ordering.table}>
+        {row('pos_dynamic_price_can_order', ordering.flexiblePrice)}
+        {row('no_auth_dinein', ordering.withoutSignIn)}
+      </Section>
+      <Modal isVisible={isAsking} onClose={close} backdropOpacity={0.4} testID="modalMinimumPayment">
+        {isAsking && <MinimumForm onSave={onSave} onClose={close} />}
+      </Modal>
+    </>
+  );
+}
+
+function MinimumForm({ onSave, onClose }: Pick<PartProps, 'onSave'> & { onClose: () => void }) {
+  const [amount, setAmount] = useState(0);
+  return (
+    <SheetForm
+      title={language.ordering.minimumAmount}
+      onSave={() =>
+        onSave({ active_minimum_payment_amount_va: 1, minimum_payment_amount_va: String(amount) })
+      }
+      onClose={onClose}
+    >
+      <Input
+        decimal
+        currency
+        autoFocus
+        title={language.ordering.minimumOrder}
+        value={amount}
+        onChangeText={setAmount}
+      />
+    </SheetForm>
+  );
+}

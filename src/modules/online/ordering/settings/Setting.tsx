@@ -1,0 +1,112 @@
+import { useSelector } from 'react-redux';
+import {
+  DOWNLOAD_ONLINE_STORE_BANNER_ACTION,
+  GET_ONLINE_STORE_BANNER_ACTION,
+  GET_ONLINE_STORE_TIMEZONE_ACTION,
+  POST_ONLINE_STORE_QR_CODE_ACTION,
+  type OnlineOrderSettingChange,
+  type RootState,
+  type TimeZoneRecord,
+} from '@/actions/ServiceFacade';
+import {
+  Fact,
+  FormSection,
+  ImageScale,
+  LookupField,
+  Page,
+  SideButton,
+  useMay,
+  useOnce,
+  useRecord,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { NavigationService } from '@/services/NavigationService';
+import { LinkRow } from '../LinkRow';
+import { useOnlineSettings } from '../useOnlineSettings';
+import { ColorField } from './ColorField';
+import { OrderLink } from './OrderLink';
+import { OrderSwitches } from './OrderSwitches';
+import { pictureOf } from './pictures';
+import { TextSetting } from './TextSetting';
+import { UnpaidOrders } from './UnpaidOrders';
+
+async function readPictures() {
+  const [banner, code] = await Promise.all([
+    GET_ONLINE_STORE_BANNER_ACTION({ is_preview: 1 }),
+    POST_ONLINE_STORE_QR_CODE_ACTION({ is_preview: 1, custom_text: '', custom_size: 100 }),
+  ]);
+  return { status: true, data: { banner: pictureOf(banner.data), code: pictureOf(code.data) } };
+}
+
+const zoneText = ({ gmt_offset, timezone }: TimeZoneRecord) => `GMT ${gmt_offset} ${timezone}`;
+
+/** The general settings of online ordering; each is saved on its own. */
+export function Setting() {
+  const { modGlobal, ordering } = language;
+  const store = useSelector((state: RootState) => state.auth.store);
+  const isLocked = !useMay('online_order_setting')('update');
+  const { record, settings, save: saveRecord } = useOnlineSettings({ onFocus: true });
+  const pictures = useRecord(readPictures);
+  const [refresh, isRefreshing] = useOnce(() => Promise.all([record.reload(), pictures.reload()]));
+
+  /** The pictures show the link and the colours. */
+  async function save(change: OnlineOrderSettingChange) {
+    const result = await saveRecord(change);
+    if (result.status) void pictures.reload();
+    return result;
+  }
+
+  const openDelivery = () =>
+    NavigationService.navigate('ONLINE_ORDER_NAVIGATOR', {
+      screen: 'ONLINE_ORDER_STORE_DELIVERY_DETAIL_SCREEN',
+      params: { ...settings, title: ordering.couriersPickup },
+    });
+  const openTerms = () =>
+    NavigationService.navigate('ONLINE_ORDER_NAVIGATOR', {
+      screen: 'ONLINE_ORDER_STORE_TNC_DETAIL_SCREEN',
+      params: { title: ordering.terms, dataSetting: settings },
+    });
+
+  return (
+    <Page record={record} isRefreshing={isRefreshing} onRefresh={refresh}>
+      <OrderLink settings={settings} code={pictures.data?.code} isLocked={isLocked} onSave={save} />
+      <TextSetting
+        isPhone
+        title={ordering.whatsapp}
+        value={settings.whatsapp}
+        isLocked={isLocked}
+        onSave={(whatsapp) => save({ whatsapp })}
+      />
+      <LinkRow title={ordering.couriersPickup} subtitle={settings.pick_up_address} onPress={openDelivery} />
+      <LinkRow title={ordering.terms} onPress={openTerms} />
+      <UnpaidOrders settings={settings} isLocked={isLocked} onSave={save} />
+      <FormSection title={language.generalInfo}>
+        {isLocked ? (
+          <Fact label={ordering.timeZone} value={settings.timezone ? zoneText(settings.timezone) : '-'} />
+        ) : (
+          <LookupField<TimeZoneRecord>
+            title={ordering.timeZone}
+            value={settings.timezone && { id: settings.timezone.id, value: zoneText(settings.timezone) }}
+            read={() => GET_ONLINE_STORE_TIMEZONE_ACTION()}
+            textOf={zoneText}
+            onChange={({ id }) => void save({ timezone_id: id })}
+          />
+        )}
+        <ColorField settings={settings} isLocked={isLocked} onSave={save} />
+      </FormSection>
+      <OrderSwitches settings={settings} isLocked={isLocked} onSave={save} />
+      <FormSection title={ordering.banner}>
+        {pictures.data?.banner && (
+          <ImageScale source={{ uri: pictures.data.banner }} resizeMode="contain" ratio={2 / 3} />
+        )}
+        <SideButton
+          title={modGlobal.download}
+          iconBefore={{ name: 'download' }}
+          onPress={() =>
+            void DOWNLOAD_ONLINE_STORE_BANNER_ACTION({ is_preview: 0 }, `banner_${store.name}.png`)
+          }
+        />
+      </FormSection>
+    </Page>
+  );
+}

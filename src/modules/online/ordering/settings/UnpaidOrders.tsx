@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Icon, Modal, SheetForm, SwitchLabel } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
+import { isOn } from '@/utils';
+import { LinkRow } from '../LinkRow';
+import { durationOf, durationText, lookOf, minutesOf, type PartProps } from './parts';
+
+const STEP = 15;
+
+/** Whether and when an order that nobody pays is called off. */
+export function UnpaidOrders({ settings, isLocked, onSave }: PartProps) {
+  const { modGlobal, ordering } = language;
+  const [isOpen, setOpen] = useState(false);
+  const close = () => setOpen(false);
+  return (
+    <>
+      <LinkRow
+        isEdit
+        title={ordering.cancels}
+        subtitle={
+          isOn(settings.use_cancel_automatically)
+            ? durationText(minutesOf(settings.cancel_automatically))
+            : modGlobal.innactive
+        }
+        onPress={isLocked ? undefined : () => setOpen(true)}
+      />
+      <Modal isVisible={isOpen} onClose={close} backdropOpacity={0.4}>
+        {isOpen && <WaitForm settings={settings} onSave={onSave} onClose={close} />}
+      </Modal>
+    </>
+  );
+}
+
+function WaitForm({ settings, onSave, onClose }: Omit<PartProps, 'isLocked'> & { onClose: () => void }) {
+  const { ordering } = language;
+  const [isActive, setActive] = useState(isOn(settings.use_cancel_automatically));
+  const [minutes, setMinutes] = useState(minutesOf(settings.cancel_automatically));
+
+  const save = () =>
+    onSave({
+      ...lookOf(settings),
+      cancel_automatically: durationOf(minutes),
+      use_cancel_automatically: isActive ? 1 : 0,
+    });
+
+  return (
+    <SheetForm title={ordering.cancels} onSave={save} onClose={onClose}>
+      <SwitchLabel label={language.modGlobal.active} value={isActive} onSwitch={setActive} />
+      <View style={styles.wait}>
+        <Text style={[TextStyles.semiBold, styles.label]}>{ordering.cancelAfter}</Text>
+        <Icon
+          name="minus-circle"
+          size={24}
+          color={PRIMARY_COLOR}
+          label="ordering.sooner"
+          disabled={minutes === 0}
+          onPress={() => setMinutes(Math.max(0, minutes - STEP))}
+        />
+        <Text style={[TextStyles.bold1, styles.minutes]}>{durationText(minutes)}</Text>
+        <Icon
+          name="plus-circle"
+          size={24}
+          color={PRIMARY_COLOR}
+          label="ordering.later"
+          onPress={() => setMinutes(minutes + STEP)}
+        />
+      </View>
+    </SheetForm>
+  );
+}
+
+const styles = StyleSheet.create({
+  wait: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: SPACE.xs },
+  label: { flexGrow: 1 },
+  minutes: { minWidth: 96, textAlign: 'center' },
+});
