@@ -1,10 +1,10 @@
-// Screens take everything from two lists, of the kit and of the actions. Left as it is, a script that names one block
+// Screens take everything from three lists: the kit, the actions and the theme. Left as it is, a script that names one block
 // would need all of them. So in a build each name is imported from the file that it comes from.
 const { existsSync, readFileSync } = require('node:fs');
 const { dirname, join } = require('node:path');
 
 const source = join(__dirname, '../src');
-const LIST = /^@\/(?:components\/SharedComponents|actions\/ServiceFacade)$/;
+const LIST = /^@\/(?:components\/SharedComponents|actions\/ServiceFacade|theme)$/;
 
 /** Turns `import { A, B } from '@/list'` into `import { A } from '@/list/A'` and the same for B. */
 const plugin = ({ types: t }) => ({

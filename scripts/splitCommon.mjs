@@ -45,7 +45,9 @@ function loadWithPieces(place, pieces, users, shortOf) {
   const asked = new Set();
   let load;
   Object.defineProperty(globalThis, '__loadBundleAsync', {
-    set: (given) => (load = given),
+    set(given) {
+      load = given;
+    },
     get: () => async (name) => {
       const scripts = (users[shortOf(name)] ?? []).map((piece) => `${place}${pieces[piece]}.js`);
       if (name.startsWith('/')) scripts.push(name);

@@ -2,6 +2,8 @@
 
 /** Goes to a feature's first screen and tells how long its content took, less the wait for the service. */
 export async function openFeature(name: string) {
+  // The browser would stop to note requests after the first few hundred.
+  performance.setResourceTimingBufferSize(100_000);
   const began = performance.now();
   (globalThis as any).zemtak.NavigationService.navigate('DASHBOARD_NAVIGATOR', { screen: name });
   const isDone = () => {

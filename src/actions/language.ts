@@ -4,7 +4,7 @@ import { deviceLanguage } from '@/platform/device';
 import { storage } from '@/platform/storage';
 import { dispatch } from '@/state';
 import { setLangInAuth, setLanguage, setLanguageInAuth } from '@/state/setters';
-import { setDateLocale } from '@/utils/dates';
+import { setDateLocale } from '@/utils/calendar';
 
 /** Makes a language the one of texts and requests. */
 export function SET_LANGUAGE(chosen: { lang: Dictionary; language: LanguageOption }) {

@@ -3,7 +3,6 @@ import { storage } from '@/platform/storage';
 import { system } from '@/platform/system';
 import { getStoreVersion, isNewerVersion } from '@/services/versions';
 import { info } from '@/state/overlays';
-import { formatWithLocale } from '@/utils/dates';
 
 /** Offers a newer version of the app, once a day, and tells once what is new in the one that runs. */
 export const VersionCheckService = {
@@ -24,6 +23,7 @@ export const VersionCheckService = {
   checkIsNewerVersion: () => isNewerVersion(VersionCheckService.sv, VersionCheckService.cv),
 
   async checkUpdatedVersion() {
+    const { formatWithLocale } = await import('@/utils/dates');
     const skipped = await storage.get('newVersionSkip');
     const store_version = await getStoreVersion();
     VersionCheckService.sv = store_version;

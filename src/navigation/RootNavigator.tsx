@@ -15,10 +15,11 @@ import { WHITE } from '@/theme';
 import { NavigatorRegistry } from './NavigatorRegistry';
 import { returningRouter } from './returningRouter';
 import { rootScreens } from './routes/root';
-import { screen } from './screen';
+import { screen, type Screen } from './screen';
 import { ScreenFrame } from '@/components/layout/ScreenFrame';
 import { chooseStartRoute, type StartRoute } from './startRoute';
 import { transitionConfig } from '@/components/layout/transition';
+import type { Route } from './table';
 import { useBackKey } from './useBackKey';
 import { useConnection } from './useConnection';
 import { useInsets } from './useInsets';
@@ -31,6 +32,16 @@ const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: W
 /** What only an internal build holds. */
 const internalScreens = { KIT_SCREEN: screen(() => import('@/modules/common/kit/KitPage'), 'KitPage') };
 
+const screens: Record<string, Screen> = { ...rootScreens, ...NavigatorRegistry };
+
+/** Gets the screens of a route before it is drawn. */
+async function loadFirst({ name, params }: StartRoute) {
+  const navigator = (await screens[name]?.load()) as { table?: Record<string, Route> } | undefined;
+  const table = navigator?.table ?? {};
+  const first = table[(params as { screen?: string } | undefined)?.screen ?? ''] ?? Object.values(table)[0];
+  if (first && 'load' in first.screen) await first.screen.load();
+}
+
 const noSwipe = new Set(['AUTHENTICATION_NAVIGATOR', 'NO_INTERNET_SCREEN']);
 
 export function RootNavigator() {
@@ -40,7 +51,10 @@ export function RootNavigator() {
   useBackKey();
   const { bottom } = useInsets();
   useEffect(() => {
-    void chooseStartRoute().then(setStart);
+    void chooseStartRoute().then(async (route) => {
+      await loadFirst(route).catch(() => undefined);
+      setStart(route);
+    });
   }, []);
 
   if (!start) return <Loading />;
@@ -80,8 +94,7 @@ function Container({ start }: { start: StartRoute }) {
         UNSTABLE_router={returningRouter}
       >
         {Object.entries({
-          ...rootScreens,
-          ...NavigatorRegistry,
+          ...screens,
           ...(!config.PUBLISHED && internalScreens),
         }).map(([name, component]) => (
           <Stack.Screen

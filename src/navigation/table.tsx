@@ -1,22 +1,16 @@
-import {
-  createDrawerNavigator,
-  type DrawerContentComponentProps,
-  type DrawerNavigationOptions,
-} from '@react-navigation/drawer';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import type { ComponentType, ReactNode } from 'react';
+import type { ComponentType } from 'react';
 import { DashboardHeader } from '@/components/headers/DashboardHeader';
 import { DetailHeader } from '@/components/headers/DetailHeader';
 import { FormHeader } from '@/components/headers/FormHeader';
 import type { HeaderProps } from '@/components/headers/bar';
-import { BesideMenu } from '@/components/hooks/useScreen';
 import { textOf, type TextKey } from '@/languages';
 import { returningRouter } from './returningRouter';
 import type { Screen } from './screen';
 import { ScreenFrame } from '@/components/layout/ScreenFrame';
 import { transitionConfig } from '@/components/layout/transition';
 
-type Params = object | undefined;
+export type Params = object | undefined;
 
 /** A navigator with its table; it can stand in another one's route. */
 type Navigator = ComponentType & { table: Record<string, Route> };
@@ -45,7 +39,7 @@ const titleOf = ({ title }: Route, params: object) => {
   return key && textOf(key);
 };
 
-function headerOf(route: Route) {
+export function headerOf(route: Route) {
   if (!route.header) return { headerShown: false };
   const Header = headers[route.header];
   return {
@@ -62,7 +56,7 @@ function headerOf(route: Route) {
   };
 }
 
-const entries = <Routes extends object>(table: RouteTable<Routes>) =>
+export const entries = <Routes extends object>(table: RouteTable<Routes>) =>
   Object.entries(table) as [string, Route][];
 
 /** The stack of a feature, from its table. */
@@ -91,40 +85,4 @@ export function makeStack<Routes extends object>(table: RouteTable<Routes>) {
     );
   }
   return Object.assign(FeatureStack, { table: table as Record<string, Route> });
-}
-
-type DrawerSettings<Routes> = {
-  initialRouteName: keyof Routes & string;
-  drawerContent: (props: DrawerContentComponentProps) => ReactNode;
-  screenOptions: DrawerNavigationOptions;
-};
-
-const MENU_WIDTH = 360;
-
-/** A drawer whose screens all stand under the dashboard's header. */
-export function makeDrawer<Routes extends object>(
-  table: RouteTable<Routes>,
-  settings: DrawerSettings<Routes>,
-) {
-  const Drawer = createDrawerNavigator<Record<string, Params>>();
-  const { screenOptions } = settings;
-  const stays = screenOptions.drawerType === 'permanent';
-  function FeatureDrawer() {
-    return (
-      <BesideMenu value={stays ? MENU_WIDTH : 0}>
-        <Drawer.Navigator
-          {...settings}
-          screenOptions={stays ? { ...screenOptions, drawerStyle: { width: MENU_WIDTH } } : screenOptions}
-          backBehavior="history"
-          detachInactiveScreens
-          screenLayout={ScreenFrame}
-        >
-          {entries(table).map(([name, route]) => (
-            <Drawer.Screen key={name} name={name} component={route.screen} options={headerOf(route)} />
-          ))}
-        </Drawer.Navigator>
-      </BesideMenu>
-    );
-  }
-  return Object.assign(FeatureDrawer, { table: table as Record<string, Route> });
 }

@@ -2,7 +2,7 @@ import { storage } from '@/platform/storage';
 import { store } from '@/state';
 import { info } from '@/state/overlays';
 import type { CampaignRecord } from '@/state/records';
-import { isSameOrBefore, newDate } from '@/utils/dates';
+import { isSameOrBefore, newDate } from '@/utils/calendar';
 import { isOn, tryParseInt } from '@/utils/values';
 
 const isOpen = ({ status, end_date, end_time }: CampaignRecord) =>

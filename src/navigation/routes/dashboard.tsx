@@ -1,7 +1,7 @@
 import { SideBar } from '@/components/menu/SideBar';
 import type { Id } from '@/state/records';
 import { later, screen } from '../screen';
-import { makeDrawer } from '../table';
+import { makeDrawer } from '../drawer';
 
 /** Leads to one of the screen's tabs. */
 type Tab<Name extends string, More = object> =

@@ -1,7 +1,7 @@
 import { SideBar } from '@/components/menu/SideBar';
 import { IS_TABLET } from '@/constants/screen';
 import { later, screen } from '../screen';
-import { makeDrawer } from '../table';
+import { makeDrawer } from '../drawer';
 import type { DashboardRoutes } from './dashboard';
 
 type Shared = 'DASHBOARD_SCREEN' | 'PRODUCTS_SCREEN' | 'INVENTORY_SCREEN' | 'SALES_SCREEN' | 'NEWS_SCREEN';

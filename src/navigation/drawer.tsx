@@ -1,0 +1,49 @@
+import {
+  createDrawerNavigator,
+  type DrawerContentComponentProps,
+  type DrawerNavigationOptions,
+} from '@react-navigation/drawer';
+import { useEffect, type ReactNode } from 'react';
+import { BesideMenu } from '@/components/hooks/useScreen';
+import { ScreenFrame } from '@/components/layout/ScreenFrame';
+import { fetchAhead } from '@/platform/fetchAhead';
+import { entries, headerOf, type Params, type Route, type RouteTable } from './table';
+
+type DrawerSettings<Routes> = {
+  initialRouteName: keyof Routes & string;
+  drawerContent: (props: DrawerContentComponentProps) => ReactNode;
+  screenOptions: DrawerNavigationOptions;
+};
+
+const MENU_WIDTH = 360;
+
+/** A drawer whose screens all stand under the dashboard's header. */
+export function makeDrawer<Routes extends object>(
+  table: RouteTable<Routes>,
+  settings: DrawerSettings<Routes>,
+) {
+  const Drawer = createDrawerNavigator<Record<string, Params>>();
+  const { screenOptions } = settings;
+  const stays = screenOptions.drawerType === 'permanent';
+  function FeatureDrawer() {
+    useEffect(() => {
+      void fetchAhead(entries(table).flatMap(([, { screen }]) => ('load' in screen ? [screen.load] : [])));
+    }, []);
+    return (
+      <BesideMenu value={stays ? MENU_WIDTH : 0}>
+        <Drawer.Navigator
+          {...settings}
+          screenOptions={stays ? { ...screenOptions, drawerStyle: { width: MENU_WIDTH } } : screenOptions}
+          backBehavior="history"
+          detachInactiveScreens
+          screenLayout={ScreenFrame}
+        >
+          {entries(table).map(([name, route]) => (
+            <Drawer.Screen key={name} name={name} component={route.screen} options={headerOf(route)} />
+          ))}
+        </Drawer.Navigator>
+      </BesideMenu>
+    );
+  }
+  return Object.assign(FeatureDrawer, { table: table as Record<string, Route> });
+}
