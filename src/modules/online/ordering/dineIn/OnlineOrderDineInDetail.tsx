@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import {
   GET_ONLINE_STORE_LAYOUT_ACTION,
   GET_ONLINE_STORE_LAYOUT_ITEMS_ACTION,
@@ -16,11 +16,11 @@ import {
   Modal,
   Page,
   Problem,
-  Row,
+  Shadowed,
   useRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { PRIMARY_COLOR, WHITE } from '@/theme';
+import { PRIMARY_COLOR, SPACE, TextStyles, WHITE } from '@/theme';
 import { sameId } from '@/utils';
 import { openLayouts } from './DineIn';
 import { TableDownload, type BannerKind } from './TableDownload';
@@ -58,22 +58,17 @@ export function OnlineOrderDineInDetail() {
         <Problem text={language.loadFailed} onRetry={() => void tables.reload()} />
       )}
       {tables.data?.length === 0 && <Problem text={language.ordering.noTables} />}
-      <View>
+      <View style={styles.tables}>
         {tables.data?.map((table) => {
           const tile = (kind: BannerKind, uri: string) => (
             <Tile uri={uri} onPress={() => setOpen({ table, kind })} />
           );
           return (
-            <Row
-              key={table.id}
-              title={table.name}
-              right={
-                <>
-                  {tile('qrcode', table.url_sample_banner.qrcode)}
-                  {tile('banner', table.url_sample_banner.square)}
-                </>
-              }
-            />
+            <Shadowed key={table.id} style={styles.table}>
+              <Text style={[TextStyles.semiBold1, styles.name]}>{table.name}</Text>
+              {tile('qrcode', table.url_sample_banner.qrcode)}
+              {tile('banner', table.url_sample_banner.square)}
+            </Shadowed>
           );
         })}
       </View>
@@ -98,6 +93,9 @@ const Tile = ({ uri, onPress }: { uri: string; onPress: () => void }) => (
 );
 
 const styles = StyleSheet.create({
+  tables: { gap: SPACE.m },
+  table: { flexDirection: 'row', alignItems: 'center', gap: SPACE.m, padding: SPACE.m, borderRadius: 10 },
+  name: { flex: 1 },
   tile: { width: 88, height: 88, borderRadius: 8 },
   badge: { position: 'absolute', top: 24, left: 24, borderRadius: 20, backgroundColor: WHITE },
 });

@@ -1,0 +1,125 @@
+import type { LoggedRequest } from '../service/control';
+import { expect, test, texts, type App } from './driver';
+
+const { couriers, modAttend, modGlobal, modOnlineOrder, ordering } = texts;
+
+const sent = ({ body }: LoggedRequest) => body as Record<string, any>;
+const button = (where: ReturnType<App['screen']>, name: string) =>
+  where.getByRole('button', { name, exact: true });
+
+async function openShipping(app: App) {
+  await app.openAs('owner');
+  await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'SHIPPING_SCREEN' });
+  return app.screen('SHIPPING_INFO_SCREEN');
+}
+
+async function openOrdering(app: App, tab: string) {
+  await app.openAs('owner');
+  await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'ONLINE_ORDERS_SCREEN' });
+  await app.page.getByRole('tab', { name: tab, exact: true }).click();
+}
+
+test('couriers join the store in the order in which they were picked', async ({ app, page, service }) => {
+  const list = await openShipping(app);
+  await list.getByTestId('add_courier_shipping').first().click();
+  const form = app.screen('ADD_COURIER_SHIPPING_DOMESTIC_SCREEN');
+  await expect(button(form, texts.add)).toBeDisabled();
+  await form.getByText('TIKI', { exact: true }).click();
+  await form.getByText('J&T Express', { exact: true }).click();
+  await form.getByRole('tab', { name: texts.auto }).click();
+  await form.getByText('Lion Parcel', { exact: true }).click();
+  await button(form, `${texts.add} (3)`).click();
+  const { body } = await service.expectRequest('POST', '/shippings/store/multiple');
+  expect(body).toEqual([
+    { courier_id: 5, courier_name: 'TIKI', international: 0 },
+    { courier_id: 2, courier_name: 'J&T Express', international: 0 },
+    { courier_id: 8, courier_name: 'Lion Parcel', international: 0 },
+  ]);
+  await expect(list.getByText('Lion Parcel', { exact: true })).toBeVisible();
+  await expect(page.getByText(texts.courier_added)).toBeVisible();
+});
+
+test("a courier of the store's own is named, priced and taken away", async ({ app, page, service }) => {
+  const list = await openShipping(app);
+  await list.getByTestId('add_courier_shipping').last().click();
+  await app.screen('ADD_COURIER_SHIPPING_SCREEN').getByText('Kurir Sendiri', { exact: true }).click();
+  const dialog = page.getByRole('dialog');
+  await dialog.getByRole('textbox').fill('Kapal Senja');
+  await button(dialog, texts.save).click();
+  const added = await service.expectRequest('POST', '/shippings/store');
+  expect(sent(added)).toEqual({ courier_id: '111', courier_name: 'Kapal Senja', international: 1 });
+
+  await list.getByText('Kapal Senja', { exact: true }).click();
+  const courier = app.screen('DETAIL_SHIPPING_CUSTOM_SCREEN');
+  await expect(courier.getByText(couriers.noRates)).toBeVisible();
+  await courier.getByTestId('add_shipping_rate').click();
+  const form = app.screen('ADD_SHIPPING_RATE_SCREEN');
+  await form.getByRole('button', { name: texts.country }).click();
+  await page.getByRole('menuitem', { name: 'Singapore' }).click();
+  await form.getByLabel(texts.to, { exact: true }).fill('5');
+  await form.getByLabel(texts.rate, { exact: true }).fill('150000');
+  await form.getByLabel(couriers.estimate, { exact: true }).fill('7');
+  await button(form, texts.save).click();
+  expect(sent(await service.expectRequest('POST', '/shippings/shippingrate/store'))).toMatchObject({
+    shipping_countries: 'SG',
+    weight_from: 0,
+    weight_to: 5,
+    unit_weight: 'kg',
+    tariff: 150000,
+    etd_days: 7,
+    international: 1,
+  });
+  await expect(courier.getByText('0 > 5 kg')).toBeVisible();
+
+  await button(courier, texts.delete).first().click();
+  await expect(dialog).toContainText('"Kapal Senja"');
+  await button(dialog, texts.yesDelete).click();
+  await service.expectRequest('DELETE', '/shippings/delete');
+  await expect(list.getByText('Kurir Toko', { exact: true })).toBeVisible();
+  await expect(list.getByText('Kapal Senja', { exact: true })).toBeHidden();
+});
+
+test('a day gets further opening hours', async ({ app, service }) => {
+  await openOrdering(app, texts.workHour);
+  const week = app.screen('WORK_HOUR_SCREEN');
+  await week.getByText('07:00 - 21:00').first().click();
+  const day = app.screen('ONLINE_ORDER_WORK_HOUR_DETAIL_SCREEN');
+  await button(day, modOnlineOrder.addWorkingHour).click();
+  await expect(day.getByText(`${modOnlineOrder.break2} 1 ${modGlobal.hours.toLowerCase()}`)).toBeVisible();
+  await expect(day.getByRole('button', { name: `${modAttend.startTime} 22:00` })).toBeVisible();
+  await button(day, texts.save).click();
+  expect(sent(await service.expectRequest('PUT', '/online/workinghours'))).toEqual({
+    workinghours: [
+      {
+        day_id: 1,
+        enabled: 1,
+        times: [
+          { start_time: '07:00', end_time: '21:00' },
+          { start_time: '22:00', end_time: '23:00' },
+        ],
+      },
+    ],
+  });
+  await expect(week.getByText('07:00 ... 23:00')).toBeVisible();
+});
+
+test('a setting is saved alone, and a refused one stays as it was', async ({ app, page, service }) => {
+  await openOrdering(app, texts.setting);
+  const settings = app.screen('SETTING_SCREEN');
+  const qris = settings.getByRole('switch', { name: ordering.qris });
+  await expect(qris).toBeChecked();
+  await service.fail('PUT /api/kopi-senja/admin/v1/en/online/settings', { times: 1 });
+  await qris.click();
+  await service.expectRequest('PUT', '/online/settings');
+  await expect(app.toast().first()).toBeVisible();
+  await expect(qris).toBeChecked();
+  await qris.click();
+  await expect(qris).not.toBeChecked();
+  expect(sent(await service.expectRequest('PUT', '/online/settings'))).toEqual({ disable_qris: 1 });
+
+  // A minimum without an amount is none.
+  const minimum = settings.getByRole('switch', { name: ordering.minimumAmount });
+  await minimum.click();
+  await button(page.getByRole('dialog'), texts.cancel).click();
+  await expect(minimum).not.toBeChecked();
+});
