@@ -10,7 +10,7 @@ import {
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { TextStyles } from '@/theme';
-import { BreakpointField } from './BreakpointField';
+import { BreakpointField, checkBreakpoint } from './BreakpointField';
 import { DividerField } from './DividerField';
 import { ModeBar } from './ModeBar';
 import { MODES, ORDER, roundingValues, withBreakpoint } from './rounding';
@@ -32,6 +32,7 @@ export function Rounding() {
       isLocked={isLocked}
       onCancel={draft.isChanged ? draft.reset : null}
       onSave={draft.isChanged ? save : undefined}
+      check={() => (mode === 'automatic' ? checkBreakpoint(amount_breakpoint, amount_divider) : undefined)}
       onSaved={({ data }) => {
         record.replace(data);
         draft.reset();

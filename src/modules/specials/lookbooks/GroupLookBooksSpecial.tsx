@@ -45,7 +45,7 @@ export function GroupLookBooksSpecial() {
           left={handle}
           title={group.name}
           subtitle={`${group.total_product ?? 0} ${language.product.toLowerCase()}`}
-          right={
+          aside={
             may('update') && (
               <Icon name="edit-2" color={PRIMARY_COLOR} label="edit" onPress={() => open(group)} />
             )

@@ -83,7 +83,7 @@ export function LookBookProducts({ book, mayChange, onChange, reload }: PartProp
             title={item.name}
             subtitle={item.product_group_name || '-'}
             image={item.photo_md ?? null}
-            right={
+            aside={
               mayChange && (
                 <Icon
                   name="x"
