@@ -207,6 +207,17 @@ const samples: Samples = {
       sms_notify_type_name: 'Struk digital',
     },
   },
+  SPECIAL_TYPE_NAVIGATOR: {
+    EDIT_COLLECTION_SPECIAL_SCREEN: async (ask) => {
+      const collections = await ask('/collection?per_page=999');
+      return { ...collections[0].children[0], collections };
+    },
+    EDIT_GROUP_LOOKBOOK_SPECIAL_SCREEN: async (ask) => (await ask('/lookbookgroup'))[0],
+    EDIT_LOOKBOOK_SPECIAL_SCREEN: { id: 1 },
+  },
+  SUPPORT_ACCESS_NAVIGATOR: {
+    SUPPORT_ACCESS_DETAIL: async (ask) => ({ item: (await ask('/zemtaksupport/access'))[0] }),
+  },
   BRANCH_NAVIGATOR: {
     BRANCH_DETAIL_SCREEN: {
       branch: {
