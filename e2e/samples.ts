@@ -51,6 +51,16 @@ const ingredients = async (ask: Ask) => ({
 });
 const ingredient = async (ask: Ask) => (await ingredients(ask)).ingredsGroup.materials[0];
 
+/** A courier that the store prices itself. */
+const ownCourier = async (ask: Ask) =>
+  (await ask('/shippings/domestic')).find((courier: any) => courier.is_custom === 1);
+
+/** The first day of a schedule. */
+const day = async (ask: Ask, path: string) => {
+  const [first] = await ask(path);
+  return { ...first, title: first.day_name };
+};
+
 /** What the openers of screens hand over, for the screens that show nothing without it. Functions can't travel. */
 const samples: Samples = {
   PRODUCT_NAVIGATOR: {
@@ -269,6 +279,31 @@ const samples: Samples = {
     SELL_DISCOUNT_COPY_SCREEN: { title: 'Copy discount' },
     DISCOUNT_VOUCHER_COPY_SCREEN: { title: 'Copy discount' },
     PROMOTION_POS_COPY_SCREEN: { title: 'Copy discount' },
+  },
+  SHIPPING_NAVIGATOR: {
+    ADD_COURIER_SHIPPING_SCREEN: { international: true, postalcode: false },
+    DETAIL_COURIER_SHIPPING_SCREEN: async (ask) => (await ask('/shippings/domestic'))[0],
+    ADD_SHIPPING_RATE_SCREEN: ownCourier,
+    DETAIL_SHIPPING_CUSTOM_SCREEN: ownCourier,
+  },
+  ONLINE_ORDER_NAVIGATOR: {
+    ONLINE_ORDER_WORK_HOUR_DETAIL_SCREEN: (ask) => day(ask, '/online/workinghours'),
+    ONLINE_ORDER_CLOSE_DATE_FORM_SCREEN: { title: 'Add closing date' },
+    ONLINE_ORDER_CLOSE_DATE_DETAIL_SCREEN: async (ask) => ({
+      ...(await ask('/online/closingdate'))[0],
+      title: 'Edit closing date',
+    }),
+    ONLINE_ORDER_DELIVERY_HOURS_DETAIL_SCREEN: (ask) => day(ask, '/online/delieverytimes'),
+    ONLINE_ORDER_BANNER_DINEIN_DETAIL_SCREEN: { title: 'Dine-in banner' },
+    ONLINE_ORDER_STORE_TNC_DETAIL_SCREEN: async (ask) => ({
+      title: 'Terms',
+      dataSetting: await ask('/online/settings'),
+    }),
+    ONLINE_ORDER_STORE_DELIVERY_DETAIL_SCREEN: { title: 'Couriers and pickup location' },
+    ONLINE_ORDER_STORE_SERVICE_DETAIL_SCREEN: async (ask) => ({
+      title: 'Couriers',
+      courier: (await ask('/online/settings')).courier,
+    }),
   },
   STAFF_NAVIGATOR: {
     DETAIL_STAFF_SCREEN: async (ask) => {
