@@ -122,7 +122,7 @@ test('products get their own price at a delivery service', async ({ app, page, s
     items: [{ id: packet.id, is_product_combo: 1 }],
   });
 
-  await button(list, modPOS.changePrice).click();
+  await list.getByText(modPOS.changePrice, { exact: true }).click();
   const changing = app.screen('FOOD_PRICE_CHANGE_SCREEN');
   await changing.getByText('Espresso Toraja', { exact: true }).click();
   await changing.getByText('Espresso Kerinci', { exact: true }).click();

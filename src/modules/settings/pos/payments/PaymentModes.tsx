@@ -51,6 +51,8 @@ export function PaymentModes() {
             left={isCash ? <View style={styles.noHandle} /> : handle}
             right={!isCash && <Icon name="chevron-right" color={GRAY5} />}
             onPress={isCash ? undefined : () => open(mode)}
+            // It lifts the row.
+            onLongPress={() => undefined}
           />
         );
       }}
