@@ -1,5 +1,4 @@
 import { Image } from 'expo-image';
-import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import {
   ADD_DEVICE_ACTION,
@@ -21,19 +20,11 @@ type Props = {
 };
 
 /** Adds a device, renames it or takes it away. */
-export function ModalDevice({ isVisible = false, ...props }: Props) {
-  const [opened, setOpened] = useState(0);
-  const [wasVisible, setWasVisible] = useState(isVisible);
-  if (wasVisible !== isVisible) {
-    setWasVisible(isVisible);
-    if (isVisible) setOpened(opened + 1);
-  }
-  return (
-    <Modal place="bottom" isVisible={isVisible} onClose={props.onClose} backdropOpacity={0.4}>
-      <DeviceForm key={opened} {...props} />
-    </Modal>
-  );
-}
+export const ModalDevice = ({ isVisible = false, ...props }: Props) => (
+  <Modal place="bottom" isVisible={isVisible} onClose={props.onClose} backdropOpacity={0.4}>
+    <DeviceForm key={props.device?.id} {...props} />
+  </Modal>
+);
 
 function DeviceForm({ device, onClose, onReload }: Omit<Props, 'isVisible'>) {
   const draft = useDraft({ name: device?.name ?? '', serial: device?.serial ?? '' });

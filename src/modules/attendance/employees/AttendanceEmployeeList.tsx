@@ -85,7 +85,6 @@ function Employee({ employee, onPress }: EmployeeProps) {
     <Row
       title={employee.name || '-'}
       subtitle={employee.department || '-'}
-      image={undefined}
       left={<ImageFallback uri={employee.photo_md} disabled style={styles.photo} />}
       right={
         isOn(employee.is_personnel) && (

@@ -36,8 +36,8 @@ export function StaffRole() {
   const options = (roles.data ?? []).filter(({ id }) => !FIXED.includes(id));
   const [chosen, setChosen] = useState<string>();
   const role = options.find(({ id }) => id === chosen) ?? options[0];
-  const rights = useRoleRights(role);
   const [search, setSearch] = useState('');
+  const rights = useRoleRights(role, () => setSearch(''));
   const [dialog, setDialog] = useState<'role' | 'reset'>();
   const [isMenuOpen, setMenuOpen] = useState(false);
   const close = () => setDialog(undefined);

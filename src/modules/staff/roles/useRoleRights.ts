@@ -9,7 +9,7 @@ import { useOnce, useRecord } from '@/components/SharedComponents';
 import { changesOf, tickAll, tickRight, type EditedNode } from './rightsTree';
 
 /** The rights of a role with what the user has ticked in them. The ticks end with the tree that they were made in. */
-export function useRoleRights(role: RoleOption | undefined) {
+export function useRoleRights(role: RoleOption | undefined, onStored: () => void) {
   const role_id = role?.id ?? '';
   const record = useRecord<EditedNode[]>(() => GET_LIST_ROLES_V2_ACTION({ role_id }), {
     key: role_id,
@@ -25,15 +25,18 @@ export function useRoleRights(role: RoleOption | undefined) {
       tree: change(before && before.of === stored ? before.tree : (stored ?? [])),
     }));
 
+  function store({ status, data }: { status: boolean; data: unknown }) {
+    if (!status) return;
+    record.replace(data as EditedNode[]);
+    onStored();
+  }
   const [save] = useOnce(async () => {
     if (!stored || !isChanged) return;
-    const { status, data } = await UPDATE_LIST_ROLES_V2_ACTION(changesOf(stored, edits.tree), { role_id });
-    if (status) record.replace(data as EditedNode[]);
+    store(await UPDATE_LIST_ROLES_V2_ACTION(changesOf(stored, edits.tree), { role_id }));
   });
-  const [reset] = useOnce(async () => {
-    const { status, data } = await POST_RESET_DEFAULT_ROLE_V2_ACTION({ role_id }, role?.name);
-    if (status) record.replace(data as EditedNode[]);
-  });
+  const [reset] = useOnce(async () =>
+    store(await POST_RESET_DEFAULT_ROLE_V2_ACTION({ role_id }, role?.name)),
+  );
 
   return {
     record,

@@ -1,0 +1,197 @@
+import { expect, test, texts } from './driver';
+
+const inStore = '/api/kopi-senja/admin/v1/en';
+
+test('the rights of a role are ticked, saved, given up and set back', async ({ app, page, service }) => {
+  await app.openAs('owner');
+  await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'STAFF_ROLE_SCREEN' });
+  const roles = app.screen('STAFF_ROLE_SCREEN');
+  const right = (name: string) => roles.getByRole('checkbox', { name, exact: true });
+  const save = roles.getByRole('button', { name: texts.modGlobal.save });
+  await roles.getByRole('button', { name: 'Supervisor' }).click();
+  await expect(page.getByRole('dialog').getByText('POS Staff')).toHaveCount(0);
+  await page.getByRole('dialog').getByText('Sales Admin').click();
+  await service.expectRequest('GET', '/permission/v2', { role_id: 'SA' });
+
+  await test.step('a search shows whole modules, and what is ticked in them stays', async () => {
+    await roles.getByTestId('search').fill('SETTLEMENT ONLINE');
+    await roles.getByTestId('search').press('Enter');
+    await expect(right('Dashboard View')).toHaveCount(0);
+    await right('Sub settlement View').click();
+    await roles.getByTestId('reset').click();
+    await right('Customers Remove').click();
+    await expect(right('Staff privilage View')).toBeDisabled();
+    await right('Staff privilage All').click();
+  });
+
+  await test.step('only what differs is sent, and the own rights are read again', async () => {
+    service.forget();
+    await save.click();
+    await service.expectRequest('GET', '/permission/v2', { role_id: 'OW' });
+    const sent = service.requests().find(({ path }) => path.endsWith('/permission/v2/update'));
+    expect(sent).toMatchObject({
+      query: { role_id: 'SA' },
+      body: [
+        { key: 'sub_settlement', access: 'index' },
+        { key: 'customers', access: 'index,show,store,update' },
+      ],
+    });
+    await expect(save).toHaveCount(0);
+    await expect(right('Sub settlement View')).toBeChecked();
+  });
+
+  await test.step('a refused save keeps the ticks; the back key gives them up', async () => {
+    await right('Customers View').click();
+    await service.fail('permission/v2/update', { status: 422, times: 1 });
+    await save.click();
+    await expect(app.toast()).toBeVisible();
+    await expect(right('Customers View')).not.toBeChecked();
+    await page.keyboard.press('Escape');
+    await expect(right('Customers View')).toBeChecked();
+    await expect(save).toHaveCount(0);
+  });
+
+  await roles.getByTestId('menu').last().click();
+  await roles.getByText(texts.modSetting.restoreDefault).click();
+  await expect(page.getByRole('dialog')).toContainText('“Sales Admin”');
+  await app.button(texts.modGlobal.yesContinue).click();
+  await service.expectRequest('POST', '/permission/v2/settodefault');
+  await expect(right('Sub settlement View')).not.toBeChecked();
+});
+
+test('an account is added, changed and taken away', async ({ app, page, service }) => {
+  await app.openAs('owner');
+  await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'STAFF_SCREEN' });
+  const staff = app.screen('STAFF_SCREEN');
+  await expect(staff.getByText(`9 ${texts.person}`)).toBeVisible();
+  await staff.getByText('Dewi Lestari').click();
+
+  await staff.getByTestId('addStaff').click();
+  const form = app.screen('ADD_STAFF_SCREEN');
+  const save = form.getByRole('button', { name: texts.save });
+  await form.getByLabel(`${texts.name} *`).fill('Putri Ayu');
+  await form.getByRole('button', { name: texts.role }).click();
+  await page.getByRole('menuitem', { name: 'Supervisor', exact: true }).click();
+  await form.getByLabel(texts.email).fill('putri@');
+  await expect(save).toBeDisabled();
+  await form.getByLabel(`${texts.password} *`).fill('rahasia');
+  await form.getByLabel(texts.email).fill('');
+  await save.click();
+  const added = await service.expectRequest('POST', `${inStore}/staffs/store`);
+  expect(added.body).toEqual({
+    name: 'Putri Ayu',
+    email: '',
+    mobile: '',
+    code: '',
+    password: 'rahasia',
+    is_server: 0,
+    role_id: 'SP',
+  });
+  await expect(staff.getByText(`10 ${texts.person}`)).toBeVisible();
+
+  await staff.getByText('Putri Ayu').click();
+  const detail = app.screen('DETAIL_STAFF_SCREEN');
+  const change = detail.getByRole('button', { name: texts.save });
+  await expect(change).toBeDisabled();
+  await detail.getByRole('switch', { name: texts.posWaiter }).click();
+  await change.click();
+  const { body } = await service.expectRequest('PUT', '/staffs/updateattr/10');
+  expect(body).toEqual({ code: '', is_server: 1, role_id: 'SP' });
+
+  await staff.getByTestId('delete').nth(1).click();
+  await expect(page.getByRole('dialog')).toContainText('"Putri Ayu"?');
+  await app.button(texts.yesDelete).click();
+  await service.expectRequest('POST', '/staffs/delete/10', { _method: 'DELETE' });
+  await expect(staff.getByText(`9 ${texts.person}`)).toBeVisible();
+});
+
+test('an employee gets a PIN and a plan, and clocks in by hand', async ({ app, page, service }) => {
+  await app.openAs('owner');
+  await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'ATTENDANCE_SCREEN' });
+  const attendance = app.screen('ATTENDANCE_SCREEN');
+  await page.getByRole('dialog').getByTestId('done').click();
+  await attendance.getByTestId('addStaff').click();
+  await page.getByText('Zemtak POS & Attendance').click();
+
+  const form = app.screen('ADD_STAFF_ATTENDANCE_SCREEN');
+  await form.getByLabel(`${texts.name} *`).fill('Agus Salim');
+  await form.getByLabel(texts.department).fill('Barista');
+  await form.getByRole('tab', { name: texts.advanceShift }).click();
+  await form.getByRole('switch').click();
+  await form.getByTestId('edit').nth(1).click();
+  const sheet = page.getByRole('dialog');
+  await sheet.getByText('Malam').click();
+  await sheet.getByText('Pagi').click();
+  await sheet.getByRole('button', { name: texts.save }).click();
+  await expect(form.getByText('Malam')).toBeVisible();
+  await form.getByRole('button', { name: texts.save }).click();
+  const { body } = await service.expectRequest('POST', `${inStore}/attendance/employee`);
+  const { pin } = body as { pin: string };
+  expect(body).toEqual({
+    name: 'Agus Salim',
+    department: 'Barista',
+    pin: expect.stringMatching(/^\d{6}$/),
+    use_advance_shift: 1,
+    advance_shift: [{ day_id: 2, shift_id: [3, 1] }],
+    face_files: [],
+  });
+
+  await test.step('a change keeps the plan', async () => {
+    await attendance.getByText('Agus Salim').click();
+    const detail = app.screen('DETAIL_STAFF_ATTENDANCE_SCREEN');
+    await detail.getByLabel(texts.department).fill('Kasir');
+    await detail.getByRole('button', { name: texts.save }).click();
+    await service.expectRequest('PUT', '/attendance/employee/13', {
+      department: 'Kasir',
+      pin,
+      advance_shift: [{ day_id: 2, shift_id: [3, 1] }],
+    });
+  });
+
+  await attendance.getByRole('tab', { name: texts.attandance }).click();
+  await attendance.getByTestId('addPresence').click();
+  const presence = app.screen('ADD_PRESENCE_SCREEN');
+  await presence.getByRole('button', { name: texts.modGlobal.staff }).click();
+  await page.getByRole('dialog').getByText('Agus Salim (Kasir)').click();
+  await presence.getByRole('button', { name: texts.shift }).click();
+  await page.getByRole('menuitem', { name: 'Malam' }).click();
+  await expect(presence.getByText(`8 ${texts.hours}`)).toBeVisible();
+  await presence.getByRole('button', { name: texts.save }).click();
+  await service.expectRequest('POST', '/attendance/presence', {
+    employee_id: 13,
+    shift_id: 3,
+    time_coming: '15:00',
+    time_going: '23:00',
+  });
+  await expect(attendance.getByText('15:00').first()).toBeVisible();
+});
+
+test('employees clock in near a point that is found on the map', async ({ app, page, service }) => {
+  await app.openAs('owner');
+  await service.fail('attendance/setting', { times: 1 });
+  await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'ATTENDANCE_SCREEN' });
+  await page.getByRole('dialog').getByTestId('done').click();
+  const attendance = app.screen('ATTENDANCE_SCREEN');
+  await attendance.getByRole('tab', { name: texts.setting }).click();
+  // What could not be read can't be saved.
+  await expect(attendance.getByRole('button', { name: texts.save })).toHaveCount(0);
+  await app.button(texts.tryAgain).click();
+
+  await attendance.getByLabel(texts.maxDistance).fill('250');
+  await app.button(texts.adjustLoc).last().click();
+  const map = app.screen('DETAIL_SETTING_MAP_SCREEN');
+  await expect(map.getByText('Jakarta Selatan')).toBeVisible();
+  await map.getByPlaceholder('Cari alamat').fill('Coblong');
+  await page.getByText('Coblong, Bandung').click();
+  await map.getByRole('button', { name: texts.use }).click();
+  await expect(attendance.getByText('Coblong, Bandung')).toBeVisible();
+  await attendance.getByRole('button', { name: texts.save }).click();
+  const { body } = await service.expectRequest('POST', '/attendance/setting');
+  expect(body).toMatchObject({
+    id: 101,
+    attendance_maximimum_distance: '250',
+    attendance_maximimum_distance_active: 1,
+    address: expect.stringContaining('Coblong'),
+    location_lat: expect.closeTo(-6.9, 0),
+  });
+});
