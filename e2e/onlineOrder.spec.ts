@@ -29,12 +29,14 @@ test('couriers join the store in the order in which they were picked', async ({ 
   await form.getByRole('tab', { name: texts.auto }).click();
   await form.getByText('Lion Parcel', { exact: true }).click();
   await button(form, `${texts.add} (3)`).click();
-  const { body } = await service.expectRequest('POST', '/shippings/store/multiple');
-  expect(body).toEqual([
-    { courier_id: 5, courier_name: 'TIKI', international: 0 },
-    { courier_id: 2, courier_name: 'J&T Express', international: 0 },
-    { courier_id: 8, courier_name: 'Lion Parcel', international: 0 },
-  ]);
+  const added = () => service.requests().find(({ path }) => path.endsWith('/shippings/store/multiple'));
+  await expect
+    .poll(() => added()?.body)
+    .toEqual([
+      { courier_id: 5, courier_name: 'TIKI', international: 0 },
+      { courier_id: 2, courier_name: 'J&T Express', international: 0 },
+      { courier_id: 8, courier_name: 'Lion Parcel', international: 0 },
+    ]);
   await expect(list.getByText('Lion Parcel', { exact: true })).toBeVisible();
   await expect(page.getByText(texts.courier_added)).toBeVisible();
 });
@@ -71,7 +73,7 @@ test("a courier of the store's own is named, priced and taken away", async ({ ap
   });
   await expect(courier.getByText('0 > 5 kg')).toBeVisible();
 
-  await button(courier, texts.delete).first().click();
+  await courier.getByText(texts.delete, { exact: true }).click();
   await expect(dialog).toContainText('"Kapal Senja"');
   await button(dialog, texts.yesDelete).click();
   await service.expectRequest('DELETE', '/shippings/delete');
@@ -84,7 +86,7 @@ test('a day gets further opening hours', async ({ app, service }) => {
   const week = app.screen('WORK_HOUR_SCREEN');
   await week.getByText('07:00 - 21:00').first().click();
   const day = app.screen('ONLINE_ORDER_WORK_HOUR_DETAIL_SCREEN');
-  await button(day, modOnlineOrder.addWorkingHour).click();
+  await day.getByText(modOnlineOrder.addWorkingHour).click();
   await expect(day.getByText(`${modOnlineOrder.break2} 1 ${modGlobal.hours.toLowerCase()}`)).toBeVisible();
   await expect(day.getByRole('button', { name: `${modAttend.startTime} 22:00` })).toBeVisible();
   await button(day, texts.save).click();
