@@ -105,7 +105,7 @@ test('an account is added, changed and taken away', async ({ app, page, service 
   await expect(staff.getByText(`9 ${texts.person}`)).toBeVisible();
 });
 
-test('an employee gets a PIN and a plan, and clocks in by hand', async ({ app, page, service }) => {
+test('an employee gets a PIN, a plan and photos, and clocks in by hand', async ({ app, page, service }) => {
   await app.openAs('owner');
   await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'ATTENDANCE_SCREEN' });
   const attendance = app.screen('ATTENDANCE_SCREEN');
@@ -139,10 +139,21 @@ test('an employee gets a PIN and a plan, and clocks in by hand', async ({ app, p
   await test.step('a change keeps the plan', async () => {
     await attendance.getByText('Agus Salim').click();
     const detail = app.screen('DETAIL_STAFF_ATTENDANCE_SCREEN');
+    const send = async (place: number, path: string) => {
+      await detail.getByTestId('photo').nth(place).click();
+      const chooser = page.waitForEvent('filechooser');
+      await page.getByText(texts.select_library).click();
+      await (await chooser).setFiles('src/assets/app/icon.png');
+      await service.expectRequest('POST', path);
+      await expect(detail.getByRole('progressbar')).toHaveCount(0);
+    };
+    await send(0, '/attendance/employee/uploadonly');
+    await send(2, '/face/upload');
     await detail.getByLabel(texts.department).fill('Kasir');
     await detail.getByRole('button', { name: texts.save }).click();
     await service.expectRequest('PUT', '/attendance/employee/13', {
       department: 'Kasir',
+      file_name: expect.stringContaining('images.jpeg'),
       pin,
       advance_shift: [{ day_id: 2, shift_id: [3, 1] }],
     });
@@ -164,6 +175,12 @@ test('an employee gets a PIN and a plan, and clocks in by hand', async ({ app, p
     time_going: '23:00',
   });
   await expect(attendance.getByText('15:00').first()).toBeVisible();
+
+  await app.button(texts.modAttend.exportAttendance).click();
+  const file = page.waitForEvent('download');
+  await page.getByText(texts.exportExcel).click();
+  const { query } = await service.expectRequest('GET', '/attendance/presence/export', { type: 'xlsx' });
+  expect((await file).suggestedFilename()).toBe(`${texts.attandance}_${query.start_date}.xlsx`);
 });
 
 test('employees clock in near a point that is found on the map', async ({ app, page, service }) => {

@@ -4,6 +4,8 @@ import { Icon, type IconProps } from '../views/Icon';
 
 type Props = {
   label?: string;
+  /** Its name where no label stands beside it. */
+  'aria-label'?: string;
   desc?: string;
   value?: boolean;
   onSwitch?: (value: boolean) => void;
@@ -28,7 +30,7 @@ export function SwitchLabel(props: Props) {
       )}
       <Switch
         {...browserColors}
-        aria-label={label}
+        aria-label={label ?? props['aria-label']}
         testID={props.testID}
         value={value}
         onValueChange={props.onSwitch}

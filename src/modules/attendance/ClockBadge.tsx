@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
-import { BLUE_LIGHT, TextStyles } from '@/theme';
+import { BLUE_LIGHT, TextStyles, WHITE1 } from '@/theme';
 
 /** The hours of a shift. */
 export const ClockBadge = ({ text, isPlain }: { text: string; isPlain?: boolean }) =>
@@ -13,5 +13,5 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: BLUE_LIGHT,
   },
-  plain: { backgroundColor: '#F5F5F5' },
+  plain: { backgroundColor: WHITE1 },
 });

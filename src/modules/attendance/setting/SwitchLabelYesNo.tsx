@@ -12,7 +12,7 @@ export const SwitchLabelYesNo = ({ label, desc, ...props }: ComponentProps<typeo
       {desc ? <Text style={TextStyles.regularSmallGrey}>{desc}</Text> : null}
     </View>
     <Text style={TextStyles.regular}>{props.value ? language.yes : language.no}</Text>
-    <SwitchLabel {...props} />
+    <SwitchLabel {...props} aria-label={label} />
   </View>
 );
 
