@@ -200,7 +200,11 @@ export const DashboardNavigator = makeDrawer<DashboardRoutes>(
       header: 'dashboard',
       title: 'notification',
     },
-    KIOSK_SCREEN: { screen: later, header: 'dashboard', title: 'kiosk' },
+    KIOSK_SCREEN: {
+      screen: screen(() => import('@/modules/settings/kiosk/Kiosk'), 'Kiosk'),
+      header: 'dashboard',
+      title: 'kiosk',
+    },
     CURRENCY_SCREEN: {
       screen: screen(() => import('@/modules/settings/currencies/Currency'), 'Currency'),
       header: 'dashboard',

@@ -1,0 +1,83 @@
+import {
+  GET_KIOSK_ACTION,
+  toForm,
+  UPDATE_KIOSK_ACTION,
+  UPLOAD_KIOSK_BANNER_ACTION,
+  UPLOAD_KIOSK_LOGO_ACTION,
+  type Kiosk as KioskRecord,
+  type KioskSteps,
+} from '@/actions/ServiceFacade';
+import {
+  ImageFallback,
+  Page,
+  Section,
+  Shadowed,
+  SwitchLabel,
+  useRecord,
+  useSavedSettings,
+} from '@/components/SharedComponents';
+import { language, textOf, type TextKey } from '@/languages';
+import type { PickedPhoto } from '@/platform/media';
+import { SPACE } from '@/theme';
+import { isOn, wait } from '@/utils';
+
+/** In the order in which the kiosk asks. */
+const STEPS: [name: keyof KioskSteps, label: TextKey][] = [
+  ['on_start_select_dine_in', 'kiosk_select_dine_in'],
+  ['on_start_select_table', 'kiosk_select_table'],
+  ['on_start_input_total_guest', 'kiosk_number_guest'],
+  ['on_start_input_customer', 'kiosk_customer_code'],
+  ['on_start_input_initial', 'kiosk_initial_customer'],
+];
+
+const AFTER_PICKER = 350;
+
+/** What the kiosk shows where customers order themselves, and what it asks them first. */
+export function Kiosk() {
+  const record = useRecord<KioskRecord>(() => GET_KIOSK_ACTION());
+  const steps = useSavedSettings(
+    record.data,
+    (all) =>
+      UPDATE_KIOSK_ACTION(
+        Object.fromEntries(STEPS.map(([name]) => [name, isOn(all[name]) ? 1 : 0])) as KioskSteps,
+      ),
+    { delay: 500 },
+  );
+
+  const upload = (action: typeof UPLOAD_KIOSK_LOGO_ACTION) => async (photo: PickedPhoto) => {
+    if (!record.data) return;
+    await wait(AFTER_PICKER);
+    const file = { uri: photo.path, type: 'image/jpeg', name: 'kiosk.jpeg' };
+    const { status, data } = await action(await toForm({ file, id: record.data.id }));
+    if (status) record.replace(data);
+  };
+
+  return (
+    <Page record={record}>
+      <Section title={language.logo}>
+        <ImageFallback
+          upload
+          uri={record.data?.logo}
+          handlerUpload={upload(UPLOAD_KIOSK_LOGO_ACTION)}
+          resizeMode="contain"
+          wrapperStyle={{ alignSelf: 'center', marginBottom: SPACE.m }}
+          style={{ width: 120, height: 120, borderRadius: 10 }}
+        />
+      </Section>
+      <Section title={language.banner}>
+        <ImageFallback
+          upload
+          uri={record.data?.banner}
+          handlerUpload={upload(UPLOAD_KIOSK_BANNER_ACTION)}
+          wrapperStyle={{ marginBottom: SPACE.m }}
+          style={{ width: '100%', height: 150, borderRadius: 10 }}
+        />
+      </Section>
+      <Shadowed style={{ borderRadius: 10, paddingHorizontal: SPACE.l, paddingVertical: SPACE.s }}>
+        {STEPS.map(([name, label]) => (
+          <SwitchLabel key={name} label={textOf(label)} {...steps.flag(name)} />
+        ))}
+      </Shadowed>
+    </Page>
+  );
+}
