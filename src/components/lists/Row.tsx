@@ -18,6 +18,8 @@ type Props = {
   children?: ReactNode;
   onPress?: () => void;
   onLongPress?: () => void;
+  /** In a list that is put in order: a long press lifts the row and does not open it. */
+  isSortable?: boolean;
   isSelected?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
@@ -25,10 +27,11 @@ type Props = {
 
 /** A record in a list: a card with its name, and what matters beside it. */
 export function Row({ title, subtitle, image, left, right, aside, children, ...props }: Props) {
-  const { isSelected, style, ...touch } = props;
+  const { isSelected, isSortable, style, ...touch } = props;
   const card = (
     <Touch
       {...touch}
+      {...(isSortable && lifted)}
       aria-selected={isSelected}
       pressedOpacity={0.8}
       style={[styles.card, isSelected && styles.selected, Boolean(aside) && styles.beside, style]}
@@ -59,6 +62,8 @@ export function Row({ title, subtitle, image, left, right, aside, children, ...p
     </View>
   );
 }
+
+const lifted = { onLongPress: () => undefined, delayLongPress: 150 };
 
 const styles = StyleSheet.create({
   card: {

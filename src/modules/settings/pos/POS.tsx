@@ -8,6 +8,8 @@ import { isOn } from '@/utils';
 const screens = {
   general: screen(() => import('./general/PosSetting'), 'PosSetting'),
   satisfaction: screen(() => import('./satisfaction/CustomerSatisfaction'), 'CustomerSatisfaction'),
+  dailyCash: screen(() => import('./balances/DailyCash'), 'DailyCash'),
+  shiftBalance: screen(() => import('./balances/ShiftBalance'), 'ShiftBalance'),
   foodPrice: screen(() => import('./foodPrice/FoodPrice'), 'FoodPrice'),
 };
 
@@ -41,13 +43,13 @@ export function POS() {
         {
           name: 'DAILY_CASH_BALANCE_SCREEN',
           title: language.dailyCashBalance,
-          screen: later,
+          screen: screens.dailyCash,
           shown: isManager && sees('setting_daily_cash_balance'),
         },
         {
           name: 'SHIFT_BALANCE_SCREEN',
           title: language.shiftSummary,
-          screen: later,
+          screen: screens.shiftBalance,
           shown: isManager && sees('setting_shifts_summary'),
         },
         {

@@ -15,8 +15,11 @@ export const ModalFilterDevices = (props: Props) => (
   />
 );
 
+export type DayFilter = { date: string };
+type DayProps = Pick<ComponentProps<typeof FilterSheet<DayFilter>>, 'isVisible' | 'onClose'>;
+
 /** By day and shift. A reset leaves the day as it was. */
-export function ModalFilter(props: Props) {
+export function ModalFilter(props: DayProps) {
   const [date, setDate] = useState(() => formatWithLocale());
   return (
     <FilterSheet

@@ -51,8 +51,7 @@ export function PaymentModes() {
             left={isCash ? <View style={styles.noHandle} /> : handle}
             right={!isCash && <Icon name="chevron-right" color={GRAY5} />}
             onPress={isCash ? undefined : () => open(mode)}
-            // It lifts the row.
-            onLongPress={() => undefined}
+            isSortable={!isCash}
           />
         );
       }}
