@@ -1,9 +1,9 @@
-import { ok } from '../engine/answers';
+import { ok, refuse } from '../engine/answers';
 import { addDays, toDate } from '../engine/dates';
 import { settings, special, table, view, type TableRules } from '../engine/declare';
 import { withTexts } from '../engine/display';
 import { sendRecord, sendSheet } from '../engine/documents';
-import { flag, sum } from '../engine/lists';
+import { flag, idList, sum } from '../engine/lists';
 import { byId, need } from '../engine/relations';
 import { listRows, showRow } from '../engine/tables';
 import type { Call, Row } from '../engine/types';
@@ -260,6 +260,14 @@ export const posSettings = [
     return ok(showRow(row, layout, call));
   }),
   table('/begincash', dailyCash),
+  special('POST /begincash/store', (call) => {
+    const { cashier_ids, ...cash } = call.body;
+    const made = idList(cashier_ids).map((user_id) =>
+      call.db.insert('begincash', { ...cash, user_id: Number(user_id), closing_amount: null }, call.store),
+    );
+    if (!made.length) return refuse(422, call.say('Kasir harus diisi', 'A cashier is missing'));
+    return ok(made.map((row) => showRow(row, dailyCash, call)));
+  }),
   view('/begincash/cashier', 'staff', { search: ['name'] }),
   view('/begincash/shift', 'attendance/shift'),
   view('/shiftbalance', 'shiftbalance', balance),

@@ -1,4 +1,5 @@
 export * from './attendance';
+export * from './balances';
 export * from './branches';
 export * from './campaigns';
 export * from './cash';

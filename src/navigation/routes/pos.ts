@@ -1,3 +1,4 @@
+import type { DailyCashRecord, ShiftBalanceRecord } from '@/actions/balances';
 import type { FoodMarkedItem, FoodMarkingService } from '@/actions/foodMarking';
 import type { PosDeviceRecord, PosPaymentMode, QueueDevice } from '@/actions/posSettings';
 import type { SatisfactionMeasureRecord } from '@/actions/satisfaction';
@@ -19,9 +20,9 @@ export type PosFoodDeliveryRoutes = {
 
 export type PosRoutes = {
   FOOD_DELIVERY_SCREEN: NestedIn<PosFoodDeliveryRoutes>;
-  DETAIL_SHIFT_BALANCE_SCREEN: Shown;
+  DETAIL_SHIFT_BALANCE_SCREEN: Shown<ShiftBalanceRecord>;
   FORM_DAILY_CASH_SCREEN: Add;
-  DETAIL_DAILY_CASH_SCREEN: Shown;
+  DETAIL_DAILY_CASH_SCREEN: Shown<DailyCashRecord>;
   FORM_COURSE_LINE_GROUPING_SCREEN: Add;
   DETAIL_COURSE_LINE_GROUPING_SCREEN: Shown;
   FORM_LAYOUT_SCREEN: Add;
@@ -62,9 +63,19 @@ export const PosFoodDeliveryNavigator = makeStack<PosFoodDeliveryRoutes>({
 /** What the settings of the till lead to. */
 export const PosNavigator = makeStack<PosRoutes>({
   FOOD_DELIVERY_SCREEN: { screen: PosFoodDeliveryNavigator },
-  DETAIL_SHIFT_BALANCE_SCREEN: { screen: later, header: 'detail' },
-  FORM_DAILY_CASH_SCREEN: { screen: later, header: 'form', title: 'addCash' },
-  DETAIL_DAILY_CASH_SCREEN: { screen: later, header: 'detail' },
+  DETAIL_SHIFT_BALANCE_SCREEN: {
+    screen: screen(() => import('@/modules/settings/pos/balances/DetailShiftBalance'), 'DetailShiftBalance'),
+    header: 'detail',
+  },
+  FORM_DAILY_CASH_SCREEN: {
+    screen: screen(() => import('@/modules/settings/pos/balances/DailyCashForm'), 'DailyCashForm'),
+    header: 'form',
+    title: 'addCash',
+  },
+  DETAIL_DAILY_CASH_SCREEN: {
+    screen: screen(() => import('@/modules/settings/pos/balances/DailyCashDetail'), 'DailyCashDetail'),
+    header: 'detail',
+  },
   FORM_COURSE_LINE_GROUPING_SCREEN: { screen: later, header: 'form', title: 'addCourseLineGrouping' },
   DETAIL_COURSE_LINE_GROUPING_SCREEN: { screen: later, header: 'detail' },
   FORM_LAYOUT_SCREEN: { screen: later, header: 'form', title: 'addLayout' },

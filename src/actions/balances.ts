@@ -1,0 +1,72 @@
+import { readList, readOne, removeByPost, write } from '@/services/makers';
+import type { Id } from '@/state/records';
+import { saveDocument } from './files';
+
+type Amount = number | string;
+
+/** The cash with which a cashier begins and ends a shift. */
+export type DailyCashRecord = {
+  id: Id;
+  user_name: string;
+  user_email?: string | null;
+  shift_name?: string | null;
+  cash_date: string;
+  begin_amount?: Amount | null;
+  closing_amount?: Amount | null;
+  fbegin_amount?: string | null;
+  fclosing_amount?: string | null;
+};
+
+export type NamedOption = { id: Id; name: string };
+
+type NewCash = {
+  /** With a comma between two cashiers. */
+  cashier_ids: string;
+  cash_date: string;
+  shift_id: Id;
+  begin_amount: number;
+};
+
+export const GET_DAILY_CASH_ACTION = readList<DailyCashRecord>('DAILY_CASH');
+export const GET_DAILY_CASH_CASHIER_ACTION = readList<NamedOption>('DAILY_CASH_CASHIER');
+export const GET_DAILY_CASH_SHIFT_ACTION = readList<NamedOption>('DAILY_CASH_SHIFT');
+export const ADD_DAILY_CASH_ACTION = write<unknown, NewCash>('POST', 'CREATE_DAILY_CASH', {
+  done: 'success_add_daily_cash',
+});
+export const EDIT_DAILY_CASH_ACTION = write<unknown, { begin_amount: Amount; closing_amount: Amount }>(
+  'PUT',
+  'UPDATE_DAILY_CASH',
+  { done: 'successfully_updated' },
+);
+export const DELETE_DAILY_CASH_ACTION = removeByPost('DELETE_DAILY_CASH');
+
+type Text = string | null;
+type Totals = Partial<Record<`ftotal_${'expected' | 'actual' | 'difference'}_amount`, Text>>;
+
+export type ShiftBalanceRecord = Totals & { id: Id; cashier_name?: Text; shift_date: string };
+
+export type PaymentModeBalance = {
+  payment_mode_name: string;
+  fexpected_amount?: Text;
+  fsales_amount?: Text;
+  refund_amount?: Amount | null;
+  frefund_amount?: Text;
+  fvoid_amount?: Text;
+};
+
+type CashFigure = 'begin' | 'sales' | 'refund' | 'void' | 'pay_in' | 'pay_out' | 'actual' | 'difference';
+
+/** Every figure comes as the text to show. */
+export type ShiftBalanceDetailRecord = Totals &
+  Partial<Record<`fcash_${CashFigure}_amount`, Text>> & {
+    cashier_name?: Text;
+    fshift_date?: Text;
+    fstart_time?: Text;
+    fend_time?: Text;
+    /** The other ways of payment. */
+    additional?: PaymentModeBalance[] | null;
+  };
+
+export const GET_SHIFT_BALANCE_ACTION = readList<ShiftBalanceRecord>('SHIFT_BALANCE');
+export const GET_SHIFT_BALANCE_DETAIL_ACTION = readOne<ShiftBalanceDetailRecord>('SHIFT_BALANCE_DETAIL');
+export const EXPORT_SHIFT_BALANCE_ACTION = saveDocument('SHIFT_BALANCE_EXPORT');

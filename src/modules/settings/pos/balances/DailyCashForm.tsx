@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import {
+  ADD_DAILY_CASH_ACTION,
+  GET_DAILY_CASH_CASHIER_ACTION,
+  GET_DAILY_CASH_SHIFT_ACTION,
+  type NamedOption,
+} from '@/actions/ServiceFacade';
+import {
+  Chips,
+  FindField,
+  FormScreen,
+  Input,
+  LookupField,
+  useParams,
+  type ListOption,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { formatWithLocale, sameId } from '@/utils';
+
+/** Gives one or several cashiers of a shift the cash that they begin today with. */
+export function DailyCashForm() {
+  const params = useParams('POS_NAVIGATOR', 'FORM_DAILY_CASH_SCREEN');
+  const [cashiers, setCashiers] = useState<NamedOption[]>([]);
+  const [shift, setShift] = useState<NamedOption & { value: string }>();
+  const [amount, setAmount] = useState(0);
+
+  function add(cashier?: NamedOption) {
+    if (cashier && !cashiers.some(({ id }) => sameId(id, cashier.id))) setCashiers([...cashiers, cashier]);
+  }
+  const remove = (gone: ListOption) => setCashiers(cashiers.filter(({ id }) => !sameId(id, gone.id)));
+
+  const save = (shift_id: NamedOption['id']) =>
+    ADD_DAILY_CASH_ACTION({
+      cashier_ids: cashiers.map(({ id }) => id).join(','),
+      cash_date: formatWithLocale(),
+      shift_id,
+      begin_amount: amount,
+    });
+
+  return (
+    <FormScreen reload={params?.reload} onSave={cashiers.length && shift ? () => save(shift.id) : undefined}>
+      <View>
+        <FindField
+          title={language.cashier}
+          placeholder={language.search}
+          read={GET_DAILY_CASH_CASHIER_ACTION}
+          query={{ search: '' }}
+          searchAfter={350}
+          textOf={({ name }) => name}
+          onPick={add}
+        />
+        <Chips
+          chosen={cashiers.map(({ id, name }) => ({ id, value: name }))}
+          onRemove={cashiers.length > 1 ? remove : undefined}
+        />
+      </View>
+      <LookupField<NamedOption>
+        title={language.shift}
+        value={shift}
+        read={() => GET_DAILY_CASH_SHIFT_ACTION()}
+        textOf={({ name }) => name}
+        onChange={setShift}
+      />
+      <Input title={language.initialCash} decimal currency value={amount} onChangeText={setAmount} />
+    </FormScreen>
+  );
+}
