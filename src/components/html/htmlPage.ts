@@ -16,10 +16,11 @@ function page(content: string, style: string, script: string) {
   img { max-width: 100%; }
   ${style}
 </style>
+<script nonce="${mark}">addEventListener('DOMContentLoaded', () => {${script}
+});</script>
 </head>
 <body>
 ${content}
-<script nonce="${mark}">${script}</script>
 </body>
 </html>`;
 }
@@ -49,21 +50,13 @@ const TOOLS = [
   ['insertOrderedList', '', '1.&thinsp;&mdash;'],
 ] as const;
 
-const names: Record<string, string> = {
-  bold: 'Bold',
-  italic: 'Italic',
-  underline: 'Underline',
-  insertUnorderedList: 'List',
-  insertOrderedList: 'Numbered list',
-};
-
 const labelOf = (label: string) =>
   label === 'title' || label === 'subtitle' || label === 'regular' ? language.modGlobal[label] : label;
 
 const tools = () =>
   TOOLS.map(
     ([command, value, label]) =>
-      `<button type="button" data-command="${command}" data-value="${value}" title="${names[command] ?? ''}">${labelOf(label)}</button>`,
+      `<button type="button" data-command="${command}" data-value="${value}" title="${command === 'formatBlock' ? '' : language.writing[command]}">${labelOf(label)}</button>`,
   ).join('');
 
 /** A text to write, with its tools; the page posts the whole text at each change. */

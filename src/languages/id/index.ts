@@ -22,6 +22,7 @@ import { purchases } from './purchases';
 import { salesOrder } from './salesOrder';
 import { signUp } from './signUp';
 import { stockDraft } from './stockDraft';
+import { writing } from './writing';
 
 export default {
   ...common,
@@ -47,5 +48,6 @@ export default {
   purchases,
   salesOrder,
   stockDraft,
+  writing,
   ...groups,
 };

@@ -1,0 +1,8 @@
+/** What the tools of the text editor do. */
+export const writing = {
+  bold: '粗体',
+  italic: '斜体',
+  underline: '下划线',
+  insertUnorderedList: '列表',
+  insertOrderedList: '编号列表',
+};
