@@ -64,7 +64,7 @@ export function OnlineOrderCloseDateDetail() {
 function Fields({ draft, isLocked }: { draft: Draft<Period>; isLocked?: boolean }) {
   const { modGlobal } = language;
   const { start_date, end_date } = draft.values;
-  const look = { formatText: 'd MMMM yyyy', disabled: isLocked };
+  const look = { formatText: 'd MMM yyyy', disabled: isLocked };
   return (
     <>
       <Pair>
