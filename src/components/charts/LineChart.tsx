@@ -1,11 +1,12 @@
-import { lazy, Suspense, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { WHITE1 } from '@/theme';
+import { lazily } from '../views/lazily';
 import type { LinesProps } from './Lines';
 
 export type { LineChartData } from './Lines';
 
-const Lines = lazy(async () => ({ default: (await import('./Lines')).Lines }));
+const Lines = lazily(async () => (await import('./Lines')).Lines);
 
 type Props = Omit<LinesProps, 'width'> & { style?: StyleProp<ViewStyle> };
 
@@ -14,11 +15,7 @@ export function LineChart({ style, ...chart }: Props) {
   const [width, setWidth] = useState(0);
   return (
     <View style={[styles.frame, style]} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
-      {width > 0 && (
-        <Suspense>
-          <Lines {...chart} width={width} />
-        </Suspense>
-      )}
+      {width > 0 && <Lines {...chart} width={width} />}
     </View>
   );
 }

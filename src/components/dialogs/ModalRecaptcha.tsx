@@ -1,13 +1,14 @@
-import { lazy, Suspense, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PRIMARY_COLOR, TRANSPARENT, WHITE } from '@/theme';
 import { useScreen } from '../hooks/useScreen';
 import { Modal } from '../overlays/Modal';
+import { lazily } from '../views/lazily';
 import { Loading } from '../views/Loading';
 import { captchaPage, invisibleCaptchaPage, tokenOf } from './captcha';
 
-const HtmlPage = lazy(() => import('@/platform/HtmlPage').then((file) => ({ default: file.HtmlPage })));
+const HtmlPage = lazily(async () => (await import('@/platform/HtmlPage')).HtmlPage);
 
 export type CaptchaHandle = { open: () => void; close: () => void };
 
@@ -66,15 +67,14 @@ function Check({ siteKey, url, languageCode = 'id', style, onMessage }: CheckPro
   const { top, bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.area, { paddingTop: 2 * top + 16, paddingBottom: bottom + 16 }]}>
-      <Suspense>
-        <HtmlPage
-          html={captchaPage(siteKey, languageCode, height)}
-          baseUrl={url}
-          onMessage={onMessage}
-          onLoadEnd={() => setLoaded(true)}
-          style={style}
-        />
-      </Suspense>
+      <HtmlPage
+        html={captchaPage(siteKey, languageCode, height)}
+        baseUrl={url}
+        onMessage={onMessage}
+        onLoadEnd={() => setLoaded(true)}
+        style={style}
+      />
+
       {!isLoaded && <Loading style={[StyleSheet.absoluteFill, styles.clear]} />}
     </View>
   );
@@ -102,16 +102,14 @@ export function ModalRecaptchaV3({
   return (
     <View style={styles.unseen}>
       {isActive && (
-        <Suspense>
-          <HtmlPage
-            html={invisibleCaptchaPage(siteKey)}
-            baseUrl={url}
-            onMessage={hear}
-            onLoadEnd={() => setLoaded(true)}
-            script="executeCaptcha()"
-            style={style}
-          />
-        </Suspense>
+        <HtmlPage
+          html={invisibleCaptchaPage(siteKey)}
+          baseUrl={url}
+          onMessage={hear}
+          onLoadEnd={() => setLoaded(true)}
+          script="executeCaptcha()"
+          style={style}
+        />
       )}
       {isActive && !isLoaded && <ActivityIndicator color={PRIMARY_COLOR} style={StyleSheet.absoluteFill} />}
     </View>

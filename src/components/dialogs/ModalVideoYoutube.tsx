@@ -1,10 +1,11 @@
-import { lazy, Suspense, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { SPACE, TextStyles } from '@/theme';
 import { Modal } from '../overlays/Modal';
 import { Icon } from '../views/Icon';
+import { lazily } from '../views/lazily';
 
-const VideoPage = lazy(() => import('@/platform/VideoPage').then((file) => ({ default: file.VideoPage })));
+const VideoPage = lazily(async () => (await import('@/platform/VideoPage')).VideoPage);
 
 type Props = { isVisible?: boolean; onClose?: () => void; videoId?: string; title?: string };
 
@@ -23,7 +24,7 @@ export function ModalVideoYoutube({ isVisible = false, onClose, videoId, title =
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         style={[styles.player, { height: 0.56 * width }]}
       >
-        <Suspense>{videoId && <VideoPage videoId={videoId} />}</Suspense>
+        {videoId && <VideoPage videoId={videoId} />}
       </View>
     </Modal>
   );

@@ -1,4 +1,4 @@
-import { lazy, Suspense, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { language } from '@/languages';
 import type { MapPoint } from '@/platform/mapShape';
@@ -7,9 +7,10 @@ import { Touch } from '../buttons/Touch';
 import { NEARBY, PlaceMap } from '../map/MapArea';
 import { closeThen } from '../overlays/Modal';
 import { Icon } from '../views/Icon';
+import { lazily } from '../views/lazily';
 
-const ModalGetMapLocation = lazy(() =>
-  import('../dialogs/ModalGetMapLocation').then((file) => ({ default: file.ModalGetMapLocation })),
+const ModalGetMapLocation = lazily(
+  async () => (await import('../dialogs/ModalGetMapLocation')).ModalGetMapLocation,
 );
 
 type Props = { point?: MapPoint; onChange: (point: MapPoint) => void };
@@ -31,20 +32,18 @@ export function MapField({ point, onChange }: Props) {
         </Touch>
       )}
       {isPicking !== undefined && (
-        <Suspense>
-          <ModalGetMapLocation
-            isVisible={isPicking}
-            initialRegion={point && { ...point, ...NEARBY }}
-            onClose={close}
-            onSelectLocation={(region) =>
-              closeThen(
-                close,
-                () => region && onChange({ latitude: region.latitude, longitude: region.longitude }),
-                500,
-              )
-            }
-          />
-        </Suspense>
+        <ModalGetMapLocation
+          isVisible={isPicking}
+          initialRegion={point && { ...point, ...NEARBY }}
+          onClose={close}
+          onSelectLocation={(region) =>
+            closeThen(
+              close,
+              () => region && onChange({ latitude: region.latitude, longitude: region.longitude }),
+              500,
+            )
+          }
+        />
       )}
     </>
   );

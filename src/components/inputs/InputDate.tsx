@@ -1,15 +1,16 @@
-import { lazy, Suspense, useState, type ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
 import { BLACK, GRAY5, GRAY7, PRIMARY_COLOR, TextStyles } from '@/theme';
 import { formatWithLocale } from '@/utils/dates';
 import { Touch } from '../buttons/Touch';
 import { Icon } from '../views/Icon';
+import { lazily } from '../views/lazily';
 import { Field } from './Field';
 import { readDay } from './periods';
 import { useOpening } from './useOpening';
 
 // The calendar is heavy, and many a form is filled in without it.
-const DateDialog = lazy(() => import('./DateDialog').then((module) => ({ default: module.DateDialog })));
+const DateDialog = lazily(async () => (await import('./DateDialog')).DateDialog);
 
 type Props = {
   /** A date as the service writes it; empty means none. */
@@ -74,19 +75,17 @@ export function InputDate(props: Props) {
         </>
       )}
       {calendar.number > 0 && (
-        <Suspense fallback={null}>
-          <DateDialog
-            key={calendar.number}
-            isVisible={calendar.isOpen}
-            onClose={calendar.close}
-            minimumDate={props.minimumDate}
-            maximumDate={props.maximumDate}
-            onPick={(picked) => {
-              setDate(picked);
-              props.onChange?.(picked);
-            }}
-          />
-        </Suspense>
+        <DateDialog
+          key={calendar.number}
+          isVisible={calendar.isOpen}
+          onClose={calendar.close}
+          minimumDate={props.minimumDate}
+          maximumDate={props.maximumDate}
+          onPick={(picked) => {
+            setDate(picked);
+            props.onChange?.(picked);
+          }}
+        />
       )}
     </Field>
   );

@@ -1,8 +1,9 @@
-import { lazy, Suspense, useEffect, useImperativeHandle, useRef, type Ref } from 'react';
+import { useEffect, useImperativeHandle, useRef, type Ref } from 'react';
 import { StyleSheet, TextInput, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { GRAY5, GRAY7, TextStyles } from '@/theme';
 import { Touch } from '../buttons/Touch';
 import { Icon } from '../views/Icon';
+import { lazily } from '../views/lazily';
 import { useCaret } from './caret';
 import { Field } from './Field';
 import { Flag } from './Flag';
@@ -11,9 +12,7 @@ import { useFieldFocus, type LockProps } from './useFieldFocus';
 import { useOpening } from './useOpening';
 import { usePhone } from './usePhone';
 
-const CountryPicker = lazy(() =>
-  import('./CountryPicker').then((module) => ({ default: module.CountryPicker })),
-);
+const CountryPicker = lazily(async () => (await import('./CountryPicker')).CountryPicker);
 
 const MOST_CHARACTERS = 18;
 const FOCUS_AFTER = 200;
@@ -112,14 +111,12 @@ export function InputPhone(props: Props) {
         style={[TextStyles.semiBold, styles.input, disabled && { color: GRAY5 }, props.textStyle]}
       />
       {picker.number > 0 && (
-        <Suspense fallback={null}>
-          <CountryPicker
-            key={picker.number}
-            isVisible={picker.isOpen}
-            onClose={picker.close}
-            onPick={({ code, dialCode }) => phone.type(dialCode, code)}
-          />
-        </Suspense>
+        <CountryPicker
+          key={picker.number}
+          isVisible={picker.isOpen}
+          onClose={picker.close}
+          onPick={({ code, dialCode }) => phone.type(dialCode, code)}
+        />
       )}
     </Field>
   );

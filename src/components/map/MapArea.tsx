@@ -1,18 +1,19 @@
-import { lazy, Suspense } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { language } from '@/languages';
 import type { MapPoint, MapViewProps } from '@/platform/mapShape';
 import { config } from '@/services/config';
 import { Touch } from '../buttons/Touch';
+import { lazily } from '../views/lazily';
 import { Loading } from '../views/Loading';
 
-const MapView = lazy(() => import('@/platform/MapView').then((file) => ({ default: file.MapView })));
+const MapView = lazily(
+  async () => (await import('@/platform/MapView')).MapView,
+  () => <Loading />,
+);
 
 /** A map as large as the room that it is given. */
 export const MapArea = (props: Omit<MapViewProps, 'tiles'>) => (
-  <Suspense fallback={<Loading />}>
-    <MapView {...props} tiles={config.settings.mapTiles} />
-  </Suspense>
+  <MapView {...props} tiles={config.settings.mapTiles} />
 );
 
 /** How much of the map shows around a place, in degrees. */

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { lazy, Suspense, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { language } from '@/languages';
@@ -7,10 +7,11 @@ import { createOverlay } from '@/state/overlays';
 import { GRAY10, IMG_PLACEHOLDER, TextStyles, WHITE, type Picture } from '@/theme';
 import { Button } from '../buttons/Button';
 import { Icon } from '../views/Icon';
+import { lazily } from '../views/lazily';
 import { Spinner } from '../views/Spinner';
 import { closeThen, Modal } from './Modal';
 
-const PdfPage = lazy(() => import('@/platform/PdfPage').then((file) => ({ default: file.PdfPage })));
+const PdfPage = lazily(async () => (await import('@/platform/PdfPage')).PdfPage);
 
 type Media = {
   /** One of the app's own pictures, or the address of a picture or document. */
@@ -83,15 +84,13 @@ function Document({ uri }: { uri?: string }) {
         )}
       </View>
       {uri && !isUnreadable && (
-        <Suspense>
-          <PdfPage
-            uri={uri}
-            onError={(reason) => {
-              setUnreadable(true);
-              console.log('[PDF]: ', reason);
-            }}
-          />
-        </Suspense>
+        <PdfPage
+          uri={uri}
+          onError={(reason) => {
+            setUnreadable(true);
+            console.log('[PDF]: ', reason);
+          }}
+        />
       )}
     </View>
   );

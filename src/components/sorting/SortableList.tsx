@@ -1,21 +1,19 @@
-import { lazy, Suspense, type ComponentProps } from 'react';
+import type { ComponentProps } from 'react';
+import { lazily } from '../views/lazily';
 import { SkletonView } from '../views/SkletonView';
 import type { SortableProps, SortableScroll as Scroll } from './SortableRows';
 
 const load = () => import('./SortableRows');
-const Rows = lazy(async () => ({ default: (await load()).SortableRows<never> }));
-const Page = lazy(async () => ({ default: (await load()).SortableScroll }));
+const Rows = lazily(
+  async () => (await load()).SortableRows<never>,
+  (props) => <SkletonView style={{ borderRadius: 10, height: props.horizontal }} />,
+);
+const Page = lazily(async () => (await load()).SortableScroll);
 
 /** Rows that the user puts in order: a long press lifts one. */
 export const SortableList = <Row,>(props: SortableProps<Row>) => (
-  <Suspense fallback={<SkletonView style={{ borderRadius: 10, height: props.horizontal }} />}>
-    <Rows {...(props as SortableProps<never>)} />
-  </Suspense>
+  <Rows {...(props as SortableProps<never>)} />
 );
 
 /** The page around several `nested` lists. */
-export const SortableScroll = (props: ComponentProps<typeof Scroll>) => (
-  <Suspense>
-    <Page {...props} />
-  </Suspense>
-);
+export const SortableScroll = (props: ComponentProps<typeof Scroll>) => <Page {...props} />;

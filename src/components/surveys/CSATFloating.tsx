@@ -1,4 +1,4 @@
-import { lazy, Suspense, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { language } from '@/languages';
@@ -7,8 +7,9 @@ import { RED, SHADOW, TextStyles, VENTABLACK, WHITE } from '@/theme';
 import { Touch } from '../buttons/Touch';
 import { useScreen } from '../hooks/useScreen';
 import { Icon } from '../views/Icon';
+import { lazily } from '../views/lazily';
 
-const Face = lazy(async () => ({ default: (await import('./Face')).Face }));
+const Face = lazily(async () => (await import('./Face')).Face);
 
 /** Floats over a screen and invites to the survey of satisfaction. */
 export function CSATFloating() {
@@ -35,9 +36,8 @@ export function CSATFloating() {
         </View>
       )}
       <Touch label="rating" onPress={open} style={styles.button}>
-        <Suspense>
-          <Face survey="promotor" name="emoji-happy" size={48} />
-        </Suspense>
+        <Face survey="promotor" name="emoji-happy" size={48} />
+
         <View style={styles.dot} />
       </Touch>
     </View>

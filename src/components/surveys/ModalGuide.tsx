@@ -1,14 +1,14 @@
 import { Image } from 'expo-image';
-import { lazy, Suspense } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { language } from '@/languages';
 import { config } from '@/services/config';
 import { IMG_VIDEO_STACK, LOGO_WHITE, PRIMARY_COLOR, SPACE, TextStyles, WHITE } from '@/theme';
 import { Modal } from '../overlays/Modal';
 import { Icon } from '../views/Icon';
+import { lazily } from '../views/lazily';
 import { GuideLinks, GuideSteps } from './guideParts';
 
-const VideoPage = lazy(async () => ({ default: (await import('@/platform/VideoPage')).VideoPage }));
+const VideoPage = lazily(async () => (await import('@/platform/VideoPage')).VideoPage);
 
 type Props = {
   isVisible: boolean;
@@ -38,9 +38,7 @@ export function ModalGuide({ isVisible, onClose, steps = false }: Props) {
       </View>
       <View style={styles.video}>
         {video ? (
-          <Suspense>
-            <VideoPage videoId={video} />
-          </Suspense>
+          <VideoPage videoId={video} />
         ) : (
           <Image source={IMG_VIDEO_STACK} contentFit="cover" style={StyleSheet.absoluteFill} />
         )}

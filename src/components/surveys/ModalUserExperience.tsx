@@ -1,12 +1,12 @@
-import { lazy, Suspense } from 'react';
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/state';
 import { createOverlay } from '@/state/overlays';
 import { isOn } from '@/utils/values';
 import { Modal } from '../overlays/Modal';
+import { lazily } from '../views/lazily';
 import { useOffer } from './useOffer';
 
-const Questions = lazy(async () => ({ default: (await import('./ExperienceSteps')).ExperienceSteps }));
+const Questions = lazily(async () => (await import('./ExperienceSteps')).ExperienceSteps);
 
 const survey = createOverlay(false);
 const show = () => survey.show(true);
@@ -18,9 +18,7 @@ function ExperienceDialog() {
   useOffer({ isFor, after: 15_000, open: show });
   return (
     <Modal isVisible={isVisible} onClose={survey.hide} backdropOpacity={0.4} testID="ModalUserExperience">
-      <Suspense>
-        <Questions onClose={survey.hide} />
-      </Suspense>
+      <Questions onClose={survey.hide} />
     </Modal>
   );
 }

@@ -1,4 +1,3 @@
-import { lazy, Suspense } from 'react';
 import { useSelector } from 'react-redux';
 import { CHECK_USER_SATISFACTION_ACTION } from '@/actions/tracking';
 import type { RootState } from '@/state';
@@ -6,9 +5,10 @@ import { createOverlay } from '@/state/overlays';
 import { monthsBetween, newDate } from '@/utils/dates';
 import { isOn } from '@/utils/values';
 import { Modal } from '../overlays/Modal';
+import { lazily } from '../views/lazily';
 import { useIsLeader, useOffer } from './useOffer';
 
-const Questions = lazy(async () => ({ default: (await import('./SatisfactionSteps')).SatisfactionSteps }));
+const Questions = lazily(async () => (await import('./SatisfactionSteps')).SatisfactionSteps);
 
 const survey = createOverlay(false);
 const show = () => survey.show(true);
@@ -28,9 +28,7 @@ function SatisfactionDialog() {
   });
   return (
     <Modal isVisible={isVisible} onClose={survey.hide} backdropOpacity={0.4} testID="ModalUserSatisfaction">
-      <Suspense>
-        <Questions />
-      </Suspense>
+      <Questions />
     </Modal>
   );
 }

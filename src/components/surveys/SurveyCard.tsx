@@ -1,13 +1,13 @@
 import { Image } from 'expo-image';
-import { lazy, Suspense } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { Id } from '@/state/records';
 import { BLUE_LIGHT, GRAY1, IcStarCSAT, PRIMARY_COLOR, SPACE, TextStyles, WHITE } from '@/theme';
 import { Touch } from '../buttons/Touch';
 import { useScreen } from '../hooks/useScreen';
+import { lazily } from '../views/lazily';
 import type { FaceProps } from './Face';
 
-const Face = lazy(async () => ({ default: (await import('./Face')).Face }));
+const Face = lazily(async () => (await import('./Face')).Face);
 
 export type SurveyChoice = {
   value: Id;
@@ -33,9 +33,7 @@ export function SurveyCard({ name, description, emoji_name, rate, survey, isChos
       style={[styles.card, { width: isTablet ? 190 : 150 }, isChosen && styles.chosen]}
     >
       {rate === undefined ? (
-        <View style={styles.face}>
-          <Suspense>{emoji_name && <Face survey={survey} name={emoji_name} size={100} />}</Suspense>
-        </View>
+        <View style={styles.face}>{emoji_name && <Face survey={survey} name={emoji_name} size={100} />}</View>
       ) : (
         <View style={styles.rate}>
           <Image source={IcStarCSAT} contentFit="contain" style={{ width: star, height: star }} />

@@ -1,13 +1,18 @@
 import Feather from '@expo/vector-icons/Feather';
-import { lazy, Suspense, type ComponentType, type ReactNode } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { TextKey } from '@/languages';
 import { BLACK, GRAY10, GRAY5, RED, SHADOW, TextStyles, WHITE } from '@/theme';
 import { Touch } from '../buttons/Touch';
+import { lazily } from './lazily';
 
 type Glyph = ComponentType<{ name: string; size: number; color: string }>;
 
-const glyphs = (load: () => Promise<{ default: unknown }>) => lazy(load as () => Promise<{ default: Glyph }>);
+const glyphs = (load: () => Promise<{ default: unknown }>) =>
+  lazily(
+    async () => (await load()).default as Glyph,
+    ({ size }) => <View style={{ width: size, height: size }} />,
+  );
 const awesome5 = glyphs(() => import('@expo/vector-icons/FontAwesome5'));
 
 /** The sets beside Feather; each loads when one of its icons is first shown. */
@@ -56,7 +61,6 @@ export function Icon(props: IconProps) {
   } = props;
   const Set = sets[source] ?? (Feather as unknown as Glyph);
   const size = props.size || 18;
-  const glyph = <Set name={name} size={size} color={disabled ? GRAY5 : color} />;
   const box = (
     <Touch
       label={label}
@@ -64,9 +68,7 @@ export function Icon(props: IconProps) {
       disabled={disabled}
       style={[styles.box, active && styles.active, container]}
     >
-      {props.customIcon?.() ?? (
-        <Suspense fallback={<View style={{ width: size, height: size }} />}>{glyph}</Suspense>
-      )}
+      {props.customIcon?.() ?? <Set name={name} size={size} color={disabled ? GRAY5 : color} />}
       {countNotif === true && <View style={styles.dot} />}
       {countNotif && countNotif !== true ? (
         <View style={styles.count}>

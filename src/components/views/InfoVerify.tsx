@@ -1,4 +1,4 @@
-import { lazy, Suspense, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { useSelector } from 'react-redux';
 import { SEND_EMAIL_VERIFICATION_ACTION } from '@/actions/profile';
@@ -10,10 +10,9 @@ import { BLUE_LIGHT, BLUE_LIGHT2, PRIMARY_COLOR, SPACE, TextStyles } from '@/the
 import { Touch } from '../buttons/Touch';
 import { Appearing } from './Appearing';
 import { Icon } from './Icon';
+import { lazily } from './lazily';
 
-const ModalVerifyPhone = lazy(async () => ({
-  default: (await import('../dialogs/ModalVerifyPhone')).ModalVerifyPhone,
-}));
+const ModalVerifyPhone = lazily(async () => (await import('../dialogs/ModalVerifyPhone')).ModalVerifyPhone);
 
 /** What a user has still to verify: the phone first, then the e-mail address. */
 export function waitsFor({ otp, verified }: ProfileRecord): 'phone' | 'email' | undefined {
@@ -66,11 +65,7 @@ export function InfoVerify() {
           </Touch>
         </Appearing>
       )}
-      {step !== undefined && (
-        <Suspense>
-          <ModalVerifyPhone step={step} onClose={endPhone} />
-        </Suspense>
-      )}
+      {step !== undefined && <ModalVerifyPhone step={step} onClose={endPhone} />}
     </>
   );
 }
