@@ -1,0 +1,147 @@
+import type { LoggedRequest } from '../service/control';
+import { expect, test, texts, type App } from './driver';
+import { drag } from './gestures';
+import type { TestService } from './service';
+
+const { modGlobal, modProduct, modSpecialType } = texts;
+
+const sent = ({ body }: LoggedRequest) => body as Record<string, any>;
+const rowsOf = ({ db }: TestService, table: string) => db.rows(table, db.get('store', 101));
+const button = (screen: ReturnType<App['screen']>, name: string) =>
+  screen.getByRole('button', { name, exact: true });
+
+async function openTab(app: App, title: string) {
+  await app.openAs('owner');
+  await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'SPECIAL_SCREEN' });
+  await app.page.getByRole('tab', { name: title, exact: true }).click();
+}
+
+test('products join a special list and leave it', async ({ app, page, service }) => {
+  await openTab(app, texts.special);
+  await expect(app.screen('FEATURED_SCREEN')).toBeVisible();
+  await page.getByText(texts.menu, { exact: true }).click();
+  await page.getByText(texts.preOrder, { exact: true }).click();
+  const list = app.screen('PRE_ORDER_SCREEN');
+  const { query } = await service.expectRequest('GET', '/product-preorder');
+  expect(query).toEqual({ sort_column: 'id', sort_type: 'desc', store: '101', search: '', page: '1' });
+
+  await list.getByTestId('addProduct').click();
+  const form = app.screen('FORM_PRE_ORDER_SPECIAL_SCREEN');
+  await expect(button(form, texts.save)).toBeDisabled();
+  const product = form.getByLabel(modSpecialType.product, { exact: true });
+  const picked: string[] = [];
+  for (const text of ['gayo', 'toraja']) {
+    await product.fill(text);
+    await service.expectRequest('GET', '/searchnonpreorder', { search_column: 'name', search_text: text });
+    const first = page
+      .getByRole('menuitem')
+      .filter({ hasText: new RegExp(text, 'i') })
+      .first();
+    picked.push((await first.textContent())!);
+    await first.click();
+    await expect(product).not.toBeFocused();
+  }
+  await button(form, texts.save).click();
+  const ids = picked.map((name) => rowsOf(service, 'product').find((row) => row.name === name)!.id);
+  expect(sent(await service.expectRequest('POST', '/product-preorder/add'))).toEqual({ ids: ids.join(',') });
+
+  const [name = ''] = picked;
+  await list.getByTestId('search').fill(name);
+  await list.getByTestId('search').press('Enter');
+  await expect(list.getByText(name, { exact: true })).toBeVisible();
+  await list.getByTestId('delete').first().click();
+  const question = page.getByRole('dialog');
+  await expect(question).toContainText(name);
+  await question.getByRole('button', { name: texts.yesDelete }).click();
+  const gone = await service.expectRequest('POST', `/product-preorder/destroy/${ids[0]}`);
+  expect(sent(gone)).toEqual({ _method: 'DELETE' });
+  await expect(list.getByText(name, { exact: true })).toBeHidden();
+});
+
+test('a look book is made in a new group, changed and put in order', async ({ app, page, service }) => {
+  await openTab(app, texts.lookBook);
+  const list = app.screen('LOOK_BOOK_SCREEN');
+  await list.getByTestId('modProduct.addLookBook').click();
+  const form = app.screen('FORM_LOOKBOOK_SPECIAL_SCREEN');
+  await form.getByLabel(modGlobal.name, { exact: true }).fill('Rainy days');
+  await form.getByLabel(texts.group, { exact: true }).fill('Seasons');
+  await button(form, `${modProduct.relatedProducts} ${modGlobal.chooseProduct}`).click();
+  const picker = page.getByRole('dialog');
+  for (const text of ['Gayo', 'Toraja']) {
+    await picker.getByRole('textbox').fill(text);
+    await picker
+      .getByRole('button', { name: new RegExp(text) })
+      .last()
+      .click();
+  }
+  await picker.getByText(modGlobal.done).click();
+  await button(form, texts.save).click();
+  const made = sent(await service.expectRequest('POST', '/lookbook'));
+  expect(made).toMatchObject({ name: 'Rainy days', published: 1, look_book_group_id: 'Seasons' });
+  const [first, second] = made.relateds.split(',').map(Number);
+
+  await list.getByText('Rainy days').click();
+  const detail = app.screen('EDIT_LOOKBOOK_SPECIAL_SCREEN');
+  const book = rowsOf(service, 'lookbook').at(-1)!;
+  const nameOf = (id: number) => rowsOf(service, 'product').find((row) => row.id === id)!.name;
+
+  await test.step('a new order is saved although the page is left', async () => {
+    await drag(detail.getByText(nameOf(second)), detail.getByText(nameOf(first)));
+    await page.getByTestId('back').last().click();
+    const order = sent(await service.expectRequest('POST', '/lookbook/sorting'));
+    expect(order).toEqual({ id: book.id, sorted_ids: [{ id: second }, { id: first }] });
+  });
+
+  await list.getByText('Rainy days').click();
+  await detail.getByTestId('edit').click();
+  const sheet = page.getByRole('dialog');
+  await sheet.getByLabel(modGlobal.name, { exact: true }).fill('Sunny days');
+  await sheet.getByRole('button', { name: texts.save }).click();
+  await expect(sheet).toBeHidden();
+  expect(sent(await service.expectRequest('PUT', `/lookbook/${book.id}`))).toEqual({
+    name: 'Sunny days',
+    published: 1,
+    look_book_group_id: book.look_book_group_id,
+  });
+
+  await test.step('a product that could not be taken away is there again', async () => {
+    await service.fail('PUT', {
+      status: 422,
+      body: { status: 422, error: { error: 'Try later' } },
+      times: 1,
+    });
+    await detail.getByTestId('delete').first().click();
+    await expect(app.toast()).toContainText('Try later');
+    await expect(detail.getByText(nameOf(second))).toBeVisible();
+    await detail.getByTestId('delete').first().click();
+    await service.expectRequest('PUT', `/lookbook/${book.id}`, { relateds: String(first) });
+    await expect(detail.getByText(nameOf(second))).toBeHidden();
+  });
+});
+
+test('a collection moves below another one', async ({ app, page, service }) => {
+  await openTab(app, modGlobal.collection);
+  const list = app.screen('COLLECTION_SPECIAL_SCREEN');
+  await list.getByTestId('modProduct.addCollection').click();
+  const form = app.screen('FORM_COLLECTION_SPECIAL_SCREEN');
+  await form.getByLabel(modProduct.colName).fill('Ramadan');
+  await button(form, texts.save).click();
+  expect(sent(await service.expectRequest('POST', '/collection/store'))).toEqual({ name: 'Ramadan' });
+  const { id } = rowsOf(service, 'collection').at(-1)!;
+  const parent = rowsOf(service, 'collection').find(({ name }) => name === 'Hadiah')!;
+
+  await expect(list.getByText('Ramadan')).toBeVisible();
+  await list.getByTestId('edit').last().click();
+  const edit = app.screen('EDIT_COLLECTION_SPECIAL_SCREEN');
+  await expect(edit.getByLabel(modProduct.colName)).toHaveValue('Ramadan');
+  await edit.getByRole('button', { name: modProduct.setHierarchy }).click();
+  await page.getByRole('menuitem', { name: 'Under Hadiah' }).click();
+  await button(edit, texts.save).click();
+  await service.expectRequest('PUT', `/collection/update/${id}`, { name: 'Ramadan' });
+  const { sorted_ids } = sent(await service.expectRequest('POST', '/collection/sorting'));
+  const below = sorted_ids.find((top: { id: number }) => top.id === parent.id).children;
+  expect(below.at(-1)).toEqual({ id });
+  await expect(list.getByText('Ramadan')).toBeHidden();
+  await list.getByText(modGlobal.showAll).click();
+  await expect(list.getByText('Ramadan')).toBeVisible();
+});

@@ -1,0 +1,103 @@
+import { expect, test, texts, type App } from './driver';
+import type { LoggedRequest } from '../service/control';
+import type { ScreenName } from '@/services/NavigationService';
+
+const { modGlobal, modSetting } = texts;
+
+const sent = ({ body }: LoggedRequest) => body as Record<string, any>;
+const refusal = { status: 422, body: { status: 422, error: { error: 'Try later' } }, times: 1 };
+
+async function open(app: App, screen: ScreenName<'DASHBOARD_NAVIGATOR'>) {
+  await app.openAs('owner');
+  await app.navigate('DASHBOARD_NAVIGATOR', { screen });
+  return app.screen(screen);
+}
+
+test('changes to tax and fees go out together, and come back when refused', async ({ app, service }) => {
+  const page = await open(app, 'TAX_FEES_SCREEN');
+  const onShipping = page.getByRole('switch', { name: texts.tax_delivery });
+  await onShipping.click();
+  await page.getByLabel(texts.taxPercent).fill('11');
+  await page.getByRole('switch', { name: texts.tax_app }).click();
+  const body = sent(await service.expectRequest('POST', '/tax/update'));
+  expect(body).toMatchObject({ tax_percent: 11, shipping_taxable: 1, tax_optional: 1, tax_name: 'PB1' });
+  expect(Object.keys(body)).toHaveLength(15);
+  expect(service.lines().filter((line) => line.endsWith('/tax/update'))).toHaveLength(1);
+
+  await service.fail('tax/update', refusal);
+  await onShipping.click();
+  await expect(app.toast()).toContainText('Try later');
+  await expect(onShipping).toBeChecked();
+});
+
+test('the store sells in another currency, and has a rate for a third', async ({ app, page, service }) => {
+  const screen = await open(app, 'CURRENCY_SCREEN');
+  await service.fail('updatebasecurrency', refusal);
+  const base = screen.getByRole('button', { name: texts.salesCurrency });
+  for (const outcome of ['refused', 'taken']) {
+    await base.click();
+    await page.getByRole('menuitem', { name: /MYR/ }).click();
+    await service.expectRequest('POST', '/storecurrency/updatebasecurrency', { currency_id: 'MYR' });
+    if (outcome === 'refused') await expect(base).toContainText('IDR');
+  }
+  await expect(screen.getByText('1 MYR = ').first()).toBeVisible();
+
+  await screen.getByTestId('add').click();
+  const sheet = page.getByRole('dialog');
+  await sheet.getByRole('button', { name: texts.currency }).click();
+  await page.getByRole('menuitem', { name: /JPY/ }).click();
+  await sheet.getByLabel(texts.exchangeRate).fill('0.0123456');
+  await sheet.getByRole('button', { name: texts.save }).click();
+  expect(sent(await service.expectRequest('POST', '/storecurrency/store'))).toEqual({
+    currency_id: 'JPY',
+    exchange_rate: 0.0123456,
+  });
+  await expect(screen.getByText('1 MYR = 0.0123456 JPY')).toBeVisible();
+});
+
+test('bills are rounded from a breakpoint', async ({ app, service }) => {
+  const page = await open(app, 'ROUNDING_SCREEN');
+  await page.getByLabel(modSetting.divisorVal).fill('500');
+  await page.getByRole('tab', { name: modGlobal.automatic }).click();
+  await expect(page.getByLabel(modSetting.roundDown)).toHaveValue('250');
+  await page.getByLabel(modSetting.roundDown).fill('600');
+  await page.getByRole('button', { name: texts.save }).click();
+  await expect(app.toast().first()).toContainText(modSetting.valBetween);
+  await page.getByLabel(modSetting.roundDown).fill('300');
+  await page.getByRole('button', { name: texts.save }).click();
+  expect(sent(await service.expectRequest('PUT', '/roundingsetting'))).toEqual({
+    enable: 1,
+    rounding_mode: '3',
+    amount_divider: 500,
+    amount_breakpoint: 300,
+  });
+});
+
+test('support gets access for a week, and loses it', async ({ app, page, service }) => {
+  const screen = await open(app, 'SUPPORT_ACCESS_SCREEN');
+  const card = screen.getByRole('button', { name: modSetting.grantAccess });
+  await card.click();
+  const sheet = page.getByRole('dialog');
+  const given = sheet.getByRole('switch');
+  await given.click();
+  await sheet.getByRole('tab', { name: modSetting.oneWeek }).click();
+  await sheet.getByLabel(modGlobal.notes).fill('Printer');
+  await page.waitForTimeout(300);
+  await sheet.getByRole('button', { name: texts.save }).click();
+  await service.expectRequest('POST', '/zemtaksupport/access', { access_day: 7, note: 'Printer', status: 1 });
+  await expect(card).toContainText(modGlobal.active);
+
+  await test.step('a search in the history does not hide that it runs', async () => {
+    await screen.getByTestId('search').fill('nothing like this');
+    await expect(screen.getByText(modSetting.supportNotFound)).toBeVisible();
+    await expect(card).toContainText(modGlobal.active);
+  });
+
+  await card.click();
+  await expect(given).toBeChecked();
+  await given.click();
+  await sheet.getByRole('button', { name: texts.save }).click();
+  const { id } = service.db.rows('zemtaksupport/access', service.db.get('store', 101)).at(-1)!;
+  await service.expectRequest('PUT', `/zemtaksupport/access/${id}`, { access_day: 7, status: 0 });
+  await expect(card).toContainText(modGlobal.innactive);
+});
