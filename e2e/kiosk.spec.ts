@@ -9,7 +9,7 @@ async function openTab(app: App, title: string) {
   await app.page.getByRole('tab', { name: title, exact: true }).click();
 }
 
-test('what the kiosk asks first is saved together', async ({ app, service }) => {
+test('what the kiosk asks first is saved together, and its logo at once', async ({ app, service }) => {
   await app.openAs('owner');
   await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'KIOSK_SCREEN' });
   const page = app.screen('KIOSK_SCREEN');
@@ -25,6 +25,14 @@ test('what the kiosk asks first is saved together', async ({ app, service }) => 
     on_start_input_initial: 1,
   });
   expect(service.lines().filter((line) => line.endsWith('/kiosk/storeupdate'))).toHaveLength(1);
+
+  const logo = page.getByRole('button', { name: texts.photo }).first();
+  await logo.click();
+  const chooser = app.page.waitForEvent('filechooser');
+  await app.page.getByText(texts.select_library).click();
+  await (await chooser).setFiles('src/assets/app/icon.png');
+  await service.expectRequest('POST', '/kiosk/uploadlogo');
+  await expect(logo.locator('img')).toHaveAttribute('src', /uploads/);
 });
 
 test('cashiers get their opening cash, which is corrected and deleted', async ({ app, page, service }) => {

@@ -249,6 +249,14 @@ const samples: Samples = {
         params: { title, targetMarker, targetMarkers: data, data },
       };
     },
+    DETAIL_DAILY_CASH_SCREEN: async (ask) => ({
+      ...(await first(ask, '/begincash')),
+      title: 'Rina Kurniawati',
+    }),
+    DETAIL_SHIFT_BALANCE_SCREEN: async (ask) => ({
+      ...(await first(ask, '/shiftbalance')),
+      title: 'Shift details',
+    }),
     DETAIL_PAYMENT_SCREEN: async (ask) => ({ ...(await ask('/pospaymentmodes'))[2], title: 'Kredit' }),
     DETAIL_QUEUE_DEVICE_SCREEN: async (ask) => ({ ...(await ask('/queuedevice'))[0], title: 'QUE-1001' }),
     DETAIL_DEVICE_SCREEN: async (ask) => ({ ...(await ask('/posdevices'))[0], title: 'POS-77120' }),

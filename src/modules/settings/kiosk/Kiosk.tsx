@@ -13,6 +13,7 @@ import {
   Section,
   Shadowed,
   SwitchLabel,
+  useOnce,
   useRecord,
   useSavedSettings,
 } from '@/components/SharedComponents';
@@ -35,6 +36,7 @@ const AFTER_PICKER = 350;
 /** What the kiosk shows where customers order themselves, and what it asks them first. */
 export function Kiosk() {
   const record = useRecord<KioskRecord>(() => GET_KIOSK_ACTION());
+  const [refresh, isRefreshing] = useOnce(record.reload);
   const steps = useSavedSettings(
     record.data,
     (all) =>
@@ -53,7 +55,7 @@ export function Kiosk() {
   };
 
   return (
-    <Page record={record}>
+    <Page record={record} isRefreshing={isRefreshing} onRefresh={refresh}>
       <Section title={language.logo}>
         <ImageFallback
           upload
