@@ -28,6 +28,8 @@ export function SavedNumber({ value, of, onSave, ...field }: Props) {
   }
 
   async function save(next: number) {
+    // A browser lets one enter a field that can only be read.
+    if (field.readOnly || field.disabled) return;
     await wait(AFTER_PRESS);
     await onSave(next);
     setBusy(false);

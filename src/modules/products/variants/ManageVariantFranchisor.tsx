@@ -12,7 +12,7 @@ export function ManageVariantFranchisor() {
   const explained = useExplained();
   return (
     <VariantSetup
-      types={params.types}
+      types={params.types?.length ? params.types : undefined}
       rows={params.initialVariants}
       newRow={{
         ...newFranchisorRow,

@@ -7,6 +7,7 @@ import { TypeBlock } from './TypeBlock';
 import { VariantBlock, type Bind } from './VariantBlock';
 
 type Props<Values> = {
+  /** An empty one is ready to be filled in where there are none yet. */
   types?: VariantType[];
   /** Absent where each combination of the options gets a row from the start. */
   rows?: VariantRow[];
@@ -33,7 +34,7 @@ const newType: VariantType = { type_name: '', options: [] };
 /** What the variants of a product differ in, and a block for each new one. */
 export function VariantSetup<Values extends object>(props: Props<Values>) {
   const { newRow, optionsOf, isKnown, children } = props;
-  const [types, setTypes] = useState(props.types?.length ? props.types : [newType]);
+  const [types, setTypes] = useState(props.types ?? [newType]);
   const [rows, setRows] = useState(
     () => (props.rows as VariantRow<Values>[] | undefined) ?? rebuildRows(types, [], newRow),
   );

@@ -48,6 +48,8 @@ function VariantList({ kind }: { kind: keyof typeof KINDS }) {
     franchisor: true,
     franchisee: !isOn(product.is_product_from_franchisor),
   }[kind];
+  // Without those that there are, the form would take each option for a new one.
+  const mayAdd = mayChange && list.phase === 'ready';
   const variants = list.items;
   const variantTypes = (list.summary.variantTypes ?? {}) as VariantTypes;
 
@@ -111,7 +113,7 @@ function VariantList({ kind }: { kind: keyof typeof KINDS }) {
         ) : null
       }
       empty={language.product_no_variants}
-      onAdd={mayChange ? () => navigate(KINDS[kind].add, { variantTypes, variants, reload }) : undefined}
+      onAdd={mayAdd ? () => navigate(KINDS[kind].add, { variantTypes, variants, reload }) : undefined}
       addLabel="headings.addVariant"
       over={
         <BulkDelete

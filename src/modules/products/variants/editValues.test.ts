@@ -1,0 +1,28 @@
+import { editBody, editValues } from './editValues';
+
+const variant = {
+  id: 5,
+  name: 'Red,XL',
+  sell_price: 100,
+  hold_qty: 5,
+  alt_name: null,
+  is_comission_percentage: 1 as const,
+  product_franchisor: { sell_price_level_2: 70 },
+};
+const values = editValues(variant, ['Colour', 'Size', 'Cut']);
+
+test('each type gets its part of the name', () => {
+  expect(values.options).toEqual(['Red', 'XL', '']);
+});
+
+test('what the service has not told is not sent, and each kind of store sends its own', () => {
+  const sent = (kind: 'plain' | 'franchisor' | 'franchisee') =>
+    JSON.parse(JSON.stringify(editBody(kind, values)));
+  const common = { name: 'Red,XL,', sell_price: 100, is_comission_percentage: 1 };
+  expect(sent('franchisee')).toEqual(common);
+  expect(sent('plain')).toEqual({ ...common, alt_name: '', hold_qty: '5' });
+  const { product_franchisor, ...rest } = sent('franchisor');
+  expect(product_franchisor).toMatchObject({ sell_price_level_1: 0, sell_price_level_2: 70 });
+  expect(rest).toMatchObject({ ...common, same_sell_price_online: false });
+  expect(rest).not.toHaveProperty('hold_qty');
+});
