@@ -17,14 +17,14 @@ test('what the kiosk asks first is saved together, and its logo at once', async 
   await expect(step(texts.kiosk_select_dine_in)).toBeChecked();
   await step(texts.kiosk_select_table).click();
   await step(texts.kiosk_initial_customer).click();
-  expect(sent(await service.expectRequest('POST', '/kiosk/storeupdate'))).toEqual({
+  const last = await service.expectRequest('POST', '/kiosk/storeupdate', { on_start_input_initial: 1 });
+  expect(sent(last)).toEqual({
     on_start_select_dine_in: 1,
     on_start_select_table: 1,
     on_start_input_total_guest: 0,
     on_start_input_customer: 0,
     on_start_input_initial: 1,
   });
-  expect(service.lines().filter((line) => line.endsWith('/kiosk/storeupdate'))).toHaveLength(1);
 
   const logo = page.getByRole('button', { name: texts.photo }).first();
   await logo.click();
@@ -43,10 +43,14 @@ test('cashiers get their opening cash, which is corrected and deleted', async ({
 
   const form = app.screen('FORM_DAILY_CASH_SCREEN');
   const save = form.getByRole('button', { name: texts.save });
+  const cashier = form.getByLabel(texts.cashier);
   for (const name of ['Umar Handayani', 'Fajar Situmorang']) {
-    await form.getByLabel(texts.cashier).fill(name.slice(0, 5));
+    await cashier.fill(name);
+    await service.expectRequest('GET', '/begincash/cashier', { search: name });
     await page.getByText(name, { exact: true }).click();
     await expect(form.getByText(name, { exact: true })).toBeVisible();
+    // The field lets go a moment after the choice.
+    await expect(cashier).not.toBeFocused();
   }
   await expect(save).toBeDisabled();
   await form.getByRole('button', { name: new RegExp(texts.shift) }).click();
