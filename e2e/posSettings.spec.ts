@@ -99,7 +99,7 @@ test('payment methods are added, sorted and deleted', async ({ app, page, servic
 
   await list.getByText('Gift card 2.5%').click();
   const detail = app.screen('DETAIL_PAYMENT_SCREEN');
-  await button(detail, texts.delete).click();
+  await detail.getByText(texts.delete, { exact: true }).click();
   await page.getByRole('dialog').getByRole('button', { name: texts.yesDelete }).click();
   await service.expectRequest('POST', '/pospaymentmodes/delete/6', { _method: 'DELETE' });
   await expect(list.getByText('Gift card 2.5%')).toBeHidden();
