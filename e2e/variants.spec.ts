@@ -110,6 +110,33 @@ test('a variant is changed with its photo, its options and its commission', asyn
   await expect(list.getByText('Sedang')).toBeVisible();
 });
 
+test('a franchisor adds a variant with the prices of its outlets', async ({ app, service }) => {
+  const shop = service.db.get('store', 104);
+  const [product] = service.db.rows('product', shop);
+  await app.openAs('owner', 'roti-makmur-pusat');
+  const list = await openTab(app, 'VARIANT_SCREEN', texts.variant, product!.id);
+  await list.getByTestId('headings.addVariant').click();
+  const form = app.screen('VARIANT_FORM_FRANCHISOR_SCREEN');
+  const saveButton = form.getByRole('button', { name: texts.save, exact: true });
+  await form.getByRole('button', { name: texts.addVariantType }).click();
+  await expect(saveButton).toBeDisabled();
+  await form.getByPlaceholder(texts.variantType).fill('Isi');
+  await form.getByLabel(texts.variantOption).fill('6, 12');
+  await form.getByLabel(texts.variantOption).press('Enter');
+  await form.getByTestId('delete').last().click();
+  await form.getByLabel(modProduct.levelTwo).fill('8000');
+  await saveButton.click();
+  const levels = { sell_price_level_1: 0, sell_price_level_2: 8000, sell_price_level_5: 0 };
+  const { body } = await service.expectRequest('POST', `/product/addvariant/${product!.id}`);
+  expect(body).toMatchObject({
+    product: { variant_label: 'Isi' },
+    to_allstore_id: 0,
+    to_store_id: 104,
+    variant: [{ name: '6', sell_price_pos: product!.sell_price_pos, product_franchisor: levels }],
+  });
+  await expect(list.getByText('0 - 8,000')).toBeVisible();
+});
+
 test('an outlet only looks at what comes from its franchisor', async ({ app, service }) => {
   const shop = service.db.get('store', 105);
   const product = service.db.rows('product', shop).find((row) => row.is_product_from_franchisor)!;
@@ -141,6 +168,20 @@ test('an outlet only looks at what comes from its franchisor', async ({ app, ser
   await group.getByTestId('delete').click();
   await service.expectRequest('POST', `/productmaterials/${own.id}`, { _method: 'DELETE' });
   await expect(group.getByRole('button', { name: '3x' })).toHaveCount(0);
+});
+
+test('whoever sells and counts stock reads variants without changing them', async ({ app, service }) => {
+  const shop = service.db.get('store', 113);
+  const product = service.db.rows('product', shop)[0]!;
+  service.db.insert('productvariants', { product_id: product.id, name: 'Kecil', sell_price: 9000 }, shop);
+  await app.openAs('owner', 'toko-buku-aksara');
+  const list = await openTab(app, 'VARIANT_SCREEN', texts.variant, product.id);
+  await list.getByLabel(texts.onlinePrice).focus();
+  await list.getByLabel(texts.onlinePrice).blur();
+  for (const control of ['headings.addVariant', 'modGlobal.more', 'pick Kecil'])
+    await expect(list.getByTestId(control)).toHaveCount(0);
+  await app.page.waitForTimeout(500);
+  expect(service.lines().filter((line) => line.startsWith('PUT'))).toEqual([]);
 });
 
 test('ingredients and price tiers of a product', async ({ app, page, service }) => {
