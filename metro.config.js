@@ -1,9 +1,15 @@
+const { readFileSync } = require('node:fs');
 const { getDefaultConfig } = require('expo/metro-config');
 const { homeOf } = require('./scripts/lists');
 
 const config = getDefaultConfig(__dirname);
 // What the builds leave behind is no source.
 config.resolver.blockList = [new RegExp(`^${__dirname}/(dist|android|ios|test-results)/.*`)];
+// Other plug-ins write other files, so what the old ones have left in the cache is of no use.
+config.cacheVersion = ['lists', 'nameActions']
+  .map((name) => readFileSync(`${__dirname}/scripts/${name}.js`, 'utf8'))
+  .join('');
+
 config.resolver.resolveRequest = (context, name, platform) =>
   context.resolveRequest(context, homeOf(name), platform);
 

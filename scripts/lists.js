@@ -1,27 +1,33 @@
-// Screens take everything from three lists: the kit, the actions and the theme. Left as it is, a script that names one block
-// would need all of them. So in a build each name is imported from the file that it comes from.
+// Screens import from a few lists: the kit, the actions, the theme. Left as it is, a script that names one block would
+// need all of them. So in a build each name is imported from the file that it comes from.
 const { existsSync, readFileSync } = require('node:fs');
 const { dirname, join } = require('node:path');
 
-const source = join(__dirname, '../src');
-const LIST = /^@\/(?:components\/SharedComponents|actions\/ServiceFacade|theme)$/;
+const root = join(__dirname, '../src');
+const LIST = /^@\/(?:components\/SharedComponents|actions\/ServiceFacade|theme|assets|utils)$/;
 
-/** Turns `import { A, B } from '@/list'` into `import { A } from '@/list/A'` and the same for B. */
+/** Turns `import { A, B, C } from '@/list'` into one import for each file: `import { A, C } from '@/list:A+C'`. */
 const plugin = ({ types: t }) => ({
   visitor: {
     ImportDeclaration(path) {
-      const { source: list, specifiers } = path.node;
-      if (!LIST.test(list.value)) return;
-      const imports = specifiers.map((one) =>
-        t.importDeclaration([one], t.stringLiteral(`${list.value}/${one.imported.name}`)),
-      );
+      const list = path.node.source.value;
+      if (!LIST.test(list)) return;
+      const homes = new Map();
+      for (const one of path.node.specifiers) {
+        const home = homeOf(`${list}:${one.imported.name}`);
+        homes.set(home, [...(homes.get(home) ?? []), one]);
+      }
+      const imports = [...homes.values()].map((ones) => {
+        const names = ones.map(({ imported }) => imported.name);
+        return t.importDeclaration(ones, t.stringLiteral(`${list}:${names.join('+')}`));
+      });
       path.replaceWithMultiple(imports);
     },
   },
 });
 
 const fileOf = (place, from) => {
-  const path = place.startsWith('@/') ? join(source, place.slice(2)) : join(dirname(from), place);
+  const path = place.startsWith('@/') ? join(root, place.slice(2)) : join(dirname(from), place);
   return ['.ts', '.tsx', '/index.ts'].map((ending) => path + ending).find(existsSync);
 };
 
@@ -42,13 +48,13 @@ function exportsOf(file) {
 
 const known = new Map();
 
-/** Where an import leads that the plugin has written; any other is left as it is. */
-function homeOf(name) {
-  const cut = name.lastIndexOf('/');
-  const list = name.slice(0, cut);
-  if (!LIST.test(list)) return name;
+/** Where an import leads that the plugin has written, perhaps some time ago; any other is left as it is. */
+function homeOf(source) {
+  const [list, names] = source.split(':');
+  if (!names || !LIST.test(list)) return source;
   if (!known.has(list)) known.set(list, new Map(exportsOf(fileOf(list))));
-  return known.get(list).get(name.slice(cut + 1)) ?? list;
+  const [home, ...others] = new Set(names.split('+').map((name) => known.get(list).get(name)));
+  return home && others.length === 0 ? home : list;
 }
 
 module.exports = Object.assign(plugin, { homeOf });

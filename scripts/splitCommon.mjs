@@ -10,7 +10,7 @@ const PLACE = '/_expo/static/js/web/';
 const MANY = 20;
 
 /** A module stands there as `__d(function…, id, [what it needs])`; `paths` names the scripts of what it loads later. */
-const MODULE = /^[^]*\},(\d+),(\[[\d,nul]*\]|\{"[^()]*\})\);\s*$/;
+const MODULE = /^[^]*\},(\d+),(\[[\d,nul]*\]|\{"[^]*\})\);\s*$/;
 
 const isModule = (part) => part.startsWith('__d(');
 const partsOf = (script) => script.replace(/^(?:\/\/#|__r\().*$/gm, '').split(/^(?=__d\()/m);
