@@ -5,9 +5,16 @@ import type { NavigatorName, ScreenName, ScreenParams } from '@/services/Navigat
 type Ask = (path: string) => Promise<any>;
 type Sample<Params> = Partial<Params> | ((ask: Ask) => Promise<Partial<Params>>);
 
+/** They lie in a stack of their own, inside a route of the till's settings. */
+type DeliveryPrices = NonNullable<ScreenParams<'POS_NAVIGATOR', 'FOOD_DELIVERY_SCREEN'>>;
+
 type Samples = {
   [Navigator in NavigatorName]?: {
     [Screen in ScreenName<Navigator>]?: Sample<NonNullable<ScreenParams<Navigator, Screen>>>;
+  };
+} & {
+  POS_NAVIGATOR?: {
+    [Page in DeliveryPrices['screen']]?: Sample<Extract<DeliveryPrices, { screen: Page }>['params']>;
   };
 };
 
@@ -37,6 +44,11 @@ async function packet(ask: Ask) {
 
 const employee = async (ask: Ask) => ({ title: 'Employee', ...(await first(ask, '/attendance/employee')) });
 const presence = (ask: Ask) => first(ask, '/attendance/presence');
+
+const deliveryService = async (ask: Ask) => ({
+  title: 'GoFood',
+  targetMarker: (await ask('/ojekonlinemarking'))[0],
+});
 
 const americano = { id: 8, name: 'Americano House Blend', sku: 'CUP-0008', sell_price_pos: 27000 };
 
@@ -240,23 +252,16 @@ const samples: Samples = {
     },
   },
   POS_NAVIGATOR: {
-    FOOD_DELIVERY_SCREEN: async (ask) => {
+    FOOD_PRICE_LIST_SCREEN: async (ask) => {
       const data = await ask('/ojekonlinemarking');
-      const [targetMarker] = data;
-      const title = targetMarker.ojek_online_food_name;
-      return {
-        screen: 'FOOD_PRICE_LIST_SCREEN',
-        params: { title, targetMarker, targetMarkers: data, data },
-      };
+      return { title: 'GoFood', targetMarker: data[0], targetMarkers: data, data };
     },
-    DETAIL_DAILY_CASH_SCREEN: async (ask) => ({
-      ...(await first(ask, '/begincash')),
-      title: 'Rina Kurniawati',
+    FOOD_PRICE_DETAIL_SCREEN: async (ask) => ({
+      title: 'GoFood',
+      data: (await ask('/ojekonlinemarkingitem'))[0],
     }),
-    DETAIL_SHIFT_BALANCE_SCREEN: async (ask) => ({
-      ...(await first(ask, '/shiftbalance')),
-      title: 'Shift details',
-    }),
+    FOOD_PRICE_ADD_SCREEN: deliveryService,
+    FOOD_PRICE_CHANGE_SCREEN: deliveryService,
     DETAIL_PAYMENT_SCREEN: async (ask) => ({ ...(await ask('/pospaymentmodes'))[2], title: 'Kredit' }),
     DETAIL_QUEUE_DEVICE_SCREEN: async (ask) => ({ ...(await ask('/queuedevice'))[0], title: 'QUE-1001' }),
     DETAIL_DEVICE_SCREEN: async (ask) => ({ ...(await ask('/posdevices'))[0], title: 'POS-77120' }),
