@@ -1,5 +1,6 @@
 import type { Locator } from '@playwright/test';
 import { expect, test, texts, type App } from './driver';
+import { placeOf } from './gestures';
 
 const { modGlobal, modProduct, headings } = texts;
 
@@ -13,7 +14,7 @@ const openTab = async (app: App, tab: string, title: string, id: number = ESPRES
 };
 const save = (within: Locator) => within.getByRole('button', { name: texts.save, exact: true }).click();
 const drag = async (from: Locator, down: number) => {
-  const { x, y } = (await from.boundingBox())!;
+  const { x, y } = await placeOf(from);
   const page = from.page();
   await page.mouse.move(x + 10, y + 5);
   await page.mouse.down();
