@@ -3,6 +3,7 @@ import { useState, type ComponentProps } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { useSelector } from 'react-redux';
 import { language } from '@/languages';
+import { clipped } from '@/platform/clip';
 import type { RootState } from '@/state';
 import { BOLD, GRAY10, GRAY_TEXT, PRIMARY_COLOR, TextStyles, WHITE, WHITE1 } from '@/theme';
 import { useScreen } from '../hooks/useScreen';
@@ -45,6 +46,7 @@ export function TabShell({ tabs, initial, record, none = language.noRights, isRo
   const scrolls = shown.length * 110 > width;
   return (
     <Tabs.Navigator
+      style={clipped}
       initialRouteName={shown.some(({ name }) => name === initial) ? initial : undefined}
       screenLayout={({ route, children }) => (
         <ScreenFrame route={route}>
