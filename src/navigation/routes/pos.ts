@@ -1,10 +1,11 @@
 import type { DailyCashRecord, ShiftBalanceRecord } from '@/actions/balances';
 import type { FoodMarkedItem, FoodMarkingService } from '@/actions/foodMarking';
 import type { PosDeviceRecord, PosPaymentMode, QueueDevice } from '@/actions/posSettings';
+import type { CourseLineGroup, RestoLayout } from '@/actions/restaurant';
 import type { SatisfactionMeasureRecord } from '@/actions/satisfaction';
-import { later, screen } from '../screen';
+import { screen } from '../screen';
 import { makeStack } from '../table';
-import type { Add, Item, NestedIn, Reload, Shown } from './params';
+import type { Add, NestedIn, Shown } from './params';
 
 export type PosFoodDeliveryRoutes = {
   FOOD_PRICE_LIST_SCREEN: {
@@ -24,10 +25,10 @@ export type PosRoutes = {
   FORM_DAILY_CASH_SCREEN: Add;
   DETAIL_DAILY_CASH_SCREEN: Shown<DailyCashRecord>;
   FORM_COURSE_LINE_GROUPING_SCREEN: Add;
-  DETAIL_COURSE_LINE_GROUPING_SCREEN: Shown;
+  DETAIL_COURSE_LINE_GROUPING_SCREEN: Shown<CourseLineGroup>;
   FORM_LAYOUT_SCREEN: Add;
-  DETAIL_LAYOUT_SCREEN: Shown;
-  VIEW_LAYOUT_SCREEN: Item & Reload;
+  DETAIL_LAYOUT_SCREEN: Shown<RestoLayout>;
+  VIEW_LAYOUT_SCREEN: Shown<RestoLayout>;
   FORM_PAYMENT_SCREEN: Add;
   DETAIL_PAYMENT_SCREEN: Shown<PosPaymentMode>;
   FORM_QUEUE_DEVICE_SCREEN: Add;
@@ -76,11 +77,35 @@ export const PosNavigator = makeStack<PosRoutes>({
     screen: screen(() => import('@/modules/settings/pos/balances/DailyCashDetail'), 'DailyCashDetail'),
     header: 'detail',
   },
-  FORM_COURSE_LINE_GROUPING_SCREEN: { screen: later, header: 'form', title: 'addCourseLineGrouping' },
-  DETAIL_COURSE_LINE_GROUPING_SCREEN: { screen: later, header: 'detail' },
-  FORM_LAYOUT_SCREEN: { screen: later, header: 'form', title: 'addLayout' },
-  DETAIL_LAYOUT_SCREEN: { screen: later, header: 'detail' },
-  VIEW_LAYOUT_SCREEN: { screen: later, header: 'detail', title: 'setLayout' },
+  FORM_COURSE_LINE_GROUPING_SCREEN: {
+    screen: screen(
+      () => import('@/modules/settings/pos/restaurant/CourseLineGroupingForm'),
+      'FormCourseLineGrouping',
+    ),
+    header: 'form',
+    title: 'addCourseLineGrouping',
+  },
+  DETAIL_COURSE_LINE_GROUPING_SCREEN: {
+    screen: screen(
+      () => import('@/modules/settings/pos/restaurant/CourseLineGroupingForm'),
+      'DetailCourseLineGrouping',
+    ),
+    header: 'detail',
+  },
+  FORM_LAYOUT_SCREEN: {
+    screen: screen(() => import('@/modules/settings/pos/restaurant/FormLayout'), 'FormLayout'),
+    header: 'form',
+    title: 'addLayout',
+  },
+  DETAIL_LAYOUT_SCREEN: {
+    screen: screen(() => import('@/modules/settings/pos/restaurant/DetailLayout'), 'DetailLayout'),
+    header: 'detail',
+  },
+  VIEW_LAYOUT_SCREEN: {
+    screen: screen(() => import('@/modules/settings/pos/restaurant/ViewLayout'), 'ViewLayout'),
+    header: 'detail',
+    title: 'setLayout',
+  },
   FORM_PAYMENT_SCREEN: {
     screen: screen(() => import('@/modules/settings/pos/payments/PaymentForm'), 'PaymentForm'),
     header: 'form',

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { later, screen, TabShell, useRights } from '@/components/SharedComponents';
+import { screen, TabShell, useRights } from '@/components/SharedComponents';
 import { ROLES } from '@/constants';
 import { language } from '@/languages';
 import type { RootState } from '@/state';
@@ -7,6 +7,7 @@ import { isOn } from '@/utils';
 
 const screens = {
   general: screen(() => import('./general/PosSetting'), 'PosSetting'),
+  restaurant: screen(() => import('./restaurant/RestoMode'), 'RestoMode'),
   satisfaction: screen(() => import('./satisfaction/CustomerSatisfaction'), 'CustomerSatisfaction'),
   dailyCash: screen(() => import('./balances/DailyCash'), 'DailyCash'),
   shiftBalance: screen(() => import('./balances/ShiftBalance'), 'ShiftBalance'),
@@ -31,7 +32,7 @@ export function POS() {
         {
           name: 'RESTO_MODE_SCREEN',
           title: language.restoMode,
-          screen: later,
+          screen: screens.restaurant,
           shown: isManager && hasTables,
         },
         {

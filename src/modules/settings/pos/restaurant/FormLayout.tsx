@@ -1,0 +1,23 @@
+import { ADD_LAYOUT_RESTO_ACTION } from '@/actions/ServiceFacade';
+import { FormScreen, useDraft, useParams, useStack } from '@/components/SharedComponents';
+import { LayoutFields, layoutBody, type LayoutValues } from './LayoutFields';
+import { arrangeTitle } from './grid';
+
+const empty: LayoutValues = { name: '', tables: [] };
+
+/** Adds a room with its tables, which then find their places. */
+export function FormLayout() {
+  const { reload } = useParams('POS_NAVIGATOR', 'FORM_LAYOUT_SCREEN');
+  const stack = useStack('POS_NAVIGATOR');
+  const draft = useDraft(empty);
+  const isReady = draft.values.name !== '' && draft.values.tables.length > 0;
+  return (
+    <FormScreen
+      reload={reload}
+      onSave={isReady ? () => ADD_LAYOUT_RESTO_ACTION(layoutBody(draft.values)) : undefined}
+      onSaved={({ data }) => stack.replace('VIEW_LAYOUT_SCREEN', { ...data, title: arrangeTitle(data) })}
+    >
+      <LayoutFields draft={draft} />
+    </FormScreen>
+  );
+}

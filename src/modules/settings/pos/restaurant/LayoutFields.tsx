@@ -1,0 +1,23 @@
+import { Input, InputWords, type Draft } from '@/components/SharedComponents';
+import { language } from '@/languages';
+
+export type LayoutValues = { name: string; tables: string[] };
+
+export const layoutBody = ({ name, tables }: LayoutValues) => ({ name, table_numbers: tables.join(',') });
+
+/** The name of a room and the numbers of its tables. */
+export const LayoutFields = ({ draft }: { draft: Draft<LayoutValues> }) => {
+  const { tables } = draft.values;
+  return (
+    <>
+      <Input title={language.name} {...draft.text('name')} />
+      <InputWords
+        title={language.tableNumber}
+        desc={language.end_with_enter}
+        words={tables}
+        onAdd={(added) => draft.set({ tables: [...tables, ...added] })}
+        onRemove={(place) => draft.set({ tables: tables.filter((_, index) => index !== place) })}
+      />
+    </>
+  );
+};

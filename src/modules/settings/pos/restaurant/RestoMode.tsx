@@ -1,0 +1,47 @@
+import { MenuStack, screen, useRights } from '@/components/SharedComponents';
+
+/** Over the bar with the save button. */
+const OVER_BAR = 76;
+/** Over the round button that adds something. */
+const OVER_ADD = 84;
+
+const screens = {
+  layouts: screen(() => import('./LayoutList'), 'LayoutList'),
+  settings: screen(() => import('./RestoSetting'), 'RestoSetting'),
+  courses: screen(() => import('./CourseLineGroupingList'), 'CourseLineGroupingList'),
+};
+
+/** What only a restaurant needs: its tables, its courses and how it bills. */
+export function RestoMode() {
+  const can = useRights();
+  const sees = (module: string) => can({ permission: { module, feature: 'index' } });
+  return (
+    <MenuStack
+      screens={[
+        {
+          title: 'layout',
+          route: 'LAYOUT_SCREEN',
+          screen: screens.layouts,
+          shown: sees('setting_resto_table'),
+          bottom: OVER_ADD,
+        },
+        {
+          title: 'setting',
+          route: 'SETTING_SCREEN',
+          screen: screens.settings,
+          shown: ['setting_resto_dinein_takeaway', 'setting_resto_bill', 'setting_resto_local_server'].some(
+            sees,
+          ),
+          bottom: OVER_BAR,
+        },
+        {
+          title: 'courseLineGrouping',
+          route: 'COURSE_LINE_GROUPING_SCREEN',
+          screen: screens.courses,
+          shown: sees('setting_resto_course_line_grouping'),
+          bottom: OVER_ADD,
+        },
+      ]}
+    />
+  );
+}

@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { UPDATE_LAYOUT_RESTO_GRID_ACTION, UPDATE_LAYOUT_RESTO_LAYOUT_ACTION } from '@/actions/ServiceFacade';
+import { InputMultiplier, Page, Pair, SideButton, useOnce, useParams } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import type { Id } from '@/state/records';
+import { SPACE, TextStyles } from '@/theme';
+import { fit, MOST, move, NOWHERE, sizeOf, tableAt, undo, type Cell } from './grid';
+import { TableGrid } from './TableGrid';
+import { TableSheet } from './TableSheet';
+
+const inRange = (count: number) => Math.min(Math.max(Math.round(count) || 1, 1), MOST);
+
+/** Where the tables of a room stand. Each move is saved at once. */
+export function ViewLayout() {
+  const { id, reload, ...layout } = useParams('POS_NAVIGATOR', 'VIEW_LAYOUT_SCREEN');
+  const [size, setSize] = useState(() => sizeOf(layout));
+  const [typed, setTyped] = useState(size);
+  const [tables, setTables] = useState(() => fit(layout.items ?? [], size));
+  const [cell, setCell] = useState<Cell>(NOWHERE);
+  const [isChoosing, setChoosing] = useState(false);
+  const present = tableAt(tables, cell);
+
+  const [apply] = useOnce(async () => {
+    const { status, data } = await UPDATE_LAYOUT_RESTO_GRID_ACTION({ id, ...typed });
+    if (!status) return;
+    const stored = sizeOf(data);
+    setSize(stored);
+    setTables((now) => fit(now, stored));
+    reload?.();
+  });
+
+  async function put(table: Id, to: Cell) {
+    setChoosing(false);
+    const after = move(tables, table, to);
+    setTables(after);
+    const { status } = await UPDATE_LAYOUT_RESTO_LAYOUT_ACTION({ id, items: [{ id: table, ...to }] });
+    if (status) reload?.();
+    else setTables((now) => undo(now, tables, after));
+  }
+
+  const count = (name: 'rows' | 'cols', placeholder: string) => (
+    <InputMultiplier
+      title={placeholder}
+      decimal
+      minNumber={1}
+      maxNumber={MOST}
+      value={typed[name]}
+      onChangeText={(value) => setTyped((before) => ({ ...before, [name]: value }))}
+      onEndEditing={(_submitted, value) => setTyped((before) => ({ ...before, [name]: inRange(value) }))}
+    />
+  );
+
+  return (
+    <Page>
+      <View style={styles.size}>
+        <Text style={TextStyles.semiBold}>{language.layoutSize}</Text>
+        <Pair>
+          {count('rows', language.row)}
+          {count('cols', language.column)}
+        </Pair>
+        <SideButton
+          title={language.apply}
+          iconBefore={{ name: 'refresh-cw', size: 16 }}
+          onPress={() => void apply()}
+        />
+      </View>
+      <TableGrid
+        size={size}
+        tables={tables}
+        onPress={(pressed) => {
+          setCell(pressed);
+          setChoosing(true);
+        }}
+      />
+      <TableSheet
+        isVisible={isChoosing}
+        onClose={() => setChoosing(false)}
+        tables={tables.filter((table) => table.name !== present?.name)}
+        onChoose={(table) => void put(table.id, cell)}
+        onClear={present && (() => void put(present.id, NOWHERE))}
+      />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({ size: { gap: SPACE.s } });

@@ -1,0 +1,49 @@
+import type { RestoLayout, RestoTable } from '@/actions/ServiceFacade';
+import { language } from '@/languages';
+import type { Id } from '@/state/records';
+import { sameId } from '@/utils';
+
+export type Cell = { row: number; col: number };
+export type Size = { rows: number; cols: number };
+
+export const NOWHERE: Cell = { row: -1, col: -1 };
+export const MOST = 15;
+
+export const arrangeTitle = ({ name }: RestoLayout) => `${language.setLayout} - ${name}`;
+
+/** A layout that was never arranged starts with room for some tables. */
+export const sizeOf = ({ rows, cols }: Partial<RestoLayout>): Size => ({
+  rows: Number(rows) || 8,
+  cols: Number(cols) || 4,
+});
+
+const isAt = (table: Cell, cell: Cell) => Number(table.row) === cell.row && Number(table.col) === cell.col;
+
+/** Of two tables with the same place the later one stands there. */
+export const tableAt = (tables: readonly RestoTable[], cell: Cell) =>
+  tables.findLast((table) => isAt(table, cell));
+
+/** Tables outside a grid have no place in it. */
+export const fit = (tables: readonly RestoTable[], { rows, cols }: Size) =>
+  tables.map((table) => {
+    const isInside = table.row >= 0 && table.row < rows && table.col >= 0 && table.col < cols;
+    return isInside ? table : { ...table, ...NOWHERE };
+  });
+
+/** A table leaves its former cell; whichever stood on the new one makes room. */
+export const move = (tables: readonly RestoTable[], id: Id, cell: Cell) =>
+  tables.map((table) => {
+    if (sameId(table.id, id)) return { ...table, ...cell };
+    return isAt(table, cell) ? { ...table, ...NOWHERE } : table;
+  });
+
+/** Takes back one change and keeps what was moved since. */
+export const undo = (
+  now: readonly RestoTable[],
+  before: readonly RestoTable[],
+  after: readonly RestoTable[],
+) =>
+  now.map((table, index) => {
+    const { row, col } = before[index]!;
+    return isAt(table, after[index]!) ? { ...table, row, col } : table;
+  });
