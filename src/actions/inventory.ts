@@ -187,6 +187,9 @@ export type StockMovementRow = {
   sum_sales_qty?: Amount;
   /** What is left at the end. */
   sisa?: Amount;
+  /** A franchisor sees the stock of all its outlets. */
+  store_name?: string;
+  photo_xs?: string | null;
 };
 
 /** One movement of a product, and the document or order behind it. */
@@ -195,8 +198,12 @@ export type SingleMovement = {
   type: string;
   id_data?: Id | null;
   status?: string;
+  ftype?: string | null;
+  date?: string | null;
   fdate?: string | null;
   fcreated_time?: string | null;
+  store_name?: string;
+  store_logo_xs?: string | null;
   beginning_qty?: Amount;
   incoming_qty?: Amount;
   outgoing_qty?: Amount;

@@ -8,10 +8,14 @@ export * from './calendar';
 
 const locales: Record<string, Locale> = { id, en: enUS, cn: zhCN };
 
-/** The date as the service writes it, or by a pattern in the chosen language. */
-export function formatWithLocale(value?: string | number | Date | null, pattern = 'yyyy-MM-dd') {
+/** The date as the service writes it, or by a pattern in the chosen language or another one. */
+export function formatWithLocale(
+  value?: string | number | Date | null,
+  pattern = 'yyyy-MM-dd',
+  spoken = dateLocale(),
+) {
   const date = newDate(value);
-  return isValid(date) ? format(date, pattern, { locale: locales[dateLocale()] ?? id }) : '';
+  return isValid(date) ? format(date, pattern, { locale: locales[spoken] ?? id }) : '';
 }
 
 export const monthsBetween = (later: Date, earlier: Date) => differenceInMonths(later, earlier);

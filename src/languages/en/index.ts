@@ -1,8 +1,10 @@
+import { application } from './application';
 import { common } from './common';
 import { couriers } from './couriers';
 import { dialogs } from './dialogs';
 import { finder } from './finder';
 import { foodPrice } from './foodPrice';
+import { franchisor } from './franchisor';
 import { groups } from './groups';
 import { headings } from './headings';
 import { inputs } from './inputs';
@@ -34,8 +36,10 @@ export default {
   ...materials,
   ...profile,
   ...signUp,
+  application,
   couriers,
   foodPrice,
+  franchisor,
   headings,
   loyalty,
   ordering,

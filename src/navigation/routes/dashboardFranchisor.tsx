@@ -1,6 +1,6 @@
 import { SideBar } from '@/components/menu/SideBar';
 import { IS_TABLET } from '@/constants/screen';
-import { later, screen } from '../screen';
+import { screen } from '../screen';
 import { makeDrawer } from '../drawer';
 import type { DashboardRoutes } from './dashboard';
 
@@ -17,9 +17,24 @@ export type DashboardFranchisorRoutes = Pick<DashboardRoutes, Shared> & {
 /** The home of a franchisor, who looks after outlets. On a tablet the menu stays beside the screens. */
 export const DashboardFranchisorNavigator = makeDrawer<DashboardFranchisorRoutes>(
   {
-    DASHBOARD_SCREEN: { screen: later, header: 'dashboard', title: 'dashboard' },
-    REPORTS_SCREEN: { screen: later, header: 'dashboard', title: 'reports' },
-    OUTLETS_SCREEN: { screen: later, header: 'dashboard', title: 'outlets' },
+    DASHBOARD_SCREEN: {
+      screen: screen(
+        () => import('@/modules/franchise/dashboard/DashboardFranchisor'),
+        'DashboardFranchisor',
+      ),
+      header: 'dashboard',
+      title: 'dashboard',
+    },
+    REPORTS_SCREEN: {
+      screen: screen(() => import('@/modules/franchise/reports/ReportFranchisor'), 'ReportFranchisor'),
+      header: 'dashboard',
+      title: 'reports',
+    },
+    OUTLETS_SCREEN: {
+      screen: screen(() => import('@/modules/franchise/outlets/OutletsFranchisor'), 'OutletsFranchisor'),
+      header: 'dashboard',
+      title: 'outlets',
+    },
     PRODUCTS_SCREEN: {
       screen: screen(() => import('@/modules/products/Products'), 'Products'),
       header: 'dashboard',
@@ -35,9 +50,27 @@ export const DashboardFranchisorNavigator = makeDrawer<DashboardFranchisorRoutes
       header: 'dashboard',
       title: 'sales',
     },
-    MYBRANDS_SCREEN: { screen: later, header: 'dashboard', title: 'myBrand' },
-    MATERIAL_MARKETING_SCREEN: { screen: later, header: 'dashboard', title: 'materialMarketing' },
-    MATERIAL_TRAINING_SCREEN: { screen: later, header: 'dashboard', title: 'materialTraining' },
+    MYBRANDS_SCREEN: {
+      screen: screen(() => import('@/modules/franchise/brands/MyBrandsScreen'), 'MyBrandsScreen'),
+      header: 'dashboard',
+      title: 'myBrand',
+    },
+    MATERIAL_MARKETING_SCREEN: {
+      screen: screen(
+        () => import('@/modules/franchise/materials/MaterialMarketing'),
+        'MaterialMarketingScreen',
+      ),
+      header: 'dashboard',
+      title: 'materialMarketing',
+    },
+    MATERIAL_TRAINING_SCREEN: {
+      screen: screen(
+        () => import('@/modules/franchise/materials/MaterialTraining'),
+        'MaterialTrainingScreen',
+      ),
+      header: 'dashboard',
+      title: 'materialTraining',
+    },
     NEWS_SCREEN: {
       screen: screen(() => import('@/modules/home/news/News'), 'News'),
       header: 'dashboard',

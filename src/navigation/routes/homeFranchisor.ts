@@ -1,7 +1,7 @@
+import type { DashboardPeriod } from '@/actions/franchisor';
 import type { Id } from '@/state/records';
-import { later } from '../screen';
+import { screen } from '../screen';
 import { makeStack } from '../table';
-import type { Fields } from './params';
 
 /** The period that the dashboard shows. */
 type Period = { title: string; periodFormat: string; dateStart: string; dateEnd: string };
@@ -17,18 +17,72 @@ export type HomeFranchisorRoutes = {
   DETAIL_PAYMENT_METHOD_TRANSACTION_SCREEN: DashboardDetailParams;
   DETAIL_DOWNLOAD_DASHBOARD_FRANCHISOR_SCREEN: Period & { totalOutlets: number };
   STOCK_MOVEMENT_FRANCHISOR_SCREEN: { title: string };
-  STOCK_MOVEMENT_DETAIL_FRANCHISOR_SCREEN: { title: string; selectedDate: Fields; productId: Id };
+  STOCK_MOVEMENT_DETAIL_FRANCHISOR_SCREEN: { title: string; selectedDate: DashboardPeriod; productId: Id };
 };
 
 /** What the franchisor's dashboard leads to. */
 export const HomeFranchisorNavigator = makeStack<HomeFranchisorRoutes>({
-  DETAIL_OUTLET_TRANSACTION_SCREEN: { screen: later, header: 'detail' },
-  DETAIL_HIGHEST_TRANSACTION_SCREEN: { screen: later, header: 'detail' },
-  DETAIL_LOWEST_TRANSACTION_SCREEN: { screen: later, header: 'detail' },
-  DETAIL_TOTAL_TRANSACTION_SCREEN: { screen: later, header: 'detail' },
-  DETAIL_CATEGORY_PRODUCT_TRANSACTION_SCREEN: { screen: later, header: 'detail' },
-  DETAIL_PAYMENT_METHOD_TRANSACTION_SCREEN: { screen: later, header: 'detail' },
-  DETAIL_DOWNLOAD_DASHBOARD_FRANCHISOR_SCREEN: { screen: later, header: 'form' },
-  STOCK_MOVEMENT_FRANCHISOR_SCREEN: { screen: later, header: 'form' },
-  STOCK_MOVEMENT_DETAIL_FRANCHISOR_SCREEN: { screen: later, header: 'form' },
+  DETAIL_OUTLET_TRANSACTION_SCREEN: {
+    screen: screen(
+      () => import('@/modules/franchise/dashboard/Rankings'),
+      'DashboardFranchisorOutletTransaction',
+    ),
+    header: 'detail',
+  },
+  DETAIL_HIGHEST_TRANSACTION_SCREEN: {
+    screen: screen(
+      () => import('@/modules/franchise/dashboard/Rankings'),
+      'DashboardFranchisorHighestTransaction',
+    ),
+    header: 'detail',
+  },
+  DETAIL_LOWEST_TRANSACTION_SCREEN: {
+    screen: screen(
+      () => import('@/modules/franchise/dashboard/Rankings'),
+      'DashboardFranchisorLowestTransaction',
+    ),
+    header: 'detail',
+  },
+  DETAIL_TOTAL_TRANSACTION_SCREEN: {
+    screen: screen(
+      () => import('@/modules/franchise/dashboard/Rankings'),
+      'DashboardFranchisorTotalTransaction',
+    ),
+    header: 'detail',
+  },
+  DETAIL_CATEGORY_PRODUCT_TRANSACTION_SCREEN: {
+    screen: screen(
+      () => import('@/modules/franchise/dashboard/Rankings'),
+      'DashboardFranchisorCategoryProduct',
+    ),
+    header: 'detail',
+  },
+  DETAIL_PAYMENT_METHOD_TRANSACTION_SCREEN: {
+    screen: screen(
+      () => import('@/modules/franchise/dashboard/Rankings'),
+      'DashboardFranchisorPaymentMethod',
+    ),
+    header: 'detail',
+  },
+  DETAIL_DOWNLOAD_DASHBOARD_FRANCHISOR_SCREEN: {
+    screen: screen(
+      () => import('@/modules/franchise/dashboard/DashboardFranchisorDownload'),
+      'DashboardFranchisorDownload',
+    ),
+    header: 'form',
+  },
+  STOCK_MOVEMENT_FRANCHISOR_SCREEN: {
+    screen: screen(
+      () => import('@/modules/franchise/dashboard/DashboardFranchisorStockMovement'),
+      'DashboardFranchisorStockMovement',
+    ),
+    header: 'form',
+  },
+  STOCK_MOVEMENT_DETAIL_FRANCHISOR_SCREEN: {
+    screen: screen(
+      () => import('@/modules/franchise/dashboard/DashboardFranchisorStockMovementDetail'),
+      'DashboardFranchisorStockMovementDetail',
+    ),
+    header: 'form',
+  },
 });

@@ -1,14 +1,22 @@
-import { later } from '../screen';
+import type { OutletReportRow } from '@/actions/franchisor';
+import type { DateRangeValue } from '@/components/inputs/periods';
+import { later, screen } from '../screen';
 import { makeStack } from '../table';
-import type { Fields, Titled } from './params';
+import type { Titled } from './params';
 
 export type ReportFranchisorRoutes = {
-  DETAIL_REPORT_FRANCHISOR_SCREEN: Titled & { date: string; dataOutlet: Fields };
-  EDIT_REPORT_FRANCHISOR_SCREEN: Titled & { dataOutlet: Fields };
+  DETAIL_REPORT_FRANCHISOR_SCREEN: Titled & { date: DateRangeValue; dataOutlet: OutletReportRow };
+  EDIT_REPORT_FRANCHISOR_SCREEN: Titled & { dataOutlet: OutletReportRow };
 };
 
 /** The budget reports of the outlets. */
 export const ReportFranchisorNavigator = makeStack<ReportFranchisorRoutes>({
-  DETAIL_REPORT_FRANCHISOR_SCREEN: { screen: later, header: 'detail' },
+  DETAIL_REPORT_FRANCHISOR_SCREEN: {
+    screen: screen(
+      () => import('@/modules/franchise/reports/ReportFranchisorDetail'),
+      'ReportFranchisorDetail',
+    ),
+    header: 'detail',
+  },
   EDIT_REPORT_FRANCHISOR_SCREEN: { screen: later, header: 'detail' },
 });

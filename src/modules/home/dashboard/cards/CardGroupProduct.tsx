@@ -1,11 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { DashboardData, GroupSales } from '@/actions/ServiceFacade';
-import type { LoadedRecord } from '@/components/SharedComponents';
+import { FigureCard, LoadedFigures, type LoadedRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { BLACK, GRAY3, TextStyles } from '@/theme';
 import { tryParseInt } from '@/utils';
 import { capitalised } from '../series';
-import { Card, Figures } from './Card';
 
 const GROUPS = 5;
 const ITEMS = 10;
@@ -15,8 +14,8 @@ export function CardGroupProduct({ dataC }: { dataC: LoadedRecord<DashboardData>
   const { sales_item_groupings: groups, sales_items_pergroup: details = [] } = dataC.data ?? {};
   return (
     <>
-      <Card title={language.modDashboard.topGroupProduct}>
-        <Figures from={dataC} hasNone={!groups?.data}>
+      <FigureCard title={language.modDashboard.topGroupProduct}>
+        <LoadedFigures from={dataC} hasNone={!groups?.data}>
           {groups?.data?.slice(0, GROUPS).map(({ label, value, colors }, index) => (
             <Sold
               key={index}
@@ -26,8 +25,8 @@ export function CardGroupProduct({ dataC }: { dataC: LoadedRecord<DashboardData>
               color={colors}
             />
           ))}
-        </Figures>
-      </Card>
+        </LoadedFigures>
+      </FigureCard>
       {details.slice(0, GROUPS).map((group, index) => (
         <Group key={index} group={group} />
       ))}
@@ -40,7 +39,7 @@ function Group({ group }: { group: GroupSales }) {
   const best = [...data].sort((a, b) => tryParseInt(b.total_qty) - tryParseInt(a.total_qty)).slice(0, ITEMS);
   const isCut = data.length > ITEMS;
   return (
-    <Card title={name}>
+    <FigureCard title={name}>
       <Text style={[TextStyles.smallSemiBoldGreyDark, styles.count]}>
         {isCut && `${ITEMS} ${language.from.toLowerCase()} `}
         {data.length} Item ({total} {language.modGlobal.product})
@@ -48,7 +47,7 @@ function Group({ group }: { group: GroupSales }) {
       {best.map((item, index) => (
         <Sold key={index} name={item.name} count={item.total_qty} total={total} color={colors} />
       ))}
-    </Card>
+    </FigureCard>
   );
 }
 

@@ -1,9 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { DashboardData, OrderRow } from '@/actions/ServiceFacade';
-import type { LoadedRecord } from '@/components/SharedComponents';
+import { FigureCard, LoadedFigures, type LoadedRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GRAY1, GRAY_DARK, SPACE, TextStyles, WHITE } from '@/theme';
-import { Card, Figures } from './Card';
 
 const ON_ITS_WAY = '#40C4FF';
 const colorOf: Record<string, string> = {
@@ -19,15 +18,15 @@ const colorOf: Record<string, string> = {
 export function CardRecentOrder({ data }: { data: LoadedRecord<DashboardData> }) {
   const orders = data.data?.recent_orders?.data ?? [];
   return (
-    <Card title={language.modGlobal.recentOrder}>
-      <Figures from={data} hasNone={orders.length === 0}>
+    <FigureCard title={language.modGlobal.recentOrder}>
+      <LoadedFigures from={data} hasNone={orders.length === 0}>
         <View>
           {orders.map((order, index) => (
             <Order key={order.order_no} order={order} isFirst={index === 0} />
           ))}
         </View>
-      </Figures>
-    </Card>
+      </LoadedFigures>
+    </FigureCard>
   );
 }
 

@@ -1,12 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { DashboardData } from '@/actions/ServiceFacade';
-import type { LoadedRecord } from '@/components/SharedComponents';
+import { FigureCard, type LoadedRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { StoreRecord } from '@/state/records';
 import { SPACE, TextStyles, WHITE } from '@/theme';
 import { toMoney } from '@/utils';
 import { capitalised, shares } from '../series';
-import { Card } from './Card';
 
 type Props = { store: Partial<StoreRecord>; dataC: LoadedRecord<DashboardData> };
 
@@ -16,7 +15,7 @@ export function CardSourceOfSales({ store, dataC }: Props) {
   if (data.length === 0) return null;
   const parts = shares(data.map(({ value }) => value));
   return (
-    <Card title={language.modDashboard.salesSource} icon={{ name: 'cart-outline', source: 'ii' }}>
+    <FigureCard title={language.modDashboard.salesSource} icon={{ name: 'cart-outline', source: 'ii' }}>
       <View style={styles.bar}>
         {parts.map((share, index) => (
           <View
@@ -48,7 +47,7 @@ export function CardSourceOfSales({ store, dataC }: Props) {
           </View>
         ))}
       </View>
-    </Card>
+    </FigureCard>
   );
 }
 

@@ -1,11 +1,16 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { LineChart, SwitchBar, type LoadedRecord } from '@/components/SharedComponents';
+import {
+  FigureCard,
+  LoadedFigures,
+  LineChart,
+  SwitchBar,
+  type LoadedRecord,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { StoreRecord } from '@/state/records';
 import { SPACE, TextStyles, WHITE1 } from '@/theme';
 import { isEmpty, type Points } from '../series';
-import { Card, Figures } from './Card';
 
 type Line = { name: string; color: string };
 
@@ -33,11 +38,11 @@ export function ChartCard({ title, icon, store, from, points, lines, children }:
     })),
   };
   return (
-    <Card title={title} icon={icon}>
+    <FigureCard title={title} icon={icon}>
       {children}
-      <Figures from={from} hasNone={isEmpty(points)}>
+      <LoadedFigures from={from} hasNone={isEmpty(points)}>
         <LineChart data={data} yAxisLabel={`${store.currency_id ?? ''} `} />
-      </Figures>
+      </LoadedFigures>
       <View style={styles.legend}>
         {lines.map(({ name, color }) => (
           <View key={name} style={styles.line}>
@@ -46,7 +51,7 @@ export function ChartCard({ title, icon, store, from, points, lines, children }:
           </View>
         ))}
       </View>
-    </Card>
+    </FigureCard>
   );
 }
 

@@ -1,37 +1,42 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import {
-  Icon,
-  Shadowed,
-  SkletonView,
-  Touch,
-  useOnce,
-  type LoadedRecord,
-} from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { SPACE, TextStyles } from '@/theme';
+import { GRAY_DARK, SPACE, TextStyles } from '@/theme';
+import { Touch } from '../buttons/Touch';
+import { useOnce } from '../hooks/useOnce';
+import type { LoadedRecord } from '../hooks/useRecord';
+import { Icon } from '../views/Icon';
+import { Shadowed } from '../views/Shadowed';
+import { SkletonView } from '../views/SkletonView';
 
-type Props = { title: string; icon?: { name: string; source?: string }; children: ReactNode };
+type Props = {
+  title: string;
+  icon?: { name: string; source?: string };
+  /** Opens what the card shows the beginning of. */
+  onPress?: () => void;
+  children: ReactNode;
+};
 
-/** The frame of every card below the period. */
-export function Card({ title, icon, children }: Props) {
+/** A card of a dashboard. */
+export function FigureCard({ title, icon, onPress, children }: Props) {
   return (
     <Shadowed style={styles.card}>
-      <View style={styles.head}>
+      <Touch onPress={onPress} style={styles.head}>
         {icon && <Icon {...icon} size={24} container={styles.icon} />}
         <Text role="heading" style={[TextStyles.bold1, styles.title]}>
           {title}
         </Text>
-      </View>
+        {onPress && <Icon name="chevron-right" size={20} color={GRAY_DARK} container={styles.icon} />}
+      </Touch>
       {children}
     </Shadowed>
   );
 }
 
-type FiguresProps = { from: LoadedRecord<unknown>; hasNone: boolean; children: ReactNode };
+type LoadedProps = { from: LoadedRecord<unknown>; hasNone: boolean; children: ReactNode };
 
 /** What a card shows, or why it can't: still on its way, failed, or nothing in this period. */
-export function Figures({ from, hasNone, children }: FiguresProps) {
+export function LoadedFigures({ from, hasNone, children }: LoadedProps) {
   const [retry, isRetrying] = useOnce(from.reload);
   if (from.phase === 'loading' || isRetrying) return <SkletonView style={styles.coming} />;
   if (from.phase === 'failed')

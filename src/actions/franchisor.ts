@@ -1,0 +1,110 @@
+import type { AnswerBody } from '@/services/http';
+import { read, readList } from '@/services/makers';
+import type { Id } from '@/state/records';
+import { saveDocument } from './files';
+import type { FranchiseOutletRecord } from './outlets';
+
+/** A period of the dashboard: one of the ready-made ones by its number, or a month, which has none. */
+export type DashboardPeriod = { dateId: number | ''; dateStart: string; dateEnd: string };
+
+type Named = { id: number; name: string };
+type Amount = number | string;
+
+/** A figure with its change since the period before. */
+export type TrendFigure = { total?: Amount; ftotal?: string; status_rate?: string; frate?: string };
+
+export type OutletSales = {
+  id: Id;
+  name?: string;
+  logo_xs?: string | null;
+  city_name?: string;
+  ftransaction_nominal?: string;
+  ftransaction_nominal_rate?: string;
+  nominal_rate_status?: string;
+  transaction_count?: Amount;
+};
+export type PackageSales = { package_name?: string; store_name?: string; transaction_amount?: Amount };
+export type PaymentSales = { name?: string; store_name?: string; count?: Amount };
+
+export type FranchiseSummary = {
+  total_outlets?: number;
+  summary_transaction?: TrendFigure;
+  total_transaction?: TrendFigure;
+  highest_transaction?: TrendFigure;
+  lowest_transaction?: TrendFigure;
+  cancelled_transaction?: TrendFigure;
+  highest_outlets?: OutletSales[];
+  lowest_outlets?: OutletSales[];
+};
+
+/** The transactions of a period and of the one before it, by hour or by day. */
+export type FranchiseChart = {
+  current_period: string[];
+  prev_period: string[];
+  current_period_count: number[];
+  prev_period_count: number[];
+  fcurrent_period_nominal: string[];
+  fprev_period_nominal: string[];
+};
+
+const rowsOf = <Row>(field: string) => ({
+  pick: ({ data }: AnswerBody) => (data as { [field: string]: Row[] } | undefined)?.[field] ?? [],
+});
+
+export const GET_DASHBOARD_CITY_FRANCHISOR_ACTION = readList<Named>('DASHBOARD_CITY_FRANCHISOR');
+export const GET_DASHBOARD_CATEGORY_FRANCHISOR_ACTION = readList<Named>('DASHBOARD_CATEGORY_FRANCHISOR');
+export const GET_DASHBOARD_OUTLET_FRANCHISOR_ACTION = readList<Named & { logo_xs?: string | null }>(
+  'DASHBOARD_OUTLET_FRANCHISOR',
+);
+export const GET_DASHBOARD_SUMMARY_FRANCHISOR_ACTION = read<FranchiseSummary>('DASHBOARD_SUMMARY_FRANCHISOR');
+export const GET_DASHBOARD_PAYMENT_METHOD_FRANCHISOR_ACTION = read<{ payment_method?: PaymentSales[] }>(
+  'DASHBOARD_PAYMENT_METHOD_FRANCHISOR',
+);
+export const GET_DASHBOARD_PACKAGE_PRODUCT_FRANCHISOR_ACTION = read<{ product_package?: PackageSales[] }>(
+  'DASHBOARD_PACKAGE_PRODUCT_FRANCHISOR',
+);
+export const GET_DASHBOARD_CHART_FRANCHISOR_ACTION = read<{ dataset?: Partial<FranchiseChart> }>(
+  'DASHBOARD_CHART_FRANCHISOR',
+);
+
+export const GET_DASHBOARD_OUTLET_TRANSACTION_ACTION = readList<OutletSales>(
+  'DASHBOARD_SUMMARY_FRANCHISEE',
+  rowsOf('franchise'),
+);
+export const GET_DASHBOARD_SUMMARY_PACKAGE_TRANSACTION_ACTION = readList<PackageSales>(
+  'DASHBOARD_SUMMARY_PACKAGE_DETAIL',
+  rowsOf('product_package'),
+);
+export const GET_DASHBOARD_SUMMARY_PAYMENT_METHOD_ACTION = readList<PaymentSales>(
+  'DASHBOARD_SUMMARY_PAYMENT_DETAIL',
+  rowsOf('payment_method'),
+);
+
+export const EXPORT_DASHBOARD_SUMMARY_BY_OUTLET_ACTION = saveDocument('DASHBOARD_SUMMARY_DOWNLOAD_BY_OUTLET');
+export const EXPORT_DASHBOARD_SUMMARY_BY_DATE_ACTION = saveDocument('DASHBOARD_SUMMARY_DOWNLOAD_BY_DATE');
+export const EXPORT_DASHBOARD_SUMMARY_BY_PAYMENT_ACTION = saveDocument(
+  'DASHBOARD_SUMMARY_DOWNLOAD_BY_PAYMENT',
+);
+export const EXPORT_DASHBOARD_SUMMARY_BY_STOCK_ACTION = saveDocument('DASHBOARD_SUMMARY_DOWNLOAD_BY_STOCK');
+
+export type BudgetSummary = {
+  ftotal_royalty?: string;
+  ftotal_retained_funds?: string;
+  ftotal_amount_omset?: string;
+};
+
+/** An outlet with its budget for a period. */
+export type OutletReportRow = FranchiseOutletRecord & {
+  state_name?: string;
+  category?: string;
+  budgeting?: {
+    summary?: BudgetSummary & { performance_description?: string };
+    detail?: {
+      budgeting_type_name?: string;
+      fpercentage?: string;
+      fbalance_budgeting_amount?: string;
+    }[];
+  };
+};
+
+export const GET_REPORT_FRANCHISOR_ACTION = readList<OutletReportRow, BudgetSummary>('GET_OUTLET_REPORT');

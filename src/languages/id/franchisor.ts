@@ -1,0 +1,15 @@
+import type { franchisor as english } from '../en/franchisor';
+
+export const franchisor: typeof english = {
+  cancelledOrders: 'Transaksi dibatalkan',
+  confirmChange:
+    'Sudah ada perubahan ketentuan yang menunggu bulan depan. Menyimpan akan menggantikannya. Lanjutkan?',
+  downloadReports: 'Unduh laporan',
+  freezeOutlet: 'Bekukan outlet ini',
+  highestSales: 'Penjualan outlet tertinggi',
+  lowestSales: 'Penjualan outlet terendah',
+  salesPerOutlet: 'Penjualan per outlet',
+  stockOfOutlets: 'Pergerakan stok outlet',
+  transactions: 'Transaksi',
+  transactionsPerOutlet: 'Transaksi per outlet',
+};

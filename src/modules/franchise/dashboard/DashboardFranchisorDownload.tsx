@@ -1,0 +1,141 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import {
+  EXPORT_DASHBOARD_SUMMARY_BY_DATE_ACTION,
+  EXPORT_DASHBOARD_SUMMARY_BY_OUTLET_ACTION,
+  EXPORT_DASHBOARD_SUMMARY_BY_PAYMENT_ACTION,
+  EXPORT_DASHBOARD_SUMMARY_BY_STOCK_ACTION,
+} from '@/actions/ServiceFacade';
+import {
+  Foot,
+  Icon,
+  MainButton,
+  Notice,
+  Page,
+  Radio,
+  SideButton,
+  SwitchBar,
+  Touch,
+  useOnce,
+  useParams,
+  useStack,
+} from '@/components/SharedComponents';
+import { language, textOf, type TextKey } from '@/languages';
+import { system } from '@/platform/system';
+import { GRAY3, GRAY_DARK, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
+import { maySave } from './maySave';
+import { fileSpan, inEnglish, periodQuery } from './period';
+
+type Report = { title: TextKey; file: string; save: typeof EXPORT_DASHBOARD_SUMMARY_BY_DATE_ACTION };
+
+const REPORTS: Report[] = [
+  {
+    title: 'modFranchise.salesSummaryPerOutlet',
+    file: 'sellPerOutlet_',
+    save: EXPORT_DASHBOARD_SUMMARY_BY_OUTLET_ACTION,
+  },
+  {
+    title: 'modFranchise.salesSummaryByDate',
+    file: 'sellPerDate_',
+    save: EXPORT_DASHBOARD_SUMMARY_BY_DATE_ACTION,
+  },
+  {
+    title: 'modFranchise.salesSummaryPerPayment',
+    file: 'sellPerMethod_',
+    save: EXPORT_DASHBOARD_SUMMARY_BY_PAYMENT_ACTION,
+  },
+  {
+    title: 'modFranchise.stockMovementSummary',
+    file: 'stockMov_',
+    save: EXPORT_DASHBOARD_SUMMARY_BY_STOCK_ACTION,
+  },
+];
+
+const FORMATS = ['pdf', 'xlsx'] as const;
+/** There each saved document opens at once, so there is one at a time. */
+const isSingle = system === 'ios';
+
+/** Takes the figures of a period away as documents. */
+export function DashboardFranchisorDownload() {
+  const { periodFormat, dateStart, dateEnd, totalOutlets } = useParams(
+    'HOME_FRANCHISOR_NAVIGATOR',
+    'DETAIL_DOWNLOAD_DASHBOARD_FRANCHISOR_SCREEN',
+  );
+  const { goBack } = useStack('HOME_FRANCHISOR_NAVIGATOR');
+  const [format, setFormat] = useState(0);
+  const [chosen, setChosen] = useState<string[]>([]);
+  const { modFranchise, modGlobal } = language;
+
+  const [download, isBusy] = useOnce(async () => {
+    if (!(await maySave())) return;
+    const type = FORMATS[format]!;
+    const query = { type, ...periodQuery(periodFormat, dateStart) };
+    for (const { file, save } of REPORTS.filter((report) => chosen.includes(report.file)))
+      await save(query, `${file}${fileSpan(dateStart, dateEnd)}.${type}`);
+  });
+
+  function press(file: string) {
+    if (isSingle) setChosen([file]);
+    else setChosen(chosen.includes(file) ? chosen.filter((one) => one !== file) : [...chosen, file]);
+  }
+
+  const span = [dateStart, dateEnd].map((day) => inEnglish(day, 'dd MMMM yyyy')).join(' - ');
+  return (
+    <Page
+      foot={
+        <Foot>
+          <SideButton title={modGlobal.cancel} onPress={() => goBack()} containerStyle={styles.grows} />
+          <MainButton
+            title={modGlobal.download}
+            disabled={chosen.length === 0 || isBusy}
+            onPress={() => void download()}
+            containerStyle={styles.grows}
+          />
+        </Foot>
+      }
+    >
+      <SwitchBar bars={[modFranchise.pdf, modFranchise.excel]} index={format} onChange={setFormat} />
+      <Notice text={`${totalOutlets} ${modFranchise.selectedOutletPeriod} ${span}.`} />
+      <View>
+        {REPORTS.map(({ title, file }) => {
+          const isChosen = chosen.includes(file);
+          return (
+            <Touch
+              key={file}
+              role={isSingle ? 'radio' : 'checkbox'}
+              aria-checked={isChosen}
+              onPress={() => press(file)}
+              style={styles.row}
+            >
+              <Icon name="file-text" size={20} color={GRAY_DARK} container={styles.icon} />
+              <Text style={[TextStyles.semiBold, styles.grows]}>{textOf(title)}</Text>
+              {isSingle ? (
+                <Radio active={isChosen} />
+              ) : (
+                <Icon
+                  name={isChosen ? 'check-square' : 'square'}
+                  size={22}
+                  color={isChosen ? PRIMARY_COLOR : GRAY_DARK}
+                  container={styles.icon}
+                />
+              )}
+            </Touch>
+          );
+        })}
+      </View>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  grows: { flex: 1 },
+  row: {
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACE.m,
+    borderBottomWidth: 1,
+    borderBottomColor: GRAY3,
+  },
+  icon: { width: 24, height: 24 },
+});

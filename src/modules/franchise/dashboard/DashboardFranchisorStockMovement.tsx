@@ -1,0 +1,122 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  EXPORT_INVENTORY_MOVEMENTS_ACTION,
+  GET_DASHBOARD_OUTLET_FRANCHISOR_ACTION,
+  GET_INVENTORY_MOVEMENTS_ACTION,
+  type StockMovementRow,
+} from '@/actions/ServiceFacade';
+import { IcNoDataMarketing } from '@/assets/empty';
+import {
+  ListScreen,
+  SideButton,
+  useOnce,
+  usePagedList,
+  useRecord,
+  useStack,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { SPACE, TextStyles } from '@/theme';
+import { ALL, ChoiceButton, type Choice } from './Filters';
+import { maySave } from './maySave';
+import { MovementCard } from './MovementCard';
+import { notFound } from './notFound';
+import { fileSpan, readyPeriodOf } from './period';
+import { PeriodButton } from './PeriodButton';
+
+/** What a period did to the stock in each outlet. */
+export function DashboardFranchisorStockMovement() {
+  const [period, setPeriod] = useState(() => readyPeriodOf(1));
+  const [outlet, setOutlet] = useState<Choice>(ALL);
+  const outlets = useRecord<Choice[]>(() =>
+    GET_DASHBOARD_OUTLET_FRANCHISOR_ACTION({ per_page: 999, page: 1 }),
+  );
+  const { navigate } = useStack('HOME_FRANCHISOR_NAVIGATOR');
+  const { dateStart, dateEnd } = period;
+  const query = {
+    search: '',
+    franchisor: 1,
+    start_date: dateStart,
+    end_date: dateEnd,
+    ...(outlet.id > 0 && { search_column: 'store_id', search_text: outlet.id }),
+  };
+  const list = usePagedList(GET_INVENTORY_MOVEMENTS_ACTION, { query });
+  const [save, isSaving] = useOnce(async () => {
+    if (!(await maySave())) return;
+    await EXPORT_INVENTORY_MOVEMENTS_ACTION(
+      { ...query, search: list.search, type: 'xlsx' },
+      `Stock_Movement_by_date_${fileSpan(dateStart, dateEnd)}.xlsx`,
+    );
+  });
+
+  return (
+    <ListScreen
+      list={list}
+      search
+      isLow
+      empty={language.modGlobal.dataNotExist}
+      emptySearch={notFound(list.search)}
+      emptyPicture={IcNoDataMarketing}
+      top={
+        <View style={styles.filters}>
+          <PeriodButton period={period} onChange={setPeriod} />
+          <ChoiceButton
+            icon="map-pin"
+            title={language.modGlobal.allOutlet}
+            rows={outlets}
+            chosen={outlet}
+            onChoose={setOutlet}
+          />
+          <SideButton
+            title={language.modFranchise.downloadExcel}
+            iconBefore={{ name: 'download', size: 18 }}
+            textStyle={TextStyles.semiBold}
+            disabled={isSaving}
+            onPress={() => void save()}
+            containerStyle={styles.save}
+          />
+        </View>
+      }
+    >
+      {(row) => (
+        <OutletStock
+          row={row}
+          onPress={() =>
+            navigate('STOCK_MOVEMENT_DETAIL_FRANCHISOR_SCREEN', {
+              title: row.product_name,
+              selectedDate: period,
+              productId: row.product_id,
+            })
+          }
+        />
+      )}
+    </ListScreen>
+  );
+}
+
+function OutletStock({ row, onPress }: { row: StockMovementRow; onPress: () => void }) {
+  const { modGlobal, modInventory } = language;
+  const { product_variant_name: variant } = row;
+  return (
+    <MovementCard
+      image={row.photo_xs}
+      title={variant ? `${row.product_name} - ${variant}` : row.product_name}
+      texts={[
+        row.store_name,
+        `${modInventory.beginning} ${row.beginning_qty ?? '-'} → ${modGlobal.remaining} ${row.sisa ?? '-'}`,
+      ]}
+      lines={[
+        { label: modGlobal.incoming, value: row.sum_incoming_qty, sign: '+' },
+        { label: modGlobal.refunds, value: row.sum_return_qty, sign: '+' },
+        { label: modGlobal.sale, value: row.sum_sales_qty, sign: '-' },
+        { label: modGlobal.outgoing, value: row.sum_outgoing_qty, sign: '-' },
+      ]}
+      onPress={onPress}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  filters: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACE.s, marginBottom: SPACE.m },
+  save: { width: '100%' },
+});

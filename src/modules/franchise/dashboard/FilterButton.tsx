@@ -1,0 +1,43 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Icon, Touch } from '@/components/SharedComponents';
+import { BLUE_LIGHT, GRAY10, GRAY_DARK, PRIMARY_COLOR, SPACE, TextStyles, WHITE } from '@/theme';
+
+type Props = { icon: string; text: string; desc?: string; isOpen: boolean; onPress: () => void };
+
+/** Shows a choice above the figures, and opens it. */
+export const FilterButton = ({ icon, text, desc, isOpen, onPress }: Props) => (
+  <Touch onPress={onPress} aria-expanded={isOpen} style={[styles.button, isOpen && styles.open]}>
+    <Icon name={icon} size={18} color={isOpen ? PRIMARY_COLOR : GRAY_DARK} container={styles.icon} />
+    <View style={styles.texts}>
+      <Text numberOfLines={1} style={TextStyles.semiBold}>
+        {text}
+      </Text>
+      {desc && (
+        <Text numberOfLines={1} style={TextStyles.regularSmallGreyDark}>
+          {desc}
+        </Text>
+      )}
+    </View>
+    <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={16} color={GRAY_DARK} container={styles.icon} />
+  </Touch>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    flexGrow: 1,
+    flexBasis: '45%',
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACE.s,
+    paddingHorizontal: SPACE.m,
+    paddingVertical: 6,
+    borderWidth: 1,
+    borderColor: GRAY10,
+    borderRadius: 10,
+    backgroundColor: WHITE,
+  },
+  open: { backgroundColor: BLUE_LIGHT, borderColor: PRIMARY_COLOR },
+  icon: { width: 20, height: 20 },
+  texts: { flex: 1, minWidth: 0 },
+});

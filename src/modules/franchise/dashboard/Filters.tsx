@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { DashboardPeriod } from '@/actions/ServiceFacade';
+import { ModalOptions, type LoadedRecord } from '@/components/SharedComponents';
+import { SPACE } from '@/theme';
+import { FilterButton } from './FilterButton';
+import { PeriodButton } from './PeriodButton';
+
+export type Choice = { id: number; name: string };
+/** Stands for no choice. */
+export const ALL: Choice = { id: 0, name: '' };
+
+type OneProps = {
+  /** What it is called while nothing is chosen. */
+  title: string;
+  icon?: string;
+  rows: LoadedRecord<Choice[]>;
+  chosen: Choice;
+  onChoose: (choice: Choice) => void;
+};
+
+/** Narrows figures to one of a few things. */
+export function ChoiceButton({ title, icon = 'filter', rows, chosen, onChoose }: OneProps) {
+  const [isOpen, setOpen] = useState(false);
+  const options = [{ ...ALL, name: title }, ...(rows.data ?? [])].map((row) => ({
+    option: row.name,
+    handler: () => {
+      setOpen(false);
+      onChoose(row);
+    },
+  }));
+  return (
+    <>
+      <FilterButton
+        icon={icon}
+        text={chosen.id ? chosen.name : title}
+        isOpen={isOpen}
+        onPress={() => {
+          if (rows.phase === 'failed') void rows.reload();
+          setOpen(true);
+        }}
+      />
+      <ModalOptions isVisible={isOpen} onClose={() => setOpen(false)} options={options} title={title} />
+    </>
+  );
+}
+
+type Props = {
+  period: DashboardPeriod;
+  onPeriod: (period: DashboardPeriod) => void;
+  choices: OneProps[];
+};
+
+/** What the figures of the dashboard stand for. */
+export const Filters = ({ period, onPeriod, choices }: Props) => (
+  <View style={styles.row}>
+    <PeriodButton period={period} onChange={onPeriod} />
+    {choices.map((choice) => (
+      <ChoiceButton key={choice.title} {...choice} />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACE.s } });

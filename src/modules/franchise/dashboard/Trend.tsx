@@ -1,0 +1,25 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Icon } from '@/components/SharedComponents';
+import { GRAY_DARK, TextStyles } from '@/theme';
+
+const UP = { name: 'arrow-up-circle', color: '#178217' };
+const SAME = { name: 'minus-circle', color: GRAY_DARK };
+const DOWN = { name: 'arrow-down-circle', color: '#D81002' };
+
+type Props = { status?: string; rate?: string };
+
+/** Whether a figure rose or fell since the period before, and by how much. */
+export function Trend({ status, rate }: Props) {
+  const { name, color } = status === 'up' ? UP : status === 'neutral' ? SAME : DOWN;
+  return (
+    <View style={styles.row}>
+      <Icon name={name} size={12} color={color} container={styles.icon} />
+      <Text style={[TextStyles.smallSemiBold, { color }]}>{rate}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  icon: { width: 14, height: 16 },
+});

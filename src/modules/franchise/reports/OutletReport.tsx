@@ -1,0 +1,44 @@
+import { StyleSheet, Text, View } from 'react-native';
+import type { OutletReportRow } from '@/actions/ServiceFacade';
+import { Icon, ImageFallback, Row } from '@/components/SharedComponents';
+import { BLACK, GRAY_DARK, ORANGE, SPACE, TextStyles } from '@/theme';
+
+type Props = { outlet: OutletReportRow; onPress: () => void };
+
+/** An outlet with what it owes and holds back, and how it does; a frozen one says so instead. */
+export function OutletReport({ outlet, onPress }: Props) {
+  const { ftotal_royalty, ftotal_retained_funds, performance_description } = outlet.budgeting?.summary ?? {};
+  const isFrozen = outlet.status_added === 'F';
+  return (
+    <Row
+      left={<ImageFallback uri={outlet.logo_md} disabled style={styles.logo} />}
+      title={outlet.name || '-'}
+      right={
+        <View style={[styles.badge, { backgroundColor: isFrozen ? BLACK : ORANGE }]}>
+          <Text style={[TextStyles.semiBoldWhite, styles.verdict]}>
+            {(isFrozen ? outlet.status_added_desc : performance_description) || '-'}
+          </Text>
+        </View>
+      }
+      onPress={onPress}
+    >
+      <Amount icon="money" text={ftotal_royalty} />
+      <Amount icon="lock" text={ftotal_retained_funds} />
+    </Row>
+  );
+}
+
+const Amount = ({ icon, text }: { icon: string; text?: string }) => (
+  <View style={styles.amount}>
+    <Icon name={icon} source="fa" size={13} color={GRAY_DARK} container={styles.icon} />
+    <Text style={TextStyles.regularSmallGreyDark}>{text || '-'}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  logo: { width: 44, height: 44, borderRadius: 22 },
+  badge: { maxWidth: 120, paddingHorizontal: SPACE.s, paddingVertical: SPACE.xs, borderRadius: 6 },
+  verdict: { fontSize: 12, textAlign: 'center' },
+  amount: { flexDirection: 'row', alignItems: 'center', gap: SPACE.xs },
+  icon: { width: 16, height: 16 },
+});
