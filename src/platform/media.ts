@@ -73,8 +73,10 @@ export const takePhoto = async () =>
 export const pickPhoto = async () => finish(await ImagePicker.launchImageLibraryAsync(options));
 
 /** A PDF document or a picture, copied to where the app can read it. */
-export async function pickDocuments(): Promise<PickedDocument[] | undefined> {
-  const { assets } = await DocumentPicker.getDocumentAsync({ type: ['application/pdf', 'image/*'] });
+export async function pickDocuments(
+  types = ['application/pdf', 'image/*'],
+): Promise<PickedDocument[] | undefined> {
+  const { assets } = await DocumentPicker.getDocumentAsync({ type: types });
   return assets?.map(({ uri, mimeType, name, size }) => ({
     uri,
     type: mimeType ?? 'application/pdf',

@@ -54,7 +54,9 @@ export const takePhoto = () => choosePhoto(true);
 export const pickPhoto = () => choosePhoto(false);
 
 /** A PDF document or a picture. */
-export async function pickDocuments(): Promise<PickedDocument[] | undefined> {
-  const file = await choose('application/pdf,image/*');
+export async function pickDocuments(
+  types = ['application/pdf', 'image/*'],
+): Promise<PickedDocument[] | undefined> {
+  const file = await choose(types.join());
   return file && [{ uri: URL.createObjectURL(file), type: file.type, name: file.name, size: file.size }];
 }

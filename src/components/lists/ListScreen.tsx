@@ -43,6 +43,8 @@ type Props<Item> = {
   /** The round button that adds a record. */
   onAdd?: () => void;
   addLabel?: TextKey;
+  /** Floats in the place of that button. */
+  menu?: ReactNode;
   columns?: number;
   /** Changes when rows must be drawn anew for a reason that lies outside them, such as a selection. */
   extraData?: unknown;
@@ -87,7 +89,7 @@ export function ListScreen<Item>(props: Props<Item>) {
           contentContainerStyle={{
             paddingHorizontal: margin,
             paddingTop: search && !isLow ? 4 : 16,
-            paddingBottom: isLow ? 16 : 16 + insets.bottom + (add ? 72 : 0),
+            paddingBottom: isLow ? 16 : 16 + insets.bottom + (add || props.menu ? 72 : 0),
           }}
           keyboardShouldPersistTaps="handled"
           onEndReached={list.loadMore}
@@ -125,6 +127,7 @@ export function ListScreen<Item>(props: Props<Item>) {
         />
         {props.over && <View style={styles.over}>{props.over}</View>}
       </View>
+      {props.menu}
       {props.foot}
       {isLow ? (
         <View style={[styles.bar, { paddingHorizontal: margin, paddingBottom: 10 + insets.bottom }]}>

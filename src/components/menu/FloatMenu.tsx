@@ -2,7 +2,7 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { language, textOf } from '@/languages';
-import { BLACK, BLUE_LIGHT, PRIMARY_COLOR, SHADOW, TextStyles, WHITE } from '@/theme';
+import { BLACK, BLUE_LIGHT, GREEN1, PRIMARY_COLOR, SHADOW, TextStyles, WHITE } from '@/theme';
 import { Touch } from '../buttons/Touch';
 import { useCurrentRoute } from '../hooks/useCurrentRoute';
 import { Appearing } from '../views/Appearing';
@@ -24,6 +24,8 @@ type Props<Item> = {
   /** How high it floats, and on which screens it has to clear a bar of theirs. */
   bottom?: number;
   push?: readonly { screen: string; value?: number }[];
+  /** Offers what can be added. */
+  isPlus?: boolean;
 };
 
 const CLOSES_AFTER = 10_000;
@@ -34,6 +36,7 @@ export function FloatMenu<Item extends FloatMenuItem>({
   onSelect,
   bottom = 4,
   push = [],
+  isPlus,
 }: Props<Item>) {
   const insets = useSafeAreaInsets();
   const current = useCurrentRoute();
@@ -66,17 +69,37 @@ export function FloatMenu<Item extends FloatMenuItem>({
         </Appearing>
       )}
       <Touch
+        label={isPlus && !isOpen ? 'add' : undefined}
         aria-expanded={isOpen}
         onPress={() => setOpen(!isOpen)}
-        style={[styles.button, !isOpen && styles.pill]}
+        style={[
+          styles.button,
+          !isOpen && styles.pill,
+          isPlus && styles.green,
+          isPlus && !isOpen && styles.plus,
+        ]}
       >
-        {!isOpen && <Icon name="grid" color={WHITE} container={styles.icon} />}
-        <Text style={TextStyles.semiBoldWhite}>{isOpen ? language.selectMenu : language.menu}</Text>
+        {!isOpen && (
+          <Icon
+            name={isPlus ? 'plus' : 'grid'}
+            size={isPlus ? 24 : undefined}
+            color={WHITE}
+            container={styles.icon}
+          />
+        )}
+        {(isOpen || !isPlus) && (
+          <Text style={TextStyles.semiBoldWhite}>{isOpen ? language.selectMenu : language.menu}</Text>
+        )}
         {isOpen && <Icon name="x" color={WHITE} container={styles.icon} />}
       </Touch>
     </Shadowed>
   );
 }
+
+/** The round button of a list to which different things can be added. */
+export const FloatButtonPlus = <Item extends FloatMenuItem>(props: Omit<Props<Item>, 'isPlus'>) => (
+  <FloatMenu {...props} isPlus />
+);
 
 type EntryProps = { item: FloatMenuItem; isCurrent: boolean; onPress: () => void };
 
@@ -119,5 +142,7 @@ const styles = StyleSheet.create({
     backgroundColor: PRIMARY_COLOR,
   },
   pill: { borderRadius: 100, paddingRight: 16 },
+  green: { backgroundColor: GREEN1 },
+  plus: { width: 56, height: 56, justifyContent: 'center', paddingHorizontal: 0, paddingRight: 0 },
   icon: { width: 24, height: 24 },
 });

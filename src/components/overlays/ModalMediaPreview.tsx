@@ -1,17 +1,14 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { language } from '@/languages';
 import { createOverlay } from '@/state/overlays';
 import { GRAY10, IMG_PLACEHOLDER, TextStyles, WHITE, type Picture } from '@/theme';
 import { Button } from '../buttons/Button';
 import { Icon } from '../views/Icon';
-import { lazily } from '../views/lazily';
-import { Spinner } from '../views/Spinner';
 import { closeThen, Modal } from './Modal';
-
-const PdfPage = lazily(async () => (await import('@/platform/PdfPage')).PdfPage);
+import { PdfDocument } from './PdfDocument';
 
 type Media = {
   /** One of the app's own pictures, or the address of a picture or document. */
@@ -38,7 +35,13 @@ function PreviewLayer() {
       style={styles.page}
       testID="ModalMediaPreview"
     >
-      {media?.pdf ? <Document key={uriOf(media)} uri={uriOf(media)} /> : <Photo media={media ?? {}} />}
+      {media?.pdf ? (
+        <View style={[styles.fill, styles.document]}>
+          <PdfDocument key={uriOf(media)} uri={uriOf(media)} />
+        </View>
+      ) : (
+        <Photo media={media ?? {}} />
+      )}
       {media?.onDownload && (
         <Button
           title={language.download}
@@ -71,31 +74,6 @@ function Photo({ media }: { media: Media }) {
   );
 }
 
-function Document({ uri }: { uri?: string }) {
-  const [isUnreadable, setUnreadable] = useState(!uri);
-  return (
-    <View style={[styles.fill, styles.document]}>
-      {/* Lies under the pages, which cover it once they are there. */}
-      <View style={[StyleSheet.absoluteFill, styles.wait]}>
-        {isUnreadable ? (
-          <Text style={TextStyles.regular1White}>{language.loadFailed}</Text>
-        ) : (
-          <Spinner color={WHITE} />
-        )}
-      </View>
-      {uri && !isUnreadable && (
-        <PdfPage
-          uri={uri}
-          onError={(reason) => {
-            setUnreadable(true);
-            console.log('[PDF]: ', reason);
-          }}
-        />
-      )}
-    </View>
-  );
-}
-
 /** Shows a picture or a document over the whole app. */
 export const ModalMediaPreview = Object.assign(PreviewLayer, {
   show: (media: Media) => {
@@ -108,7 +86,6 @@ const styles = StyleSheet.create({
   page: { backgroundColor: 'transparent' },
   fill: { flex: 1 },
   document: { marginTop: 56 },
-  wait: { alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
   close: { position: 'absolute', right: 12 },
   download: { alignSelf: 'center', width: 200, height: 44 },
   disc: { borderRadius: 20, backgroundColor: '#00000066' },

@@ -1,14 +1,26 @@
-import { later } from '../screen';
+import type { MarketingMaterialRecord } from '@/actions/materials';
+import { screen } from '../screen';
 import { makeStack } from '../table';
-import type { Item, Media } from './params';
+import type { Media } from './params';
 
 export type FranchiseOutletRoutes = {
   FRANCHISE_PREVIEW_MEDIA_SCREEN: { item: Media };
-  FRANCHISE_DETAIL_MATERIAL_MARKETING_SCREEN: { item: Item };
+  FRANCHISE_DETAIL_MATERIAL_MARKETING_SCREEN: { item: MarketingMaterialRecord };
 };
 
 /** What a franchisee sees of the franchisor's materials. */
 export const FranchiseOutletNavigator = makeStack<FranchiseOutletRoutes>({
-  FRANCHISE_PREVIEW_MEDIA_SCREEN: { screen: later, header: 'detail', title: 'preview' },
-  FRANCHISE_DETAIL_MATERIAL_MARKETING_SCREEN: { screen: later, header: 'detail', title: 'details' },
+  FRANCHISE_PREVIEW_MEDIA_SCREEN: {
+    screen: screen(() => import('@/modules/franchise/PreviewMedia'), 'PreviewMedia'),
+    header: 'detail',
+    title: 'preview',
+  },
+  FRANCHISE_DETAIL_MATERIAL_MARKETING_SCREEN: {
+    screen: screen(
+      () => import('@/modules/franchise/franchisee/MarketingDetail'),
+      'FranchiseDetailMaterialMarketingScreen',
+    ),
+    header: 'detail',
+    title: 'details',
+  },
 });

@@ -1,16 +1,32 @@
-import { later } from '../screen';
+import type { MarketingMaterialRecord } from '@/actions/materials';
+import { screen } from '../screen';
 import { makeStack } from '../table';
-import type { Item, Media } from './params';
+import type { Media } from './params';
 
 export type MaterialMarketingRoutes = {
   ADD_MATERIAL_MARKETING_SCREEN: undefined;
-  EDIT_MATERIAL_MARKETING_SCREEN: { item: Item };
+  EDIT_MATERIAL_MARKETING_SCREEN: { item: MarketingMaterialRecord };
   PREVIEW_MEDIA_MATERIAL_MARKETING_SCREEN: { item: Media };
 };
 
 /** The marketing materials of a franchisor. */
 export const MaterialMarketingNavigator = makeStack<MaterialMarketingRoutes>({
-  ADD_MATERIAL_MARKETING_SCREEN: { screen: later, header: 'detail', title: 'addMaterialMarketing' },
-  EDIT_MATERIAL_MARKETING_SCREEN: { screen: later, header: 'detail', title: 'editMaterialMarketing' },
-  PREVIEW_MEDIA_MATERIAL_MARKETING_SCREEN: { screen: later, header: 'detail', title: 'preview' },
+  ADD_MATERIAL_MARKETING_SCREEN: {
+    screen: screen(() => import('@/modules/franchise/materials/MarketingForm'), 'AddMaterialMarketingScreen'),
+    header: 'detail',
+    title: 'addMaterialMarketing',
+  },
+  EDIT_MATERIAL_MARKETING_SCREEN: {
+    screen: screen(
+      () => import('@/modules/franchise/materials/MarketingForm'),
+      'EditMaterialMarketingScreen',
+    ),
+    header: 'detail',
+    title: 'editMaterialMarketing',
+  },
+  PREVIEW_MEDIA_MATERIAL_MARKETING_SCREEN: {
+    screen: screen(() => import('@/modules/franchise/PreviewMedia'), 'PreviewMedia'),
+    header: 'detail',
+    title: 'preview',
+  },
 });

@@ -1,0 +1,96 @@
+import { read, readList, remove, upload, write, type ActionOptions } from '@/services/makers';
+import type { Id } from '@/state/records';
+
+export type StoredPicture = { id: Id; media: string };
+
+/** Pictures and texts that outlets use in their promotions. */
+export type MarketingMaterialRecord = {
+  id: Id;
+  title: string;
+  content?: string | null;
+  notes?: string | null;
+  media?: StoredPicture[] | null;
+  created_time?: string;
+};
+
+export type MaterialKind = 'img' | 'pdf' | 'link';
+
+/** What the staff of outlets learns from. */
+export type TrainingMaterialRecord = {
+  id: Id;
+  title: string;
+  document_type: MaterialKind;
+  /** The address of the picture or document, or the link itself. */
+  source: string;
+  created_time?: string;
+};
+
+export type BudgetRow = {
+  budgeting_type_name?: string;
+  fbudgeting_amount?: string;
+  ftransaction_amount?: string;
+  fpercentage?: string;
+  fbalance_budgeting_amount?: string;
+};
+
+/** The selected outlet within its franchise; the service has written out all figures. */
+export type MyFranchiseRecord = {
+  franchisor?: {
+    name?: string;
+    logo?: string | null;
+    link_facebook?: string | null;
+    link_instagram?: string | null;
+    link_tiktok?: string | null;
+  };
+  indicator?: { locking_cost_description?: string; accepted_date_human?: string };
+  budgeting?: {
+    summary?: {
+      ftotal_royalty?: string;
+      ftotal_retained_funds?: string;
+      ftotal_amount_omset?: string;
+      performance_description?: string;
+    };
+    detail?: BudgetRow[];
+  };
+};
+
+type Documents<Record> = { [reader in 'franchisor' | 'outlet']?: { [documents: string]: Record[] } };
+
+const documents = <Record>(reader: 'franchisor' | 'outlet', name: string): ActionOptions<Record[]> => ({
+  pick: ({ data }) => (data as Documents<Record>)[reader]?.[name] ?? [],
+});
+
+const told: ActionOptions<Record<string, unknown>> = { overlay: true, done: ({ message }) => message };
+const removed: ActionOptions<unknown> = { done: ({ message }) => message };
+
+export const GET_MATERIAL_MARKETING_ACTION = readList<MarketingMaterialRecord>(
+  'GET_MATERIAL_MARKETING',
+  documents('franchisor', 'marketing_document'),
+);
+export const POST_MATERIAL_MARKETING_ACTION = upload('GET_MATERIAL_MARKETING', told);
+export const EDIT_MATERIAL_MARKETING_ACTION = upload('GET_MATERIAL_MARKETING', told);
+export const DELETE_MATERIAL_MARKETING_ACTION = remove('GET_MATERIAL_MARKETING', removed);
+
+export const GET_MATERIAL_TRAINING_ACTION = readList<TrainingMaterialRecord>(
+  'GET_MATERIAL_TRAINING',
+  documents('franchisor', 'trainee_document'),
+);
+export const POST_IMAGE_MATERIAL_TRAINING_ACTION = upload('GET_MATERIAL_TRAINING', told);
+export const POST_FILE_MATERIAL_TRAINING_ACTION = upload('GET_MATERIAL_TRAINING', told);
+export const POST_LINK_MATERIAL_TRAINING_ACTION = write('POST', 'GET_MATERIAL_TRAINING', told);
+export const EDIT_IMAGE_MATERIAL_TRAINING_ACTION = upload('GET_MATERIAL_TRAINING', told);
+export const EDIT_FILE_MATERIAL_TRAINING_ACTION = upload('GET_MATERIAL_TRAINING', told);
+export const EDIT_LINK_MATERIAL_TRAINING_ACTION = write('POST', 'GET_MATERIAL_TRAINING', told);
+export const DELETE_IMAGE_MATERIAL_TRAINING_ACTION = remove('GET_MATERIAL_TRAINING', removed);
+export const DELETE_FILE_MATERIAL_TRAINING_ACTION = remove('GET_MATERIAL_TRAINING', removed);
+export const DELETE_LINK_MATERIAL_TRAINING_ACTION = remove('GET_MATERIAL_TRAINING', removed);
+
+export const GET_FRANCHISE_MATERIAL_MARKETING_ACTION = readList<MarketingMaterialRecord>(
+  'GET_MATERIAL_MARKETING_OUTLET',
+  documents('outlet', 'marketing_document'),
+);
+export const GET_FRANCHISE_MATERIAL_TRAINING_ACTION = readList<TrainingMaterialRecord>(
+  'GET_MATERIAL_TRAINING_OUTLET',
+  documents('outlet', 'trainee_document'),
+);
+export const GET_MY_FRANCHISE_ACTION = read<MyFranchiseRecord>('GET_MY_FRANCHISE');

@@ -1,0 +1,58 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DOWNLOAD_ACTION } from '@/actions/ServiceFacade';
+import { Button, PdfDocument, useParams } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { IMG_PLACEHOLDER, SPACE } from '@/theme';
+import { formatWithLocale } from '@/utils/dates';
+
+const SHADE = '#00000080';
+const AFTER_PRESS = 500;
+
+/** A picture or a document of a material over the whole screen. */
+export function PreviewMedia() {
+  const { item } = useParams('FRANCHISE_OUTLET_NAVIGATOR', 'FRANCHISE_PREVIEW_MEDIA_SCREEN');
+  const { bottom } = useSafeAreaInsets();
+  const [hasFailed, setFailed] = useState(false);
+  const uri = item?.source?.uri;
+
+  function download() {
+    const now = formatWithLocale(new Date(), 'ddMMyyhhmmss');
+    const name = item.isPdf ? `file_${now}.pdf` : `img_${now}.jpg`;
+    setTimeout(() => void DOWNLOAD_ACTION(uri, name, true), AFTER_PRESS);
+  }
+
+  return (
+    <View style={styles.page}>
+      {item?.isPdf ? (
+        <PdfDocument uri={uri} />
+      ) : (
+        <Image
+          source={uri && !hasFailed ? uri : IMG_PLACEHOLDER}
+          contentFit="contain"
+          onError={() => setFailed(true)}
+          style={styles.picture}
+        />
+      )}
+      {/^https?:\/\//i.test(uri ?? '') && (
+        <View style={[styles.bar, { paddingBottom: bottom }]}>
+          <Button
+            title={language.download}
+            iconBefore={{ name: 'download' }}
+            onPress={download}
+            containerStyle={styles.button}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: SHADE },
+  picture: { flex: 1 },
+  bar: { minHeight: 88, alignItems: 'center', justifyContent: 'center', backgroundColor: SHADE },
+  button: { width: 200, height: 44, margin: SPACE.m },
+});

@@ -1,0 +1,89 @@
+import { StyleSheet, Text, View } from 'react-native';
+import type { BudgetRow, MyFranchiseRecord } from '@/actions/ServiceFacade';
+import { Icon, Section, Shadowed } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { BLACK, GRAY10, GRAY3, GRAY_DARK, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
+
+const COST_ICONS = ['arrow-down', 'cube', 'building', 'money'];
+
+/** What the outlet has earned, owes and may spend, in the words of the service. */
+export function Budget({ budgeting, indicator }: MyFranchiseRecord) {
+  const summary = budgeting?.summary;
+  const figures = [
+    { icon: 'money', label: language.totalRoyalty, value: summary?.ftotal_royalty },
+    { icon: 'lock', label: language.totalRetainedFunds, value: summary?.ftotal_retained_funds },
+    { icon: 'rocket', label: language.totalOmset, value: summary?.ftotal_amount_omset },
+    { icon: 'circle', label: language.outletPerformance, value: summary?.performance_description },
+  ];
+  return (
+    <>
+      <Shadowed style={styles.card}>
+        {figures.map(({ icon, label, value }, index) => (
+          <View key={label} style={[styles.row, index > 0 && styles.lined]}>
+            <Icon
+              name={icon}
+              source="fa"
+              color={icon === 'circle' ? BLACK : PRIMARY_COLOR}
+              container={styles.icon}
+            />
+            <Text style={[TextStyles.regular, styles.grows]}>{label}</Text>
+            <Text style={[TextStyles.bold, styles.value]}>{value || '-'}</Text>
+          </View>
+        ))}
+      </Shadowed>
+      <Section title={language.lockingCost} action={<Chip text={indicator?.locking_cost_description} />}>
+        {budgeting?.detail?.toReversed().map((cost, index) => (
+          <CostRow
+            key={`${cost.budgeting_type_name} ${index}`}
+            cost={cost}
+            icon={COST_ICONS[index] ?? 'money'}
+          />
+        ))}
+      </Section>
+    </>
+  );
+}
+
+const CostRow = ({ cost, icon }: { cost: BudgetRow; icon: string }) => (
+  <View style={[styles.row, styles.lined]}>
+    <Icon name={icon} source="fa" color={PRIMARY_COLOR} container={styles.icon} />
+    <View style={styles.grows}>
+      <Text style={TextStyles.semiBold}>{cost.budgeting_type_name || '-'}</Text>
+      <Amount icon="lock" text={cost.fbudgeting_amount} />
+      <Amount icon="arrow-up" text={cost.ftransaction_amount} />
+    </View>
+    <Chip text={`${cost.fpercentage || '-'}  ${cost.fbalance_budgeting_amount || '-'}`} />
+  </View>
+);
+
+const Amount = ({ icon, text }: { icon: string; text?: string }) => (
+  <View style={styles.amount}>
+    <Icon name={icon} size={12} color={GRAY_DARK} container={styles.small} />
+    <Text style={TextStyles.regularSmallGreyDark}>{text || '-'}</Text>
+  </View>
+);
+
+const Chip = ({ text }: { text?: string }) => (
+  <View style={styles.chip}>
+    <Text style={TextStyles.smallSemiBold}>{text || '-'}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 10, paddingHorizontal: SPACE.l, paddingVertical: SPACE.xs },
+  row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: SPACE.s, paddingVertical: SPACE.s },
+  lined: { borderTopWidth: 1, borderTopColor: GRAY3 },
+  icon: { width: 28, height: 28 },
+  grows: { flex: 1, gap: SPACE.xs },
+  value: { flexShrink: 1, textAlign: 'right' },
+  amount: { flexDirection: 'row', alignItems: 'center', gap: SPACE.xs },
+  small: { width: 16, height: 16 },
+  chip: {
+    maxWidth: 170,
+    paddingHorizontal: SPACE.s,
+    paddingVertical: SPACE.xs,
+    borderWidth: 1,
+    borderColor: GRAY10,
+    borderRadius: 8,
+  },
+});

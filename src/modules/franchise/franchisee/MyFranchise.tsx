@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { GET_MY_FRANCHISE_ACTION, type MyFranchiseRecord } from '@/actions/ServiceFacade';
+import {
+  InputDateRange,
+  Page,
+  Problem,
+  readyPeriod,
+  SkletonView,
+  useRecord,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { Budget } from './Budget';
+import { Franchisor } from './Franchisor';
+import { Welcome } from './Welcome';
+
+const THIS_MONTH = 5;
+
+/** The figures of the outlet for a period, and its franchisor. */
+export function MyFranchiseScreen() {
+  const [period, setPeriod] = useState(() => readyPeriod(THIS_MONTH));
+  const [isRefreshing, setRefreshing] = useState(false);
+  /** Whose franchise it is doesn't depend on the period. */
+  const [known, setKnown] = useState<MyFranchiseRecord>();
+  const query = { start_date: period?.startDate, end_date: period?.endDate };
+  const { data, phase, reload } = useRecord(() => GET_MY_FRANCHISE_ACTION(query), {
+    key: query,
+    onFocus: true,
+  });
+  if (data && data !== known) setKnown(data);
+
+  async function refresh() {
+    setRefreshing(true);
+    await reload();
+    setRefreshing(false);
+  }
+
+  return (
+    <Page isRefreshing={isRefreshing} onRefresh={() => void refresh()}>
+      <InputDateRange type={1} filter={THIS_MONTH} disableAll range={period} onChange={setPeriod} />
+      {data && <Budget {...data} />}
+      {phase === 'loading' && [0, 1].map((block) => <SkletonView key={block} style={styles.block} />)}
+      {phase === 'failed' && <Problem text={language.loadFailed} onRetry={() => void reload()} />}
+      {known && <Franchisor {...known} />}
+      {known && <Welcome to={known.franchisor?.name} />}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({ block: { height: 200, borderRadius: 10 } });

@@ -1,0 +1,35 @@
+import { closeThen, ModalOptions, type SheetOption } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { RED } from '@/theme';
+
+const AFTER_SHEET = 500;
+
+type Props = {
+  isVisible: boolean;
+  onClose: () => void;
+  onEdit: () => void;
+  onShow: () => void;
+  onDelete: () => void;
+};
+
+/** What can be done with the picture or document of a form. */
+export function MediaOptions({ isVisible, onClose, onEdit, onShow, onDelete }: Props) {
+  const entry = (option: string, name: string, next: () => void, color?: string): SheetOption => ({
+    option,
+    icon: { name, color },
+    textStyle: color ? { color } : undefined,
+    handler: () => closeThen(onClose, next, AFTER_SHEET),
+  });
+  return (
+    <ModalOptions
+      isShort
+      isVisible={isVisible}
+      onClose={onClose}
+      options={[
+        entry(language.edit, 'edit-2', onEdit),
+        entry(language.show, 'play-circle', onShow),
+        entry(language.delete, 'trash-2', onDelete, RED),
+      ]}
+    />
+  );
+}

@@ -1,0 +1,65 @@
+import {
+  DELETE_FILE_MATERIAL_TRAINING_ACTION,
+  DELETE_IMAGE_MATERIAL_TRAINING_ACTION,
+  DELETE_LINK_MATERIAL_TRAINING_ACTION,
+  EDIT_FILE_MATERIAL_TRAINING_ACTION,
+  EDIT_IMAGE_MATERIAL_TRAINING_ACTION,
+  EDIT_LINK_MATERIAL_TRAINING_ACTION,
+  POST_FILE_MATERIAL_TRAINING_ACTION,
+  POST_IMAGE_MATERIAL_TRAINING_ACTION,
+  POST_LINK_MATERIAL_TRAINING_ACTION,
+  toForm,
+  type MaterialKind,
+} from '@/actions/ServiceFacade';
+import type { TextKey } from '@/languages';
+import { filePart, type PickedFile } from '@/platform/files';
+import type { Id } from '@/state/records';
+
+/** A link is typed; a picture or document is picked, and until then the one that the service has. */
+export type TrainingFields = { title: string; source: string; picked?: PickedFile };
+
+type Answer = Promise<{ status: boolean }>;
+
+type Kind = {
+  title: TextKey;
+  label: TextKey;
+  add: (fields: TrainingFields) => Answer;
+  edit: (id: Id, fields: TrainingFields) => Answer;
+  remove: (id: Id) => Answer;
+};
+
+const newFile = ({ title, picked }: TrainingFields) => toForm({ title, ...(picked && { file: picked }) });
+
+async function changedFile({ title, picked }: TrainingFields) {
+  const form = await toForm({ _method: 'PATCH', title, status_update: 0 });
+  if (picked) {
+    form.append('status_update', '1');
+    form.append('file', await filePart(picked));
+  }
+  return form;
+}
+
+export const KINDS: Record<MaterialKind, Kind> = {
+  img: {
+    title: 'titleImage',
+    label: 'image',
+    add: async (fields) => POST_IMAGE_MATERIAL_TRAINING_ACTION(await newFile(fields)),
+    edit: async (id, fields) => EDIT_IMAGE_MATERIAL_TRAINING_ACTION(await changedFile(fields), id),
+    remove: DELETE_IMAGE_MATERIAL_TRAINING_ACTION,
+  },
+  pdf: {
+    title: 'titleFile',
+    label: 'filePdf',
+    add: async (fields) => POST_FILE_MATERIAL_TRAINING_ACTION(await newFile(fields)),
+    edit: async (id, fields) => EDIT_FILE_MATERIAL_TRAINING_ACTION(await changedFile(fields), id),
+    remove: DELETE_FILE_MATERIAL_TRAINING_ACTION,
+  },
+  link: {
+    title: 'titleLink',
+    label: 'linkUrl',
+    add: ({ title, source }) => POST_LINK_MATERIAL_TRAINING_ACTION({ title, link: source }),
+    edit: (id, { title, source }) =>
+      EDIT_LINK_MATERIAL_TRAINING_ACTION({ title, link: source, _method: 'PATCH' }, id),
+    remove: DELETE_LINK_MATERIAL_TRAINING_ACTION,
+  },
+};
