@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { language } from '@/languages';
+import { TextStyles, WHITE } from '@/theme';
+import { lazily } from '../views/lazily';
+import { Spinner } from '../views/Spinner';
+
+const PdfPage = lazily(async () => (await import('@/platform/PdfPage')).PdfPage);
+
+/** The pages of a document on a dark ground, and until they are there, that they load or can't be read. */
+export function PdfDocument({ uri }: { uri?: string }) {
+  const [isUnreadable, setUnreadable] = useState(!uri);
+  return (
+    <View style={styles.fill}>
+      {/* Lies under the pages, which cover it once they are there. */}
+      <View style={[StyleSheet.absoluteFill, styles.wait]}>
+        {isUnreadable ? (
+          <Text style={TextStyles.regular1White}>{language.loadFailed}</Text>
+        ) : (
+          <Spinner color={WHITE} />
+        )}
+      </View>
+      {uri && !isUnreadable && (
+        <PdfPage
+          uri={uri}
+          onError={(reason) => {
+            setUnreadable(true);
+            console.log('[PDF]: ', reason);
+          }}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  wait: { alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
+});
