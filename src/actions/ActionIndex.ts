@@ -34,6 +34,7 @@ export * from './purchases';
 export * from './reports';
 export * from './restaurant';
 export * from './roles';
+export * from './salesReceipt';
 export * from './salesReturns';
 export * from './satisfaction';
 export * from './session';

@@ -1,10 +1,16 @@
 import { useSelector } from 'react-redux';
-import { GET_PROFILE_ACTION, POST_USER_DATA_SENSITIVE_ACTION, type RootState } from '@/actions/ServiceFacade';
+import {
+  GET_PROFILE_ACTION,
+  POST_USER_DATA_SENSITIVE_ACTION,
+  UPLOAD_USER_DATA_SENSITIVE_ACTION,
+  type RootState,
+} from '@/actions/ServiceFacade';
 import {
   FormScreen,
   Input,
   InputDate,
   InputList,
+  PhotoRow,
   useDraft,
   useKeptRecord,
 } from '@/components/SharedComponents';
@@ -12,7 +18,6 @@ import { EDUCATIONS, GENDERS } from '@/constants/people';
 import { language } from '@/languages';
 import { IMG_SAMPLE_KTP, IMG_SAMPLE_NPWP, IMG_SAMPLE_SELFIE } from '@/theme';
 import { identityBody, identityOf, type PhotoName } from './identity';
-import { PhotoRow } from './PhotoRow';
 
 /** Who the user is by their papers. */
 export function ProfileForm() {
@@ -23,7 +28,8 @@ export function ProfileForm() {
   const inIndonesian = language.currentLanguage === 'id';
 
   const photo = (name: PhotoName) => ({
-    photo: draft.values[name],
+    photo: draft.values[name]?.photo_md,
+    upload: UPLOAD_USER_DATA_SENSITIVE_ACTION,
     onChange: (photo: (typeof draft.values)[PhotoName]) => draft.set({ [name]: photo }),
   });
 

@@ -135,7 +135,11 @@ export const DashboardNavigator = makeDrawer<DashboardRoutes>(
       header: 'dashboard',
       title: 'purchase',
     },
-    DIGITAL_PAYMENT_SCREEN: { screen: later, header: 'dashboard', title: 'digitalPayment' },
+    DIGITAL_PAYMENT_SCREEN: {
+      screen: screen(() => import('@/modules/payments/digital/DigitalPayment'), 'DigitalPayment'),
+      header: 'dashboard',
+      title: 'digitalPayment',
+    },
     ONLINE_ORDERS_SCREEN: {
       screen: screen(() => import('@/modules/online/ordering/OnlineOrders'), 'OnlineOrders'),
       header: 'dashboard',
@@ -230,7 +234,11 @@ export const DashboardNavigator = makeDrawer<DashboardRoutes>(
       header: 'dashboard',
       title: 'supportAccess',
     },
-    SALES_RECEIPT_SCREEN: { screen: later, header: 'dashboard', title: 'salesReceipt' },
+    SALES_RECEIPT_SCREEN: {
+      screen: screen(() => import('@/modules/settings/receipt/SalesReceipt'), 'SalesReceipt'),
+      header: 'dashboard',
+      title: 'salesReceipt',
+    },
     PARTNER_CAPITAL_SCREEN: {
       screen: screen(() => import('@/modules/payments/partner/PartnerCapitals'), 'PartnerCapitals'),
       header: 'dashboard',
@@ -256,7 +264,11 @@ export const DashboardNavigator = makeDrawer<DashboardRoutes>(
       header: 'dashboard',
       title: 'mail',
     },
-    FRANCHISE_SCREEN: { screen: later, header: 'dashboard', title: 'franchise' },
+    FRANCHISE_SCREEN: {
+      screen: screen(() => import('@/modules/franchise/franchisee/Franchise'), 'Franchise'),
+      header: 'dashboard',
+      title: 'franchise',
+    },
   },
   {
     initialRouteName: 'NEWS_SCREEN',

@@ -1,5 +1,5 @@
 import type { Id } from '@/state/records';
-import { later } from '../screen';
+import { screen } from '../screen';
 import { makeStack } from '../table';
 import type { Titled } from './params';
 
@@ -21,8 +21,20 @@ export type DigitalPaymentRoutes = {
 
 /** The applications for QRIS and e-wallets. */
 export const DigitalPaymentNavigator = makeStack<DigitalPaymentRoutes>({
-  QRIS_SUBMISSION_FORM_SCREEN: { screen: later, header: 'detail' },
-  EWALLET_EVER_REGISTER_FORM_SCREEN: { screen: later, header: 'detail' },
-  EWALLET_SPLASH_SUBMISSION_FORM_SCREEN: { screen: later, header: 'form' },
-  EWALLET_SUBMISSION_FORM_SCREEN: { screen: later, header: 'detail' },
+  QRIS_SUBMISSION_FORM_SCREEN: {
+    screen: screen(() => import('@/modules/payments/digital/QrisForm'), 'QrisSubmissionForm'),
+    header: 'detail',
+  },
+  EWALLET_EVER_REGISTER_FORM_SCREEN: {
+    screen: screen(() => import('@/modules/payments/digital/WalletHistory'), 'EwalletEverRegisterForm'),
+    header: 'detail',
+  },
+  EWALLET_SPLASH_SUBMISSION_FORM_SCREEN: {
+    screen: screen(() => import('@/modules/payments/digital/WalletStart'), 'EwalletSplashSubmissionForm'),
+    header: 'form',
+  },
+  EWALLET_SUBMISSION_FORM_SCREEN: {
+    screen: screen(() => import('@/modules/payments/digital/WalletForm'), 'EwalletSubmissionForm'),
+    header: 'detail',
+  },
 });

@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { toForm } from '@/actions/files';
+import type { StoredFile } from '@/actions/profile';
+import { language } from '@/languages';
+import type { PickedFile } from '@/platform/files';
+import { GRAY10, PRIMARY_COLOR, SPACE, TextStyles, type Picture } from '@/theme';
+import { wait } from '@/utils/values';
+import { Touch } from '../buttons/Touch';
+import { useOnce } from '../hooks/useOnce';
+import { ModalMediaPreview } from '../overlays/ModalMediaPreview';
+import { Icon } from '../views/Icon';
+import { ImageFallback } from '../views/ImageFallback';
+import { lazily } from '../views/lazily';
+import { Spinner } from '../views/Spinner';
+
+const ModalImagePicker = lazily(async () => (await import('../dialogs/ModalImagePicker')).ModalImagePicker);
+
+type Props = {
+  title: string;
+  /** What such a photo looks like. */
+  sample?: Picture;
+  /** The address of the photo that the service has. */
+  photo?: string | null;
+  upload: (form: FormData) => Promise<{ status: boolean; data?: unknown }>;
+  onChange: (photo: StoredFile) => void;
+};
+
+/** A photo of a paper; it goes to the service as soon as it is taken and shows once it is there. */
+export function PhotoRow({ title, sample, photo, upload, onChange }: Props) {
+  /** Undefined until it is first opened. */
+  const [isPicking, setPicking] = useState<boolean>();
+
+  const [send, isSending] = useOnce(async (picked: PickedFile) => {
+    // The loading overlay comes up after the picker has gone.
+    await wait(350);
+    const form = await toForm({ file: { ...picked, name: picked.name || 'images.jpg' } });
+    const { status, data } = await upload(form);
+    const [stored] = (status && (data as StoredFile[] | undefined)) || [];
+    if (stored) onChange(stored);
+  });
+
+  return (
+    <View style={styles.row}>
+      <View style={styles.texts}>
+        <Text style={TextStyles.semiBold}>{title}</Text>
+        {sample !== undefined && (
+          <Touch onPress={() => ModalMediaPreview.show({ src: sample })} hitSlop={8} style={styles.example}>
+            <Text style={TextStyles.regularSmallBlue}>{language.example}</Text>
+          </Touch>
+        )}
+      </View>
+      <Touch aria-label={title} disabled={isSending} onPress={() => setPicking(true)} style={styles.photo}>
+        {isSending ? (
+          <Spinner size={20} />
+        ) : photo ? (
+          <ImageFallback uri={photo} disabled style={styles.picture} />
+        ) : (
+          <Icon name="camera" size={22} color={PRIMARY_COLOR} />
+        )}
+      </Touch>
+      {isPicking !== undefined && (
+        <ModalImagePicker
+          isVisible={isPicking}
+          setVisible={() => setPicking(false)}
+          onFinishedSelect={(picked) => void send(picked)}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: SPACE.l },
+  texts: { flex: 1, gap: SPACE.xs },
+  example: { alignSelf: 'flex-start' },
+  photo: {
+    width: 56,
+    height: 56,
+    borderRadius: 8,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: GRAY10,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+  },
+  picture: { width: 56, height: 56 },
+});

@@ -1,0 +1,109 @@
+import { useState, type ReactNode } from 'react';
+import {
+  closeThen,
+  Foot,
+  MainButton,
+  Page,
+  SideButton,
+  useOnce,
+  type LoadedRecord,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { NavigationService } from '@/services/NavigationService';
+import { toast } from '@/state/overlays';
+import { GREEN1 } from '@/theme';
+import { OutletTabs, StepBar } from './StepBar';
+import { TermsConditionsEwallet, TermsConditionsQris } from './terms';
+import { ModalTermsConditionDigitalPayment } from './TermsDialog';
+
+/** What is asked on one page; a step that asks something of each outlet has a page for each. */
+export type StepPage = {
+  name?: string;
+  /** Says what is still to be done here. */
+  missing?: string;
+  content: ReactNode;
+};
+export type Step = { title: string; pages: StepPage[] };
+
+type Props = {
+  record: Pick<LoadedRecord<unknown>, 'phase'> & { reload: () => unknown };
+  type: 'ewallet' | 'qris';
+  steps: Step[];
+  /** Sends the application, once the merchant has agreed to the terms. */
+  onSend: () => Promise<{ status: boolean }>;
+  reload?: () => void;
+};
+
+const BRIEFLY = 3000;
+
+/** An application in steps: each is complete before the next one opens. */
+export function ApplicationForm({ record, type, steps, onSend, reload }: Props) {
+  const [place, setPlace] = useState({ step: 0, page: 0 });
+  const [isAgreeing, setAgreeing] = useState(false);
+  const { pages } = steps[place.step]!;
+  const current = pages[place.page];
+
+  const [send, isSending] = useOnce(async () => {
+    const { status } = await onSend();
+    if (!status) return;
+    reload?.();
+    // All pages that led here are done with.
+    NavigationService.navigate('DASHBOARD_NAVIGATOR', { screen: 'DIGITAL_PAYMENT_SCREEN' });
+  });
+
+  const openStep = (step: number) => setPlace({ step, page: 0 });
+
+  function openPage(page: number) {
+    const wrong = pages.slice(0, page).find(({ missing }) => missing)?.missing;
+    if (wrong) toast.error(wrong, BRIEFLY);
+    else setPlace({ ...place, page });
+  }
+
+  function next() {
+    if (current?.missing) toast.error(current.missing, BRIEFLY);
+    else if (place.page < pages.length - 1) openPage(place.page + 1);
+    else if (place.step < steps.length - 1) openStep(place.step + 1);
+    else setAgreeing(true);
+  }
+
+  return (
+    <>
+      <Page
+        // Each page begins at its top.
+        key={`${place.step} ${place.page}`}
+        record={record}
+        foot={
+          <Foot>
+            {place.step > 0 && (
+              <SideButton
+                title={language.back}
+                onPress={() => openStep(place.step - 1)}
+                containerStyle={half}
+              />
+            )}
+            <MainButton
+              title={language.modGlobal.next}
+              disabled={isSending}
+              onPress={next}
+              containerStyle={half}
+              style={{ backgroundColor: GREEN1 }}
+            />
+          </Foot>
+        }
+      >
+        <StepBar titles={steps.map(({ title }) => title)} current={place.step} onBack={openStep} />
+        {pages.length > 1 && <OutletTabs pages={pages} current={place.page} onOpen={openPage} />}
+        {current?.content}
+      </Page>
+      <ModalTermsConditionDigitalPayment
+        isVisible={isAgreeing}
+        onClose={() => setAgreeing(false)}
+        onConfirm={() => closeThen(undefined, () => void send())}
+        type={type}
+        contentTNC={type === 'qris' ? TermsConditionsQris : TermsConditionsEwallet}
+      />
+    </>
+  );
+}
+
+const half = { flex: 1, height: 44 };

@@ -1,0 +1,100 @@
+import { useState } from 'react';
+import { Text } from 'react-native';
+import {
+  GET_THIRD_PARTY_ACTION,
+  POST_GRAB_FOOD_UPDATE_NOTIF_ACTION,
+  type Channel,
+  type ThirdPartyGroup,
+} from '@/actions/ServiceFacade';
+import { Notice, Page, useRecord } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { NavigationService } from '@/services/NavigationService';
+import type { Id } from '@/state/records';
+import { TextStyles } from '@/theme';
+import { sameId } from '@/utils';
+import { Decision } from './Decision';
+import { Invitation } from './Invitation';
+import { PaymentList } from './PaymentList';
+import { RequestDialog } from './RequestDialog';
+import { isWallet, noticesOf, overview } from './status';
+import { WalletQuestion } from './WalletQuestion';
+
+const DIGITAL_PAYMENT = 1;
+const query = { sort_column: 'view_sort', sort_type: 'asc' };
+
+/** How far the store has come with accepting e-wallets and QRIS. */
+export function DigitalPayment() {
+  const record = useRecord<ThirdPartyGroup[]>(() => GET_THIRD_PARTY_ACTION(query), { onFocus: true });
+  const [isRefreshing, setRefreshing] = useState(false);
+  const [shown, setShown] = useState<Channel>();
+  const [isAsking, setAsking] = useState(false);
+  const { modDigitalPay } = language;
+  const { reload } = record;
+
+  const group = record.data?.find(({ id }) => sameId(id, DIGITAL_PAYMENT));
+  const items = group?.thirdparty_items ?? [];
+  const { hasWallets, hasQris, listed } = overview(items);
+
+  async function refresh() {
+    setRefreshing(true);
+    await reload();
+    setRefreshing(false);
+  }
+
+  /** It goes at once; the next read shows it again should the service not have noted it. */
+  function dismiss(activation: Id) {
+    const seen = items.map((item) => ({
+      ...item,
+      main_store: item.main_store.map((one) =>
+        sameId(one.id, activation) ? { ...one, is_notif: 0 as const } : one,
+      ),
+    }));
+    record.replace(record.data!.map((one) => (one === group ? { ...one, thirdparty_items: seen } : one)));
+    void POST_GRAB_FOOD_UPDATE_NOTIF_ACTION({ activation_id: activation, status: 0 });
+  }
+
+  const applyForQris = () =>
+    NavigationService.navigate('DIGITAL_PAYMENT_NAVIGATOR', {
+      screen: 'QRIS_SUBMISSION_FORM_SCREEN',
+      params: { title: modDigitalPay.zmtQrisSubmission, reload },
+    });
+
+  const applyForWallets = (ever_registered: 0 | 1, selectedEwalletEver?: { id: Id }[]) =>
+    NavigationService.navigate('DIGITAL_PAYMENT_NAVIGATOR', {
+      screen: 'EWALLET_SPLASH_SUBMISSION_FORM_SCREEN',
+      params: { title: modDigitalPay.submissionDigitalPay, ever_registered, selectedEwalletEver, reload },
+    });
+
+  const askWhich = () =>
+    NavigationService.navigate('DIGITAL_PAYMENT_NAVIGATOR', {
+      screen: 'EWALLET_EVER_REGISTER_FORM_SCREEN',
+      params: { title: modDigitalPay.everRegisteredDigitalPay, ever_registered: 1, reload },
+    });
+
+  return (
+    <Page record={record} isRefreshing={isRefreshing} onRefresh={() => void refresh()}>
+      {noticesOf(items).map((notice) => (
+        <Decision key={notice.id} {...notice} onClose={() => dismiss(notice.id)} />
+      ))}
+      {hasQris && hasWallets && (
+        <Text role="heading" style={TextStyles.bold2}>
+          {group?.name}
+        </Text>
+      )}
+      {listed.length > 0 && <PaymentList items={listed} onOpen={setShown} />}
+      {!hasQris && <Invitation kind="qris" onPress={applyForQris} />}
+      {!hasWallets && <Invitation kind="wallets" onPress={() => setAsking(true)} />}
+      {!hasQris && !hasWallets && <Notice text={modDigitalPay.activateOther} />}
+      <RequestDialog
+        item={shown}
+        onClose={() => setShown(undefined)}
+        onApply={(item) => (isWallet(item) ? applyForWallets(1, [{ id: item.id }]) : applyForQris())}
+      />
+      <WalletQuestion
+        isVisible={isAsking}
+        onClose={() => setAsking(false)}
+        onAnswer={(ever) => (ever ? askWhich() : applyForWallets(0))}
+      />
+    </Page>
+  );
+}

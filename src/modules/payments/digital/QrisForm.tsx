@@ -1,0 +1,99 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import {
+  ADD_QRIS_SUBMISSION,
+  GET_BANKS_ACTION,
+  UPLOAD_FOOD_DELIVERY_SERVICE_ACTION,
+  type RootState,
+} from '@/actions/ServiceFacade';
+import { Fact, InputPhone, PhotoRow, useParams, usePicks } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { IMG_SAMPLE_KTP } from '@/theme';
+import { isOn } from '@/utils';
+import { AccountFields, isAccountComplete, noAccount } from './account';
+import { ApplicationForm } from './ApplicationForm';
+import { OutletCard, OutletPicks, useOutlets, type Outlet } from './outlets';
+
+/** Applies for QRIS: one owner and one bank account for all outlets. */
+export function QrisSubmissionForm() {
+  const { reload } = useParams('DIGITAL_PAYMENT_NAVIGATOR', 'QRIS_SUBMISSION_FORM_SCREEN');
+  const store = useSelector((state: RootState) => state.auth.store);
+  const { outlets, ...record } = useOutlets();
+  const picks = usePicks<Outlet>(Infinity, ({ id }) => id);
+  const [owner, setOwner] = useState({ photoId: null as string | null, phoneNumber: '' });
+  const [account, setAccount] = useState(noAccount);
+  const { application, modDigitalPay, modProfile, modStore } = language;
+  const isOwnerComplete = owner.photoId && owner.phoneNumber && isAccountComplete(account);
+
+  const steps = [
+    {
+      title: application.ownerStep,
+      pages: [
+        {
+          missing: isOwnerComplete ? undefined : modDigitalPay.completeFormContinue,
+          content: (
+            <>
+              <PhotoRow
+                title={modProfile.ktpPhoto}
+                sample={IMG_SAMPLE_KTP}
+                photo={owner.photoId}
+                upload={UPLOAD_FOOD_DELIVERY_SERVICE_ACTION}
+                onChange={({ photo_md = null }) => setOwner((before) => ({ ...before, photoId: photo_md }))}
+              />
+              <InputPhone
+                title={language.phoneNumber}
+                value={owner.phoneNumber}
+                onChangeText={(phoneNumber) => setOwner((before) => ({ ...before, phoneNumber }))}
+              />
+              <AccountFields
+                readBanks={GET_BANKS_ACTION}
+                account={account}
+                onChange={(change) => setAccount((before) => ({ ...before, ...change }))}
+              />
+            </>
+          ),
+        },
+      ],
+    },
+    {
+      title: application.outletsStep,
+      pages: [
+        {
+          missing: picks.picked.length ? undefined : modDigitalPay.selectBranchContinue,
+          content: <OutletPicks outlets={outlets} picks={picks} />,
+        },
+      ],
+    },
+    {
+      title: application.summaryStep,
+      pages: [
+        {
+          content: picks.picked.map((outlet) => (
+            <OutletCard key={outlet.id} name={outlet.name}>
+              <Fact
+                label={modDigitalPay.formBusiness}
+                value={isOn(outlet.is_company) ? modStore.businessEntity : modStore.personal}
+              />
+              <Fact label={modDigitalPay.typeBusiness} value={outlet.business_type_name || '-'} />
+              <Fact label={modDigitalPay.zmtShopUrl} value={outlet.ext_domain || '-'} />
+            </OutletCard>
+          )),
+        },
+      ],
+    },
+  ];
+
+  const send = () =>
+    ADD_QRIS_SUBMISSION({
+      store_id: store.store_id,
+      phone_number: owner.phoneNumber,
+      bank_id: account.bank?.id,
+      bank_branch_name: account.branch,
+      bank_account_name: account.accountName,
+      bank_account_number: account.accountNo,
+      branchs: picks.picked.map(({ id }) => ({ store_id: id })),
+      documents: { thumbnail_ktp: owner.photoId },
+    });
+
+  return <ApplicationForm type="qris" record={record} steps={steps} onSend={send} reload={reload} />;
+}

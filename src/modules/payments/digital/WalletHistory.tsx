@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { FormScreen, Input, PickRow, useParams, usePicks, useStack } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { TextStyles } from '@/theme';
+import { Choices } from './Choices';
+import { WALLETS } from './looks';
+
+const OTHER = 4;
+type Wallet = { id: number; value: string };
+
+/** Which e-wallets the store has had, and whether it wants them again. */
+export function EwalletEverRegisterForm() {
+  const { ever_registered = 0, reload } = useParams(
+    'DIGITAL_PAYMENT_NAVIGATOR',
+    'EWALLET_EVER_REGISTER_FORM_SCREEN',
+  );
+  const { navigate } = useStack('DIGITAL_PAYMENT_NAVIGATOR');
+  const wallets = usePicks<Wallet>(WALLETS.length, ({ id }) => id);
+  const [isAgain, setAgain] = useState(true);
+  const [why, setWhy] = useState<number>();
+  const [reason, setReason] = useState('');
+  const { modDigitalPay, modGlobal } = language;
+  const isReady = isAgain ? wallets.picked.length > 0 : why === OTHER ? reason !== '' : why !== undefined;
+
+  /** Only who applies again has something to send. */
+  async function go() {
+    if (!isAgain) return { status: true };
+    navigate('EWALLET_SPLASH_SUBMISSION_FORM_SCREEN', {
+      title: modDigitalPay.submissionDigitalPay,
+      selectedEwalletEver: wallets.picked.map(({ id, value }) => ({ id, value })),
+      ever_registered,
+      re_registration: 1,
+      reason,
+      reload,
+    });
+    return { status: false };
+  }
+
+  return (
+    <FormScreen
+      onSave={isReady ? go : undefined}
+      reload={reload}
+      saveTitle={isAgain ? modGlobal.next : modGlobal.save}
+    >
+      <Text style={TextStyles.bold1}>{modDigitalPay.digitPayQ}</Text>
+      <>
+        {WALLETS.map((wallet) => (
+          <PickRow key={wallet.id} title={wallet.value} pick={wallets.of(wallet)} />
+        ))}
+      </>
+      <Text style={TextStyles.bold1}>{modDigitalPay.reRegisDigitPayQ}</Text>
+      <Choices
+        choices={[
+          { value: true, text: modGlobal.yes },
+          { value: false, text: modGlobal.no },
+        ]}
+        chosen={isAgain}
+        onChoose={setAgain}
+      />
+      {!isAgain && (
+        <>
+          <Text style={TextStyles.bold1}>{modDigitalPay.includeReason}</Text>
+          <Choices
+            choices={[
+              { value: 1, text: modDigitalPay.adminProb },
+              { value: 2, text: modDigitalPay.notInterested },
+              { value: 3, text: modDigitalPay.priorOfferPromo },
+              { value: OTHER, text: modGlobal.other },
+            ]}
+            chosen={why}
+            onChoose={setWhy}
+          />
+          {why === OTHER && (
+            <Input
+              title={modGlobal.reason}
+              placeholder={modDigitalPay.enterReason}
+              multiline
+              value={reason}
+              onChangeText={setReason}
+            />
+          )}
+        </>
+      )}
+    </FormScreen>
+  );
+}
