@@ -52,6 +52,15 @@ const deliveryService = async (ask: Ask) => ({
 
 const americano = { id: 8, name: 'Americano House Blend', sku: 'CUP-0008', sell_price_pos: 27000 };
 
+const outlet = {
+  id: 105,
+  name: 'Roti Makmur Tebet',
+  city_name: 'Jakarta Selatan',
+  status_added: 'A',
+  status_added_desc: 'Active',
+  indicator: { locking_cost: 'S', fprofit_indicator: '20%', profit_indicator: 20 },
+} as const;
+
 const variant = async (ask: Ask) => ({
   ...(await ask('/productvariants?product_id=3'))[0],
   title: 'Reguler',
@@ -74,6 +83,12 @@ const day = async (ask: Ask, path: string) => {
 };
 
 /** What the openers of screens hand over, for the screens that show nothing without it. Functions can't travel. */
+const marketing = { id: 1, title: 'Promo Roti Sobek', content: 'Beli 2 gratis 1', notes: 'Semua outlet' };
+const training = (document_type: 'img' | 'pdf' | 'link') => ({
+  item: { id: 1, title: 'Cara Menata Etalase', document_type, source: 'contoh.test/etalase' },
+});
+const picture = { item: { source: { uri: 'data:image/gif;base64,R0lGODlhAQABAAAAACw=' } } };
+
 const samples: Samples = {
   PRODUCT_NAVIGATOR: {
     FORM_GROUP_PRODUCT_SCREEN: async (ask) => ({ groups: await ask('/productgroup') }),
@@ -252,6 +267,9 @@ const samples: Samples = {
     },
   },
   POS_NAVIGATOR: {
+    DETAIL_COURSE_LINE_GROUPING_SCREEN: (ask) => first(ask, '/courselinegroup'),
+    DETAIL_LAYOUT_SCREEN: (ask) => first(ask, '/posrestolayout'),
+    VIEW_LAYOUT_SCREEN: (ask) => first(ask, '/posrestolayout'),
     FOOD_PRICE_LIST_SCREEN: async (ask) => {
       const data = await ask('/ojekonlinemarking');
       return { title: 'GoFood', targetMarker: data[0], targetMarkers: data, data };
@@ -269,6 +287,20 @@ const samples: Samples = {
       ...(await ask('/satisfactionmeasures'))[0],
       title: 'Edit rating topic',
     }),
+  },
+  FRANCHISE_MATERIAL_MARKETING_NAVIGATOR: {
+    EDIT_MATERIAL_MARKETING_SCREEN: { item: marketing },
+    PREVIEW_MEDIA_MATERIAL_MARKETING_SCREEN: picture,
+  },
+  FRANCHISE_MATERIAL_TRAINING_NAVIGATOR: {
+    EDIT_IMAGE_MATERIAL_TRAINING_SCREEN: training('img'),
+    EDIT_FILE_MATERIAL_TRAINING_SCREEN: training('pdf'),
+    EDIT_LINK_MATERIAL_TRAINING_SCREEN: training('link'),
+    PREVIEW_MEDIA_MATERIAL_TRAINING_SCREEN: picture,
+  },
+  FRANCHISE_OUTLET_NAVIGATOR: {
+    FRANCHISE_PREVIEW_MEDIA_SCREEN: picture,
+    FRANCHISE_DETAIL_MATERIAL_MARKETING_SCREEN: { item: marketing },
   },
   DEPOSIT_NAVIGATOR: {
     DEPOSIT_DETAIL_SCREEN: async (ask) => ({ deposit: (await ask('/masterdeposit'))[0] }),
@@ -317,6 +349,30 @@ const samples: Samples = {
       title: 'Couriers',
       courier: (await ask('/online/settings')).courier,
     }),
+  },
+  HOME_FRANCHISOR_NAVIGATOR: {
+    STOCK_MOVEMENT_DETAIL_FRANCHISOR_SCREEN: {
+      title: 'Roti Sobek',
+      selectedDate: { dateId: '', dateStart: '2000-01-01', dateEnd: '2099-12-31' },
+      productId: 1,
+    },
+  },
+  REPORT_FRANCHISOR_NAVIGATOR: {
+    DETAIL_REPORT_FRANCHISOR_SCREEN: {
+      title: outlet.name,
+      date: { startDate: '2026-01-01', endDate: '2026-01-31' },
+      dataOutlet: outlet,
+    },
+    EDIT_REPORT_FRANCHISOR_SCREEN: { title: outlet.name, dataOutlet: outlet },
+  },
+  OUTLETS_FRANCHISOR_NAVIGATOR: {
+    ADD_OUTLETS_FRANCHISOR_SCREEN: { title: 'Add outlet' },
+    EDIT_OUTLETS_FRANCHISOR_SCREEN: { title: outlet.name, dataOutlet: outlet },
+  },
+  FRANCHISE_MY_BRANDS_NAVIGATOR: {
+    BRAND_SETTINGS_SCREEN: { title: 'Brand', data: { link_instagram: 'instagram.com/rotimakmur' } },
+    BRAND_DETAILS_SCREEN: { title: 'Jakarta Selatan', detail: [outlet] },
+    BRAND_ADDRESS_SCREEN: async (ask) => ({ data: await ask('/generalsetting') }),
   },
   STAFF_NAVIGATOR: {
     DETAIL_STAFF_SCREEN: async (ask) => {

@@ -1,6 +1,6 @@
 import type { OutletReportRow } from '@/actions/franchisor';
 import type { DateRangeValue } from '@/components/inputs/periods';
-import { later, screen } from '../screen';
+import { screen } from '../screen';
 import { makeStack } from '../table';
 import type { Titled } from './params';
 
@@ -18,5 +18,8 @@ export const ReportFranchisorNavigator = makeStack<ReportFranchisorRoutes>({
     ),
     header: 'detail',
   },
-  EDIT_REPORT_FRANCHISOR_SCREEN: { screen: later, header: 'detail' },
+  EDIT_REPORT_FRANCHISOR_SCREEN: {
+    screen: screen(() => import('@/modules/franchise/outlets/ReportFranchisorEdit'), 'ReportFranchisorEdit'),
+    header: 'detail',
+  },
 });
