@@ -11,6 +11,7 @@ export type DocumentFact = {
   value?: string | null;
   /** Before the value, such as whether it is paid. */
   badge?: ReactNode;
+  color?: string;
 };
 
 type Props = {
@@ -49,19 +50,24 @@ export function DocumentRow({ number, date, subtitle, picture, left, status, fac
           </View>
           {status}
         </View>
-        <View style={styles.facts}>
-          {facts.map(({ label, value, badge }, index) => (
-            <View key={label} style={[styles.fact, index > 0 && styles.next]}>
-              <Text style={TextStyles.regularSmallGreyDark}>{label}</Text>
-              <View style={styles.value}>
-                {badge}
-                <Text numberOfLines={1} style={[TextStyles.semiBold, styles.text]}>
-                  {value || '-'}
-                </Text>
+        {facts.length > 0 && (
+          <View style={styles.facts}>
+            {facts.map(({ label, value, badge, color }, index) => (
+              <View key={label} style={[styles.fact, index > 0 && styles.next]}>
+                <Text style={TextStyles.regularSmallGreyDark}>{label}</Text>
+                <View style={styles.value}>
+                  {badge}
+                  <Text
+                    numberOfLines={1}
+                    style={[TextStyles.semiBold, styles.text, color ? { color } : null]}
+                  >
+                    {value || '-'}
+                  </Text>
+                </View>
               </View>
-            </View>
-          ))}
-        </View>
+            ))}
+          </View>
+        )}
       </Touch>
     </Shadowed>
   );

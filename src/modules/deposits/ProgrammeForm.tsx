@@ -8,6 +8,7 @@ import {
   Notice,
   SwitchLabel,
   useDraft,
+  useLeave,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
@@ -25,7 +26,6 @@ import {
 } from '@/theme';
 import { monthsText, programmeBody, programmeFault, type Programme } from './programme';
 import { TextInputCurrency } from './TextInputCurrency';
-import { useLeave } from './useLeave';
 
 export const toDeposits = () =>
   NavigationService.navigate('DASHBOARD_NAVIGATOR', { screen: 'DEPOSIT_SCREEN', params: { reload: true } });

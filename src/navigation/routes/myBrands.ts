@@ -1,16 +1,28 @@
-import { later } from '../screen';
+import type { FranchiseBrandRecord, FranchiseOutletRecord } from '@/actions/outlets';
+import type { StoreInfo } from '@/state/records';
+import { screen } from '../screen';
 import { makeStack } from '../table';
-import type { Fields, Item, Returns } from './params';
+import type { Returns } from './params';
 
 export type MyBrandsRoutes = {
-  BRAND_SETTINGS_SCREEN: { title: string; data?: Fields } & Returns;
-  BRAND_DETAILS_SCREEN: { title: string; detail: Item[]; data: Fields };
-  BRAND_ADDRESS_SCREEN: { data?: Fields } & Returns;
+  BRAND_SETTINGS_SCREEN: { title: string; data: FranchiseBrandRecord } & Returns;
+  BRAND_DETAILS_SCREEN: { title: string; detail: FranchiseOutletRecord[] };
+  BRAND_ADDRESS_SCREEN: { data: StoreInfo } & Returns;
 };
 
 /** The brand of a franchisor. */
 export const MyBrandsNavigator = makeStack<MyBrandsRoutes>({
-  BRAND_SETTINGS_SCREEN: { screen: later, header: 'detail' },
-  BRAND_DETAILS_SCREEN: { screen: later, header: 'detail' },
-  BRAND_ADDRESS_SCREEN: { screen: later, header: 'detail', title: 'address' },
+  BRAND_SETTINGS_SCREEN: {
+    screen: screen(() => import('@/modules/franchise/brands/BrandSettingsScreen'), 'BrandSettingsScreen'),
+    header: 'detail',
+  },
+  BRAND_DETAILS_SCREEN: {
+    screen: screen(() => import('@/modules/franchise/brands/BrandDetailsScreen'), 'BrandDetailsScreen'),
+    header: 'detail',
+  },
+  BRAND_ADDRESS_SCREEN: {
+    screen: screen(() => import('@/modules/franchise/brands/BrandAddressScreen'), 'BrandAddressScreen'),
+    header: 'detail',
+    title: 'address',
+  },
 });

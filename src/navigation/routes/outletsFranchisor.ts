@@ -1,14 +1,27 @@
-import { later } from '../screen';
+import type { FranchiseOutletRecord } from '@/actions/outlets';
+import { screen } from '../screen';
 import { makeStack } from '../table';
-import type { Item, Titled } from './params';
+import type { Titled } from './params';
 
 export type OutletsFranchisorRoutes = {
   ADD_OUTLETS_FRANCHISOR_SCREEN: Titled;
-  EDIT_OUTLETS_FRANCHISOR_SCREEN: Titled & { dataOutlet: Item };
+  EDIT_OUTLETS_FRANCHISOR_SCREEN: Titled & { dataOutlet: FranchiseOutletRecord };
 };
 
 /** The outlets of a franchisor. */
 export const OutletsFranchisorNavigator = makeStack<OutletsFranchisorRoutes>({
-  ADD_OUTLETS_FRANCHISOR_SCREEN: { screen: later, header: 'form' },
-  EDIT_OUTLETS_FRANCHISOR_SCREEN: { screen: later, header: 'detail' },
+  ADD_OUTLETS_FRANCHISOR_SCREEN: {
+    screen: screen(
+      () => import('@/modules/franchise/outlets/OutletsFranchisorForm'),
+      'OutletsFranchisorForm',
+    ),
+    header: 'form',
+  },
+  EDIT_OUTLETS_FRANCHISOR_SCREEN: {
+    screen: screen(
+      () => import('@/modules/franchise/outlets/OutletsFranchisorDetail'),
+      'OutletsFranchisorDetail',
+    ),
+    header: 'detail',
+  },
 });

@@ -1,13 +1,16 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { ConfirmDialog, useFront, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { onBackKey } from '@/platform/backKey';
 import { SPACE, TextStyles } from '@/theme';
+import { ConfirmDialog } from '../dialogs/ConfirmDialog';
+import { useFront } from '../hooks/useFront';
 
-/** Leaves a form by its cancel button or the back key; what would be lost is asked about first. */
+/** Leaves a form by its cancel button, its header or the back key; what would be lost is asked about first. */
 export function useLeave(isChanged: boolean) {
-  const { goBack } = useStack('DEPOSIT_NAVIGATOR');
+  const navigation = useNavigation();
+  const close = () => navigation.goBack();
   const isFront = useFront();
   const [isAsking, setAsking] = useState(false);
   const ask = useEffectEvent(() => {
@@ -15,16 +18,23 @@ export function useLeave(isChanged: boolean) {
     return isChanged;
   });
   useEffect(() => (isFront ? onBackKey(() => ask()) : undefined), [isFront]);
+  useEffect(() => {
+    const leaveByHeader = () => void (ask() || navigation.goBack());
+    (navigation as { setParams(params: object): void }).setParams({
+      onBack: leaveByHeader,
+      onClose: leaveByHeader,
+    });
+  }, [navigation]);
 
   const { cancelPopupHead, cancelPopupBody, cancel, yesLeave } = language.modGlobal;
   return {
-    leave: () => (isChanged ? setAsking(true) : goBack()),
+    leave: () => (isChanged ? setAsking(true) : close()),
     question: (
       <ConfirmDialog
         kind="cancel"
         isVisible={isAsking}
         onClose={() => setAsking(false)}
-        onConfirm={goBack}
+        onConfirm={close}
         btnNoText={cancel}
         btnYesText={yesLeave}
         content={() => (

@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { GET_FRANCHISE_STORE_ACTION, POST_FRANCHISE_ID_ACTION, toForm } from '@/actions/ServiceFacade';
+import {
+  FormScreen,
+  Icon,
+  ImageFallback,
+  Input,
+  ModalImagePicker,
+  Notice,
+  SwitchLabel,
+  Touch,
+  useDraft,
+  useParams,
+  useRecord,
+  useStack,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import type { PickedFile } from '@/platform/files';
+import { shrinkPhoto } from '@/platform/media';
+import type { StoreInfo } from '@/state/records';
+import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
+import { brandBody, brandForm } from './brand';
+import { LimitField } from './LimitField';
+
+/** The brand's name, logo, links, and from when on its outlets do well. */
+export function BrandSettingsScreen() {
+  const { data, returnData } = useParams('FRANCHISE_MY_BRANDS_NAVIGATOR', 'BRAND_SETTINGS_SCREEN');
+  const { navigate } = useStack('FRANCHISE_MY_BRANDS_NAVIGATOR');
+  const store = useRecord<StoreInfo>(() => GET_FRANCHISE_STORE_ACTION());
+  const info = store.data ?? {};
+  const draft = useDraft(brandForm(info, data));
+  const [logo, setLogo] = useState<PickedFile>();
+  const [isPicking, setPicking] = useState(false);
+  const save = async () =>
+    POST_FRANCHISE_ID_ACTION(await toForm({ ...brandBody(draft.values), ...(logo && { file: logo }) }));
+
+  const openAddress = () =>
+    navigate('BRAND_ADDRESS_SCREEN', { data: info, returnData: () => void store.reload() });
+
+  return (
+    <FormScreen
+      record={store}
+      onSave={draft.isChanged || logo ? save : undefined}
+      reload={() => returnData()}
+    >
+      <Input title={language.name} {...draft.text('name')} />
+      <View style={styles.logo}>
+        <ImageFallback uri={logo?.uri ?? info.logo} onPress={() => setPicking(true)} style={styles.picture} />
+        <Touch onPress={() => setPicking(true)} style={styles.texts}>
+          <Text style={TextStyles.semiBold}>{language.logo}</Text>
+          <Text style={TextStyles.regularSmallGreyDark}>{language.max2mb_desc}</Text>
+        </Touch>
+      </View>
+      <SwitchLabel label={language.useDefaultIndicator} {...draft.flag('isDefault')} />
+      <LimitField type="loss" value={draft.values.loss} onChange={(loss) => draft.set({ loss })} />
+      <LimitField type="profit" value={draft.values.profit} onChange={(profit) => draft.set({ profit })} />
+      <Notice text={language.brandInfoIndicator} />
+      <Input
+        readOnly
+        pressable
+        multiline
+        title={language.address}
+        value={info.address}
+        onPress={openAddress}
+        renderRightComponent={() => (
+          <Icon name="edit-2" color={PRIMARY_COLOR} label="edit" onPress={openAddress} />
+        )}
+      />
+      <Input title="Facebook" {...draft.text('link_facebook')} />
+      <Input title="Instagram" {...draft.text('link_instagram')} />
+      <Input title="Tiktok" {...draft.text('link_tiktok')} />
+      <ModalImagePicker
+        isVisible={isPicking}
+        setVisible={() => setPicking(false)}
+        onFinishedSelect={async (photo) => setLogo(await shrinkPhoto(photo, 1024, 800))}
+      />
+    </FormScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  logo: { flexDirection: 'row', alignItems: 'center', gap: SPACE.l },
+  picture: { width: 80, height: 80, borderRadius: 10 },
+  texts: { flex: 1, gap: SPACE.xs },
+});

@@ -1,0 +1,133 @@
+import { StyleSheet, Text } from 'react-native';
+import { useSelector } from 'react-redux';
+import {
+  GET_FRANCHISE_ID_ACTION,
+  GET_STORE_INFO_ACTION,
+  type BrandOutletGroup,
+  type FranchiseBrandRecord,
+  type RootState,
+} from '@/actions/ServiceFacade';
+import {
+  Icon,
+  Page,
+  Row,
+  RowGroup,
+  Section,
+  Touch,
+  useKeptRecord,
+  useRecord,
+} from '@/components/SharedComponents';
+import { IMG_NO_OUTLET } from '@/assets/empty';
+import { language } from '@/languages';
+import { NavigationService } from '@/services/NavigationService';
+import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
+import { isOn } from '@/utils';
+import { openLink } from './brand';
+import { BrandFact } from './BrandFact';
+
+function openGroup(group: BrandOutletGroup) {
+  NavigationService.navigate('FRANCHISE_MY_BRANDS_NAVIGATOR', {
+    screen: 'BRAND_DETAILS_SCREEN',
+    params: { title: group.city_name || group.category || '-', detail: group.detail },
+  });
+}
+
+/** The franchisor's brand at a glance, and where its outlets are. */
+export function MyBrandsScreen() {
+  const info = useSelector((state: RootState) => state.auth.infoStore);
+  const store = useKeptRecord(info, GET_STORE_INFO_ACTION);
+  const brand = useRecord<FranchiseBrandRecord>(() => GET_FRANCHISE_ID_ACTION());
+  const { data = {} } = brand;
+  const cities = data.outlet_franchisee_by_city ?? [];
+  const categories = data.outlet_franchisee_by_category ?? [];
+  const total = cities.reduce((sum, { count }) => sum + Number(count), 0);
+  const lower = (text: string) => text.toLowerCase();
+
+  const openSettings = () =>
+    NavigationService.navigate('FRANCHISE_MY_BRANDS_NAVIGATOR', {
+      screen: 'BRAND_SETTINGS_SCREEN',
+      params: { title: language.changeMyBrand, data, returnData: () => void brand.reload() },
+    });
+
+  return (
+    <Page record={store.phase === 'ready' ? brand : store}>
+      <Section
+        title={info.name ?? '-'}
+        action={
+          <Touch onPress={openSettings} style={styles.settings}>
+            <Icon name="settings" size={16} color={PRIMARY_COLOR} container={styles.icon} />
+            <Text style={TextStyles.smallSemiBoldBlue}>{language.setting}</Text>
+          </Touch>
+        }
+      >
+        <BrandFact
+          icon={{ name: 'trending-up' }}
+          label={language.performIndicatorOutlet}
+          value={
+            isOn(data.indicator?.use_default_outlet_performance)
+              ? language.default
+              : language.modGlobal.custom
+          }
+        />
+        <BrandFact icon={{ name: 'map-pin' }} label={language.address} value={info.address || '-'} />
+        <BrandFact
+          icon={{ name: 'facebook' }}
+          label="Facebook"
+          value={data.link_facebook}
+          onPress={() => openLink(info.link_facebook)}
+        />
+        <BrandFact
+          icon={{ name: 'instagram' }}
+          label="Instagram"
+          value={data.link_instagram}
+          onPress={() => openLink(data.link_instagram)}
+        />
+        <BrandFact
+          icon={{ name: 'music' }}
+          label="Tiktok"
+          value={data.link_tiktok}
+          onPress={() => openLink(data.link_tiktok)}
+        />
+      </Section>
+      <RowGroup
+        title={
+          cities.length
+            ? `${total} ${language.outletSpread} ${cities.length} ${lower(language.city)}`
+            : language.city
+        }
+        items={cities}
+        empty={language.noOutlet}
+        emptyPicture={IMG_NO_OUTLET}
+      >
+        {(group) => <Group key={group.city_name} name={group.city_name} group={group} />}
+      </RowGroup>
+      <RowGroup
+        title={
+          categories.length
+            ? `${categories.length} ${lower(language.outlets)} ${lower(language.category)}`
+            : language.category
+        }
+        items={categories}
+        empty={language.noOutlet}
+        emptyPicture={IMG_NO_OUTLET}
+      >
+        {(group) => <Group key={group.category} name={group.category} group={group} />}
+      </RowGroup>
+    </Page>
+  );
+}
+
+const Group = ({ name, group }: { name?: string; group: BrandOutletGroup }) => (
+  <Row
+    title={name || '-'}
+    subtitle={`${group.count} ${language.outlets}`}
+    left={<Icon name="storefront-outline" source="ii" color={PRIMARY_COLOR} />}
+    right={<Icon name="chevron-right" />}
+    onPress={() => openGroup(group)}
+  />
+);
+
+const styles = StyleSheet.create({
+  settings: { minHeight: 44, flexDirection: 'row', alignItems: 'center', paddingHorizontal: SPACE.s },
+  icon: { width: 24 },
+});

@@ -1,0 +1,29 @@
+import type { FranchiseBrandRecord } from '@/actions/ServiceFacade';
+import { openUrl } from '@/services/pages';
+import type { StoreInfo } from '@/state/records';
+import { isOn, tryParseInt } from '@/utils';
+
+/** Links are kept without a scheme; one that came with it still opens. */
+export const openLink = (link?: unknown) =>
+  typeof link === 'string' && link !== '' && openUrl(`https://${link.replace(/^https?:\/\//i, '')}`);
+
+/** What the franchisor can change: some of it belongs to the store. */
+export const brandForm = (
+  info: StoreInfo,
+  { link_instagram, link_tiktok, indicator }: FranchiseBrandRecord,
+) => ({
+  name: info.name ?? '',
+  link_facebook: String(info.link_facebook ?? ''),
+  link_instagram: link_instagram ?? '',
+  link_tiktok: link_tiktok ?? '',
+  loss: tryParseInt(indicator?.loss_indicator),
+  profit: tryParseInt(indicator?.profit_indicator),
+  isDefault: isOn(indicator?.use_default_outlet_performance) ? 1 : 0,
+});
+
+export const brandBody = ({ loss, profit, isDefault, ...texts }: ReturnType<typeof brandForm>) => ({
+  ...texts,
+  'indicator[loss_indicator]': loss,
+  'indicator[profit_indicator]': profit,
+  'indicator[use_default_outlet_performance]': isDefault,
+});

@@ -1,0 +1,13 @@
+import type { FranchiseOutletRecord } from '@/actions/ServiceFacade';
+import { language } from '@/languages';
+import { NavigationService } from '@/services/NavigationService';
+
+/** Its name, and where it is. */
+export const outletTitle = ({ name, city_name }: FranchiseOutletRecord) =>
+  name ? [name, city_name].filter(Boolean).join(' - ') : language.modFranchise.editOutlet;
+
+export const openOutlet = (dataOutlet: FranchiseOutletRecord, reload?: () => void) =>
+  NavigationService.navigate('OUTLETS_FRANCHISOR_NAVIGATOR', {
+    screen: 'EDIT_OUTLETS_FRANCHISOR_SCREEN',
+    params: { title: outletTitle(dataOutlet), dataOutlet, reload },
+  });

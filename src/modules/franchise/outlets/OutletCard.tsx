@@ -1,0 +1,41 @@
+import type { FranchiseOutletRecord } from '@/actions/ServiceFacade';
+import { DocumentRow, ImageFallback, StatusBadge } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { BLACK, BLUE_DARK, GRAY_DARK } from '@/theme';
+
+const DYNAMIC = '#F0820A';
+const colors = { P: GRAY_DARK, F: BLACK, A: BLUE_DARK };
+
+type Props = { outlet: FranchiseOutletRecord; onPress?: () => void };
+
+/** An outlet with its status; one at work also shows how its turnover is split. */
+export function OutletCard({ outlet, onPress }: Props) {
+  const { name, indicator = {}, status_added = 'A' } = outlet;
+  const { modFranchise, modGlobal } = language;
+  const split: [string, string | undefined][] = [
+    [modFranchise.profit, indicator.fprofit_indicator],
+    [modGlobal.fixOpex, indicator.ffix_opex_indicator],
+    [modFranchise.cogsOther, indicator.fhpp_indicator],
+    [modFranchise.royalty, indicator.froyalty_indicator],
+  ];
+  return (
+    <DocumentRow
+      number={name}
+      subtitle={indicator.locking_cost_description}
+      left={<ImageFallback uri={outlet.logo_md ?? outlet.logo} style={size} />}
+      status={<StatusBadge text={outlet.status_added_desc} color={colors[status_added]} />}
+      facts={
+        status_added === 'A'
+          ? split.map(([label, value]) => ({
+              label,
+              value,
+              color: indicator.locking_cost === 'D' ? DYNAMIC : undefined,
+            }))
+          : []
+      }
+      onPress={onPress}
+    />
+  );
+}
+
+const size = { width: 36, height: 36 };

@@ -1,0 +1,26 @@
+import { POST_ADD_OUTLET_FRANCHISOR_ACTION } from '@/actions/ServiceFacade';
+import { FormScreen, Input, useDraft, useLeave, useParams } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { isComplete, NEW_TERMS, termsBody, type Terms } from './terms';
+import { TermsFields, useOutletLookups } from './TermsFields';
+
+/** Takes a store into the franchisor's network. */
+export function OutletsFranchisorForm() {
+  const { reload } = useParams('OUTLETS_FRANCHISOR_NAVIGATOR', 'ADD_OUTLETS_FRANCHISOR_SCREEN');
+  const lookups = useOutletLookups();
+  const draft = useDraft<Terms & { url_outlet: string }>({ ...NEW_TERMS, url_outlet: '' });
+  const { leave, question } = useLeave(draft.isChanged);
+  const { url_outlet, ...terms } = draft.values;
+  const save = () => POST_ADD_OUTLET_FRANCHISOR_ACTION({ url_outlet, indicator: termsBody(terms) });
+  return (
+    <FormScreen onSave={isComplete(terms) ? save : undefined} onCancel={leave} reload={reload}>
+      <Input
+        title={language.modFranchise.urlOutlet}
+        placeholder={language.modFranchise.enterOutletUrl}
+        {...draft.text('url_outlet')}
+      />
+      <TermsFields {...lookups} draft={draft} />
+      {question}
+    </FormScreen>
+  );
+}

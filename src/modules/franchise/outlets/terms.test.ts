@@ -1,0 +1,41 @@
+import { isComplete, NEW_TERMS, termsBody, termsOf } from './terms';
+
+const split = (...shares: string[]) => {
+  const [profit_indicator = '', fix_opex_indicator = '', hpp_indicator = '', royalty_indicator = ''] = shares;
+  return { ...NEW_TERMS, profit_indicator, fix_opex_indicator, hpp_indicator, royalty_indicator };
+};
+
+test.each([
+  [['0', '0', '0', '0'], false],
+  [['40', '30', '20', '10'], true],
+  [['40.5', '30', '20', '9.5'], false],
+  [['100', '', '', ''], true],
+])('%s is complete: %s', (shares, complete) => expect(isComplete(split(...shares))).toBe(complete));
+
+test('an untouched outlet is sent back as it is, with the shares that wait for next month', () => {
+  const now = { profit_indicator: 40, fix_opex_indicator: 30, hpp_indicator: 20, royalty_indicator: 10 };
+  const indicator_next_month = { ...now, profit_indicator: 50, fix_opex_indicator: 20 };
+  const indicator = {
+    category_id: 2,
+    level_id: '3',
+    locking_cost: 'D' as const,
+    ...now,
+    indicator_next_month,
+  };
+  const terms = termsOf(
+    { id: 57, status_added: 'F', indicator },
+    [{ id: 2, name: 'Kiosk' }],
+    [{ id: 3, name: 'Gold' }],
+  );
+  expect(termsBody(terms, 57)).toEqual({
+    id: 57,
+    category: 'Kiosk',
+    level_id: 3,
+    locking_cost: 'D',
+    profit_indicator: '50',
+    fix_opex_indicator: '20',
+    hpp_indicator: '20',
+    royalty_indicator: '10',
+    freeze_store: 1,
+  });
+});

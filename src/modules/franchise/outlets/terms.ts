@@ -1,0 +1,63 @@
+import type { FranchiseOutletRecord, OutletLookup, OutletTermsBody } from '@/actions/ServiceFacade';
+import type { Id } from '@/state/records';
+import { sameId, tryParseInt } from '@/utils';
+
+export type Terms = {
+  category?: OutletLookup;
+  level?: OutletLookup;
+  locking_cost: 'S' | 'D';
+  /** The shares as they were typed. */
+  profit_indicator: string;
+  fix_opex_indicator: string;
+  hpp_indicator: string;
+  royalty_indicator: string;
+  freeze_store: 0 | 1;
+};
+
+const SHARES = ['profit_indicator', 'fix_opex_indicator', 'hpp_indicator', 'royalty_indicator'] as const;
+
+export const NEW_TERMS: Terms = {
+  locking_cost: 'S',
+  profit_indicator: '0',
+  fix_opex_indicator: '0',
+  hpp_indicator: '0',
+  royalty_indicator: '0',
+  freeze_store: 0,
+};
+
+/** The whole parts of the shares must make up the whole turnover. */
+export const isComplete = (terms: Terms) =>
+  SHARES.reduce((total, share) => total + tryParseInt(terms[share]), 0) === 100;
+
+const chosen = (rows: readonly OutletLookup[], id?: Id | null) => {
+  const row = rows.find((one) => sameId(one.id, id));
+  return row && { id: row.id, name: row.name };
+};
+
+/** What is agreed with an outlet; shares that wait for next month are the ones to go on with. */
+export function termsOf(
+  { indicator = {}, status_added }: FranchiseOutletRecord,
+  categories: readonly OutletLookup[] = [],
+  levels: readonly OutletLookup[] = [],
+): Terms {
+  const shares = indicator.indicator_next_month ?? indicator;
+  const text = (share: (typeof SHARES)[number]) => String(shares[share] ?? '');
+  return {
+    category: chosen(categories, indicator.category_id),
+    level: chosen(levels, indicator.level_id),
+    locking_cost: indicator.locking_cost ?? 'S',
+    profit_indicator: text('profit_indicator'),
+    fix_opex_indicator: text('fix_opex_indicator'),
+    hpp_indicator: text('hpp_indicator'),
+    royalty_indicator: text('royalty_indicator'),
+    freeze_store: status_added === 'F' ? 1 : 0,
+  };
+}
+
+export const termsBody = ({ category, level, freeze_store, ...shares }: Terms, id?: Id): OutletTermsBody => ({
+  id,
+  category: category?.name,
+  level_id: level?.id,
+  ...shares,
+  freeze_store,
+});
