@@ -34,7 +34,7 @@ const chosen = (rows: readonly OutletLookup[], id?: Id | null) => {
   return row && { id: row.id, name: row.name };
 };
 
-/** What is agreed with an outlet; shares that wait for next month are the ones to go on with. */
+/** What is agreed with an outlet; a split that waits for next month is the one to go on with. */
 export function termsOf(
   { indicator = {}, status_added }: FranchiseOutletRecord,
   categories: readonly OutletLookup[] = [],
@@ -45,7 +45,7 @@ export function termsOf(
   return {
     category: chosen(categories, indicator.category_id),
     level: chosen(levels, indicator.level_id),
-    locking_cost: indicator.locking_cost ?? 'S',
+    locking_cost: shares.locking_cost ?? indicator.locking_cost ?? 'S',
     profit_indicator: text('profit_indicator'),
     fix_opex_indicator: text('fix_opex_indicator'),
     hpp_indicator: text('hpp_indicator'),
