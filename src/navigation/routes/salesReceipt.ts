@@ -1,19 +1,35 @@
-import type { Id } from '@/state/records';
-import { later } from '../screen';
+import type { ReceiptTheme } from '@/actions/salesReceipt';
+import { screen } from '../screen';
 import { makeStack } from '../table';
 import type { Reload } from './params';
 
 export type SalesReceiptRoutes = {
   SALES_RECEIPT: undefined;
   PREVIEW_RECEIPT: undefined;
-  SIGNATURE: (Reload & { image?: boolean; file?: { uri: string } }) | undefined;
-  CHANGE_THEME_RECEIPT: { currentTheme?: Id } & Reload;
+  SIGNATURE: { file?: { uri: string } } | undefined;
+  CHANGE_THEME_RECEIPT: { currentTheme?: ReceiptTheme } & Reload;
 };
 
 /** How a sales receipt looks. */
 export const SalesReceiptNavigator = makeStack<SalesReceiptRoutes>({
-  SALES_RECEIPT: { screen: later, header: 'form', title: 'addAccess' },
-  PREVIEW_RECEIPT: { screen: later, header: 'form', title: 'modSalesReceipt.receiptDesign' },
-  SIGNATURE: { screen: later, header: 'form', title: 'modSalesReceipt.signature' },
-  CHANGE_THEME_RECEIPT: { screen: later, header: 'form', title: 'modSalesReceipt.receiptDesign' },
+  SALES_RECEIPT: {
+    screen: screen(() => import('@/modules/settings/receipt/SalesReceipt'), 'SalesReceipt'),
+    header: 'form',
+    title: 'salesReceipt',
+  },
+  PREVIEW_RECEIPT: {
+    screen: screen(() => import('@/modules/settings/receipt/PreviewTheme'), 'PreviewTheme'),
+    header: 'form',
+    title: 'modSalesReceipt.receiptDesign',
+  },
+  SIGNATURE: {
+    screen: screen(() => import('@/modules/settings/receipt/Signature'), 'Signature'),
+    header: 'form',
+    title: 'modSalesReceipt.signature',
+  },
+  CHANGE_THEME_RECEIPT: {
+    screen: screen(() => import('@/modules/settings/receipt/ChangeTheme'), 'ChangeTheme'),
+    header: 'form',
+    title: 'modSalesReceipt.receiptDesign',
+  },
 });

@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { GET_THEME_RECEIPT_ACTION, UPDATE_RECEIPT_ACTION, type ReceiptTheme } from '@/actions/ServiceFacade';
+import {
+  Icon,
+  ImageFallback,
+  Page,
+  Touch,
+  useOnce,
+  useParams,
+  useRecord,
+  useStack,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { GRAY1, GRAY3, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
+import { sameId } from '@/utils';
+import { PreviewButton } from './PreviewButton';
+
+/** Chooses the look of the sales receipt. */
+export function ChangeTheme() {
+  const { currentTheme, reload } = useParams('SALES_RECEIPT_NAVIGATOR', 'CHANGE_THEME_RECEIPT');
+  const stack = useStack('SALES_RECEIPT_NAVIGATOR');
+  const themes = useRecord<ReceiptTheme[]>(() => GET_THEME_RECEIPT_ACTION());
+  const [selected, select] = useState(currentTheme?.id);
+  const [save, isSaving] = useOnce(async () => {
+    const { status } = await UPDATE_RECEIPT_ACTION({ receipt_sales_theme_id: selected });
+    if (!status) return;
+    reload?.();
+    stack.goBack();
+  });
+  return (
+    <Page
+      record={themes}
+      style={styles.page}
+      foot={<PreviewButton disabled={selected === undefined || isSaving} onPress={() => void save()} />}
+    >
+      <Text role="heading" style={TextStyles.bold2}>
+        {language.modSalesReceipt.chooseReceiptDesign}
+      </Text>
+      {themes.data?.map((theme) => {
+        const isSelected = selected !== undefined && sameId(theme.id, selected);
+        return (
+          <Touch
+            key={theme.id}
+            role="radio"
+            aria-checked={isSelected}
+            aria-label={theme.name}
+            onPress={() => select(theme.id)}
+            style={[styles.theme, isSelected && styles.selected]}
+          >
+            <Text style={[TextStyles.semiBold, styles.name]}>{theme.name}</Text>
+            <Icon name="check-circle" size={22} color={isSelected ? PRIMARY_COLOR : GRAY3} />
+            <ImageFallback disabled uri={theme.img_mobile_path} resizeMode="contain" style={styles.picture} />
+          </Touch>
+        );
+      })}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: 96 },
+  theme: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACE.s,
+    padding: SPACE.m,
+    borderRadius: 10,
+    borderWidth: 1,
+    borderColor: GRAY1,
+  },
+  selected: { borderColor: PRIMARY_COLOR },
+  name: { flex: 1 },
+  picture: { width: 300, height: 500 },
+});

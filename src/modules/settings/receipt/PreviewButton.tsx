@@ -1,0 +1,28 @@
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { MainButton, useScreen } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { SHADOW, SPACE, WHITE } from '@/theme';
+
+type Props = { onPress: () => void; disabled?: boolean };
+
+/** Floats over a page and leads to the receipt as the buyer gets it. */
+export function PreviewButton({ onPress, disabled }: Props) {
+  const { bottom } = useSafeAreaInsets();
+  const { sideMargin } = useScreen();
+  return (
+    <MainButton
+      title={language.modSalesReceipt.preview}
+      iconBefore={{ name: 'eye', size: 18, color: WHITE }}
+      disabled={disabled}
+      onPress={onPress}
+      containerStyle={[styles.place, { bottom: SPACE.l + bottom, right: SPACE.l + sideMargin }]}
+      style={styles.face}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', height: 48, borderRadius: 24, ...SHADOW.raised },
+  face: { borderRadius: 24, paddingHorizontal: SPACE.l, gap: SPACE.xs },
+});

@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import {
+  GET_SETTING_RECEIPT_ACTION,
+  UPDATE_RECEIPT_ACTION,
+  type SalesReceiptSetting,
+} from '@/actions/ServiceFacade';
+import {
+  Icon,
+  InfoCard,
+  Page,
+  SaveSheet,
+  SwitchBar,
+  SwitchLabel,
+  useDraft,
+  useRecord,
+  useSavedSettings,
+} from '@/components/SharedComponents';
+import { language, textOf } from '@/languages';
+import { NavigationService } from '@/services/NavigationService';
+import { GRAY5, SPACE, TextStyles } from '@/theme';
+import { items, readTitles, wholeReceipt } from './fields';
+import { PreviewButton } from './PreviewButton';
+import { SignatureBlock } from './SignatureBlock';
+import { TitleFields } from './TitleFields';
+
+/** Whether buyers get a sales receipt, and what it shows. */
+export function SalesReceipt() {
+  const texts = language.modSalesReceipt;
+  const record = useRecord<SalesReceiptSetting>(GET_SETTING_RECEIPT_ACTION, { onFocus: true });
+  const titles = useDraft(readTitles(record.data));
+  const [view, setView] = useState(0);
+  const settings = useSavedSettings(record.data, (all, { is_active, ...others }) =>
+    Object.keys(others).length === 0
+      ? UPDATE_RECEIPT_ACTION({ is_active })
+      : UPDATE_RECEIPT_ACTION(wholeReceipt({ ...all, ...titles.values })),
+  );
+  const master = settings.flag('is_active');
+
+  async function saveTitles() {
+    const { status } = await UPDATE_RECEIPT_ACTION(wholeReceipt({ ...settings.values, ...titles.values }));
+    if (status) await record.reload();
+  }
+  const preview = () => NavigationService.navigate('SALES_RECEIPT_NAVIGATOR', { screen: 'PREVIEW_RECEIPT' });
+
+  return (
+    <Page
+      record={record}
+      style={styles.page}
+      foot={
+        titles.isChanged ? <SaveSheet isShown onSave={saveTitles} /> : <PreviewButton onPress={preview} />
+      }
+    >
+      <InfoCard name="salesReceiptInfo" title={language.salesReceipt} text={`${texts.setInvoiceNotice}!`} />
+      <SwitchLabel label={language.salesReceipt} {...master} />
+      {!master.value && (
+        <View style={styles.off}>
+          <Icon name="file-text" size={64} color={GRAY5} />
+          <Text style={[TextStyles.regular, styles.offText]}>{texts.captionInvoice}</Text>
+        </View>
+      )}
+      {master.value && <SwitchBar bars={[texts.label, texts.labelTitle]} index={view} onChange={setView} />}
+      {master.value && view === 0 && (
+        <View>
+          {items.map(({ field, label, icon }) => (
+            <SwitchLabel
+              key={field}
+              label={textOf(label)}
+              iconBefore={{ ...icon, size: 18, color: GRAY5 }}
+              {...settings.flag(field)}
+            />
+          ))}
+          {settings.flag('signature').value && <SignatureBlock setting={record.data} />}
+        </View>
+      )}
+      {master.value && view === 1 && <TitleFields draft={titles} onDone={() => void saveTitles()} />}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: 96 },
+  off: { alignItems: 'center', gap: SPACE.m, paddingVertical: 48, paddingHorizontal: SPACE.l },
+  offText: { textAlign: 'center' },
+});

@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { toForm, UPDATE_RECEIPT_ACTION, UPLOAD_SIGN_ACTION } from '@/actions/ServiceFacade';
+import { FormScreen, SwitchBar, useParams } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import type { PickedFile } from '@/platform/files';
+import { shrinkPhoto } from '@/platform/media';
+import { SignaturePad } from './SignaturePad';
+import { SignaturePicture } from './SignaturePicture';
+
+const MOST = 1024;
+
+async function store(file: PickedFile) {
+  const { status, data } = await UPLOAD_SIGN_ACTION(await toForm({ file }));
+  return status ? UPDATE_RECEIPT_ACTION({ signature_image: data.file }) : { status };
+}
+
+/** The signature on the sales receipt: drawn here, or a picture of one. */
+export function Signature() {
+  const { file } = useParams('SALES_RECEIPT_NAVIGATOR', 'SIGNATURE');
+  const texts = language.modSalesReceipt;
+  const [view, setView] = useState(0);
+  const [drawn, setDrawn] = useState<string>();
+  const [picked, setPicked] = useState<PickedFile>();
+
+  async function saveDrawn(uri: string) {
+    const photo = {
+      uri,
+      path: uri,
+      mime: 'image/jpeg',
+      width: MOST,
+      height: MOST / 2,
+      name: 'signature.jpg',
+    };
+    return store({ ...(await shrinkPhoto(photo, MOST)), name: photo.name });
+  }
+  const ready = view === 0 ? drawn && (() => saveDrawn(drawn)) : picked && (() => store(picked));
+
+  return (
+    <FormScreen onSave={ready || undefined}>
+      <SwitchBar bars={[texts.draw, texts.upload]} index={view} onChange={setView} />
+      {/* What was drawn is still there after a look at the other page. */}
+      <View style={view !== 0 && { display: 'none' }}>
+        <SignaturePad isEmpty={!drawn} onDraw={setDrawn} />
+      </View>
+      {view === 1 && <SignaturePicture uri={picked?.uri ?? file?.uri} onPick={setPicked} />}
+    </FormScreen>
+  );
+}

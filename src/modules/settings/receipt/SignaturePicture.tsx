@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+import { UPDATE_RECEIPT_ACTION } from '@/actions/ServiceFacade';
+import { DeleteRecord, ImageFallback, SideButton, useOnce } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import type { PickedFile } from '@/platform/files';
+import { pickPhoto, shrinkPhoto } from '@/platform/media';
+import { toast } from '@/state/overlays';
+import { GRAY5, SPACE } from '@/theme';
+
+type Props = { uri?: string; onPick: (file: PickedFile) => void };
+
+const MOST = 1024;
+
+/** A picture of a signature, from the gallery. */
+export function SignaturePicture({ uri, onPick }: Props) {
+  const texts = language.modSalesReceipt;
+  const [choose] = useOnce(async () => {
+    try {
+      const photo = await pickPhoto();
+      if (photo) onPick(await shrinkPhoto(photo, MOST));
+    } catch (error) {
+      toast.error(error instanceof Error ? error.message : String(error));
+    }
+  });
+  const chooser = (
+    <SideButton
+      title={texts.chooseFile}
+      iconBefore={{ name: 'file', size: 16 }}
+      onPress={() => void choose()}
+    />
+  );
+  return (
+    <>
+      <View style={styles.frame}>
+        {uri ? <ImageFallback uri={uri} resizeMode="contain" style={styles.picture} /> : chooser}
+      </View>
+      {uri && chooser}
+      {uri && (
+        <DeleteRecord
+          title={language.modGlobal.delete}
+          question={texts.deleteSignatureConfirm}
+          onDelete={() => UPDATE_RECEIPT_ACTION({ signature_image: null })}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    height: 220,
+    justifyContent: 'center',
+    padding: SPACE.l,
+    borderRadius: 10,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: GRAY5,
+  },
+  picture: { width: '100%', height: 186 },
+});

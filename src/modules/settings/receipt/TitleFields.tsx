@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ReceiptTitle } from '@/actions/ServiceFacade';
+import { Icon, Input, ModalOptions, type Draft } from '@/components/SharedComponents';
+import { language, textOf } from '@/languages';
+import { GRAY5, SPACE } from '@/theme';
+import { titles } from './fields';
+
+type Props = { draft: Draft<Record<ReceiptTitle, string>>; onDone: () => void };
+
+/** The store's own words for what its receipt shows. */
+export function TitleFields({ draft, onDone }: Props) {
+  const [chosen, setChosen] = useState<ReceiptTitle>();
+  const reset = () => {
+    if (chosen) draft.set({ [chosen]: '' });
+    setChosen(undefined);
+  };
+  return (
+    <View style={styles.fields}>
+      {titles.map(({ field, label, placeholder }) => (
+        <View key={field} style={styles.row}>
+          <View style={styles.field}>
+            <Input
+              title={textOf(label)}
+              placeholder={textOf(placeholder)}
+              returnKeyType="done"
+              onSubmit={draft.isChanged ? onDone : undefined}
+              {...draft.text(field)}
+            />
+          </View>
+          <Icon
+            name="more-vertical"
+            color={GRAY5}
+            label="modSalesReceipt.resetLabelTitle"
+            onPress={() => setChosen(field)}
+            container={styles.more}
+          />
+        </View>
+      ))}
+      <ModalOptions
+        isShort
+        isVisible={chosen !== undefined}
+        onClose={() => setChosen(undefined)}
+        options={[
+          { option: language.modSalesReceipt.resetLabelTitle, icon: { name: 'rotate-ccw' }, handler: reset },
+        ]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fields: { gap: 14 },
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: SPACE.xs },
+  field: { flex: 1 },
+  more: { width: 40, height: 44 },
+});

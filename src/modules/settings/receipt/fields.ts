@@ -1,0 +1,75 @@
+import {
+  RECEIPT_ITEMS,
+  RECEIPT_TITLES,
+  type ReceiptItem,
+  type ReceiptTitle,
+  type SalesReceiptSetting,
+} from '@/actions/ServiceFacade';
+import type { TextKey } from '@/languages';
+
+type Glyph = { name: string; source?: string };
+const calendar: Glyph = { name: 'calendar' };
+const invoice: Glyph = { name: 'file-text' };
+const due: Glyph = { name: 'clock' };
+const payment: Glyph = { name: 'credit-card' };
+const total: Glyph = { name: 'layers' };
+
+/** What the document can show, from top to bottom. */
+export const items: { field: ReceiptItem; label: TextKey; icon: Glyph }[] = [
+  { field: 'customer_name', label: 'modSalesReceipt.buyerName', icon: { name: 'user' } },
+  { field: 'customer_address', label: 'modSalesReceipt.address', icon: { name: 'map-pin' } },
+  { field: 'customer_phone_number', label: 'modSalesReceipt.phone', icon: { name: 'phone' } },
+  { field: 'invoice_number', label: 'modSalesReceipt.invoiceNo', icon: invoice },
+  { field: 'order_date', label: 'modSalesReceipt.purchaseDate', icon: calendar },
+  { field: 'payment_due_date', label: 'modSalesReceipt.dueDate', icon: due },
+  { field: 'payment_method', label: 'modSalesReceipt.paymentMethod', icon: payment },
+  { field: 'total_amount', label: 'modSalesReceipt.totalPay', icon: total },
+  { field: 'signature', label: 'modSalesReceipt.signature', icon: { name: 'edit-3' } },
+];
+
+/** What the document can call them; one without a title of its own has the placeholder's. */
+export const titles: { field: ReceiptTitle; label: TextKey; placeholder: TextKey }[] = [
+  {
+    field: 'customer_identity_title',
+    label: 'modSalesReceipt.buyerIdentity',
+    placeholder: 'modSalesReceipt.buyerIdentityPlaceholder',
+  },
+  {
+    field: 'invoice_number_title',
+    label: 'modSalesReceipt.invoiceNo',
+    placeholder: 'modSalesReceipt.invoiceNoPlaceholder',
+  },
+  {
+    field: 'order_date_title',
+    label: 'modSalesReceipt.purchaseDate',
+    placeholder: 'modSalesReceipt.purchaseDatePlaceholder',
+  },
+  {
+    field: 'payment_due_date_title',
+    label: 'modSalesReceipt.dueDate',
+    placeholder: 'modSalesReceipt.dueDatePlaceholder',
+  },
+  {
+    field: 'payment_method_title',
+    label: 'modSalesReceipt.paymentMethod',
+    placeholder: 'modSalesReceipt.paymentMethodPlaceholder',
+  },
+  {
+    field: 'total_amount_title',
+    label: 'modSalesReceipt.totalPay',
+    placeholder: 'modSalesReceipt.totalPayPlaceholder',
+  },
+];
+
+export const readTitles = (record: SalesReceiptSetting = {}) =>
+  Object.fromEntries(RECEIPT_TITLES.map((field) => [field, record[field] ?? ''])) as Record<
+    ReceiptTitle,
+    string
+  >;
+
+/** All that is chosen on the page; the service takes it as one. */
+export const wholeReceipt = (record: SalesReceiptSetting) => ({
+  ...Object.fromEntries(RECEIPT_ITEMS.map((field) => [field, Number(record[field]) ? 1 : 0])),
+  ...readTitles(record),
+  is_active: Boolean(Number(record.is_active)),
+});
