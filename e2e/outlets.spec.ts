@@ -1,0 +1,78 @@
+import { expect, test, texts } from './driver';
+
+const { modFranchise, modGlobal } = texts;
+
+test('a franchisor takes in an outlet, finds it and changes its terms', async ({ app, page, service }) => {
+  await app.openAs('owner', 'roti-makmur-pusat');
+  await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'OUTLETS_SCREEN' });
+  const list = app.screen('OUTLETS_SCREEN');
+  await expect(list.getByText('Roti Makmur Bekasi')).toBeVisible();
+
+  await list.getByTestId('modFranchise.addOutlet').click();
+  const form = app.screen('ADD_OUTLETS_FRANCHISOR_SCREEN');
+  const save = form.getByRole('button', { name: texts.save, exact: true });
+  await form.getByLabel(modFranchise.urlOutlet).fill('kopi-senja');
+  await form.getByRole('button', { name: modFranchise.outletCategory }).click();
+  await page.getByRole('menuitem', { name: 'Ruko' }).click();
+  await form.getByLabel(modFranchise.profit, { exact: true }).fill('40');
+  await form.getByLabel(modGlobal.fixOpex, { exact: true }).fill('30');
+  await form.getByLabel(modFranchise.cogsOther, { exact: true }).fill('20');
+  await expect(save).toBeDisabled();
+  await form.getByLabel(modFranchise.royalty, { exact: true }).fill('10');
+  await save.click();
+  const added = await service.expectRequest('POST', '/franchise/outlet');
+  expect(added.body).toEqual({
+    url_outlet: 'kopi-senja',
+    indicator: {
+      category: 'Ruko',
+      locking_cost: 'S',
+      profit_indicator: '40',
+      fix_opex_indicator: '30',
+      hpp_indicator: '20',
+      royalty_indicator: '10',
+      freeze_store: 0,
+    },
+  });
+  await expect(list.getByText('Kopi Senja')).toBeVisible();
+
+  await list.getByRole('checkbox', { name: modFranchise.show }).click();
+  await service.expectRequest('GET', '/franchise/outlet', {
+    'search_column[1]': 'indicator_update_applied_next_month',
+    'search_text[1]': '1',
+  });
+  await expect(list.getByText('Kopi Senja')).toBeHidden();
+  await list.getByRole('checkbox', { name: modFranchise.show }).click();
+
+  await list.getByText('Kopi Senja').click();
+  const detail = app.screen('EDIT_OUTLETS_FRANCHISOR_SCREEN');
+  await detail.getByLabel(modFranchise.profit, { exact: true }).fill('45');
+  await detail.getByLabel(modFranchise.royalty, { exact: true }).fill('5');
+  await detail.getByRole('button', { name: texts.save, exact: true }).click();
+  const changed = await service.expectRequest('POST', '/franchise/outlet/101');
+  expect(changed.body).toMatchObject({
+    indicator: { id: 101, category: 'Ruko', profit_indicator: '45', royalty_indicator: '5' },
+  });
+  await expect(detail).toBeHidden();
+});
+
+test('a franchisor changes the limits and links of the brand', async ({ app, page, service }) => {
+  await app.openAs('owner', 'roti-makmur-pusat');
+  await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'MYBRANDS_SCREEN' });
+  const brand = app.screen('MYBRANDS_SCREEN');
+  await brand.getByText(texts.setting, { exact: true }).click();
+  const form = app.screen('BRAND_SETTINGS_SCREEN');
+  await form.getByLabel('Instagram').fill('instagram.com/roti.baru');
+  await form.getByRole('button', { name: texts.lossLimit }).click();
+  const dialog = page.getByRole('dialog');
+  await dialog.getByLabel(texts.lossLimit).fill('12');
+  await dialog.getByRole('button', { name: texts.save, exact: true }).click();
+  await expect(dialog).toBeHidden();
+  await form.getByRole('button', { name: texts.save, exact: true }).click();
+  const { body } = await service.expectRequest('POST', '/franchise/franchisor/id');
+  expect(body).toMatchObject({
+    link_instagram: 'instagram.com/roti.baru',
+    'indicator[loss_indicator]': '12',
+    'indicator[profit_indicator]': '25',
+  });
+  await expect(brand.getByText('instagram.com/roti.baru')).toBeVisible();
+});
