@@ -201,6 +201,12 @@ const samples: Samples = {
       image: (await ask('/settlement/account/addendumexample')).image_lg,
     }),
   },
+  DIGITAL_PAYMENT_NAVIGATOR: {
+    QRIS_SUBMISSION_FORM_SCREEN: { title: 'QRIS' },
+    EWALLET_EVER_REGISTER_FORM_SCREEN: { title: 'E-wallet' },
+    EWALLET_SPLASH_SUBMISSION_FORM_SCREEN: { title: 'E-wallet' },
+    EWALLET_SUBMISSION_FORM_SCREEN: { title: 'E-wallet', submitAsPersonal: false },
+  },
   JOIN_PARTNER_NAVIGATOR: {
     JOIN_PARTNER_DETAIL_SCREEN: { title: 'Partner', data: { store_id: 900, name: 'Warung Bu Tini' } },
   },

@@ -31,7 +31,10 @@ export function Budget({ budgeting, indicator }: MyFranchiseRecord) {
           </View>
         ))}
       </Shadowed>
-      <Section title={language.lockingCost} action={<Chip text={indicator?.locking_cost_description} />}>
+      <Section
+        title={language.lockingCost}
+        action={<Chip isHead text={indicator?.locking_cost_description} />}
+      >
         {budgeting?.detail?.toReversed().map((cost, index) => (
           <CostRow
             key={`${cost.budgeting_type_name} ${index}`}
@@ -63,8 +66,8 @@ const Amount = ({ icon, text }: { icon: string; text?: string }) => (
   </View>
 );
 
-const Chip = ({ text }: { text?: string }) => (
-  <View style={styles.chip}>
+const Chip = ({ text, isHead }: { text?: string; isHead?: boolean }) => (
+  <View style={[styles.chip, isHead && styles.head]}>
     <Text style={TextStyles.smallSemiBold}>{text || '-'}</Text>
   </View>
 );
@@ -78,6 +81,7 @@ const styles = StyleSheet.create({
   value: { flexShrink: 1, textAlign: 'right' },
   amount: { flexDirection: 'row', alignItems: 'center', gap: SPACE.xs },
   small: { width: 16, height: 16 },
+  head: { marginRight: SPACE.s },
   chip: {
     maxWidth: 170,
     paddingHorizontal: SPACE.s,
