@@ -65,7 +65,7 @@ export function DashboardFranchisor() {
   const sold = packageBubbles(packages.data?.product_package, period);
   const card = isTablet ? styles.half : styles.whole;
   return (
-    <Page isRefreshing={figures.isRefreshing} onRefresh={() => void figures.refresh()}>
+    <Page isRefreshing={figures.isRefreshing} onRefresh={() => void figures.refresh()} style={styles.wide}>
       <Filters
         period={period}
         onPeriod={setPeriod}
@@ -198,6 +198,8 @@ const ChartCard = ({ chart, lines: { data, tip, totals }, names, onPress }: Char
 );
 
 const styles = StyleSheet.create({
+  // The cards of a tablet stand side by side, beside the menu.
+  wide: { marginHorizontal: 0 },
   cards: { flexDirection: 'row', flexWrap: 'wrap', columnGap: SPACE.m },
   half: { width: '48%', flexGrow: 1 },
   whole: { width: '100%' },

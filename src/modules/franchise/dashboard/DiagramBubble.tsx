@@ -31,22 +31,24 @@ export function DiagramBubble({ data }: { data: BubbleItem[] }) {
   return (
     <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       <View style={styles.canvas}>
-        <Svg width={width} height={HEIGHT} style={styles.drawing}>
-          {circles.map(({ x, y, r }, index) => (
-            <Circle
-              key={`ring ${index}`}
-              cx={x + RING}
-              cy={y + RING}
-              r={r - 1}
-              fill={WHITE}
-              stroke={data[index]!.color}
-              strokeWidth={2}
-            />
-          ))}
-          {circles.map(({ x, y, r }, index) => (
-            <Circle key={index} cx={x + RING} cy={y + RING} r={r - RING} fill={data[index]!.color} />
-          ))}
-        </Svg>
+        <View style={styles.drawing}>
+          <Svg width={width} height={HEIGHT}>
+            {circles.map(({ x, y, r }, index) => (
+              <Circle
+                key={`ring ${index}`}
+                cx={x + RING}
+                cy={y + RING}
+                r={r - 1}
+                fill={WHITE}
+                stroke={data[index]!.color}
+                strokeWidth={2}
+              />
+            ))}
+            {circles.map(({ x, y, r }, index) => (
+              <Circle key={index} cx={x + RING} cy={y + RING} r={r - RING} fill={data[index]!.color} />
+            ))}
+          </Svg>
+        </View>
         {circles.map(({ x, y, r }, index) => {
           const item = data[index]!;
           return (
