@@ -1,0 +1,21 @@
+import { fileSpan, monthPeriod, periodQuery, readyPeriodOf } from './period';
+
+const newYear = new Date(2024, 0, 15, 12);
+
+test.each([
+  [1, '2024-01-15', '2024-01-15'],
+  [2, '2024-01-14', '2024-01-14'],
+  [3, '2024-01-09', '2024-01-15'],
+  [4, '2023-12-17', '2024-01-15'],
+  [5, '2024-01-01', '2024-01-31'],
+  [6, '2023-12-01', '2023-12-31'],
+])('ready-made period %i lasts from %s to %s', (dateId, dateStart, dateEnd) => {
+  expect(readyPeriodOf(dateId, newYear)).toEqual({ dateId, dateStart, dateEnd });
+});
+
+test('a picked month is asked for by its name, and files carry its days in English', () => {
+  const { dateStart, dateEnd } = monthPeriod(2024, 4);
+  expect(periodQuery('custom', dateStart)).toEqual({ period_format: 'monthly', current_month: '2024-05' });
+  expect(periodQuery('last_month', dateStart)).toEqual({ period_format: 'last_month' });
+  expect(fileSpan(dateStart, dateEnd)).toBe('01 May 2024-31 May 2024');
+});
