@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DOWNLOAD_ACTION } from '@/actions/ServiceFacade';
-import { Button, PdfDocument, useParams } from '@/components/SharedComponents';
+import { PdfDocument, SideButton, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { IMG_PLACEHOLDER, SPACE } from '@/theme';
 import { formatWithLocale } from '@/utils/dates';
@@ -38,7 +38,7 @@ export function PreviewMedia() {
       )}
       {/^https?:\/\//i.test(uri ?? '') && (
         <View style={[styles.bar, { paddingBottom: bottom }]}>
-          <Button
+          <SideButton
             title={language.download}
             iconBefore={{ name: 'download' }}
             onPress={download}
