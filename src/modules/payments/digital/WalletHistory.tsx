@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Text } from 'react-native';
+import { Text, View } from 'react-native';
 import { FormScreen, Input, PickRow, useParams, usePicks, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { TextStyles } from '@/theme';
@@ -44,11 +44,11 @@ export function EwalletEverRegisterForm() {
       saveTitle={isAgain ? modGlobal.next : modGlobal.save}
     >
       <Text style={TextStyles.bold1}>{modDigitalPay.digitPayQ}</Text>
-      <>
+      <View>
         {WALLETS.map((wallet) => (
           <PickRow key={wallet.id} title={wallet.value} pick={wallets.of(wallet)} />
         ))}
-      </>
+      </View>
       <Text style={TextStyles.bold1}>{modDigitalPay.reRegisDigitPayQ}</Text>
       <Choices
         choices={[

@@ -41,12 +41,16 @@ const data = entry(
 const conduct = entry(
   'Menerima pembayaran',
   'Accepting payments',
-  point(
-    'Terima pembayaran hanya untuk barang dan jasa yang benar-benar Anda jual:',
-    'Accept payments only for goods and services that you really sell:',
-  ),
-  point('tidak untuk barang yang dilarang hukum;', 'not for goods that the law forbids;', '•'),
-  point('tidak untuk menukar saldo menjadi uang tunai.', 'not to turn a balance into cash.', '•'),
+  {
+    ...point(
+      'Terima pembayaran hanya untuk barang dan jasa yang benar-benar Anda jual:',
+      'Accept payments only for goods and services that you really sell:',
+    ),
+    sub: [
+      point('tidak untuk barang yang dilarang hukum;', 'not for goods that the law forbids;', '•'),
+      point('tidak untuk menukar saldo menjadi uang tunai.', 'not to turn a balance into cash.', '•'),
+    ],
+  },
   point(
     'Pelanggan membayar harga yang sama seperti dengan cara pembayaran lain.',
     'Customers pay the same price as with any other way to pay.',
