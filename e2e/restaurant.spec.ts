@@ -1,0 +1,44 @@
+import { expect, test, texts } from './driver';
+
+test('a room gets its tables, and each table its place', async ({ app, service }) => {
+  await app.openAs('owner');
+  await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'POS_SCREEN' });
+  await app.page.getByRole('tab', { name: texts.restoMode, exact: true }).click();
+  await app.screen('LAYOUT_SCREEN').getByLabel(texts.addLayout).click();
+
+  const form = app.screen('FORM_LAYOUT_SCREEN');
+  await form.getByLabel(texts.name, { exact: true }).fill('Balkon');
+  const number = form.getByLabel(texts.tableNumber, { exact: true });
+  for (const table of ['B1', 'B2']) {
+    await number.fill(table);
+    await number.press('Enter');
+  }
+  await form.getByRole('button', { name: texts.save, exact: true }).click();
+  await service.expectRequest('POST', '/posrestolayout/store', { name: 'Balkon', table_numbers: 'B1,B2' });
+
+  const room = app.screen('VIEW_LAYOUT_SCREEN');
+  const cell = (row: number, col: number) =>
+    room.getByLabel(`${texts.row} ${row}, ${texts.column} ${col}`, { exact: false });
+  const put = async (table: string, row: number, col: number) => {
+    await cell(row, col).click();
+    await app.page.getByRole('button', { name: table, exact: true }).click();
+  };
+  const path = '/posrestolayout/updatelayout';
+  await put('B1', 1, 2);
+  await service.expectRequest('POST', path, { items: [expect.objectContaining({ row: 0, col: 1 })] });
+  await expect(cell(1, 2)).toHaveText('B1');
+
+  await test.step('a refused move puts everything back', async () => {
+    await service.fail(`POST .*${path}`, { status: 422, times: 1 });
+    await put('B2', 1, 2);
+    await expect(app.toast()).toBeVisible();
+    await expect(cell(1, 2)).toHaveText('B1');
+  });
+
+  await test.step('a smaller room has no place for tables outside', async () => {
+    await room.getByLabel(texts.column, { exact: true }).fill('1');
+    await room.getByText(texts.apply, { exact: true }).click();
+    await service.expectRequest('POST', '/posrestolayout/updategrid', { rows: 8, cols: 1 });
+    await expect(room.getByText('B1', { exact: true })).toBeHidden();
+  });
+});
