@@ -1,0 +1,57 @@
+import { expect, test, texts } from './driver';
+
+const { franchisor, modFranchise, modGlobal } = texts;
+const DAGO = 106;
+
+test('a franchisor follows its outlets, and changes the split of one', async ({ app, page, service }) => {
+  await app.openAs('owner', 'roti-makmur-pusat');
+  const home = app.screen('DASHBOARD_SCREEN');
+  const dialog = page.getByRole('dialog');
+
+  await test.step('the figures follow the period, and so do the rankings and downloads behind them', async () => {
+    await service.expectRequest('GET', '/franchise/franchisor/dashboard/summary', { period_format: 'today' });
+    await home.getByRole('button', { name: modGlobal.today }).first().click();
+    await dialog.getByRole('button', { name: modGlobal.lastMonth }).click();
+    await dialog.getByRole('button', { name: modGlobal.apply }).click();
+    await service.expectRequest('GET', '/franchise/franchisor/dashboard/summary/charts', {
+      period_format: 'last_month',
+    });
+    await home.getByRole('button', { name: modFranchise.highestOutletTrans }).click();
+    await expect(
+      app
+        .screen('DETAIL_HIGHEST_TRANSACTION_SCREEN')
+        .getByText(/^Roti Makmur/)
+        .first(),
+    ).toBeVisible();
+    await service.expectRequest('GET', '/franchise/franchisor/dashboard/summary/franchisee', {
+      period_format: 'last_month',
+      order_transaction_by: 'nominal',
+      order_transaction: 'highest',
+    });
+    await page.goBack();
+    await home.getByRole('button', { name: franchisor.downloadReports }).click();
+    const downloads = app.screen('DETAIL_DOWNLOAD_DASHBOARD_FRANCHISOR_SCREEN');
+    await downloads.getByText(modFranchise.salesSummaryPerOutlet).click();
+    const saving = page.waitForEvent('download');
+    await downloads.getByRole('button', { name: modGlobal.download }).click();
+    expect((await saving).suggestedFilename()).toMatch(
+      /^sellPerOutlet_01 \w{3} \d{4}-\d\d \w{3} \d{4}\.pdf$/,
+    );
+    await page.goBack();
+  });
+
+  await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'REPORTS_SCREEN' });
+  await app.screen('REPORTS_SCREEN').getByText('Roti Makmur Dago').click();
+  await app.screen('DETAIL_REPORT_FRANCHISOR_SCREEN').getByRole('button', { name: modGlobal.edit }).click();
+  const form = app.screen('EDIT_REPORT_FRANCHISOR_SCREEN');
+  await form.getByRole('switch', { name: franchisor.freezeOutlet }).click();
+  await form.getByRole('button', { name: texts.save }).click();
+  await service.expectRequest('POST', `/franchise/outlet/${DAGO}`, {
+    indicator: expect.objectContaining({
+      id: DAGO,
+      locking_cost: expect.stringMatching(/[SD]/),
+      freeze_store: 1,
+    }),
+  });
+  await expect(app.screen('DETAIL_REPORT_FRANCHISOR_SCREEN')).toBeVisible();
+});
