@@ -76,7 +76,8 @@ test('the cards tell what the orders of the period say', async ({ app, service }
   const now = soldBetween(service, -7, -1);
   const before = soldBetween(service, -14, -8);
   const profit = (order: Row) =>
-    sum(order.orderitems, (line) => line.qty * (line.price - line.cost)) - order.discount_amount;
+    sum(order.orderitems, (line) => line.qty * (line.price - line.cost) - line.discount) -
+    order.discount_amount;
   const items = (order: Row) => sum(order.orderitems, (line) => line.qty);
   const totals: [string, (order: Row) => number][] = [
     [texts.modDashboard.totalSales, (order) => order.total_amount],
