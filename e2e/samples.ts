@@ -273,6 +273,11 @@ const samples: Samples = {
     },
   },
   POS_NAVIGATOR: {
+    DETAIL_DAILY_CASH_SCREEN: async (ask) => ({
+      title: 'Opening cash',
+      user_name: 'Sari',
+      ...(await ask('/begincash?per_page=1'))[0],
+    }),
     DETAIL_COURSE_LINE_GROUPING_SCREEN: (ask) => first(ask, '/courselinegroup'),
     DETAIL_LAYOUT_SCREEN: (ask) => first(ask, '/posrestolayout'),
     VIEW_LAYOUT_SCREEN: (ask) => first(ask, '/posrestolayout'),
@@ -357,6 +362,7 @@ const samples: Samples = {
     }),
   },
   HOME_FRANCHISOR_NAVIGATOR: {
+    DETAIL_DOWNLOAD_DASHBOARD_FRANCHISOR_SCREEN: { title: 'Download', totalOutlets: 8 },
     STOCK_MOVEMENT_DETAIL_FRANCHISOR_SCREEN: {
       title: 'Roti Sobek',
       selectedDate: { dateId: '', dateStart: '2000-01-01', dateEnd: '2099-12-31' },
