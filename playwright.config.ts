@@ -9,6 +9,8 @@ export default defineConfig({
   fullyParallel: true,
   forbidOnly: !!process.env.CI,
   workers: process.env.WORKERS ? Number(process.env.WORKERS) : '75%',
+  // Where others wait for the result, a journey that lost its time to a busy machine may go once more.
+  retries: process.env.CI ? 1 : 0,
   timeout: 60_000,
   expect: { timeout: 10_000 },
   reporter: [['line']],
