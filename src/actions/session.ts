@@ -112,6 +112,7 @@ export function LOGOUT_ACTION() {
     const lastWord = { ...CONFIG_REQ, headers: { ...CONFIG_REQ.headers, ...bearerHeader() } };
     setAuthToken();
     dispatch(clearUser());
+    reportUser({});
     void secure.remove('refresh_token');
     void storage.remove('store');
     await POST_REQ(pathOf('LOGOUT'), { token_fcm: await storage.get('fcmToken') }, lastWord);
