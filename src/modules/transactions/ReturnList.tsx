@@ -1,0 +1,44 @@
+import type { ComponentType } from 'react';
+import type { ListQuery } from '@/services/endpoint';
+import type { ListResult } from '@/services/makers';
+import { DocumentList, DocumentRow, useFilter, usePagedList } from '@/components/SharedComponents';
+import { language } from '@/languages';
+
+type Retur = { return_no: string; return_date?: string; ftotal_amount?: string };
+
+type Props<Item> = {
+  action: (query: ListQuery) => Promise<ListResult<Item>>;
+  /** Who brought the goods, or who gets them back. */
+  partner: (retur: Item) => { label: string; value?: string | null };
+  Badge: ComponentType<{ of: Item }>;
+  Filter: ComponentType<ReturnType<typeof useFilter>['sheet']>;
+  onAdd: (reload: () => void) => void;
+  onOpen: (retur: Item, reload: () => void) => void;
+};
+
+/** The returns of customers, or those to suppliers. */
+export function ReturnList<Item extends Retur>(props: Props<Item>) {
+  const { action, partner, Badge, Filter, onAdd, onOpen } = props;
+  const filter = useFilter({ sort_column: 'return_no', sort_type: 'desc' });
+  const list = usePagedList(action, {
+    query: { currentPage: 1, ...filter.sort, per_page: 10, search: '' },
+    key: filter.value,
+  });
+  const { reload } = list;
+  return (
+    <>
+      <DocumentList list={list} filter={filter} addLabel="addReturn" onAdd={() => onAdd(reload)}>
+        {(retur) => (
+          <DocumentRow
+            number={retur.return_no}
+            date={retur.return_date}
+            status={<Badge of={retur} />}
+            facts={[partner(retur), { label: language.totalReturn, value: retur.ftotal_amount }]}
+            onPress={() => onOpen(retur, reload)}
+          />
+        )}
+      </DocumentList>
+      <Filter {...filter.sheet} />
+    </>
+  );
+}
