@@ -11,6 +11,7 @@ export * from './devices';
 export * from './digitalPayments';
 export * from './enterStore';
 export * from './files';
+export * from './foodDelivery';
 export * from './foodMarking';
 export * from './franchisor';
 export * from './integrations';

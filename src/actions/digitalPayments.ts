@@ -1,6 +1,5 @@
-import { upload, write } from '@/services/makers';
+import { write } from '@/services/makers';
 import type { Id } from '@/state/records';
-import type { StoredFile } from './profile';
 
 /** An application for e-wallets. What each outlet has of its own stands in lists, in the order of `store_id`. */
 export type EwalletSubmission = {
@@ -33,20 +32,3 @@ export const ADD_QRIS_SUBMISSION = write<unknown, QrisSubmission>('POST', 'QRIS_
   done: 'modDigitalPay.successSumbitQris',
   fail: 'both',
 });
-
-/** The stored files come bare or as the answer's data. */
-const filesOf = (body: unknown) =>
-  (Array.isArray(body) ? body : (body as { data?: unknown }).data) as StoredFile[] | undefined;
-
-/** Keeps a photo that belongs to an application. */
-export const UPLOAD_FOOD_DELIVERY_SERVICE_ACTION = upload<StoredFile[]>('FOOD_DELIVERY_SERVICE_UPLOAD', {
-  judge: ({ data }) => Boolean(filesOf(data)?.[0]?.photo_md),
-  pick: (body) => filesOf(body) ?? [],
-});
-
-/** Notes that the merchant has seen what was decided about an application. */
-export const POST_GRAB_FOOD_UPDATE_NOTIF_ACTION = write<unknown, { activation_id: Id; status: 0 }>(
-  'POST',
-  'GRAB_FOOD_UPDATE_NOTIF',
-  { overlay: false },
-);
