@@ -1,0 +1,94 @@
+import { language } from '@/languages';
+import { read, readList, write, type ActionOptions } from '@/services/makers';
+import { loading, toast } from '@/state/overlays';
+import type { Id } from '@/state/records';
+import {
+  readMarketplaceOrders,
+  type MarketplaceOrder,
+  type MarketplaceShop,
+  type StoreProductCandidate,
+} from './marketplaceOrders';
+
+export type TokopediaOrder = MarketplaceOrder & {
+  /** The marketplace's own number of the order. */
+  order_no_tokopedia: Id;
+  merchant_tokopedia_id: Id;
+};
+export type TokopediaStatus = { id: Id; status_code_tokopedia: Id; name: string };
+export type RejectReason = { code: number; description: string };
+export type TokopediaRejection = {
+  order_id: Id;
+  reason_code: number;
+  reason: string;
+  merchant_tokopedia_id: Id;
+  shop_close_note?: string;
+  shop_close_end_date?: string;
+};
+
+export const GET_SALES_TOKOPEDIA_MERCHANTS_ACTION = readList<MarketplaceShop>('SALES_TOKOPEDIA_MERCHANTS');
+export const GET_SALES_TOKOPEDIA_STATUSES_ACTION = readList<TokopediaStatus>('SALES_TOKOPEDIA_STATUSES');
+export const GET_SALES_TOKOPEDIA_ORDERS_ACTION = readMarketplaceOrders<TokopediaOrder>(
+  'SALES_TOKOPEDIA_ORDERS',
+  'GET_SALES_TOKOPEDIA_ORDERS_ACTION',
+);
+export const GET_SALES_TOKOPEDIA_REJECT_REASONS_ACTION = readList<RejectReason>(
+  'SALES_TOKOPEDIA_REJECT_REASONS',
+);
+
+const told: ActionOptions<unknown> = { done: 'success' };
+
+/** Brings an order into the store's sales. */
+export const POST_SALES_TOKOPEDIA_ORDER_ACTION = write<
+  unknown,
+  Pick<TokopediaOrder, 'order_no_tokopedia' | 'merchant_tokopedia_id'>
+>('POST', 'SALES_TOKOPEDIA_ORDER_UPDATE', told);
+export const POST_SALES_TOKOPEDIA_REJECT_ACTION = write<unknown, TokopediaRejection>(
+  'POST',
+  'SALES_TOKOPEDIA_ORDER_REJECT',
+  told,
+);
+export const POST_SALES_TOKOPEDIA_STATUS_ACTION = write('POST', 'SALES_TOKOPEDIA_STATUS_UPDATE', told);
+export const POST_SALES_TOKOPEDIA_REQUEST_PICKUP_ACTION = write(
+  'POST',
+  'SALES_TOKOPEDIA_REQUEST_PICKUP',
+  told,
+);
+export const POST_SALES_TOKOPEDIA_CHANGE_STATUS_ACTION = write('POST', 'SALES_TOKOPEDIA_STATUSES', told);
+
+/** The shipping label as a page; what is no page counts as refused. */
+export const GET_SALES_TOKOPEDIA_DOWNLOAD_HTML_ACTION = read<string>('SALES_TOKOPEDIA_DOWNLOAD_HTML', {
+  overlay: true,
+  fail: 'both',
+  judge: ({ status, data }) => Number(status) >= 200 && Number(status) < 300 && typeof data === 'string',
+  pick: (body) => body as unknown as string,
+});
+
+/** How long the marketplace needs until what it was asked for has come in. */
+const ARRIVAL = 10_000;
+
+const untilArrival: ActionOptions<unknown> = {
+  overlay: 'keep',
+  fail: 'both',
+  after: () => {
+    setTimeout(() => {
+      loading.hide();
+      toast.success(language.modMarketplace.successSync);
+    }, ARRIVAL);
+  },
+};
+export const GET_SALES_TOKOPEDIA_SYNC_ORDER_ACTION = read('SALES_TOKOPEDIA_SYNC_ORDERS', untilArrival);
+export const GET_SALES_TOKOPEDIA_SYNC_PRODUCT_ACTION = read('SALES_TOKOPEDIA_SYNC_PRODUCTS', untilArrival);
+export const GET_SALES_TOKOPEDIA_SYNC_ORDER_SINGLE_ACTION = read('SALES_TOKOPEDIA_SYNC_ORDER_SINGLE', {
+  overlay: true,
+  fail: 'both',
+  done: 'modMarketplace.successSync',
+});
+
+export const GET_SALES_TOKOPEDIA_PRODUCT_SEARCH_ACTION = readList<StoreProductCandidate>(
+  'SALES_TOKOPEDIA_PRODUCT_SEARCH',
+);
+export const POST_SALES_TOKOPEDIA_CONNECT_PRODUCT_ACTION = write(
+  'POST',
+  'SALES_TOKOPEDIA_PRODUCT_CONNECT',
+  told,
+);
