@@ -1,59 +1,103 @@
+import type {
+  GrabFoodAddOnGroupRecord,
+  GrabFoodAddOnItemRecord,
+  GrabFoodCampaignRecord,
+  GrabFoodCategoryRef,
+  GrabFoodItemRecord,
+  GrabFoodNewItem,
+  GrabFoodPeriodRecord,
+  GrabFoodPriceValues,
+  GrabFoodProduct,
+  GrabFoodProductDetail,
+  GrabFoodSectionRecord,
+  GrabFoodStagedDay,
+  GrabFoodStoreRecord,
+} from '@/actions/foodDelivery';
 import type { Id } from '@/state/records';
 import { later } from '../screen';
 import { makeStack } from '../table';
-import type { Fields, Item, Returns, Titled } from './params';
+import type { Titled } from './params';
 
-/** The partner's record of the store. */
-type InStore = { title: string; grabFoodStore: Item };
+type InStore = { title: string; grabFoodStore: GrabFoodStoreRecord };
 
-type EditedItem = InStore &
-  Partial<Returns> & {
-    menu: Fields;
-    linkProduct: Fields;
-    category: Fields;
-    section: Fields;
-    /** An item that is not saved yet; its opener keeps it. */
-    modeAdd: boolean;
-    onSaveEdit?(item: unknown): void;
-    onDeleteItem?: () => void;
-    isOnBack?: boolean;
-    onBackS?: () => void;
-  };
+type SavedItem = {
+  modeAdd: false;
+  menu: GrabFoodItemRecord;
+  linkProduct?: GrabFoodProductDetail;
+  category: GrabFoodCategoryRef;
+  section: GrabFoodSectionRecord;
+  returnData?(): void;
+};
 
-type ItemAddOns = InStore &
-  Returns & {
-    linkProduct?: Fields;
-    assignedAddOn?: Fields[];
-    originAddons?: Fields[];
-    saveMode?: boolean;
-    item?: Fields;
-    category?: Fields;
-    section?: Fields;
-    filterOriginAddon?(groups: unknown): void;
-  };
+/** An item that is not saved yet; its opener keeps it. */
+type NewItem = {
+  modeAdd: true;
+  menu: GrabFoodNewItem;
+  linkProduct: GrabFoodProduct;
+  category?: GrabFoodCategoryRef;
+  section?: GrabFoodSectionRecord;
+  onSaveEdit?(item: GrabFoodNewItem): void;
+  onDeleteItem?(): void;
+  /** Leaving by the back control tells the opener too. */
+  isOnBack?: boolean;
+  onBackS?(): void;
+};
 
-type Section = InStore &
-  Returns & {
-    grabFoodStoreParent: Fields;
-    activeGroupMenu: Fields;
-    masterPeriodes: Fields[];
-    selectedPeriodes: Fields[];
-  };
+type ItemAddOns = InStore & {
+  linkProduct?: GrabFoodProductDetail | GrabFoodProduct;
+  assignedAddOn?: GrabFoodAddOnItemRecord[];
+  originAddons?: GrabFoodAddOnItemRecord[];
+  /** Saves the item itself; otherwise the opener does. */
+  saveMode?: boolean;
+  item?: GrabFoodItemRecord;
+  category?: GrabFoodCategoryRef;
+  section?: GrabFoodSectionRecord;
+  returnData(assigned?: GrabFoodAddOnItemRecord[]): void;
+  filterOriginAddon?(groups: GrabFoodAddOnGroupRecord[]): void;
+};
+
+type EditedSection = InStore & {
+  grabFoodStoreParent: GrabFoodStoreRecord;
+  activeGroupMenu: GrabFoodSectionRecord;
+  masterPeriodes: GrabFoodPeriodRecord[];
+  selectedPeriodes: Id[];
+  returnData(result: { grabFoodStore: GrabFoodStoreRecord; activeGroupMenu: GrabFoodSectionRecord }): void;
+};
 
 export type FoodDeliveryRoutes = {
-  GRAB_FOOD_INTEGRATION_WIZARD_SCREEN: Titled & { existing_grab?: boolean; activation_id?: Id | null };
-  GRAB_FOOD_PERIOD_SCREEN: { title: string; stagingDay: Fields; onSet(day: unknown): void };
-  GRAB_FOOD_MAIN_SCREEN: Titled & Fields;
-  GRAB_FOOD_WIZARD_SCREEN: Titled & Fields;
-  GRAB_FOOD_EDIT_ITEM_SCREEN: EditedItem;
-  GRAB_FOOD_PRICE_SCREEN: { title: string; params: { menu: Fields } } & Partial<Returns>;
+  GRAB_FOOD_INTEGRATION_WIZARD_SCREEN: Titled & { existing_grab: boolean; activation_id: Id | null };
+  GRAB_FOOD_PERIOD_SCREEN: {
+    title: string;
+    stagingDay: GrabFoodStagedDay;
+    onSet(day: GrabFoodStagedDay): void;
+  };
+  GRAB_FOOD_MAIN_SCREEN: { title: string };
+  GRAB_FOOD_WIZARD_SCREEN: Titled & { grabFoodStore: GrabFoodStoreRecord };
+  GRAB_FOOD_EDIT_ITEM_SCREEN: InStore & (SavedItem | NewItem);
+  GRAB_FOOD_PRICE_SCREEN: {
+    title: string;
+    params: { menu: Partial<GrabFoodItemRecord> };
+    returnData?(price: GrabFoodPriceValues): void;
+  };
   GRAB_FOOD_ADD_ON_ITEM_SCREEN: ItemAddOns;
-  GRAB_FOOD_DISCOUNT_SCREEN: InStore & Returns & { disc_type: 1 | 2 | 3 | 4; campaign?: Item };
-  GRAB_FOOD_SELECT_ITEM_SCREEN: { title: string; disc_scope_items: Item[]; onSet(items: unknown): void };
-  GRAB_FOOD_ADD_ON_SCREEN: InStore & Partial<Returns> & { assignMode?: boolean; assignedAddOn?: Fields[] };
+  GRAB_FOOD_DISCOUNT_SCREEN: InStore & {
+    disc_type: 1 | 2 | 3 | 4;
+    campaign?: GrabFoodCampaignRecord;
+    returnData(): void;
+  };
+  GRAB_FOOD_SELECT_ITEM_SCREEN: {
+    title: string;
+    disc_scope_items?: GrabFoodItemRecord[];
+    onSet(items: GrabFoodItemRecord[]): void;
+  };
+  GRAB_FOOD_ADD_ON_SCREEN: InStore & {
+    assignMode?: boolean;
+    assignedAddOn?: GrabFoodAddOnItemRecord[];
+    returnData?(): void;
+  };
   GRAB_FOOD_ADD_ON_REORDER_LIST_SCREEN: { title: string };
-  GRAB_FOOD_EDIT_MENU_SCREEN: Section;
-  GRAB_FOOD_ADD_SECTION_SCREEN: InStore & Partial<Returns>;
+  GRAB_FOOD_EDIT_MENU_SCREEN: EditedSection;
+  GRAB_FOOD_ADD_SECTION_SCREEN: InStore & { returnData?(section: GrabFoodSectionRecord): void };
 };
 
 /** The menu, hours and offers at a food-delivery partner. */
