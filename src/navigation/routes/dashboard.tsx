@@ -145,7 +145,11 @@ export const DashboardNavigator = makeDrawer<DashboardRoutes>(
       header: 'dashboard',
       title: 'onlineOrder',
     },
-    ONLINE_STORE_SCREEN: { screen: later, header: 'dashboard', title: 'onlineStore' },
+    ONLINE_STORE_SCREEN: {
+      screen: screen(() => import('@/modules/website/OnlineStore'), 'OnlineStore'),
+      header: 'dashboard',
+      title: 'onlineStore',
+    },
     MOBILE_STORE_SCREEN: { screen: later, header: 'dashboard', title: 'mobileStore1' },
     MOBILE_STORE_SCREEN_V2: { screen: later, header: 'dashboard', title: 'mobileStore2' },
     FOOD_DELIVERY_SCREEN: { screen: later, header: 'dashboard', title: 'foodDelivery' },

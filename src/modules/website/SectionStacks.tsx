@@ -1,0 +1,33 @@
+import { MenuStack, useRights } from '@/components/SharedComponents';
+import { ROLES } from '@/constants';
+import { ARTICLES, DOMAIN, SITES, THIRD_PARTY, type Section } from './sections';
+
+/** Clears the button that adds something. */
+const OVER_ADD = 52;
+
+type Props = { sections: readonly Section[]; bottom?: number };
+
+function Sections({ sections, bottom }: Props) {
+  const can = useRights();
+  return (
+    <MenuStack
+      bottom={bottom}
+      screens={sections.map((section) => ({
+        ...section,
+        shown: can({ permission: { module: section.module, feature: 'index' } }),
+      }))}
+    />
+  );
+}
+
+export const ArticlesStack = () => <Sections sections={ARTICLES} bottom={OVER_ADD} />;
+export const ThirdPartyStack = () => <Sections sections={THIRD_PARTY} />;
+
+/** Staff see at most the shop's own domain, and no menu that leads elsewhere. */
+export function SitesStack() {
+  const can = useRights();
+  if (can({ blocked_roles: [ROLES.ST.id] })) return <Sections sections={SITES} />;
+  const Domain = DOMAIN.screen;
+  const mayDomain = can({ permission: { module: DOMAIN.module, feature: 'index' } });
+  return mayDomain ? <Domain /> : <Sections sections={[]} />;
+}

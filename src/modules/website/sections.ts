@@ -1,0 +1,105 @@
+import { later, type MenuScreen } from '@/components/SharedComponents';
+
+export type Section = MenuScreen & { module: string };
+
+export const DOMAIN: Section = {
+  title: 'useMyDomain',
+  route: 'USE_MY_DOMAIN_SCREEN',
+  module: 'online_store_my_site_personal_domains',
+  screen: later,
+};
+
+export const SITES: Section[] = [
+  {
+    title: 'global',
+    route: 'GLOBAL_SCREEN',
+    module: 'online_store_my_site_global',
+    screen: later,
+  },
+  {
+    title: 'navigation',
+    route: 'NAVIGATION_SCREEN',
+    module: 'online_store_my_site_navigation',
+    screen: later,
+  },
+  DOMAIN,
+  {
+    title: 'payment',
+    route: 'PAYMENT_SCREEN',
+    module: 'online_store_my_site_payment',
+    screen: later,
+  },
+];
+
+export const ARTICLES: Section[] = [
+  {
+    title: 'page',
+    route: 'PAGE_SCREEN',
+    module: 'online_store_web_page',
+    screen: later,
+  },
+  {
+    title: 'article',
+    route: 'ARTICLE_SCREEN',
+    module: 'online_store_articles',
+    screen: later,
+  },
+  {
+    title: 'faq',
+    route: 'FAQ_SCREEN',
+    module: 'online_store_frequently_asked_questions',
+    screen: later,
+  },
+  {
+    title: 'testi',
+    route: 'TESTI_SCREEN',
+    module: 'online_store_testimonials',
+    screen: later,
+  },
+];
+
+// The service spells these modules this way.
+export const THIRD_PARTY: Section[] = [
+  {
+    title: 'googleLogin',
+    route: 'GOOGLE_LOGIN_SCREEN',
+    module: 'online_store_thirtd_party_integration_gg_login',
+    screen: later,
+  },
+  {
+    title: 'facebookStore',
+    route: 'FACEBOOK_STORE_SCREEN',
+    module: 'online_store_thirtd_party_integration_fb_store',
+    screen: later,
+  },
+  {
+    title: 'signInUseFacebook',
+    route: 'SIGN_FACEBOOK_SCREEN',
+    module: 'online_store_thirtd_party_integration_fb_login',
+    screen: later,
+  },
+  {
+    title: 'facebookPixel',
+    route: 'FACEBOOK_PIXEL_SCREEN',
+    module: 'online_store_thirtd_party_integration_fb_pixel',
+    screen: later,
+  },
+  {
+    title: 'mailChimp',
+    route: 'MAILCHIMP_SCREEN',
+    module: 'online_store_thirtd_party_integration_mailchimps',
+    screen: later,
+  },
+  {
+    title: 'googleAnalytics',
+    route: 'GOOGLE_ANALYTICS_SCREEN',
+    module: 'online_store_thirtd_party_integration_gg_analytics',
+    screen: later,
+  },
+  {
+    title: 'widgetChatting',
+    route: 'WIDGET_CHATTING_SCREEN',
+    module: 'online_store_thirtd_party_integration_widget_chating',
+    screen: later,
+  },
+];
