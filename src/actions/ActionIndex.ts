@@ -1,6 +1,7 @@
 export * from './attendance';
 export * from './balances';
 export * from './branches';
+export * from './bukalapak';
 export * from './campaigns';
 export * from './cash';
 export * from './catalogueMasters';

@@ -91,6 +91,7 @@ export function readMarketplaceOrders<Order extends MarketplaceOrder>(endpoint: 
   return async (query?: ListQuery) => {
     const result = await read(query);
     const { total_saved = 0, total_unsaved = 0 } = result.status ? (result.body as Totals) : {};
-    return { ...result, total_saved, total_unsaved };
+    const totals = { total_saved, total_unsaved };
+    return { ...result, ...totals, summary: totals };
   };
 }

@@ -35,7 +35,8 @@ export const bukalapakOrder = makeSlice(
     bukalapakOrder: [] as Entry[],
     bukalapakOrderDetail: [] as Entry[],
     bukalapakMerchant: [] as Entry[],
-    bukalapakZemtakProduct: [] as Entry[],
+    /** The chosen one; an empty list until then. */
+    bukalapakZemtakProduct: [] as Entry | Entry[],
     bukalapakSearchZemtakProduct: [] as Entry[],
     bukalapakPage: 1 as number,
     bukalapakLastPage: undefined as number | undefined,

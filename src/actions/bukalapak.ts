@@ -1,0 +1,186 @@
+import { language } from '@/languages';
+import type { Endpoint, ListQuery } from '@/services/endpoint';
+import { byStatus, perform, read, readList, write, type Method } from '@/services/makers';
+import { dispatch } from '@/state';
+import type { Flag, Id } from '@/state/records';
+import { setBukalapakSearchZemtakProduct, setBukalapakZemtakProduct } from '@/state/setters';
+import { saveDocument } from './files';
+import {
+  readMarketplaceOrders,
+  type MarketplaceOrder,
+  type MarketplaceShop,
+  type StoreProductCandidate,
+} from './marketplaceOrders';
+import type { OrderStatus } from './orders';
+
+/** How a parcel reaches the courier: he collects it, the seller brings it, the buyer chose neither, or both will do. */
+export type DeliveryType = 'pick up' | 'drop off' | 'both' | 'x';
+
+export type Driver = {
+  name?: string;
+  phone?: string;
+  photo?: string | null;
+  live_tracking?: string | null;
+};
+
+export type BukalapakOrder = MarketplaceOrder & {
+  seller_bukalapak_id?: Id;
+  store_seller_id?: Id;
+  order_id_bukalapak?: Id;
+  package_id?: Id;
+  product_type?: string;
+  delivery_type?: string;
+  option_shipping?: DeliveryType;
+  /** 1 while the service is still fetching the rest from the marketplace. */
+  status_update_order_detail?: Flag;
+  /** Until then the seller has to act. */
+  estimated_time?: string | null;
+  shipping_image?: string | null;
+  /** The booking code; empty until a courier is booked. */
+  awb?: string;
+  instant_pickup?: Flag;
+  /** Newest first. */
+  history?: { status: string }[];
+  delivery_booking?: { driver?: Driver } | null;
+  address_pickup_shop?: string;
+  address_full?: string;
+};
+
+/** Which shop an order belongs to; rows of the list name it differently than the order itself. */
+export const shopOf = ({ seller_bukalapak_id, store_seller_id }: BukalapakOrder) => ({
+  store_seller_id: seller_bukalapak_id || store_seller_id,
+});
+
+const filledList = { judge: (answer: Parameters<typeof byStatus>[0]) => byStatus(answer) && hasRows(answer) };
+const hasRows = ({ data: { data } }: Parameters<typeof byStatus>[0]) =>
+  Array.isArray(data) && data.length > 0;
+
+const readShops = readList<MarketplaceShop>('BUKALAPAK_LIST_MERCHANT', {
+  name: 'GET_SALES_BUKALAPAK_MERCHANTS_ACTION',
+  ...filledList,
+});
+export const GET_SALES_BUKALAPAK_MERCHANTS_ACTION = () => readShops();
+export const GET_SALES_BUKALAPAK_ORDERS_ACTION = readMarketplaceOrders<BukalapakOrder>(
+  'BUKALAPAK_ORDER',
+  'GET_SALES_BUKALAPAK_ORDERS_ACTION',
+);
+export const GET_SALES_BUKALAPAK_ORDER_DETAIL_ACTION = read<BukalapakOrder>('BUKALAPAK_ORDER_DETAIL');
+
+/** Fetches one order afresh from the marketplace. */
+export const GET_SALES_BUKALAPAK_SYNC_SINGLE_ACTION = read('BUKALAPAK_SYNC_SINGLE', {
+  overlay: true,
+  fail: 'both',
+  done: ({ message }) => (typeof message === 'string' ? message : undefined),
+});
+
+/** Has the service fetch what a shop holds. Silently, for one of several shops, only a failure is told. */
+const sync =
+  (name: string, method: Method, endpoint: Endpoint, news: 'wait10SyncOrder' | 'wait10SyncProducts') =>
+  (query: ListQuery, shop = '', silent = false) =>
+    perform({
+      name,
+      method,
+      endpoint,
+      query,
+      overlay: !silent,
+      done: silent ? undefined : () => language.modMarketplace[news].join(shop),
+    });
+export const POST_SALES_BUKALAPAK_SYNC_ORDER_ACTION = sync(
+  'POST_SALES_BUKALAPAK_SYNC_ORDER_ACTION',
+  'POST',
+  'BUKALAPAK_SYNC_MULTI_ORDER',
+  'wait10SyncOrder',
+);
+export const GET_SALES_BUKALAPAK_SYNC_PRODUCT_ACTION = sync(
+  'GET_SALES_BUKALAPAK_SYNC_PRODUCT_ACTION',
+  'GET',
+  'BUKALAPAK_SYNC_PRODUCT',
+  'wait10SyncProducts',
+);
+
+const done = { done: 'success' } as const;
+
+export const POST_SALES_BUKALAPAK_SET_ACCEPTED_ACTION = write<unknown, { id: Id }>(
+  'POST',
+  'BUKALAPAK_SET_STATUS_ACCEPTED',
+  done,
+);
+/** Starts the delivery; for "pick up" it books the courier. */
+export const POST_SALES_BUKALAPAK_SET_DELIVERY_TYPE_ACTION = write<
+  unknown,
+  { id: Id; option_shipping: Exclude<DeliveryType, 'both'> }
+>('POST', 'BUKALAPAK_SET_DELIVERY_TYPE', done);
+
+/** Why an order may be rejected, in the marketplace's words. */
+const readReasons = read<string[]>('BUKALAPAK_REJECT_REASON_LIST', {
+  name: 'GET_SALES_BUKALAPAK_REJECT_REASON_LIST_ACTION',
+  ...filledList,
+});
+export const GET_SALES_BUKALAPAK_REJECT_REASON_LIST_ACTION = () => readReasons();
+export const POST_SALES_BUKALAPAK_SET_REJECTED_ACTION = write<
+  unknown,
+  { id: Id; reason: string; reject_reason: string }
+>('POST', 'BUKALAPAK_SET_STATUS_REJECTED', done);
+
+/** An order as the requests for several name it. */
+export type OrderKey = { id: Id; store_seller_id?: Id };
+
+export const POST_SALES_BUKALAPAK_SAVE_SINGLE_ORDER_ACTION = write<unknown, { id: Id }>(
+  'POST',
+  'BUKALAPAK_SAVE_ORDER',
+  done,
+);
+const saveOrders = write<(BukalapakOrder & { message?: string })[], OrderKey[]>(
+  'POST',
+  'BUKALAPAK_BULK_SAVE_ORDERS',
+  { ...done, name: 'POST_SALES_BUKALAPAK_BULK_SAVE_ACTION' },
+);
+/** Saves what can be saved; `data` holds the orders that could not be, `failed_save` says how many. */
+export async function POST_SALES_BUKALAPAK_BULK_SAVE_ACTION(orders: OrderKey[]) {
+  const result = await saveOrders(orders);
+  const { failed_save = 0 } = result.body as { failed_save?: number };
+  return { ...result, failed_save };
+}
+export const POST_SALES_BUKALAPAK_BULK_DELETE_ACTION = write<
+  unknown,
+  (OrderKey & { only_delete_order_zemtak: 0 | 1 })[]
+>('POST', 'BUKALAPAK_BULK_DELETE_ORDERS', done);
+/** Sets how far the store's own sales order has come. */
+export const POST_SALES_BUKALAPAK_UPDATE_STATUS_ORDER_ACTION = write<
+  unknown,
+  { order_id_zemtak?: Id | null; status_code_zemtak: OrderStatus }
+>('POST', 'BUKALAPAK_UPDATE_STATUS_ZEMTAK', done);
+export const SALES_BUKALAPAK_UPDATE_CAUTION_ACTION = write<
+  unknown,
+  { id: Id; status: 1; type: string | number }
+>('POST', 'BUKALAPAK_UPDATE_CAUTION', { overlay: false, done: 'successfully_updated' });
+
+const saveTransaction = saveDocument('BUKALAPAK_DOWNLOAD_ORDER');
+/** The papers of an order, as a PDF. */
+export const DOWNLOAD_BUKALAPAK_ORDER_ACTION = ({
+  seller_bukalapak_id,
+  order_id_bukalapak,
+  invoice_num,
+}: BukalapakOrder) =>
+  saveTransaction(
+    { store_seller_id: seller_bukalapak_id, order_id_bukalapak },
+    `Bukalapak_${invoice_num}_${invoice_num}.pdf`,
+  );
+
+export const GET_SALES_BUKALAPAK_PRODUCT_SEARCH_ACTION = readList<StoreProductCandidate>(
+  'BUKALAPAK_SEARCH_ZEMTAK_PRODUCT',
+);
+/** Searches the store's products for the state: the first one found, or all of them. */
+export const BUKALAPAK_SEARCH_ZEMTAK_PRODUCT = (query: ListQuery, isSingle: boolean) => async () => {
+  const { status, data } = await GET_SALES_BUKALAPAK_PRODUCT_SEARCH_ACTION(query);
+  if (!status) dispatch(setBukalapakZemtakProduct([]));
+  else if (isSingle) dispatch(setBukalapakZemtakProduct(data[0]));
+  else dispatch(setBukalapakSearchZemtakProduct(data));
+};
+
+const readProduct = read<{ price?: number | string }>('BUKALAPAK_PRODUCT_SINGLE_DETAIL', {
+  name: 'GET_SALES_BUKALAPAK_PRODUCT_SINGLE_DETAIL_ACTION',
+});
+export const GET_SALES_BUKALAPAK_PRODUCT_SINGLE_DETAIL_ACTION = (query: ListQuery, id: Id, type: string) =>
+  readProduct(query, [id, type]);
+export const POST_SALES_BUKALAPAK_CONNECT_PRODUCT_ACTION = write('POST', 'BUKALAPAK_CONNECT_PRODUCT', done);
