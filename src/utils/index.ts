@@ -1,4 +1,5 @@
 export * from './values';
 export * from './money';
 export * from './dates';
+export * from './clock';
 export * from './files';

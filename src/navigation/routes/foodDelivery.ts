@@ -14,7 +14,7 @@ import type {
   GrabFoodStoreRecord,
 } from '@/actions/foodDelivery';
 import type { Id } from '@/state/records';
-import { later } from '../screen';
+import { later, screen } from '../screen';
 import { makeStack } from '../table';
 import type { Titled } from './params';
 
@@ -103,7 +103,10 @@ export type FoodDeliveryRoutes = {
 /** The menu, hours and offers at a food-delivery partner. */
 export const FoodDeliveryNavigator = makeStack<FoodDeliveryRoutes>({
   GRAB_FOOD_INTEGRATION_WIZARD_SCREEN: { screen: later, header: 'form' },
-  GRAB_FOOD_PERIOD_SCREEN: { screen: later, header: 'detail' },
+  GRAB_FOOD_PERIOD_SCREEN: {
+    screen: screen(() => import('@/modules/fooddelivery/hours/GrabFoodPeriod'), 'GrabFoodPeriod'),
+    header: 'detail',
+  },
   GRAB_FOOD_MAIN_SCREEN: { screen: later, header: 'detail' },
   GRAB_FOOD_WIZARD_SCREEN: { screen: later, header: 'form' },
   GRAB_FOOD_EDIT_ITEM_SCREEN: { screen: later, header: 'detail' },

@@ -5,6 +5,7 @@ import {
   MainButton,
   Page,
   SideButton,
+  StepBar,
   useOnce,
   type LoadedRecord,
 } from '@/components/SharedComponents';
@@ -12,7 +13,7 @@ import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { toast } from '@/state/overlays';
 import { GREEN1 } from '@/theme';
-import { OutletTabs, StepBar } from './StepBar';
+import { OutletTabs } from './OutletTabs';
 import { TermsConditionsEwallet, TermsConditionsQris } from './terms';
 import { ModalTermsConditionDigitalPayment } from './TermsDialog';
 

@@ -1,4 +1,4 @@
-import { gapText, hoursText, later, slotAfter } from './times';
+import { gapText, hoursText, slotAfter } from './times';
 
 test('the gap between two times', () => {
   const gap = (before: string, after: string) => gapText({ from: '08:00', to: before }, { from: after });
@@ -10,7 +10,6 @@ test('the gap between two times', () => {
 });
 
 test('a new time follows the last one, also past midnight', () => {
-  expect(later('23:45', 30)).toBe('00:15');
   expect(slotAfter({ from: '08:00', to: '23:30' })).toEqual({ from: '00:30', to: '01:30' });
 });
 

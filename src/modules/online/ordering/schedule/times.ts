@@ -1,6 +1,6 @@
 import type { DeliveryTime, OnlineOrderDayRecord, TimeWindow } from '@/actions/ServiceFacade';
 import { language } from '@/languages';
-import { isOn } from '@/utils';
+import { isOn, minutesOf, timeAfter } from '@/utils';
 
 /** A moment of the day, or a window of time where it has an end. */
 export type Slot = { from: string; to?: string };
@@ -19,22 +19,9 @@ export const dayOf = (day_id: unknown, isEnabled: boolean, slots: Slot[]) => ({
   ),
 });
 
-const minutesOf = (time: string) => {
-  const [hours = 0, minutes = 0] = time.split(':').map(Number);
-  return hours * 60 + minutes;
-};
-
-const two = (number: number) => String(number).padStart(2, '0');
-
-/** A time of day some minutes later; past midnight it begins anew. */
-export function later(time: string, minutes: number) {
-  const moment = (minutesOf(time) + minutes) % (24 * 60);
-  return `${two(Math.floor(moment / 60))}:${two(moment % 60)}`;
-}
-
 /** What a press on "add" puts behind the last one. */
 export const slotAfter = ({ from, to }: Slot): Slot =>
-  to === undefined ? { from: later(from, 30) } : { from: later(to, 60), to: later(to, 120) };
+  to === undefined ? { from: timeAfter(from, 30) } : { from: timeAfter(to, 60), to: timeAfter(to, 120) };
 
 /** "1 hours 30 minutes" */
 export function spanText(span: number) {

@@ -1,31 +1,7 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text } from 'react-native';
 import { Icon, Touch } from '@/components/SharedComponents';
-import { BLUE_LIGHT, GRAY1, GRAY10, GREEN1, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
+import { BLUE_LIGHT, GRAY10, GREEN1, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import type { StepPage } from './ApplicationForm';
-
-type StepProps = { titles: string[]; current: number; onBack: (step: number) => void };
-
-/** How far the merchant has come; a press leads back to an earlier step. */
-export const StepBar = ({ titles, current, onBack }: StepProps) => (
-  <View style={styles.steps}>
-    <View style={styles.bars}>
-      {titles.map((title, step) => (
-        <Touch
-          key={title}
-          aria-label={title}
-          aria-current={step === current ? 'step' : undefined}
-          disabled={step >= current}
-          hitSlop={12}
-          onPress={() => onBack(step)}
-          style={[styles.bar, step <= current && styles.reached]}
-        />
-      ))}
-    </View>
-    <Text role="heading" style={TextStyles.bold2}>
-      {current + 1}. {titles[current]}
-    </Text>
-  </View>
-);
 
 type TabProps = { pages: StepPage[]; current: number; onOpen: (page: number) => void };
 
@@ -53,10 +29,6 @@ export const OutletTabs = ({ pages, current, onOpen }: TabProps) => (
 );
 
 const styles = StyleSheet.create({
-  steps: { gap: SPACE.m },
-  bars: { flexDirection: 'row', gap: SPACE.s },
-  bar: { flex: 1, height: 4, borderRadius: 2, backgroundColor: GRAY1 },
-  reached: { backgroundColor: PRIMARY_COLOR },
   tabs: { gap: SPACE.s },
   tab: {
     maxWidth: 200,

@@ -1,0 +1,46 @@
+import { language } from '@/languages';
+import { timeAfter } from '@/utils';
+
+export type Slot = { start_time: string; end_time: string };
+
+/** A day of the week with its open hours, as it is being edited; 1 is Sunday. */
+export type GrabFoodStagedDay = { day_id: number; day_ids: Slot[] };
+
+/** A time that is still to be set. */
+export const UNSET = '--:--';
+
+/** So many times a day can the store open. */
+export const MOST_SLOTS = 3;
+
+const DAYS = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'] as const;
+export const WEEK = DAYS.map((_, index) => index + 1);
+export const dayName = (day: number) => language.modGlobal[DAYS[day - 1] ?? 'sunday'];
+
+const isSet = (time: string) => time !== UNSET;
+export const hasUnset = ({ day_ids }: GrabFoodStagedDay) =>
+  day_ids.some(({ start_time, end_time }) => !isSet(start_time) || !isSet(end_time));
+
+/** Slots open where the last one closes, for two hours. */
+export function slotAfter({ end_time }: Slot): Slot {
+  if (!isSet(end_time)) return { start_time: UNSET, end_time: UNSET };
+  return { start_time: end_time, end_time: timeAfter(end_time, 120) };
+}
+
+/** Between two times of which at least one is set; it may touch the neighbouring slot. */
+const fits = (time: string, from: string, to: string, neighbour: string) =>
+  ((isSet(from) || isSet(to)) && (!isSet(from) || time > from) && (!isSet(to) || time < to)) ||
+  time === (isSet(neighbour) ? neighbour : '00:00');
+
+/** Whether a time can begin or end a slot: the slots of a day stand in order and don't overlap. */
+export function isPossible(slots: readonly Slot[], at: number, edge: keyof Slot, time: string) {
+  const { start_time, end_time } = slots[at]!;
+  if (edge === 'start_time') {
+    const before = slots[at - 1];
+    if (!before) return !isSet(end_time) || time < end_time;
+    const from = isSet(before.end_time) ? before.end_time : before.start_time;
+    return fits(time, from, end_time, from);
+  }
+  const after = slots[at + 1];
+  if (!after) return !isSet(start_time) || time > start_time;
+  return fits(time, start_time, after.start_time, after.start_time);
+}

@@ -1,0 +1,13 @@
+/** The minutes since midnight of "HH:mm". */
+export const minutesOf = (time: string) => {
+  const [hours = 0, minutes = 0] = time.split(':').map(Number);
+  return hours * 60 + minutes;
+};
+
+const two = (number: number) => String(number).padStart(2, '0');
+
+/** A time of day some minutes later; past midnight it begins anew. */
+export function timeAfter(time: string, minutes: number) {
+  const moment = (minutesOf(time) + minutes) % (24 * 60);
+  return `${two(Math.floor(moment / 60))}:${two(moment % 60)}`;
+}
