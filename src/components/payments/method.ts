@@ -1,0 +1,71 @@
+import type { OnlinePaymentMethod } from '@/actions/onlinePayments';
+import type { Flag, Id } from '@/state/records';
+import { isOn } from '@/utils/values';
+
+type City = { id: Id; city: string };
+
+/** What can be entered about a payment method, for all kinds at once. */
+export type PaymentValues = {
+  /** Bank transfer. */
+  bt_bank_id?: Id;
+  bt_branch_code: string;
+  bt_account_no: string;
+  bt_account_name: string;
+  activate_unique_code: Flag;
+  /** The alias of pay on delivery and of a gateway. */
+  name: string;
+  cities: City[];
+  /** PayPal. */
+  pp_user_name: string;
+  pp_password: string;
+  pp_signature: string;
+  pp_currency_id?: string;
+  /** A gateway. */
+  vt_server_key: string;
+  vt_client_key: string;
+  vt_production_mode: Flag;
+  instructions: string;
+};
+
+const flag = (value: unknown) => (isOn(value) ? 1 : 0);
+
+/** A stored method as its form shows it; without one, an empty form. */
+export const paymentValues = (method: Partial<OnlinePaymentMethod> = {}): PaymentValues => ({
+  bt_bank_id: method.bt_bank_id ?? undefined,
+  bt_branch_code: method.bt_branch_code ?? '',
+  bt_account_no: method.bt_account_no ?? '',
+  bt_account_name: method.bt_account_name ?? '',
+  activate_unique_code: flag(method.activate_unique_code),
+  name: method.name ?? '',
+  cities: (method.cities ?? []).map(({ id, city_id, city }) => ({ id: city_id ?? id!, city })),
+  pp_user_name: method.pp_user_name ?? '',
+  pp_password: method.pp_password ?? '',
+  pp_signature: method.pp_signature ?? '',
+  pp_currency_id: method.pp_currency_id ?? undefined,
+  vt_server_key: method.vt_server_key ?? '',
+  vt_client_key: method.vt_client_key ?? '',
+  vt_production_mode: flag(method.vt_production_mode),
+  instructions: method.instructions ?? '',
+});
+
+/** The request for a method of a kind; what was typed into the fields of other kinds stays out of it. */
+export function paymentBody(kind: string, values: PaymentValues, alias = 'name') {
+  return { payment_type_id: kind, instructions: values.instructions, ...ofKind(kind, values, alias) };
+}
+
+function ofKind(kind: string, values: PaymentValues, alias: string) {
+  if (kind === 'BT') {
+    const { bt_bank_id, bt_branch_code, bt_account_no, bt_account_name, activate_unique_code } = values;
+    return { bt_bank_id, bt_branch_code, bt_account_no, bt_account_name, activate_unique_code };
+  }
+  if (kind === 'CO') {
+    const cities = values.cities.map(({ id }) => id).join();
+    return { [alias]: values.name, cities, cd_cities: cities };
+  }
+  if (kind === 'PP') {
+    const { pp_user_name, pp_password, pp_signature, pp_currency_id } = values;
+    return { pp_user_name, pp_password, pp_signature, pp_currency_id };
+  }
+  const { vt_server_key, vt_client_key, vt_production_mode } = values;
+  return { [alias]: values.name, vt_server_key, vt_client_key, vt_production_mode };
+}
