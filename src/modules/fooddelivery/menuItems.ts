@@ -1,0 +1,65 @@
+import type {
+  GrabFoodAddOnChoice,
+  GrabFoodAddOnItemRecord,
+  GrabFoodCategoryRef,
+  GrabFoodItemRecord,
+  GrabFoodMenuEntry,
+  GrabFoodSectionRecord,
+} from '@/actions/ServiceFacade';
+import { isOn, sameId } from '@/utils';
+
+const KINDS: Record<string, GrabFoodMenuEntry['product_type']> = { Product: 'P', Variant: 'V' };
+
+/** How a save names an item of the menu, with what it had; the caller adds what changes. */
+export const entryOf = (
+  item: GrabFoodItemRecord,
+  section: Pick<GrabFoodSectionRecord, 'id'>,
+  category: GrabFoodCategoryRef,
+): GrabFoodMenuEntry => ({
+  id: item.id,
+  group_id: section.id,
+  category,
+  product_id: item.product_id,
+  product_type: KINDS[item.product_type] ?? 'C',
+  alias_name: item.alias_name,
+  alias_price: item.alias_price,
+  is_available: item.is_available,
+  description: item.description,
+  formula_type: item.formula_type,
+});
+
+/** All add-ons of an item's groups, offered or not. */
+export const addOnsOf = ({ addon_group }: Pick<GrabFoodItemRecord, 'addon_group'>) =>
+  (addon_group ?? []).flatMap(({ addon_items }) => addon_items ?? []);
+
+export const offeredAddOns = (item: Pick<GrabFoodItemRecord, 'addon_group'>) =>
+  addOnsOf(item).filter(({ available_for_menu }) => isOn(available_for_menu));
+
+/** Whether a group of the item needs more add-ons than it has. */
+export const lacksAddOns = ({ addon_group }: Pick<GrabFoodItemRecord, 'addon_group'>) =>
+  (addon_group ?? []).some(({ needed_items }) => Number(needed_items) > 0);
+
+type AddOn = Pick<GrabFoodAddOnItemRecord, 'id' | 'deleted'>;
+
+/** What a save says about an item's add-ons; nothing where it had none and gets none. */
+export function addOnChoices(before: readonly AddOn[], now: readonly AddOn[]) {
+  const has = (list: readonly AddOn[], { id }: AddOn) => list.some((one) => sameId(one.id, id));
+  const say = (list: readonly AddOn[], is_hide: 0 | 1): GrabFoodAddOnChoice[] =>
+    list.map(({ id }) => ({ id, is_hide }));
+  if (now.length === 0) return before.length ? say(before, 0) : undefined;
+  const known = before.filter(({ deleted }) => !isOn(deleted));
+  return [
+    ...say(
+      known.filter((one) => has(now, one)),
+      1,
+    ),
+    ...say(
+      known.filter((one) => !has(now, one)),
+      0,
+    ),
+    ...say(
+      now.filter((one) => !has(before, one)),
+      1,
+    ),
+  ];
+}

@@ -1,0 +1,40 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Icon, Modal } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { RED, SPACE, TextStyles } from '@/theme';
+
+const LASTS = 5000;
+
+/** Says in a dialog why a step can't be taken; it closes by itself. The dialog goes where it lies over what refuses. */
+export function useRefusal() {
+  const [refusal, setRefusal] = useState<{ text: string }>();
+  const close = () => setRefusal(undefined);
+  useEffect(() => {
+    if (!refusal) return undefined;
+    const timer = setTimeout(close, LASTS);
+    return () => clearTimeout(timer);
+  }, [refusal]);
+  return {
+    refuse: (text: string) => setRefusal({ text }),
+    refusal: (
+      <Modal isVisible={refusal !== undefined} onClose={close} backdropOpacity={0.4}>
+        <View style={styles.card}>
+          <Icon name="x-circle" size={28} color={RED} />
+          <View style={styles.texts}>
+            <Text role="heading" style={TextStyles.bold1}>
+              {language.modGlobal.error}
+            </Text>
+            <Text style={TextStyles.regular}>{refusal?.text}</Text>
+          </View>
+          <Icon name="x" label="done" onPress={close} />
+        </View>
+      </Modal>
+    ),
+  };
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center', gap: SPACE.s, padding: SPACE.m },
+  texts: { flex: 1, gap: 2 },
+});
