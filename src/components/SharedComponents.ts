@@ -131,6 +131,17 @@ export { LineChart } from './charts/LineChart';
 export { FloatButtonPlus, FloatMenu, type FloatMenuItem } from './menu/FloatMenu';
 export { MenuStack, type MenuScreen } from './menu/MenuStack';
 export { SideBar } from './menu/SideBar';
+export { LinkFields } from './linkTarget/LinkFields';
+export {
+  readLink,
+  SITE_FOOTER_LINK_TYPES,
+  SITE_LINK_TYPES,
+  writeLink,
+  type Link,
+  type LinkTarget,
+  type LinkType,
+  type SavedLink,
+} from './linkTarget/links';
 export { SortableList, SortableScroll } from './sorting/SortableList';
 export {
   buildParentOptions,
