@@ -19,6 +19,7 @@ export { pickFrom } from './forms/pickFrom';
 export { choosePlace, INDONESIA, regionIds, regionOf, type Place, type Region } from './forms/region';
 export { RegionFields } from './forms/RegionFields';
 export { useLeave } from './forms/useLeave';
+export { useSave } from './forms/useSave';
 export { useSavedSettings } from './forms/useSavedSettings';
 export { useKeptRecord } from './hooks/useKeptRecord';
 export { useLateSave } from './hooks/useLateSave';
@@ -50,6 +51,7 @@ export type { ListOption } from './inputs/options';
 export { periodText, readyPeriod, type DateRangeValue, type Period } from './inputs/periods';
 export { CheckBox } from './inputs/CheckBox';
 export { Chips } from './inputs/Chips';
+export { PillBar } from './inputs/PillBar';
 export { Radio } from './inputs/Radio';
 export { SavedNumber } from './inputs/SavedNumber';
 export { ShareInput } from './inputs/ShareInput';
@@ -60,7 +62,7 @@ export { ListScreen } from './lists/ListScreen';
 export { PickRow } from './lists/PickRow';
 export { Row } from './lists/Row';
 export { RowGroup } from './lists/RowGroup';
-export { usePagedList } from './lists/usePagedList';
+export { usePagedList, type PagedList } from './lists/usePagedList';
 export { usePicks } from './lists/usePicks';
 export {
   ConfirmDialog,
@@ -138,9 +140,7 @@ export {
   SITE_LINK_TYPES,
   writeLink,
   type Link,
-  type LinkTarget,
   type LinkType,
-  type SavedLink,
 } from './linkTarget/links';
 export { SortableList, SortableScroll } from './sorting/SortableList';
 export {
@@ -158,6 +158,7 @@ export { TreeScreen } from './sorting/TreeScreen';
 export { useSorting } from './sorting/useSorting';
 export { Appearing } from './views/Appearing';
 export { Fold } from './views/Fold';
+export { Decision } from './views/Decision';
 export { FrontStatusBar } from './views/FrontStatusBar';
 export { CardVoucher, type Voucher } from './views/CardVoucher';
 export { ContentCampaign } from './views/ContentCampaign';

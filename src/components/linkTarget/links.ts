@@ -1,3 +1,4 @@
+import type { LinkTarget, SavedLink } from '@/actions/website';
 import { textOf, type TextKey } from '@/languages';
 import type { Id } from '@/state/records';
 
@@ -11,7 +12,7 @@ const FIELDS = {
   PRD: 'product_id',
   PAG: 'page_id',
   ATT: 'article_tag_id',
-} as const;
+} as const satisfies Record<string, keyof LinkTarget>;
 
 export type TargetType = keyof typeof FIELDS;
 /** An address outside the shop. */
@@ -19,22 +20,7 @@ export const OUTSIDE = 'EXL';
 
 export const hasTarget = (type?: string | null): type is TargetType => Boolean(type && type in FIELDS);
 
-/** What a menu entry, a banner or the home page opens, as the service takes it. */
-export type LinkTarget = { [field in (typeof FIELDS)[TargetType]]?: Id } & {
-  link_type_id?: string | null;
-  link_url?: string;
-};
-
-/** The same as the service tells it. */
-export type SavedLink = {
-  link_type_id?: string | null;
-  link_type_name?: string | null;
-  link_id?: Id | null;
-  link_name?: string | null;
-  link_url?: string | null;
-};
-
-/** The same while it is edited: each kind keeps what was picked for it, and only the chosen one counts. */
+/** What a record opens, while it is edited: each kind keeps what was picked for it, and only the chosen one counts. */
 export type Link = {
   type?: string;
   targets: { [Type in TargetType]?: { id: Id; name: string } };

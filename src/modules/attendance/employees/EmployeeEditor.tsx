@@ -2,6 +2,7 @@ import { useState, type ComponentProps, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   GET_ATTENDANCE_DAYS_ACTION,
+  sendPhoto,
   type AttendanceEmployeeRecord,
   type EmployeeBody,
 } from '@/actions/ServiceFacade';
@@ -22,7 +23,6 @@ import { PRIMARY_COLOR, SPACE } from '@/theme';
 import { Credentials } from './Credentials';
 import { bodyOf, credentialsOf, formOf, isComplete, newPin, planOf } from './employee';
 import { FaceTiles } from './FaceTiles';
-import { sendPhoto } from './sendPhoto';
 import { ShiftPlan } from './ShiftPlan';
 
 type Props = Pick<ComponentProps<typeof FormScreen>, 'record' | 'reload'> & {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import {
   config,
+  sendPhoto,
   type AttendanceEmployeeRecord,
   type FacePhoto,
   type FacePhotoSlot,
@@ -9,7 +10,6 @@ import {
 import { language } from '@/languages';
 import type { PickedPhoto } from '@/platform/media';
 import type { Id } from '@/state/records';
-import { sendPhoto } from './sendPhoto';
 
 const slots = (): FacePhotoSlot[] => {
   const { faceForward, faceRight, faceLeft, faceUp, faceDown } = language;

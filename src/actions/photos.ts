@@ -1,6 +1,7 @@
-import { pathOf, toForm, UPLOAD_MEDIA_ACTION, type Endpoint } from '@/actions/ServiceFacade';
 import { shrinkPhoto, type PickedPhoto } from '@/platform/media';
+import { pathOf, type Endpoint } from '@/services/endpoint';
 import type { Id } from '@/state/records';
+import { toForm, UPLOAD_MEDIA_ACTION } from './files';
 
 const MOST_PIXELS = 1024;
 
