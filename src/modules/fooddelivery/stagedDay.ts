@@ -1,10 +1,8 @@
+import type { GrabFoodStagedDay } from '@/actions/ServiceFacade';
 import { language } from '@/languages';
 import { timeAfter } from '@/utils';
 
-export type Slot = { start_time: string; end_time: string };
-
-/** A day of the week with its open hours, as it is being edited; 1 is Sunday. */
-export type GrabFoodStagedDay = { day_id: number; day_ids: Slot[] };
+export type Slot = GrabFoodStagedDay['day_ids'][number];
 
 /** A time that is still to be set. */
 export const UNSET = '--:--';

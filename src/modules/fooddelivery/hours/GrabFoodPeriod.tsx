@@ -16,15 +16,18 @@ export function GrabFoodPeriod() {
   const { modGlobal, modMarketplace } = language;
   const day = { ...stagingDay, day_ids: slots };
 
-  const field = (at: number, edge: keyof Slot) => ({
-    // A field shows what was picked in it; drawn anew, it shows the time that holds.
-    key: `${edge} ${refused}`,
-    value: slots[at]?.[edge],
-    onChange: (time: string) => {
-      if (!isPossible(slots, at, edge, time)) return setRefused(refused + 1);
-      setSlots(slots.map((slot, index) => (index === at ? { ...slot, [edge]: time } : slot)));
-    },
-  });
+  const field = (at: number, edge: keyof Slot) => (
+    <InputTime
+      // It shows what was picked in it; drawn anew, it shows the time that holds.
+      key={`${edge} ${refused}`}
+      title={edge === 'start_time' ? modGlobal.start : modGlobal.end}
+      value={slots[at]?.[edge]}
+      onChange={(time) => {
+        if (!isPossible(slots, at, edge, time)) return setRefused(refused + 1);
+        setSlots(slots.map((slot, index) => (index === at ? { ...slot, [edge]: time } : slot)));
+      }}
+    />
+  );
 
   return (
     <FormScreen
@@ -46,8 +49,8 @@ export function GrabFoodPeriod() {
               />
             )}
             <Pair>
-              <InputTime title={modGlobal.start} {...field(at, 'start_time')} />
-              <InputTime title={modGlobal.end} {...field(at, 'end_time')} />
+              {field(at, 'start_time')}
+              {field(at, 'end_time')}
             </Pair>
           </Fragment>
         );

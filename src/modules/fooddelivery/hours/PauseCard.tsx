@@ -1,0 +1,97 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { UPDATE_GRAB_FOOD_PAUSE_STATUS_ACTION, type GrabFoodStoreRecord } from '@/actions/ServiceFacade';
+import {
+  Appearing,
+  closeThen,
+  ConfirmDialog,
+  Section,
+  SwitchLabel,
+  Touch,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { GRAY1, GREEN1, RED, SPACE, TextStyles } from '@/theme';
+import { isOn } from '@/utils';
+
+type Store = Partial<GrabFoodStoreRecord>;
+type Props = { store?: Store; onChange: (store: GrabFoodStoreRecord) => void; isLocked: boolean };
+
+/** How long the store can pause; without a length until it is opened by hand. */
+const pauses = () => {
+  const { tempClosed } = language.modMarketplace;
+  const { minutes, hoursSingular, hours } = language.modGlobal;
+  return [
+    { length: '30min', text: `${tempClosed} 30 ${minutes}` },
+    { length: '1h', text: `${tempClosed} 1 ${hoursSingular}` },
+    { length: '24h', text: `${tempClosed} 24 ${hours}` },
+    { length: undefined, text: tempClosed },
+  ];
+};
+
+const AFTER_DIALOG = 500;
+
+/** Closes the store at the partner for a while, and opens it again. */
+export function PauseCard({ store, onChange, isLocked }: Props) {
+  const [isChoosing, setChoosing] = useState(false);
+  const [isAsking, setAsking] = useState(false);
+  const { modGlobal, modMarketplace } = language;
+  const isOpen = !isOn(store?.isPause);
+  const paused = pauses().find(({ length }) => length === (store?.duration_pause || undefined));
+
+  async function save(is_pause: 0 | 1, duration_pause?: string) {
+    if (store?.id === undefined) return;
+    const { status, data } = await UPDATE_GRAB_FOOD_PAUSE_STATUS_ACTION({
+      store_grabfood_id: store.id,
+      is_pause,
+      duration_pause,
+    });
+    if (status) onChange(data);
+  }
+
+  function pause(length?: string) {
+    setChoosing(false);
+    void save(1, length);
+  }
+
+  return (
+    <Section title={modMarketplace.openHours}>
+      <SwitchLabel
+        label={isOpen ? modGlobal.open : paused?.text}
+        value={isOpen}
+        disabled={isLocked}
+        textStyle={[TextStyles.bold, { color: isOpen ? GREEN1 : RED }]}
+        onSwitch={(opens) => (opens ? setAsking(true) : setChoosing(true))}
+      />
+      {isChoosing && (
+        <Appearing lasting={300}>
+          <View role="menu">
+            {pauses().map(({ length, text }) => (
+              <Touch key={text} role="menuitem" onPress={() => pause(length)} style={styles.choice}>
+                <Text style={TextStyles.semiBold}>{text}</Text>
+              </Touch>
+            ))}
+          </View>
+        </Appearing>
+      )}
+      <ConfirmDialog
+        kind="confirm"
+        isVisible={isAsking}
+        onClose={() => setAsking(false)}
+        onConfirm={() => closeThen(undefined, () => void save(0, '30min'), AFTER_DIALOG)}
+        text={modMarketplace.confirmReopenStore}
+        btnNoText={modGlobal.later}
+        btnYesText={modMarketplace.yesOpenNow}
+      />
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({
+  choice: {
+    minHeight: 44,
+    justifyContent: 'center',
+    borderTopWidth: 1,
+    borderTopColor: GRAY1,
+    paddingVertical: SPACE.s,
+  },
+});

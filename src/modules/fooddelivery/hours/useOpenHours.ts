@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import {
+  GET_GRAB_FOOD_MASTER_PERIOD_ACTION,
+  UPDATE_GRAB_FOOD_PAUSE_MASTER_PERIOD_ACTION,
+  type GrabFoodPeriodRecord,
+  type GrabFoodStagedDay,
+} from '@/actions/ServiceFacade';
+import { useRecord } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import type { Id } from '@/state/records';
+import { toast } from '@/state/overlays';
+import { placeSlots, removeSlots, stagedOf } from '../openHours';
+import { hasUnset, UNSET } from '../stagedDay';
+import { openDays } from '../WindowPicker';
+
+const BRIEFLY = 3000;
+
+/** The store's week at the partner; each change of a day is saved at once. */
+export function useOpenHours(store_grabfood_id: Id | undefined) {
+  const record = useRecord<GrabFoodPeriodRecord[]>(() => GET_GRAB_FOOD_MASTER_PERIOD_ACTION());
+  /** Opened here, but still without hours, which a save needs. */
+  const [started, setStarted] = useState<GrabFoodStagedDay[]>([]);
+  const periods = record.data ?? [];
+  const days = [...openDays(periods).map(stagedOf), ...started];
+  const storedOf = (id: number) => periods.find(({ day }) => Number(day) === id);
+
+  async function save(day: GrabFoodStagedDay, isEdited: boolean) {
+    if (store_grabfood_id === undefined) return;
+    if (hasUnset(day)) return toast.error(language.modMarketplace.noPeriodMerc, BRIEFLY);
+    const stored = storedOf(day.day_id);
+    const placed = placeSlots(day.day_ids, stored);
+    await removeSlots(placed.surplus);
+    const isClosing = !isEdited && stored && Number(stored.period_type) !== 0;
+    const { status, data } = await UPDATE_GRAB_FOOD_PAUSE_MASTER_PERIOD_ACTION({
+      store_grabfood_id,
+      // A closed day keeps its hours at the service, and gets them back when it opens again.
+      periods: [{ day: day.day_id, type: isClosing ? 0 : 1, ...(isEdited && { days: placed.days }) }],
+    });
+    if (!status) return;
+    setStarted([]);
+    record.replace(data);
+  }
+
+  function toggle(id: number) {
+    const open = days.find(({ day_id }) => day_id === id);
+    if (open) return save(open, false);
+    const stored = storedOf(id);
+    if (stored?.times?.length) return save(stagedOf(stored), false);
+    return setStarted([...started, { day_id: id, day_ids: [{ start_time: UNSET, end_time: UNSET }] }]);
+  }
+
+  return { record, days, toggle, set: (day: GrabFoodStagedDay) => save(day, true) };
+}

@@ -1,0 +1,29 @@
+import {
+  DELETE_FOOD_DELIVERY_MASTER_ONE_PERIOD_ACTION,
+  type GrabFoodPeriodRecord,
+  type GrabFoodStagedDay,
+} from '@/actions/ServiceFacade';
+import type { Id } from '@/state/records';
+import type { Slot } from './stagedDay';
+
+/** A stored day as its editor takes it. */
+export const stagedOf = ({ day, times }: GrabFoodPeriodRecord): GrabFoodStagedDay => ({
+  day_id: day,
+  day_ids: (times ?? []).map(({ fstart_time, fend_time }) => ({
+    start_time: fstart_time,
+    end_time: fend_time,
+  })),
+});
+
+/** The slots of a day take the places of the stored ones; those beyond them are to be deleted. */
+export function placeSlots(slots: readonly Slot[], stored?: Pick<GrabFoodPeriodRecord, 'times'>) {
+  const times = stored?.times ?? [];
+  return {
+    days: slots.map((slot, at) => ({ ...(times[at] && { id: times[at].time_id }), ...slot })),
+    surplus: times.slice(slots.length).map(({ time_id }) => time_id),
+  };
+}
+
+/** Goes before the save of the days that lost them. */
+export const removeSlots = (ids: readonly Id[]) =>
+  Promise.all(ids.map((id) => DELETE_FOOD_DELIVERY_MASTER_ONE_PERIOD_ACTION(id)));
