@@ -83,14 +83,15 @@ export type StoreProductCandidate = {
   fprice?: string | null;
 };
 
-type Totals = { total_saved?: number; total_unsaved?: number };
+/** How many orders are in the store's sales, and how many wait for it. */
+export type SavedTotals = { total_saved?: number; total_unsaved?: number };
 
 /** Reads the orders of a marketplace, and how many of them are in the store's sales. */
 export function readMarketplaceOrders<Order extends MarketplaceOrder>(endpoint: Endpoint, name: string) {
   const read = readList<Order>(endpoint, { name });
   return async (query?: ListQuery) => {
     const result = await read(query);
-    const { total_saved = 0, total_unsaved = 0 } = result.status ? (result.body as Totals) : {};
+    const { total_saved = 0, total_unsaved = 0 } = result.status ? (result.body as SavedTotals) : {};
     const totals = { total_saved, total_unsaved };
     return { ...result, ...totals, summary: totals };
   };

@@ -3,6 +3,7 @@ import { common } from './common';
 import { couriers } from './couriers';
 import { dialogs } from './dialogs';
 import { finder } from './finder';
+import { partnerMenu } from './foodDelivery';
 import { foodPrice } from './foodPrice';
 import { franchisor } from './franchisor';
 import { groups } from './groups';
@@ -11,6 +12,8 @@ import { inputs } from './inputs';
 import { instructions } from './instructions';
 import { kit } from './kit';
 import { loyalty } from './loyalty';
+import { marketplaceTools } from './marketplaceTools';
+import { marketplaces } from './marketplaces';
 import { materials } from './materials';
 import { ordering } from './ordering';
 import { packets } from './packets';
@@ -42,8 +45,11 @@ export default {
   franchisor,
   headings,
   loyalty,
+  marketplaceTools,
+  marketplaces,
   ordering,
   packets,
+  partnerMenu,
   payments,
   people,
   productDetail,

@@ -1,0 +1,16 @@
+export const marketplaces = {
+  options: 'More with the marketplace',
+  orders: 'orders',
+  sync_order: 'Update orders',
+  sync_product: 'Update products',
+  save_order: 'Save several orders',
+  download_receipt: 'Download receipts',
+  delete_trans_modal: 'Delete orders',
+  delete_trans_all: 'Delete the orders everywhere',
+  delete_trans_zemtak_only: "Delete only the store's own sales",
+  stateNew: 'New order',
+  stateAccepted: 'In process',
+  stateDelivered: 'Shipped',
+  stateRemitted: 'Completed',
+  stateRejected: 'Rejected',
+};

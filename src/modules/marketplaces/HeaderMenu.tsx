@@ -1,0 +1,55 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Icon, ModalOptions, Touch, useStack, type SheetOption } from '@/components/SharedComponents';
+import { GRAY_DARK, WHITE, WHITE1 } from '@/theme';
+
+type ButtonProps = { visibleSync: boolean; onPress: (visibleSync: boolean) => void };
+
+/** The button in the header that opens what a list can do with the marketplace. */
+export const SyncOptions = ({ visibleSync, onPress }: ButtonProps) => (
+  <Touch
+    label="marketplaces.options"
+    aria-expanded={visibleSync}
+    onPress={() => onPress(!visibleSync)}
+    style={[styles.button, { backgroundColor: visibleSync ? WHITE1 : WHITE }]}
+  >
+    <Icon name="sync" source="mci" size={24} container={styles.turned} />
+    <Icon
+      name={visibleSync ? 'caret-up' : 'caret-down'}
+      source="fa5"
+      size={16}
+      color={GRAY_DARK}
+      container={styles.caret}
+    />
+  </Touch>
+);
+
+/** The menu behind a button in the header. A choice closes it first. */
+export function HeaderMenu({ options }: { options: SheetOption[] }) {
+  const { setParams } = useStack('MARKETPLACE_SALES_NAVIGATOR');
+  const [isOpen, setOpen] = useState(false);
+  const draw = useEffectEvent((visibleSync: boolean) =>
+    setParams({ renderRight: () => <SyncOptions visibleSync={visibleSync} onPress={setOpen} /> }),
+  );
+  useEffect(() => draw(isOpen), [isOpen]);
+  return (
+    <ModalOptions
+      isShort
+      isVisible={isOpen}
+      onClose={() => setOpen(false)}
+      options={options.map(({ handler, ...option }) => ({
+        ...option,
+        handler: () => {
+          setOpen(false);
+          handler?.();
+        },
+      }))}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { height: 40, flexDirection: 'row', alignItems: 'center', paddingRight: 8, borderRadius: 8 },
+  turned: { width: 36, transform: [{ rotate: '90deg' }] },
+  caret: { width: 16 },
+});

@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import type { MarketplaceShop } from '@/actions/ServiceFacade';
+import { useRecord, type Period } from '@/components/SharedComponents';
+import { language, type TextKey } from '@/languages';
+import type { ShopOption, StateOption } from './InputFilter';
+
+/** With the id 0 it stands for all. */
+type SaveOption = StateOption & { status_save?: 0 | 1 };
+
+const saveOptions = (all: TextKey): SaveOption[] => [
+  { id: 0, name: all },
+  { id: 1, name: 'modMarketplace.notSaved', status_save: 0 },
+  { id: 2, name: 'modMarketplace.saved', status_save: 1 },
+];
+
+type Options<Status> = {
+  /** Reads the connected shops. */
+  readShops: () => Promise<{ status: boolean; data: MarketplaceShop[] }>;
+  /** The marketplace's own states; the first one, with the id 0, stands for all. */
+  statuses: readonly Status[];
+  /** What the choice of all saved and unsaved orders is called. */
+  allSaves?: TextKey;
+};
+
+/** What a list of orders is narrowed by: shop, saved or not, state, and when they were bought. */
+export function useOrderFilter<Status extends StateOption>({
+  readShops,
+  statuses,
+  allSaves = 'status_all',
+}: Options<Status>) {
+  const connected = useRecord<MarketplaceShop[]>(readShops);
+  const shops = connected.data ?? [];
+  const all: ShopOption & Partial<MarketplaceShop> = { id: 0, shop_name: language.modGlobal.allStore };
+  const saves = saveOptions(allSaves);
+  const [shop, setMerchant] = useState(all);
+  const [save, setSave] = useState<SaveOption | undefined>(saves[0]);
+  const [status = statuses[0], chooseStatus] = useState<Status>();
+  const [period, setPeriod] = useState<Period>(null);
+  return {
+    /** The connected shops alone, to be synchronised. */
+    shops,
+    /** Undefined, as the two below, while all are shown. */
+    shop: shop.id === 0 ? undefined : shop,
+    save: save?.status_save,
+    status: status?.id === 0 ? undefined : status,
+    period,
+    /** For the screens that work on the chosen shop; its id is 0 for all shops. */
+    selectedStore: shop,
+    reloadShops: () => void connected.reload(),
+    /** For the frame of the list. */
+    dates: { range: period, onChange: setPeriod },
+    bar: {
+      dataMerchant: [all, ...shops],
+      dataSave: saves,
+      dataStatus: statuses,
+      selectedMerchant: shop,
+      selectedSave: save,
+      selectedStatus: status,
+      setMerchant,
+      setSave,
+      setStatus(chosen: Status) {
+        chooseStatus(chosen);
+      },
+    },
+  };
+}
+
+export type OrderFilter = Omit<ReturnType<typeof useOrderFilter<StateOption>>, 'status'>;
