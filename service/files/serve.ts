@@ -5,6 +5,7 @@ import { mapTile } from './mapTile';
 import { report } from './pdf';
 import { consolePicture, faceOutline, letterPicture, logo, portrait } from './pictures';
 import { qrPicture } from './qrCode';
+import { shopFront } from './shopFront';
 
 const svg = (text: string): ServiceAnswer => ({ status: 200, bytes: text, contentType: 'image/svg+xml' });
 
@@ -34,6 +35,13 @@ const PLACES: [RegExp, (call: Call, name: string) => ServiceAnswer][] = [
     (_call, name) => {
       const [kind, hue] = name.split('-');
       return svg(goods(kind!, Number(hue) || 0));
+    },
+  ],
+  [
+    /^\/pictures\/shop\/(.+)\.svg$/,
+    (_call, name) => {
+      const [layout, hue] = name.split('-');
+      return svg(shopFront(layout!, Number(hue) || 0));
     },
   ],
   [

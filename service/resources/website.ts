@@ -157,22 +157,10 @@ export const website = [
     return ok(site(call).slides);
   }),
   special('POST /mysite/uploadslide', (call) => {
-    const file = keepFile(call);
-    return ok(
-      call.db.insert(
-        'siteslide',
-        {
-          title: '',
-          description: '',
-          photo: file.url,
-          has_link: 0,
-          link_type_id: null,
-          link_id: null,
-          link_url: '',
-        },
-        call.store,
-      ),
-    );
+    const { url: photo } = keepFile(call);
+    const noLink = { has_link: 0, link_type_id: null, link_id: null, link_url: '' };
+    call.db.insert('siteslide', { title: '', description: '', photo, ...noLink }, call.store);
+    return ok(site(call));
   }),
   special(
     'PUT /mysite/updateslidedetail/{id}',
@@ -186,7 +174,11 @@ export const website = [
   special('POST /mysite/uploadfavicon', sitePicture('favicon')),
   special('POST /mysite/uploadthemebackground', sitePicture('theme_background')),
 
-  table('/theme', { search: ['name'] }),
+  table('/theme', {
+    search: ['name'],
+    perPage: 10,
+    show: (row, call) => ({ status: row.id === call.settings.site.theme_id ? 1 : 0 }),
+  }),
   special('GET /theme/{id}', (call) => ({
     status: 200,
     body: { ...call.db.get('theme', call.id), status: 200 },

@@ -4,6 +4,8 @@ import type { Row } from '../engine/types';
 import { OWN } from '../engine/uploads';
 
 const picture = (kind: string, hue: number) => `${OWN}/pictures/goods/${kind}-${hue}.svg`;
+const shop = (layout: string, hue: number) => `${OWN}/pictures/shop/${layout}-${hue % 360}.svg`;
+const choices = (...names: string[]) => names.map((name, index) => ({ id: index + 1, name }));
 const photos = (...addresses: string[]) =>
   addresses.map((photo_md, index) => ({
     id: index + 1,
@@ -13,6 +15,22 @@ const photos = (...addresses: string[]) =>
     file_name: photo_md,
   }));
 const empty = (names: string): Row => Object.fromEntries(names.split(' ').map((name) => [name, '']));
+
+const LAYOUTS = ['wide', 'dense', 'story'];
+const THEMES: [name: string, layout: string, description: string, hasOptions: boolean][] = [
+  ['Serambi', 'wide', 'Tampilan lapang dengan gambar besar di muka.', true],
+  ['Pasar', 'dense', 'Banyak produk dalam satu layar, cocok untuk toko kelontong.', true],
+  ['Galeri', 'story', 'Untuk barang yang butuh cerita.', true],
+  ['Beranda Kota', 'wide', 'Sederhana dan cepat dibuka di ponsel.', false],
+  ['Lumbung', 'dense', 'Rak yang rapat dengan harga yang mudah dibaca.', true],
+  ['Kanvas', 'story', 'Satu produk unggulan, lalu yang lain di bawahnya.', true],
+  ['Teras', 'wide', 'Spanduk lebar untuk promosi musiman.', true],
+  ['Warung', 'dense', 'Daftar menu yang ringkas.', false],
+  ['Sanggar', 'story', 'Untuk kerajinan tangan dan karya seni.', true],
+  ['Pelabuhan', 'wide', 'Warna laut untuk toko yang mengirim ke mana saja.', true],
+  ['Gudang', 'dense', 'Untuk grosir dengan ratusan produk.', true],
+  ['Jendela', 'story', 'Foto besar dengan teks di sampingnya.', true],
+];
 
 const PAGES: [string, string][] = [
   ['Tentang Kami', 'Kedai kopi yang menyangrai sendiri sejak 2018.'],
@@ -49,28 +67,21 @@ export const website: DomainSeed = {
         code: String(8 + index).padStart(3, '0'),
       })),
     theme: ({ now }) =>
-      [
-        ['Serambi', 'Tampilan lapang dengan gambar besar.'],
-        ['Pasar', 'Banyak produk dalam satu layar.'],
-        ['Galeri', 'Untuk barang yang butuh cerita.'],
-      ].map(([name, description], index) => ({
+      THEMES.map(([name, layout, description, options], index) => ({
         name,
         description,
-        screenshots: { photo: [{ url: picture('box', index * 80) }, { url: picture('cloth', index * 80) }] },
-        layouts: {
-          option: [
-            { id: 1, name: 'Satu kolom' },
-            { id: 2, name: 'Dua kolom' },
-          ],
+        photo: shop(layout, index * 47),
+        is_featured: index % 3 === 0 ? 1 : 0,
+        is_popular: index % 2,
+        screenshots: {
+          photo: [layout, ...LAYOUTS.filter((other) => other !== layout)]
+            .slice(0, 1 + (index % 3))
+            .map((shown) => ({ url: shop(shown, index * 47) })),
         },
-        colors: {
-          option: [
-            { id: 1, name: 'Biru' },
-            { id: 2, name: 'Hijau' },
-          ],
-        },
+        layouts: { option: options ? choices('Satu kolom', 'Dua kolom', 'Menu di samping') : [] },
+        colors: { option: options ? choices('Biru', 'Hijau', 'Jingga', 'Abu-abu') : [] },
         author: { name: 'Zemtak', email: 'tema@zemtak.test', website: 'https://zemtak.test' },
-        updated_date: toTime(addDays(now, -60 * (index + 1))),
+        updated_date: toTime(addDays(now, -23 * (index + 1))),
       })),
   },
   store: {
