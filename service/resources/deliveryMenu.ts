@@ -1,5 +1,5 @@
 import { ok } from '../engine/answers';
-import { showNumber, withTexts } from '../engine/display';
+import { showNumber } from '../engine/display';
 import { flag } from '../engine/lists';
 import { byId, need } from '../engine/relations';
 import type { Call, Row } from '../engine/types';
@@ -25,10 +25,10 @@ const window = ({ time_id, start_time, end_time }: Row): Row => ({
   fend_time: end_time,
 });
 
-export const periods = (call: Call): Row[] =>
-  call
-    .rows('grabperiod')
-    .map((row) => ({ ...row, fday: dayName(call, row.day), times: row.times.map(window) }));
+export const showDays = (call: Call, days: Row[]): Row[] =>
+  days.map((row) => ({ ...row, fday: dayName(call, row.day), times: row.times.map(window) }));
+
+export const periods = (call: Call) => showDays(call, call.rows('grabperiod'));
 
 export const categories = (call: Call): Row[] =>
   call.rows('grabsection').flatMap((section) => section.categories);
@@ -37,18 +37,27 @@ export function menus(call: Call): Row[] {
   return categories(call).flatMap((category) => category.menus);
 }
 
-export const addons = (call: Call, hidden: number[] = []): Row[] =>
-  call.rows('grabaddon').map((group) => ({
-    ...group,
-    addon_items: group.addon_items.map((item: Row) => ({
-      ...item,
-      falias_price: showNumber(item.alias_price),
-      available_for_menu: hidden.includes(item.id) ? 0 : 1,
-    })),
-  }));
+/** An amount as the partner's menu shows it. */
+const money = (call: Call, amount: unknown) => `${call.store.currency_id} ${showNumber(Number(amount) || 0)}`;
+
+/** The add-on groups; with the add-ons of an item only those that it belongs to. */
+export const addons = (call: Call, offered?: number[]): Row[] =>
+  call.rows('grabaddon').flatMap((group) => {
+    if (offered && !group.addon_items.some((item: Row) => offered.includes(item.id))) return [];
+    return {
+      ...group,
+      needed_items: Math.max(0, Number(group.selected_item_max) - group.addon_items.length),
+      addon_items: group.addon_items.map((item: Row) => ({
+        ...item,
+        falias_price: money(call, item.alias_price),
+        ...(offered && { available_for_menu: offered.includes(item.id) ? 1 : 0 }),
+      })),
+    };
+  });
 
 export function showMenu(call: Call, menu: Row): Row {
-  const product = byId(call, 'product', menu.product_id);
+  const found = resolveRef(call, menu.product_id);
+  const product = found?.product;
   const {
     name = menu.alias_name,
     photo_md = '',
@@ -58,15 +67,17 @@ export function showMenu(call: Call, menu: Row): Row {
     low_stock_alert = 0,
     hold_qty = 0,
   } = product ?? {};
-  const original_price = product?.sell_price_pos ?? 0;
-  return withTexts({
+  const original_price = (found?.variant ?? product)?.sell_price_pos ?? 0;
+  return {
     ...menu,
-    hidden_addons: undefined,
+    addons: undefined,
     name,
     photo_md,
-    original_price,
-    commission_amount: Math.round(menu.alias_price * 0.2),
-    addon_group: addons(call, menu.hidden_addons),
+    falias_price: money(call, menu.alias_price),
+    original_price: String(original_price),
+    foriginal_price: money(call, original_price),
+    fcommission_amount: money(call, Math.round(menu.alias_price * 0.2)),
+    addon_group: addons(call, menu.addons),
     detail: {
       name,
       default_photo: photo_md,
@@ -76,7 +87,7 @@ export function showMenu(call: Call, menu: Row): Row {
       low_stock_alert: String(low_stock_alert),
       hold_qty: String(hold_qty),
     },
-  });
+  };
 }
 
 export const listing = (call: Call): Row => ({
@@ -100,15 +111,15 @@ export const listing = (call: Call): Row => ({
 /** A category is one of the store's own, or has a name of its own on the partner's menu. */
 export function categoryFor(call: Call, section: Row, sent: Row | number | string): Row {
   const wanted: Row = typeof sent === 'object' ? sent : { id: sent };
-  const known = section.categories.find(
-    (row: Row) => String(row.id) === String(wanted.id) || row.name === wanted.name,
+  const known = section.categories.find((row: Row) =>
+    wanted.name ? row.name === wanted.name : String(row.id) === String(wanted.id),
   );
   if (known) return known;
   const own = byId(call, 'productgroup', wanted.origin_category_id ?? wanted.id);
   const category = {
     id: nextLineId(call),
     name: wanted.name ?? own?.name ?? 'Menu',
-    is_alias: own ? 0 : 1,
+    is_alias: flag(wanted.is_alias) || !own ? 1 : 0,
     origin_category_id: own?.id ?? null,
     is_available: 1,
     menus: [],
@@ -117,13 +128,20 @@ export function categoryFor(call: Call, section: Row, sent: Row | number | strin
   return category;
 }
 
+/** What a save says of an item's add-ons: 1 offers one, 0 withdraws it. */
+const offer = (before: number[], choices: Row[]) =>
+  choices.reduce<number[]>((offered, { id, is_hide = 1 }) => {
+    const others = offered.filter((one) => one !== Number(id));
+    return flag(is_hide) ? [...others, Number(id)] : others;
+  }, before);
+
 const TYPES: Record<string, string> = { P: 'Product', V: 'Variant', C: 'Combo' };
 
 /** Each entry of `menu` changes an item, or puts a new one into its section and category. */
 export const saveMenu = (call: Call) => {
-  for (const { id, group_id, category, addon_item, product_type, ...fields } of [
-    call.body.menu ?? call.body,
-  ].flat() as Row[]) {
+  const { menu: entries, ...place } = call.body;
+  for (const entry of [entries ?? {}].flat() as Row[]) {
+    const { id, group_id, category, addon_item, product_type, ...fields }: Row = { ...place, ...entry };
     let menu = menus(call).find((row) => String(row.id) === String(id));
     if (!menu) {
       const section = need(call, 'grabsection', group_id);
@@ -138,16 +156,13 @@ export const saveMenu = (call: Call) => {
         percentage: 0,
         amount: 0,
         is_available: 1,
-        hidden_addons: [],
+        addons: [],
       } as Row;
       categoryFor(call, section, category ?? {}).menus.push(menu);
     }
     const { store_grabfood_id: _store, ...changes } = fields;
     Object.assign(menu, changes, product_type && { product_type: TYPES[product_type] ?? product_type });
-    if (addon_item)
-      menu.hidden_addons = addon_item
-        .filter((item: Row) => !flag(item.is_hide))
-        .map((item: Row) => Number(item.id));
+    if (addon_item) menu.addons = offer(menu.addons, addon_item);
   }
   return ok(listing(call));
 };

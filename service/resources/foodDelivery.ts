@@ -4,10 +4,20 @@ import { showNumber } from '../engine/display';
 import { flag, idList } from '../engine/lists';
 import { pageOf, sortRows } from '../engine/query';
 import { byId, grouped, need } from '../engine/relations';
-import type { Call, Row } from '../engine/types';
+import { Refusal, type Call, type Row } from '../engine/types';
 import { keepFile } from '../engine/uploads';
 import { PARTNERS } from '../seed/foodDelivery';
-import { addons, categories, categoryFor, listing, menus, periods, saveMenu, showMenu } from './deliveryMenu';
+import {
+  addons,
+  categories,
+  categoryFor,
+  listing,
+  menus,
+  periods,
+  saveMenu,
+  showDays,
+  showMenu,
+} from './deliveryMenu';
 import { removeFrom, rename, resort } from './menuEdits';
 import { nextLineId } from './paperwork';
 
@@ -61,7 +71,11 @@ export function apply(call: Call, item: number): Row {
     rejected_date: null,
     is_notif: 0,
     document,
-    periods,
+    periods: (periods as Row[]).map(({ day, type, days = [] }) => ({
+      day: Number(day),
+      period_type: Number(type),
+      times: days.map(({ id, ...time }: Row) => ({ ...time, time_id: id ?? nextLineId(call) })),
+    })),
     fields,
   };
   return known ? Object.assign(known, state) : call.db.insert('activation', state, call.store);
@@ -80,9 +94,25 @@ const savePeriods = (call: Call) => {
   return ok(periods(call));
 };
 
+/** Open hours belong to one section at most. */
+function takeTimes(call: Call, section: Row, wanted: unknown) {
+  const times = idList(wanted).map(Number);
+  const taken = call.rows('grabsection').find((row) => row.times.some((id: number) => times.includes(id)));
+  if (taken && taken !== section) {
+    throw new Refusal(
+      422,
+      call.say(`Jam ini sudah dipakai ${taken.name}`, `${taken.name} already uses these hours`),
+    );
+  }
+  section.times = [...new Set([...section.times, ...times])];
+}
+
 const newSection = (call: Call) => {
-  const times = idList(call.body.periods).map(Number);
-  return ok(call.db.insert('grabsection', { name: call.body.name, times, categories: [] }, call.store));
+  const section: Row = { name: call.body.name, times: [], categories: [] };
+  takeTimes(call, section, call.body.periods);
+  const row = call.db.insert('grabsection', section, call.store);
+  if (call.body.category) categoryFor(call, row, call.body.category);
+  return ok(row);
 };
 
 const addonItems = (call: Call): Row[][] => call.rows('grabaddon').map((group) => group.addon_items);
@@ -133,7 +163,10 @@ const paused = (call: Call) => {
 
 export const foodDelivery = [
   special('GET /thirdparty-bystore', registry),
-  special('GET /thirdparty-activation/{id}', (call) => ok(need(call, 'activation', call.id))),
+  special('GET /thirdparty-activation/{id}', (call) => {
+    const row = need(call, 'activation', call.id);
+    return ok({ ...row, periods: showDays(call, row.periods) });
+  }),
   special('POST /thirdparty-activation', (call) =>
     ok(apply(call, Number(call.body.thirdparty_service_item_id) || 9)),
   ),
@@ -156,7 +189,11 @@ export const foodDelivery = [
   special('GET /grabfood-period-bystore', (call) => ok(periods(call))),
   special('PUT /grabfood-upt-period', savePeriods),
   special('PUT /grabfood-upt-time', savePeriods),
-  special('POST /grabfood-new-time', savePeriods),
+  special('POST /grabfood-new-time', (call) => {
+    const section = need(call, 'grabsection', call.body.group_id);
+    takeTimes(call, section, call.body.periods);
+    return ok(section);
+  }),
   special(
     'DELETE /grabfood-rm-period/{id}',
     removeFrom((call) => call.rows('grabperiod').map((row) => row.times), 'time_id'),
@@ -181,8 +218,7 @@ export const foodDelivery = [
         category.menus.some((menu: Row) => menu.product_id === row.id),
       ),
     show: (row) => ({
-      product_id: row.id,
-      product_type: 'Product',
+      type: 'Product',
       category_id: row.product_group_id,
       category_name: row.product_group_name,
     }),
@@ -251,7 +287,6 @@ export const foodDelivery = [
           ...fields,
           is_must_selected: flag(must_be_selected),
           is_available: 1,
-          needed_items: 0,
           view_sort: call.rows('grabaddon').length + 1,
           addon_items: [],
         },

@@ -30,7 +30,8 @@ export const rename = (rows: (call: Call) => Row[]) => (call: Call) => {
     (entry) => String(entry.id) === (call.id || String(call.body.group_id ?? call.body.category_id)),
   );
   if (!row) throw new Refusal(404, call.say('Data tidak ditemukan', 'Record not found'));
-  const { store_grabfood_id: _store, id: _id, must_be_selected, ...fields } = call.body;
+  const { store_grabfood_id: _store, id: _id, must_be_selected, category, ...plain } = call.body;
+  const { id: _own, ...fields }: Row = category ?? plain;
   Object.assign(
     row,
     fields,

@@ -2,6 +2,7 @@ import type { DomainSeed, Seeding } from '../engine/database';
 import { addDays, toTime } from '../engine/dates';
 import type { Row } from '../engine/types';
 import { OWN } from '../engine/uploads';
+import { placeIn } from './regions';
 import { MAIN_STORE } from './stores';
 
 const logo = (name: string) => `${OWN}/pictures/logo/mitra.svg?name=${encodeURIComponent(name)}`;
@@ -35,10 +36,19 @@ export const PARTNERS: Record<number, [string, string, [number, string, string][
   6: ['Pembayaran Tagihan', 'Bill payment', [[17, 'PPOB', '#0a84c6']]],
 };
 
-const ACTIVE = [2, 19, 9, 11, 12, 13, 14, 15, 17];
+const GRAB_FOOD = 9;
+const ACTIVE = [2, 19, GRAB_FOOD, 11, 12, 13, 14, 15, 17];
+
+/** Which add-ons come with the items of a category. */
+const ADD_ONS: Record<string, number[]> = {
+  'Kopi Panas': [11, 12],
+  'Kopi Dingin': [1, 2, 3, 11, 12],
+  'Makanan Utama': [21],
+};
 
 /** The partner's menu holds some of the store's own groups, each in a section. */
-function sections({ rows }: Seeding): Row[] {
+function sections({ rows, store }: Seeding): Row[] {
+  if (store.id === MAIN_STORE + 1) return [];
   let item = 0;
   return [
     ['Sarapan', ['Roti', 'Kopi Panas']],
@@ -46,7 +56,7 @@ function sections({ rows }: Seeding): Row[] {
   ].map(([name, groups], index) => ({
     id: index + 1,
     name,
-    times: [1, 2, 3, 4, 5, 6, 7].map((day) => day * 10 + 1),
+    times: [1, 2, 3, 4, 5, 6, 7].map((day) => day * 10 + index + 1),
     categories: (groups as string[]).flatMap((title, place) => {
       const group = rows('productgroup').find((row) => row.name === title);
       const products = rows('product')
@@ -72,12 +82,49 @@ function sections({ rows }: Seeding): Row[] {
           percentage: 20,
           amount: 0,
           is_available: 1,
-          hidden_addons: [],
+          addons: ADD_ONS[title] ?? [],
         })),
       };
     }),
   }));
 }
+
+/** Late on Fridays and Saturdays; nothing is sold in these last hours yet. */
+const openHours = (): Row[] =>
+  [1, 2, 3, 4, 5, 6, 7].map((day) => ({
+    day,
+    period_type: 1,
+    times: [['07:00', '11:00'], ['11:00', '21:00'], ...(day > 5 ? [['21:00', '23:00']] : [])].map(
+      ([start_time, end_time], index) => ({ time_id: day * 10 + index + 1, start_time, end_time }),
+    ),
+  }));
+
+/** What a store has told the partner about itself. */
+const papers = (store: Row): Row => {
+  const place = placeIn(store.city_name, 1);
+  return {
+    owner: {
+      email: `halo@${store.url_id}.test`,
+      owner_phone_number: '+628112345678',
+      owner_name: 'Dewi Lestari',
+      store_name: store.name,
+    },
+    store_address: {
+      address: 'Jl. Wijaya I No. 12',
+      rt: '004',
+      rw: '002',
+      postal_code: place.postal_code,
+      country_id: place.country_id,
+      province_id: place.state_id,
+      province_name: place.state_name,
+      city_id: place.city_id,
+      city_name: place.city_name,
+      district_id: place.subdistrict_id,
+      district_name: place.subdistrict_name,
+      village: 'Terban',
+    },
+  };
+};
 
 export const foodDelivery: DomainSeed = {
   store: {
@@ -96,6 +143,21 @@ export const foodDelivery: DomainSeed = {
         periods: [],
         ...state,
       });
+      // Two further stores show what comes before a menu: an approved application, and a refused one.
+      if (store.id === MAIN_STORE + 1) return [row(GRAB_FOOD, { approved_date: day(1), is_notif: 1 })];
+      if (store.id === MAIN_STORE + 2) {
+        return [
+          row(GRAB_FOOD, {
+            status: 3,
+            activation_status: 'R',
+            approved_date: null,
+            rejected_date: day(2),
+            is_notif: 1,
+            document: papers(store),
+            periods: openHours(),
+          }),
+        ];
+      }
       if (store.id !== MAIN_STORE) return [];
       return [
         ...ACTIVE.map((item) => row(item, {})),
@@ -121,12 +183,7 @@ export const foodDelivery: DomainSeed = {
         })),
       ),
     grabsection: sections,
-    grabperiod: () =>
-      Array.from({ length: 7 }, (_, index) => ({
-        day: index + 1,
-        period_type: 1,
-        times: [{ time_id: (index + 1) * 10 + 1, start_time: '08:00', end_time: '21:00' }],
-      })),
+    grabperiod: openHours,
     grabaddon: () =>
       [
         [
@@ -144,14 +201,14 @@ export const foodDelivery: DomainSeed = {
             ['Sedikit', 0],
           ],
         ],
+        ['Sambal', [['Sambal Bawang', 3000]]],
       ].map(([name, items], index) => ({
         name,
-        is_must_selected: index,
-        selected_item_min: index,
-        selected_item_max: index ? 1 : 2,
+        is_must_selected: index === 1 ? 1 : 0,
+        selected_item_min: index === 1 ? 1 : 0,
+        selected_item_max: index === 1 ? 1 : 2,
         view_sort: index + 1,
         is_available: 1,
-        needed_items: 0,
         addon_items: (items as [string, number][]).map(([title, price], place) => ({
           id: index * 10 + place + 1,
           name: title,
