@@ -6,13 +6,12 @@ import {
   type Channel,
   type ThirdPartyGroup,
 } from '@/actions/ServiceFacade';
-import { Notice, Page, useRecord } from '@/components/SharedComponents';
+import { Decision, Notice, Page, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import type { Id } from '@/state/records';
 import { TextStyles } from '@/theme';
 import { sameId } from '@/utils';
-import { Decision } from './Decision';
 import { Invitation } from './Invitation';
 import { PaymentList } from './PaymentList';
 import { RequestDialog } from './RequestDialog';

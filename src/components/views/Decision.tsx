@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Icon } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GREEN1, GREEN_LIGHT2, RED, RED_LIGHT, SPACE, TextStyles } from '@/theme';
+import { Icon } from './Icon';
 
 type Props = { name: string; isAccepted: boolean; onClose: () => void };
 
