@@ -37,6 +37,7 @@ const settingsFor = (origin: string, config: ServiceOptions['config']) => ({
   webUrl: `${origin}/static`,
   partnerUrl: `${origin}/partner/`,
   accountingEmail: 'accounting@zemtak.test',
+  companyAddress: 'Jl. Melati Raya No. 12\nSetiabudi\nJakarta Selatan 12910',
   clientId: '2',
   clientSecret: CLIENT_SECRET,
   published: false,
@@ -48,7 +49,7 @@ const settingsFor = (origin: string, config: ServiceOptions['config']) => ({
 });
 
 const API =
-  /^\/(api|static|uploads|pictures|tiles|img\/staff_face|admin\/img|recaptcha|partner|get(country|state|city)|password|whatsnew|reports)(\/|-|$)/;
+  /^\/(api|static|uploads|pictures|tiles|img|admin\/img|recaptcha|partner|get(country|state|city)|password|whatsnew|reports)(\/|-|$)/;
 
 async function readBody(request: IncomingMessage): Promise<any> {
   const parts: Buffer[] = [];

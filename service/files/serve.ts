@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { refuse } from '../engine/answers';
 import type { Call, ServiceAnswer } from '../engine/types';
 import { goods } from './goods';
@@ -70,6 +71,14 @@ const PLACES: [RegExp, (call: Call, name: string) => ServiceAnswer][] = [
       const [zoom, x, y] = place.split('/').map(Number);
       return { status: 200, bytes: mapTile(zoom!, x!, y!), contentType: 'image/png' };
     },
+  ],
+  [
+    /^\/img\/(no_data_item|no_data_other|zemtak_white_min)\.png$/,
+    (_call, name) => ({
+      status: 200,
+      bytes: readFileSync(`src/assets/served/img/${name}.png`),
+      contentType: 'image/png',
+    }),
   ],
   [/^\/img\/staff_face\/(\w+)\.png$/, (_call, angle) => svg(faceOutline(angle))],
   [

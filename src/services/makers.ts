@@ -124,6 +124,13 @@ export function rememberStore() {
   return () => now() === before;
 }
 
+type LoadOptions<Data> = ActionOptions<Data> & {
+  /** What a refusal puts there. */
+  empty?: Data;
+  /** What every question asks with. */
+  query?: ListQuery;
+};
+
 /**
  * Reads something of the selected store into the state. An answer that comes after a switch, or after that to a
  * later question, changes nothing.
@@ -131,7 +138,7 @@ export function rememberStore() {
 export function load<Data>(
   endpoint: Endpoint,
   set: (data: Data) => Parameters<typeof dispatch>[0],
-  { empty, ...options }: ActionOptions<Data> & { empty?: Data } = {},
+  { empty, query: always, ...options }: LoadOptions<Data> = {},
 ) {
   let asked = 0;
   let answered = 0;
@@ -143,7 +150,7 @@ export function load<Data>(
       name: action.name,
       method: 'GET',
       endpoint,
-      query,
+      query: { ...always, ...query },
       fail: 'log',
       ...options,
     });

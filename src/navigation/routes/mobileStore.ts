@@ -1,4 +1,4 @@
-import { later } from '../screen';
+import { later, screen } from '../screen';
 import { makeStack } from '../table';
 import type { Fields, Item, Shown, Titled } from './params';
 
@@ -53,7 +53,10 @@ export const MobileStoreNavigator = makeStack<MobileStoreRoutes>({
   BANNER_MOBILE_STORE_SCREEN: { screen: later, header: 'detail', title: 'modMobileStore.banner' },
   NAVIGATION_MOBILE_STORE_SCREEN: { screen: later, header: 'detail', title: 'modMobileStore.navigation' },
   HIGHLIGHT_MOBILE_STORE_SCREEN: {
-    screen: later,
+    screen: screen(
+      () => import('@/modules/shopapp/builder/highlights/HighlightMobileStore'),
+      'HighlightMobileStore',
+    ),
     header: 'detail',
     title: 'modMobileStore.productHighlight',
   },

@@ -1,0 +1,30 @@
+import {
+  GET_DATA_HIGHLIGHT_MOBILE_STORE_ACTION,
+  GET_DETAIL_HIGHLIGHT_MOBILE_STORE_ACTION,
+  type MobileHighlight,
+} from '@/actions/ServiceFacade';
+import { ic_highlight_empty } from '@/assets/builder';
+import { language } from '@/languages';
+import { ContentList } from '../kit/ContentList';
+import { useContentForm } from '../kit/useContentForm';
+import { useKeptList } from '../kit/useKeptList';
+import { ModalFormHighlight } from './ModalFormHighlight';
+
+/** Products that the app's home page puts forward. */
+export function HighlightMobileStore() {
+  const { noHighlightYet, product } = language.modMobileStore;
+  const list = useKeptList<MobileHighlight>('dataHighlight', GET_DATA_HIGHLIGHT_MOBILE_STORE_ACTION);
+  const form = useContentForm(GET_DETAIL_HIGHLIGHT_MOBILE_STORE_ACTION);
+  return (
+    <ContentList
+      list={list}
+      form={form.list}
+      icon="box"
+      countOf={({ product_count }) => `${product_count} ${product.toLowerCase()}`}
+      empty={noHighlightYet}
+      emptyPicture={ic_highlight_empty}
+    >
+      <ModalFormHighlight key={form.key} {...form.dialog} />
+    </ContentList>
+  );
+}

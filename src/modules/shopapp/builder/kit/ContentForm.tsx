@@ -1,0 +1,73 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  DeleteRecord,
+  FormHeader,
+  Modal,
+  Notice,
+  SortableScroll,
+  useSave,
+  useScreen,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { errorOf, extractError } from '@/services/errors';
+import type { ActionResult } from '@/services/makers';
+import { SPACE, WHITE } from '@/theme';
+import { BottomButton } from './BottomButton';
+import { ModalConfirmOut } from './ModalConfirmOut';
+
+type Props = {
+  title: string;
+  isVisible: boolean;
+  onClose: () => void;
+  /** Closing would lose something. */
+  isChanged: boolean;
+  /** Absent while something is missing. */
+  onSave: (() => Promise<ActionResult<unknown>>) | undefined;
+  /** Only for what the service has already. */
+  onDelete?: () => Promise<{ status: boolean }>;
+  children: ReactNode;
+};
+
+/** A form as large as the window, over the list that it belongs to. */
+export function ContentForm({ title, isVisible, onClose, isChanged, onSave, onDelete, children }: Props) {
+  const { sideMargin } = useScreen();
+  const [error, setError] = useState<string>();
+  const [isAsking, setAsking] = useState(false);
+  const leave = () => (isChanged ? setAsking(true) : onClose());
+
+  async function send() {
+    const result = await onSave!();
+    setError(result.status || !result.body.error ? undefined : extractError(errorOf(result.body)));
+    return result;
+  }
+  const [save, isSaving] = useSave(onSave && send, onClose);
+
+  return (
+    <Modal place="full" isVisible={isVisible} onClose={leave} backdropOpacity={0.4}>
+      <FormHeader title={title} onClose={leave} />
+      <View style={styles.page}>
+        <SortableScroll
+          contentContainerStyle={{ padding: SPACE.l, marginHorizontal: sideMargin, gap: SPACE.l }}
+          keyboardShouldPersistTaps="handled"
+        >
+          {error && <Notice kind="error" text={error} onClose={() => setError(undefined)} />}
+          {children}
+          {onDelete && (
+            <DeleteRecord question={language.delete_confirm} onDelete={onDelete} onDeleted={onClose} />
+          )}
+        </SortableScroll>
+      </View>
+      <BottomButton
+        labelLeft={language.cancel}
+        actionLeft={leave}
+        labelRight={language.save}
+        actionRight={() => void save()}
+        disabledRight={!onSave || isSaving}
+      />
+      <ModalConfirmOut isVisible={isAsking} onStay={() => setAsking(false)} onLeave={onClose} />
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: WHITE } });

@@ -1,0 +1,33 @@
+import { GET_PRODUCT_MOBILE_STORE_ACTION, type PickedProduct } from '@/actions/ServiceFacade';
+import { Icon, PickSheet, Row } from '@/components/SharedComponents';
+import { BLUE_LIGHT2, PRIMARY_COLOR } from '@/theme';
+import { img_empty_product } from './looks';
+
+type Props = {
+  isVisible: boolean;
+  onClose: () => void;
+  picked: readonly PickedProduct[];
+  /** Adds a product, or takes it away again; the page stays open for the next one. */
+  onToggle: (product: PickedProduct) => void;
+};
+
+/** Searches the store's products and collects several. */
+export const ModalSearch = ({ isVisible, onClose, picked, onToggle }: Props) => (
+  <PickSheet isVisible={isVisible} onClose={onClose} action={GET_PRODUCT_MOBILE_STORE_ACTION}>
+    {(product) => {
+      const isPicked = picked.some(({ id }) => id === product.id);
+      return (
+        <Row
+          title={product.title}
+          subtitle={product.subtitle}
+          image={product.image || img_empty_product}
+          isSelected={isPicked}
+          right={isPicked && <Icon name="check" color={PRIMARY_COLOR} container={check} />}
+          onPress={() => onToggle(product)}
+        />
+      );
+    }}
+  </PickSheet>
+);
+
+const check = { width: 28, height: 28, borderRadius: 14, backgroundColor: BLUE_LIGHT2 };

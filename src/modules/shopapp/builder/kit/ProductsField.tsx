@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { PickedProduct } from '@/actions/ServiceFacade';
+import { Icon, InputList, Notice, Row, SortableList } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { GRAY5, RED, SPACE } from '@/theme';
+import { img_empty_product } from './looks';
+import { ModalSearch } from './ModalSearch';
+
+export const LEAST_PRODUCTS = 3;
+
+type Props = { title: string; products: PickedProduct[]; onChange: (products: PickedProduct[]) => void };
+
+/** The products of a highlight or a look book: picked in a search, put in order by dragging. */
+export function ProductsField({ title, products, onChange }: Props) {
+  const [isPicking, setPicking] = useState(false);
+  const without = (product: PickedProduct) => products.filter(({ id }) => id !== product.id);
+  const toggle = (product: PickedProduct) => {
+    const left = without(product);
+    onChange(left.length < products.length ? left : [...products, product]);
+  };
+  return (
+    <View style={styles.field}>
+      <InputList
+        title={title}
+        placeholder={language.addProduct}
+        value={null}
+        onPress={() => setPicking(true)}
+      />
+      {products.length < LEAST_PRODUCTS && <Notice text={language.modMobileStore.chooseMin} />}
+      <SortableList
+        nested
+        data={products}
+        onChangeOrder={(places) => onChange(places.flatMap((place) => products[place] ?? []))}
+        renderItem={({ item }) => (
+          <Row
+            left={<Icon name="reorder-two" source="ii" color={GRAY5} container={{ width: 24 }} />}
+            title={item.title}
+            subtitle={item.subtitle}
+            image={item.image || img_empty_product}
+            aside={<Icon name="x" color={RED} label="delete" onPress={() => onChange(without(item))} />}
+          />
+        )}
+      />
+      <ModalSearch
+        isVisible={isPicking}
+        onClose={() => setPicking(false)}
+        picked={products}
+        onToggle={toggle}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ field: { gap: SPACE.m } });
