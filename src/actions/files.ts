@@ -37,8 +37,9 @@ export async function saveFile(path: string, name: string, { absolute, method, i
     const present = await download(address, fileName(name), headersFor(address), method);
     busy?.hide();
     await wait(500);
-    present();
+    const shown = present();
     toast.success(language.download_success);
+    await shown;
     return true;
   } catch (error) {
     console.log('[ERROR]: ', error instanceof Error ? error.message : String(error));

@@ -43,14 +43,15 @@ type Headers = Record<string, string>;
 
 /**
  * Saves what lies under an address; any answer but a good one is an error. What it gives back shows the file
- * to the user, who can open it or take it elsewhere, wherever it isn't in the common folder already.
+ * to the user, who can open it or take it elsewhere, wherever it isn't in the common folder already, and ends
+ * when the user is done with it.
  */
 export async function download(address: string, name: string, headers: Headers, method = 'GET') {
   const file = new File(Paths.document, name);
   if (method === 'GET') await File.downloadFileAsync(address, file, { headers, idempotent: true });
   else await fetchInto(file, address, { method, headers });
-  if (await isInDownloads(file)) return () => undefined;
-  return () => void shareAsync(file.uri).catch(() => undefined);
+  if (await isInDownloads(file)) return async () => undefined;
+  return () => shareAsync(file.uri).catch(() => undefined);
 }
 
 /** Saves a document and tells where it lies, for a page that shows it. */

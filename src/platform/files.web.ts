@@ -18,7 +18,7 @@ export async function download(
   link.download = name;
   link.click();
   setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
-  return () => undefined;
+  return async () => undefined;
 }
 
 /** Fetches a document and tells where it lies, for a page that shows it. */

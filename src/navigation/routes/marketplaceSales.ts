@@ -1,18 +1,21 @@
+import type { BukalapakOrder } from '@/actions/bukalapak';
+import type { MarketplaceLine, MarketplaceShop } from '@/actions/marketplaceOrders';
+import type { TokopediaOrder } from '@/actions/tokopedia';
 import type { StoreRecord } from '@/state/records';
-import { later } from '../screen';
+import { later, screen } from '../screen';
 import { makeStack } from '../table';
 import type { Fields, Item, Returns } from './params';
 
 type OfStore = { store: StoreRecord };
-type Order = { title: string; dataOrder: Item };
-type Detail = Order & Returns;
+type Order<Record = Item> = { title: string; dataOrder: Record };
+type Detail<Record = Item> = Order<Record> & Returns;
 /** The connected shops to bring up to date. */
-type Sync = Returns & { listStore: Item[] };
+type Sync = Returns & { listStore: MarketplaceShop[] };
 /** The connected shop whose orders are picked. */
-type Bulk = Returns & { selectedStore: Fields };
+type Bulk = Returns & { selectedStore: Partial<MarketplaceShop> };
 type BulkDelete = Bulk & { delete_type: string };
 /** The line of an order that wants one of the store's own products. */
-type Pairing = Returns & { dataOrder: Item; itemPair: Fields };
+type Pairing<Record = Item> = Returns & { dataOrder: Record; itemPair: MarketplaceLine };
 
 export type MarketplaceSalesRoutes = {
   BLIBLI_ORDER: OfStore;
@@ -32,32 +35,32 @@ export type MarketplaceSalesRoutes = {
   LAZADA_REJECT_ORDER_SCREEN: Returns & { dataOrder: Item; rejectReasons: Item[] };
   LAZADA_ORDER_CONNECT_PRODUCT_SCREEN: Pairing;
   BUKALAPAK_ORDER: OfStore;
-  BUKALAPAK_ORDER_DETAIL_SCREEN: Detail;
+  BUKALAPAK_ORDER_DETAIL_SCREEN: Detail<BukalapakOrder>;
   BUKALAPAK_SYNC_ORDER_SCREEN: Sync;
   BUKALAPAK_SYNC_PRODUCT_SCREEN: Sync;
   BUKALAPAK_BULK_SAVE_ORDER_SCREEN: Bulk;
   BUKALAPAK_BULK_DELETE_ORDER_SCREEN: BulkDelete;
   BUKALAPAK_BULK_DOWNLOAD_RECEIPT_SCREEN: Bulk;
-  BUKALAPAK_REJECT_ORDER_SCREEN: Detail;
-  BUKALAPAK_SHIPPING_ORDER_SCREEN: Detail;
-  BUKALAPAK_FIND_COURIER_SCREEN: Order & Partial<Returns> & { includeFindCourier?: boolean };
-  BUKALAPAK_LIVE_TRACKING_SCREEN: { title: string; dataTracking: Fields };
-  BUKALAPAK_ORDER_CONNECT_PRODUCT_SCREEN: Pairing;
+  BUKALAPAK_REJECT_ORDER_SCREEN: Detail<BukalapakOrder>;
+  BUKALAPAK_SHIPPING_ORDER_SCREEN: Detail<BukalapakOrder>;
+  BUKALAPAK_FIND_COURIER_SCREEN: Order<BukalapakOrder> & Partial<Returns> & { includeFindCourier?: boolean };
+  BUKALAPAK_LIVE_TRACKING_SCREEN: { title: string; dataTracking: string };
+  BUKALAPAK_ORDER_CONNECT_PRODUCT_SCREEN: Pairing<BukalapakOrder>;
   BUKALAPAK_SEARCH_PRODUCT_SCREEN: { store_seller_id: string | number };
   BUKALAPAK_SELLER_CENTER_SCREEN: undefined;
   BUKALAPAK_VIEW_LABEL_SCREEN: { title?: string; data: Fields; doc_type: string };
   SHOPEE_ORDER: OfStore;
   SHOPEE_ORDER_DETAIL: Detail;
-  SHOPEE_SYNC_ORDER: Returns & { data: Item[] };
-  SHOPEE_SYNC_PRODUCT: Returns & { data: Item[] };
-  SHOPEE_ORDER_CONNECT_PRODUCT: Returns & { itemPair: Fields };
-  SHOPEE_ORDER_MULTI_SELECT_SAVE: undefined;
-  SHOPEE_ORDER_MULTI_SELECT_DELETE: undefined;
+  SHOPEE_SYNC_ORDER: Returns & { data: MarketplaceShop[] };
+  SHOPEE_SYNC_PRODUCT: Returns & { data: MarketplaceShop[] };
+  SHOPEE_ORDER_CONNECT_PRODUCT: Returns & { itemPair: MarketplaceLine };
+  SHOPEE_ORDER_MULTI_SELECT_SAVE: Partial<Returns> | undefined;
+  SHOPEE_ORDER_MULTI_SELECT_DELETE: Partial<Returns> | undefined;
   TOKOPEDIA_ORDER: OfStore;
   TOKOPEDIA_ORDER_DETAIL_SCREEN: Detail;
   TOKOPEDIA_SYNC_ORDER_SCREEN: Sync;
   TOKOPEDIA_SYNC_PRODUCT_SCREEN: Sync;
-  TOKOPEDIA_ORDER_CONNECT_PRODUCT_SCREEN: Pairing;
+  TOKOPEDIA_ORDER_CONNECT_PRODUCT_SCREEN: Pairing<TokopediaOrder>;
 };
 
 const ORDERS = 'headings.syncOrders';
@@ -85,14 +88,43 @@ export const MarketplaceSalesNavigator = makeStack<MarketplaceSalesRoutes>({
   LAZADA_BULK_PRINT_ORDER_SCREEN: { screen: later, header: 'detail', title: 'headings.printOrders' },
   LAZADA_REJECT_ORDER_SCREEN: { screen: later, header: 'detail', title: REJECT },
   LAZADA_ORDER_CONNECT_PRODUCT_SCREEN: { screen: later, header: 'detail', title: PAIR },
-  BUKALAPAK_ORDER: { screen: later, header: 'detail', title: { text: 'Bukalapak Order' } },
+  BUKALAPAK_ORDER: {
+    screen: screen(() => import('@/modules/marketplaces/bukalapak/BukalapakOrder'), 'BukalapakOrder'),
+    header: 'detail',
+    title: { text: 'Bukalapak Order' },
+  },
   BUKALAPAK_ORDER_DETAIL_SCREEN: { screen: later, header: 'detail' },
-  BUKALAPAK_SYNC_ORDER_SCREEN: { screen: later, header: 'detail', title: ORDERS },
-  BUKALAPAK_SYNC_PRODUCT_SCREEN: { screen: later, header: 'detail', title: PRODUCTS },
-  BUKALAPAK_BULK_SAVE_ORDER_SCREEN: { screen: later, header: 'detail', title: SAVE },
-  BUKALAPAK_BULK_DELETE_ORDER_SCREEN: { screen: later, header: 'detail', title: DELETE },
+  BUKALAPAK_SYNC_ORDER_SCREEN: {
+    screen: screen(() => import('@/modules/marketplaces/sync/BukalapakSync'), 'BukalapakSyncOrder'),
+    header: 'detail',
+    title: ORDERS,
+  },
+  BUKALAPAK_SYNC_PRODUCT_SCREEN: {
+    screen: screen(() => import('@/modules/marketplaces/sync/BukalapakSync'), 'BukalapakSyncProduct'),
+    header: 'detail',
+    title: PRODUCTS,
+  },
+  BUKALAPAK_BULK_SAVE_ORDER_SCREEN: {
+    screen: screen(
+      () => import('@/modules/marketplaces/bulk/BukalapakBulkSaveOrder'),
+      'BukalapakBulkSaveOrder',
+    ),
+    header: 'detail',
+    title: SAVE,
+  },
+  BUKALAPAK_BULK_DELETE_ORDER_SCREEN: {
+    screen: screen(
+      () => import('@/modules/marketplaces/bulk/BukalapakBulkDeleteOrder'),
+      'BukalapakBulkDeleteOrder',
+    ),
+    header: 'detail',
+    title: DELETE,
+  },
   BUKALAPAK_BULK_DOWNLOAD_RECEIPT_SCREEN: {
-    screen: later,
+    screen: screen(
+      () => import('@/modules/marketplaces/bulk/BukalapakBulkDownload'),
+      'BukalapakBulkDownload',
+    ),
     header: 'detail',
     title: 'modMarketplace.downOrder',
   },
@@ -100,20 +132,78 @@ export const MarketplaceSalesNavigator = makeStack<MarketplaceSalesRoutes>({
   BUKALAPAK_SHIPPING_ORDER_SCREEN: { screen: later, header: 'detail' },
   BUKALAPAK_FIND_COURIER_SCREEN: { screen: later, header: 'detail' },
   BUKALAPAK_LIVE_TRACKING_SCREEN: { screen: later, header: 'detail' },
-  BUKALAPAK_ORDER_CONNECT_PRODUCT_SCREEN: { screen: later, header: 'detail', title: PAIR },
-  BUKALAPAK_SEARCH_PRODUCT_SCREEN: { screen: later, header: 'detail', title: 'headings.findProduct' },
+  BUKALAPAK_ORDER_CONNECT_PRODUCT_SCREEN: {
+    screen: screen(
+      () => import('@/modules/marketplaces/pairing/BukalapakConnectProduct'),
+      'BukalapakConnectProduct',
+    ),
+    header: 'detail',
+    title: PAIR,
+  },
+  BUKALAPAK_SEARCH_PRODUCT_SCREEN: {
+    screen: screen(
+      () => import('@/modules/marketplaces/pairing/BukalapakSearchProduct'),
+      'BukalapakSearchProduct',
+    ),
+    header: 'detail',
+    title: 'headings.findProduct',
+  },
   BUKALAPAK_SELLER_CENTER_SCREEN: { screen: later, header: 'detail', title: { text: 'Seller Center' } },
   BUKALAPAK_VIEW_LABEL_SCREEN: { screen: later, header: 'detail', title: 'modMarketplace.shipLabel' },
   SHOPEE_ORDER: { screen: later, header: 'detail', title: { text: 'Shopee Order' } },
   SHOPEE_ORDER_DETAIL: { screen: later, header: 'detail' },
-  SHOPEE_SYNC_ORDER: { screen: later, header: 'detail', title: ORDERS },
-  SHOPEE_SYNC_PRODUCT: { screen: later, header: 'detail', title: PRODUCTS },
-  SHOPEE_ORDER_CONNECT_PRODUCT: { screen: later, header: 'detail', title: PAIR },
-  SHOPEE_ORDER_MULTI_SELECT_SAVE: { screen: later, header: 'detail', title: SAVE },
-  SHOPEE_ORDER_MULTI_SELECT_DELETE: { screen: later, header: 'detail', title: DELETE },
+  SHOPEE_SYNC_ORDER: {
+    screen: screen(() => import('@/modules/marketplaces/sync/ShopeeSync'), 'ShopeeSyncOrder'),
+    header: 'detail',
+    title: ORDERS,
+  },
+  SHOPEE_SYNC_PRODUCT: {
+    screen: screen(() => import('@/modules/marketplaces/sync/ShopeeSync'), 'ShopeeSyncProduct'),
+    header: 'detail',
+    title: PRODUCTS,
+  },
+  SHOPEE_ORDER_CONNECT_PRODUCT: {
+    screen: screen(
+      () => import('@/modules/marketplaces/pairing/ShopeeOrderConnectProduct'),
+      'ShopeeOrderConnectProduct',
+    ),
+    header: 'detail',
+    title: PAIR,
+  },
+  SHOPEE_ORDER_MULTI_SELECT_SAVE: {
+    screen: screen(
+      () => import('@/modules/marketplaces/bulk/ShopeeMultiSelect'),
+      'ShopeeOrderMultiSelectSave',
+    ),
+    header: 'detail',
+    title: SAVE,
+  },
+  SHOPEE_ORDER_MULTI_SELECT_DELETE: {
+    screen: screen(
+      () => import('@/modules/marketplaces/bulk/ShopeeMultiSelect'),
+      'ShopeeOrderMultiSelectDelete',
+    ),
+    header: 'detail',
+    title: DELETE,
+  },
   TOKOPEDIA_ORDER: { screen: later, header: 'detail', title: { text: 'Tokopedia Order' } },
   TOKOPEDIA_ORDER_DETAIL_SCREEN: { screen: later, header: 'detail' },
-  TOKOPEDIA_SYNC_ORDER_SCREEN: { screen: later, header: 'detail', title: ORDERS },
-  TOKOPEDIA_SYNC_PRODUCT_SCREEN: { screen: later, header: 'detail', title: PRODUCTS },
-  TOKOPEDIA_ORDER_CONNECT_PRODUCT_SCREEN: { screen: later, header: 'detail', title: PAIR },
+  TOKOPEDIA_SYNC_ORDER_SCREEN: {
+    screen: screen(() => import('@/modules/marketplaces/sync/TokopediaSync'), 'TokopediaSyncOrder'),
+    header: 'detail',
+    title: ORDERS,
+  },
+  TOKOPEDIA_SYNC_PRODUCT_SCREEN: {
+    screen: screen(() => import('@/modules/marketplaces/sync/TokopediaSync'), 'TokopediaSyncProduct'),
+    header: 'detail',
+    title: PRODUCTS,
+  },
+  TOKOPEDIA_ORDER_CONNECT_PRODUCT_SCREEN: {
+    screen: screen(
+      () => import('@/modules/marketplaces/pairing/TokopediaOrderConnectProduct'),
+      'TokopediaOrderConnectProduct',
+    ),
+    header: 'detail',
+    title: PAIR,
+  },
 });

@@ -1,0 +1,39 @@
+import { DOWNLOAD_BUKALAPAK_ORDER_ACTION, type BukalapakOrder } from '@/actions/ServiceFacade';
+import { useParams } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { toast } from '@/state/overlays';
+import { BUKALAPAK } from '../markets';
+import { BulkOrders } from './BulkOrders';
+import { useBukalapakBulk } from './useBukalapakBulk';
+
+/** Brings the papers of several orders on Bukalapak onto the device. */
+export function BukalapakBulkDownload() {
+  const { selectedStore } = useParams(
+    'MARKETPLACE_SALES_NAVIGATOR',
+    'BUKALAPAK_BULK_DOWNLOAD_RECEIPT_SCREEN',
+  );
+  const { list, picks } = useBukalapakBulk({ shop: selectedStore });
+
+  /** One after the other; those that fail stay picked. */
+  async function download() {
+    const failed: BukalapakOrder[] = [];
+    for (const order of picks.picked) {
+      if (!(await DOWNLOAD_BUKALAPAK_ORDER_ACTION(order))) failed.push(order);
+    }
+    picks.setPicked(failed);
+    if (failed.length > 0) toast.error(`${failed.length} ${language.marketplaceTools.notDownloaded}`);
+  }
+
+  return (
+    <BulkOrders
+      market={BUKALAPAK}
+      list={list}
+      picks={picks}
+      search
+      mostAtOnce={15}
+      empty={language.modGlobal.notFound}
+      title={language.modMarketplace.downOrder}
+      onPress={download}
+    />
+  );
+}

@@ -1,0 +1,100 @@
+import { useState, type ComponentProps, type ReactElement } from 'react';
+import { View } from 'react-native';
+import type { MarketplaceOrder } from '@/actions/ServiceFacade';
+import { ButtonSheet, CheckBox, ListScreen, useOnce, type usePicks } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { SPACE } from '@/theme';
+import type { Market } from '../markets';
+import { OrderCard } from '../OrderCard';
+
+type Props<Order> = Pick<
+  ComponentProps<typeof ListScreen<Order>>,
+  'list' | 'search' | 'empty' | 'emptyPicture'
+> & {
+  market: Market;
+  picks: ReturnType<typeof usePicks<Order>>;
+  /** Those that it does not hold for get no tick box. */
+  canPick?: (order: Order) => boolean;
+  /** So many are picked at once by the box above the orders. */
+  mostAtOnce?: number;
+  top?: ReactElement;
+  /** What the button does with the picked orders. */
+  title: string;
+  onPress: () => unknown;
+};
+
+/** The orders of a marketplace to pick from, and what is done with all that were picked. */
+export function BulkOrders<Order extends MarketplaceOrder>(props: Props<Order>) {
+  const { market, list, picks, canPick = () => true, mostAtOnce, top, title } = props;
+  const { picked, setPicked, of } = picks;
+  const [press, isBusy] = useOnce(async () => props.onPress());
+  return (
+    <ListScreen
+      list={list}
+      search={props.search}
+      empty={props.empty}
+      emptyPicture={props.emptyPicture}
+      extraData={picked}
+      top={
+        <View style={{ gap: SPACE.m, paddingBottom: SPACE.m }}>
+          {top}
+          {mostAtOnce && (
+            <SelectAll
+              isEmpty={picked.length === 0}
+              onChange={(isTicked) => setPicked(isTicked ? list.items.slice(0, mostAtOnce) : [])}
+            />
+          )}
+        </View>
+      }
+      foot={
+        list.phase === 'ready' && (
+          <ButtonSheet
+            title={picked.length ? `${title} (${picked.length})` : title}
+            disabled={picked.length === 0 || isBusy}
+            onPress={() => void press()}
+            style={picked.length > 0 && { backgroundColor: market.color }}
+          />
+        )
+      }
+    >
+      {(order) => {
+        if (!canPick(order)) return <OrderCard market={market} order={order} />;
+        const { isPicked, isBlocked, toggle } = of(order);
+        return (
+          <OrderCard
+            market={market}
+            order={order}
+            isSelected={isPicked}
+            onPress={toggle}
+            right={
+              <CheckBox
+                value={isPicked}
+                disabled={isBlocked}
+                aria-label={order.invoice_num}
+                onChange={toggle}
+              />
+            }
+          />
+        );
+      }}
+    </ListScreen>
+  );
+}
+
+type AllProps = { isEmpty: boolean; onChange: (isTicked: boolean) => void };
+
+/** Keeps its tick while single orders come and go, until none is left. */
+function SelectAll({ isEmpty, onChange }: AllProps) {
+  const [isTicked, setTicked] = useState(false);
+  return (
+    <CheckBox
+      label={language.modMarketplace.selectMax15}
+      value={isTicked && !isEmpty}
+      onChange={(value) => {
+        setTicked(value);
+        onChange(value);
+      }}
+      container={{ paddingLeft: SPACE.m }}
+    />
+  );
+}

@@ -1,0 +1,82 @@
+import {
+  GET_SHOPEE_ORDERS_ACTION,
+  POST_SHOPEE_DELETE_ORDER_BULK,
+  POST_SHOPEE_SAVE_ORDER_BULK,
+  type ListQuery,
+  type ShopeeOrder,
+} from '@/actions/ServiceFacade';
+import { usePagedList, useParams, usePicks, useStack } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { IMG_NO_ORDER_MARKETPLACE } from '@/theme';
+import { isOn } from '@/utils';
+import { SHOPEE } from '../markets';
+import { BulkOrders } from './BulkOrders';
+
+type Props = {
+  query?: ListQuery;
+  title: string;
+  canPick?: (order: ShopeeOrder) => boolean;
+  send: (orders: ShopeeOrder[]) => Promise<{ status: boolean }>;
+  reload?: () => void;
+};
+
+function ShopeeMultiSelect({ query, title, canPick, send, reload }: Props) {
+  const stack = useStack('MARKETPLACE_SALES_NAVIGATOR');
+  const list = usePagedList(GET_SHOPEE_ORDERS_ACTION, {
+    query: { search: '', ...query },
+    reloadOnFocus: true,
+  });
+  const picks = usePicks<ShopeeOrder>(Infinity, ({ id }) => id);
+
+  function refresh() {
+    picks.setPicked([]);
+    list.refresh();
+  }
+
+  async function run() {
+    // In the order of the list.
+    const { status } = await send(list.items.filter(picks.has));
+    if (!status) return;
+    reload?.();
+    stack.goBack();
+  }
+
+  return (
+    <BulkOrders
+      market={SHOPEE}
+      list={{ ...list, refresh }}
+      picks={picks}
+      canPick={canPick}
+      empty={language.modMarketplace.zudeNoOrder}
+      emptyPicture={IMG_NO_ORDER_MARKETPLACE}
+      title={title}
+      onPress={run}
+    />
+  );
+}
+
+const isUnsaved = ({ status_save }: ShopeeOrder) => !isOn(status_save);
+
+/** Brings several orders on Shopee into the store's own sales. */
+export const ShopeeOrderMultiSelectSave = () => (
+  <ShopeeMultiSelect
+    query={{ search_column: 'status_save', search_text: '0' }}
+    title={language.save_order}
+    canPick={isUnsaved}
+    send={(orders) => POST_SHOPEE_SAVE_ORDER_BULK(orders.map(({ id, shop_id }) => ({ id, shop_id })))}
+    reload={useParams('MARKETPLACE_SALES_NAVIGATOR', 'SHOPEE_ORDER_MULTI_SELECT_SAVE').returnData}
+  />
+);
+
+/** Deletes several orders on Shopee. */
+export const ShopeeOrderMultiSelectDelete = () => (
+  <ShopeeMultiSelect
+    title={language.delete_order}
+    send={(orders) =>
+      POST_SHOPEE_DELETE_ORDER_BULK(
+        orders.map(({ id, shop_id }) => ({ id, only_delete_order_zemtak: 0, shop_id })),
+      )
+    }
+    reload={useParams('MARKETPLACE_SALES_NAVIGATOR', 'SHOPEE_ORDER_MULTI_SELECT_DELETE').returnData}
+  />
+);

@@ -1,0 +1,59 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import type { MarketplaceShop } from '@/actions/ServiceFacade';
+import { Icon, ImageFallback, Row, Spinner, Touch } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import type { Market } from '../markets';
+
+type Props = {
+  market: Market;
+  shop: MarketplaceShop;
+  count?: number | string;
+  isSyncing?: boolean;
+  isBlocked?: boolean;
+  onSync: () => void;
+};
+
+/** A shop on a marketplace, with the button that brings it up to date. */
+export function ShopSyncRow({ market, shop, count = '', isSyncing, isBlocked, onSync }: Props) {
+  const { photo, shop_name } = shop;
+  return (
+    <Row
+      title={shop_name}
+      subtitle={
+        isSyncing
+          ? language.modMarketplace.currentlyUpdatingDot
+          : `${count} ${language.modGlobal.productPlural}`
+      }
+      left={
+        photo ? (
+          <ImageFallback uri={photo} disabled style={styles.photo} />
+        ) : (
+          <Image source={market.logo} contentFit="contain" style={styles.photo} />
+        )
+      }
+      aside={
+        isSyncing ? (
+          <View role="progressbar" style={styles.button}>
+            <Spinner size={22} color={market.color} />
+          </View>
+        ) : (
+          <Touch
+            aria-label={`${language.marketplaceTools.update} ${shop_name}`}
+            disabled={isBlocked}
+            onPress={onSync}
+            style={[styles.button, { backgroundColor: `${market.color}14` }]}
+          >
+            <Icon source="mci" name="sync" size={22} color={market.color} container={styles.turned} />
+          </Touch>
+        )
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  photo: { width: 40, height: 40, borderRadius: 8 },
+  button: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center', borderRadius: 20 },
+  turned: { transform: [{ rotate: '90deg' }] },
+});
