@@ -1,6 +1,6 @@
 import { language } from '@/languages';
 import type { Endpoint, ListQuery } from '@/services/endpoint';
-import { byStatus, perform, read, readList, write, type Method } from '@/services/makers';
+import { byStatus, load, perform, read, readList, write, type Method } from '@/services/makers';
 import { dispatch } from '@/state';
 import type { Flag, Id } from '@/state/records';
 import { setBukalapakSearchZemtakProduct, setBukalapakZemtakProduct } from '@/state/setters';
@@ -170,12 +170,20 @@ export const DOWNLOAD_BUKALAPAK_ORDER_ACTION = ({
 export const GET_SALES_BUKALAPAK_PRODUCT_SEARCH_ACTION = readList<StoreProductCandidate>(
   'BUKALAPAK_SEARCH_ZEMTAK_PRODUCT',
 );
-/** Searches the store's products for the state: the first one found, or all of them. */
+const searchAll = load<StoreProductCandidate[]>(
+  'BUKALAPAK_SEARCH_ZEMTAK_PRODUCT',
+  setBukalapakSearchZemtakProduct,
+  { name: 'BUKALAPAK_SEARCH_ZEMTAK_PRODUCT' },
+);
+const searchFirst = load<StoreProductCandidate[]>(
+  'BUKALAPAK_SEARCH_ZEMTAK_PRODUCT',
+  ([first]) => setBukalapakZemtakProduct(first),
+  { name: 'BUKALAPAK_SEARCH_ZEMTAK_PRODUCT' },
+);
+/** For `dispatch`: searches the store's products and keeps the first one found in the state, or all of them. */
 export const BUKALAPAK_SEARCH_ZEMTAK_PRODUCT = (query: ListQuery, isSingle: boolean) => async () => {
-  const { status, data } = await GET_SALES_BUKALAPAK_PRODUCT_SEARCH_ACTION(query);
+  const { status } = await (isSingle ? searchFirst : searchAll)(query);
   if (!status) dispatch(setBukalapakZemtakProduct([]));
-  else if (isSingle) dispatch(setBukalapakZemtakProduct(data[0]));
-  else dispatch(setBukalapakSearchZemtakProduct(data));
 };
 
 const readProduct = read<{ price?: number | string }>('BUKALAPAK_PRODUCT_SINGLE_DETAIL', {

@@ -1,0 +1,18 @@
+import type { MarketplaceOrder } from '@/actions/ServiceFacade';
+import { NavigationService } from '@/services/NavigationService';
+
+/** Opens the order in the store's own sales that was made from one of a marketplace. */
+export function openSalesOrder(order: MarketplaceOrder, reload?: () => void) {
+  const { order_id_zemtak, invoice_zemtak, status_code_zemtak } = order;
+  if (!order_id_zemtak) return;
+  NavigationService.navigate('TRANSACTION_NAVIGATOR', {
+    screen: 'DETAIL_ORDER_SCREEN',
+    params: {
+      id: order_id_zemtak,
+      title: invoice_zemtak ?? '',
+      // Closed orders are kept apart from the open ones.
+      status: status_code_zemtak ?? undefined,
+      reload,
+    },
+  });
+}

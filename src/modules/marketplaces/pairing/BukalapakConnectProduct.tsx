@@ -1,0 +1,88 @@
+import { useSelector } from 'react-redux';
+import {
+  GET_SALES_BUKALAPAK_PRODUCT_SEARCH_ACTION,
+  GET_SALES_BUKALAPAK_PRODUCT_SINGLE_DETAIL_ACTION,
+  POST_SALES_BUKALAPAK_CONNECT_PRODUCT_ACTION,
+  type MarketplaceLine,
+  type RootState,
+  type StoreProductCandidate,
+} from '@/actions/ServiceFacade';
+import { Notice, useParams, useRecord } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { BUKALAPAK } from '../markets';
+import { PairProduct } from './PairProduct';
+import { ProductFacts } from './ProductFacts';
+import { priceText } from './texts';
+
+/** Pairs a product of Bukalapak with one of the store. */
+export function BukalapakConnectProduct() {
+  const { itemPair, dataOrder, returnData } = useParams(
+    'MARKETPLACE_SALES_NAVIGATOR',
+    'BUKALAPAK_ORDER_CONNECT_PRODUCT_SCREEN',
+  );
+  const currency = useSelector((state: RootState) => state.auth.store.currency_id);
+  const { product_id = '', type = '', name, image, quantity, sku, category } = itemPair;
+  const shop = { store_seller_id: dataOrder.seller_bukalapak_id };
+  // An order knows the price at which it was sold; this is the present one.
+  const product = useRecord<{ price?: number | string }>(() =>
+    GET_SALES_BUKALAPAK_PRODUCT_SINGLE_DETAIL_ACTION(shop, product_id, type),
+  );
+  const texts = { ...language.modMarketplace, ...language.modGlobal };
+  const price = product.data?.price ?? itemPair.price ?? 0;
+  return (
+    <PairProduct
+      market={BUKALAPAK}
+      isLoading={product.phase === 'loading'}
+      search={GET_SALES_BUKALAPAK_PRODUCT_SEARCH_ACTION}
+      query={{ search: '', ...shop }}
+      detailOf={(candidate) => [candidate.qty, candidate.sku || texts.noSKU]}
+      factsOf={(candidate) => [
+        [texts.unitPrice, priceText(candidate.sell_price, currency)],
+        [texts.prodDiscount, candidate.discount_product],
+        [texts.prodStock, candidate.qty],
+        [texts.productCat, candidate.category],
+      ]}
+      noticeOf={(candidate) =>
+        hasOtherStock(itemPair, candidate) && <Notice text={texts.diffStockBlibliFound} />
+      }
+      saveLabel={texts.connect}
+      connect={({ id, type: source_product }) =>
+        POST_SALES_BUKALAPAK_CONNECT_PRODUCT_ACTION({
+          ...shop,
+          product_id,
+          type,
+          product_id_zemtak: id,
+          source_product,
+        })
+      }
+      returnData={returnData}
+    >
+      <ProductFacts
+        market={BUKALAPAK}
+        picture={image}
+        name={name}
+        detail={[quantity, sku || texts.noSKU]}
+        facts={[
+          [texts.unitPrice, priceText(price, currency)],
+          [texts.prodStock, itemPair.stock ?? quantity],
+          [texts.productCat, category],
+        ]}
+      />
+    </PairProduct>
+  );
+}
+
+/** The stock of a product that is not counted can't differ, nor can one that nobody knows. */
+export function hasOtherStock(
+  { stock }: Pick<MarketplaceLine, 'stock'>,
+  { qty }: Pick<StoreProductCandidate, 'qty'>,
+) {
+  const isKnown = (count: unknown) => count !== undefined && count !== null && count !== '';
+  return (
+    isKnown(stock) &&
+    isKnown(qty) &&
+    qty !== 'Unlimited' &&
+    Number(qty) !== 0 &&
+    Number(qty) !== Number(stock)
+  );
+}

@@ -1,0 +1,120 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import type {
+  GET_SALES_BUKALAPAK_PRODUCT_SEARCH_ACTION,
+  ListQuery,
+  StoreProductCandidate,
+} from '@/actions/ServiceFacade';
+import {
+  Foot,
+  ImageScale,
+  InputList,
+  MainButton,
+  Page,
+  pickFrom,
+  Row,
+  Shadowed,
+  SideButton,
+  useOnce,
+  usePagedList,
+  useStack,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { IMG_EMPTY_PAIR_MARKETPLACE, SPACE, TextStyles } from '@/theme';
+import type { Market } from '../markets';
+import { ProductFacts, type Facts } from './ProductFacts';
+
+type Props = {
+  market: Market;
+  /** The marketplace's product. */
+  children: ReactNode;
+  /** More than the list of candidates is still on its way. */
+  isLoading?: boolean;
+  search: typeof GET_SALES_BUKALAPAK_PRODUCT_SEARCH_ACTION;
+  query?: ListQuery;
+  searchBy?: (text: string) => ListQuery;
+  /** What is shown of a candidate. */
+  detailOf: (candidate: StoreProductCandidate) => unknown[];
+  factsOf: (candidate: StoreProductCandidate) => Facts;
+  /** What should be known about the chosen one before it is saved. */
+  noticeOf?: (candidate: StoreProductCandidate) => ReactNode;
+  saveLabel: string;
+  connect: (candidate: StoreProductCandidate) => Promise<{ status: boolean }>;
+  returnData: () => void;
+};
+
+/** Lets one of the store's own products stand for a product of a marketplace. */
+export function PairProduct({ market, children, query, searchBy, connect, returnData, ...props }: Props) {
+  const { goBack } = useStack('MARKETPLACE_SALES_NAVIGATOR');
+  const candidates = usePagedList(props.search, { query: { per_page: 15, ...query }, searchBy });
+  const [chosen, setChosen] = useState<StoreProductCandidate>();
+  const [isOpened, setOpened] = useState(false);
+  if (!isOpened && !props.isLoading && candidates.phase !== 'loading') setOpened(true);
+
+  const [save, isSaving] = useOnce(async () => {
+    if (!chosen || !(await connect(chosen)).status) return;
+    goBack();
+    returnData();
+  });
+
+  return (
+    <Page
+      record={{ phase: isOpened ? 'ready' : 'loading', reload: candidates.retry }}
+      foot={
+        <Foot>
+          <SideButton title={language.modGlobal.cancel} onPress={goBack} containerStyle={styles.button} />
+          <MainButton
+            title={props.saveLabel}
+            disabled={!chosen || isSaving}
+            onPress={() => void save()}
+            containerStyle={styles.button}
+            style={{ backgroundColor: market.color }}
+          />
+        </Foot>
+      }
+    >
+      {children}
+      <InputList
+        {...pickFrom(candidates)}
+        placeholder={language.modGlobal.chooseProduct}
+        // A product and a variant may have the same id.
+        value={chosen && { value: chosen.name }}
+        onChange={setChosen}
+        renderItem={(option, index, pick) => (
+          <Row
+            key={`${option.id} ${index}`}
+            title={option.name}
+            subtitle={option.sku}
+            image={option.photo_md}
+            right={<Text style={TextStyles.regularSmallGreyDark}>{option.qty}</Text>}
+            onPress={() => pick(index, option)}
+          />
+        )}
+      />
+      {chosen ? (
+        <ProductFacts
+          market={market}
+          picture={chosen.photo_md}
+          name={chosen.name}
+          detail={props.detailOf(chosen)}
+          facts={props.factsOf(chosen)}
+        />
+      ) : (
+        <Shadowed style={styles.none}>
+          <ImageScale source={IMG_EMPTY_PAIR_MARKETPLACE} ratio={0.63} style={styles.picture} />
+          <Text style={[TextStyles.regular14GreyDark, styles.text]}>
+            {language.modMarketplace.prodNotConnectZmt}
+          </Text>
+        </Shadowed>
+      )}
+      {chosen && props.noticeOf?.(chosen)}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { flex: 1, height: 44 },
+  none: { alignItems: 'center', gap: SPACE.m, padding: SPACE.l, borderRadius: 10 },
+  picture: { width: 180 },
+  text: { textAlign: 'center' },
+});

@@ -1,0 +1,54 @@
+import { useSelector } from 'react-redux';
+import {
+  GET_SALES_TOKOPEDIA_PRODUCT_SEARCH_ACTION,
+  POST_SALES_TOKOPEDIA_CONNECT_PRODUCT_ACTION,
+  type RootState,
+} from '@/actions/ServiceFacade';
+import { useParams } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { TOKOPEDIA } from '../markets';
+import { PairProduct } from './PairProduct';
+import { ProductFacts } from './ProductFacts';
+import { detailOf, factsOf, priceText, searchBy } from './texts';
+
+/** Pairs a product of Tokopedia with one of the store. */
+export function TokopediaOrderConnectProduct() {
+  const { itemPair, dataOrder, returnData } = useParams(
+    'MARKETPLACE_SALES_NAVIGATOR',
+    'TOKOPEDIA_ORDER_CONNECT_PRODUCT_SCREEN',
+  );
+  const currency = useSelector((state: RootState) => state.auth.store.currency_id);
+  const { product_id_tokopedia, type, pictures, name, qty, sku, price } = itemPair;
+  return (
+    <PairProduct
+      market={TOKOPEDIA}
+      search={GET_SALES_TOKOPEDIA_PRODUCT_SEARCH_ACTION}
+      searchBy={searchBy}
+      detailOf={detailOf}
+      factsOf={factsOf}
+      saveLabel={language.modGlobal.save}
+      connect={({ id, type: source_product }) =>
+        POST_SALES_TOKOPEDIA_CONNECT_PRODUCT_ACTION({
+          product_id_tokopedia,
+          type,
+          product_id_zemtak: id,
+          source_product,
+          merchant_tokopedia_id: dataOrder.merchant_tokopedia_id,
+        })
+      }
+      returnData={returnData}
+    >
+      <ProductFacts
+        market={TOKOPEDIA}
+        picture={pictures}
+        name={name}
+        detail={[qty, sku]}
+        facts={[
+          [language.modMarketplace.unitPrice, priceText(price ?? 0, currency)],
+          [language.modGlobal.qtyFW, qty],
+          [language.modGlobal.sku, sku],
+        ]}
+      />
+    </PairProduct>
+  );
+}
