@@ -1,6 +1,9 @@
-import { later, type MenuScreen } from '@/components/SharedComponents';
+import { later, screen, type MenuScreen } from '@/components/SharedComponents';
 
 export type Section = MenuScreen & { module: string };
+
+/** Clears the button that adds a row. */
+const OVER_ADD = 84;
 
 export const DOMAIN: Section = {
   title: 'useMyDomain',
@@ -20,14 +23,15 @@ export const SITES: Section[] = [
     title: 'navigation',
     route: 'NAVIGATION_SCREEN',
     module: 'online_store_my_site_navigation',
-    screen: later,
+    screen: screen(() => import('./navigation/SiteNavigation'), 'SiteNavigation'),
   },
   DOMAIN,
   {
     title: 'payment',
     route: 'PAYMENT_SCREEN',
     module: 'online_store_my_site_payment',
-    screen: later,
+    screen: screen(() => import('./payments/PaymentOnlineList'), 'PaymentOnlineList'),
+    bottom: OVER_ADD,
   },
 ];
 
@@ -48,13 +52,15 @@ export const ARTICLES: Section[] = [
     title: 'faq',
     route: 'FAQ_SCREEN',
     module: 'online_store_frequently_asked_questions',
-    screen: later,
+    screen: screen(() => import('./content/faq'), 'FaqList'),
+    bottom: OVER_ADD,
   },
   {
     title: 'testi',
     route: 'TESTI_SCREEN',
     module: 'online_store_testimonials',
-    screen: later,
+    screen: screen(() => import('./content/testimonials'), 'TestiList'),
+    bottom: OVER_ADD,
   },
 ];
 

@@ -1,40 +1,72 @@
-import { later } from '../screen';
+import type { OnlinePaymentMethod } from '@/actions/onlinePayments';
+import type { MenuPosition, SiteMenuEntry, SiteSlide, SiteThemeRow } from '@/actions/website';
+import type { ArticleRecord, FaqRecord, PageRecord, TestimonialRecord } from '@/actions/websiteContent';
+import type { LinkType } from '@/components/linkTarget/links';
+import { later, screen } from '../screen';
 import { makeStack } from '../table';
-import type { Add, Item, Shown, Titled } from './params';
+import type { Add, Reload, Shown, Titled } from './params';
 
 export type OnlineStoreRoutes = {
   FORM_TESTI_SCREEN: Add;
-  DETAIL_TESTI_SCREEN: Shown;
+  DETAIL_TESTI_SCREEN: Shown<TestimonialRecord>;
   FORM_FAQ_SCREEN: Add;
-  DETAIL_FAQ_SCREEN: Shown;
+  DETAIL_FAQ_SCREEN: FaqRecord & Reload & { title?: string };
   FORM_PAGE_SCREEN: Add;
-  DETAIL_PAGE_SCREEN: Shown;
+  DETAIL_PAGE_SCREEN: Shown<PageRecord>;
   FORM_ARTICLE_SCREEN: Add;
-  DETAIL_ARTICLE_SCREEN: Shown;
+  DETAIL_ARTICLE_SCREEN: Shown<ArticleRecord>;
   FORM_PAYMENT_SCREEN: Add;
-  DETAIL_PAYMENT_SCREEN: Shown;
-  FORM_SITE_NAVIGATION_SCREEN: Titled & { position: number; types: Item[] };
-  DETAIL_SITE_NAVIGATION_SCREEN: Shown & { types: Item[] };
+  DETAIL_PAYMENT_SCREEN: Shown<OnlinePaymentMethod>;
+  FORM_SITE_NAVIGATION_SCREEN: Titled & { position: MenuPosition; types: LinkType[] };
+  DETAIL_SITE_NAVIGATION_SCREEN: Shown<SiteMenuEntry> & { types: LinkType[] };
   FORM_SITE_THEME_SCREEN: Add;
   FORM_SITE_BANNER_SLIDE_SCREEN: Add;
-  DETAIL_SITE_BANNER_SLIDE_SCREEN: Shown;
-  APPLY_THEME_SCREEN: Shown;
+  DETAIL_SITE_BANNER_SLIDE_SCREEN: Shown<SiteSlide>;
+  APPLY_THEME_SCREEN: Shown<SiteThemeRow>;
 };
 
 /** The content of the web shop. */
 export const OnlineStoreNavigator = makeStack<OnlineStoreRoutes>({
-  FORM_TESTI_SCREEN: { screen: later, header: 'form', title: 'addTestimonial' },
-  DETAIL_TESTI_SCREEN: { screen: later, header: 'detail' },
-  FORM_FAQ_SCREEN: { screen: later, header: 'form', title: 'addFaq' },
-  DETAIL_FAQ_SCREEN: { screen: later, header: 'detail', title: 'changeFaq' },
+  FORM_TESTI_SCREEN: {
+    screen: screen(() => import('@/modules/website/content/testimonials'), 'TestiForm'),
+    header: 'form',
+    title: 'addTestimonial',
+  },
+  DETAIL_TESTI_SCREEN: {
+    screen: screen(() => import('@/modules/website/content/testimonials'), 'TestiDetail'),
+    header: 'detail',
+  },
+  FORM_FAQ_SCREEN: {
+    screen: screen(() => import('@/modules/website/content/faq'), 'FaqForm'),
+    header: 'form',
+    title: 'addFaq',
+  },
+  DETAIL_FAQ_SCREEN: {
+    screen: screen(() => import('@/modules/website/content/faq'), 'FaqDetail'),
+    header: 'detail',
+    title: 'changeFaq',
+  },
   FORM_PAGE_SCREEN: { screen: later, header: 'form', title: 'addPage' },
   DETAIL_PAGE_SCREEN: { screen: later, header: 'detail' },
   FORM_ARTICLE_SCREEN: { screen: later, header: 'form', title: 'addArticle' },
   DETAIL_ARTICLE_SCREEN: { screen: later, header: 'detail' },
-  FORM_PAYMENT_SCREEN: { screen: later, header: 'form', title: 'addPayment' },
-  DETAIL_PAYMENT_SCREEN: { screen: later, header: 'detail' },
-  FORM_SITE_NAVIGATION_SCREEN: { screen: later, header: 'form' },
-  DETAIL_SITE_NAVIGATION_SCREEN: { screen: later, header: 'detail' },
+  FORM_PAYMENT_SCREEN: {
+    screen: screen(() => import('@/modules/website/payments/PaymentOnlineForm'), 'PaymentOnlineForm'),
+    header: 'form',
+    title: 'addPayment',
+  },
+  DETAIL_PAYMENT_SCREEN: {
+    screen: screen(() => import('@/modules/website/payments/PaymentOnlineDetail'), 'PaymentOnlineDetail'),
+    header: 'detail',
+  },
+  FORM_SITE_NAVIGATION_SCREEN: {
+    screen: screen(() => import('@/modules/website/navigation/NavigationForm'), 'NavigationForm'),
+    header: 'form',
+  },
+  DETAIL_SITE_NAVIGATION_SCREEN: {
+    screen: screen(() => import('@/modules/website/navigation/NavigationDetail'), 'NavigationDetail'),
+    header: 'detail',
+  },
   FORM_SITE_THEME_SCREEN: { screen: later, header: 'detail', title: 'theme' },
   FORM_SITE_BANNER_SLIDE_SCREEN: { screen: later, header: 'form', title: 'addBannerSlide' },
   DETAIL_SITE_BANNER_SLIDE_SCREEN: { screen: later, header: 'detail' },

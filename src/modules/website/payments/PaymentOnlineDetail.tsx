@@ -1,0 +1,44 @@
+import {
+  DELETE_ONLINE_PAYMENT_MODE_ACTION,
+  GET_ONLINE_PAYMENT_MODE_ACTION,
+  UPDATE_ONLINE_PAYMENT_MODE_ACTION,
+  type OnlinePaymentMethod,
+} from '@/actions/ServiceFacade';
+import {
+  DeleteRecord,
+  FormScreen,
+  paymentBody,
+  paymentValues,
+  Problem,
+  useDraft,
+  useParams,
+  useRecord,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { PaymentOnlineFields } from './fields';
+
+/** A way to pay in the web shop. */
+export function PaymentOnlineDetail() {
+  const params = useParams('ONLINE_STORE_NAVIGATOR', 'DETAIL_PAYMENT_SCREEN');
+  const { id, payment_type_id: kind = 'BT', reload } = params;
+  const record = useRecord<OnlinePaymentMethod>(() => GET_ONLINE_PAYMENT_MODE_ACTION({}, id), { key: id });
+  const draft = useDraft(paymentValues(record.data));
+  return (
+    <FormScreen
+      record={record.phase === 'loading' ? record : undefined}
+      reload={reload}
+      onSave={
+        record.data && draft.isChanged
+          ? () => UPDATE_ONLINE_PAYMENT_MODE_ACTION(paymentBody(kind, draft.values), id)
+          : undefined
+      }
+    >
+      {record.data ? (
+        <PaymentOnlineFields kind={kind} draft={draft} />
+      ) : (
+        <Problem text={language.loadFailed} onRetry={() => void record.reload()} />
+      )}
+      <DeleteRecord onDelete={() => DELETE_ONLINE_PAYMENT_MODE_ACTION(id)} reload={reload} />
+    </FormScreen>
+  );
+}

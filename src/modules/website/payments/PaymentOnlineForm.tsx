@@ -1,0 +1,23 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { ADD_ONLINE_PAYMENT_MODE_ACTION, type RootState } from '@/actions/ServiceFacade';
+import { FormScreen, paymentBody, paymentValues, useDraft, useParams } from '@/components/SharedComponents';
+import { PaymentOnlineFields } from './fields';
+
+/** Adds a way to pay in the web shop. */
+export function PaymentOnlineForm() {
+  const { reload } = useParams('ONLINE_STORE_NAVIGATOR', 'FORM_PAYMENT_SCREEN');
+  const pp_currency_id = useSelector((state: RootState) => state.auth.store.currency_id);
+  const [kind, setKind] = useState('BT');
+  const draft = useDraft(paymentValues({ pp_currency_id }));
+  // Only a new method has its alias under a name of its kind.
+  const alias = kind === 'CO' ? 'cd_name' : 'vt_name';
+  return (
+    <FormScreen
+      reload={reload}
+      onSave={() => ADD_ONLINE_PAYMENT_MODE_ACTION(paymentBody(kind, draft.values, alias))}
+    >
+      <PaymentOnlineFields kind={kind} onKind={setKind} draft={draft} />
+    </FormScreen>
+  );
+}

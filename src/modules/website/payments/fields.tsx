@@ -1,0 +1,85 @@
+import { useSelector } from 'react-redux';
+import {
+  GET_BANKS_ACTION,
+  GET_SHIPPING_CITY_ACTION,
+  type BankRecord,
+  type RootState,
+} from '@/actions/ServiceFacade';
+import {
+  FindMany,
+  InputList,
+  PaymentMethodFields,
+  useRecord,
+  type Draft,
+  type PaymentValues,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+
+const kinds = () => [
+  { id: 'BT', value: language.bankTransfer },
+  { id: 'CO', value: language.pod },
+  { id: 'PP', value: 'Paypal' },
+  { id: 'SN', value: 'Midtrans SNAP' },
+  { id: 'VT', value: 'Midtrans Web' },
+];
+
+type Props = {
+  kind: string;
+  /** Absent once the method is stored: its kind stays. */
+  onKind?: (kind: string) => void;
+  draft: Draft<PaymentValues>;
+};
+
+/** A payment method of the web shop: its kind, and what that kind asks for. */
+export function PaymentOnlineFields({ kind, onKind, draft }: Props) {
+  const { currency_id = '', currency_name = '' } = useSelector((state: RootState) => state.auth.store);
+  const banks = useRecord<BankRecord[]>(() => GET_BANKS_ACTION());
+  return (
+    <>
+      <InputList
+        title={language.paymentType}
+        data={kinds()}
+        value={{ id: kind }}
+        onChange={({ id }) => onKind?.(id)}
+        disabled={!onKind}
+        maxHeight={260}
+      />
+      <PaymentMethodFields
+        kind={kind}
+        draft={draft}
+        banks={banks}
+        currencies={[{ id: currency_id, value: `${currency_name} (${currency_id})` }]}
+        cities={
+          <FindMany
+            title={language.valid_for_cities}
+            read={GET_SHIPPING_CITY_ACTION}
+            query={EVERY_CITY}
+            searchAfter={350}
+            textOf={({ city }) => city}
+            chosen={draft.values.cities}
+            onChange={(cities) => draft.set({ cities: cities.map(({ id, city }) => ({ id, city })) })}
+          />
+        }
+        titles={{
+          bt_bank_id: language.bank,
+          bt_branch_code: language.branchCode,
+          bt_account_no: language.accountNo,
+          bt_account_name: language.accountName,
+          activate_unique_code: language.activateUniqCode,
+          name: 'Alias',
+          pp_user_name: language.paypalAccountName,
+          pp_password: language.paypalAccountPassword,
+          pp_signature: language.signaturePaypal,
+          pp_currency_id: language.acceptedCurrency,
+          vt_server_key: 'Server key',
+          vt_client_key: 'Client key',
+          vt_production_mode: language.productionMode,
+          production_desc: language.is_mode_production_desc,
+          instructions: language.paymentInstruction,
+        }}
+      />
+    </>
+  );
+}
+
+const EVERY_CITY = { search: '' };
