@@ -13,6 +13,7 @@ import { language } from '@/languages';
 import { system } from '@/platform/system';
 import { WHITE } from '@/theme';
 import { useScreen } from '../hooks/useScreen';
+import { SortableScroll } from '../sorting/SortableList';
 import { Problem } from '../views/Problem';
 import { SkletonView } from '../views/SkletonView';
 
@@ -24,30 +25,34 @@ type Props = {
   record?: { phase: 'loading' | 'ready' | 'failed'; reload: () => unknown };
   isRefreshing?: boolean;
   onRefresh?: () => void;
+  /** Holds `nested` lists that are put in order by dragging. */
+  isSortable?: boolean;
   /** Of the content. */
   style?: StyleProp<ViewStyle>;
 };
 
 /** A screen that scrolls: margins, insets, keyboard, and a foot. */
-export function Page({ children, foot, record, isRefreshing = false, onRefresh, style }: Props) {
+export function Page(props: Props) {
+  const { children, foot, record, isRefreshing = false, onRefresh } = props;
   const { sideMargin } = useScreen();
   const { bottom } = useSafeAreaInsets();
   const phase = record?.phase ?? 'ready';
+  const Scroll = props.isSortable && phase === 'ready' ? SortableScroll : ScrollView;
   return (
     <KeyboardAvoidingView behavior={system === 'ios' ? 'padding' : undefined} style={styles.page}>
-      <ScrollView
+      <Scroll
         keyboardShouldPersistTaps="handled"
         refreshControl={onRefresh && <RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}
         contentContainerStyle={[
           styles.content,
           { marginHorizontal: sideMargin, paddingBottom: 24 + (foot ? 0 : bottom) },
-          style,
+          props.style,
         ]}
       >
         {phase === 'ready' && children}
         {phase === 'failed' && <Problem text={language.loadFailed} onRetry={() => void record?.reload()} />}
         {phase === 'loading' && <Blocks />}
-      </ScrollView>
+      </Scroll>
       {phase === 'ready' && foot}
     </KeyboardAvoidingView>
   );

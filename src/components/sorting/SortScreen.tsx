@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { TextKey } from '@/languages';
 import { GRAY5, GREEN1, SHADOW, SPACE, TextStyles, WHITE, type Picture } from '@/theme';
 import { SaveSheet } from '../forms/SaveSheet';
-import { useFront } from '../hooks/useFront';
 import type { LoadedRecord } from '../hooks/useRecord';
 import { useScreen } from '../hooks/useScreen';
 import { Page } from '../layout/Page';
@@ -30,19 +29,13 @@ type Props<Row> = {
   addLabel?: TextKey;
 };
 
-/** A list that the user puts in order by dragging, and then saves. Whoever leaves it before drops the order. */
+/** A list that the user puts in order by dragging, and then saves. */
 export function SortScreen<Row extends Sorted>(props: Props<Row>) {
   const { rows, record, count, onAdd } = props;
   const { sideMargin } = useScreen();
   const { bottom } = useSafeAreaInsets();
-  const sorting = useSorting(rows);
+  const sorting = useSorting(rows, { endsOnLeave: true });
   const [isRefreshing, setRefreshing] = useState(false);
-  const isFront = useFront();
-  const [wasFront, setWasFront] = useState(isFront);
-  if (wasFront !== isFront) {
-    setWasFront(isFront);
-    if (isFront && sorting.hasChanged) sorting.reset();
-  }
 
   async function refresh() {
     setRefreshing(true);

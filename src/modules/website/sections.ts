@@ -9,7 +9,7 @@ export const DOMAIN: Section = {
   title: 'useMyDomain',
   route: 'USE_MY_DOMAIN_SCREEN',
   module: 'online_store_my_site_personal_domains',
-  screen: later,
+  screen: screen(() => import('./domain/UseMyDomain'), 'UseMyDomain'),
 };
 
 export const SITES: Section[] = [
@@ -70,42 +70,42 @@ export const THIRD_PARTY: Section[] = [
     title: 'googleLogin',
     route: 'GOOGLE_LOGIN_SCREEN',
     module: 'online_store_thirtd_party_integration_gg_login',
-    screen: later,
+    screen: screen(() => import('./integrations/integrations'), 'GoogleLogin'),
   },
   {
     title: 'facebookStore',
     route: 'FACEBOOK_STORE_SCREEN',
     module: 'online_store_thirtd_party_integration_fb_store',
-    screen: later,
+    screen: screen(() => import('./integrations/FacebookStore'), 'FacebookStore'),
   },
   {
     title: 'signInUseFacebook',
     route: 'SIGN_FACEBOOK_SCREEN',
     module: 'online_store_thirtd_party_integration_fb_login',
-    screen: later,
+    screen: screen(() => import('./integrations/integrations'), 'SignFacebook'),
   },
   {
     title: 'facebookPixel',
     route: 'FACEBOOK_PIXEL_SCREEN',
     module: 'online_store_thirtd_party_integration_fb_pixel',
-    screen: later,
+    screen: screen(() => import('./integrations/integrations'), 'FacebookPixel'),
   },
   {
     title: 'mailChimp',
     route: 'MAILCHIMP_SCREEN',
     module: 'online_store_thirtd_party_integration_mailchimps',
-    screen: later,
+    screen: screen(() => import('./integrations/integrations'), 'MailChimp'),
   },
   {
     title: 'googleAnalytics',
     route: 'GOOGLE_ANALYTICS_SCREEN',
     module: 'online_store_thirtd_party_integration_gg_analytics',
-    screen: later,
+    screen: screen(() => import('./integrations/integrations'), 'GoogleAnalytics'),
   },
   {
     title: 'widgetChatting',
     route: 'WIDGET_CHATTING_SCREEN',
     module: 'online_store_thirtd_party_integration_widget_chating',
-    screen: later,
+    screen: screen(() => import('./integrations/integrations'), 'WidgetChatting'),
   },
 ];

@@ -1,16 +1,7 @@
 import { DELETE_LOOKBOOK_ACTION, GET_LOOKBOOKS_DETAIL_ACTION } from '@/actions/ServiceFacade';
-import {
-  DeleteRecord,
-  Page,
-  SortableScroll,
-  useParams,
-  useRecord,
-  useRights,
-  useScreen,
-} from '@/components/SharedComponents';
+import { DeleteRecord, Page, useParams, useRecord, useRights } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { Feature } from '@/services/rights';
-import { SPACE } from '@/theme';
 import { LookBookInfo } from './LookBookInfo';
 import { LookBookProducts } from './LookBookProducts';
 
@@ -18,7 +9,6 @@ import { LookBookProducts } from './LookBookProducts';
 export function EditLookBookSpecial() {
   const { id, reload } = useParams('SPECIAL_TYPE_NAVIGATOR', 'EDIT_LOOKBOOK_SPECIAL_SCREEN');
   const record = useRecord(() => GET_LOOKBOOKS_DETAIL_ACTION(id), { key: id });
-  const { sideMargin } = useScreen();
   const can = useRights();
   const may = (feature: Feature) => can({ permission: { module: 'lookbookgroup', feature } });
   if (!record.data) return <Page record={record} />;
@@ -29,10 +19,7 @@ export function EditLookBookSpecial() {
     reload,
   };
   return (
-    <SortableScroll
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={{ padding: SPACE.l, marginHorizontal: sideMargin, gap: SPACE.l }}
-    >
+    <Page isSortable>
       <LookBookInfo {...parts} />
       <LookBookProducts {...parts} />
       {may('destroy') && (
@@ -42,6 +29,6 @@ export function EditLookBookSpecial() {
           onDelete={() => DELETE_LOOKBOOK_ACTION(id)}
         />
       )}
-    </SortableScroll>
+    </Page>
   );
 }

@@ -1,0 +1,99 @@
+import { StyleSheet, View } from 'react-native';
+import {
+  Guide,
+  Input,
+  MainButton,
+  Page,
+  Problem,
+  Section,
+  SkletonView,
+  useDraft,
+  useOnce,
+  useRecord,
+  type GuideStep,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { SPACE } from '@/theme';
+import { overMenu } from './overMenu';
+
+type Field = {
+  title: string;
+  desc?: string;
+  /** A secret of the merchant. */
+  secure?: boolean;
+  /** A script that is pasted in. */
+  isScript?: boolean;
+};
+
+type Props<Name extends string> = {
+  title: string;
+  fields: Record<Name, Field>;
+  read: () => Promise<{ status: boolean; data: { [Key in Name]?: string | null } }>;
+  save: (values: Record<Name, string>) => Promise<{ status: boolean }>;
+  guide: readonly GuideStep[];
+};
+
+/** What ties the web shop to something outside: a few texts to save, and how to come by them. */
+export function SettingsForm<Name extends string>({ title, fields, read, save, guide }: Props<Name>) {
+  const record = useRecord<{ [Key in Name]?: string | null }>(read);
+  const names = Object.keys(fields) as Name[];
+  const stored = Object.fromEntries(names.map((name) => [name, record.data?.[name] ?? '']));
+  const draft = useDraft(stored as Record<Name, string>);
+  const [send, isSending] = useOnce(async () => {
+    const { status } = await save(draft.values);
+    if (!status) return;
+    record.replace(draft.values);
+    draft.reset();
+    void record.reload();
+  });
+  return (
+    <Page onRefresh={() => void record.reload()} style={overMenu}>
+      <Section
+        title={title}
+        action={
+          record.data &&
+          draft.isChanged && (
+            <MainButton
+              title={language.save}
+              disabled={isSending}
+              onPress={send}
+              containerStyle={styles.save}
+            />
+          )
+        }
+      >
+        <View style={styles.fields}>
+          {record.phase === 'failed' ? (
+            <Problem text={language.loadFailed} onRetry={() => void record.reload()} />
+          ) : record.phase === 'loading' ? (
+            names.map((name) => <SkletonView key={name} style={styles.waiting} />)
+          ) : (
+            names.map((name) => {
+              const { isScript, ...look } = fields[name];
+              return (
+                <Input
+                  key={name}
+                  {...look}
+                  multiline={isScript}
+                  style={isScript && styles.script}
+                  value={draft.values[name]}
+                  onChangeText={(text) =>
+                    draft.set({ [name]: text } as unknown as Partial<Record<Name, string>>)
+                  }
+                />
+              );
+            })
+          )}
+        </View>
+      </Section>
+      <Guide steps={guide} />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  save: { height: 36, minWidth: 88 },
+  fields: { gap: SPACE.m, paddingBottom: SPACE.s },
+  waiting: { height: 62, borderRadius: 8 },
+  script: { minHeight: 160, maxHeight: 240 },
+});

@@ -1,0 +1,74 @@
+import type { ReactElement, ReactNode } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import {
+  Icon,
+  MainButton,
+  Problem,
+  Section,
+  SideButton,
+  SortableList,
+  useOnce,
+  useSorting,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import type { Id } from '@/state/records';
+import { GRAY5, GREEN1, SPACE, TextStyles } from '@/theme';
+
+type Props<Row> = {
+  title: string;
+  desc?: string;
+  rows: readonly Row[];
+  empty?: string;
+  /** Draws a row; the handle goes first. */
+  children: (row: Row, handle: ReactElement) => ReactNode;
+  onPress?: (row: Row) => void;
+  onAdd: () => void;
+  onSave: (sorted_ids: { id?: Id }[]) => Promise<unknown>;
+  /** Whoever leaves the screen before saving drops the order. */
+  endsOnLeave?: boolean;
+};
+
+/** A card with a list that is put in order by dragging; its button adds a row, or saves a new order. */
+export function SortCard<Row extends { id: Id }>({ rows, onPress, ...props }: Props<Row>) {
+  const sorting = useSorting(rows, props);
+  const [save, isSaving] = useOnce(() => props.onSave(sorting.sortedIds()));
+  return (
+    <Section
+      title={props.title}
+      action={
+        sorting.hasChanged ? (
+          <MainButton
+            title={language.save}
+            disabled={isSaving}
+            onPress={save}
+            style={{ backgroundColor: GREEN1 }}
+            containerStyle={styles.button}
+          />
+        ) : (
+          <SideButton
+            title={`+ ${language.add}`}
+            textStyle={TextStyles.semiBold}
+            onPress={props.onAdd}
+            containerStyle={styles.button}
+          />
+        )
+      }
+    >
+      {props.desc && <Text style={[TextStyles.regularSmallGreyDark, styles.desc]}>{props.desc}</Text>}
+      <SortableList
+        {...sorting.list}
+        nested
+        onPressItem={onPress && (({ item }) => onPress(item))}
+        renderItem={({ item }) => props.children(item, handle)}
+        ListEmptyComponent={props.empty ? <Problem text={props.empty} /> : undefined}
+      />
+    </Section>
+  );
+}
+
+const handle = <Icon name="reorder-two" source="ii" size={20} color={GRAY5} container={{ width: 20 }} />;
+
+const styles = StyleSheet.create({
+  button: { height: 34, minWidth: 88, marginRight: SPACE.s },
+  desc: { marginBottom: SPACE.m },
+});

@@ -1,0 +1,101 @@
+import {
+  GET_SITE_NAVIGATION_ACTION,
+  SORT_SITE_NAVIGATION_ACTION,
+  type MenuPosition,
+  type SiteMenuEntry,
+} from '@/actions/ServiceFacade';
+import {
+  Icon,
+  Page,
+  SITE_FOOTER_LINK_TYPES,
+  SITE_LINK_TYPES,
+  useOnce,
+  useRecord,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { NavigationService } from '@/services/NavigationService';
+import { GRAY5 } from '@/theme';
+import { Line } from '../Line';
+import { overMenu } from '../overMenu';
+import { SortCard } from '../SortCard';
+
+async function readMenus() {
+  const { status, data } = await GET_SITE_NAVIGATION_ACTION({ per_page: 1000, page: 1 });
+  const menu = (wanted: MenuPosition) => data.filter(({ position }) => position === wanted);
+  return { status, data: { H: menu('H'), F: menu('F') } };
+}
+
+/** The two menus of the web shop: the one at its head, and the one at the foot of its pages. */
+export function SiteNavigation() {
+  const record = useRecord(readMenus);
+  const [refresh, isRefreshing] = useOnce(record.reload);
+  const reload = () => void record.reload();
+  return (
+    <Page isSortable record={record} isRefreshing={isRefreshing} onRefresh={refresh} style={overMenu}>
+      {record.data && (
+        <>
+          <MenuCard
+            position="H"
+            title={language.mainMenu}
+            addTitle={language.addMainMenu}
+            entries={record.data.H}
+            reload={reload}
+          />
+          <MenuCard
+            position="F"
+            title={language.footerMenu}
+            addTitle={language.addFooterMenu}
+            entries={record.data.F}
+            reload={reload}
+          />
+        </>
+      )}
+    </Page>
+  );
+}
+
+type Props = {
+  title: string;
+  addTitle: string;
+  position: MenuPosition;
+  entries: SiteMenuEntry[];
+  reload: () => void;
+};
+
+function MenuCard({ title, addTitle, position, entries, reload }: Props) {
+  const types = position === 'H' ? SITE_LINK_TYPES() : SITE_FOOTER_LINK_TYPES();
+  async function save(sorted_ids: { id?: SiteMenuEntry['id'] }[]) {
+    const { status } = await SORT_SITE_NAVIGATION_ACTION({ position, sorted_ids }, { per_page: 1000 });
+    if (status) reload();
+  }
+  return (
+    <SortCard
+      endsOnLeave
+      title={title}
+      rows={entries}
+      empty={language.not_found}
+      onSave={save}
+      onAdd={() =>
+        NavigationService.navigate('ONLINE_STORE_NAVIGATOR', {
+          screen: 'FORM_SITE_NAVIGATION_SCREEN',
+          params: { title: addTitle, position, types, reload },
+        })
+      }
+      onPress={(entry) =>
+        NavigationService.navigate('ONLINE_STORE_NAVIGATOR', {
+          screen: 'DETAIL_SITE_NAVIGATION_SCREEN',
+          params: { ...entry, types, reload },
+        })
+      }
+    >
+      {(entry, handle) => (
+        <Line
+          left={handle}
+          title={entry.title}
+          link={entry.link_type_name}
+          right={<Icon name="chevron-right" color={GRAY5} />}
+        />
+      )}
+    </SortCard>
+  );
+}
