@@ -17,6 +17,8 @@ type Props<Item> = {
   onSelect: (items: Item[]) => void;
   /** The field that tells records apart, where that is not `id`. */
   idField?: string;
+  /** Shows what there is before anything is typed, for short lists. */
+  isInstantList?: boolean;
 };
 
 const tenMatches = (search: string): ListQuery => ({ search, per_page: 10 });
@@ -40,6 +42,7 @@ export function MultiPick<Item extends Pickable>({ action, query = tenMatches, .
   return (
     <ModalPickMultiple
       usingDoneToApply
+      isInstantList={props.isInstantList}
       isVisible={props.isVisible}
       onClose={props.onClose}
       headerText={props.title}

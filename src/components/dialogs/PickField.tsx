@@ -6,7 +6,8 @@ import { MultiPick } from './MultiPick';
 
 type Named = { id: Id; name: string };
 
-type Props<Item> = Pick<ComponentProps<typeof MultiPick<Item & Named>>, 'action' | 'query'> & {
+type Passed = 'action' | 'query' | 'isInstantList';
+type Props<Item> = Pick<ComponentProps<typeof MultiPick<Item & Named>>, Passed> & {
   title: string;
   placeholder: string;
   desc?: string;
@@ -18,7 +19,7 @@ type Props<Item> = Pick<ComponentProps<typeof MultiPick<Item & Named>>, 'action'
 
 /** Several records, picked in a dialog of their own and shown as chips. */
 export function PickField<Item extends Named>(props: Props<Item>) {
-  const { picked, onPick, chipOf = (name) => name, action, query, ...look } = props;
+  const { picked, onPick, chipOf = (name) => name, action, query, isInstantList, ...look } = props;
   const [isPicking, setPicking] = useState(false);
   return (
     <>
@@ -35,6 +36,7 @@ export function PickField<Item extends Named>(props: Props<Item>) {
         title={look.placeholder}
         action={action}
         query={query}
+        isInstantList={isInstantList}
         selected={picked}
         onSelect={onPick}
       />

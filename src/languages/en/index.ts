@@ -4,6 +4,7 @@ import { couriers } from './couriers';
 import { dialogs } from './dialogs';
 import { finder } from './finder';
 import { partnerMenu } from './foodDelivery';
+import { partnerListing } from './foodCampaigns';
 import { foodPrice } from './foodPrice';
 import { franchisor } from './franchisor';
 import { groups } from './groups';
@@ -19,12 +20,14 @@ import { ordering } from './ordering';
 import { packets } from './packets';
 import { payments } from './payments';
 import { people } from './people';
+import { digitalGoods } from './ppob';
 import { productDetail } from './productDetail';
 import { productForm } from './productForm';
 import { profile } from './profile';
 import { promotions } from './promotions';
 import { purchases } from './purchases';
 import { salesOrder } from './salesOrder';
+import { shopAppBuilder } from './shopAppBuilder';
 import { signUp } from './signUp';
 import { stockDraft } from './stockDraft';
 import { writing } from './writing';
@@ -41,6 +44,7 @@ export default {
   ...signUp,
   application,
   couriers,
+  digitalGoods,
   foodPrice,
   franchisor,
   headings,
@@ -48,6 +52,7 @@ export default {
   marketplaceTools,
   marketplaces,
   ordering,
+  partnerListing,
   packets,
   partnerMenu,
   payments,
@@ -57,6 +62,7 @@ export default {
   promotions,
   purchases,
   salesOrder,
+  shopAppBuilder,
   stockDraft,
   writing,
   ...groups,

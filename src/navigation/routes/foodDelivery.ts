@@ -5,7 +5,6 @@ import type {
   GrabFoodCategoryRef,
   GrabFoodItemRecord,
   GrabFoodNewItem,
-  GrabFoodPeriodRecord,
   GrabFoodPriceValues,
   GrabFoodProduct,
   GrabFoodProductDetail,
@@ -57,11 +56,8 @@ type ItemAddOns = InStore & {
 };
 
 type EditedSection = InStore & {
-  grabFoodStoreParent: GrabFoodStoreRecord;
   activeGroupMenu: GrabFoodSectionRecord;
-  masterPeriodes: GrabFoodPeriodRecord[];
-  selectedPeriodes: Id[];
-  returnData(result: { grabFoodStore: GrabFoodStoreRecord; activeGroupMenu: GrabFoodSectionRecord }): void;
+  returnData(result: { grabFoodStore: GrabFoodStoreRecord }): void;
 };
 
 export type FoodDeliveryRoutes = {
@@ -107,15 +103,30 @@ export const FoodDeliveryNavigator = makeStack<FoodDeliveryRoutes>({
     screen: screen(() => import('@/modules/fooddelivery/hours/GrabFoodPeriod'), 'GrabFoodPeriod'),
     header: 'detail',
   },
-  GRAB_FOOD_MAIN_SCREEN: { screen: later, header: 'detail' },
+  GRAB_FOOD_MAIN_SCREEN: {
+    screen: screen(() => import('@/modules/fooddelivery/GrabFood'), 'GrabFood'),
+    header: 'detail',
+  },
   GRAB_FOOD_WIZARD_SCREEN: { screen: later, header: 'form' },
   GRAB_FOOD_EDIT_ITEM_SCREEN: { screen: later, header: 'detail' },
   GRAB_FOOD_PRICE_SCREEN: { screen: later, header: 'detail' },
-  GRAB_FOOD_ADD_ON_ITEM_SCREEN: { screen: later, header: 'detail' },
+  GRAB_FOOD_ADD_ON_ITEM_SCREEN: {
+    screen: screen(() => import('@/modules/fooddelivery/addons/GrabFoodAddOnItem'), 'GrabFoodAddOnItem'),
+    header: 'detail',
+  },
   GRAB_FOOD_DISCOUNT_SCREEN: { screen: later, header: 'detail' },
   GRAB_FOOD_SELECT_ITEM_SCREEN: { screen: later, header: 'detail' },
-  GRAB_FOOD_ADD_ON_SCREEN: { screen: later, header: 'detail' },
-  GRAB_FOOD_ADD_ON_REORDER_LIST_SCREEN: { screen: later, header: 'form' },
+  GRAB_FOOD_ADD_ON_SCREEN: {
+    screen: screen(() => import('@/modules/fooddelivery/addons/GrabFoodAddOn'), 'GrabFoodAddOn'),
+    header: 'detail',
+  },
+  GRAB_FOOD_ADD_ON_REORDER_LIST_SCREEN: {
+    screen: screen(
+      () => import('@/modules/fooddelivery/addons/GrabFoodAddOnReorderList'),
+      'GrabFoodAddOnReorderList',
+    ),
+    header: 'form',
+  },
   GRAB_FOOD_EDIT_MENU_SCREEN: { screen: later, header: 'form' },
   GRAB_FOOD_ADD_SECTION_SCREEN: { screen: later, header: 'detail' },
 });

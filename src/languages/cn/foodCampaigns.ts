@@ -1,0 +1,15 @@
+export const partnerListing = {
+  newGroup: '新建附加项分组',
+  groupName: '分组名称',
+  mustChoose: '顾客必须从该分组中选择',
+  least: '最少数量',
+  most: '最多数量',
+  available: '可供应',
+  addToGroup: '将附加项添加到分组',
+  group: '附加项分组',
+  ownAddOns: '您店铺的附加项',
+  chooseOwnAddOns: '选择附加项',
+  deleteGroup: '删除该附加项分组及其全部内容？',
+  deleteAddOn: '从该分组中删除此附加项？',
+  holdToMove: '长按一行即可移动。',
+};

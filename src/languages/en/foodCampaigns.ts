@@ -1,0 +1,15 @@
+export const partnerListing = {
+  newGroup: 'New add-on group',
+  groupName: 'Group name',
+  mustChoose: 'Customers must choose from this group',
+  least: 'Minimum items',
+  most: 'Maximum items',
+  available: 'Available',
+  addToGroup: 'Add add-ons to a group',
+  group: 'Add-on group',
+  ownAddOns: 'Add-ons of your store',
+  chooseOwnAddOns: 'Choose add-ons',
+  deleteGroup: 'Delete this add-on group and everything in it?',
+  deleteAddOn: 'Delete this add-on from the group?',
+  holdToMove: 'Hold a row to move it.',
+};

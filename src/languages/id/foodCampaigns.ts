@@ -1,0 +1,15 @@
+export const partnerListing = {
+  newGroup: 'Grup add-on baru',
+  groupName: 'Nama grup',
+  mustChoose: 'Pelanggan wajib memilih dari grup ini',
+  least: 'Jumlah minimum',
+  most: 'Jumlah maksimum',
+  available: 'Tersedia',
+  addToGroup: 'Tambah add-on ke grup',
+  group: 'Grup add-on',
+  ownAddOns: 'Add-on toko Anda',
+  chooseOwnAddOns: 'Pilih add-on',
+  deleteGroup: 'Hapus grup add-on ini beserta isinya?',
+  deleteAddOn: 'Hapus add-on ini dari grup?',
+  holdToMove: 'Tahan baris untuk memindahkannya.',
+};

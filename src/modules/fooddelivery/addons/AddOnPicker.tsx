@@ -1,0 +1,124 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import type { GrabFoodAddOnGroupRecord, GrabFoodAddOnItemRecord } from '@/actions/ServiceFacade';
+import { IMG_NO_ADDON } from '@/assets/empty';
+import {
+  CheckBox,
+  Icon,
+  MainButton,
+  Modal,
+  PickRow,
+  Problem,
+  SideButton,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { GREEN1, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
+import { tryParseInt } from '@/utils';
+import { useRefusal } from '../useRefusal';
+import { MissingItems, OffMark, ruleText, stockText } from './addOnLooks';
+import { has, shortGroup, toggleGroup, toggleItem } from './selection';
+
+type Props = {
+  isVisible: boolean;
+  onClose: () => void;
+  groups: readonly GrabFoodAddOnGroupRecord[];
+  assigned: GrabFoodAddOnItemRecord[];
+  onSave: (assigned: GrabFoodAddOnItemRecord[]) => void;
+  /** Leads to where groups are made. */
+  onAdd: () => void;
+};
+
+/** Chooses the add-ons that come with an item of the menu. A touch beside it keeps what was ticked for later. */
+export function AddOnPicker({ isVisible, onClose, groups, assigned, onSave, onAdd }: Props) {
+  const [chosen, setChosen] = useState(assigned);
+  const { refuse, refusal } = useRefusal();
+  const { addAddOn, groupAddonReq, selectAddOn, uhNoAddon } = language.modMarketplace;
+
+  function discard() {
+    setChosen(assigned);
+    onClose();
+  }
+
+  function save() {
+    const short = shortGroup(chosen, groups);
+    const [before, between, after] = groupAddonReq;
+    if (short)
+      return refuse(`${before}${short.name}${between}${tryParseInt(short.selected_item_max)}${after}`);
+    onSave(chosen);
+    onClose();
+  }
+
+  const add = (
+    <SideButton
+      title={addAddOn}
+      iconBefore={{ name: 'plus', color: PRIMARY_COLOR }}
+      textStyle={[TextStyles.semiBold, { color: PRIMARY_COLOR }]}
+      onPress={onAdd}
+    />
+  );
+  return (
+    <Modal place="tall" isVisible={isVisible} onClose={onClose} backdropOpacity={0.4}>
+      <View style={styles.title}>
+        <Text role="heading" style={[TextStyles.bold2, styles.texts]}>
+          {selectAddOn}
+        </Text>
+        <Icon name="x" size={22} label="back" onPress={discard} />
+      </View>
+      <ScrollView contentContainerStyle={styles.list}>
+        {groups.length === 0 && <Problem text={uhNoAddon} picture={IMG_NO_ADDON} />}
+        {add}
+        {groups.map((group) => (
+          <View key={group.id} style={styles.group}>
+            <MissingItems group={group} />
+            <View style={styles.head}>
+              <View style={styles.texts}>
+                <Text role="heading" style={TextStyles.bold1}>
+                  {group.name}
+                </Text>
+                <Text style={TextStyles.regularSmallGreyDark}>{ruleText(group)}</Text>
+              </View>
+              <OffMark {...group} />
+              <CheckBox
+                aria-label={group.name}
+                value={group.addon_items.some((item) => has(chosen, item))}
+                onChange={() => setChosen(toggleGroup(chosen, group))}
+              />
+            </View>
+            {group.addon_items.map((item) => (
+              <PickRow
+                key={item.id}
+                title={item.name}
+                subtitle={stockText(item)}
+                pick={{
+                  isPicked: has(chosen, item),
+                  isBlocked: false,
+                  toggle: () => setChosen(toggleItem(chosen, item)),
+                }}
+              >
+                <OffMark {...item} />
+              </PickRow>
+            ))}
+          </View>
+        ))}
+      </ScrollView>
+      {groups.length > 0 && (
+        <MainButton
+          title={language.modGlobal.save}
+          onPress={save}
+          containerStyle={styles.save}
+          style={{ backgroundColor: GREEN1 }}
+        />
+      )}
+      {refusal}
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { flexDirection: 'row', alignItems: 'center', paddingLeft: SPACE.l, paddingRight: SPACE.s },
+  texts: { flex: 1, gap: 2 },
+  list: { padding: SPACE.l, paddingTop: SPACE.xs, gap: SPACE.l },
+  group: { gap: SPACE.m },
+  head: { flexDirection: 'row', alignItems: 'center', gap: SPACE.m, paddingRight: SPACE.m },
+  save: { height: 44, margin: SPACE.m },
+});

@@ -1,0 +1,72 @@
+import { StyleSheet, Text, View } from 'react-native';
+import type { GrabFoodAddOnGroupRecord, GrabFoodAddOnItemRecord } from '@/actions/ServiceFacade';
+import { Shadowed, SwitchLabel } from '@/components/SharedComponents';
+import { GRAY1, SPACE, TextStyles } from '@/theme';
+import { isOn } from '@/utils';
+import { MissingItems, OffMark, ruleText, stockText } from './addOnLooks';
+import { has } from './selection';
+
+type Props = {
+  group: GrabFoodAddOnGroupRecord;
+  assigned: readonly GrabFoodAddOnItemRecord[];
+  /** Switches the group, or one of its items, on or off at the partner. */
+  onSwitch: (on: boolean, item?: GrabFoodAddOnItemRecord) => void;
+  isLocked: boolean;
+};
+
+/** A group of add-ons that comes with an item of the menu, with those of its items that do. */
+export const AssignedGroup = ({ group, assigned, onSwitch, isLocked }: Props) => (
+  <View style={styles.group}>
+    <MissingItems group={group} />
+    <Shadowed style={styles.card}>
+      <Line
+        title={group.name}
+        subtitle={ruleText(group)}
+        of={group}
+        isLocked={isLocked}
+        onSwitch={onSwitch}
+      />
+      {group.addon_items
+        .filter((item) => has(assigned, item))
+        .map((item) => (
+          <View key={item.id} style={[styles.item, !isOn(group.is_available) && styles.veiled]}>
+            <Line
+              title={item.name}
+              subtitle={stockText(item)}
+              of={item}
+              isLocked={isLocked}
+              onSwitch={(on) => onSwitch(on, item)}
+            />
+          </View>
+        ))}
+    </Shadowed>
+  </View>
+);
+
+type LineProps = {
+  title: string;
+  subtitle: string;
+  of: Pick<GrabFoodAddOnItemRecord, 'is_available'>;
+  isLocked: boolean;
+  onSwitch: (on: boolean) => void;
+};
+
+const Line = ({ title, subtitle, of, isLocked, onSwitch }: LineProps) => (
+  <View style={styles.line}>
+    <View style={styles.texts}>
+      <Text style={TextStyles.semiBold}>{title}</Text>
+      <Text style={TextStyles.regularSmallGreyDark}>{subtitle}</Text>
+    </View>
+    <OffMark {...of} />
+    <SwitchLabel aria-label={title} value={isOn(of.is_available)} disabled={isLocked} onSwitch={onSwitch} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  group: { gap: SPACE.s },
+  card: { borderRadius: 10, paddingHorizontal: SPACE.l, paddingVertical: SPACE.xs },
+  line: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: SPACE.m },
+  texts: { flex: 1, gap: 2 },
+  item: { borderTopWidth: 1, borderTopColor: GRAY1 },
+  veiled: { opacity: 0.5 },
+});

@@ -1,0 +1,121 @@
+import { useState } from 'react';
+import {
+  DELETE_GRAB_FOOD_ADD_ON_ACTION,
+  type GrabFoodAddOnGroupRecord,
+  type GrabFoodAddOnItemRecord,
+} from '@/actions/ServiceFacade';
+import { IMG_NO_ADDON } from '@/assets/empty';
+import {
+  closeThen,
+  ConfirmDialog,
+  Foot,
+  MainButton,
+  Modal,
+  Page,
+  Problem,
+  useOnce,
+  useParams,
+  useStack,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import type { Id } from '@/state/records';
+import { sameId } from '@/utils';
+import { useMayChange } from '../useMayChange';
+import { AddItemsForm } from './AddItemsForm';
+import { GroupCard } from './GroupCard';
+import { GroupForm } from './GroupForm';
+import { ItemForm } from './ItemForm';
+import { useAddOnGroups } from './useAddOnGroups';
+
+type Group = GrabFoodAddOnGroupRecord;
+type Open =
+  | { form: 'group'; group?: Group }
+  | { form: 'items'; group: Group }
+  | { form: 'item'; item: GrabFoodAddOnItemRecord };
+
+/** The groups of add-ons that items of the partner's menu can come with. */
+export function GrabFoodAddOn() {
+  const { grabFoodStore, returnData } = useParams('FOOD_DELIVERY_NAVIGATOR', 'GRAB_FOOD_ADD_ON_SCREEN');
+  const { navigate } = useStack('FOOD_DELIVERY_NAVIGATOR');
+  const mayChange = useMayChange();
+  const record = useAddOnGroups();
+  const groups = record.data ?? [];
+  const [menu, setMenu] = useState<Id>();
+  const [open, setOpen] = useState<Open>();
+  const [leaving, setLeaving] = useState<Group>();
+  const { modGlobal, modMarketplace, partnerListing } = language;
+
+  function changed() {
+    void record.reload();
+    returnData?.();
+  }
+
+  const [remove] = useOnce(async (group: Group) => {
+    const { status } = await DELETE_GRAB_FOOD_ADD_ON_ACTION(group.id);
+    if (status) changed();
+  });
+
+  const actionsOf = (group: Group) =>
+    [
+      { title: modMarketplace.editAddGroup, onPress: () => setOpen({ form: 'group', group }) },
+      {
+        title: modGlobal.changeOrder,
+        onPress: () => navigate('GRAB_FOOD_ADD_ON_REORDER_LIST_SCREEN', { title: modGlobal.changeOrder }),
+      },
+      { title: language.delete, onPress: () => setLeaving(group) },
+    ].map(({ title, onPress }) => ({
+      title,
+      onPress: () => {
+        setMenu(undefined);
+        onPress();
+      },
+    }));
+
+  const form = {
+    store_grabfood_id: grabFoodStore.id,
+    onClose: () => setOpen(undefined),
+    onSaved: changed,
+  };
+  return (
+    <Page
+      record={record}
+      foot={
+        mayChange && (
+          <Foot>
+            <MainButton
+              title={partnerListing.newGroup}
+              onPress={() => setOpen({ form: 'group' })}
+              containerStyle={{ flex: 1, height: 44 }}
+            />
+          </Foot>
+        )
+      }
+    >
+      {groups.length === 0 && <Problem text={modMarketplace.uhNoAddon} picture={IMG_NO_ADDON} />}
+      {groups.map((group) => (
+        <GroupCard
+          key={group.id}
+          group={group}
+          {...(mayChange && {
+            onMenu: () => setMenu(sameId(menu, group.id) ? undefined : group.id),
+            actions: sameId(menu, group.id) ? actionsOf(group) : undefined,
+            onAdd: () => setOpen({ form: 'items', group }),
+            onItem: (item) => setOpen({ form: 'item', item }),
+          })}
+        />
+      ))}
+      <Modal place="bottom" isVisible={open !== undefined} onClose={form.onClose} backdropOpacity={0.4}>
+        {open?.form === 'group' && <GroupForm group={open.group} {...form} />}
+        {open?.form === 'items' && <AddItemsForm groups={groups} group={open.group} {...form} />}
+        {open?.form === 'item' && <ItemForm item={open.item} {...form} />}
+      </Modal>
+      <ConfirmDialog
+        kind="delete"
+        isVisible={leaving !== undefined}
+        onClose={() => setLeaving(undefined)}
+        onConfirm={() => closeThen(undefined, () => leaving && void remove(leaving))}
+        text={partnerListing.deleteGroup}
+      />
+    </Page>
+  );
+}

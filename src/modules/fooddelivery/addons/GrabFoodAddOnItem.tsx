@@ -1,0 +1,95 @@
+import { useState } from 'react';
+import { UPDATE_GRAB_FOOD_MENU_ACTION, type GrabFoodAddOnItemRecord } from '@/actions/ServiceFacade';
+import { IMG_NO_ADDON } from '@/assets/empty';
+import {
+  closeThen,
+  FormScreen,
+  Problem,
+  SideButton,
+  useParams,
+  useStack,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { PRIMARY_COLOR, TextStyles } from '@/theme';
+import { addOnChoices, entryOf } from '../menuItems';
+import { useMayChange } from '../useMayChange';
+import { AddOnPicker } from './AddOnPicker';
+import { AssignedGroup } from './AssignedGroup';
+import { OffQuestion } from './OffQuestion';
+import { has, keepKnown } from './selection';
+import { useAddOnGroups } from './useAddOnGroups';
+import { useAvailability } from './useAvailability';
+
+/** Which add-ons come with an item of the partner's menu. */
+export function GrabFoodAddOnItem() {
+  const params = useParams('FOOD_DELIVERY_NAVIGATOR', 'GRAB_FOOD_ADD_ON_ITEM_SCREEN');
+  const { grabFoodStore, item, section, category, saveMode = false, returnData } = params;
+  const { navigate } = useStack('FOOD_DELIVERY_NAVIGATOR');
+  const isLocked = !useMayChange();
+  const record = useAddOnGroups(saveMode ? undefined : params.filterOriginAddon);
+  const { groups, start, question } = useAvailability(record, grabFoodStore.id);
+  const [chosen, setChosen] = useState(params.assignedAddOn ?? []);
+  const [isPicking, setPicking] = useState(false);
+  const assigned = keepKnown(chosen, groups);
+  const offered = groups.filter(({ addon_items }) => addon_items.some((one) => has(assigned, one)));
+  const { modMarketplace } = language;
+
+  async function save() {
+    if (!saveMode || !item || !section || !category) return { status: true };
+    const addon_item = addOnChoices(keepKnown(params.originAddons ?? [], groups), assigned);
+    return UPDATE_GRAB_FOOD_MENU_ACTION({
+      store_grabfood_id: grabFoodStore.id,
+      menu: [{ ...entryOf(item, section, category), ...(addon_item && { addon_item }) }],
+    });
+  }
+
+  const openGroups = () =>
+    closeThen(
+      () => setPicking(false),
+      () =>
+        navigate('GRAB_FOOD_ADD_ON_SCREEN', {
+          title: modMarketplace.addOnList,
+          assignMode: false,
+          assignedAddOn: assigned,
+          grabFoodStore,
+          returnData: () => void record.reload(),
+        }),
+    );
+
+  return (
+    <FormScreen
+      record={record}
+      isLocked={isLocked}
+      onSave={save}
+      reload={() => (saveMode ? returnData() : returnData(assigned))}
+    >
+      {!isLocked && (
+        <SideButton
+          title={modMarketplace.selectAddOn}
+          iconBefore={{ name: 'plus', color: PRIMARY_COLOR }}
+          textStyle={[TextStyles.semiBold, { color: PRIMARY_COLOR }]}
+          onPress={() => setPicking(true)}
+        />
+      )}
+      {offered.length === 0 && <Problem text={modMarketplace.uhNoAddon} picture={IMG_NO_ADDON} />}
+      {offered.map((group) => (
+        <AssignedGroup
+          key={group.id}
+          group={group}
+          assigned={assigned}
+          isLocked={isLocked}
+          onSwitch={(on: boolean, one?: GrabFoodAddOnItemRecord) => start(group, on, one)}
+        />
+      ))}
+      <AddOnPicker
+        isVisible={isPicking}
+        onClose={() => setPicking(false)}
+        groups={groups}
+        assigned={assigned}
+        onSave={setChosen}
+        onAdd={openGroups}
+      />
+      <OffQuestion {...question} />
+    </FormScreen>
+  );
+}

@@ -1,0 +1,94 @@
+import {
+  POST_GRAB_FOOD_ADD_ON_ACTION,
+  UPDATE_GRAB_FOOD_GROUP_ADD_ON_ACTION,
+  type GrabFoodAddOnGroupRecord,
+} from '@/actions/ServiceFacade';
+import {
+  Input,
+  InputMultiplier,
+  Pair,
+  SheetForm,
+  SwitchLabel,
+  useDraft,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import type { Id } from '@/state/records';
+import { isOn, tryParseInt } from '@/utils';
+import { useState } from 'react';
+import { useRefusal } from '../useRefusal';
+import { OffQuestion } from './OffQuestion';
+import { groupForm } from './useAvailability';
+
+type Props = {
+  /** The group to change; without one, the form makes a new one. */
+  group?: GrabFoodAddOnGroupRecord;
+  store_grabfood_id: Id;
+  onClose: () => void;
+  onSaved: () => void;
+};
+
+const NEW = {
+  name: '',
+  is_must_selected: 0,
+  selected_item_min: 0,
+  selected_item_max: 1,
+  is_available: 1,
+} as const;
+
+/** A group of add-ons: its name, and how many of its items a customer takes. */
+export function GroupForm({ group, store_grabfood_id, onClose, onSaved }: Props) {
+  const { values, set, text, flag } = useDraft<Omit<GrabFoodAddOnGroupRecord, 'id' | 'addon_items'>>(
+    group ?? NEW,
+  );
+  const [isAsking, setAsking] = useState(false);
+  const { refuse, refusal } = useRefusal();
+  const { modMarketplace, partnerListing } = language;
+  const most = tryParseInt(values.selected_item_max);
+
+  async function save() {
+    const { nGroupName, nGroupName2, nAddOnMax, nAddOnMax2 } = modMarketplace;
+    const wrong = !values.name
+      ? group
+        ? nGroupName2
+        : nGroupName
+      : most === 0 && (group ? nAddOnMax2 : nAddOnMax);
+    if (wrong) {
+      refuse(wrong);
+      return { status: false };
+    }
+    const { is_available, view_sort, ...form } = groupForm(values, store_grabfood_id);
+    const result = group
+      ? await UPDATE_GRAB_FOOD_GROUP_ADD_ON_ACTION({ ...form, is_available, view_sort }, group.id)
+      : await POST_GRAB_FOOD_ADD_ON_ACTION(form);
+    if (result.status) onSaved();
+    return result;
+  }
+
+  return (
+    <SheetForm
+      title={group ? modMarketplace.editAddGroup : partnerListing.newGroup}
+      onSave={save}
+      onClose={onClose}
+    >
+      <Input title={partnerListing.groupName} {...text('name')} />
+      <SwitchLabel label={partnerListing.mustChoose} {...flag('is_must_selected')} />
+      <Pair>
+        <InputMultiplier title={partnerListing.least} maxNumber={most} {...text('selected_item_min')} />
+        <InputMultiplier title={partnerListing.most} {...text('selected_item_max')} />
+      </Pair>
+      {group && (
+        <SwitchLabel
+          label={partnerListing.available}
+          value={isOn(values.is_available)}
+          onSwitch={(on) => (on ? set({ is_available: 1 }) : setAsking(true))}
+        />
+      )}
+      <OffQuestion
+        target={isAsking ? { kind: 'group', name: values.name } : undefined}
+        onClose={() => setAsking(false)}
+        onConfirm={() => set({ is_available: 0 })}
+      />
+      {refusal}
+    </SheetForm>
+  );
+}

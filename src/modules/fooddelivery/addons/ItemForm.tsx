@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import {
+  DELETE_GRAB_FOOD_ADD_ON_ITEM_ACTION,
+  UPDATE_GRAB_FOOD_ADD_ON_ITEM_ACTION,
+  type GrabFoodAddOnItemRecord,
+} from '@/actions/ServiceFacade';
+import { DeleteRecord, Input, SheetForm, SwitchLabel, useDraft } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import type { Id } from '@/state/records';
+import { isOn } from '@/utils';
+import { OffQuestion } from './OffQuestion';
+
+type Props = {
+  item: GrabFoodAddOnItemRecord;
+  store_grabfood_id: Id;
+  onClose: () => void;
+  onSaved: () => void;
+};
+
+/** What an add-on costs at the partner, and whether it can be ordered. */
+export function ItemForm({ item, store_grabfood_id, onClose, onSaved }: Props) {
+  const { values, set } = useDraft({
+    alias_price: Math.round(Number(item.alias_price) || 0),
+    is_available: isOn(item.is_available),
+  });
+  const [isAsking, setAsking] = useState(false);
+  const { partnerListing, partnerMenu } = language;
+
+  async function save() {
+    const result = await UPDATE_GRAB_FOOD_ADD_ON_ITEM_ACTION(
+      {
+        store_grabfood_id,
+        alias_price: values.alias_price,
+        is_available: values.is_available ? 1 : 0,
+        view_sort: item.view_sort,
+      },
+      item.id,
+    );
+    if (result.status) onSaved();
+    return result;
+  }
+
+  return (
+    <SheetForm title={item.name} onSave={save} onClose={onClose}>
+      <Input
+        title={partnerMenu.price}
+        decimal
+        prefixDecimal={0}
+        currency
+        value={values.alias_price}
+        onChangeText={(alias_price) => set({ alias_price })}
+      />
+      <SwitchLabel
+        label={partnerListing.available}
+        value={values.is_available}
+        onSwitch={(on) => (on ? set({ is_available: true }) : setAsking(true))}
+      />
+      <DeleteRecord
+        question={partnerListing.deleteAddOn}
+        onDelete={() => DELETE_GRAB_FOOD_ADD_ON_ITEM_ACTION(item.id)}
+        onDeleted={() => {
+          onSaved();
+          onClose();
+        }}
+      />
+      <OffQuestion
+        target={isAsking ? { kind: 'item', name: item.name } : undefined}
+        onClose={() => setAsking(false)}
+        onConfirm={() => set({ is_available: false })}
+      />
+    </SheetForm>
+  );
+}

@@ -1,0 +1,23 @@
+import { ConfirmDialog } from '@/components/SharedComponents';
+import { language } from '@/languages';
+
+export type OffTarget = { kind: 'group' | 'item'; name: string };
+
+type Props = { target?: OffTarget; onClose: () => void; onConfirm: () => void };
+
+/** Asks before customers can no longer order an add-on or a group of them. */
+export function OffQuestion({ target, onClose, onConfirm }: Props) {
+  const { itemAddonUnavail, groupAddonUnavail } = language.modMarketplace;
+  const [before, after] = target?.kind === 'group' ? groupAddonUnavail : itemAddonUnavail;
+  return (
+    <ConfirmDialog
+      kind="cancel"
+      isVisible={target !== undefined}
+      onClose={onClose}
+      onConfirm={onConfirm}
+      text={`${before} ${target?.name} ${after}`}
+      btnNoText={language.modGlobal.cancel}
+      btnYesText={language.modGlobal.yesContinue}
+    />
+  );
+}

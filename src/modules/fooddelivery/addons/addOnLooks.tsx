@@ -1,0 +1,42 @@
+import { Text } from 'react-native';
+import type { GrabFoodAddOnGroupRecord, GrabFoodAddOnItemRecord } from '@/actions/ServiceFacade';
+import { Notice, StatusBadge } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import type { Flag } from '@/state/records';
+import { RED, TextStyles } from '@/theme';
+import { isOn, tryParseInt } from '@/utils';
+
+/** What a customer may take from a group: "Required • Choose up to 3 items". */
+export function ruleText({ is_must_selected, selected_item_max }: GrabFoodAddOnGroupRecord) {
+  const { maximumItemSel, mustSelect } = language.modMarketplace;
+  const kind = Number(is_must_selected) === 0 ? language.modGlobal.optional : mustSelect;
+  return `${kind} • ${maximumItemSel[0]} ${tryParseInt(selected_item_max)} ${maximumItemSel[1]}`;
+}
+
+export const stockText = ({ falias_price, origin_qty }: GrabFoodAddOnItemRecord) =>
+  `${falias_price} • ${origin_qty} ${language.modGlobal.stock}`;
+
+/** Says that a group has fewer items than customers may choose. */
+export function MissingItems({ group }: { group: GrabFoodAddOnGroupRecord }) {
+  const missing = tryParseInt(group.selected_item_max) - group.addon_items.length;
+  if (missing <= 0) return null;
+  const [before, between, after] = language.modMarketplace.totalAddonReq;
+  return (
+    <Notice
+      kind="warning"
+      text={
+        <>
+          {before}
+          <Text style={TextStyles.bold}>{group.name}</Text>
+          {between}
+          {missing}
+          {after}
+        </>
+      }
+    />
+  );
+}
+
+/** Beside what customers can't order at the moment. */
+export const OffMark = ({ is_available }: { is_available: Flag }) =>
+  isOn(is_available) ? null : <StatusBadge text={language.modGlobal.notAvail} color={RED} />;
