@@ -30,6 +30,7 @@ import { salesOrder } from './salesOrder';
 import { shopAppBuilder } from './shopAppBuilder';
 import { signUp } from './signUp';
 import { stockDraft } from './stockDraft';
+import { webShop } from './website';
 import { writing } from './writing';
 
 export default {
@@ -64,6 +65,7 @@ export default {
   salesOrder,
   shopAppBuilder,
   stockDraft,
+  webShop,
   writing,
   ...groups,
 };

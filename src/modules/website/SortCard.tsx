@@ -5,7 +5,6 @@ import {
   MainButton,
   Problem,
   Section,
-  SideButton,
   SortableList,
   useOnce,
   useSorting,
@@ -13,6 +12,7 @@ import {
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
 import { GRAY5, GREEN1, SPACE, TextStyles } from '@/theme';
+import { CardButton } from './CardButton';
 
 type Props<Row> = {
   title: string;
@@ -45,12 +45,7 @@ export function SortCard<Row extends { id: Id }>({ rows, onPress, ...props }: Pr
             containerStyle={styles.button}
           />
         ) : (
-          <SideButton
-            title={`+ ${language.add}`}
-            textStyle={TextStyles.semiBold}
-            onPress={props.onAdd}
-            containerStyle={styles.button}
-          />
+          <CardButton onPress={props.onAdd} />
         )
       }
     >

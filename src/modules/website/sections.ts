@@ -17,7 +17,7 @@ export const SITES: Section[] = [
     title: 'global',
     route: 'GLOBAL_SCREEN',
     module: 'online_store_my_site_global',
-    screen: later,
+    screen: screen(() => import('./settings/SiteGlobalSettings'), 'SiteGlobalSettings'),
   },
   {
     title: 'navigation',

@@ -21,7 +21,7 @@ export type OnlineStoreRoutes = {
   DETAIL_SITE_NAVIGATION_SCREEN: Shown<SiteMenuEntry> & { types: LinkType[] };
   FORM_SITE_THEME_SCREEN: Add;
   FORM_SITE_BANNER_SLIDE_SCREEN: Add;
-  DETAIL_SITE_BANNER_SLIDE_SCREEN: Shown<SiteSlide>;
+  DETAIL_SITE_BANNER_SLIDE_SCREEN: Titled & { slide: SiteSlide };
   APPLY_THEME_SCREEN: Shown<SiteThemeRow>;
 };
 
@@ -67,8 +67,22 @@ export const OnlineStoreNavigator = makeStack<OnlineStoreRoutes>({
     screen: screen(() => import('@/modules/website/navigation/NavigationDetail'), 'NavigationDetail'),
     header: 'detail',
   },
-  FORM_SITE_THEME_SCREEN: { screen: later, header: 'detail', title: 'theme' },
-  FORM_SITE_BANNER_SLIDE_SCREEN: { screen: later, header: 'form', title: 'addBannerSlide' },
-  DETAIL_SITE_BANNER_SLIDE_SCREEN: { screen: later, header: 'detail' },
-  APPLY_THEME_SCREEN: { screen: later, header: 'detail' },
+  FORM_SITE_THEME_SCREEN: {
+    screen: screen(() => import('@/modules/website/themes/ChangeSiteTheme'), 'ChangeSiteTheme'),
+    header: 'detail',
+    title: 'theme',
+  },
+  FORM_SITE_BANNER_SLIDE_SCREEN: {
+    screen: screen(() => import('@/modules/website/slides/SiteSlideForm'), 'SiteSlideForm'),
+    header: 'form',
+    title: 'addBannerSlide',
+  },
+  DETAIL_SITE_BANNER_SLIDE_SCREEN: {
+    screen: screen(() => import('@/modules/website/slides/SiteSlideDetail'), 'SiteSlideDetail'),
+    header: 'detail',
+  },
+  APPLY_THEME_SCREEN: {
+    screen: screen(() => import('@/modules/website/themes/ApplySiteTheme'), 'ApplySiteTheme'),
+    header: 'detail',
+  },
 });

@@ -1,0 +1,6 @@
+export const webShop = {
+  background: 'Background',
+  favicon: 'Favicon',
+  homePage: 'Home page shows',
+  look: 'Look',
+};

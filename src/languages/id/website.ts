@@ -1,0 +1,8 @@
+import type { webShop as Source } from '../en/website';
+
+export const webShop: typeof Source = {
+  background: 'Latar belakang',
+  favicon: 'Favicon',
+  homePage: 'Halaman depan menampilkan',
+  look: 'Tampilan',
+};

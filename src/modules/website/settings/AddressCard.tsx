@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import { UPDATE_SITE_ACTION, type SiteRecord } from '@/actions/ServiceFacade';
+import { Icon, Input, InputList, Modal, Section, SheetForm } from '@/components/SharedComponents';
+import { PRIMARY_COLOR } from '@/theme';
+import { CardButton } from '../CardButton';
+import { Line } from '../Line';
+import type { Card } from './card';
+
+/** A place outside the shop, with the field of the site that holds the address there. */
+export type Address<Field extends string = string> = { field: Field; name: string; icon: string };
+
+type Props = Card & {
+  title: string;
+  addresses: readonly Address<keyof SiteRecord>[];
+  valueTitle: string;
+  /** How one is added. Without it all of them are listed, whether they have an address or not. */
+  adding?: { title: string; chooser: string };
+};
+
+/** Addresses outside the shop; one that is saved empty is gone. */
+export function AddressCard({ site, refresh, title, addresses, valueTitle, adding }: Props) {
+  /** The one that is edited; null while a new one is added. */
+  const [edited, setEdited] = useState<Address<keyof SiteRecord> | null>();
+  const valueOf = ({ field }: Address) => String(site[field as keyof SiteRecord] ?? '');
+  const close = () => setEdited(undefined);
+
+  async function save({ field }: Address, value: string) {
+    const result = await UPDATE_SITE_ACTION({ [field]: value });
+    if (result.status) await refresh();
+    return result;
+  }
+
+  return (
+    <Section title={title} action={adding && <CardButton onPress={() => setEdited(null)} />}>
+      {addresses
+        .filter((address) => !adding || valueOf(address))
+        .map((address) => (
+          <Line
+            key={address.field}
+            left={
+              <Icon
+                name={address.icon}
+                source="fa"
+                size={22}
+                color={PRIMARY_COLOR}
+                container={{ width: 28 }}
+              />
+            }
+            title={address.name}
+            subtitle={valueOf(address)}
+            right={
+              <Icon name="edit-2" color={PRIMARY_COLOR} label="edit" onPress={() => setEdited(address)} />
+            }
+          />
+        ))}
+      <Modal place="bottom" isVisible={edited !== undefined} onClose={close} backdropOpacity={0.4}>
+        <AddressForm
+          title={edited?.name ?? adding?.title ?? ''}
+          chooser={adding?.chooser}
+          valueTitle={valueTitle}
+          address={edited}
+          value={edited ? valueOf(edited) : ''}
+          free={addresses.filter((address) => !valueOf(address))}
+          onSave={save}
+          onClose={close}
+        />
+      </Modal>
+    </Section>
+  );
+}
+
+type FormProps = {
+  title: string;
+  chooser?: string;
+  valueTitle: string;
+  address?: Address | null;
+  value: string;
+  free: Address[];
+  onSave: (address: Address, value: string) => Promise<{ status: boolean }>;
+  onClose: () => void;
+};
+
+function AddressForm({ chooser, valueTitle, free, onSave, ...form }: FormProps) {
+  const [address, setAddress] = useState(form.address);
+  const [value, setValue] = useState(form.value);
+  return (
+    <SheetForm
+      title={form.title}
+      onSave={address ? () => onSave(address, value) : undefined}
+      onClose={form.onClose}
+    >
+      {chooser && (
+        <InputList
+          title={chooser}
+          data={free.map((one) => ({ ...one, id: one.field, value: one.name, icon: undefined }))}
+          value={address && { id: address.field, value: address.name }}
+          disabled={Boolean(form.address)}
+          onChange={({ field }) => setAddress(free.find((one) => one.field === field))}
+        />
+      )}
+      <Input title={valueTitle} value={value} onChangeText={setValue} />
+    </SheetForm>
+  );
+}

@@ -1,0 +1,57 @@
+import { SORT_SITE_SLIDE_ACTION, type SiteSlide } from '@/actions/ServiceFacade';
+import { Icon, ImageFallback } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { NavigationService } from '@/services/NavigationService';
+import type { Id } from '@/state/records';
+import { PRIMARY_COLOR } from '@/theme';
+import { Line } from '../Line';
+import { SortCard } from '../SortCard';
+import type { Card } from './card';
+
+const NONE: SiteSlide[] = [];
+
+/** The pictures that take turns at the top of the home page. */
+export function CardBannerSlides({ site, refresh }: Card) {
+  const reload = () => void refresh();
+  async function save(sorted_ids: { id?: Id }[]) {
+    await SORT_SITE_SLIDE_ACTION({ sorted_ids });
+    await refresh();
+  }
+  const add = () =>
+    NavigationService.navigate('ONLINE_STORE_NAVIGATOR', {
+      screen: 'FORM_SITE_BANNER_SLIDE_SCREEN',
+      params: { reload },
+    });
+  const open = (slide: SiteSlide) =>
+    NavigationService.navigate('ONLINE_STORE_NAVIGATOR', {
+      screen: 'DETAIL_SITE_BANNER_SLIDE_SCREEN',
+      params: { slide, title: slide.title || language.bannerSlides, reload },
+    });
+  return (
+    <SortCard
+      title={language.bannerSlides}
+      desc={language.banner_slide_desc}
+      rows={site.slides ?? NONE}
+      onAdd={add}
+      onSave={save}
+    >
+      {(slide, handle) => (
+        <Line
+          left={
+            <>
+              {handle}
+              <ImageFallback
+                uri={slide.photo}
+                style={{ width: 70, height: 44 }}
+                wrapperStyle={{ borderRadius: 5 }}
+              />
+            </>
+          }
+          title={slide.title || '-'}
+          link={slide.link_type_name}
+          right={<Icon name="edit-2" color={PRIMARY_COLOR} label="edit" onPress={() => open(slide)} />}
+        />
+      )}
+    </SortCard>
+  );
+}

@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { sendPhoto, UPDATE_SITE_HOMEPAGE_ACTION } from '@/actions/ServiceFacade';
+import {
+  Icon,
+  ImageFallback,
+  LinkFields,
+  Modal,
+  readLink,
+  Section,
+  SheetForm,
+  SITE_LINK_TYPES,
+  Touch,
+  writeLink,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { NavigationService } from '@/services/NavigationService';
+import { GRAY5, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
+import { Line } from '../Line';
+import type { Card } from './card';
+
+/** How the shop looks, and what its home page shows. */
+export function CardDisplay({ site, refresh }: Card) {
+  const { webShop } = language;
+  const [isEditing, setEditing] = useState(false);
+  const close = () => setEditing(false);
+  const openThemes = () =>
+    NavigationService.navigate('ONLINE_STORE_NAVIGATOR', {
+      screen: 'FORM_SITE_THEME_SCREEN',
+      params: { reload: () => void refresh() },
+    });
+
+  const pictures = [
+    { endpoint: 'SITE_LOGO', label: language.logo, uri: site.logo },
+    { endpoint: 'SITE_FAVICON', label: webShop.favicon, uri: site.favicon },
+    { endpoint: 'SITE_THEME_BACKGROUND', label: webShop.background, uri: site.theme_background },
+  ] as const;
+
+  return (
+    <Section title={webShop.look}>
+      <View style={styles.pictures}>
+        {pictures.map(({ endpoint, label, uri }) => (
+          <View key={endpoint} style={styles.picture}>
+            <ImageFallback
+              upload
+              uri={uri}
+              resizeMode="contain"
+              handlerUpload={async (photo) => {
+                await sendPhoto(endpoint, photo);
+                await refresh();
+              }}
+              style={styles.photo}
+              wrapperStyle={styles.frame}
+            />
+            <Text numberOfLines={1} style={TextStyles.regularSmallGreyDark}>
+              {label}
+            </Text>
+          </View>
+        ))}
+      </View>
+      <Line
+        title={webShop.homePage}
+        link={[site.link_type_name, site.link_name].filter(Boolean).join(': ')}
+        right={<Icon name="edit-2" color={PRIMARY_COLOR} label="edit" onPress={() => setEditing(true)} />}
+      />
+      <Touch onPress={openThemes}>
+        <Line
+          title={language.theme}
+          subtitle={site.theme?.name}
+          right={<Icon name="chevron-right" color={GRAY5} />}
+        />
+      </Touch>
+      <Modal place="bottom" isVisible={isEditing} onClose={close} backdropOpacity={0.4}>
+        <HomePage site={site} refresh={refresh} onClose={close} />
+      </Modal>
+    </Section>
+  );
+}
+
+/** The home page is a page of the shop itself. */
+const ownPages = () => SITE_LINK_TYPES().filter(({ id }) => id !== 'EXL');
+
+function HomePage({ site, refresh, onClose }: Card & { onClose: () => void }) {
+  const [link, setLink] = useState(() => readLink(site));
+  async function save() {
+    const result = await UPDATE_SITE_HOMEPAGE_ACTION(writeLink(link));
+    await refresh();
+    return result;
+  }
+  return (
+    <SheetForm title={language.webShop.homePage} onSave={link.type ? save : undefined} onClose={onClose}>
+      <LinkFields link={link} types={ownPages()} onChange={setLink} />
+    </SheetForm>
+  );
+}
+
+const SIDE = 84;
+
+const styles = StyleSheet.create({
+  pictures: { flexDirection: 'row', justifyContent: 'space-around', gap: SPACE.m, paddingVertical: SPACE.m },
+  picture: { alignItems: 'center', gap: SPACE.s },
+  photo: { width: SIDE, height: SIDE, borderRadius: 10 },
+  frame: { borderRadius: 10 },
+});

@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { UPDATE_SITE_ACTION } from '@/actions/ServiceFacade';
+import {
+  Fact,
+  FormSection,
+  Input,
+  InputWords,
+  MainButton,
+  Section,
+  SideButton,
+  useDraft,
+  useOnce,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { GREEN1, SPACE } from '@/theme';
+import { CardButton } from '../CardButton';
+import type { Card } from './card';
+
+const TITLE = 'SEO (Search Engine Optimization)';
+
+/** What search engines are told about the shop. */
+export function CardSEO({ site, refresh }: Card) {
+  const [isEditing, setEditing] = useState(false);
+  const draft = useDraft({
+    home_page_title: site.home_page_title ?? '',
+    meta_keywords: site.meta_keywords ? site.meta_keywords.split(',') : [],
+    meta_description: site.meta_description ?? '',
+  });
+  const { home_page_title, meta_keywords: words, meta_description } = draft.values;
+
+  function close() {
+    setEditing(false);
+    draft.reset();
+  }
+  const [save, isSaving] = useOnce(async () => {
+    const { status } = await UPDATE_SITE_ACTION({ ...draft.values, meta_keywords: words.join(',') });
+    await refresh();
+    if (status) close();
+  });
+
+  if (!isEditing)
+    return (
+      <Section title={TITLE} action={<CardButton title={language.change} onPress={() => setEditing(true)} />}>
+        <Fact label={language.homePageTitle} value={home_page_title || '-'} />
+        <Fact label="Meta keywords" value={words.join(', ') || '-'} />
+        <Fact label="Meta description" value={meta_description || '-'} />
+      </Section>
+    );
+  return (
+    <FormSection title={TITLE}>
+      <Input title={language.homePageTitle} {...draft.text('home_page_title')} />
+      <InputWords
+        title="Meta keywords"
+        words={words}
+        onAdd={(added) => draft.set({ meta_keywords: [...words, ...added] })}
+        onRemove={(place) => draft.set({ meta_keywords: words.filter((_word, at) => at !== place) })}
+      />
+      <Input multiline title="Meta description" {...draft.text('meta_description')} style={styles.text} />
+      <View style={styles.buttons}>
+        <SideButton title={language.cancel} onPress={close} containerStyle={styles.button} />
+        <MainButton
+          title={language.save}
+          disabled={isSaving}
+          onPress={save}
+          containerStyle={styles.button}
+          style={{ backgroundColor: GREEN1 }}
+        />
+      </View>
+    </FormSection>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { minHeight: 80, maxHeight: 160 },
+  buttons: { flexDirection: 'row', gap: SPACE.m },
+  button: { flex: 1 },
+});

@@ -1,0 +1,45 @@
+import { StyleSheet, Text, View } from 'react-native';
+import type { SiteRecord, SiteSwitches } from '@/actions/ServiceFacade';
+import { FormSection, Input, SwitchList, type SwitchRow } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { SPACE, TextStyles } from '@/theme';
+import { isOn } from '@/utils';
+import { useSiteSettings, type Card } from './card';
+
+const SWITCHES: SwitchRow<keyof SiteSwitches>[] = [
+  { field: 'disable_cart', label: 'shoppingCart', desc: 'shopping_cart_disabled' },
+  { field: 'checkout_without_register', label: 'checkoutMethod', desc: 'checkout_without_register' },
+  { field: 'inquiry_mode', label: 'checkoutMethod', desc: 'checkout_inquiry' },
+  { field: 'drop_ship_enabled', label: 'dropship', desc: 'info_shipping_by_receipent' },
+  { field: 'transfer_stock_manual_posting', label: 'transferStock', desc: 'must_proceed_by_receipent' },
+  { field: 'allow_qty_decimal', label: 'qtyOrder', desc: 'allow_decimal_quantity' },
+];
+
+/** The service takes switches as true and false, though it tells them as 1 and 0. */
+const write = ({ auto_cancel_order_hour: hours, ...switches }: SiteRecord) => ({
+  ...Object.fromEntries(Object.entries(switches).map(([field, value]) => [field, isOn(value)])),
+  ...(hours !== undefined && { auto_cancel_order_hour: hours }),
+});
+
+/** How customers check out, and what becomes of their orders. */
+export function CardSetting(card: Card) {
+  const { values, flag, set } = useSiteSettings(card, write);
+  const hours = Number(values.auto_cancel_order_hour ?? 0);
+  return (
+    <FormSection title={language.otherSettings}>
+      <SwitchList rows={SWITCHES} flag={flag} />
+      <View style={styles.hours}>
+        <Text style={TextStyles.semiBold}>{language.orderCancellation}</Text>
+        <Input
+          number
+          title={language.auto_cancel_order_pending}
+          value={hours}
+          rightPlaceholder={language.hours}
+          onEndEditing={(_submitted, typed) => typed !== hours && set({ auto_cancel_order_hour: typed })}
+        />
+      </View>
+    </FormSection>
+  );
+}
+
+const styles = StyleSheet.create({ hours: { gap: SPACE.xs } });

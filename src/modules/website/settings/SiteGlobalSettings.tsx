@@ -1,0 +1,34 @@
+import { GET_SITE_ACTION, type SiteRecord } from '@/actions/ServiceFacade';
+import { Page, useOnce, useRecord } from '@/components/SharedComponents';
+import { overMenu } from '../overMenu';
+import { CardChatting, CardMobileApp, CardSocialNetwork } from './addresses';
+import { CardBannerSlides } from './CardBannerSlides';
+import { CardDisplay } from './CardDisplay';
+import { CardPublish } from './CardPublish';
+import { CardSEO } from './CardSEO';
+import { CardSetting } from './CardSetting';
+import { CardShowStock } from './CardShowStock';
+
+const CARDS = [
+  CardDisplay,
+  CardBannerSlides,
+  CardPublish,
+  CardSEO,
+  CardSetting,
+  CardShowStock,
+  CardSocialNetwork,
+  CardChatting,
+  CardMobileApp,
+];
+
+/** The web shop as a whole; each card saves its own settings. */
+export function SiteGlobalSettings() {
+  const record = useRecord<SiteRecord>(() => GET_SITE_ACTION());
+  const [refresh, isRefreshing] = useOnce(record.reload);
+  const site = record.data;
+  return (
+    <Page isSortable record={record} isRefreshing={isRefreshing} onRefresh={refresh} style={overMenu}>
+      {site && CARDS.map((Card, place) => <Card key={place} site={site} refresh={record.reload} />)}
+    </Page>
+  );
+}

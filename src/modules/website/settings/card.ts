@@ -1,0 +1,23 @@
+import { UPDATE_SITE_ACTION, type SiteChange, type SiteRecord } from '@/actions/ServiceFacade';
+import { useSavedSettings } from '@/components/SharedComponents';
+
+/** What every card of the site's settings gets: the record, and what reads it again after a change. */
+export type Card = { site: SiteRecord; refresh: () => Promise<void> };
+
+/** Controls may still be moving. */
+export const SAVES_AFTER = 350;
+
+/** Settings that save themselves; `write` turns what has changed into what the service takes. */
+export const useSiteSettings = (
+  { site, refresh }: Card,
+  write: (change: SiteRecord) => SiteChange = (change) => change,
+) =>
+  useSavedSettings<SiteRecord>(
+    site,
+    async (_all, change) => {
+      const result = await UPDATE_SITE_ACTION(write(change));
+      void refresh();
+      return result;
+    },
+    { delay: SAVES_AFTER },
+  );

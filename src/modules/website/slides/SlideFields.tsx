@@ -1,0 +1,54 @@
+import type { SiteSlide } from '@/actions/ServiceFacade';
+import {
+  Input,
+  LinkFields,
+  readLink,
+  SITE_LINK_TYPES,
+  SwitchLabel,
+  writeLink,
+  type Draft,
+  type Link,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { isOn } from '@/utils';
+
+/** The texts of a slide, and what a tap on it opens. */
+export type SlideValues = { title: string; description: string; hasLink: boolean; link: Link };
+
+export const slideValues = (slide?: SiteSlide): SlideValues => ({
+  title: slide?.title ?? '',
+  description: slide?.description ?? '',
+  hasLink: !slide || isOn(slide.has_link),
+  link: readLink(slide),
+});
+
+export const isComplete = ({ title, hasLink, link }: SlideValues) =>
+  title !== '' && (!hasLink || Boolean(link.type));
+
+export const slideBody = ({ title, description, hasLink, link }: SlideValues) => ({
+  // The target stays with the slide while its link is off.
+  ...writeLink(link),
+  title,
+  description,
+  has_link: hasLink ? (1 as const) : (0 as const),
+  link_type_id: hasLink ? link.type : null,
+});
+
+export const SlideFields = ({ draft }: { draft: Draft<SlideValues> }) => (
+  <>
+    <Input title={language.title} {...draft.text('title')} />
+    <Input title={language.description} {...draft.text('description')} />
+    <SwitchLabel
+      label="Banner dengan link"
+      value={draft.values.hasLink}
+      onSwitch={(hasLink) => draft.set({ hasLink })}
+    />
+    {draft.values.hasLink && (
+      <LinkFields
+        types={SITE_LINK_TYPES()}
+        link={draft.values.link}
+        onChange={(link) => draft.set({ link })}
+      />
+    )}
+  </>
+);
