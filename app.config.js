@@ -12,6 +12,7 @@ const settings = {
   clientSecret: process.env.ZEMTAK_CLIENT_SECRET ?? '',
   partnerUrl: process.env.ZEMTAK_PARTNER_URL ?? '',
   accountingEmail: process.env.ZEMTAK_ACCOUNTING_EMAIL ?? '',
+  companyAddress: process.env.ZEMTAK_COMPANY_ADDRESS ?? '',
   shopDomain: process.env.ZEMTAK_SHOP_DOMAIN ?? 'zemtak.shop',
   captchaHost: process.env.ZEMTAK_CAPTCHA_HOST ?? '',
   captchaKey: process.env.ZEMTAK_CAPTCHA_KEY ?? '',
@@ -35,6 +36,8 @@ const settings = {
   guideImages: process.env.ZEMTAK_GUIDE_IMAGES ?? '',
   twilioSignUpPage: process.env.ZEMTAK_TWILIO_SIGN_UP_PAGE ?? '',
   twilioNumbersPage: process.env.ZEMTAK_TWILIO_NUMBERS_PAGE ?? '',
+  googleKeysPage: process.env.ZEMTAK_GOOGLE_KEYS_PAGE ?? '',
+  googleLoginVideo: process.env.ZEMTAK_GOOGLE_LOGIN_VIDEO ?? '',
   welcomeVideo: process.env.ZEMTAK_WELCOME_VIDEO ?? '',
   crashReportUrl: process.env.ZEMTAK_CRASH_REPORT_URL ?? '',
 };

@@ -12,9 +12,9 @@ import { confirmPassword } from './session';
 const SERVICE = 17;
 
 const STATES: Record<number, [string, string]> = {
+  0: ['Gagal', 'Failed'],
   1: ['Berhasil', 'Success'],
   2: ['Diproses', 'In process'],
-  3: ['Gagal', 'Failed'],
 };
 const fstatus = (row: Row, call: Call) => call.say(...STATES[row.status]!);
 
@@ -37,7 +37,7 @@ const service: TableRules = {
       harga_jual,
       fharga_jual: harga_jual ? showNumber(harga_jual) : '',
       fharga_modal: showNumber(row.harga_modal),
-      fkomisi: showNumber(row.komisi),
+      fkomisi: showNumber(row.komisi || row.markup),
       fstatus_pos: row.status_pos ? call.say('Aktif', 'Active') : call.say('Tidak aktif', 'Not active'),
     };
   },
@@ -95,9 +95,12 @@ const withdrawals: TableRules = {
   }),
 };
 
+const LEAST = 100_000;
+
 const amountOf = (call: Call, sent: unknown) => {
   const amount = Number(sent);
-  if (!(amount > 0)) throw new Refusal(422, call.say('Nominal harus diisi', 'The amount is missing'));
+  if (!(amount >= LEAST))
+    throw new Refusal(422, call.say('Nominal minimal Rp 100.000', 'The least amount is Rp 100,000'));
   return amount;
 };
 

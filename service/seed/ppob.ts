@@ -65,7 +65,7 @@ function sales({ rows, random, now, store }: Seeding): Row[] {
       harga_jual: harga_modal + markup,
       adm_rb: 0,
       profit: markup,
-      status: index === 0 ? 2 : random.chance(0.05) ? 3 : 1,
+      status: index === 0 ? 2 : random.chance(0.05) ? 0 : 1,
     };
   });
 }

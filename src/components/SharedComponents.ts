@@ -165,6 +165,7 @@ export { ContentCampaign } from './views/ContentCampaign';
 export { ContentNewVersionAvailable, ContentNewVersionInfo } from './views/ContentVersion';
 export { DashedBorder } from './views/DashedBorder';
 export { GettingStarted } from './views/GettingStarted';
+export { Guide, type GuideStep } from './views/Guide';
 export { Icon } from './views/Icon';
 export { ImageFallback } from './views/ImageFallback';
 export { InfoCard } from './views/InfoCard';

@@ -13,6 +13,8 @@ const defaults = {
   partnerUrl: '',
   /** Where merchants write to about the account that they are paid on. */
   accountingEmail: '',
+  /** The postal address on the service's own bills. */
+  companyAddress: '',
   /** The domain under which the stores' web shops lie. */
   shopDomain: 'zemtak.shop',
   /** What new users agree to. */
@@ -44,10 +46,12 @@ const defaults = {
   feedbackUnhappy: '',
   followUpForm: '',
   consultationForm: '',
-  /** Where the pictures of the guide to the messaging account lie, and the provider's pages that it names. */
+  /** Where the pictures of the guides to accounts elsewhere lie, and the pages that these guides name. */
   guideImages: '',
   twilioSignUpPage: '',
   twilioNumbersPage: '',
+  googleKeysPage: '',
+  googleLoginVideo: '',
   /** The id of the video that welcomes new merchants. */
   welcomeVideo: '',
   /** The ids of users to whom the side menu offers no other store. */

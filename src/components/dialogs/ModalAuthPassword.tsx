@@ -14,9 +14,14 @@ type Props = {
   onClose?: () => void;
   /** Gets the password once the service has found it right. */
   onAuthenticated?: (password: string) => void;
+  /** Asks for the password, where that is not the usual question. */
+  text?: string;
+  /** Finds out whether the password is right, where it opens something by itself. */
+  check?: (password: string) => Promise<boolean>;
 };
 
 const SHORTEST = 6;
+const isPassword = (password: string) => CHECK_PASSWORD_ACTION({ password });
 
 /** Asks for the password again before something delicate. */
 export const ModalAuthPassword = (props: Props) => (
@@ -26,13 +31,13 @@ export const ModalAuthPassword = (props: Props) => (
 );
 
 /** Lives only while the dialog does, so that each opening starts with an empty field. */
-function Question({ onClose, onAuthenticated }: Props) {
+function Question({ onClose, onAuthenticated, text, check = isPassword }: Props) {
   const [password, setPassword] = useState('');
 
   async function verify() {
     onClose?.();
     await wait(450);
-    if (!(await CHECK_PASSWORD_ACTION({ password }))) return;
+    if (!(await check(password))) return;
     await wait(350);
     onAuthenticated?.(password);
   }
@@ -40,7 +45,7 @@ function Question({ onClose, onAuthenticated }: Props) {
   return (
     <>
       <Icon name="lock-outline" source="mi" size={60} color={WHITE} container={styles.lock} />
-      <Text style={[TextStyles.regular1, styles.text]}>{language.input_password_verify}</Text>
+      <Text style={[TextStyles.regular1, styles.text]}>{text ?? language.input_password_verify}</Text>
       <Input
         secure
         autoFocus

@@ -26,7 +26,7 @@ export const common: typeof Source = {
   add_settlement_bank_account: '添加银行账户',
   add_settlement_bank_account_desc: '您的线上销售款会汇入此账户',
   add_shipping_rate: '新增运费',
-  addAccess: '添加权限',
+  addAccess: '充值与缴费',
   addArticle: '新增文章',
   addBannerSlide: '新增轮播图',
   addBranch: '新增分店',

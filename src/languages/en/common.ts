@@ -24,7 +24,7 @@ export const common = {
   add_settlement_bank_account: 'Add a bank account',
   add_settlement_bank_account_desc: 'We pay out your online sales to this account',
   add_shipping_rate: 'Add shipping rate',
-  addAccess: 'Add access',
+  addAccess: 'Bills & top-ups',
   addArticle: 'Add article',
   addBannerSlide: 'Add banner slide',
   addBranch: 'Add branch',

@@ -26,7 +26,7 @@ export const common: typeof Source = {
   add_settlement_bank_account: 'Tambah rekening bank',
   add_settlement_bank_account_desc: 'Hasil penjualan online Anda dicairkan ke rekening ini',
   add_shipping_rate: 'Tambah tarif pengiriman',
-  addAccess: 'Tambah akses',
+  addAccess: 'Pulsa & tagihan',
   addArticle: 'Tambah artikel',
   addBannerSlide: 'Tambah slide banner',
   addBranch: 'Tambah cabang',

@@ -152,7 +152,11 @@ export const DashboardNavigator = makeDrawer<DashboardRoutes>(
     },
     MOBILE_STORE_SCREEN: { screen: later, header: 'dashboard', title: 'mobileStore1' },
     MOBILE_STORE_SCREEN_V2: { screen: later, header: 'dashboard', title: 'mobileStore2' },
-    FOOD_DELIVERY_SCREEN: { screen: later, header: 'dashboard', title: 'foodDelivery' },
+    FOOD_DELIVERY_SCREEN: {
+      screen: screen(() => import('@/modules/fooddelivery/list/FoodDelivery'), 'FoodDelivery'),
+      header: 'dashboard',
+      title: 'foodDelivery',
+    },
     MARKETPLACES_SCREEN: { screen: later, header: 'dashboard', title: 'marketplace' },
     STAFF_SCREEN: {
       screen: screen(() => import('@/modules/staff/Staff'), 'Staff'),
@@ -184,7 +188,11 @@ export const DashboardNavigator = makeDrawer<DashboardRoutes>(
       header: 'dashboard',
       title: 'report',
     },
-    PPOB_SCREEN: { screen: later, header: 'dashboard', title: 'ppob' },
+    PPOB_SCREEN: {
+      screen: screen(() => import('@/modules/payments/ppob/PPOBActivation'), 'PPOBActivation'),
+      header: 'dashboard',
+      title: 'ppob',
+    },
     ACCOUNTANCY_SCREEN: {
       screen: screen(() => import('@/modules/home/accountancy/Accountancy'), 'Accountancy'),
       header: 'dashboard',

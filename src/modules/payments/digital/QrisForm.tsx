@@ -10,7 +10,7 @@ import { Fact, InputPhone, PhotoRow, useParams, usePicks } from '@/components/Sh
 import { language } from '@/languages';
 import { IMG_SAMPLE_KTP } from '@/theme';
 import { isOn } from '@/utils';
-import { AccountFields, isAccountComplete, noAccount } from './account';
+import { AccountFields, isAccountComplete, noAccount } from '../AccountFields';
 import { ApplicationForm } from './ApplicationForm';
 import { OutletCard, OutletPicks, useOutlets, type Outlet } from './outlets';
 

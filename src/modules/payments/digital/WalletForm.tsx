@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ADD_EWALLET_SUBMISSION, GET_PARTNER_BANK_ACTION } from '@/actions/ServiceFacade';
 import { useParams, usePicks } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { AccountFields, isAccountComplete } from './account';
+import { AccountFields, isAccountComplete } from '../AccountFields';
 import { ApplicationForm } from './ApplicationForm';
 import { OutletPicks, useOutlets, type Outlet } from './outlets';
 import {

@@ -3,7 +3,7 @@ import { INDONESIA, regionOf, type Region } from '@/components/SharedComponents'
 import type { MapPoint } from '@/platform/mapShape';
 import type { Id } from '@/state/records';
 import { tryParseInt } from '@/utils';
-import { noAccount, type Account } from './account';
+import { noAccount, type Account } from '../AccountFields';
 import type { Outlet } from './outlets';
 
 export type Photo = string | null;

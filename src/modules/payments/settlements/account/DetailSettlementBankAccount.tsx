@@ -1,7 +1,6 @@
-import { Text } from 'react-native';
-import { Fact, Notice, Page, Section, SideButton, useParams, useStack } from '@/components/SharedComponents';
+import { useParams, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { TextStyles } from '@/theme';
+import { AccountPage } from '../../AccountPage';
 
 /** The account that the store is paid on. */
 export function DetailSettlementBankAccount() {
@@ -12,20 +11,15 @@ export function DetailSettlementBankAccount() {
   const { navigate } = useStack('SETTLEMENT_NAVIGATOR');
   const { modGlobal, modSettlement } = language;
   return (
-    <Page>
-      <Text style={TextStyles.regular}>{modSettlement.bankAccDesc}</Text>
-      <Section title={account.bank_name ?? ''}>
-        <Fact label={modGlobal.branch} value={account.bank_account_branch} />
-        <Fact label={modGlobal.accOwnerName} value={account.bank_account_name} />
-        <Fact label={modGlobal.accNumber2} value={account.bank_account_no} />
-      </Section>
-      <Notice text={modSettlement.bankRepProcedureDesc}>
-        <SideButton
-          title={language.more}
-          textStyle={TextStyles.semiBold}
-          onPress={() => navigate('CHANGE_BANK_PROCEDURE_SCREEN')}
-        />
-      </Notice>
-    </Page>
+    <AccountPage
+      intro={modSettlement.bankAccDesc}
+      bank={account.bank_name}
+      branch={account.bank_account_branch}
+      holder={account.bank_account_name}
+      holderLabel={modGlobal.accOwnerName}
+      number={account.bank_account_no}
+      question={modSettlement.bankRepProcedureDesc}
+      onMore={() => navigate('CHANGE_BANK_PROCEDURE_SCREEN')}
+    />
   );
 }

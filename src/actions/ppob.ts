@@ -1,0 +1,213 @@
+import { pathOf, type Endpoint } from '@/services/endpoint';
+import { errorOf } from '@/services/errors';
+import {
+  byBodyStatus,
+  byStatus,
+  perform,
+  read,
+  readList,
+  readOne,
+  type ActionOptions,
+  type ActionResult,
+} from '@/services/makers';
+import type { Flag, Id } from '@/state/records';
+import { DOWNLOAD_ACTION, toForm } from './files';
+
+// Members that begin with `f` are texts made by the service. A point is worth one rupiah.
+
+export type PPOBBalance = { total_saldo: number | string; ftotal_saldo: string };
+
+/** Something digital that the store can sell: phone credit, a bill, a game, e-money. */
+export type PPOBProductRecord = {
+  id: Id;
+  name: string;
+  image?: string | null;
+  harga_modal: number | string;
+  harga_jual: number | string;
+  /** Empty where the product has no price of its own; the store then earns `fkomisi`. */
+  fharga_jual: string;
+  fkomisi?: string;
+  status_pos: Flag;
+  fstatus_pos: string;
+  /** Empty where the product takes no mark-up. */
+  upselling: string;
+};
+
+/** The same product, as it is when its price or status is to be set. */
+export type PPOBServiceItem = Pick<
+  PPOBProductRecord,
+  'name' | 'image' | 'harga_modal' | 'harga_jual' | 'fkomisi' | 'status_pos' | 'fstatus_pos'
+> & {
+  id: Id;
+  fharga_modal: string;
+  /** Below 0 the product is sold for less than it costs. */
+  markup: number | string;
+  upselling_nominal?: number | string | null;
+  upselling_status: Flag;
+  upselling_type?: 'nominal' | 'percent';
+};
+
+/** A digital product that was sold at the till. */
+export type PPOBTransactionRecord = {
+  id: Id;
+  trx_id: string;
+  trx_date?: string | null;
+  trx_detail?: { customer_number?: string | null } | null;
+  product_name?: string | null;
+  harga_modal: number | string;
+  fharga_modal: string;
+  harga_jual: number | string;
+  fharga_jual: string;
+  adm_rb: number | string;
+  fadm_rb: string;
+  profit: number | string;
+  fprofit: string;
+  /** 1 done, 2 in process, anything else failed; so it is with top-ups and withdrawals too. */
+  status: number | string;
+};
+
+export type PPOBTopUpRecord = {
+  id: Id;
+  trx_id: string;
+  topup_date: string;
+  status: number | string;
+  fstatus: string;
+  name?: string;
+  email?: string;
+  nominal?: number | string;
+  fnominal: string;
+  fnominal_point: string;
+  /** The transfer, once the merchant has reported it. */
+  detail?: { tf_date?: string | null; bank_name?: string | null; sender?: string | null } | null;
+};
+
+export type PPOBWithdrawalRecord = {
+  id: Id;
+  trx_id: string;
+  withdraw_date: string;
+  fnominal: string;
+  fnominal_point: string;
+  status: number | string;
+  /** Older ones name the bank and the account alone. */
+  wd_detail?: {
+    bank_account?: { bank_name?: string; bank_owner_name?: string } | null;
+    bank?: string;
+    norek?: string;
+  } | null;
+};
+
+/** The store's own account, which takes its withdrawals. */
+export type PPOBBankAccount = {
+  bank_id: Id;
+  bank_name: string;
+  branch: string;
+  bank_owner_name: string;
+  bank_account_number: string;
+};
+export type PPOBBank = { id: Id; name: string };
+
+/** The service's account, which takes the transfers for top-ups. */
+export type PPOBTransferAccount = { bt_account_no: string; bt_bank_name: string; bt_account_name: string };
+
+export const GET_TERM_CONDITION_ACTION = read<{ tnc: string }>('PPOB_TNC', { fail: 'both' });
+export const GET_PPOB_BANK_ACTION = readList<PPOBTransferAccount>('PPOB_PAYMENT_METHOD');
+export const GET_PPOB_LIST_BANK_ACTION = readList<PPOBBank>('PPOB_LIST_BANK');
+export const GET_PPOB_SALDO_ACTION = read<PPOBBalance>('PPOB_SALDO_BALANCE');
+export const GET_PPOB_BANK_ACCOUNT_ACTION = read<Partial<PPOBBankAccount> | null>('PPOB_BANK_ACCOUNT', {
+  pick: ({ data }) => data ?? null,
+});
+export const GET_PPOB_ADDENDUM_EXAMPLE_ACTION = read<{ image_lg: string }>('PPOB_ADDENDUM', { fail: 'both' });
+export const GET_PPOB_SERVICE_ITEM_ACTION = readList<PPOBServiceItem>('PPOB_SERVICE_ITEM');
+export const GET_PPOB_LIST_PRODUCT_ACTION = readList<PPOBProductRecord>('PPOB_SERVICE');
+export const GET_PPOB_LIST_TRANSACTION_ACTION = readList<PPOBTransactionRecord>('PPOB_LIST_TRANSACTION');
+export const GET_PPOB_LIST_TOPUP_ACTION = readList<PPOBTopUpRecord>('PPOB_TOPUP_HISTORY');
+export const GET_PPOB_LIST_WITHDRAW_ACTION = readList<PPOBWithdrawalRecord>('PPOB_ALL_WITHDRAW');
+export const GET_DETAIL_TRANSACTION_ACTION = readOne<PPOBTopUpRecord>('PPOB_TOPUP');
+
+/** All that is written here goes out as a form. */
+function send<Data, Sent extends Parameters<typeof toForm>[0]>(
+  endpoint: Endpoint,
+  options: ActionOptions<Data> = {},
+) {
+  const action = async (fields: Sent): Promise<ActionResult<Data>> =>
+    perform({
+      name: action.name,
+      method: 'POST',
+      endpoint,
+      body: await toForm(fields),
+      overlay: true,
+      done: 'success',
+      ...options,
+    });
+  return action;
+}
+
+type Points = { nominal: number; nominal_point: number };
+
+/** The first top-up, with which the store accepts the terms. */
+export const ADD_ACTIVATION_ACTION = send<{ topup_detail: { id: Id } }, Points & { 'data[tnc]': 1 }>(
+  'PPOB_ACTIVATION',
+);
+export const PPOB_TOPUP_ACTION = send<{ id: Id }, Points>('PPOB_TOPUP');
+
+/** Keeps the picture that proves a transfer; the report of the transfer follows. */
+export const ADD_TOPUP_ATTACHMENT_ACTION = send<
+  { photo?: string },
+  { pict: { uri: string; type: 'image/jpeg'; name: string } }
+>('PPOB_CONFIRM_TOPUP_UPLOAD', {
+  done: undefined,
+  overlay: 'keep',
+  judge: (answer) => byStatus(answer) && answer.data.filename != null,
+  pick: (body) => body as { photo?: string },
+});
+
+/** Reports the transfer for a top-up. */
+export const CONFIRM_TOPUP_ACTION = send<
+  { id: Id },
+  {
+    id: Id;
+    bank_name: string;
+    tf_date: string;
+    sender: string;
+    nominal: number;
+    /** The number on the bank's receipt. */
+    resi: string;
+    pict: string;
+  }
+>('PPOB_CONFIRM_TOPUP', { done: undefined, judge: byBodyStatus });
+
+export const PPOB_WITHDRAW_ACTION = send<unknown, { bank_account_id: Id; wd_nominal: number }>(
+  'PPOB_WITHDRAW',
+  { judge: byBodyStatus },
+);
+export const PPOB_ADD_BANK_ACTION = send<unknown, Omit<PPOBBankAccount, 'bank_name'> & { password: string }>(
+  'PPOB_ADD_BANK',
+  { judge: byBodyStatus },
+);
+/** Tells the whole account to who knows the password. */
+export const PPOB_CHANGE_BANK_ACTION = send<PPOBBankAccount, { password: string }>('PPOB_CHANGE_BANK', {
+  judge: byBodyStatus,
+});
+
+export const PPOB_ACTIVATION_SERVICE_ACTION = send<unknown, { items: string; status: 0 | 1 }>(
+  'PPOB_ACTIVATION_SERVICE',
+);
+
+/** By how much the price of products lies above or below their cost. */
+export type PPOBMarking = {
+  items: string;
+  marking: 2;
+  /** 1 rupiah, 2 percent. */
+  marking_amount_type: 1 | 2;
+  marking_status: 0 | 1;
+  /** 1 above, 2 below. */
+  marking_type: 1 | 2;
+} & ({ marking_price: number } | { marking_percentage: number });
+export const PPOB_MARKING_ACTION = send<unknown, PPOBMarking>('PPOB_MARKING');
+
+/** The letter with which a merchant changes the account. */
+export const DOWNLOAD_PPOB_ADDENDUM_ACTION = () =>
+  DOWNLOAD_ACTION(pathOf('PPOB_ADDENDUM_DOWNLOAD'), 'Addendum PPOB - Perubahan Rekening.docx');
+
+/** A failed request that the service has not refused: it may well have been carried out. */
+export const isUnanswered = ({ status, body }: ActionResult<unknown>) => !status && !errorOf(body);

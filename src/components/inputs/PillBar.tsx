@@ -1,0 +1,59 @@
+import { ScrollView, StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
+import type { Id } from '@/state/records';
+import { BLUE_LIGHT, GRAY_TEXT, PRIMARY_COLOR, SPACE, TextStyles, WHITE1 } from '@/theme';
+import { sameId } from '@/utils/values';
+import { Touch } from '../buttons/Touch';
+
+type Option = { id: Id; name: string };
+type Props<Item> = {
+  options: readonly Item[];
+  chosen: Id;
+  onChoose: (option: Item) => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Round labels in a strip that scrolls sideways, to narrow the list below them. */
+export const PillBar = <Item extends Option>({ options, chosen, onChoose, style }: Props<Item>) => (
+  <ScrollView
+    horizontal
+    showsHorizontalScrollIndicator={false}
+    style={[styles.strip, style]}
+    contentContainerStyle={styles.pills}
+  >
+    {options.map((option) => (
+      <TopOptionButton
+        key={option.id}
+        dataSingle={option}
+        idOpsi={chosen}
+        onClickOptionButton={() => onChoose(option)}
+      />
+    ))}
+  </ScrollView>
+);
+
+type PillProps = { dataSingle: Option; idOpsi: Id; onClickOptionButton: () => void };
+
+function TopOptionButton({ dataSingle: { id, name }, idOpsi, onClickOptionButton }: PillProps) {
+  const isChosen = sameId(id, idOpsi);
+  return (
+    <Touch
+      aria-selected={isChosen}
+      onPress={onClickOptionButton}
+      style={[styles.pill, isChosen && { backgroundColor: BLUE_LIGHT }]}
+    >
+      <Text style={[TextStyles.semiBold, { color: isChosen ? PRIMARY_COLOR : GRAY_TEXT }]}>{name}</Text>
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { flexGrow: 0 },
+  pills: { gap: SPACE.s, paddingHorizontal: SPACE.l },
+  pill: {
+    height: 36,
+    justifyContent: 'center',
+    paddingHorizontal: 14,
+    borderRadius: 18,
+    backgroundColor: WHITE1,
+  },
+});

@@ -1,0 +1,68 @@
+import { StyleSheet, Text, View } from 'react-native';
+import {
+  Button,
+  Icon,
+  ImageScale,
+  Shadowed,
+  SkletonView,
+  type LoadedRecord,
+} from '@/components/SharedComponents';
+import { language, type TextKey } from '@/languages';
+import { GREEN1, PRIMARY_COLOR, SPACE, TextStyles, TRANSPARENT, type Picture } from '@/theme';
+
+type Props = {
+  /** The account: the panel waits for it, and asks again after a failure. */
+  record: Pick<LoadedRecord<unknown>, 'phase' | 'reload'>;
+  mainDescription?: string;
+  subDescription?: string;
+  smallLeftButtonIcon?: Picture;
+  smallRightButtonIcon?: string;
+  smallRightButtonLabel?: TextKey;
+  /** Absent for who may only look. */
+  smallRightButtonAction?: () => void;
+  /** There is no account yet: a button to add one. */
+  buttonRight?: boolean;
+};
+
+/** The bank account that a store is paid on, or the invitation to name one. */
+export function BankPanel({ record, smallLeftButtonIcon, smallRightButtonAction: act, ...props }: Props) {
+  if (record.phase === 'loading') return <SkletonView style={[styles.card, styles.block]} />;
+  const hasFailed = record.phase === 'failed';
+  return (
+    <Shadowed style={styles.card}>
+      {smallLeftButtonIcon !== undefined && !hasFailed && (
+        <ImageScale source={smallLeftButtonIcon} resizeMode="contain" style={styles.picture} />
+      )}
+      <View style={styles.texts}>
+        <Text style={TextStyles.semiBold}>{hasFailed ? language.loadFailed : props.mainDescription}</Text>
+        {props.subDescription && !hasFailed && (
+          <Text style={TextStyles.regularSmallGreyDark}>{props.subDescription}</Text>
+        )}
+      </View>
+      {hasFailed ? (
+        <Icon name="refresh-cw" color={PRIMARY_COLOR} label="tryAgain" onPress={() => void record.reload()} />
+      ) : !act ? null : props.buttonRight ? (
+        <Button
+          title={language.add}
+          style={{ backgroundColor: GREEN1 }}
+          textStyle={TextStyles.semiBoldWhite}
+          onPress={act}
+        />
+      ) : (
+        <Icon
+          name={props.smallRightButtonIcon}
+          color={PRIMARY_COLOR}
+          label={props.smallRightButtonLabel}
+          onPress={act}
+        />
+      )}
+    </Shadowed>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center', gap: SPACE.m, padding: SPACE.m, borderRadius: 10 },
+  block: { height: 64 },
+  picture: { width: 24, height: 24, backgroundColor: TRANSPARENT },
+  texts: { flex: 1, gap: 2 },
+});

@@ -1,0 +1,26 @@
+import { GET_PPOB_LIST_BANK_ACTION, PPOB_ADD_BANK_ACTION } from '@/actions/ServiceFacade';
+import { useStack } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { NewAccountForm } from '../NewAccountForm';
+
+/** Names the account that takes the withdrawals. Afterwards only a letter can change it. */
+export function AddBank() {
+  const { navigate } = useStack('PPOB_NAVIGATOR');
+  return (
+    <NewAccountForm
+      readBanks={GET_PPOB_LIST_BANK_ACTION}
+      question={language.modMarketplace.bankMakeSure}
+      keepsPassword
+      onSave={({ bank, branch, accountName, accountNo }, password) =>
+        PPOB_ADD_BANK_ACTION({
+          bank_id: bank?.id ?? '',
+          branch,
+          bank_owner_name: accountName,
+          bank_account_number: accountNo,
+          password,
+        })
+      }
+      onSaved={() => navigate('PPOB_WITHDRAW')}
+    />
+  );
+}

@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { ADD_ACTIVATION_ACTION, isUnanswered, PPOB_TOPUP_ACTION } from '@/actions/ServiceFacade';
+import { FormScreen, Input, useParams, useStack } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { TransferAccount } from './TransferAccount';
+import { Unanswered } from './Unanswered';
+import { InfoTopUp, SelectNominal } from './widgets';
+
+const AMOUNTS = [100_000, 200_000, 500_000, 1_000_000, 2_500_000, 5_000_000] as const;
+const LEAST = AMOUNTS[0];
+
+async function activate(nominal: number) {
+  const result = await ADD_ACTIVATION_ACTION({ 'data[tnc]': 1, nominal, nominal_point: nominal });
+  return { ...result, id: result.data.topup_detail?.id };
+}
+
+async function topUp(nominal: number) {
+  const result = await PPOB_TOPUP_ACTION({ nominal, nominal_point: nominal });
+  return { ...result, id: result.data.id };
+}
+
+/** Asks for points, to be paid by a bank transfer. The first top-up of a store also opens its business. */
+export function PPOBTopUp() {
+  const isFirst = useParams('PPOB_NAVIGATOR', 'PPOB_TOPUP').from === 'ppob_activation';
+  const { replace } = useStack('PPOB_NAVIGATOR');
+  const [amount, setAmount] = useState<number>(LEAST);
+  const [isLost, setLost] = useState(false);
+
+  async function send() {
+    const result = await (isFirst ? activate : topUp)(amount);
+    // Another press must not ask for the same once more.
+    if (isUnanswered(result)) {
+      setLost(true);
+      setAmount(0);
+    }
+    return result;
+  }
+
+  return (
+    <FormScreen
+      saveTitle={language.confirm}
+      onCancel={null}
+      check={() => (amount < LEAST ? language.min_topup_100k : undefined)}
+      question={isFirst ? undefined : language.modMarketplace.manualTransCheck}
+      onSave={send}
+      onSaved={({ id = '' }) =>
+        replace('PPOB_CONFIRM', {
+          id,
+          data_topup: amount,
+          from: isFirst ? 'Activation_PPOB' : 'TopUp_PPOB',
+        })
+      }
+    >
+      {isLost && <Unanswered hasHistory={!isFirst} />}
+      <Input
+        decimal
+        prefixDecimal={0}
+        title={language.entry_nominal}
+        rightPlaceholder="pts"
+        value={amount || ''}
+        onChangeText={setAmount}
+      />
+      <SelectNominal data={AMOUNTS} valueChange={amount} onSelected={setAmount} />
+      <InfoTopUp info={[language.min_topup_100k, language.payment_only_zmt, language.confirm_pay_trans]} />
+      <TransferAccount nominal={amount} />
+    </FormScreen>
+  );
+}

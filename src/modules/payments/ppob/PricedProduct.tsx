@@ -1,0 +1,37 @@
+import { StyleSheet, Text, View } from 'react-native';
+import type { PPOBServiceItem } from '@/actions/ServiceFacade';
+import { DashedBorder, Fact, ImageFallback, Shadowed } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { GRAY10, SPACE, TextStyles } from '@/theme';
+import { toMoney } from '@/utils';
+import { amountOf, priceOf, type Marking } from './markup';
+
+type Props = { product: PPOBServiceItem; marking: Marking };
+
+/** What a product costs, and for how much it will be sold. */
+export function PricedProduct({ product, marking }: Props) {
+  const { capitalPrice, markUp, markDown } = language.modMarketplace;
+  const cost = Number(product.harga_modal);
+  return (
+    <Shadowed style={styles.card}>
+      <View style={styles.head}>
+        <ImageFallback uri={product.image} disabled />
+        <Text style={[TextStyles.semiBold, styles.name]}>{product.name}</Text>
+      </View>
+      <Fact label={capitalPrice} value={product.fharga_modal} />
+      <Fact label={marking.direction ? markDown : markUp} value={toMoney(amountOf(cost, marking), 0)} />
+      <DashedBorder length={40} color={GRAY10} height={0.5} />
+      <View style={styles.price}>
+        <Text style={TextStyles.semiBold}>{language.modGlobal.sellPrice}</Text>
+        <Text style={TextStyles.bold1}>{toMoney(priceOf(cost, marking), 0)}</Text>
+      </View>
+    </Shadowed>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { paddingHorizontal: SPACE.l, paddingVertical: SPACE.s, borderRadius: 10 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: SPACE.m, paddingVertical: SPACE.s },
+  name: { flex: 1 },
+  price: { minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+});

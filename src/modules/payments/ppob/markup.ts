@@ -1,0 +1,50 @@
+import type { PPOBMarking, PPOBServiceItem } from '@/actions/ServiceFacade';
+import { isOn } from '@/utils';
+
+/** How the selling price follows from the cost. */
+export type Marking = {
+  mode: 'nominal' | 'percent';
+  /** 0 above the cost, 1 below it. */
+  direction: 0 | 1;
+  /** Rupiah or percent. */
+  input: number;
+  active: 0 | 1;
+};
+
+const fresh: Marking = { mode: 'nominal', direction: 0, input: 0, active: 1 };
+
+/** Several products start anew; a single one with what it has. */
+export function markingOf(items: PPOBServiceItem[]): Marking {
+  const [item] = items;
+  if (!item || items.length > 1) return fresh;
+  const markup = Number(item.markup);
+  const mode = item.upselling_type ?? 'nominal';
+  return {
+    mode,
+    direction: markup < 0 ? 1 : 0,
+    input: mode === 'percent' ? Number(item.upselling_nominal) : Math.abs(markup),
+    active: isOn(item.upselling_status) ? 1 : 0,
+  };
+}
+
+/** What a marking adds to a cost or takes off it, in whole rupiah. */
+export function amountOf(cost: number, { mode, input, active }: Marking) {
+  if (!active) return 0;
+  return mode === 'percent' ? Math.floor((cost * input) / 100) : input;
+}
+
+export const priceOf = (cost: number, marking: Marking) =>
+  cost + (marking.direction ? -1 : 1) * amountOf(cost, marking);
+
+/** Bills have no cost of their own, and take no mark-up. */
+export const isBelowZero = (items: PPOBServiceItem[], marking: Marking) =>
+  items.some(({ harga_modal }) => Number(harga_modal) > 0 && priceOf(Number(harga_modal), marking) < 0);
+
+export const markingBody = (items: string, { mode, direction, input, active }: Marking): PPOBMarking => ({
+  items,
+  marking: 2,
+  marking_amount_type: mode === 'nominal' ? 1 : 2,
+  ...(mode === 'nominal' ? { marking_price: active ? input : 0 } : { marking_percentage: input }),
+  marking_status: active,
+  marking_type: direction ? 2 : 1,
+});

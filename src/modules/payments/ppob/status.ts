@@ -1,0 +1,19 @@
+import { language } from '@/languages';
+import { GREEN2, ORANGE, RED } from '@/theme';
+
+export type State = { text: string; color: string };
+
+/** Where a top-up or a withdrawal stands. */
+export function stateOf(status: number | string): State {
+  const { modGlobal, modMarketplace } = language;
+  if (Number(status) === 1) return { text: modGlobal.success, color: GREEN2 };
+  if (Number(status) === 2) return { text: modMarketplace.inProcess, color: ORANGE };
+  return { text: modGlobal.failed, color: RED };
+}
+
+/** Where a sale stands. One that failed for sure is red; other states may still change. */
+export function saleStateOf(status: number | string): State {
+  const { success, beingProc, failed } = language.modGlobal;
+  const text = { 1: success, 2: beingProc }[Number(status)] ?? failed;
+  return { text, color: { 0: RED, 1: GREEN2 }[Number(status)] ?? ORANGE };
+}

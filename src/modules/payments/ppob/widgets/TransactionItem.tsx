@@ -1,0 +1,24 @@
+import { Text } from 'react-native';
+import { Row } from '@/components/SharedComponents';
+import { TextStyles } from '@/theme';
+import { saleStateOf } from '../status';
+import { StateMark } from './StateMark';
+
+type Props = {
+  dateDescription: string;
+  mainDescription: string;
+  valueDescription: string;
+  status: number | string;
+  onClickTransaksiSingle: () => void;
+};
+
+/** A digital product that was sold. */
+export const TransactionItem = (props: Props) => (
+  <Row right={<StateMark {...saleStateOf(props.status)} />} onPress={props.onClickTransaksiSingle}>
+    <Text style={TextStyles.regularSmallGreyDark}>{props.dateDescription}</Text>
+    <Text numberOfLines={2} style={TextStyles.semiBold}>
+      {props.mainDescription}
+    </Text>
+    <Text style={TextStyles.regularSmallGreyDark}>{props.valueDescription}</Text>
+  </Row>
+);

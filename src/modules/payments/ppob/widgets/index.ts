@@ -1,0 +1,10 @@
+export { BankPanel } from '../../BankPanel';
+export { Attachment } from './Attachment';
+export { HistoryItem } from './HistoryItem';
+export { InfoBankTopup } from './InfoBankTopup';
+export { InfoTopUp } from './InfoTopUp';
+export { filterQuery, ModalFilterProduct } from './ModalFilterProduct';
+export { ModalTermCondition } from './ModalTermCondition';
+export { ProductItem } from './ProductItem';
+export { SelectNominal } from './SelectNominal';
+export { TransactionItem } from './TransactionItem';
