@@ -13,6 +13,7 @@ export type TokopediaOrder = MarketplaceOrder & {
   /** The marketplace's own number of the order. */
   order_no_tokopedia: Id;
   merchant_tokopedia_id: Id;
+  status_code_tokopedia?: Id;
 };
 export type TokopediaStatus = { id: Id; status_code_tokopedia: Id; name: string };
 export type RejectReason = { code: number; description: string };

@@ -23,7 +23,8 @@ export async function askToSave(words: Partial<typeof QUESTION> = {}) {
   return (await PermissionsAndroid.request(permission, { ...QUESTION, ...words })) === 'granted';
 }
 
-async function isInDownloads(file: File) {
+/** Puts a copy into the common folder, where the system has one. */
+export async function isInDownloads(file: File) {
   if (Platform.OS !== 'android') return false;
   try {
     await file.copy(new Directory(DOWNLOADS), { overwrite: true });

@@ -11,6 +11,7 @@ export function FormHeader({ navigation, route, ...props }: Props) {
   return (
     <Bar {...props} status="dark">
       <Title style={[TextStyles.semiBold2, props.textStyle]}>{params.title ?? props.title ?? 'Title'}</Title>
+      {params.renderRight?.()}
       <Icon name="x" size={20} label="cancel" onPress={close} />
     </Bar>
   );

@@ -2,4 +2,13 @@
 export const marketplaceTools = {
   update: 'Update',
   notDownloaded: "orders couldn't be downloaded",
+  reason: 'Reason',
+  closedUntil: 'Closed until',
+  closedNote: 'Note for buyers (optional)',
+  printLabel: 'Print label',
+  labelAlone: 'Label only',
+  labelWithProducts: 'Label with the list of products',
+  wantsToCancel: 'The buyer wants to cancel this order.',
+  agreeToCancel: 'Agree to cancel',
+  agreeQuestion: 'Cancel this order as the buyer wishes?',
 };

@@ -1,5 +1,6 @@
 import type { BukalapakOrder } from '@/actions/bukalapak';
 import type { MarketplaceLine, MarketplaceShop } from '@/actions/marketplaceOrders';
+import type { ShopeeOrder } from '@/actions/shopee';
 import type { TokopediaOrder } from '@/actions/tokopedia';
 import type { StoreRecord } from '@/state/records';
 import { later, screen } from '../screen';
@@ -50,14 +51,14 @@ export type MarketplaceSalesRoutes = {
   BUKALAPAK_SELLER_CENTER_SCREEN: undefined;
   BUKALAPAK_VIEW_LABEL_SCREEN: { title?: string; data: Fields; doc_type: string };
   SHOPEE_ORDER: OfStore;
-  SHOPEE_ORDER_DETAIL: Detail;
+  SHOPEE_ORDER_DETAIL: Detail<ShopeeOrder>;
   SHOPEE_SYNC_ORDER: Returns & { data: MarketplaceShop[] };
   SHOPEE_SYNC_PRODUCT: Returns & { data: MarketplaceShop[] };
   SHOPEE_ORDER_CONNECT_PRODUCT: Returns & { itemPair: MarketplaceLine };
   SHOPEE_ORDER_MULTI_SELECT_SAVE: Partial<Returns> | undefined;
   SHOPEE_ORDER_MULTI_SELECT_DELETE: Partial<Returns> | undefined;
   TOKOPEDIA_ORDER: OfStore;
-  TOKOPEDIA_ORDER_DETAIL_SCREEN: Detail;
+  TOKOPEDIA_ORDER_DETAIL_SCREEN: Detail<TokopediaOrder>;
   TOKOPEDIA_SYNC_ORDER_SCREEN: Sync;
   TOKOPEDIA_SYNC_PRODUCT_SCREEN: Sync;
   TOKOPEDIA_ORDER_CONNECT_PRODUCT_SCREEN: Pairing<TokopediaOrder>;
@@ -93,7 +94,13 @@ export const MarketplaceSalesNavigator = makeStack<MarketplaceSalesRoutes>({
     header: 'detail',
     title: { text: 'Bukalapak Order' },
   },
-  BUKALAPAK_ORDER_DETAIL_SCREEN: { screen: later, header: 'detail' },
+  BUKALAPAK_ORDER_DETAIL_SCREEN: {
+    screen: screen(
+      () => import('@/modules/marketplaces/bukalapak/BukalapakOrderDetail'),
+      'BukalapakOrderDetail',
+    ),
+    header: 'detail',
+  },
   BUKALAPAK_SYNC_ORDER_SCREEN: {
     screen: screen(() => import('@/modules/marketplaces/sync/BukalapakSync'), 'BukalapakSyncOrder'),
     header: 'detail',
@@ -150,8 +157,15 @@ export const MarketplaceSalesNavigator = makeStack<MarketplaceSalesRoutes>({
   },
   BUKALAPAK_SELLER_CENTER_SCREEN: { screen: later, header: 'detail', title: { text: 'Seller Center' } },
   BUKALAPAK_VIEW_LABEL_SCREEN: { screen: later, header: 'detail', title: 'modMarketplace.shipLabel' },
-  SHOPEE_ORDER: { screen: later, header: 'detail', title: { text: 'Shopee Order' } },
-  SHOPEE_ORDER_DETAIL: { screen: later, header: 'detail' },
+  SHOPEE_ORDER: {
+    screen: screen(() => import('@/modules/marketplaces/shopee/ShopeeOrder'), 'ShopeeOrder'),
+    header: 'detail',
+    title: { text: 'Shopee Order' },
+  },
+  SHOPEE_ORDER_DETAIL: {
+    screen: screen(() => import('@/modules/marketplaces/shopee/ShopeeOrderDetail'), 'ShopeeOrderDetail'),
+    header: 'detail',
+  },
   SHOPEE_SYNC_ORDER: {
     screen: screen(() => import('@/modules/marketplaces/sync/ShopeeSync'), 'ShopeeSyncOrder'),
     header: 'detail',
@@ -186,8 +200,18 @@ export const MarketplaceSalesNavigator = makeStack<MarketplaceSalesRoutes>({
     header: 'detail',
     title: DELETE,
   },
-  TOKOPEDIA_ORDER: { screen: later, header: 'detail', title: { text: 'Tokopedia Order' } },
-  TOKOPEDIA_ORDER_DETAIL_SCREEN: { screen: later, header: 'detail' },
+  TOKOPEDIA_ORDER: {
+    screen: screen(() => import('@/modules/marketplaces/tokopedia/TokopediaOrder'), 'TokopediaOrder'),
+    header: 'detail',
+    title: { text: 'Tokopedia Order' },
+  },
+  TOKOPEDIA_ORDER_DETAIL_SCREEN: {
+    screen: screen(
+      () => import('@/modules/marketplaces/tokopedia/TokopediaOrderDetail'),
+      'TokopediaOrderDetail',
+    ),
+    header: 'detail',
+  },
   TOKOPEDIA_SYNC_ORDER_SCREEN: {
     screen: screen(() => import('@/modules/marketplaces/sync/TokopediaSync'), 'TokopediaSyncOrder'),
     header: 'detail',

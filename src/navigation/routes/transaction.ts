@@ -3,7 +3,7 @@ import type { SalesOrderLine, SalesOrderRecord } from '@/actions/orders';
 import type { PurchaseLine, PurchaseReturnLine, ReturnablePurchaseLine } from '@/actions/purchases';
 import type { ReturnableLine, SalesReturnLine, SalesReturnRecord } from '@/actions/salesReturns';
 import type { Id } from '@/state/records';
-import { later, screen } from '../screen';
+import { screen } from '../screen';
 import { makeStack } from '../table';
 import type { Add, Reload, Shown, Titled } from './params';
 
@@ -184,5 +184,9 @@ export const TransactionNavigator = makeStack<TransactionRoutes>({
     ),
     header: 'detail',
   },
-  SHOPEE_ORDER_SCREEN: { screen: later, header: 'form', title: { text: 'Shopee Order' } },
+  SHOPEE_ORDER_SCREEN: {
+    screen: screen(() => import('@/modules/marketplaces/shopee/ShopeeOrder'), 'ShopeeOrder'),
+    header: 'form',
+    title: { text: 'Shopee Order' },
+  },
 });

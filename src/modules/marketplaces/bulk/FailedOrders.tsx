@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { BukalapakOrder } from '@/actions/ServiceFacade';
-import { Icon, Modal, Notice, Touch, useStack } from '@/components/SharedComponents';
+import { Icon, Modal, Notice, Row, Touch, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { SPACE, TextStyles } from '@/theme';
 import { BUKALAPAK } from '../markets';
-import { OrderCard } from '../OrderCard';
+import { MarketPicture } from '../ProductPicture';
 
 type Props = {
   orders: (BukalapakOrder & { message?: string })[];
@@ -45,9 +45,15 @@ export function FailedOrders({ orders, onClose, reload }: Props) {
         </View>
         <ScrollView style={styles.list} contentContainerStyle={styles.orders}>
           {orders.map((order) => (
-            <OrderCard key={order.id} market={BUKALAPAK} order={order} onPress={() => open(order)}>
+            <Row
+              key={order.id}
+              title={BUKALAPAK.looksOf(order).number}
+              left={<MarketPicture uri={order.image} logo={BUKALAPAK.logo} />}
+              right={<Icon name="chevron-right" size={20} container={styles.arrow} />}
+              onPress={() => open(order)}
+            >
               <Text style={TextStyles.regularSmallOrange}>{order.message}</Text>
-            </OrderCard>
+            </Row>
           ))}
         </ScrollView>
       </Modal>
@@ -60,5 +66,6 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', paddingLeft: SPACE.l, paddingRight: SPACE.s },
   title: { flex: 1 },
   list: { maxHeight: 320 },
+  arrow: { width: 20 },
   orders: { paddingHorizontal: SPACE.l, paddingTop: SPACE.s },
 });

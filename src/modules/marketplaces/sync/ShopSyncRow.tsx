@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import type { MarketplaceShop } from '@/actions/ServiceFacade';
-import { Icon, ImageFallback, Row, Spinner, Touch } from '@/components/SharedComponents';
+import { Icon, Row, Spinner, Touch } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { Market } from '../markets';
+import { MarketPicture } from '../ProductPicture';
 
 type Props = {
   market: Market;
@@ -25,13 +25,7 @@ export function ShopSyncRow({ market, shop, count = '', isSyncing, isBlocked, on
           ? language.modMarketplace.currentlyUpdatingDot
           : `${count} ${language.modGlobal.productPlural}`
       }
-      left={
-        photo ? (
-          <ImageFallback uri={photo} disabled style={styles.photo} />
-        ) : (
-          <Image source={market.logo} contentFit="contain" style={styles.photo} />
-        )
-      }
+      left={<MarketPicture uri={photo} logo={market.logo} />}
       aside={
         isSyncing ? (
           <View role="progressbar" style={styles.button}>
@@ -53,7 +47,6 @@ export function ShopSyncRow({ market, shop, count = '', isSyncing, isBlocked, on
 }
 
 const styles = StyleSheet.create({
-  photo: { width: 40, height: 40, borderRadius: 8 },
   button: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center', borderRadius: 20 },
   turned: { transform: [{ rotate: '90deg' }] },
 });

@@ -1,0 +1,76 @@
+import type { ReactNode } from 'react';
+import { useSelector } from 'react-redux';
+import type { MarketplaceLine, MarketplaceOrder, RootState } from '@/actions/ServiceFacade';
+import { DocumentRow, Fact, LineRow, Page, Section, StatusBadge } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { GRAY_DARK, RED } from '@/theme';
+import { formatWithLocale, isOn } from '@/utils';
+import type { Market } from './markets';
+import { OrderLine } from './OrderLine';
+import { openSalesOrder } from './openSalesOrder';
+import { priceText } from './price';
+
+type Props = {
+  market: Market;
+  order: MarketplaceOrder;
+  /** What is written below the name of a product. */
+  detailOf: (line: MarketplaceLine) => { detail?: string | null; isMissing?: boolean };
+  onPair: (line: MarketplaceLine) => void;
+  /** Reads the order again. */
+  reload: () => void;
+  /** Above the products. */
+  children?: ReactNode;
+  foot?: ReactNode;
+};
+
+/** An order of a marketplace: its products, who bought it, and what it is in the store's own sales. */
+export function OrderPage({ market, order, detailOf, onPair, reload, children, foot }: Props) {
+  const currency = useSelector((state: RootState) => state.auth.store.currency_id);
+  const { number, shop, status } = market.looksOf(order);
+  const { products = [] } = order;
+  const texts = language.modGlobal;
+  const facts: [label: string, value?: string | null][] = [
+    [texts.purchaseDate, order.buy_date && formatWithLocale(order.buy_date, 'd MMMM yyyy, HH:mm')],
+    [texts.customer, order.buyer_name],
+    [language.address, order.address_full],
+    [language.courier, order.shipping_agency],
+    [texts.total, order.grand_total === undefined ? undefined : priceText(order.grand_total, currency)],
+  ];
+  return (
+    <Page foot={foot}>
+      <DocumentRow
+        picture={market.logo}
+        number={number}
+        subtitle={shop}
+        status={
+          isOn(order.is_request_cancel) ? (
+            <StatusBadge text={language.modMarketplace.cancellation} color={RED} />
+          ) : (
+            <StatusBadge text={status ?? '-'} color={GRAY_DARK} />
+          )
+        }
+        facts={[]}
+      />
+      {children}
+      <Section title={`${language.modMarketplace.prodList} (${products.length})`}>
+        {products.map((line, index) => (
+          <OrderLine
+            key={`${line.id} ${index}`}
+            market={market}
+            line={line}
+            onPair={() => onPair(line)}
+            {...detailOf(line)}
+          />
+        ))}
+      </Section>
+      {order.order_id_zemtak ? (
+        <Section title={language.marketplaces.inStore}>
+          <LineRow title={order.invoice_zemtak || '-'} onPress={() => openSalesOrder(order, reload)} />
+        </Section>
+      ) : null}
+      <Section title={texts.orderDetails}>
+        {facts.map(([label, value]) => (value ? <Fact key={label} label={label} value={value} /> : null))}
+      </Section>
+    </Page>
+  );
+}

@@ -1,0 +1,112 @@
+import {
+  GET_SHOPEE_MERCHANTS_ACTION,
+  GET_SHOPEE_ORDERS_ACTION,
+  type ListQuery,
+} from '@/actions/ServiceFacade';
+import { usePagedList } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { NavigationService } from '@/services/NavigationService';
+import { copyArray } from '@/utils';
+import { HeaderMenu } from '../HeaderMenu';
+import { SHOPEE } from '../markets';
+import { OrderList } from '../OrderList';
+import { boughtWithin, CONNECTED } from '../queries';
+import { useOrderFilter } from '../useOrderFilter';
+
+/** The states that an order goes through on the marketplace; without a code it is any of them. */
+const STATUSES: { id: number; name: string; status_code_shopee?: string }[] = [
+  { id: 0, name: 'status_all' },
+  { id: 1, name: 'marketplaces.stateNew', status_code_shopee: 'READY_TO_SHIP' },
+  { id: 2, name: 'marketplaces.stateAccepted', status_code_shopee: 'PROCESSED' },
+  { id: 3, name: 'marketplaces.stateDelivered', status_code_shopee: 'SHIPPED' },
+  { id: 4, name: 'marketplaces.stateRemitted', status_code_shopee: 'COMPLETED' },
+  { id: 5, name: 'marketplaces.stateRejected', status_code_shopee: 'CANCELLED' },
+];
+
+/** The list also stands in the navigator of the store's own sales, so it says where the others are. */
+const STACK = 'MARKETPLACE_SALES_NAVIGATOR';
+
+/** A single condition needs no number; further ones follow those of the period. */
+function conditions(columns: Record<string, unknown>): ListQuery {
+  const wanted = Object.entries(columns).filter(([, value]) => value !== undefined);
+  return Object.fromEntries(
+    wanted.flatMap(([column, value], index) => {
+      const place = index ? `[${index + 1}]` : '';
+      return [
+        [`search_column${place}`, column],
+        [`search_text${place}`, String(value)],
+      ];
+    }),
+  );
+}
+
+/** What has been ordered from the store on Shopee. */
+export function ShopeeOrder() {
+  const filter = useOrderFilter({
+    readShops: () => GET_SHOPEE_MERCHANTS_ACTION(CONNECTED),
+    statuses: STATUSES,
+  });
+  const list = usePagedList(GET_SHOPEE_ORDERS_ACTION, {
+    query: {
+      search: '',
+      ...boughtWithin(filter.period, 'buy_date_formatted'),
+      ...conditions({
+        shop_id: filter.shop?.shop_id,
+        status_save: filter.save,
+        status_code_shopee: filter.status?.status_code_shopee,
+      }),
+    },
+  });
+  const returnData = list.reload;
+  const connected = { data: copyArray(filter.shops), returnData };
+  const texts = language.marketplaces;
+  return (
+    <>
+      <OrderList
+        market={SHOPEE}
+        list={list}
+        filter={filter}
+        onOpen={(dataOrder) =>
+          NavigationService.navigate(STACK, {
+            screen: 'SHOPEE_ORDER_DETAIL',
+            params: { title: language.modGlobal.orderDetails, dataOrder, returnData },
+          })
+        }
+      />
+      <HeaderMenu
+        options={[
+          {
+            option: texts.sync_order,
+            icon: { name: 'refresh-cw' },
+            handler: () =>
+              NavigationService.navigate(STACK, { screen: 'SHOPEE_SYNC_ORDER', params: connected }),
+          },
+          {
+            option: texts.sync_product,
+            icon: { name: 'package' },
+            handler: () =>
+              NavigationService.navigate(STACK, { screen: 'SHOPEE_SYNC_PRODUCT', params: connected }),
+          },
+          {
+            option: texts.save_order,
+            icon: { name: 'save' },
+            handler: () =>
+              NavigationService.navigate(STACK, {
+                screen: 'SHOPEE_ORDER_MULTI_SELECT_SAVE',
+                params: { returnData },
+              }),
+          },
+          {
+            option: texts.delete_trans_modal,
+            icon: { name: 'trash-2' },
+            handler: () =>
+              NavigationService.navigate(STACK, {
+                screen: 'SHOPEE_ORDER_MULTI_SELECT_DELETE',
+                params: { returnData },
+              }),
+          },
+        ]}
+      />
+    </>
+  );
+}

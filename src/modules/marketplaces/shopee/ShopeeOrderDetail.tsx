@@ -1,0 +1,56 @@
+import { dispatch, GET_SHOPEE_ORDER_BY_ID, SHOPEE_ORDER_SAVE, type ListQuery } from '@/actions/ServiceFacade';
+import { Foot, MainButton, useOnce, useParams, useStack } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { toast } from '@/state/overlays';
+import { isOn } from '@/utils';
+import { SHOPEE } from '../markets';
+import { isPaired } from '../OrderLine';
+import { OrderPage } from '../OrderPage';
+import { useListedOrder } from '../useListedOrder';
+
+async function find(query: ListQuery) {
+  const { status, dataRes } = await GET_SHOPEE_ORDER_BY_ID(query);
+  return { status, data: dataRes };
+}
+
+/** One order on Shopee, to be saved into the store's own sales. */
+export function ShopeeOrderDetail() {
+  const { dataOrder, returnData } = useParams('MARKETPLACE_SALES_NAVIGATOR', 'SHOPEE_ORDER_DETAIL');
+  const { navigate } = useStack('MARKETPLACE_SALES_NAVIGATOR');
+  const { order, reload } = useListedOrder(dataOrder, find, returnData);
+  const { id, shop_id, products = [] } = order;
+
+  const [save, isSaving] = useOnce(async () => {
+    if (products.every(isPaired)) await dispatch(SHOPEE_ORDER_SAVE({ id, shop_id }, () => void reload()));
+    else toast.error(language.modMarketplace.connectAllProd, 3000);
+  });
+
+  return (
+    <OrderPage
+      market={SHOPEE}
+      order={order}
+      detailOf={(line) =>
+        isPaired(line)
+          ? { detail: [`${line.qty ?? ''} ${language.product}`, line.sku].filter(Boolean).join(' - ') }
+          : { detail: language.not_connected_product, isMissing: true }
+      }
+      onPair={(itemPair) =>
+        navigate('SHOPEE_ORDER_CONNECT_PRODUCT', { itemPair, returnData: () => void reload() })
+      }
+      reload={() => void reload()}
+      foot={
+        !isOn(order.status_save) && (
+          <Foot>
+            <MainButton
+              title={language.modMarketplace.saveToZemtak}
+              disabled={isSaving}
+              onPress={() => void save()}
+              style={{ backgroundColor: SHOPEE.color }}
+              containerStyle={{ flex: 1, height: 44 }}
+            />
+          </Foot>
+        )
+      }
+    />
+  );
+}

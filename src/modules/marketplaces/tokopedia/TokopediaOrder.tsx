@@ -1,0 +1,74 @@
+import {
+  GET_SALES_TOKOPEDIA_MERCHANTS_ACTION,
+  GET_SALES_TOKOPEDIA_ORDERS_ACTION,
+  GET_SALES_TOKOPEDIA_STATUSES_ACTION,
+  type TokopediaStatus,
+} from '@/actions/ServiceFacade';
+import { usePagedList, useRecord, useStack } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { copyArray, isOn } from '@/utils';
+import { HeaderMenu } from '../HeaderMenu';
+import { TOKOPEDIA } from '../markets';
+import { OrderList } from '../OrderList';
+import { boughtWithin, CONNECTED } from '../queries';
+import { useOrderFilter } from '../useOrderFilter';
+
+const ALL: Pick<TokopediaStatus, 'id' | 'name'> & Partial<TokopediaStatus> = {
+  id: 0,
+  name: 'modMarketplace.allStatusOrder',
+};
+
+/** What has been ordered from the store on Tokopedia. */
+export function TokopediaOrder() {
+  const { navigate } = useStack('MARKETPLACE_SALES_NAVIGATOR');
+  const { data: statuses = [] } = useRecord<TokopediaStatus[]>(() =>
+    GET_SALES_TOKOPEDIA_STATUSES_ACTION({ per_page: '100' }),
+  );
+  const filter = useOrderFilter({
+    readShops: () => GET_SALES_TOKOPEDIA_MERCHANTS_ACTION(CONNECTED),
+    statuses: [ALL, ...statuses],
+    allSaves: 'modMarketplace.allStatusSave',
+  });
+  const list = usePagedList(GET_SALES_TOKOPEDIA_ORDERS_ACTION, {
+    query: {
+      search: '',
+      merchant_tokopedia_id: filter.shop?.id,
+      status_save: filter.save,
+      status_code_tokopedia: filter.status?.status_code_tokopedia,
+      ...boughtWithin(filter.period, 'buy_date'),
+    },
+  });
+  const returnData = list.reload;
+  const connected = { listStore: copyArray(filter.shops), returnData };
+  const { updTokpedProd, updTokpedOrder, saveToZemtak } = language.modMarketplace;
+  return (
+    <>
+      <OrderList
+        market={TOKOPEDIA}
+        list={list}
+        filter={filter}
+        onOpen={(dataOrder) =>
+          navigate('TOKOPEDIA_ORDER_DETAIL_SCREEN', {
+            title: isOn(dataOrder.status_save) ? language.modGlobal.orderDetails : saveToZemtak,
+            dataOrder,
+            returnData,
+          })
+        }
+      />
+      <HeaderMenu
+        options={[
+          {
+            option: updTokpedProd,
+            icon: { name: 'package' },
+            handler: () => navigate('TOKOPEDIA_SYNC_PRODUCT_SCREEN', connected),
+          },
+          {
+            option: updTokpedOrder,
+            icon: { name: 'refresh-cw' },
+            handler: () => navigate('TOKOPEDIA_SYNC_ORDER_SCREEN', connected),
+          },
+        ]}
+      />
+    </>
+  );
+}

@@ -1,0 +1,172 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import {
+  GET_SALES_TOKOPEDIA_ORDERS_ACTION,
+  GET_SALES_TOKOPEDIA_REJECT_REASONS_ACTION,
+  POST_SALES_TOKOPEDIA_ORDER_ACTION,
+  POST_SALES_TOKOPEDIA_REJECT_ACTION,
+  type TokopediaRejection,
+} from '@/actions/ServiceFacade';
+import {
+  closeThen,
+  Foot,
+  Icon,
+  MainButton,
+  ModalConfirm,
+  ModalOptions,
+  Notice,
+  SideButton,
+  useOnce,
+  useParams,
+  useStack,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { toast } from '@/state/overlays';
+import { GREEN1, RED, TextStyles } from '@/theme';
+import { isOn } from '@/utils';
+import { TOKOPEDIA } from '../markets';
+import { isPaired } from '../OrderLine';
+import { OrderPage } from '../OrderPage';
+import { useHeaderRight } from '../useHeaderRight';
+import { useListedOrder } from '../useListedOrder';
+import { canReject } from './orderState';
+import { printLabel } from './printLabel';
+import { RejectSheet } from './RejectSheet';
+
+/** The reason for orders that the buyer himself wants to call off. */
+const BUYERS_WISH = 8;
+
+/** One order on Tokopedia: saved into the store's sales, rejected, or sent on its way with a label. */
+export function TokopediaOrderDetail() {
+  const { dataOrder, returnData } = useParams('MARKETPLACE_SALES_NAVIGATOR', 'TOKOPEDIA_ORDER_DETAIL_SCREEN');
+  const { navigate, goBack } = useStack('MARKETPLACE_SALES_NAVIGATOR');
+  const { order, reload } = useListedOrder(dataOrder, GET_SALES_TOKOPEDIA_ORDERS_ACTION, returnData);
+  const [open, setOpen] = useState<'more' | 'label' | 'reject' | 'cancellation'>();
+  const close = () => setOpen(undefined);
+  const { order_no_tokopedia, merchant_tokopedia_id, products = [] } = order;
+
+  /** Back to the list, which shows what has become of the order. */
+  async function leaveAfter(sent: Promise<{ status: boolean }>) {
+    const answer = await sent;
+    if (answer.status) {
+      returnData?.();
+      goBack();
+    }
+    return answer;
+  }
+
+  const [save, isSaving] = useOnce(async () => {
+    if (products.every(isPaired))
+      await leaveAfter(POST_SALES_TOKOPEDIA_ORDER_ACTION({ order_no_tokopedia, merchant_tokopedia_id }));
+    else toast.error(language.modMarketplace.connectAllProd, 3000);
+  });
+
+  const reject = (why: Omit<TokopediaRejection, 'order_id' | 'merchant_tokopedia_id'>) =>
+    leaveAfter(
+      POST_SALES_TOKOPEDIA_REJECT_ACTION({ order_id: order_no_tokopedia, ...why, merchant_tokopedia_id }),
+    );
+
+  const [agreeToCancel, isAgreeing] = useOnce(async () => {
+    const { data } = await GET_SALES_TOKOPEDIA_REJECT_REASONS_ACTION();
+    const reason = data.find(({ code }) => Number(code) === BUYERS_WISH);
+    if (reason) await reject({ reason_code: BUYERS_WISH, reason: reason.description });
+    else toast.error(language.modGlobal.error, 3000);
+  });
+
+  const mayReject = canReject(order);
+  useHeaderRight(
+    () =>
+      mayReject && (
+        <Icon name="more-vertical" size={22} label="marketplaces.options" onPress={() => setOpen('more')} />
+      ),
+    mayReject,
+  );
+
+  const texts = language.marketplaceTools;
+  return (
+    <>
+      <OrderPage
+        market={TOKOPEDIA}
+        order={order}
+        detailOf={({ sku }) => ({ detail: sku })}
+        onPair={(itemPair) =>
+          navigate('TOKOPEDIA_ORDER_CONNECT_PRODUCT_SCREEN', {
+            itemPair,
+            dataOrder: order,
+            returnData: () => void reload(),
+          })
+        }
+        reload={() => void reload()}
+        foot={
+          <Foot>
+            <SideButton
+              title={texts.printLabel}
+              iconBefore={{ name: 'printer' }}
+              textStyle={TextStyles.semiBold}
+              onPress={() => setOpen('label')}
+              containerStyle={styles.button}
+            />
+            {!isOn(order.status_save) && (
+              <MainButton
+                title={language.modMarketplace.saveToZemtak}
+                disabled={isSaving}
+                onPress={() => void save()}
+                textStyle={TextStyles.semiBoldWhite}
+                style={{ backgroundColor: GREEN1 }}
+                containerStyle={styles.button}
+              />
+            )}
+          </Foot>
+        }
+      >
+        {isOn(order.is_request_cancel) && mayReject && (
+          <Notice kind="warning" text={texts.wantsToCancel}>
+            <SideButton
+              title={texts.agreeToCancel}
+              disabled={isAgreeing}
+              textStyle={TextStyles.semiBold}
+              onPress={() => setOpen('cancellation')}
+            />
+          </Notice>
+        )}
+      </OrderPage>
+      <ModalOptions
+        isShort
+        isVisible={open === 'more'}
+        onClose={close}
+        options={[
+          {
+            option: language.modMarketplace.rejectOrder,
+            icon: { name: 'x-circle', color: RED },
+            textStyle: TextStyles.semiBoldRed,
+            handler: () => closeThen(close, () => setOpen('reject'), BETWEEN_DIALOGS),
+          },
+        ]}
+      />
+      <ModalOptions
+        isShort
+        isVisible={open === 'label'}
+        onClose={close}
+        options={[false, true].map((withProducts) => ({
+          option: withProducts ? texts.labelWithProducts : texts.labelAlone,
+          icon: { name: withProducts ? 'list' : 'tag' },
+          handler: () => {
+            close();
+            void printLabel(order, withProducts);
+          },
+        }))}
+      />
+      <ModalConfirm
+        isVisible={open === 'cancellation'}
+        onClose={close}
+        onConfirm={() => void agreeToCancel()}
+        text={texts.agreeQuestion}
+      />
+      <RejectSheet isVisible={open === 'reject'} onClose={close} onReject={reject} />
+    </>
+  );
+}
+
+const BETWEEN_DIALOGS = 800;
+
+const styles = StyleSheet.create({ button: { flex: 1, height: 44 } });
