@@ -26,6 +26,7 @@ export function OrderCard({ market, order, onPress, right, isSelected, children 
     <Row
       onPress={onPress}
       isSelected={isSelected}
+      style={isSelected && { borderColor: market.color, backgroundColor: market.tint }}
       left={<MarketPicture uri={picture} logo={market.logo} />}
       right={right ?? (onPress && <Icon name="chevron-right" size={20} container={styles.arrow} />)}
     >

@@ -3,11 +3,13 @@ import { ic_bukalapak, ic_shopee } from '@/assets/marketplaces';
 import { language } from '@/languages';
 import {
   GREEN1,
+  GREEN_LIGHT,
   IcBukalapak,
   IcShopee,
   IcTokopedia,
   IcTokopediaIndicator,
   PINK_BL,
+  RED_LIGHT2,
   type Picture,
 } from '@/theme';
 
@@ -26,6 +28,8 @@ export type Market = {
   /** Of its main buttons. */
   color: string;
   savedColor: string;
+  /** Of an order that is picked. */
+  tint: string;
   /** Stands where an order, a product or a shop has no picture. */
   logo: Picture;
   /** Lies over the picture of a product. */
@@ -39,6 +43,7 @@ export const BUKALAPAK: Market = {
   name: 'Bukalapak',
   color: PINK_BL,
   savedColor: PINK_BL,
+  tint: RED_LIGHT2,
   logo: ic_bukalapak,
   badge: IcBukalapak,
   looksOf: (order: BukalapakOrder) => ({
@@ -58,6 +63,7 @@ export const SHOPEE: Market = {
   name: 'Shopee',
   color: '#ee4d2d',
   savedColor: GREEN1,
+  tint: '#FDEAE6',
   logo: IcShopee,
   badge: ic_shopee,
   looksOf: ({
@@ -77,6 +83,7 @@ export const TOKOPEDIA: Market = {
   name: 'Tokopedia',
   color: GREEN1,
   savedColor: GREEN1,
+  tint: GREEN_LIGHT,
   logo: IcTokopedia,
   badge: IcTokopediaIndicator,
   looksOf: ({ logo, invoice_num, shop_name, status }) => ({
