@@ -114,8 +114,14 @@ export const FoodDeliveryNavigator = makeStack<FoodDeliveryRoutes>({
     screen: screen(() => import('@/modules/fooddelivery/addons/GrabFoodAddOnItem'), 'GrabFoodAddOnItem'),
     header: 'detail',
   },
-  GRAB_FOOD_DISCOUNT_SCREEN: { screen: later, header: 'detail' },
-  GRAB_FOOD_SELECT_ITEM_SCREEN: { screen: later, header: 'detail' },
+  GRAB_FOOD_DISCOUNT_SCREEN: {
+    screen: screen(() => import('@/modules/fooddelivery/campaigns/GrabFoodDiscount'), 'GrabFoodDiscount'),
+    header: 'detail',
+  },
+  GRAB_FOOD_SELECT_ITEM_SCREEN: {
+    screen: screen(() => import('@/modules/fooddelivery/campaigns/GrabFoodSelectItem'), 'GrabFoodSelectItem'),
+    header: 'detail',
+  },
   GRAB_FOOD_ADD_ON_SCREEN: {
     screen: screen(() => import('@/modules/fooddelivery/addons/GrabFoodAddOn'), 'GrabFoodAddOn'),
     header: 'detail',

@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+import {
+  GET_GRAB_FOOD_LOGS_ACTION,
+  GET_GRAB_FOOD_MENU_ACTION,
+  type GrabFoodLogRecord,
+  type GrabFoodStoreRecord,
+} from '@/actions/ServiceFacade';
+import { later, Page, screen, TabShell, useRecord } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { ListingContext } from './listing';
+import { FirstMenu } from './main/FirstMenu';
+import { PushPanel } from './main/PushPanel';
+
+const screens = {
+  menu: screen(() => import('./menu/GrabFoodMenu'), 'GrabFoodMenu'),
+  promotion: later,
+  openHours: screen(() => import('./tabs'), 'OpenHoursTab'),
+};
+
+/** The store at the delivery partner. Its tabs have something to show once its menu has a section. */
+export function GrabFood() {
+  const listing = useRecord<GrabFoodStoreRecord>(() => GET_GRAB_FOOD_MENU_ACTION());
+  const logs = useRecord<GrabFoodLogRecord[]>(() => GET_GRAB_FOOD_LOGS_ACTION());
+  const { data: store, replace, reload } = listing;
+  const { modGlobal, modMarketplace } = language;
+
+  if (!store) return <Page record={listing} />;
+  if (!store.group_menu?.length) return <FirstMenu store={store} reload={() => void reload()} />;
+  return (
+    <ListingContext value={{ store, replace, reload }}>
+      <View style={styles.screen}>
+        <TabShell
+          tabs={[
+            { name: 'MENU_SCREEN', title: modGlobal.menu, screen: screens.menu },
+            { name: 'PROMOTION_SCREEN', title: modMarketplace.promotion, screen: screens.promotion },
+            { name: 'OPEN_HOUR_SCREEN', title: modMarketplace.openHours, screen: screens.openHours },
+          ]}
+        />
+        <PushPanel
+          store={store}
+          logs={logs.data ?? []}
+          onPushed={(pushed) => {
+            replace(pushed);
+            void logs.reload();
+          }}
+        />
+      </View>
+    </ListingContext>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -1,0 +1,123 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import {
+  GET_GRAB_FOOD_LOGS_ACTION,
+  GET_THIRD_PARTY_ACTION,
+  POST_GRAB_FOOD_UPDATE_NOTIF_ACTION,
+  type Channel,
+  type ThirdPartyGroup,
+} from '@/actions/ServiceFacade';
+import { IMG_NO_PRODUCT } from '@/assets/empty';
+import { closeThen, Decision, ModalOptions, Page, Problem, useRecord } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { NavigationService } from '@/services/NavigationService';
+import type { RootState } from '@/state';
+import type { Id } from '@/state/records';
+import { useMayChange } from '../useMayChange';
+import {
+  applicationToRenew,
+  isActive,
+  isWaiting,
+  lastApplication,
+  noticesOf,
+  servicesOf,
+  sinceText,
+} from './registration';
+import { ServiceRow } from './ServiceRow';
+import { WaitingDialog } from './WaitingDialog';
+
+const query = { sort_column: 'view_sort', sort_type: 'asc' };
+
+async function readSince() {
+  const { status, data } = await GET_GRAB_FOOD_LOGS_ACTION();
+  const time = data[0]?.action_time;
+  return { status, data: time ? sinceText(time) : '' };
+}
+
+/** The food-delivery partners, and how far the store has come with each. */
+export function FoodDelivery() {
+  const store = useSelector((state: RootState) => state.auth.store.store_id ?? '');
+  const registry = useRecord<ThirdPartyGroup[]>(() => GET_THIRD_PARTY_ACTION(query), { onFocus: true });
+  const services = servicesOf(registry.data ?? []);
+  const application = lastApplication(services);
+  const since = useRecord<string>(readSince, { onFocus: true, enabled: application !== undefined });
+  const mayChange = useMayChange();
+  const [isRefreshing, setRefreshing] = useState(false);
+  const [seen, setSeen] = useState<{ of: unknown; ids: Id[] }>({ of: undefined, ids: [] });
+  const [waiting, setWaiting] = useState<Channel>();
+  const [isAsking, setAsking] = useState(false);
+  const { modMarketplace, partnerMenu } = language;
+
+  const reload = () => Promise.all([registry.reload(), since.reload()]);
+  async function refresh() {
+    setRefreshing(true);
+    await reload();
+    setRefreshing(false);
+  }
+
+  /** It goes at once; the next read shows it again should the service not have noted it. */
+  const put = seen.of === registry.data ? seen.ids : [];
+  function dismiss(activation_id: Id) {
+    setSeen({ of: registry.data, ids: [...put, activation_id] });
+    void POST_GRAB_FOOD_UPDATE_NOTIF_ACTION({ activation_id, status: 0 });
+  }
+
+  function open(service: Channel) {
+    const [own] = service.main_store ?? [];
+    if (isActive(own)) {
+      NavigationService.navigate('FOOD_DELIVERY_NAVIGATOR', {
+        screen: 'GRAB_FOOD_MAIN_SCREEN',
+        params: { title: service.alias_name },
+      });
+    } else if (isWaiting(own)) setWaiting(service);
+    else if (mayChange) setAsking(true);
+  }
+
+  const answer = (existing_grab: boolean) => () =>
+    closeThen(
+      () => setAsking(false),
+      () =>
+        NavigationService.navigate('FOOD_DELIVERY_NAVIGATOR', {
+          screen: 'GRAB_FOOD_INTEGRATION_WIZARD_SCREEN',
+          params: {
+            title: modMarketplace.grabFoodInteg,
+            existing_grab,
+            activation_id: applicationToRenew(services),
+            reload: () => void reload(),
+          },
+        }),
+    );
+
+  return (
+    <Page record={registry} isRefreshing={isRefreshing} onRefresh={() => void refresh()}>
+      {noticesOf(services, store)
+        .filter(({ activation_id }) => !put.includes(activation_id))
+        .map(({ activation_id, ...notice }) => (
+          <Decision key={activation_id} {...notice} onClose={() => dismiss(activation_id)} />
+        ))}
+      {services.map((service) => (
+        <ServiceRow
+          key={service.id}
+          service={service}
+          products={application?.jumlah_product ?? 0}
+          since={since.data}
+          onPress={() => open(service)}
+        />
+      ))}
+      {registry.data?.length === 0 && (
+        <Problem text={modMarketplace.noActivService} picture={IMG_NO_PRODUCT} />
+      )}
+      <WaitingDialog service={waiting} onClose={() => setWaiting(undefined)} />
+      <ModalOptions
+        isShort
+        isVisible={isAsking}
+        onClose={() => setAsking(false)}
+        title={partnerMenu.hasAccount}
+        options={[
+          { option: partnerMenu.hasAccountYes, icon: { name: 'check' }, handler: answer(true) },
+          { option: partnerMenu.hasAccountNo, icon: { name: 'plus' }, handler: answer(false) },
+        ]}
+      />
+    </Page>
+  );
+}

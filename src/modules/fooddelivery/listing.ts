@@ -1,0 +1,14 @@
+import { createContext, use } from 'react';
+import type { GrabFoodStoreRecord } from '@/actions/ServiceFacade';
+
+type Listing = {
+  store: GrabFoodStoreRecord;
+  /** Shows what a change was answered with. */
+  replace: (store: GrabFoodStoreRecord) => void;
+  reload: () => Promise<void>;
+};
+
+export const ListingContext = createContext<Listing | undefined>(undefined);
+
+/** The store's listing at the partner, which the tabs around it share. */
+export const useListing = () => use(ListingContext)!;

@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import {
+  POST_GRAB_FOOD_REQ_UPDATE_ACTION,
+  type GrabFoodLogRecord,
+  type GrabFoodStoreRecord,
+} from '@/actions/ServiceFacade';
+import { Icon, MainButton, Shadowed, Touch, useOnce, useScreen } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { GREEN1, SHADOW, SPACE, TextStyles, WHITE } from '@/theme';
+import { useMayChange } from '../useMayChange';
+import { UpdateHistory } from './UpdateHistory';
+
+type Props = {
+  store: GrabFoodStoreRecord;
+  logs: GrabFoodLogRecord[];
+  onPushed: (store: GrabFoodStoreRecord) => void;
+};
+
+/** Changes reach the partner's customers only when the menu is sent there. */
+export function PushPanel({ store, logs, onPushed }: Props) {
+  const { bottom } = useSafeAreaInsets();
+  const { sideMargin } = useScreen();
+  const mayChange = useMayChange();
+  const [open, setOpen] = useState<'menu' | 'history'>();
+  const [push, isPushing] = useOnce(async () => {
+    const { status, data } = await POST_GRAB_FOOD_REQ_UPDATE_ACTION({ store_grabfood_id: store.id });
+    if (status) onPushed(data as GrabFoodStoreRecord);
+  });
+  const { lastUpdBy, noItemAvail, updateToGrab, grabHistory } = language.modMarketplace;
+  const [last] = logs;
+  return (
+    <View style={[styles.panel, { paddingBottom: 12 + bottom, paddingHorizontal: SPACE.l + sideMargin }]}>
+      <Text numberOfLines={2} style={TextStyles.regularSmallGreyDark}>
+        {last ? `${lastUpdBy[0]}${last.faction_time}${lastUpdBy[1]}${last.user_name}` : noItemAvail}
+      </Text>
+      <View style={styles.row}>
+        {mayChange && (
+          <MainButton
+            title={updateToGrab}
+            disabled={isPushing}
+            onPress={push}
+            containerStyle={styles.button}
+            style={{ backgroundColor: GREEN1 }}
+          />
+        )}
+        <Icon
+          name="more-vertical"
+          size={22}
+          label="modGlobal.more"
+          onPress={() => setOpen(open ? undefined : 'menu')}
+          container={styles.more}
+        />
+      </View>
+      {open === 'menu' && (
+        <Shadowed style={[styles.menu, { right: SPACE.l + sideMargin }]}>
+          <Touch onPress={() => setOpen('history')} style={styles.entry}>
+            <Icon name="clock" container={styles.clock} />
+            <Text style={TextStyles.semiBold}>{grabHistory}</Text>
+          </Touch>
+        </Shadowed>
+      )}
+      <UpdateHistory isVisible={open === 'history'} onClose={() => setOpen(undefined)} logs={logs} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { gap: SPACE.s, paddingTop: SPACE.s, backgroundColor: WHITE, ...SHADOW.upward },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: SPACE.s },
+  button: { flex: 1, height: 44 },
+  more: { height: 44, marginRight: -SPACE.s },
+  menu: { position: 'absolute', bottom: '100%', marginBottom: SPACE.s, borderRadius: 10, ...SHADOW.raised },
+  entry: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACE.s,
+    paddingHorizontal: SPACE.l,
+  },
+  clock: { width: 24 },
+});

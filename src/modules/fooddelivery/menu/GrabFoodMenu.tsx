@@ -1,0 +1,95 @@
+import { FlashList } from '@shopify/flash-list';
+import { useState } from 'react';
+import { RefreshControl, Text } from 'react-native';
+import type { GrabFoodCategoryRecord, GrabFoodItemRecord } from '@/actions/ServiceFacade';
+import { Notice, useOnce, useScreen } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import type { Id } from '@/state/records';
+import { SPACE, TextStyles } from '@/theme';
+import { sameId } from '@/utils';
+import { useListing } from '../listing';
+import { CategoryHead, ItemRow, NoItems } from './MenuRows';
+import { lackingSections, momentOf, offeredSection } from './section';
+import { SectionBar } from './SectionBar';
+import { SwitchOffQuestion } from './SwitchOffQuestion';
+import { useAvailability } from './useAvailability';
+
+type MenuRow = {
+  key: string;
+  category: GrabFoodCategoryRecord;
+  item?: GrabFoodItemRecord;
+  isEmpty?: boolean;
+};
+
+/** A category's head, and below it its items. */
+const rowsOf = (category: GrabFoodCategoryRecord): MenuRow[] => [
+  { key: `c${category.id}`, category },
+  ...(category.menus.length
+    ? category.menus.map((item) => ({ key: `i${item.id}`, category, item }))
+    : [{ key: `n${category.id}`, category, isEmpty: true }]),
+];
+
+/** The store's menu as the partner offers it now. */
+export function GrabFoodMenu() {
+  const { store, reload } = useListing();
+  const { sideMargin } = useScreen();
+  const [now] = useState(() => momentOf(new Date()));
+  const [chosen, setChosen] = useState<Id>();
+  const [refresh, isRefreshing] = useOnce(reload);
+  const sections = store.group_menu ?? [];
+  const section = sections.find(({ id }) => sameId(id, chosen)) ?? offeredSection(sections, now)!;
+  const availability = useAvailability(section);
+
+  return (
+    <>
+      <FlashList
+        data={section.categories.flatMap(rowsOf)}
+        keyExtractor={({ key }) => key}
+        getItemType={({ item, isEmpty }) => (item ? 'item' : isEmpty ? 'none' : 'head')}
+        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
+        contentContainerStyle={{ padding: SPACE.l, paddingHorizontal: SPACE.l + sideMargin }}
+        ListHeaderComponent={
+          <>
+            <AddOnWarning names={lackingSections(sections).map(({ name }) => name)} />
+            <SectionBar section={section} sections={sections} now={now} onChoose={setChosen} />
+          </>
+        }
+        renderItem={({ item: { category, item, isEmpty } }) => {
+          if (isEmpty) return <NoItems />;
+          if (!item) {
+            return <CategoryHead category={category} onSwitch={(isOn) => availability.set(category, isOn)} />;
+          }
+          return (
+            <ItemRow
+              item={item}
+              category={category}
+              section={section}
+              onSwitch={(isOn) => availability.set(category, isOn, item)}
+            />
+          );
+        }}
+      />
+      <SwitchOffQuestion {...availability.question} />
+    </>
+  );
+}
+
+/** Names the sections in which customers can't order everything as the merchant has meant it. */
+function AddOnWarning({ names }: { names: string[] }) {
+  if (names.length === 0) return null;
+  const { addOnFor, andOtherSect, stillMiss } = language.modMarketplace;
+  return (
+    <Notice
+      kind="warning"
+      text={
+        <>
+          {`${addOnFor} `}
+          <Text style={TextStyles.bold}>
+            {names.length > 2 ? `${names[0]} ${andOtherSect}` : names.join(' & ')}
+          </Text>
+          {` ${stillMiss}`}
+        </>
+      }
+    />
+  );
+}

@@ -1,0 +1,32 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { ConfirmDialog } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { SPACE, TextStyles } from '@/theme';
+import type { Target } from './useAvailability';
+
+type Props = { target?: Target; onClose: () => void; onConfirm: () => void };
+
+/** Asks before customers of the partner miss something. */
+export function SwitchOffQuestion({ target, onClose, onConfirm }: Props) {
+  const { hideCategory, hideItem, switchOff } = language.partnerMenu;
+  return (
+    <ConfirmDialog
+      kind="cancel"
+      isVisible={target !== undefined}
+      onClose={onClose}
+      onConfirm={onConfirm}
+      btnNoText={language.cancel}
+      btnYesText={switchOff}
+      content={() => (
+        <View style={styles.question}>
+          <Text style={TextStyles.regular}>{target?.item ? hideItem : hideCategory}</Text>
+          <Text style={TextStyles.bold1}>
+            {target?.item ? (target.item.detail?.name ?? target.item.alias_name) : target?.category.name}
+          </Text>
+        </View>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ question: { gap: SPACE.s } });

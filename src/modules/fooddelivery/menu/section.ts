@@ -1,0 +1,68 @@
+import type {
+  GrabFoodCategoryRecord,
+  GrabFoodItemRecord,
+  GrabFoodSectionRecord,
+  GrabFoodStoreRecord,
+} from '@/actions/ServiceFacade';
+import type { Id } from '@/state/records';
+import { sameId } from '@/utils';
+import { formatWithLocale } from '@/utils/dates';
+import { lacksAddOns } from '../menuItems';
+
+type Moment = { day: number; time: string };
+
+/** Days are numbered from Sunday, which is 1. */
+export const momentOf = (date: Date): Moment => ({
+  day: date.getDay() + 1,
+  time: formatWithLocale(date, 'HH:mm'),
+});
+
+const dayOf = ({ days_available }: GrabFoodSectionRecord, day: number) =>
+  (days_available ?? []).findLast(({ day_id }) => Number(day_id) === day);
+
+/** The section that the partner offers at a moment; outside all hours the one of the day, or else the first. */
+export function offeredSection(sections: readonly GrabFoodSectionRecord[], { day, time }: Moment) {
+  const covers = (section: GrabFoodSectionRecord) =>
+    section.days_available?.some(
+      ({ day_id, times }) =>
+        Number(day_id) === day &&
+        times?.some(({ fstart_time, fend_time }) => fstart_time < time && time < fend_time),
+    );
+  return sections.findLast(covers) ?? sections.findLast((section) => dayOf(section, day)) ?? sections[0];
+}
+
+/** The day whose hours stand beside a section: today, or else its first one. */
+export const shownDay = (section: GrabFoodSectionRecord, { day }: Moment) =>
+  dayOf(section, day) ??
+  [...(section.days_available ?? [])].sort((a, b) => Number(a.day_id) - Number(b.day_id))[0];
+
+/** The sections with items whose add-ons are not complete. */
+export const lackingSections = (sections: readonly GrabFoodSectionRecord[]) =>
+  sections.filter(({ categories }) => categories.some(({ menus }) => menus.some(lacksAddOns)));
+
+export const categoryRef = ({ id, is_alias, name }: GrabFoodCategoryRecord) => ({ id, is_alias, name });
+
+/** The listing after something in a category of a section has changed. */
+export const changeCategory = (
+  store: GrabFoodStoreRecord,
+  sectionId: Id,
+  categoryId: Id,
+  change: (category: GrabFoodCategoryRecord) => GrabFoodCategoryRecord,
+): GrabFoodStoreRecord => ({
+  ...store,
+  group_menu: store.group_menu?.map((section) =>
+    sameId(section.id, sectionId)
+      ? {
+          ...section,
+          categories: section.categories.map((one) => (sameId(one.id, categoryId) ? change(one) : one)),
+        }
+      : section,
+  ),
+});
+
+export const changeItem =
+  (id: Id, change: Partial<GrabFoodItemRecord>) =>
+  (category: GrabFoodCategoryRecord): GrabFoodCategoryRecord => ({
+    ...category,
+    menus: category.menus.map((item) => (sameId(item.id, id) ? { ...item, ...change } : item)),
+  });
