@@ -1,4 +1,4 @@
-import { differenceInMonths, format, isValid, type Locale } from 'date-fns';
+import { addMonths, differenceInMonths, format, isValid, type Locale } from 'date-fns';
 import { enUS } from 'date-fns/locale/en-US';
 import { id } from 'date-fns/locale/id';
 import { zhCN } from 'date-fns/locale/zh-CN';
@@ -19,3 +19,6 @@ export function formatWithLocale(
 }
 
 export const monthsBetween = (later: Date, earlier: Date) => differenceInMonths(later, earlier);
+
+/** The same day some months later, or the last of a shorter month. */
+export const monthsAfter = (date: Date, months: number) => addMonths(date, months);

@@ -4,10 +4,14 @@ import { sameId } from '@/utils/values';
 
 /**
  * The rows of a list that were picked, in the order of picking and no more than `most`: their ids, or the whole
- * rows where `idOf` tells them apart.
+ * rows where `idOf` tells them apart. It begins with those that were picked `before`.
  */
-export function usePicks<Item = Id>(most: number, idOf: (item: Item) => Id = (id) => id as Id) {
-  const [picked, setPicked] = useState<Item[]>([]);
+export function usePicks<Item = Id>(
+  most: number,
+  idOf: (item: Item) => Id = (id) => id as Id,
+  before: readonly Item[] = [],
+) {
+  const [picked, setPicked] = useState<Item[]>([...before]);
   const has = (item: Item) => picked.some((one) => sameId(idOf(one), idOf(item)));
   const isFull = picked.length >= most;
   return {

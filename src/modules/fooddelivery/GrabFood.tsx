@@ -5,7 +5,7 @@ import {
   type GrabFoodLogRecord,
   type GrabFoodStoreRecord,
 } from '@/actions/ServiceFacade';
-import { later, Page, screen, TabShell, useRecord } from '@/components/SharedComponents';
+import { Page, screen, TabShell, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { ListingContext } from './listing';
 import { FirstMenu } from './main/FirstMenu';
@@ -13,7 +13,7 @@ import { PushPanel } from './main/PushPanel';
 
 const screens = {
   menu: screen(() => import('./menu/GrabFoodMenu'), 'GrabFoodMenu'),
-  promotion: later,
+  promotion: screen(() => import('./tabs'), 'PromotionTab'),
   openHours: screen(() => import('./tabs'), 'OpenHoursTab'),
 };
 

@@ -1,0 +1,31 @@
+import { StyleSheet, Text } from 'react-native';
+import { language } from '@/languages';
+import { BLUE_LIGHT2, SPACE, TextStyles, YELLOW } from '@/theme';
+import { spanText } from './spans';
+
+type Props = { start: Date; end: Date; now: Date };
+
+/** How long a promotion runs, and when it begins if it hasn't yet. */
+export function DurationBanner({ start, end, now }: Props) {
+  const { promoLastFor, promoStart, awayFor } = language.modMarketplace;
+  if (end <= start) return null;
+  const hasBegun = start <= now;
+  return (
+    <Text style={[TextStyles.regular, styles.banner, hasBegun && { backgroundColor: YELLOW }]}>
+      {hasBegun ? (
+        promoLastFor
+      ) : (
+        <>
+          {promoStart}
+          <Text style={TextStyles.bold}>{spanText(now, start)}</Text>
+          {awayFor}
+        </>
+      )}
+      <Text style={TextStyles.bold}>{spanText(start, end)}</Text>
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: { padding: SPACE.m, borderRadius: 10, overflow: 'hidden', backgroundColor: BLUE_LIGHT2 },
+});

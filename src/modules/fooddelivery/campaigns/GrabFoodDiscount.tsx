@@ -1,0 +1,158 @@
+import { useState } from 'react';
+import {
+  ADD_GRAB_FOOD_CAMPAIGN_ACTION,
+  GET_GRAB_FOOD_MASTER_PERIOD_ACTION,
+  GET_GRAB_FOOD_MIN_MENUS_ACTION,
+  UPDATE_GRAB_FOOD_CAMPAIGN_ACTION,
+  type GrabFoodItemRecord,
+  type GrabFoodPeriodRecord,
+} from '@/actions/ServiceFacade';
+import {
+  FindField,
+  FormScreen,
+  FormSection,
+  Input,
+  InputDate,
+  InputList,
+  InputTime,
+  Pair,
+  useDraft,
+  useLeave,
+  useParams,
+  useRecord,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { newDate } from '@/utils';
+import { campaignBody, endOf, startAhead, startOf, valuesOf, type CampaignValues } from './campaignForm';
+import { DurationBanner } from './DurationBanner';
+import { QuotaField } from './QuotaField';
+import { firstSchedule, scheduleBody, type Schedule } from './schedule';
+import { ScheduleField } from './ScheduleField';
+import { ScopeField } from './ScopeField';
+
+/** A promotion at the partner. */
+export function GrabFoodDiscount() {
+  const params = useParams('FOOD_DELIVERY_NAVIGATOR', 'GRAB_FOOD_DISCOUNT_SCREEN');
+  const { disc_type, campaign, grabFoodStore, returnData } = params;
+  const record = useRecord<GrabFoodPeriodRecord[]>(() => GET_GRAB_FOOD_MASTER_PERIOD_ACTION());
+  const [opened] = useState(() => new Date());
+  const [start] = useState(() => valuesOf(disc_type, campaign, opened));
+  const draft = useDraft<CampaignValues>(start);
+  const [chosen, setSchedule] = useState<Schedule>();
+  const { leave, question } = useLeave(draft.isChanged || chosen !== undefined);
+  const { values, set, text } = draft;
+  const periods = record.data ?? [];
+  const schedule = chosen ?? firstSchedule(periods, campaign);
+  const { modGlobal, modMarketplace, partnerListing } = language;
+  const amount = { decimal: true, prefixDecimal: 0, currency: true } as const;
+
+  function check() {
+    if (!values.name.trim()) return partnerListing.nameFirst;
+    if (disc_type !== 4 && !values.value) return partnerListing.valueFirst;
+    const lacksItem = disc_type === 4 ? !values.freeItem : !values.isWholeOrder && !values.items.length;
+    if (lacksItem) return modMarketplace.selectItemF;
+    if (endOf(values) <= startOf(values)) return partnerListing.endsFirst;
+    return schedule.slots.length ? undefined : modMarketplace.nAvailablePeriod;
+  }
+
+  function save() {
+    const moved = startAhead(values, new Date());
+    set(moved);
+    const body = {
+      store_grabfood_id: grabFoodStore.id,
+      ...campaignBody({ ...values, ...moved }, disc_type),
+      ...scheduleBody(periods, schedule),
+    };
+    return campaign
+      ? UPDATE_GRAB_FOOD_CAMPAIGN_ACTION(body, campaign.id)
+      : ADD_GRAB_FOOD_CAMPAIGN_ACTION(body);
+  }
+
+  const date = (name: 'startDate' | 'endDate') => ({
+    value: values[name],
+    formatText: 'd MMM yyyy',
+    onChange: (day: string) => set({ [name]: day }),
+  });
+  const time = (name: 'startTime' | 'endTime') => ({
+    value: values[name],
+    onChange: (moment: string) => set({ [name]: moment }),
+  });
+
+  return (
+    <FormScreen record={record} check={check} onSave={save} reload={returnData} onCancel={leave}>
+      <FormSection title={params.title}>
+        <Input title={partnerListing.campaignName} {...text('name')} />
+        {disc_type === 4 ? (
+          <FindField<GrabFoodItemRecord>
+            title={modMarketplace.freeItem}
+            placeholder={partnerListing.chooseItems}
+            read={GET_GRAB_FOOD_MIN_MENUS_ACTION}
+            query={{ per_page: '15' }}
+            searchAfter={350}
+            textOf={({ alias_name }) => alias_name}
+            value={values.freeItem?.alias_name}
+            onPick={(freeItem) => set({ freeItem })}
+          />
+        ) : disc_type === 2 ? (
+          <Pair>
+            <Input
+              title={partnerListing.value}
+              decimal
+              prefixDecimal={0}
+              maxNumber={100}
+              rightPlaceholder="%"
+              {...text('value')}
+            />
+            <Input title={partnerListing.cap} {...amount} {...text('cap')} />
+          </Pair>
+        ) : (
+          <Input title={partnerListing.value} {...amount} {...text('value')} />
+        )}
+        <Input title={modGlobal.minOrder} {...amount} {...text('minimum')} />
+      </FormSection>
+      {disc_type !== 4 && (
+        <FormSection title={partnerListing.scope}>
+          <ScopeField isWholeOrder={values.isWholeOrder} items={values.items} onChange={set} />
+        </FormSection>
+      )}
+      <FormSection title={modGlobal.period}>
+        <Pair>
+          <InputDate title={modGlobal.startDate} {...date('startDate')} />
+          <InputTime title={language.startTime} {...time('startTime')} />
+        </Pair>
+        <Pair>
+          <InputDate title={modGlobal.endDate} minimumDate={values.startDate} {...date('endDate')} />
+          <InputTime title={language.endTime} {...time('endTime')} />
+        </Pair>
+        <DurationBanner start={newDate(startOf(values))} end={newDate(endOf(values))} now={opened} />
+        <ScheduleField periods={periods} schedule={schedule} onChange={setSchedule} />
+      </FormSection>
+      <FormSection title={partnerListing.forWhom}>
+        <InputList
+          title={partnerListing.customers}
+          data={[
+            { id: 'all', value: partnerListing.everyone },
+            { id: 'new', value: partnerListing.newcomers },
+          ]}
+          value={{ id: values.eater_type }}
+          onChange={({ id }) => set({ eater_type: id })}
+        />
+        <QuotaField
+          title={partnerListing.inAll}
+          isUnlimited={values.isUnlimited}
+          onSwitch={(isUnlimited) => set({ isUnlimited })}
+          value={values.total}
+          onChange={(total) => set({ total })}
+        />
+        <QuotaField
+          title={partnerListing.perCustomer}
+          isUnlimited={values.isUnlimitedPerCustomer}
+          onSwitch={(isUnlimitedPerCustomer) => set({ isUnlimitedPerCustomer })}
+          value={values.perCustomer}
+          onChange={(perCustomer) => set({ perCustomer })}
+        />
+      </FormSection>
+      {question}
+    </FormScreen>
+  );
+}

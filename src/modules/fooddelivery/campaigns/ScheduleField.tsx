@@ -1,0 +1,122 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import type { GrabFoodPeriodRecord } from '@/actions/ServiceFacade';
+import { CheckBox, Icon, MainButton, Modal, Row } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { GRAY3, GRAY5, SPACE, TextStyles } from '@/theme';
+import { sameId } from '@/utils';
+import { WindowPicker } from '../WindowPicker';
+import { hoursText } from './hoursText';
+import { isOpen, withDays, type Schedule } from './schedule';
+
+type Props = {
+  periods: readonly GrabFoodPeriodRecord[];
+  schedule: Schedule;
+  onChange: (schedule: Schedule) => void;
+};
+
+/** On which days a promotion runs, and in which of the store's open hours. */
+export function ScheduleField({ periods, schedule, onChange }: Props) {
+  const [choosing, setChoosing] = useState<'days' | 'slots'>();
+  const [copy, setCopy] = useState(schedule);
+  const { modGlobal, partnerListing } = language;
+  const chosen = periods.filter((period) => isOpen(period) && schedule.days.includes(period.day));
+  const { range } = hoursText(
+    chosen.map(({ fday, times }) => ({
+      fday,
+      windows: (times ?? []).filter(({ time_id }) => schedule.slots.some((id) => sameId(id, time_id))),
+    })),
+  );
+
+  function open(what: 'days' | 'slots') {
+    setCopy(schedule);
+    setChoosing(what);
+  }
+
+  function apply() {
+    onChange(copy);
+    setChoosing(undefined);
+  }
+
+  const field = (what: 'days' | 'slots', title: string, text: string) => (
+    <Row
+      title={title}
+      subtitle={text || partnerListing.noneChosen}
+      right={<Icon name="chevron-right" color={GRAY5} container={styles.chevron} />}
+      onPress={() => open(what)}
+    />
+  );
+  return (
+    <View>
+      {field('days', partnerListing.days, chosen.map(({ fday }) => fday).join(', '))}
+      {field('slots', partnerListing.hours, range)}
+      <Modal
+        place="bottom"
+        isVisible={choosing !== undefined}
+        onClose={() => setChoosing(undefined)}
+        backdropOpacity={0.4}
+      >
+        <View style={styles.sheet}>
+          <Text role="heading" style={TextStyles.bold2}>
+            {choosing === 'days' ? partnerListing.days : partnerListing.hours}
+          </Text>
+          {choosing === 'days' &&
+            periods.map((period) => (
+              <DayRow
+                key={period.day}
+                period={period}
+                isChosen={copy.days.includes(period.day)}
+                onToggle={(on) =>
+                  setCopy(
+                    withDays(
+                      periods,
+                      copy,
+                      on ? [...copy.days, period.day] : copy.days.filter((day) => day !== period.day),
+                    ),
+                  )
+                }
+              />
+            ))}
+          {choosing === 'slots' && (
+            <WindowPicker
+              periods={chosen}
+              chosen={copy.slots}
+              onChange={(slots) => setCopy({ ...copy, slots })}
+            />
+          )}
+          <MainButton title={modGlobal.apply} onPress={apply} containerStyle={styles.apply} />
+        </View>
+      </Modal>
+    </View>
+  );
+}
+
+type DayProps = { period: GrabFoodPeriodRecord; isChosen: boolean; onToggle: (on: boolean) => void };
+
+const DayRow = ({ period, isChosen, onToggle }: DayProps) => (
+  <View style={[styles.day, !isOpen(period) && styles.closed]}>
+    <Text style={[isOpen(period) ? TextStyles.semiBold : TextStyles.semiBoldGrey, styles.name]}>
+      {period.fday}
+    </Text>
+    {isOpen(period) ? (
+      <CheckBox aria-label={period.fday} value={isChosen} onChange={onToggle} />
+    ) : (
+      <Text style={TextStyles.regularSmallGrey}>{language.modGlobal.closed}</Text>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  chevron: { width: 20 },
+  sheet: { padding: SPACE.l, paddingTop: SPACE.s, gap: SPACE.m },
+  day: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: SPACE.m,
+    borderRadius: 8,
+  },
+  closed: { backgroundColor: GRAY3 },
+  name: { flex: 1 },
+  apply: { height: 44, marginTop: SPACE.s },
+});

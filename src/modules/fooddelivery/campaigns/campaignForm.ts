@@ -1,0 +1,118 @@
+import type {
+  GrabFoodCampaignForm,
+  GrabFoodCampaignRecord,
+  GrabFoodItemRecord,
+} from '@/actions/ServiceFacade';
+import { formatWithLocale, minutesOf, newDate, timeAfter, tryParseInt } from '@/utils';
+import type { CampaignKind } from './kinds';
+
+export type CampaignValues = {
+  name: string;
+  total: number;
+  perCustomer: number;
+  isUnlimited: boolean;
+  isUnlimitedPerCustomer: boolean;
+  eater_type: string | number;
+  isWholeOrder: boolean;
+  items: GrabFoodItemRecord[];
+  freeItem?: GrabFoodItemRecord;
+  value: number;
+  cap: number;
+  minimum: number;
+  startDate: string;
+  startTime: string;
+  endDate: string;
+  endTime: string;
+};
+
+const dateOf = (moment: Date | string) => formatWithLocale(moment, 'yyyy-MM-dd');
+const timeOf = (moment: Date | string) => formatWithLocale(moment, 'HH:mm');
+const whole = (amount: string) => Math.round(Number(amount) || 0);
+
+const HOUR = 3_600_000;
+const WEEK = 7 * 24 * HOUR;
+
+/** A campaign as its form shows it; a new one begins in an hour and runs for a week. */
+export function valuesOf(
+  disc_type: CampaignKind,
+  campaign: GrabFoodCampaignRecord | undefined,
+  now: Date,
+): CampaignValues {
+  if (!campaign) {
+    const start = new Date(now.getTime() + HOUR);
+    return {
+      name: '',
+      total: 100,
+      perCustomer: 1,
+      isUnlimited: true,
+      isUnlimitedPerCustomer: true,
+      eater_type: 'all',
+      isWholeOrder: disc_type !== 4,
+      items: [],
+      value: 0,
+      cap: 0,
+      minimum: 0,
+      startDate: dateOf(start),
+      startTime: timeOf(start),
+      endDate: dateOf(new Date(start.getTime() + WEEK)),
+      endTime: '23:59',
+    };
+  }
+  const { disc_scope_items, total_count, total_count_per_user } = campaign;
+  return {
+    name: campaign.name,
+    total: tryParseInt(total_count),
+    perCustomer: tryParseInt(total_count_per_user),
+    isUnlimited: tryParseInt(total_count) <= 0,
+    isUnlimitedPerCustomer: tryParseInt(total_count_per_user) <= 0,
+    eater_type: campaign.eater_type,
+    isWholeOrder: Number(campaign.disc_scope_type) === 1,
+    items: disc_scope_items,
+    freeItem: disc_type === 4 ? disc_scope_items[0] : undefined,
+    value: whole(campaign.disc_value),
+    cap: whole(campaign.disc_cap),
+    minimum: whole(campaign.min_order_amount),
+    startDate: dateOf(campaign.start_time),
+    startTime: timeOf(campaign.start_time),
+    endDate: dateOf(campaign.end_time),
+    endTime: timeOf(campaign.end_time),
+  };
+}
+
+type Span = Pick<CampaignValues, 'startDate' | 'startTime' | 'endDate' | 'endTime'>;
+
+export const startOf = ({ startDate, startTime }: Span) => `${startDate} ${startTime}:00`;
+export const endOf = ({ endDate, endTime }: Span) => `${endDate} ${endTime}:00`;
+
+const LAST_MINUTE = 24 * 60 - 1;
+
+/**
+ * The partner takes no time of the day that has passed when a campaign is saved: it starts with the next minute. One
+ * that ends on the same day keeps its length, as far as the day allows; a longer one ends when it was to end.
+ */
+export function startAhead(span: Span, now: Date): Partial<Span> {
+  if (newDate(startOf(span)) >= now) return {};
+  const startTime = timeAfter(timeOf(now), 1);
+  if (span.startDate !== span.endDate) return { startTime };
+  const moved = minutesOf(span.endTime) + minutesOf(startTime) - minutesOf(span.startTime);
+  return { startTime, endTime: timeAfter('00:00', Math.min(LAST_MINUTE, moved)) };
+}
+
+/** All of the form but the store and the days. */
+export const campaignBody = (
+  values: CampaignValues,
+  disc_type: CampaignKind,
+): Omit<GrabFoodCampaignForm, 'store_grabfood_id' | 'is_all_period_days' | 'is_all_periods' | 'periods'> => ({
+  name: values.name,
+  total_count: values.isUnlimited ? 0 : values.total,
+  total_count_per_user: values.isUnlimitedPerCustomer ? 0 : values.perCustomer,
+  start_time: startOf(values),
+  end_time: endOf(values),
+  eater_type: values.eater_type,
+  min_order_amount: String(values.minimum),
+  disc_type,
+  disc_scope_type: values.isWholeOrder ? 1 : 2,
+  disc_cap: String(values.cap),
+  disc_value: String(values.value),
+  disc_items: (disc_type === 4 ? [values.freeItem] : values.items).flatMap((item) => (item ? [item.id] : [])),
+});

@@ -1,0 +1,12 @@
+import type { GrabFoodWindow } from '@/actions/ServiceFacade';
+
+/** The days on which a campaign runs, and from when to when. */
+export function hoursText(days: readonly { fday: string; windows: readonly GrabFoodWindow[] }[]) {
+  const running = days.filter(({ windows }) => windows.length > 0);
+  const first = running[0]?.windows[0];
+  const last = running.at(-1)?.windows.at(-1);
+  return {
+    days: running.map(({ fday }) => fday).join(', '),
+    range: first && last ? `${first.fstart_time} ••• ${last.fend_time}` : '',
+  };
+}

@@ -1,0 +1,18 @@
+import type { GrabFoodCampaignRecord } from '@/actions/ServiceFacade';
+import { IcGiftGray, IcNominalGray, IcPercentGray, IcVehicleGray } from '@/assets/icons';
+import { language } from '@/languages';
+
+export type CampaignKind = GrabFoodCampaignRecord['disc_type'];
+
+/** What a campaign gives: an amount, a share, something off the delivery fee, or a free item. */
+export const KINDS = [
+  { type: 1, name: 'nominalDisc', picture: IcNominalGray },
+  { type: 2, name: 'percentDisc', picture: IcPercentGray },
+  { type: 3, name: 'deliverDisc', picture: IcVehicleGray },
+  { type: 4, name: 'freeItem', picture: IcGiftGray },
+] as const;
+
+export function kindOf(type: CampaignKind) {
+  const { name, picture } = KINDS.find((kind) => kind.type === Number(type)) ?? KINDS[3];
+  return { name: language.modMarketplace[name], picture };
+}

@@ -1,0 +1,12 @@
+import type { GrabFoodCampaignRecord, GrabFoodItemRecord } from '@/actions/ServiceFacade';
+
+type Campaign = Pick<GrabFoodCampaignRecord, 'disc_type' | 'disc_value' | 'disc_cap'>;
+
+/** What an item costs with a campaign; nothing where the campaign leaves its price as it is. */
+export function priceWith({ disc_type, disc_value, disc_cap }: Campaign, item: GrabFoodItemRecord) {
+  const price = Math.round(Number(item.alias_price) || 0);
+  const value = Math.round(Number(disc_value) || 0);
+  const most = Number(disc_cap) || Infinity;
+  const off = { 1: value, 2: Math.min(most, Math.round((price * value) / 100)), 3: 0, 4: 0 }[disc_type];
+  return { price, reduced: off > 0 ? Math.max(0, price - off) : undefined };
+}

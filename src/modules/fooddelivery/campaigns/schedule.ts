@@ -1,0 +1,47 @@
+import type { GrabFoodCampaignRecord, GrabFoodPeriodRecord } from '@/actions/ServiceFacade';
+import type { Id } from '@/state/records';
+import { sameId } from '@/utils';
+
+/** On which weekdays a campaign runs, and in which of the store's open hours there. */
+export type Schedule = { days: number[]; slots: Id[] };
+
+type Period = GrabFoodPeriodRecord;
+
+export const isOpen = ({ period_type }: Pick<Period, 'period_type'>) => Number(period_type) !== 0;
+const slotsOf = (periods: readonly Period[], days: readonly number[]) =>
+  periods
+    .filter((period) => isOpen(period) && days.includes(period.day))
+    .flatMap(({ times }) => (times ?? []).map(({ time_id }) => time_id));
+const has = (ids: readonly Id[], id: Id) => ids.some((one) => sameId(one, id));
+
+/** A new campaign runs whenever the store is open, an old one as before where the store is still open. */
+export function firstSchedule(periods: readonly Period[], campaign?: GrabFoodCampaignRecord): Schedule {
+  const open = periods.filter(isOpen).map(({ day }) => day);
+  if (!campaign) return { days: open, slots: slotsOf(periods, open) };
+  const ran = campaign.periods.filter(({ periods: slots }) => slots.length > 0).map(({ day }) => day);
+  const days = open.filter((day) => ran.includes(day));
+  const ids = campaign.periods.filter(isOpen).flatMap(({ periods: slots }) => slots.map(({ id }) => id));
+  const possible = slotsOf(periods, days);
+  return { days, slots: ids.filter((id) => has(possible, id)) };
+}
+
+/** A day that goes takes its hours with it, a new one brings all of its own. */
+export function withDays(periods: readonly Period[], before: Schedule, days: number[]): Schedule {
+  const possible = slotsOf(periods, days);
+  const added = slotsOf(
+    periods,
+    days.filter((day) => !before.days.includes(day)),
+  );
+  return { days, slots: possible.filter((id) => has(before.slots, id) || has(added, id)) };
+}
+
+/** How the service takes it: by days where these are kept whole, else by hours. */
+export function scheduleBody(periods: readonly Period[], { days, slots }: Schedule) {
+  const hasAllSlots = slotsOf(periods, days).every((id) => has(slots, id));
+  const hasAllDays = periods.filter(isOpen).every(({ day }) => days.includes(day));
+  return {
+    is_all_period_days: hasAllDays && hasAllSlots ? (1 as const) : (0 as const),
+    is_all_periods: hasAllSlots ? (1 as const) : (0 as const),
+    periods: !hasAllSlots ? slots : hasAllDays ? [] : days,
+  };
+}
