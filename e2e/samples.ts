@@ -82,6 +82,12 @@ const day = async (ask: Ask, path: string) => {
   return { ...first, title: first.day_name };
 };
 
+const syncedShops = (path: string) => async (ask: Ask) => ({ listStore: await ask(path) });
+const marketOrder = (path: string) => async (ask: Ask) => ({
+  title: 'Order details',
+  dataOrder: (await ask(path))[0],
+});
+
 /** What the openers of screens hand over, for the screens that show nothing without it. Functions can't travel. */
 const marketing = { id: 1, title: 'Promo Roti Sobek', content: 'Beli 2 gratis 1', notes: 'Semua outlet' };
 const training = (document_type: 'img' | 'pdf' | 'link') => ({
@@ -385,6 +391,17 @@ const samples: Samples = {
     BRAND_SETTINGS_SCREEN: { title: 'Brand', data: { link_instagram: 'instagram.com/rotimakmur' } },
     BRAND_DETAILS_SCREEN: { title: 'Jakarta Selatan', detail: [outlet] },
     BRAND_ADDRESS_SCREEN: async (ask) => ({ data: await ask('/generalsetting') }),
+  },
+  MARKETPLACE_SALES_NAVIGATOR: {
+    BUKALAPAK_SYNC_ORDER_SCREEN: syncedShops('/bukalapak/store'),
+    BUKALAPAK_SYNC_PRODUCT_SCREEN: syncedShops('/bukalapak/store'),
+    BUKALAPAK_BULK_DELETE_ORDER_SCREEN: { delete_type: 'delete_all' },
+    SHOPEE_SYNC_ORDER: async (ask) => ({ data: await ask('/shopee/shop/lists') }),
+    SHOPEE_SYNC_PRODUCT: async (ask) => ({ data: await ask('/shopee/shop/lists') }),
+    SHOPEE_ORDER_DETAIL: marketOrder('/shopee/order/list'),
+    TOKOPEDIA_SYNC_ORDER_SCREEN: syncedShops('/tokopedia/integration/list/merchant'),
+    TOKOPEDIA_SYNC_PRODUCT_SCREEN: syncedShops('/tokopedia/integration/list/merchant'),
+    TOKOPEDIA_ORDER_DETAIL_SCREEN: marketOrder('/tokopedia/sales/order'),
   },
   STAFF_NAVIGATOR: {
     DETAIL_STAFF_SCREEN: async (ask) => {

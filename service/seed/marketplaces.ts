@@ -14,8 +14,8 @@ const SHOPS: [market: string, name: string, status: 'A' | 'X'][] = [
   ['shopee', 'senja.roastery', 'A'],
   ['lazada', 'Kopi Senja', 'A'],
   ['blibli', 'Kopi Senja Official Store', 'A'],
-  ['bukalapak', 'kopi_senja', 'A'],
-  ['bukalapak', 'senja_roastery', 'A'],
+  ['bukalapak', 'Kopi Senja Bandung', 'A'],
+  ['bukalapak', 'Senja Roastery', 'A'],
 ];
 
 const AGENCIES = ['JNE REG', 'J&T REG', 'SiCepat REG', 'Kurir Instan'];
@@ -71,6 +71,8 @@ export function marketOrder(
     option_shipping: random.pick(['pick up', 'drop off', 'both']),
     is_request_cancel: random.chance(0.06) ? 1 : 0,
     lines,
+    /** Changed on the marketplace since it came in. */
+    edited: number % 9 === 0 ? 1 : 0,
     awb: old ? `JP${number}` : '',
     order_id_zemtak: null,
   };
