@@ -86,7 +86,7 @@ export const bukalapak: Market = {
 export const shopsOf = (call: Call, { name }: Market) =>
   grouped(call, 'marketshop', 'market').get(name) ?? [];
 
-const showLine = (call: Call, market: Market, { item, qty }: Row): Row => {
+const showLine = (call: Call, market: Market, { item, qty }: Row, is_edited: 0 | 1): Row => {
   const { id, name, sku, price, category, stock, photo, type, product_id } = byId(call, 'marketitem', item)!;
   return {
     id,
@@ -103,9 +103,11 @@ const showLine = (call: Call, market: Market, { item, qty }: Row): Row => {
     qty,
     quantity: qty,
     status_pair: product_id ? 1 : 2,
-    is_edited: 0,
+    is_edited,
   };
 };
+
+const SHIPPING_FEE = 12_000;
 
 /** A booked courier is searched for, found and on the way within half a minute. */
 function booking(call: Call, row: Row): Row {
@@ -134,7 +136,9 @@ export function showOrder(call: Call, market: Market, row: Row): Row {
   const shop = byId(call, 'marketshop', row.shop)!;
   const sale = row.order_id_zemtak && call.db.find('order', row.order_id_zemtak, call.store);
   const [code, ...words] = market.states[row.state]!;
-  const products = row.lines.map((line: Row) => showLine(call, market, line));
+  const products = row.lines.map((line: Row, index: number) =>
+    showLine(call, market, line, row.edited && index === 0 ? 1 : 0),
+  );
   const deadline = new Date(row.buy_date.replace(' ', 'T')).getTime() + 2 * 86_400_000;
   const {
     lines: _lines,
@@ -142,6 +146,7 @@ export function showOrder(call: Call, market: Market, row: Row): Row {
     market: _market,
     shop: _shop,
     state: _state,
+    edited: _edited,
     number,
     ...fields
   } = row;
@@ -162,13 +167,17 @@ export function showOrder(call: Call, market: Market, row: Row): Row {
     logo: products[0]?.image,
     image: products[0]?.image,
     buy_date_formatted: row.buy_date.slice(0, 10),
-    estimated_time: deadline > call.db.clock().getTime() ? new Date(deadline).toISOString() : '',
+    estimated_time:
+      row.state === NEW && deadline > call.db.clock().getTime() ? new Date(deadline).toISOString() : '',
     package_id: number % 100_000,
     product_type: 'Regular',
     delivery_type: row.shipping_agency,
     shipping_image: `${OWN}/pictures/logo/kurir.svg?name=${encodeURIComponent(row.shipping_agency)}`,
     address_pickup_shop: call.store.address ?? '',
-    grand_total: sum(products, (line: Row) => line.qty * line.price),
+    receiver_name: row.buyer_name,
+    payment_method: 'Transfer virtual account',
+    shipping_fee: SHIPPING_FEE,
+    grand_total: SHIPPING_FEE + sum(products, (line: Row) => line.qty * line.price),
     status_save: sale ? 1 : 0,
     status_update_order_detail: 0,
     order_id_zemtak: sale?.id ?? null,

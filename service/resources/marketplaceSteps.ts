@@ -45,11 +45,19 @@ export const orders: Step = (market) => (call) => {
   const rows = (grouped(call, 'marketorder', 'market').get(market.name) ?? []).map((row) =>
     showOrder(call, market, row),
   );
-  const found = filterRows(rows, call.query, { search: ['invoice_num', 'buyer_name', 'shop_name'] });
-  const { part, meta } = pageOf(sortRows(found, call.query, { sort: '-buy_date' }), call.query);
-  const total_saved = found.filter((row) => row.status_save).length;
-  return ok(part, { meta, total_saved, total_unsaved: found.length - total_saved });
+  const find = (query: Row) =>
+    filterRows(rows, query, { search: ['invoice_num', 'buyer_name', 'shop_name'] });
+  const { part, meta } = pageOf(sortRows(find(call.query), call.query, { sort: '-buy_date' }), call.query);
+  const both = find(withoutSaveState(call.query));
+  const total_saved = both.filter((row) => row.status_save).length;
+  return ok(part, { meta, total_saved, total_unsaved: both.length - total_saved });
 };
+
+/** The totals tell of saved and unsaved orders, whichever of them are asked for. */
+const withoutSaveState = (query: Row): Row =>
+  Object.fromEntries(
+    Object.entries(query).filter(([key, value]) => key !== 'status_save' && value !== 'status_save'),
+  );
 
 export const detail: Step = (market) => (call) => ok(showOrder(call, market, orderOf(call, market)));
 
@@ -274,6 +282,10 @@ export const document: Step = (market) => (call) => {
   );
 };
 
-export const done: Step = () => () => ok({});
+/** The seller has seen what was changed in an order. */
+export const heed: Step = (market) => (call) => {
+  orderOf(call, market).edited = 0;
+  return ok({});
+};
 
 export const refreshed: Step = () => synced;

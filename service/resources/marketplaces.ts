@@ -22,7 +22,7 @@ import {
   candidates,
   detail,
   document,
-  done,
+  heed,
   label,
   labels,
   moveTo,
@@ -43,6 +43,7 @@ import {
   syncOrders,
   type Step,
 } from './marketplaceSteps';
+import { saveAllOrNone } from './shopeeOrders';
 
 const marketplace = (market: Market, routes: Record<string, Step>): Declaration[] =>
   Object.entries(routes).map(([route, step]) => special(route, step(market)));
@@ -93,7 +94,7 @@ export const marketplaces = [
     'POST /shopeeSyncOrder/sync': syncOrders,
     'POST /shopee/item/sync': refreshed,
     'POST /shopee/order/save': saveOne,
-    'POST /shopee/order/bulk-save': saveMany,
+    'POST /shopee/order/bulk-save': saveAllOrNone,
     'POST /shopee/order/bulk-delete': removeAll,
     'GET /shopeeZemtakItem/lists': candidates,
     'POST /shopee/item/connect': pair,
@@ -119,7 +120,7 @@ export const marketplaces = [
     'POST /bukalapak/order/deleteorder': removeSale,
     'POST /bukalapak/order/update-status-zemtak': saleStatus,
     'POST /bukalapak/order/status/update': saleStatus,
-    'POST /bukalapak/order/update-caution': done,
+    'POST /bukalapak/order/update-caution': heed,
     'GET /bukalapak/order/download-transaction': document,
     'GET /bukalapak/order/document': label,
   }),

@@ -44,6 +44,9 @@ export type BukalapakOrder = MarketplaceOrder & {
   delivery_booking?: { driver?: Driver } | null;
   address_pickup_shop?: string;
   address_full?: string;
+  receiver_name?: string;
+  payment_method?: string;
+  shipping_fee?: number | string;
 };
 
 /** Which shop an order belongs to; rows of the list name it differently than the order itself. */

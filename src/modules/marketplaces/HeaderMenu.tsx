@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Icon, ModalOptions, Touch, useStack, type SheetOption } from '@/components/SharedComponents';
+import { Icon, ModalOptions, Touch, type SheetOption } from '@/components/SharedComponents';
 import { GRAY_DARK, WHITE, WHITE1 } from '@/theme';
+import { useHeaderRight } from './useHeaderRight';
 
 type ButtonProps = { visibleSync: boolean; onPress: (visibleSync: boolean) => void };
 
@@ -26,12 +27,8 @@ export const SyncOptions = ({ visibleSync, onPress }: ButtonProps) => (
 
 /** The menu behind a button in the header. A choice closes it first. */
 export function HeaderMenu({ options }: { options: SheetOption[] }) {
-  const { setParams } = useStack('MARKETPLACE_SALES_NAVIGATOR');
   const [isOpen, setOpen] = useState(false);
-  const draw = useEffectEvent((visibleSync: boolean) =>
-    setParams({ renderRight: () => <SyncOptions visibleSync={visibleSync} onPress={setOpen} /> }),
-  );
-  useEffect(() => draw(isOpen), [isOpen]);
+  useHeaderRight(() => <SyncOptions visibleSync={isOpen} onPress={setOpen} />, isOpen);
   return (
     <ModalOptions
       isShort

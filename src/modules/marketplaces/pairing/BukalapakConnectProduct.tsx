@@ -10,9 +10,9 @@ import {
 import { Notice, useParams, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { BUKALAPAK } from '../markets';
+import { priceText } from '../price';
 import { PairProduct } from './PairProduct';
 import { ProductFacts } from './ProductFacts';
-import { priceText } from './texts';
 
 /** Pairs a product of Bukalapak with one of the store. */
 export function BukalapakConnectProduct() {

@@ -5,9 +5,10 @@ import {
 import { useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { SHOPEE } from '../markets';
+import { priceText } from '../price';
 import { PairProduct } from './PairProduct';
 import { ProductFacts } from './ProductFacts';
-import { detailOf, factsOf, priceText, searchBy } from './texts';
+import { detailOf, factsOf, searchBy } from './texts';
 
 /** Pairs a product of Shopee with one of the store. */
 export function ShopeeOrderConnectProduct() {

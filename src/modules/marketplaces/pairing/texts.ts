@@ -1,13 +1,6 @@
 import type { StoreProductCandidate } from '@/actions/ServiceFacade';
 import { language } from '@/languages';
-import { toMoney } from '@/utils';
 import type { Facts } from './ProductFacts';
-
-/** An amount with the store's currency; what the service has formatted already stays as it is. */
-export function priceText(price: unknown, currency = '') {
-  if (price === undefined || price === null || price === '') return '-';
-  return Number.isNaN(Number(price)) ? String(price) : toMoney(price, 2, currency);
-}
 
 // Shopee and Tokopedia tell the same of a candidate.
 export const detailOf = ({ qty, sku }: StoreProductCandidate) => [qty, sku];

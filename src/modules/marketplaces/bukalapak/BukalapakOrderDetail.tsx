@@ -1,0 +1,174 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import {
+  DOWNLOAD_BUKALAPAK_ORDER_ACTION,
+  GET_SALES_BUKALAPAK_ORDER_DETAIL_ACTION,
+  GET_SALES_BUKALAPAK_SYNC_SINGLE_ACTION,
+  SALES_BUKALAPAK_UPDATE_CAUTION_ACTION,
+  shopOf,
+  type BukalapakOrder,
+} from '@/actions/ServiceFacade';
+import {
+  Icon,
+  ModalConfirm,
+  ModalOptions,
+  Notice,
+  Page,
+  Problem,
+  Section,
+  useDocument,
+  useParams,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { PINK_BL, TextStyles } from '@/theme';
+import { isOn } from '@/utils';
+import { BUKALAPAK } from '../markets';
+import { OrderCard } from '../OrderCard';
+import { useHeaderRight } from '../useHeaderRight';
+import { CountdownExpired } from './CountdownExpired';
+import { ModalBukalapak } from './ModalBukalapak';
+import { OrderLines } from './OrderLines';
+import { canReject, isEdited, isNew } from './orderState';
+import { BukalapakRenderDetailOrder, ModalDetail } from './OrderSummary';
+import { SaleSection } from './SaleSection';
+import { StepsFoot } from './StepsFoot';
+import { useOrderSteps } from './useOrderSteps';
+
+/** The service may still be fetching the rest from the marketplace; it is then asked once more for what it has. */
+async function readOrder(row: BukalapakOrder) {
+  const query = { id: row.id, ...shopOf(row) };
+  const first = await GET_SALES_BUKALAPAK_ORDER_DETAIL_ACTION({ ...query, only_get_data: 0 });
+  if (!first.status || !isOn(first.data.status_update_order_detail)) return first;
+  const second = await GET_SALES_BUKALAPAK_ORDER_DETAIL_ACTION({ ...query, only_get_data: 1 });
+  return second.status ? second : first;
+}
+
+/** One order on Bukalapak, and each step that a seller takes with it. */
+export function BukalapakOrderDetail() {
+  const { dataOrder, returnData } = useParams('MARKETPLACE_SALES_NAVIGATOR', 'BUKALAPAK_ORDER_DETAIL_SCREEN');
+  const document = useDocument<BukalapakOrder>(() => readOrder(dataOrder), {
+    key: dataOrder.id,
+    reload: returnData,
+  });
+  const order = document.data ?? dataOrder;
+  const reload = () => void document.reload();
+  const steps = useOrderSteps(order, document);
+  const close = () => steps.setOpen(undefined);
+  const mayReject = document.phase === 'ready' && canReject(order);
+
+  useHeaderRight(
+    () => (
+      <>
+        <Icon
+          name="sync"
+          source="mci"
+          size={24}
+          color={PINK_BL}
+          label="marketplaces.sync_order"
+          onPress={() => void GET_SALES_BUKALAPAK_SYNC_SINGLE_ACTION(shopOf(dataOrder), dataOrder.id)}
+          container={styles.turned}
+        />
+        {mayReject && (
+          <Icon
+            name="more-vertical"
+            size={22}
+            label="marketplaces.options"
+            onPress={() => steps.setOpen('more')}
+          />
+        )}
+      </>
+    ),
+    mayReject,
+  );
+
+  return (
+    <>
+      <Page
+        record={document.phase === 'loading' ? document : undefined}
+        foot={document.data && <StepsFoot order={order} steps={steps} isBusy={document.isBusy} />}
+      >
+        <OrderCard market={BUKALAPAK} order={order} />
+        {isNew(order) && order.estimated_time ? <TimeLeft key={order.estimated_time} order={order} /> : null}
+        {isEdited(order) && (
+          <Notice
+            kind="warning"
+            text={language.marketplaces.wasEdited}
+            onClose={() =>
+              void SALES_BUKALAPAK_UPDATE_CAUTION_ACTION(
+                { id: order.id, status: 1, type: 'is_edited' },
+                { store_seller_id: order.seller_bukalapak_id },
+              ).then(reload)
+            }
+          />
+        )}
+        {document.data ? (
+          <>
+            <OrderLines order={order} reload={reload} />
+            {order.order_id_zemtak ? (
+              <SaleSection order={order} reload={reload} change={document.change} />
+            ) : null}
+          </>
+        ) : (
+          <Problem text={language.loadFailed} onRetry={reload} />
+        )}
+        <Section
+          title={language.modGlobal.orderDetails}
+          action={
+            <Icon
+              name="download"
+              color={PINK_BL}
+              label="modMarketplace.downOrder"
+              onPress={() => void DOWNLOAD_BUKALAPAK_ORDER_ACTION(order)}
+            />
+          }
+        >
+          <BukalapakRenderDetailOrder dataOrder={order} handleMoreDetails={() => steps.setOpen('details')} />
+        </Section>
+      </Page>
+
+      <ModalBukalapak
+        isVisible={steps.page !== undefined}
+        source={steps.page}
+        onClose={() => steps.setPage(undefined)}
+        onAccept={(withBookingCode) => void steps.accept(withBookingCode)}
+        onProcessOrder={(isNow) => void steps.acceptAndProcess(isNow)}
+        onReject={steps.reject}
+      />
+      <ModalDetail isVisible={steps.open === 'details'} onClose={close} dataDetail={order} />
+      <ModalOptions
+        isShort
+        isVisible={steps.open === 'more'}
+        onClose={close}
+        options={[
+          {
+            option: language.modMarketplace.rejectOrder,
+            textStyle: TextStyles.semiBoldRed,
+            handler: steps.reject,
+          },
+        ]}
+      />
+      <ModalConfirm
+        isVisible={steps.open === 'handOver'}
+        onClose={close}
+        onConfirm={() => void steps.confirmHandOver()}
+        text={
+          order.option_shipping === 'drop off'
+            ? language.marketplaces.dropOffQuestion
+            : language.marketplaces.selfPickupQuestion
+        }
+      />
+    </>
+  );
+}
+
+function TimeLeft({ order }: { order: BukalapakOrder }) {
+  const [isOver, setOver] = useState(false);
+  const texts = language.marketplaces;
+  return (
+    <Notice kind="warning" text={isOver ? texts.timeIsOver : texts.timeLeft}>
+      {!isOver && <CountdownExpired dataDetail={order} onExpired={setOver} />}
+    </Notice>
+  );
+}
+
+const styles = StyleSheet.create({ turned: { transform: [{ rotate: '90deg' }] } });

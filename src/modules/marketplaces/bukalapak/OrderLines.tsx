@@ -1,0 +1,98 @@
+import { useState } from 'react';
+import type { BukalapakOrder, MarketplaceLine } from '@/actions/ServiceFacade';
+import {
+  closeThen,
+  Icon,
+  ModalConfirm,
+  ModalOptions,
+  Section,
+  Touch,
+  useStack,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { IcZemtakIndicator, PINK_BL } from '@/theme';
+import { BUKALAPAK } from '../markets';
+import { isPaired, LinkButton, OrderLine } from '../OrderLine';
+import { ProductPicture } from '../ProductPicture';
+
+/** What is written below the name of a product that was ordered. */
+function detailOf(line: MarketplaceLine) {
+  const texts = language.modMarketplace;
+  if (!isPaired(line)) return texts.prodNotConnect;
+  return Number(line.quantity) ? line.sku || '-' : texts.prodOrderCancelled;
+}
+
+type Props = { order: BukalapakOrder; reload: () => void };
+
+/** The products of an order, each to be paired with one of the store's own. */
+export function OrderLines({ order, reload }: Props) {
+  const { navigate } = useStack('MARKETPLACE_SALES_NAVIGATOR');
+  const [line, setLine] = useState<MarketplaceLine>();
+  const [open, setOpen] = useState<'menu' | 'question'>();
+  const close = () => setOpen(undefined);
+  const { products = [] } = order;
+
+  const pair = (itemPair: MarketplaceLine) =>
+    navigate('BUKALAPAK_ORDER_CONNECT_PRODUCT_SCREEN', { dataOrder: order, itemPair, returnData: reload });
+
+  function ask(next: 'menu' | 'question', about: MarketplaceLine) {
+    setLine(about);
+    setOpen(next);
+  }
+
+  /** One that is paired already is only paired anew after a question. */
+  function right(product: MarketplaceLine) {
+    if (isPaired(product))
+      return (
+        <Touch label="modMarketplace.reconnectProd" onPress={() => ask('question', product)}>
+          <ProductPicture uri={product.image} market={BUKALAPAK} badge={IcZemtakIndicator} />
+        </Touch>
+      );
+    if (Number(product.status_pair) === 2)
+      return <LinkButton color={PINK_BL} onPress={() => pair(product)} />;
+    return (
+      <Icon
+        name="more-vertical"
+        size={24}
+        label="marketplaces.options"
+        onPress={() => ask('menu', product)}
+      />
+    );
+  }
+
+  return (
+    <Section title={`${language.modMarketplace.prodList} (${products.length})`}>
+      {products.map((product, index) => (
+        <OrderLine
+          key={`${product.product_id} ${index}`}
+          market={BUKALAPAK}
+          line={product}
+          detail={detailOf(product)}
+          isMissing={!isPaired(product)}
+          onPair={() => pair(product)}
+          right={right(product)}
+        />
+      ))}
+      <ModalOptions
+        isShort
+        isVisible={open === 'menu'}
+        onClose={close}
+        options={[
+          {
+            option: language.modMarketplace.reconnectProd,
+            icon: { name: 'link-2' },
+            handler: () => closeThen(close, () => setOpen('question'), BETWEEN_DIALOGS),
+          },
+        ]}
+      />
+      <ModalConfirm
+        isVisible={open === 'question'}
+        onClose={close}
+        onConfirm={() => line && pair(line)}
+        text={language.marketplaces.reconnectQuestion}
+      />
+    </Section>
+  );
+}
+
+const BETWEEN_DIALOGS = 800;

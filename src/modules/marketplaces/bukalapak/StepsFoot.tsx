@@ -1,0 +1,48 @@
+import { StyleSheet } from 'react-native';
+import type { BukalapakOrder } from '@/actions/ServiceFacade';
+import { Foot, MainButton, SideButton } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { PINK_BL, TextStyles } from '@/theme';
+import { isAccepted, isNew } from './orderState';
+import type { useOrderSteps } from './useOrderSteps';
+
+type Props = { order: BukalapakOrder; steps: ReturnType<typeof useOrderSteps>; isBusy: boolean };
+
+/** What is due next for an order. */
+export function StepsFoot({ order, steps, isBusy }: Props) {
+  const texts = language.modMarketplace;
+  const comesCourier = order.option_shipping === 'pick up' || order.option_shipping === 'both';
+  const next = isNew(order)
+    ? { title: texts.acceptOrder, onPress: () => steps.setPage('modalAcceptOrder') }
+    : isAccepted(order) && !order.awb
+      ? { title: language.marketplaces.deliver, onPress: steps.deliver }
+      : order.awb && comesCourier && order.status !== 'rejected'
+        ? { title: language.marketplaces.followParcel, onPress: steps.deliver }
+        : undefined;
+  const isSaved = Boolean(order.order_id_zemtak);
+  if (isSaved && !next) return null;
+  return (
+    <Foot>
+      {!isSaved && (
+        <SideButton
+          title={texts.saveOrder}
+          textStyle={TextStyles.semiBold}
+          disabled={isBusy}
+          onPress={steps.save}
+          containerStyle={styles.button}
+        />
+      )}
+      {next && (
+        <MainButton
+          {...next}
+          disabled={isBusy}
+          textStyle={TextStyles.semiBoldWhite}
+          containerStyle={styles.button}
+          style={{ backgroundColor: PINK_BL }}
+        />
+      )}
+    </Foot>
+  );
+}
+
+const styles = StyleSheet.create({ button: { flex: 1, height: 44 } });

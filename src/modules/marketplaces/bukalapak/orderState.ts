@@ -1,0 +1,20 @@
+import type { BukalapakOrder } from '@/actions/ServiceFacade';
+import { isOn } from '@/utils';
+
+/** From its acceptance on the marketplace knows these states; whatever comes before them waits for the seller. */
+const AFTERWARDS = [
+  'accepted',
+  'delivered',
+  'received',
+  'remitted',
+  'refunded',
+  'rejected',
+  'cancelled',
+  'expired',
+];
+
+export const isNew = ({ status = '' }: BukalapakOrder) => !AFTERWARDS.includes(status);
+export const isAccepted = ({ status }: BukalapakOrder) => status === 'accepted';
+/** Until a courier has been booked, the order can still be called off. */
+export const canReject = (order: BukalapakOrder) => isNew(order) || (isAccepted(order) && !order.awb);
+export const isEdited = ({ products = [] }: BukalapakOrder) => products.some((line) => isOn(line.is_edited));
