@@ -54,10 +54,3 @@ export const faceOutline = (angle: string) => {
 /** A filled-in letter, seen from afar. */
 export const letterPicture = () =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 420 594" width="840" height="1188"><rect width="420" height="594" fill="#fff"/><text x="210" y="64" font-family="Helvetica, Arial, sans-serif" font-weight="700" font-size="17" text-anchor="middle">ADDENDUM PERUBAHAN REKENING</text>${Array.from({ length: 14 }, (_, index) => `<rect x="46" y="${104 + index * 24}" width="${index % 5 === 4 ? 180 : 328}" height="7" rx="3" fill="#cbd5e1"/>`).join('')}<path d="M270 500c18-30 30 20 44-8s24 12 40-6" stroke="#1e3a8a" stroke-width="3" fill="none"/><rect x="262" y="520" width="104" height="2" fill="#334155"/></svg>`;
-
-/** A page of the provider's console as its guide shows it: a window with a title and some fields. */
-export const consolePicture = (title: string, ratio: number) => {
-  const height = 800 * ratio;
-  const fields = Math.floor((height - 190) / 70);
-  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 800 ${height}" width="800" height="${height}"><rect width="800" height="${height}" fill="#f4f4f6"/><rect width="800" height="52" fill="#121c2d"/>${['#f22f46', '#ffb020', '#36d576'].map((color, index) => `<circle cx="${28 + index * 24}" cy="26" r="7" fill="${color}"/>`).join('')}<text x="60" y="112" font-family="Helvetica, Arial, sans-serif" font-weight="700" font-size="28" fill="#121c2d">${escapeXml(title)}</text>${Array.from({ length: fields }, (_, index) => `<rect x="60" y="${140 + index * 70}" width="${index % 2 ? 420 : 560}" height="46" rx="6" fill="#fff" stroke="#cacdd8" stroke-width="2"/><rect x="78" y="${158 + index * 70}" width="${120 + ((index * 53) % 140)}" height="10" rx="5" fill="#8891aa"/>`).join('')}<rect x="60" y="${height - 58}" width="150" height="40" rx="6" fill="#0263e0"/></svg>`;
-};

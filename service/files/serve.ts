@@ -2,23 +2,14 @@ import { readFileSync } from 'node:fs';
 import { refuse } from '../engine/answers';
 import type { Call, ServiceAnswer } from '../engine/types';
 import { goods } from './goods';
+import { guidePicture } from './guides';
 import { mapTile } from './mapTile';
 import { report } from './pdf';
-import { consolePicture, faceOutline, letterPicture, logo, portrait } from './pictures';
+import { faceOutline, letterPicture, logo, portrait } from './pictures';
 import { qrPicture } from './qrCode';
 import { shopFront } from './shopFront';
 
 const svg = (text: string): ServiceAnswer => ({ status: 200, bytes: text, contentType: 'image/svg+xml' });
-
-/** The pictures of the guide to the messaging account, with their height for each point of width. */
-const CONSOLE: Record<string, [title: string, ratio: number]> = {
-  signup2: ['Create your account', 1],
-  smsveri: ['Verify your phone number', 0.5],
-  consoledash2: ['Account info', 0.5],
-  searchnumber2: ['Buy a number', 0.5],
-  fromnumber2: ['Active numbers', 0.52],
-  permission: ['Messaging geo permissions', 0.7],
-};
 
 const PLACES: [RegExp, (call: Call, name: string) => ServiceAnswer][] = [
   [
@@ -81,10 +72,7 @@ const PLACES: [RegExp, (call: Call, name: string) => ServiceAnswer][] = [
     }),
   ],
   [/^\/img\/staff_face\/(\w+)\.png$/, (_call, angle) => svg(faceOutline(angle))],
-  [
-    /^\/admin\/img\/admin\/twilio_(\w+)\.png$/,
-    (_call, name) => svg(consolePicture(...(CONSOLE[name] ?? ['Console', 0.5]))),
-  ],
+  [/^\/admin\/img\/admin\/(\w+)\.png$/, (_call, name) => svg(guidePicture(name))],
   [/^\/pictures\/(letter)\.svg$/, () => svg(letterPicture())],
   [/^\/pictures\/person\/(.+)\.svg$/, (_call, name) => svg(portrait(decodeURIComponent(name)))],
 ];

@@ -16,6 +16,8 @@ const PLACES: Record<string, string> = {
   consultationForm: 'Consultation form',
   twilioSignUpPage: 'Sign up with the provider of messages',
   twilioNumbersPage: 'Find a phone number to send messages from',
+  googleKeysPage: 'Keys for signing in with Google',
+  googleLoginVideo: 'Video: signing in with Google',
 };
 
 /** The settings that name places outside the service; here each is a page that says what it stands for. */

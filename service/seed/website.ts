@@ -171,7 +171,9 @@ export const website: DomainSeed = {
         ['Rizky, Depok', 'Pengiriman cepat dan rapi.'],
         ['Sinta, Bogor', 'Tempat favorit untuk bekerja.'],
       ].map(([name, message]) => ({ name, message })),
-    fbpage: () => [{ name: 'Kopi Senja', page_id: '1002003004' }],
+    fbpage: ({ now }) => [
+      { name: 'Kopi Senja', page_id: '1002003004', created_time: toTime(addDays(now, -120)) },
+    ],
   },
   settings: ({ store }) => ({
     website_default_currency_id: 'IDR',
@@ -186,7 +188,7 @@ export const website: DomainSeed = {
       drop_ship_enabled: 0,
       allow_qty_decimal: 0,
       auto_cancel_order_hour: '24',
-      view_stock_customer_types: '',
+      view_stock_customer_types: '1',
       ...empty(SOCIAL),
       link_facebook: 'https://facebook.com/kopisenja',
       link_instagram: 'https://instagram.com/kopisenja',

@@ -1,21 +1,11 @@
-import { StyleSheet, Text, View } from 'react-native';
-import { config } from '@/actions/ServiceFacade';
-import { Fold, ImageScale, Shadowed } from '@/components/SharedComponents';
-import { language, textOf, type TextKey } from '@/languages';
-import { GRAY1, SPACE, TextStyles } from '@/theme';
+import { Guide, type GuideStep } from '@/components/SharedComponents';
+import { language } from '@/languages';
 
-type Step =
-  | TextKey
-  /** With the address of the page that it speaks of. */
-  | { text: TextKey; page: 'twilioSignUpPage' | 'twilioNumbersPage' }
-  /** The height of a picture for each point of width. */
-  | { picture: string; ratio: number };
-
-const PARTS: { title: TextKey; about: TextKey; steps: Step[] }[] = [
+const STEPS: GuideStep[] = [
   {
     title: 'twilio_instruction_1',
-    about: 'twilio_instruction_1_desc',
-    steps: [
+    lines: [
+      'twilio_instruction_1_desc',
       { text: 'twilio_instruction_1_1', page: 'twilioSignUpPage' },
       { picture: 'twilio_signup2', ratio: 1 },
       'twilio_instruction_1_2',
@@ -27,13 +17,12 @@ const PARTS: { title: TextKey; about: TextKey; steps: Step[] }[] = [
   },
   {
     title: 'twilio_instruction_2',
-    about: 'twilio_instruction_2_desc',
-    steps: [{ picture: 'twilio_consoledash2', ratio: 0.5 }],
+    lines: ['twilio_instruction_2_desc', { picture: 'twilio_consoledash2', ratio: 0.5 }],
   },
   {
     title: 'twilio_instruction_3',
-    about: 'twilio_instruction_3_desc',
-    steps: [
+    lines: [
+      'twilio_instruction_3_desc',
       { text: 'twilio_instruction_3_1', page: 'twilioNumbersPage' },
       'twilio_instruction_3_2',
       { picture: 'twilio_searchnumber2', ratio: 0.5 },
@@ -46,8 +35,8 @@ const PARTS: { title: TextKey; about: TextKey; steps: Step[] }[] = [
   },
   {
     title: 'twilio_instruction_4',
-    about: 'twilio_instruction_4_desc',
-    steps: [
+    lines: [
+      'twilio_instruction_4_desc',
       'twilio_instruction_4_1',
       'twilio_instruction_4_2',
       { picture: 'twilio_permission', ratio: 0.7 },
@@ -57,49 +46,4 @@ const PARTS: { title: TextKey; about: TextKey; steps: Step[] }[] = [
 ];
 
 /** How to get an account with the provider, step by step. */
-export const TwilioGuide = () => (
-  <Shadowed style={styles.card}>
-    <View style={styles.fold}>
-      <Fold title={language.twilio_instructions}>
-        {PARTS.map(({ title, about, steps }) => (
-          <View key={title} style={styles.part}>
-            <Text style={TextStyles.bold}>{textOf(title)}</Text>
-            <Text style={TextStyles.regular14GreyDark}>{textOf(about)}</Text>
-            {steps.map((step) => (
-              <GuideStep key={JSON.stringify(step)} step={step} />
-            ))}
-          </View>
-        ))}
-      </Fold>
-    </View>
-  </Shadowed>
-);
-
-function GuideStep({ step }: { step: Step }) {
-  const { guideImages } = config.settings;
-  if (typeof step === 'object' && 'picture' in step) {
-    const uri = `${guideImages}/admin/img/admin/${step.picture}.png`;
-    return guideImages ? <ImageScale source={{ uri }} ratio={step.ratio} style={styles.picture} /> : null;
-  }
-  const { text, page } = typeof step === 'object' ? step : { text: step, page: undefined };
-  const address = page && config.settings[page];
-  return (
-    <View style={styles.step}>
-      <Text style={TextStyles.regular}>•</Text>
-      <Text selectable style={[TextStyles.regular, styles.text]}>
-        {textOf(text)}
-        {address ? ` (${address})` : ''}
-      </Text>
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  card: { borderRadius: 10, paddingHorizontal: SPACE.l, overflow: 'hidden' },
-  // The line between folds has no neighbour here.
-  fold: { marginTop: -1 },
-  part: { gap: SPACE.s, marginBottom: SPACE.s },
-  step: { flexDirection: 'row', gap: SPACE.s },
-  text: { flex: 1 },
-  picture: { borderWidth: 1, borderColor: GRAY1 },
-});
+export const TwilioGuide = () => <Guide title={language.twilio_instructions} steps={STEPS} />;
