@@ -1,10 +1,12 @@
 import { ok } from '../engine/answers';
-import { settings, special, table, view, type TableRules } from '../engine/declare';
+import { alias, settings, special, table, view, type TableRules } from '../engine/declare';
+import { showNumber } from '../engine/display';
 import { idList } from '../engine/lists';
 import { byId } from '../engine/relations';
 import type { Call, Row } from '../engine/types';
 import { keepFile, OWN } from '../engine/uploads';
 import { readLink, showLink } from './links';
+import { lookbook } from './structures';
 import { onlinePayment, paymentTypes } from './website';
 
 const address = (name: string) => (name.includes('/') ? name : `${OWN}/uploads/${name}`);
@@ -48,57 +50,27 @@ const shown = (call: Call, products: Row[]): Row[] =>
     };
   });
 
-const products = (sent: unknown): Row[] => {
-  const list: unknown[] =
-    typeof sent === 'string' && sent.startsWith('[')
-      ? JSON.parse(sent)
-      : Array.isArray(sent)
-        ? sent
-        : idList(sent);
-  return list.map((entry) =>
-    typeof entry === 'object' && entry ? (entry as Row) : { product_id: Number(entry), variant_id: null },
-  );
-};
-
-const collection: TableRules = {
+const highlight: TableRules = {
   sort: '-id',
   perPage: 1000,
   show: (row, call) => ({ product_count: row.products.length, products: shown(call, row.products) }),
-  read: (body, _call, before) => ({
-    ...body,
-    products: body.products === undefined ? (before?.products ?? []) : products(body.products),
-  }),
 };
 
-/** A look book comes as a form with its picture and "products[0][product_id]" fields. */
-const saveLookbook = (call: Call) => {
-  const fields: Row = {};
-  const list: Row[] = [];
-  for (const [key, value] of Object.entries(call.body)) {
-    const part = /^products\[(\d+)\]\[(\w+)\]$/.exec(key);
-    if (part) (list[Number(part[1])] ??= {})[part[2]!] = Number(value) || null;
-    else if (key !== 'id') fields[key] = value;
-  }
-  const photo = call.file ? { photo_md: keepFile(call).url } : {};
-  const chosen = list.length
-    ? { products: list.filter(Boolean) }
-    : fields.products
-      ? { products: products(fields.products) }
-      : {};
-  const known = byId(call, 'mobilelookbook', call.id);
-  const row = known
-    ? Object.assign(known, fields, photo, chosen)
-    : call.db.insert(
-        'mobilelookbook',
-        { products: [], photo_md: '', ...fields, ...photo, ...chosen },
-        call.store,
-      );
-  return ok({ ...row, ...collection.show!(row, call) });
+/** The look books of the web shop; they come as a form with their picture. */
+const lookbookForm: TableRules = {
+  ...lookbook,
+  writes: true,
+  perPage: 1000,
+  show: (row, call) => ({ ...lookbook.show!(row, call), product_count: row.related_ids.length }),
+  read: (body, call, before) => ({
+    ...lookbook.read!(body, call, before),
+    ...(call.file && { photo_md: keepFile(call).url }),
+  }),
 };
 
 const SECTIONS: Record<string, [table: string, kind: [string, string]]> = {
   BN: ['mobile/banner', ['Banner', 'Banner']],
-  LB: ['mobilelookbook', ['Look book', 'Look book']],
+  LB: ['lookbook', ['Look book', 'Look book']],
   HP: ['mobile/highlight', ['Sorotan produk', 'Highlight']],
   AR: ['articletag', ['Artikel', 'Article']],
 };
@@ -113,6 +85,34 @@ const section: TableRules = {
     ...body,
     view_order: Number(body.view_order) || before?.view_order || call.rows('mobileberanda').length + 1,
   }),
+  saved: (row, call) => {
+    const rows = call.rows('mobileberanda');
+    if (row.status !== 'A') rows.splice(rows.indexOf(row), 1);
+  },
+};
+
+/** What a section shows, as far as the preview draws it. */
+const CONTENTS: Record<string, (call: Call, id: string | number) => Row[]> = {
+  BN: (call, id) =>
+    (byId(call, 'mobile/banner', id)?.banners ?? []).map(({ photo_url }: Row) => ({ photo: photo_url })),
+  LB: (call, id) =>
+    [byId(call, 'lookbook', id)].flatMap((book) => (book ? [{ name: book.name, photo: book.photo_md }] : [])),
+  HP: (call, id) =>
+    shown(call, byId(call, 'mobile/highlight', id)?.products ?? []).map(
+      ({ product_name, photo, product_id }) => ({
+        name: product_name,
+        photo,
+        price: showNumber(byId(call, 'product', product_id)?.sell_price ?? 0),
+      }),
+    ),
+  AR: (call, id) =>
+    tag.show!(byId(call, 'articletag', id) ?? {}, call).articles.map(
+      ({ title, created_time, photos }: Row) => ({
+        name: title,
+        created_time,
+        photo: photos[0]?.photo_md ?? '',
+      }),
+    ),
 };
 
 const tag: TableRules = {
@@ -145,7 +145,7 @@ const counts = (call: Call) => {
       navigation_count: of('mobilenav'),
       highlight_count: of('mobile/highlight'),
       setting_count: Object.keys(call.settings.mobileSetting).length,
-      lookbook_count: of('mobilelookbook'),
+      lookbook_count: of('lookbook'),
     },
   });
 };
@@ -155,23 +155,27 @@ export const mobileStore = [
   settings('/mobile/store/theme', 'mobileTheme', {
     saved: (_changed, call) => void (call.settings.mobileTheme.last_update = call.db.now()),
   }),
-  special('GET /mobile/store/preview', (call) => {
-    const sections = call.rows('mobileberanda').map((row) => ({ ...row, ...section.show!(row, call) }));
-    return ok({
-      theme: call.settings.mobileTheme,
-      navigation: call.rows('mobilenav'),
-      beranda: sections,
-      url: call.settings.online.link_order,
-    });
+  special('GET /mobile/store/preview', (call) =>
+    ok(
+      call.rows('mobileberanda').map((row) => ({
+        ...row,
+        ...section.show!(row, call),
+        items: CONTENTS[row.beranda_id]?.(call, row.link_id) ?? [],
+      })),
+    ),
+  ),
+  settings('/mobilesetting', 'mobileSetting', {
+    show: (record) => ({
+      ...record,
+      splash_background: record.splash_background && address(record.splash_background),
+    }),
   }),
-  settings('/mobilesetting', 'mobileSetting'),
   table('/mobilenav', link),
   table('/mobilebanner', banner),
   table('/mobile/banner', bannerGroup),
-  table('/mobile/highlight', collection),
-  table('/mobilelookbook', collection),
-  special('POST /mobilelookbook/store', saveLookbook),
-  special('POST /mobilelookbook/upload', saveLookbook),
+  table('/mobile/highlight', highlight),
+  view('/mobilelookbook', 'lookbook', lookbookForm),
+  alias('/mobilelookbook/upload', '/mobilelookbook', 'update'),
   view('/mobilelookbookgroup', 'lookbookgroup'),
   table('/mobileberanda', section),
   view('/mobilearticletag', 'articletag', tag),

@@ -162,7 +162,7 @@ function lookbookGroup(call: Call, sent: unknown): Row | undefined {
   return known ?? call.db.insert('lookbookgroup', { name: sent, view_order: groups.length + 1 }, call.store);
 }
 
-const lookbook: TableRules = {
+export const lookbook: TableRules = {
   search: ['name'],
   sort: '-id',
   show: (book, call) => ({

@@ -28,40 +28,26 @@ export const mobileStore: DomainSeed = {
         link_url: '',
       })),
     paymentmodes: ({ rows }) => rows('paymentmode').map(({ id: _id, ...row }) => row),
-    'mobile/banner': () => [
-      {
-        name: 'Banner Utama',
-        banners: [
-          {
-            has_link: 0,
-            link_type_id: null,
-            link_url: '',
-            photo_name: 'a.svg',
-            photo_url: picture('cup', 20),
-          },
-          {
-            has_link: 0,
-            link_type_id: null,
-            link_url: '',
-            photo_name: 'b.svg',
-            photo_url: picture('glass', 40),
-          },
-        ],
-      },
-    ],
+    'mobile/banner': () =>
+      Object.entries({
+        'Banner Utama': ['cup-20', 'glass-40', 'bag-150'],
+        'Promo Akhir Pekan': ['cake-30', 'bread-60'],
+        Seduhan: ['tool-200'],
+      }).map(([name, pictures]) => ({
+        name,
+        banners: pictures.map((drawn) => ({
+          has_link: 0,
+          link_type_id: null,
+          link_url: '',
+          photo_name: `${drawn}.svg`,
+          photo_url: `${OWN}/pictures/goods/${drawn}.svg`,
+        })),
+      })),
     'mobile/highlight': ({ rows }) =>
       ['Terlaris', 'Baru Minggu Ini'].map((name, index) => ({
         name,
         products: rows('product')
           .slice(index * 6, index * 6 + 6)
-          .map((row) => ({ product_id: row.id, variant_id: null })),
-      })),
-    mobilelookbook: ({ rows }) =>
-      ['Pagi di Kafe', 'Di Rumah Saja'].map((name, index) => ({
-        name,
-        photo_md: picture('mug', index * 90),
-        products: rows('product')
-          .slice(index * 4, index * 4 + 4)
           .map((row) => ({ product_id: row.id, variant_id: null })),
       })),
     mobileberanda: () =>
@@ -72,18 +58,25 @@ export const mobileStore: DomainSeed = {
       ].map((row, index) => ({ ...row, status: 'A', view_order: index + 1 })),
   },
   settings: ({ now }) => ({
-    mobileSetting: { signin_required: 0, blocked_customer_registration: 0, allow_customer_view_stock: 1 },
+    mobileSetting: {
+      website_lang_code: 'id',
+      signin_required: 0,
+      blocked_customer_registration: 0,
+      allow_customer_view_stock: 1,
+      splash_background: '',
+    },
     mobileTheme: {
       theme_name: 'Senja',
       last_update: toTime(addDays(now, -20)),
-      theme: '#0078CE',
-      primary_btn: '#0078CE',
-      primary_btn_text: '#FFFFFF',
-      primary_text: '#272727',
-      secondary_text: '#6B7280',
-      radius: 8,
+      css: {
+        theme: '#0078CE',
+        primary_btn: '#0078CE',
+        primary_btn_text: '#FFFFFF',
+        primary_text: '#272727',
+        secondary_text: '#6B7280',
+        radius: 8,
+      },
       screenshots: [{ filename: picture('cup', 200) }, { filename: picture('bag', 200) }],
-      splash_background: '',
     },
   }),
 };

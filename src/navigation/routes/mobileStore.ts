@@ -50,7 +50,11 @@ export const MobileStoreNavigator = makeStack<MobileStoreRoutes>({
     header: 'detail',
     title: 'modMobileStore.chooseArticle',
   },
-  BANNER_MOBILE_STORE_SCREEN: { screen: later, header: 'detail', title: 'modMobileStore.banner' },
+  BANNER_MOBILE_STORE_SCREEN: {
+    screen: screen(() => import('@/modules/shopapp/builder/banners/BannerMobileStore'), 'BannerMobileStore'),
+    header: 'detail',
+    title: 'modMobileStore.banner',
+  },
   NAVIGATION_MOBILE_STORE_SCREEN: { screen: later, header: 'detail', title: 'modMobileStore.navigation' },
   HIGHLIGHT_MOBILE_STORE_SCREEN: {
     screen: screen(
@@ -60,7 +64,14 @@ export const MobileStoreNavigator = makeStack<MobileStoreRoutes>({
     header: 'detail',
     title: 'modMobileStore.productHighlight',
   },
-  LOOKBOOK_MOBILE_STORE_SCREEN: { screen: later, header: 'detail', title: 'modMobileStore.lookbook' },
+  LOOKBOOK_MOBILE_STORE_SCREEN: {
+    screen: screen(
+      () => import('@/modules/shopapp/builder/lookbooks/LookbookMobileStore'),
+      'LookbookMobileStore',
+    ),
+    header: 'detail',
+    title: 'modMobileStore.lookbook',
+  },
   PREVIEW_THEME_MOBILE_STORE_SCREEN: { screen: later },
   SETTING_MOBILE_STORE_SCREEN: { screen: later, header: 'detail', title: 'modMobileStore.settings' },
   SETTING_MOBILE_STORE_SPLASH_SCREEN_SCREEN: {

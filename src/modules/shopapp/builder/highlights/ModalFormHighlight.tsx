@@ -7,9 +7,9 @@ import { Input, useDraft } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { ContentForm } from '../kit/ContentForm';
 import { LEAST_PRODUCTS, ProductsField } from '../kit/ProductsField';
-import type { FormProps } from '../kit/useContentForm';
+import type { OpeningProps } from '../kit/useOpening';
 
-export function ModalFormHighlight({ record, ...dialog }: FormProps<MobileHighlightDetail>) {
+export function ModalFormHighlight({ record, ...dialog }: OpeningProps<MobileHighlightDetail>) {
   const { highlightTitle, productHighlight, productInTheHighlight } = language.modMobileStore;
   const draft = useDraft({ name: record?.name ?? '', products: record?.products ?? [] });
   const { name, products } = draft.values;

@@ -11,10 +11,12 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { errorOf, extractError } from '@/services/errors';
-import type { ActionResult } from '@/services/makers';
+import type { AnswerBody } from '@/services/http';
 import { SPACE, WHITE } from '@/theme';
 import { BottomButton } from './BottomButton';
 import { ModalConfirmOut } from './ModalConfirmOut';
+
+type Answer = { status: boolean; body?: AnswerBody };
 
 type Props = {
   title: string;
@@ -23,7 +25,7 @@ type Props = {
   /** Closing would lose something. */
   isChanged: boolean;
   /** Absent while something is missing. */
-  onSave: (() => Promise<ActionResult<unknown>>) | undefined;
+  onSave: (() => Promise<Answer>) | undefined;
   /** Only for what the service has already. */
   onDelete?: () => Promise<{ status: boolean }>;
   children: ReactNode;
@@ -38,7 +40,7 @@ export function ContentForm({ title, isVisible, onClose, isChanged, onSave, onDe
 
   async function send() {
     const result = await onSave!();
-    setError(result.status || !result.body.error ? undefined : extractError(errorOf(result.body)));
+    setError(result.body?.error ? extractError(errorOf(result.body)) : undefined);
     return result;
   }
   const [save, isSaving] = useSave(onSave && send, onClose);

@@ -6,27 +6,24 @@ import { img_empty_product } from './looks';
 type Props = {
   isVisible: boolean;
   onClose: () => void;
-  picked: readonly PickedProduct[];
+  isPicked: (product: PickedProduct) => boolean;
   /** Adds a product, or takes it away again; the page stays open for the next one. */
   onToggle: (product: PickedProduct) => void;
 };
 
 /** Searches the store's products and collects several. */
-export const ModalSearch = ({ isVisible, onClose, picked, onToggle }: Props) => (
+export const ModalSearch = ({ isVisible, onClose, isPicked, onToggle }: Props) => (
   <PickSheet isVisible={isVisible} onClose={onClose} action={GET_PRODUCT_MOBILE_STORE_ACTION}>
-    {(product) => {
-      const isPicked = picked.some(({ id }) => id === product.id);
-      return (
-        <Row
-          title={product.title}
-          subtitle={product.subtitle}
-          image={product.image || img_empty_product}
-          isSelected={isPicked}
-          right={isPicked && <Icon name="check" color={PRIMARY_COLOR} container={check} />}
-          onPress={() => onToggle(product)}
-        />
-      );
-    }}
+    {(product) => (
+      <Row
+        title={product.title}
+        subtitle={product.subtitle}
+        image={product.image || img_empty_product}
+        isSelected={isPicked(product)}
+        right={isPicked(product) && <Icon name="check" color={PRIMARY_COLOR} container={check} />}
+        onPress={() => onToggle(product)}
+      />
+    )}
   </PickSheet>
 );
 

@@ -4,17 +4,26 @@ import type { PickedProduct } from '@/actions/ServiceFacade';
 import { Icon, InputList, Notice, Row, SortableList } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GRAY5, RED, SPACE } from '@/theme';
+import { sameId } from '@/utils';
 import { img_empty_product } from './looks';
 import { ModalSearch } from './ModalSearch';
 
 export const LEAST_PRODUCTS = 3;
 
-type Props = { title: string; products: PickedProduct[]; onChange: (products: PickedProduct[]) => void };
+type Props = {
+  title: string;
+  products: PickedProduct[];
+  onChange: (products: PickedProduct[]) => void;
+  /** The variants of a product count as one. */
+  isByProduct?: boolean;
+};
 
 /** The products of a highlight or a look book: picked in a search, put in order by dragging. */
-export function ProductsField({ title, products, onChange }: Props) {
+export function ProductsField({ title, products, onChange, isByProduct }: Props) {
   const [isPicking, setPicking] = useState(false);
-  const without = (product: PickedProduct) => products.filter(({ id }) => id !== product.id);
+  const isSame = (one: PickedProduct, other: PickedProduct) =>
+    isByProduct ? sameId(one.product_id, other.product_id) : one.id === other.id;
+  const without = (product: PickedProduct) => products.filter((one) => !isSame(one, product));
   const toggle = (product: PickedProduct) => {
     const left = without(product);
     onChange(left.length < products.length ? left : [...products, product]);
@@ -45,7 +54,7 @@ export function ProductsField({ title, products, onChange }: Props) {
       <ModalSearch
         isVisible={isPicking}
         onClose={() => setPicking(false)}
-        picked={products}
+        isPicked={(product) => products.some((one) => isSame(one, product))}
         onToggle={toggle}
       />
     </View>

@@ -1,0 +1,7 @@
+import type { shopAppBuilder as Source } from '../en/shopAppBuilder';
+
+export const shopAppBuilder: typeof Source = {
+  thumbnail: '画册封面图',
+  bannerTitle: '横幅标题',
+  bannerImages: '横幅图片',
+};

@@ -1,0 +1,5 @@
+export const shopAppBuilder = {
+  thumbnail: 'Lookbook Thumbnail',
+  bannerTitle: 'Banner title',
+  bannerImages: 'Banner images',
+};

@@ -1,0 +1,31 @@
+import {
+  GET_BANNER_MOBILE_STORE,
+  GET_DETAIL_BANNER_ACTION,
+  type MobileBannerGroup,
+} from '@/actions/ServiceFacade';
+import { ic_image_empty } from '@/assets/builder';
+import { language } from '@/languages';
+import { ContentList } from '../kit/ContentList';
+import { useContentForm } from '../kit/useContentForm';
+import { useKeptList } from '../kit/useKeptList';
+import { ModalFormBanner } from './ModalFormBanner';
+
+/** Groups of pictures that take turns on the app's home page. */
+export function BannerMobileStore() {
+  const { image, noBannerYet } = language.modMobileStore;
+  const list = useKeptList<MobileBannerGroup>('bannerMobilestore', GET_BANNER_MOBILE_STORE);
+  const form = useContentForm(GET_DETAIL_BANNER_ACTION);
+  return (
+    <ContentList
+      list={list}
+      form={form.list}
+      icon="image"
+      countOf={({ banner_count }) => `${banner_count} ${image.toLowerCase()}`}
+      empty={noBannerYet}
+      emptyPicture={ic_image_empty}
+      addLabel="modMobileStore.addBanner"
+    >
+      <ModalFormBanner key={form.key} {...form.dialog} />
+    </ContentList>
+  );
+}

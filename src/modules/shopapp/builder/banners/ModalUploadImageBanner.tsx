@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { toForm, UPLOAD_FILE_MOBILE_STORE_ACTION } from '@/actions/ServiceFacade';
+import { ImageScale, Input, SwitchLabel } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import type { PickedPhoto } from '@/platform/media';
+import { TextStyles } from '@/theme';
+import { isOn } from '@/utils';
+import { ContentForm } from '../kit/ContentForm';
+import { PhotoPick } from '../kit/PhotoPick';
+import type { OpeningProps } from '../kit/useOpening';
+import { linkOf, type BannerImageDraft, type BannerPicture } from './pictures';
+
+type Props = OpeningProps<BannerImageDraft> & {
+  onSave: (picture: Omit<BannerPicture, 'id'>, id?: number) => void;
+  onDelete: (id?: number) => void;
+};
+
+async function store(photo: PickedPhoto) {
+  const { path: uri, mime: type, name } = photo;
+  const form = await toForm({ file: { uri, type, name: name || `${Date.now()}.jpg` } });
+  const { status, data, body } = await UPLOAD_FILE_MOBILE_STORE_ACTION(form);
+  const [stored] = status ? data : [];
+  return { body, stored: stored && { file_name: stored.file_name, image: stored.photo_sm } };
+}
+
+/** One picture of a banner group, and where a tap on it leads. */
+export function ModalUploadImageBanner({ record = {}, onSave, onDelete, ...dialog }: Props) {
+  const { banner, bannerWithLink, editPhoto, pasteLink, upload } = language.modMobileStore;
+  const [photo, setPhoto] = useState(record.photo);
+  const [isLinked, setLinked] = useState(isOn(record.has_link));
+  const [link, setLink] = useState(record.link_url ?? '');
+
+  async function save() {
+    const { file_name = '', image = '' } = record;
+    const { stored, body } = photo ? await store(photo) : { stored: { file_name, image } };
+    if (stored) onSave({ ...stored, ...linkOf(record, isLinked, link) }, record.id);
+    return { status: stored !== undefined, body };
+  }
+
+  return (
+    <ContentForm
+      {...dialog}
+      title={`${upload} ${banner.toLowerCase()}`}
+      isChanged={false}
+      onSave={save}
+      onDelete={async () => {
+        onDelete(record.id);
+        return { status: true };
+      }}
+    >
+      <PhotoPick label={editPhoto} onPick={setPhoto} style={styles.photo}>
+        <ImageScale source={{ uri: photo?.path ?? record.image }} ratio={0.55} />
+        <View style={styles.band}>
+          <Text style={TextStyles.semiBoldWhite}>{editPhoto}</Text>
+        </View>
+      </PhotoPick>
+      <SwitchLabel label={bannerWithLink} value={isLinked} onSwitch={setLinked} />
+      {isLinked && <Input placeholder={pasteLink} keyboardType="url" value={link} onChangeText={setLink} />}
+    </ContentForm>
+  );
+}
+
+const styles = StyleSheet.create({
+  photo: { borderRadius: 10, overflow: 'hidden' },
+  band: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    minHeight: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#27272799',
+  },
+});

@@ -1,0 +1,16 @@
+import { useState } from 'react';
+
+/** A dialog that may open several times, each time afresh: its `key` tells the openings apart. */
+export function useOpening<About>() {
+  const [state, setState] = useState({ key: 0, isVisible: false, record: undefined as About | undefined });
+  const { key, ...dialog } = state;
+  return {
+    key,
+    dialog: { ...dialog, onClose: () => setState((before) => ({ ...before, isVisible: false })) },
+    /** Does nothing while it is open. */
+    open: (record?: About) =>
+      setState((before) => (before.isVisible ? before : { key: before.key + 1, isVisible: true, record })),
+  };
+}
+
+export type OpeningProps<About> = { record?: About; isVisible: boolean; onClose: () => void };

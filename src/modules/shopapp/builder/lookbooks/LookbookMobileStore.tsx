@@ -1,0 +1,29 @@
+import {
+  GET_DATA_LOOKBOOK_MOBILE_STORE_ACTION,
+  GET_DETAIL_LOOKBOOK_MOBILE_STORE_ACTION,
+  type MobileLookbook,
+} from '@/actions/ServiceFacade';
+import { ic_lookbook_empty } from '@/assets/builder';
+import { language } from '@/languages';
+import { ContentList } from '../kit/ContentList';
+import { useContentForm } from '../kit/useContentForm';
+import { useKeptList } from '../kit/useKeptList';
+import { ModalFormLookbook } from './ModalFormLookbook';
+
+/** Pictures of a mood or an occasion, each with the products that belong to it. */
+export function LookbookMobileStore() {
+  const list = useKeptList<MobileLookbook>('dataLookbook', GET_DATA_LOOKBOOK_MOBILE_STORE_ACTION);
+  const form = useContentForm(GET_DETAIL_LOOKBOOK_MOBILE_STORE_ACTION);
+  return (
+    <ContentList
+      list={list}
+      form={form.list}
+      icon="layout"
+      countOf={({ product_count }) => `${product_count} ${language.product.toLowerCase()}`}
+      empty={language.modMobileStore.noLookbookYet}
+      emptyPicture={ic_lookbook_empty}
+    >
+      <ModalFormLookbook key={form.key} {...form.dialog} />
+    </ContentList>
+  );
+}
