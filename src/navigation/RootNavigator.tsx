@@ -3,7 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { Layers } from '@/components/overlays/Layers';
+import { AppLayers } from '@/components/overlays/Layers';
 import { ModalMediaPreview } from '@/components/overlays/ModalMediaPreview';
 import { SelfOpening } from '@/components/overlays/SelfOpening';
 import { Appearing } from '@/components/views/Appearing';
@@ -66,7 +66,7 @@ export function RootNavigator() {
       </KeyboardAvoidingView>
       <ModalMediaPreview />
       <SelfOpening />
-      <Layers />
+      <AppLayers />
     </Appearing>
   );
 }

@@ -1,11 +1,12 @@
-import { useEffect, useEffectEvent, type ReactNode } from 'react';
-import { Modal } from 'react-native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { createPortal } from 'react-dom';
+import { View } from 'react-native';
 import { onBackKey } from './backKey';
-
-type Props = { onBack: () => void; children: ReactNode };
+import type { DialogHostProps } from './dialogHostProps';
 
 /** The layer over the page in which a dialog is drawn; it hears the back key. */
-export function DialogHost({ onBack, children }: Props) {
+export function DialogHost({ isOpen, isTopmost, onBack, children }: DialogHostProps) {
+  const layer = useRef<View>(null);
   const back = useEffectEvent(onBack);
   useEffect(
     () =>
@@ -15,9 +16,49 @@ export function DialogHost({ onBack, children }: Props) {
       }),
     [],
   );
-  return (
-    <Modal visible transparent>
+
+  // From the moment it starts to fade out, the focus is the page's again.
+  useEffect(() => {
+    const dialog = layer.current as unknown as HTMLElement | null;
+    if (!isOpen || !dialog) return undefined;
+    const opener = document.activeElement;
+    if (!dialog.contains(opener)) dialog.focus({ preventScroll: true });
+    return () => {
+      const isLost = document.activeElement === document.body || dialog.contains(document.activeElement);
+      if (isLost && opener instanceof HTMLElement) opener.focus({ preventScroll: true });
+    };
+  }, [isOpen]);
+
+  useEffect(() => {
+    const dialog = layer.current as unknown as HTMLElement | null;
+    if (!isTopmost || !dialog) return undefined;
+    const stayInside = (event: KeyboardEvent) => {
+      if (event.key === 'Tab') goRound(event, dialog);
+    };
+    document.addEventListener('keydown', stayInside);
+    return () => document.removeEventListener('keydown', stayInside);
+  }, [isTopmost]);
+
+  return createPortal(
+    <View ref={layer} role={isTopmost ? 'dialog' : undefined} aria-modal tabIndex={-1} style={overAll}>
       {children}
-    </Modal>
+    </View>,
+    document.body,
   );
 }
+
+const CONTROLS = 'a[href], button, input, textarea, select, iframe, [tabindex]';
+
+/** Behind the last control comes the first one again. */
+function goRound(event: KeyboardEvent, dialog: HTMLElement) {
+  const controls = [...dialog.querySelectorAll<HTMLElement>(CONTROLS)].filter(
+    (control) => control.tabIndex >= 0 && !control.matches(':disabled') && control.offsetParent !== null,
+  );
+  const at = controls.indexOf(document.activeElement as HTMLElement);
+  const isLeaving = event.shiftKey ? at <= 0 : at === controls.length - 1 || at < 0;
+  if (!isLeaving) return;
+  event.preventDefault();
+  controls.at(event.shiftKey ? -1 : 0)?.focus();
+}
+
+const overAll = { position: 'fixed', inset: 0, zIndex: 9999, outlineStyle: 'none' } as object;

@@ -62,9 +62,12 @@ export type InputListProps<Option> = Omit<FieldLook, 'rowStyle'> &
 
 /** The field for choosing from a list. */
 export function InputList<Option extends ListOption>(props: InputListProps<Option>) {
-  const { data = [], title, disabled, maxHeight = 194, search, isCustom } = props;
+  const { data = [], title, disabled, maxHeight = 194, isCustom } = props;
   const box = useRef<View>(null);
   const { isOpen, toggle, close } = useOneOpen(props.onSelect, props.onPress);
+  // What opened as a page stays one, even if few options come.
+  const [openedAsPage, setOpenedAsPage] = useState(props.search);
+  const search = isOpen ? openedAsPage : props.search;
   const { marked, mark, onKey } = useMarked(isOpen && !search ? data : undefined, pick);
 
   // Callers that pass no value leave it to the field to remember the choice.
@@ -79,6 +82,7 @@ export function InputList<Option extends ListOption>(props: InputListProps<Optio
   const text = (isCustom ? one?.name : one?.value) ?? '';
 
   function press() {
+    setOpenedAsPage(props.search);
     mark(search ? -1 : data.findIndex((option) => isSameOption(option, one)));
     toggle();
   }

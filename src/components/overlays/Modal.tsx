@@ -13,6 +13,7 @@ import { SHADOW, VENTABLACK, WHITE } from '@/theme';
 import { useAnimatedValue } from '../hooks/useAnimatedValue';
 import { usePresence } from '../hooks/usePresence';
 import { InCard, marginOf, useScreen } from '../hooks/useScreen';
+import { useTopmost } from '../hooks/useTopmost';
 import { Layers } from './Layers';
 import { SheetHandle } from './SheetHandle';
 
@@ -63,6 +64,7 @@ export function Modal(props: ModalProps) {
   const { onClose, place = 'centre', backdropOpacity = 0.3, backdropColor = VENTABLACK } = props;
   const isVisible = use(Around).isOpen && props.isVisible;
   const { isDrawn, progress } = usePresence(isVisible, 350, 300);
+  const isTopmost = useTopmost(isVisible);
   const pull = useAnimatedValue(0);
   const { width, height, isTablet } = useScreen();
   const sideMargin = marginOf(width, isTablet);
@@ -74,7 +76,11 @@ export function Modal(props: ModalProps) {
   const offset = progress.interpolate({ inputRange: [0, 1], outputRange: [from, 0] });
   const move = place === 'right' ? { translateX: offset } : { translateY: Animated.add(offset, pull) };
   return (
-    <DialogHost onBack={() => (props.onBackButtonPress ?? onClose)?.()}>
+    <DialogHost
+      isOpen={isVisible}
+      isTopmost={isTopmost}
+      onBack={() => (props.onBackButtonPress ?? onClose)?.()}
+    >
       <Animated.View
         style={[
           styles.backdrop,
@@ -118,7 +124,7 @@ export function Modal(props: ModalProps) {
       </KeyboardAvoidingView>
       {/* The dialog may belong to a card that lies below it. */}
       <InCard value={false}>
-        <Layers isOpen={isVisible} />
+        <Layers isTopmost={isTopmost} />
       </InCard>
     </DialogHost>
   );
