@@ -1,0 +1,238 @@
+import type { Locator } from '@playwright/test';
+import type { MarketplaceOrder } from '@/actions/marketplaceOrders';
+import type { TokopediaOrder } from '@/actions/tokopedia';
+import { formatWithLocale } from '@/utils/dates';
+import { expect, test, texts, type App } from './driver';
+import type { TestService } from './service';
+
+const { marketplaces, marketplaceTools, modGlobal, modMarketplace } = texts;
+
+const ORDERS = {
+  TOKOPEDIA_ORDER: '/tokopedia/sales/order',
+  SHOPEE_ORDER: '/shopee/order/list',
+  BUKALAPAK_ORDER: '/bukalapak/order',
+};
+
+const ordersOf = (service: TestService, list: keyof typeof ORDERS): Promise<TokopediaOrder[]> =>
+  service.ask(`${ORDERS[list]}?per_page=100`);
+const isPaired = ({ products = [] }: MarketplaceOrder) => products.every((line) => line.status_pair === 1);
+
+/** What was sent for several orders at once. */
+async function sentFor(service: TestService, path: string) {
+  const sent = () => service.requests().find((request) => request.path.endsWith(path));
+  await expect.poll(sent).toBeDefined();
+  return sent()!.body as MarketplaceOrder[];
+}
+
+async function openList(app: App, screen: keyof typeof ORDERS) {
+  const store = await app.page.evaluate(() => JSON.parse(localStorage.getItem('store')!));
+  await app.navigate('MARKETPLACE_SALES_NAVIGATOR', { screen, params: { store } });
+  return app.screen(screen);
+}
+
+/** Finds an order by its number, as a seller does who holds the parcel in his hand. */
+async function search(list: Locator, { invoice_num }: MarketplaceOrder) {
+  await list.getByTestId('search').fill(invoice_num);
+  await list.getByTestId('search').press('Enter');
+  await expect(list.getByText(/^INV/)).toHaveCount(1);
+  return list.getByText(invoice_num);
+}
+
+async function choose(app: App, option: string) {
+  await app.page.getByTestId('marketplaces.options').last().click();
+  await app.page.getByRole('dialog').getByText(option, { exact: true }).click();
+  await expect(app.page.getByRole('dialog')).toHaveCount(0);
+}
+
+test('an order on Tokopedia is saved into the sales once its products are connected', async ({
+  app,
+  page,
+  service,
+}) => {
+  await app.openAs('owner');
+  const list = await openList(app, 'TOKOPEDIA_ORDER');
+  const orders = await ordersOf(service, 'TOKOPEDIA_ORDER');
+  const ready = orders.find((order) => !order.status_save && isPaired(order))!;
+  const lacking = orders.find((order) => !isPaired(order))!;
+  const detail = app.screen('TOKOPEDIA_ORDER_DETAIL_SCREEN');
+  const save = detail.getByRole('button', { name: modMarketplace.saveToZemtak });
+
+  await (await search(list, lacking)).click();
+  await save.click();
+  await expect(app.toast()).toContainText(modMarketplace.connectAllProd);
+  await page.getByTestId('back').last().click();
+
+  await (await search(list, ready)).click();
+  await save.click();
+  await service.expectRequest('POST', '/tokopedia/sales/order/save', {
+    order_no_tokopedia: ready.order_no_tokopedia,
+    merchant_tokopedia_id: ready.merchant_tokopedia_id,
+  });
+  await expect(list.getByText(modMarketplace.saved).last()).toBeVisible();
+
+  await list.getByText(ready.invoice_num).click();
+  await expect(save).toHaveCount(0);
+  await detail.getByText(/^SO-/).click();
+  await expect(app.screen('DETAIL_ORDER_SCREEN').getByText(/^SO-/).first()).toBeVisible();
+  expect(service.requests().filter(({ path }) => path.endsWith('/order/save'))).toHaveLength(1);
+});
+
+test('an order on Tokopedia gets its label, or is rejected with a reason', async ({ app, page, service }) => {
+  await app.openAs('owner');
+  const list = await openList(app, 'TOKOPEDIA_ORDER');
+  const order = (await ordersOf(service, 'TOKOPEDIA_ORDER')).find(
+    ({ status, is_request_cancel }) => status === 'New order' && !is_request_cancel,
+  )!;
+  await (await search(list, order)).click();
+
+  await page.getByRole('button', { name: marketplaceTools.printLabel }).click();
+  await page.getByText(marketplaceTools.labelAlone).click();
+  const label = page.frameLocator(`iframe[title="${texts.receipt}_${order.order_no_tokopedia}.pdf"]`);
+  await expect(label.getByText(order.buyer_name!)).toHaveCount(1);
+  await expect(label.getByText(order.products![0]!.name)).toHaveCount(0);
+
+  await choose(app, modMarketplace.rejectOrder);
+  const sheet = page.getByRole('dialog');
+  const reject = sheet.getByRole('button', { name: modMarketplace.rejectOrder });
+  await expect(reject).toBeDisabled();
+  await sheet.getByRole('button', { name: marketplaceTools.reason }).click();
+  await page.getByText('The shop is closed').click();
+  await expect(reject).toBeDisabled();
+  await sheet.getByTestId('choose_date').click();
+  await page.getByRole('button', { name: texts.select }).click();
+  await reject.click();
+  await service.expectRequest('POST', '/tokopedia/sales/order/reject', {
+    order_id: order.order_no_tokopedia,
+    reason_code: 4,
+    reason: 'The shop is closed',
+    shop_close_note: '',
+    shop_close_end_date: formatWithLocale(),
+  });
+  await expect(list.getByText('Rejected')).toBeVisible();
+});
+
+test('orders on Shopee are filtered, connected, saved and deleted', async ({ app, page, service }) => {
+  await app.openAs('owner');
+  const list = await openList(app, 'SHOPEE_ORDER');
+  const orders = await ordersOf(service, 'SHOPEE_ORDER');
+  const lacking = orders.find(
+    ({ products = [] }) => products.filter((line) => line.status_pair !== 1).length === 1,
+  )!;
+
+  await test.step('shop and save state at once', async () => {
+    for (const [chip, option] of [
+      [modGlobal.allStore, 'senja.roastery'],
+      [texts.save_status, modMarketplace.notSaved],
+    ] as const) {
+      await list.getByText(chip, { exact: true }).click();
+      await page.getByRole('dialog').getByText(option, { exact: true }).click();
+      await expect(page.getByRole('dialog')).toHaveCount(0);
+    }
+    const { shop_id } = orders.find(({ shop_name }) => shop_name === 'senja.roastery')!;
+    await service.expectRequest('GET', '/shopee/order/list', {
+      search: '',
+      search_column: 'shop_id',
+      search_text: String(shop_id),
+      'search_column[2]': 'status_save',
+      'search_text[2]': '0',
+    });
+    await list.getByText('senja.roastery', { exact: true }).first().click();
+    await page.getByRole('dialog').getByText(modGlobal.allStore, { exact: true }).click();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+  });
+
+  await test.step('the missing product is connected, and the order saved', async () => {
+    await (await search(list, lacking)).click();
+    const detail = app.screen('SHOPEE_ORDER_DETAIL');
+    await detail.getByTestId('headings.connectProduct').click();
+    const pairing = app.screen('SHOPEE_ORDER_CONNECT_PRODUCT');
+    await pairing.getByRole('button', { name: modGlobal.chooseProduct }).click();
+    await page.getByRole('dialog').getByText('Espresso House Blend - Reguler').click();
+    await pairing.getByRole('button', { name: modGlobal.save }).click();
+    await expect(detail.getByText(texts.not_connected_product)).toHaveCount(0);
+    await detail.getByRole('button', { name: modMarketplace.saveToZemtak }).click();
+    await service.expectRequest('POST', '/shopee/order/save', { id: lacking.id });
+    await expect(detail.getByText(/^SO-/)).toBeVisible();
+    await page.getByTestId('back').last().click();
+  });
+
+  await test.step('several are deleted', async () => {
+    await list.getByTestId('reset').click();
+    await choose(app, marketplaces.delete_trans_modal);
+    const bulk = app.screen('SHOPEE_ORDER_MULTI_SELECT_DELETE');
+    const remove = bulk.getByRole('button', { name: texts.delete_order });
+    await expect(remove).toBeDisabled();
+    const doomed = orders.slice(0, 2);
+    for (const { invoice_num } of doomed) await bulk.getByRole('checkbox', { name: invoice_num }).click();
+    await remove.click();
+    expect(await sentFor(service, '/shopee/order/bulk-delete')).toEqual(
+      doomed.map(({ id, shop_id }) => ({ id, only_delete_order_zemtak: 0, shop_id })),
+    );
+    await expect(bulk).toHaveCount(0);
+    for (const { invoice_num } of doomed) await expect(list.getByText(invoice_num)).toHaveCount(0);
+  });
+});
+
+test('many orders on Bukalapak are saved at once, and those that fail say why', async ({
+  app,
+  page,
+  service,
+}) => {
+  await app.openAs('owner');
+  await openList(app, 'BUKALAPAK_ORDER');
+  await choose(app, marketplaces.save_order);
+  const bulk = app.screen('BUKALAPAK_BULK_SAVE_ORDER_SCREEN');
+  await bulk.getByRole('checkbox', { name: modMarketplace.selectMax15 }).click();
+  await bulk.getByRole('button', { name: `${modMarketplace.saveOrder} (15)` }).click();
+  const sent = (await sentFor(service, '/bukalapak/order/bulk-save')).map(({ id }) => id);
+  expect(sent).toHaveLength(15);
+
+  const orders = await ordersOf(service, 'BUKALAPAK_ORDER');
+  const left = orders.filter(({ id, status_save }) => sent.includes(id) && !status_save);
+  await bulk.getByRole('button', { name: modMarketplace.viewList }).click();
+  const dialog = page.getByRole('dialog');
+  await expect(dialog.getByText(`${modMarketplace.orderFailedSave} (${left.length})`)).toBeVisible();
+  await dialog.getByText(left[0]!.invoice_num).click();
+  await expect(
+    app.screen('BUKALAPAK_ORDER_DETAIL_SCREEN').getByText(left[0]!.invoice_num).first(),
+  ).toBeVisible();
+});
+
+test('shops are brought up to date, one or all of them', async ({ app, page, service }) => {
+  await app.openAs('owner');
+  const list = await openList(app, 'BUKALAPAK_ORDER');
+  const before = (await ordersOf(service, 'BUKALAPAK_ORDER')).length;
+  await expect(list.getByText(`${before} ${marketplaces.orders}`)).toBeVisible();
+  await choose(app, marketplaces.sync_order);
+  const sync = app.screen('BUKALAPAK_SYNC_ORDER_SCREEN');
+
+  await test.step('a shop that fails is not covered by good news', async () => {
+    await service.fail('sync-multistore', {
+      times: 1,
+      status: 422,
+      body: { error: { error: 'Shop is busy' } },
+    });
+    await sync.getByRole('button', { name: modMarketplace.updateOrdAllStore }).click();
+    await expect(app.toast()).toContainText('Shop is busy');
+    expect(service.lines().filter((line) => line.endsWith('/sync-multistore'))).toHaveLength(2);
+  });
+
+  await sync.getByRole('button', { name: `${marketplaceTools.update} Senja Roastery` }).click();
+  await expect(app.toast()).toContainText(modMarketplace.wait10SyncOrder.join('Senja Roastery'));
+  await page.getByTestId('back').last().click();
+  await expect(list.getByText(`${before} ${marketplaces.orders}`)).toHaveCount(0);
+});
+
+test('Tokopedia takes its time until the orders are there', async ({ app, page, service }) => {
+  await page.clock.install();
+  await app.openAs('owner');
+  await openList(app, 'TOKOPEDIA_ORDER');
+  await choose(app, modMarketplace.updTokpedOrder);
+  const sync = app.screen('TOKOPEDIA_SYNC_ORDER_SCREEN');
+  await sync.getByRole('button', { name: `${marketplaceTools.update} Senja Roastery` }).click();
+  const today = formatWithLocale();
+  await service.expectRequest('GET', '/tokopedia/sales/order/sync', { from_date: today, to_date: today });
+  await expect(app.toast()).toHaveCount(0);
+  await page.clock.runFor(11_000);
+  await expect(app.toast()).toContainText(modMarketplace.successSync);
+});
