@@ -35,19 +35,20 @@ async function open({ page, service }: App, { navigator, name, within }: Route) 
 /** What is wrong with the screen that shows, in words. */
 async function faultsOf(app: App, { name }: Route) {
   const screen = app.screen(name).last();
+  const read = async () => (await screen.innerText()).split('\n').filter((text) => text.trim());
+  const pictures = screen.locator('img, svg, input, textarea, iframe, video');
   try {
     await expect(screen).toBeVisible();
     await expect(screen.getByRole('progressbar')).toHaveCount(0);
+    // The mailbox is still to get its content.
+    if (name !== 'MAILS_SCREEN')
+      await expect
+        .poll(async () => (await read()).length + (await pictures.count()), { message: 'nothing to see' })
+        .toBeGreaterThan(0);
   } catch (error) {
     return [String(error).split('\n')[0]!];
   }
-  const texts = (await screen.innerText()).split('\n').filter((text) => text.trim());
-  const others = await screen.locator('img, svg, input, textarea, iframe, video').count();
-  return [
-    // The mailbox is still to get its content.
-    ...(texts.length + others === 0 && name !== 'MAILS_SCREEN' ? ['nothing to see'] : []),
-    ...texts.filter((text) => SLIPS.test(text)).map((text) => `says "${text}"`),
-  ];
+  return (await read()).filter((text) => SLIPS.test(text)).map((text) => `says "${text}"`);
 }
 
 async function lookAt(app: App, size: string, routes: Route[]) {
