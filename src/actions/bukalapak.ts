@@ -136,7 +136,12 @@ export const POST_SALES_BUKALAPAK_SAVE_SINGLE_ORDER_ACTION = write<unknown, { id
 const saveOrders = write<(BukalapakOrder & { message?: string })[], OrderKey[]>(
   'POST',
   'BUKALAPAK_BULK_SAVE_ORDERS',
-  { ...done, name: 'POST_SALES_BUKALAPAK_BULK_SAVE_ACTION' },
+  {
+    name: 'POST_SALES_BUKALAPAK_BULK_SAVE_ACTION',
+    // Where not one of them was saved, that is no success.
+    done: ({ failed_save }, { body }) =>
+      Number(failed_save) === (body as OrderKey[]).length ? undefined : 'success',
+  },
 );
 /** Saves what can be saved; `data` holds the orders that could not be, `failed_save` says how many. */
 export async function POST_SALES_BUKALAPAK_BULK_SAVE_ACTION(orders: OrderKey[]) {
