@@ -11,7 +11,7 @@ type Sorting = { sorted_ids: { id?: Id }[] };
 const sorted = { ...changed, judge: byBodyStatus } as const;
 
 /** Other fields that the service sends go back to it with a new page. */
-export type WebContentPhoto = { id: Id; photo_md: string; [more: string]: unknown };
+export type WebContentPhoto = { id: Id; photo_md: string; photo_xs?: string };
 
 /** What the web shop lets visitors read: pages and articles. */
 export type PageRecord = {
@@ -47,7 +47,7 @@ export const SORT_PAGE_PHOTO_ACTION = write<unknown, Sorting & { page_id: Id }>(
 export type ArticleTagRecord = { id: Id; name: string };
 export type ArticleRecord = PageRecord & { tag_names?: ArticleTagRecord[] };
 /** The ids of the tags are joined by commas. */
-export type ArticleBody = PageBody & { tag_ids: string };
+type ArticleBody = PageBody & { tag_ids?: string };
 
 export const GET_ARTICLE_TAGS_ACTION = readList<ArticleTagRecord>('ARTICLE_TAGS');
 export const GET_ARTICLES_ACTION = readList<ArticleRecord>('ARTICLE');

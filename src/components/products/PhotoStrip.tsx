@@ -10,17 +10,21 @@ import { ModalImagePicker } from '../dialogs/ModalImagePicker';
 import { SortableList } from '../sorting/SortableList';
 import { Icon } from '../views/Icon';
 import { ImageFallback } from '../views/ImageFallback';
-import { createPhotos, type Photos, type StripPhoto } from './photos';
+import { createPhotos, type Photos, type SendPhoto, type StripPhoto } from './photos';
 
-async function send(uri: string) {
-  const form = await toForm({ file: { uri, type: 'image/jpeg', name: 'images.jpeg' } });
+const sendProductPhoto: SendPhoto = async ({ path }) => {
+  const form = await toForm({ file: { uri: path, type: 'image/jpeg', name: 'images.jpeg' } });
   const { status, data } = await UPLOAD_PRODUCT_MEDIA_ACTION(form);
   return status ? data[0] : undefined;
-}
+};
 
-/** The photos of a form, for its `PhotoStrip` and its save. */
-export function usePhotos(stored: readonly ProductPhoto[] = []) {
-  const [photos] = useState(() => createPhotos(stored, send));
+/** The photos of a form, for its `PhotoStrip` and its save: of a product, unless they are sent elsewhere. */
+export function usePhotos(
+  stored: readonly ProductPhoto[] = [],
+  send = sendProductPhoto,
+  onLost?: (photo: ProductPhoto) => void,
+) {
+  const [photos] = useState(() => createPhotos(stored, send, onLost));
   const shown = useSyncExternalStore(photos.subscribe, photos.get, photos.get);
   return {
     photos,
@@ -43,10 +47,13 @@ type Props = {
   isLocked?: boolean;
   /** Takes a photo away, where that is more than leaving it out of the next save. */
   onRemove?: (photo: StripPhoto) => void;
+  /** Puts them in another order, where that is more than the order of the next save. */
+  onSort?: (order: number[]) => void;
 };
 
 /** Photos side by side, to add to, take from and put in order. */
-export function PhotoStrip({ photos, shown, isLocked, onRemove = ({ id }) => photos.remove(id) }: Props) {
+export function PhotoStrip({ photos, shown, isLocked, ...on }: Props) {
+  const { onRemove = ({ id }) => photos.remove(id), onSort = photos.sort } = on;
   const [isPicking, setPicking] = useState(false);
   return (
     <View style={styles.strip}>
@@ -63,7 +70,7 @@ export function PhotoStrip({ photos, shown, isLocked, onRemove = ({ id }) => pho
           showsHorizontalScrollIndicator={false}
           data={shown}
           manuallyActivate={isLocked}
-          onChangeOrder={photos.sort}
+          onChangeOrder={onSort}
           renderItem={({ item }) => (
             <Tile
               photo={item}
@@ -76,7 +83,7 @@ export function PhotoStrip({ photos, shown, isLocked, onRemove = ({ id }) => pho
       <ModalImagePicker
         isVisible={isPicking}
         setVisible={() => setPicking(false)}
-        onFinishedSelect={({ path }) => photos.add(path)}
+        onFinishedSelect={photos.add}
       />
     </View>
   );

@@ -1,4 +1,5 @@
 import type { ProductPhoto } from '@/actions/products';
+import type { PickedPhoto } from '@/platform/media';
 import { sameId } from '@/utils/values';
 
 /** A photo of a product: stored, on its way, or left behind by a failed upload. */
@@ -7,15 +8,23 @@ export type StripPhoto = {
   stored?: ProductPhoto;
   /** Where the picked image lies on the device. */
   stage_uri?: string;
+  picked?: PickedPhoto;
   hasFailed?: boolean;
 };
 
-type Send = (path: string) => Promise<ProductPhoto | undefined>;
+export type SendPhoto = (picked: PickedPhoto) => Promise<ProductPhoto | undefined>;
 
-/** The photos of a form. Each goes to the service as soon as it is picked; uploads run side by side. */
-export function createPhotos(stored: readonly ProductPhoto[], send: Send) {
+/**
+ * The photos of a form. Each goes to the service as soon as it is picked; uploads run side by side. `onLost` gets a
+ * photo that was taken away before the service had it.
+ */
+export function createPhotos(
+  stored: readonly ProductPhoto[],
+  send: SendPhoto,
+  onLost?: (photo: ProductPhoto) => void,
+) {
   let photos: StripPhoto[] = stored.map((photo) => ({ id: `stored ${photo.id}`, stored: photo }));
-  let picked = 0;
+  let count = 0;
   const uploads = new Set<Promise<void>>();
   const listeners = new Set<() => void>();
 
@@ -27,9 +36,10 @@ export function createPhotos(stored: readonly ProductPhoto[], send: Send) {
   const put = (id: string, change: Partial<StripPhoto>) =>
     set(photos.map((photo) => (photo.id === id ? { ...photo, ...change } : photo)));
 
-  async function upload({ id, stage_uri = '' }: StripPhoto) {
+  async function upload({ id, picked }: StripPhoto) {
     put(id, { hasFailed: false });
-    const answer = await send(stage_uri);
+    const answer = picked && (await send(picked));
+    if (answer && !photos.some((photo) => photo.id === id)) onLost?.(answer);
     put(id, answer ? { stored: answer } : { hasFailed: true });
   }
 
@@ -44,16 +54,27 @@ export function createPhotos(stored: readonly ProductPhoto[], send: Send) {
       listeners.add(listener);
       return () => void listeners.delete(listener);
     },
-    add(path: string) {
-      picked += 1;
-      const photo = { id: `picked ${picked}`, stage_uri: path };
+    add(picked: PickedPhoto) {
+      count += 1;
+      const photo = { id: `picked ${count}`, stage_uri: picked.path, picked };
       set([...photos, photo]);
       start(photo);
     },
     retry: start,
-    remove: (id: string) => set(photos.filter((photo) => photo.id !== id)),
-    /** Takes the places that the photos had before. */
-    sort: (order: readonly number[]) => set(order.flatMap((place) => photos[place] ?? [])),
+    /** Gives what puts it back. */
+    remove(id: string) {
+      const place = photos.findIndex((photo) => photo.id === id);
+      const removed = photos.slice(place, place + 1);
+      set(photos.filter((photo) => photo.id !== id));
+      return () => set([...photos.slice(0, place), ...removed, ...photos.slice(place)]);
+    },
+    /** Takes the places that the photos had before; gives what goes back to the order of now. */
+    sort(order: readonly number[]) {
+      const before = new Map(photos.map(({ id }, place) => [id, place]));
+      set(order.flatMap((place) => photos[place] ?? []));
+      const placeOf = ({ id }: StripPhoto) => before.get(id) ?? photos.length;
+      return () => set([...photos].sort((a, b) => placeOf(a) - placeOf(b)));
+    },
     /** What the service has, once no upload is on its way. */
     async stored() {
       while (uploads.size) await Promise.all(uploads);

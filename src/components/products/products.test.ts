@@ -1,3 +1,4 @@
+import type { PickedPhoto } from '@/platform/media';
 import type { StoreRecord } from '@/state/records';
 import { toProductBody, type ProductLists } from './body';
 import { productValues } from './fields';
@@ -83,18 +84,25 @@ test('photos: a late answer of a removed one is dropped, a failed one is sent ag
     new Promise<{ id: number; photo_md: string } | undefined>((done) =>
       answers.push((id) => done(id === undefined ? undefined : { id, photo_md: `${id}` })),
     );
-  const photos = createPhotos([{ id: 1, photo_md: '' }], send);
-  ['a', 'b', 'c'].forEach(photos.add);
+  const lost = jest.fn();
+  const photos = createPhotos([{ id: 1, photo_md: '' }], send, lost);
+  ['a', 'b', 'c'].forEach((path) => photos.add({ path } as PickedPhoto));
   photos.remove(photos.get()[1]!.id);
   const stored = photos.stored();
   answers[0]!(2);
   answers[1]!(3);
   answers[2]!();
   expect((await stored).map(({ id }) => id)).toEqual([1, 3]);
+  expect(lost.mock.calls).toEqual([[{ id: 2, photo_md: '2' }]]);
   expect(photos.get().map(({ hasFailed }) => Boolean(hasFailed))).toEqual([false, false, true]);
 
   photos.retry(photos.get()[2]!);
   answers[3]!(4);
-  photos.sort([2, 0, 1]);
+  const unsort = photos.sort([2, 0, 1]);
   expect((await photos.stored()).map(({ id }) => id)).toEqual([4, 1, 3]);
+  const putBack = photos.remove(photos.get()[1]!.id);
+  expect((await photos.stored()).map(({ id }) => id)).toEqual([4, 3]);
+  putBack();
+  unsort();
+  expect((await photos.stored()).map(({ id }) => id)).toEqual([1, 3, 4]);
 });

@@ -1,9 +1,11 @@
-import { later, screen, type MenuScreen } from '@/components/SharedComponents';
+import { screen, type MenuScreen } from '@/components/SharedComponents';
 
 export type Section = MenuScreen & { module: string };
 
 /** Clears the button that adds a row. */
 const OVER_ADD = 84;
+/** Clears the bar with the search box. */
+const OVER_BAR = 76;
 
 export const DOMAIN: Section = {
   title: 'useMyDomain',
@@ -40,13 +42,15 @@ export const ARTICLES: Section[] = [
     title: 'page',
     route: 'PAGE_SCREEN',
     module: 'online_store_web_page',
-    screen: later,
+    screen: screen(() => import('./content/ContentList'), 'PageList'),
+    bottom: OVER_BAR,
   },
   {
     title: 'article',
     route: 'ARTICLE_SCREEN',
     module: 'online_store_articles',
-    screen: later,
+    screen: screen(() => import('./content/ContentList'), 'ArticleList'),
+    bottom: OVER_BAR,
   },
   {
     title: 'faq',

@@ -2,7 +2,7 @@ import type { OnlinePaymentMethod } from '@/actions/onlinePayments';
 import type { MenuPosition, SiteMenuEntry, SiteSlide, SiteThemeRow } from '@/actions/website';
 import type { ArticleRecord, FaqRecord, PageRecord, TestimonialRecord } from '@/actions/websiteContent';
 import type { LinkType } from '@/components/linkTarget/links';
-import { later, screen } from '../screen';
+import { screen } from '../screen';
 import { makeStack } from '../table';
 import type { Add, Reload, Shown, Titled } from './params';
 
@@ -46,10 +46,24 @@ export const OnlineStoreNavigator = makeStack<OnlineStoreRoutes>({
     header: 'detail',
     title: 'changeFaq',
   },
-  FORM_PAGE_SCREEN: { screen: later, header: 'form', title: 'addPage' },
-  DETAIL_PAGE_SCREEN: { screen: later, header: 'detail' },
-  FORM_ARTICLE_SCREEN: { screen: later, header: 'form', title: 'addArticle' },
-  DETAIL_ARTICLE_SCREEN: { screen: later, header: 'detail' },
+  FORM_PAGE_SCREEN: {
+    screen: screen(() => import('@/modules/website/content/ContentForm'), 'PageForm'),
+    header: 'form',
+    title: 'addPage',
+  },
+  DETAIL_PAGE_SCREEN: {
+    screen: screen(() => import('@/modules/website/content/ContentDetail'), 'PageDetail'),
+    header: 'detail',
+  },
+  FORM_ARTICLE_SCREEN: {
+    screen: screen(() => import('@/modules/website/content/ContentForm'), 'ArticleForm'),
+    header: 'form',
+    title: 'addArticle',
+  },
+  DETAIL_ARTICLE_SCREEN: {
+    screen: screen(() => import('@/modules/website/content/ContentDetail'), 'ArticleDetail'),
+    header: 'detail',
+  },
   FORM_PAYMENT_SCREEN: {
     screen: screen(() => import('@/modules/website/payments/PaymentOnlineForm'), 'PaymentOnlineForm'),
     header: 'form',

@@ -1,0 +1,106 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ArticleRecord } from '@/actions/ServiceFacade';
+import {
+  DeleteRecord,
+  Page,
+  PhotoStrip,
+  Problem,
+  SwitchLabel,
+  useDraft,
+  useParams,
+  usePhotos,
+  useRecord,
+  useSave,
+  type LoadedRecord,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import type { Id } from '@/state/records';
+import { contentBody, ContentFields, contentValues } from './ContentFields';
+import { article, page, type ContentKind } from './kinds';
+import { useHeaderSave } from './useHeaderSave';
+
+type Props = { kind: ContentKind; id: Id; reload?: () => void };
+
+/** A page or an article of the web shop. */
+function ContentDetail({ kind, id, reload }: Props) {
+  const record: LoadedRecord<ArticleRecord> = useRecord<ArticleRecord>(() => kind.read(id), { key: id });
+  return (
+    <Page record={record.phase === 'loading' ? record : undefined}>
+      {record.data ? (
+        <Editor kind={kind} stored={record.data} reload={reload} />
+      ) : (
+        <Problem text={language.loadFailed} onRetry={() => void record.reload()} />
+      )}
+      <DeleteRecord onDelete={() => kind.remove(id)} reload={reload} />
+    </Page>
+  );
+}
+
+/** Its texts wait for the save button; its photos are stored as soon as they change. */
+function Editor({ kind, stored, reload }: Omit<Props, 'id'> & { stored: ArticleRecord }) {
+  const { id } = stored;
+  const navigation = useNavigation();
+  const draft = useDraft(contentValues(stored));
+  const strip = usePhotos(
+    stored.photos,
+    async (photo) => {
+      const sent = await kind.send(photo, id);
+      reload?.();
+      return sent;
+    },
+    (lost) => void kind.removePhoto(lost.id),
+  );
+  const { photos } = strip;
+
+  const [save] = useSave(
+    () => kind.update(contentBody(draft.values, kind.hasTags), id),
+    () => {
+      reload?.();
+      navigation.goBack();
+    },
+  );
+  useHeaderSave(draft.isChanged, save);
+
+  async function removePhoto(photo: { id: string; stored?: { id: Id } }) {
+    const putBack = photos.remove(photo.id);
+    if (!photo.stored) return;
+    const { status } = await kind.removePhoto(photo.stored.id);
+    if (status) reload?.();
+    else putBack();
+  }
+
+  async function sortPhotos(order: number[]) {
+    const undo = photos.sort(order);
+    const sorted_ids = photos.get().flatMap((photo) => (photo.stored ? [{ id: photo.stored.id }] : []));
+    const { status } = await kind.sortPhotos(sorted_ids, id);
+    if (status) reload?.();
+    else undo();
+  }
+
+  return (
+    <>
+      <ContentFields
+        draft={draft}
+        hasTags={kind.hasTags}
+        photos={
+          <PhotoStrip
+            {...strip}
+            onRemove={(photo) => void removePhoto(photo)}
+            onSort={(order) => void sortPhotos(order)}
+          />
+        }
+      />
+      <SwitchLabel label={language.publish} desc={language.publishPage} {...draft.flag('published')} />
+    </>
+  );
+}
+
+export function PageDetail() {
+  const { id, reload } = useParams('ONLINE_STORE_NAVIGATOR', 'DETAIL_PAGE_SCREEN');
+  return <ContentDetail kind={page} id={id} reload={reload} />;
+}
+
+export function ArticleDetail() {
+  const { id, reload } = useParams('ONLINE_STORE_NAVIGATOR', 'DETAIL_ARTICLE_SCREEN');
+  return <ContentDetail kind={article} id={id} reload={reload} />;
+}

@@ -1,0 +1,69 @@
+import { useNavigation } from '@react-navigation/native';
+import {
+  Foot,
+  MainButton,
+  Page,
+  PhotoStrip,
+  SideButton,
+  useDraft,
+  useParams,
+  usePhotos,
+  useSave,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { GREEN1, WHITE } from '@/theme';
+import { contentBody, ContentFields, contentValues } from './ContentFields';
+import { article, page, type ContentKind } from './kinds';
+
+type Props = { kind: ContentKind; reload?: () => void };
+
+/** Writes a page or an article, and keeps it as a draft or publishes it. */
+function ContentForm({ kind, reload }: Props) {
+  const navigation = useNavigation();
+  const draft = useDraft(contentValues());
+  const photos = usePhotos([], kind.sendEarly);
+
+  const saveAs = (published: 0 | 1) => async () => {
+    const stored = await photos.stored();
+    return kind.add({
+      ...contentBody({ ...draft.values, published }, kind.hasTags),
+      ...(stored.length > 0 && { photos: stored }),
+    });
+  };
+  function close() {
+    reload?.();
+    navigation.goBack();
+  }
+  const [keep, isKeeping] = useSave(saveAs(0), close);
+  const [publish, isPublishing] = useSave(saveAs(1), close);
+  const isBusy = isKeeping || isPublishing;
+
+  return (
+    <Page
+      foot={
+        <Foot>
+          <SideButton title={language.draft} disabled={isBusy} onPress={keep} containerStyle={half} />
+          <MainButton
+            title={language.publish}
+            iconBefore={{ name: 'check', color: WHITE }}
+            disabled={isBusy}
+            onPress={publish}
+            containerStyle={half}
+            style={{ backgroundColor: GREEN1 }}
+          />
+        </Foot>
+      }
+    >
+      <ContentFields draft={draft} hasTags={kind.hasTags} photos={<PhotoStrip {...photos} />} />
+    </Page>
+  );
+}
+
+const half = { flex: 1, height: 44 };
+
+export const PageForm = () => (
+  <ContentForm kind={page} reload={useParams('ONLINE_STORE_NAVIGATOR', 'FORM_PAGE_SCREEN').reload} />
+);
+export const ArticleForm = () => (
+  <ContentForm kind={article} reload={useParams('ONLINE_STORE_NAVIGATOR', 'FORM_ARTICLE_SCREEN').reload} />
+);
