@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/state';
@@ -12,7 +13,7 @@ type Props = {
   onChange: (value: number) => void;
   isPercentage: boolean;
   onSwitch: (isPercentage: boolean) => void;
-  /** Of an amount; that of the store unless told otherwise. */
+  /** Of an amount; that of the store unless told otherwise. Named here, it stands before a spelled one too. */
   currency?: string;
   /** What it is taken from: it can't be more. */
   whole?: number;
@@ -20,12 +21,15 @@ type Props = {
   isSpelled?: boolean;
   /** It can't be an amount. */
   isShareOnly?: boolean;
+  /** Further buttons, before the switch. */
+  buttons?: ReactNode;
   disabled?: boolean;
 };
 
 /** An amount, or a share of something. */
 export function ShareInput(props: Props) {
-  const { isPercentage, onSwitch, currency, whole, onChange, isSpelled, isShareOnly, ...input } = props;
+  const { isPercentage, onSwitch, currency, whole, onChange, isSpelled, isShareOnly, buttons, ...input } =
+    props;
   const ofStore = useSelector((state: RootState) => state.auth.store.currency_id);
   const part = (isShare: boolean) => {
     const isChosen = isShare === isPercentage;
@@ -51,14 +55,17 @@ export function ShareInput(props: Props) {
     <Input
       {...input}
       decimal
-      currency={!isPercentage && !isSpelled && (currency || true)}
+      currency={!isPercentage && (currency || !isSpelled)}
       maxNumber={whole && isPercentage ? 100 : whole}
       onChangeText={(typed, _item, byUser) => byUser && onChange(typed)}
       renderRightComponent={() => (
-        <View style={styles.parts}>
-          {!isShareOnly && part(false)}
-          {part(true)}
-        </View>
+        <>
+          {buttons}
+          <View style={styles.parts}>
+            {!isShareOnly && part(false)}
+            {part(true)}
+          </View>
+        </>
       )}
     />
   );

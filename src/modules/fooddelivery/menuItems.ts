@@ -1,6 +1,8 @@
 import type {
   GrabFoodAddOnChoice,
+  GrabFoodAddOnGroupRecord,
   GrabFoodAddOnItemRecord,
+  GrabFoodCategoryRecord,
   GrabFoodCategoryRef,
   GrabFoodItemRecord,
   GrabFoodMenuEntry,
@@ -28,6 +30,8 @@ export const entryOf = (
   formula_type: item.formula_type,
 });
 
+export const categoryRef = ({ id, is_alias, name }: GrabFoodCategoryRecord) => ({ id, is_alias, name });
+
 /** All add-ons of an item's groups, offered or not. */
 export const addOnsOf = ({ addon_group }: Pick<GrabFoodItemRecord, 'addon_group'>) =>
   (addon_group ?? []).flatMap(({ addon_items }) => addon_items ?? []);
@@ -40,6 +44,10 @@ export const lacksAddOns = ({ addon_group }: Pick<GrabFoodItemRecord, 'addon_gro
   (addon_group ?? []).some(({ needed_items }) => Number(needed_items) > 0);
 
 type AddOn = Pick<GrabFoodAddOnItemRecord, 'id' | 'deleted'>;
+
+/** Whether any group still has an add-on. */
+export const isKnown = (addOn: AddOn, groups: readonly GrabFoodAddOnGroupRecord[]) =>
+  groups.some(({ addon_items }) => addon_items.some(({ id }) => sameId(id, addOn.id)));
 
 /** What a save says about an item's add-ons; nothing where it had none and gets none. */
 export function addOnChoices(before: readonly AddOn[], now: readonly AddOn[]) {

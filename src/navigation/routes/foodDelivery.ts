@@ -108,8 +108,14 @@ export const FoodDeliveryNavigator = makeStack<FoodDeliveryRoutes>({
     header: 'detail',
   },
   GRAB_FOOD_WIZARD_SCREEN: { screen: later, header: 'form' },
-  GRAB_FOOD_EDIT_ITEM_SCREEN: { screen: later, header: 'detail' },
-  GRAB_FOOD_PRICE_SCREEN: { screen: later, header: 'detail' },
+  GRAB_FOOD_EDIT_ITEM_SCREEN: {
+    screen: screen(() => import('@/modules/fooddelivery/items/GrabFoodEditItem'), 'GrabFoodEditItem'),
+    header: 'detail',
+  },
+  GRAB_FOOD_PRICE_SCREEN: {
+    screen: screen(() => import('@/modules/fooddelivery/items/GrabFoodPrice'), 'GrabFoodPrice'),
+    header: 'detail',
+  },
   GRAB_FOOD_ADD_ON_ITEM_SCREEN: {
     screen: screen(() => import('@/modules/fooddelivery/addons/GrabFoodAddOnItem'), 'GrabFoodAddOnItem'),
     header: 'detail',
@@ -133,6 +139,12 @@ export const FoodDeliveryNavigator = makeStack<FoodDeliveryRoutes>({
     ),
     header: 'form',
   },
-  GRAB_FOOD_EDIT_MENU_SCREEN: { screen: later, header: 'form' },
-  GRAB_FOOD_ADD_SECTION_SCREEN: { screen: later, header: 'detail' },
+  GRAB_FOOD_EDIT_MENU_SCREEN: {
+    screen: screen(() => import('@/modules/fooddelivery/sections/GrabFoodEditMenu'), 'GrabFoodEditMenu'),
+    header: 'form',
+  },
+  GRAB_FOOD_ADD_SECTION_SCREEN: {
+    screen: screen(() => import('@/modules/fooddelivery/sections/GrabFoodAddSection'), 'GrabFoodAddSection'),
+    header: 'detail',
+  },
 });

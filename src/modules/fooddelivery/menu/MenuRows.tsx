@@ -11,9 +11,8 @@ import { GRAY3, SPACE, TextStyles } from '@/theme';
 import { copyArray, isOn } from '@/utils';
 import { ItemMark, PriceAndStock } from '../ItemFacts';
 import { useListing } from '../listing';
-import { addOnsOf, offeredAddOns } from '../menuItems';
+import { addOnsOf, categoryRef, offeredAddOns } from '../menuItems';
 import { useMayChange } from '../useMayChange';
-import { categoryRef } from './section';
 
 type Switched = { category: GrabFoodCategoryRecord; onSwitch: (isOn: boolean) => void };
 
@@ -70,7 +69,7 @@ export function ItemRow({ item, category, section, onSwitch }: ItemProps) {
               onSwitch={onSwitch}
               style={styles.switch}
             />
-            <ItemMark item={item} onPress={mayChange ? chooseAddOns : undefined} />
+            <ItemMark item={item} onPress={chooseAddOns} />
           </View>
         }
       >

@@ -40,8 +40,6 @@ export const shownDay = (section: GrabFoodSectionRecord, { day }: Moment) =>
 export const lackingSections = (sections: readonly GrabFoodSectionRecord[]) =>
   sections.filter(({ categories }) => categories.some(({ menus }) => menus.some(lacksAddOns)));
 
-export const categoryRef = ({ id, is_alias, name }: GrabFoodCategoryRecord) => ({ id, is_alias, name });
-
 /** The listing after something in a category of a section has changed. */
 export const changeCategory = (
   store: GrabFoodStoreRecord,

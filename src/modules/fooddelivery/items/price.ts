@@ -1,0 +1,25 @@
+import type { GrabFoodPriceValues } from '@/actions/ServiceFacade';
+import { tryParseInt } from '@/utils';
+
+/** What the merchant enters, and how it is meant. */
+export type Markup = {
+  /** 1 adds it to the normal price, 2 is the partner's commission, which the price then absorbs. */
+  formula: 1 | 2;
+  isPercentage: boolean;
+  value: string | number;
+};
+
+export function partnerPrice(normal: unknown, { formula, isPercentage, value }: Markup) {
+  const price = tryParseInt(normal);
+  const part = tryParseInt(value);
+  if (formula === 2) return Math.trunc((price * 100) / (100 - part));
+  return isPercentage ? price + (price * part) / 100 : price + part;
+}
+
+export const priceValues = (normal: unknown, markup: Markup): GrabFoodPriceValues => ({
+  formula_type: markup.formula,
+  is_percentage: markup.isPercentage ? 1 : 0,
+  percentage: markup.isPercentage ? markup.value : 0,
+  amount: markup.isPercentage ? 0 : markup.value,
+  alias_price: partnerPrice(normal, markup),
+});

@@ -1,0 +1,70 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import {
+  GET_GRAB_FOOD_CATEGORY_ACTION,
+  POST_GRAB_FOOD_NEW_CATEGORY_ACTION,
+  type GrabFoodCategoryRef,
+} from '@/actions/ServiceFacade';
+import { Input, SheetForm, usePagedList } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import type { Id } from '@/state/records';
+import { useRefusal } from '../useRefusal';
+import type { SectionFormProps } from './forms';
+
+type Own = { id: Id; name: string };
+
+/** Puts one of the store's categories into a section, or one that only the partner's menu has. */
+export function AddCategory({ store, section, onClose, reload }: SectionFormProps) {
+  const [name, setName] = useState('');
+  const [picked, setPicked] = useState<Own>();
+  const { refuse, refusal } = useRefusal();
+  const own = usePagedList(GET_GRAB_FOOD_CATEGORY_ACTION, {
+    query: { per_page: '15' },
+    searchBy: (text) => ({ search_column: 'name', search_text: text }),
+  });
+  const search = useEffectEvent(own.setSearch);
+  useEffect(() => {
+    const timer = setTimeout(() => search(name), 350);
+    return () => clearTimeout(timer);
+  }, [name]);
+  const { modMarketplace, partnerMenu } = language;
+  const exists = (text: string) => section.categories.some((category) => category.name === text);
+
+  function change(text: string, row?: Own) {
+    setName(text);
+    if (row && exists(row.name)) refuse(modMarketplace.catAlrExist);
+    else if (row) setPicked(row);
+  }
+
+  async function save() {
+    const isOwn = picked?.name === name;
+    const wrong = !name
+      ? modMarketplace.fillChooseCat
+      : exists(name)
+        ? modMarketplace.catAlrExist
+        : undefined;
+    if (wrong) {
+      refuse(wrong);
+      return { status: false };
+    }
+    const result = await POST_GRAB_FOOD_NEW_CATEGORY_ACTION({
+      store_grabfood_id: store.id,
+      group_id: section.id,
+      category: (isOwn ? picked : { ...picked, is_alias: 1, name }) as GrabFoodCategoryRef,
+    });
+    if (result.status) await reload();
+    return result;
+  }
+
+  return (
+    <SheetForm title={partnerMenu.addCategory} onSave={save} onClose={onClose}>
+      <Input
+        alwaysShowSuggestions
+        title={partnerMenu.categoryName}
+        value={name}
+        suggestions={own.items}
+        onChangeText={change}
+      />
+      {refusal}
+    </SheetForm>
+  );
+}

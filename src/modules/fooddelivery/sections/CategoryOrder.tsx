@@ -1,0 +1,61 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { POST_GRAB_FOOD_CATEGORIES_SORT_ACTION, type GrabFoodCategoryRecord } from '@/actions/ServiceFacade';
+import {
+  Foot,
+  MainButton,
+  Row,
+  SideButton,
+  SortableList,
+  useOnce,
+  useScreen,
+  useSorting,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import type { Id } from '@/state/records';
+import { GREEN1, SPACE, TextStyles, WHITE } from '@/theme';
+import { handle } from './CategoryPart';
+
+type Props = { categories: GrabFoodCategoryRecord[]; onClose: () => void; reload: () => Promise<void> };
+
+/** In which order a section shows its categories. */
+export function CategoryOrder({ categories, onClose, reload }: Props) {
+  const { sideMargin } = useScreen();
+  const sorting = useSorting(categories);
+  const [save, isSaving] = useOnce(async () => {
+    const sorted_ids = sorting.sortedIds().map(({ id }) => id as Id);
+    const { status } = await POST_GRAB_FOOD_CATEGORIES_SORT_ACTION({ sorted_ids });
+    if (!status) return;
+    await reload();
+    onClose();
+  });
+  return (
+    <View style={styles.page}>
+      <Text style={[TextStyles.regularSmallGreyDark, styles.hint, { marginHorizontal: sideMargin }]}>
+        {language.partnerMenu.moveCategoriesDesc}
+      </Text>
+      <SortableList
+        {...sorting.list}
+        contentContainerStyle={{ padding: SPACE.l, marginHorizontal: sideMargin }}
+        renderItem={({ item }) => (
+          <Row isSortable title={`${item.name} (${item.menus.length})`} left={handle} />
+        )}
+      />
+      <Foot>
+        <SideButton title={language.cancel} onPress={onClose} containerStyle={styles.button} />
+        <MainButton
+          title={language.save}
+          disabled={!sorting.hasChanged || isSaving}
+          onPress={save}
+          containerStyle={styles.button}
+          style={{ backgroundColor: GREEN1 }}
+        />
+      </Foot>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: WHITE },
+  hint: { paddingTop: SPACE.m, paddingHorizontal: SPACE.l },
+  button: { flex: 1, height: 44 },
+});

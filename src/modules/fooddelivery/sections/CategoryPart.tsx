@@ -1,0 +1,71 @@
+import { StyleSheet, Text, View } from 'react-native';
+import type { GrabFoodCategoryRecord, GrabFoodItemRecord } from '@/actions/ServiceFacade';
+import { Icon, Row, SortableList } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { GRAY3, GRAY5, SPACE, TextStyles } from '@/theme';
+import { ItemMark, PriceAndStock } from '../ItemFacts';
+import { MenuHead } from '../MenuHead';
+
+type Props = {
+  category: GrabFoodCategoryRecord;
+  onEdit: () => void;
+  onAdd: () => void;
+  onItem: (item: GrabFoodItemRecord) => void;
+  /** After a drop: where each item now shown stands in the category. */
+  onMove: (places: number[]) => void;
+};
+
+export const handle = (
+  <Icon name="reorder-two" source="ii" size={20} color={GRAY5} container={{ width: 24 }} />
+);
+
+/** A category with its items, which a long press moves. */
+export const CategoryPart = ({ category, onEdit, onAdd, onItem, onMove }: Props) => (
+  <View>
+    <MenuHead
+      title={`${category.name} (${category.menus.length})`}
+      actions={[{ title: language.modMarketplace.editCat, onPress: onEdit }]}
+      onAdd={onAdd}
+      addLabel="partnerMenu.addItems"
+    />
+    {category.menus.length === 0 && (
+      <View style={styles.none}>
+        <Text style={TextStyles.regular14GreyDark}>{language.modMarketplace.noItems}</Text>
+      </View>
+    )}
+    <SortableList
+      nested
+      data={category.menus}
+      onChangeOrder={onMove}
+      renderItem={({ item }) => (
+        <Row
+          isSortable
+          title={[item.detail?.name ?? item.alias_name, item.fcommission_amount].filter(Boolean).join(' ')}
+          image={item.detail?.default_photo ?? null}
+          left={handle}
+          onPress={() => onItem(item)}
+          right={
+            <>
+              <ItemMark item={item} />
+              <Icon name="chevron-right" color={GRAY5} container={styles.chevron} />
+            </>
+          }
+        >
+          <PriceAndStock item={item} />
+        </Row>
+      )}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  none: {
+    minHeight: 56,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginBottom: SPACE.m,
+    borderRadius: 10,
+    backgroundColor: GRAY3,
+  },
+  chevron: { width: 20 },
+});

@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { Text } from 'react-native';
+import {
+  GET_GRAB_FOOD_MASTER_PERIOD_ACTION,
+  POST_GRAB_FOOD_SAVE_SECTIONTIME_ACTION,
+  type GrabFoodPeriodRecord,
+} from '@/actions/ServiceFacade';
+import { FormScreen, Input, Notice, useParams, useRecord, useStack } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import type { Id } from '@/state/records';
+import { TextStyles } from '@/theme';
+import { openDays, WindowPicker } from '../WindowPicker';
+import { takenWindows } from './windows';
+
+/** A new part of the partner's menu, with the hours in which it is offered. */
+export function GrabFoodAddSection() {
+  const { grabFoodStore, returnData } = useParams('FOOD_DELIVERY_NAVIGATOR', 'GRAB_FOOD_ADD_SECTION_SCREEN');
+  const { goBack } = useStack('FOOD_DELIVERY_NAVIGATOR');
+  const periods = useRecord<GrabFoodPeriodRecord[]>(() => GET_GRAB_FOOD_MASTER_PERIOD_ACTION());
+  const [name, setName] = useState('');
+  const [chosen, setChosen] = useState<Id[]>([]);
+  const { modMarketplace, partnerMenu } = language;
+  const days = periods.data ?? [];
+
+  function check() {
+    if (!name) return modMarketplace.sectionNFill;
+    return chosen.length === 0 ? modMarketplace.nAvailablePeriod : undefined;
+  }
+
+  return (
+    <FormScreen
+      record={periods}
+      check={check}
+      onSave={() =>
+        POST_GRAB_FOOD_SAVE_SECTIONTIME_ACTION({ store_grabfood_id: grabFoodStore.id, name, periods: chosen })
+      }
+      onSaved={({ data }) => {
+        returnData?.(data);
+        goBack();
+      }}
+    >
+      <Input title={modMarketplace.sectionN} value={name} onChangeText={setName} />
+      <Text role="heading" style={TextStyles.bold1}>
+        {modMarketplace.applicablePeriod}
+      </Text>
+      {openDays(days).length === 0 && <Notice kind="warning" text={partnerMenu.lacksHours} />}
+      <WindowPicker periods={days} chosen={chosen} onChange={setChosen} taken={takenWindows(grabFoodStore)} />
+    </FormScreen>
+  );
+}

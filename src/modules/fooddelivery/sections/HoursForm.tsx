@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import {
+  DELETE_GRAB_FOOD_GROUP_PERIOD_ACTION,
+  GET_GRAB_FOOD_MASTER_PERIOD_ACTION,
+  POST_GRAB_FOOD_NEW_TIME_ACTION,
+  type GrabFoodPeriodRecord,
+} from '@/actions/ServiceFacade';
+import { Problem, SheetForm, SkletonView, useRecord } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { toast } from '@/state/overlays';
+import { WindowPicker } from '../WindowPicker';
+import type { SectionFormProps } from './forms';
+import { takenWindows, windowChanges, windowsOf } from './windows';
+
+/** When a section is offered. */
+export function HoursForm({ store, section, onClose, reload }: SectionFormProps) {
+  const periods = useRecord<GrabFoodPeriodRecord[]>(() => GET_GRAB_FOOD_MASTER_PERIOD_ACTION());
+  const before = windowsOf(section);
+  const [chosen, setChosen] = useState(before);
+
+  async function save() {
+    const { added, removed } = windowChanges(before, chosen);
+    const results = await Promise.all([
+      ...removed.map((id) => DELETE_GRAB_FOOD_GROUP_PERIOD_ACTION(section.id, id)),
+      ...(added.length
+        ? [
+            POST_GRAB_FOOD_NEW_TIME_ACTION({
+              store_grabfood_id: store.id,
+              group_id: section.id,
+              periods: added,
+            }),
+          ]
+        : []),
+    ]);
+    await reload();
+    const status = results.every((result) => result.status);
+    // A refused removal says nothing itself.
+    if (!status) toast.error(language.somethingWentWrong);
+    return { status };
+  }
+
+  return (
+    <SheetForm title={language.partnerMenu.hours} onSave={periods.data && save} onClose={onClose}>
+      {periods.phase === 'loading' && <SkletonView style={{ height: 200, borderRadius: 10 }} />}
+      {periods.phase === 'failed' && (
+        <Problem text={language.loadFailed} onRetry={() => void periods.reload()} />
+      )}
+      <WindowPicker
+        periods={periods.data ?? []}
+        chosen={chosen}
+        onChange={setChosen}
+        taken={takenWindows(store, section.id)}
+      />
+    </SheetForm>
+  );
+}

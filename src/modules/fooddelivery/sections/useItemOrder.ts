@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { POST_GRAB_FOOD_MENU_SORT_ACTION, type GrabFoodCategoryRecord } from '@/actions/ServiceFacade';
+import type { Id } from '@/state/records';
+import { sameId } from '@/utils';
+
+/** One category's items in the order that the user has given them. */
+type CategoryOrder = { id: Id; list: Id[] };
+
+/** Items that came after the last drag stay below. */
+function inOrder(category: GrabFoodCategoryRecord, orders: CategoryOrder[]): GrabFoodCategoryRecord {
+  const list = orders.find(({ id }) => sameId(id, category.id))?.list;
+  if (!list) return category;
+  const place = (id: Id) => (list.includes(id) ? list.indexOf(id) : list.length);
+  return { ...category, menus: category.menus.toSorted((a, b) => place(a.id) - place(b.id)) };
+}
+
+/** The order of the items of a section's categories, until it is saved. */
+export function useItemOrder(categories: GrabFoodCategoryRecord[], reload: () => Promise<void>) {
+  const [orders, setOrders] = useState<CategoryOrder[]>([]);
+  const shown = categories.map((category) => inOrder(category, orders));
+
+  function move({ id, menus }: GrabFoodCategoryRecord, places: number[]) {
+    const list = places.map((place) => menus[place]!.id);
+    setOrders((before) =>
+      before.some((one) => sameId(one.id, id))
+        ? before.map((one) => (sameId(one.id, id) ? { id, list } : one))
+        : [...before, { id, list }],
+    );
+  }
+
+  async function save() {
+    const sorted_ids = orders.flatMap(({ list }) => list);
+    const { status } = await POST_GRAB_FOOD_MENU_SORT_ACTION({ sorted_ids });
+    if (!status) return;
+    await reload();
+    setOrders([]);
+  }
+
+  return { shown, move, save, hasChanged: orders.length > 0 };
+}

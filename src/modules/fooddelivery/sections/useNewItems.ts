@@ -1,0 +1,30 @@
+import { useState } from 'react';
+import type { GrabFoodNewItem, GrabFoodProduct } from '@/actions/ServiceFacade';
+import type { Id } from '@/state/records';
+import { sameId } from '@/utils';
+
+export type NewItem = { product: GrabFoodProduct; entry: GrabFoodNewItem };
+
+const entryFor = ({ id, type, name, sell_price_pos }: GrabFoodProduct): GrabFoodNewItem => ({
+  product_id: id,
+  product_type: type,
+  alias_name: name,
+  alias_price: sell_price_pos,
+  is_available: 1,
+  description: '',
+});
+
+/** The products that are about to join the partner's menu, the latest first. */
+export function useNewItems() {
+  const [items, setItems] = useState<NewItem[]>([]);
+  return {
+    items,
+    has: (id: Id) => items.some(({ product }) => sameId(product.id, id)),
+    add: (product: GrabFoodProduct) =>
+      setItems((before) => [{ product, entry: entryFor(product) }, ...before]),
+    change: (id: Id, entry: GrabFoodNewItem) =>
+      setItems((before) => before.map((one) => (sameId(one.product.id, id) ? { ...one, entry } : one))),
+    remove: (id: Id) => setItems((before) => before.filter(({ product }) => !sameId(product.id, id))),
+    clear: () => setItems([]),
+  };
+}

@@ -1,0 +1,22 @@
+import { GET_GRAB_FOOD_MENU_ACTION, type GrabFoodStoreRecord } from '@/actions/ServiceFacade';
+import { useParams, useRecord, useStack } from '@/components/SharedComponents';
+import { sameId } from '@/utils';
+
+/** The section that is being edited; whatever is read of it the menu behind gets too. */
+export function useSection() {
+  const params = useParams('FOOD_DELIVERY_NAVIGATOR', 'GRAB_FOOD_EDIT_MENU_SCREEN');
+  const { grabFoodStore, activeGroupMenu, returnData } = params;
+  const { goBack } = useStack('FOOD_DELIVERY_NAVIGATOR');
+  const record = useRecord<GrabFoodStoreRecord>(async () => {
+    const result = await GET_GRAB_FOOD_MENU_ACTION();
+    if (result.status) {
+      returnData({ grabFoodStore: result.data });
+      if (!result.data.group_menu?.length) goBack();
+    }
+    return result;
+  });
+  const store = record.data ?? grabFoodStore;
+  const sections = store.group_menu ?? [];
+  const section = sections.find(({ id }) => sameId(id, activeGroupMenu.id)) ?? sections[0] ?? activeGroupMenu;
+  return { store, section, reload: record.reload };
+}
