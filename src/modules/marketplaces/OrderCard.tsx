@@ -26,7 +26,11 @@ export function OrderCard({ market, order, onPress, right, isSelected, children 
     <Row
       onPress={onPress}
       isSelected={isSelected}
-      style={isSelected && { borderColor: market.color, backgroundColor: market.tint }}
+      // At the head of its own page it has no neighbours.
+      style={[
+        !onPress && !right && styles.alone,
+        isSelected && { borderColor: market.color, backgroundColor: market.tint },
+      ]}
       left={<MarketPicture uri={picture} logo={market.logo} />}
       right={right ?? (onPress && <Icon name="chevron-right" size={20} container={styles.arrow} />)}
     >
@@ -56,6 +60,7 @@ export function OrderCard({ market, order, onPress, right, isSelected, children 
 }
 
 const styles = StyleSheet.create({
+  alone: { marginBottom: 0 },
   arrow: { width: 20 },
   state: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: SPACE.s },
 });
