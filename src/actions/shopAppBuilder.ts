@@ -189,6 +189,8 @@ export const GET_DATA_LOOKBOOK_MOBILE_STORE_ACTION = shared<MobileLookbook>(
   'GET_LOOKBOOK',
   setDataLookbookMobileStore,
 );
+/** Those of one group. */
+export const GET_LOOKBOOKS_BY_GROUP_ACTION = readList<MobileLookbook>('GET_LOOKBOOK');
 export const GET_LOOKBOOK_GROUP_MOBILE_STORE_ACTION = shared<MobileLookbookGroup>(
   'GET_LOOKBOOK_GROUP',
   setDataLookbookGroupMobileStore,

@@ -20,7 +20,8 @@ export type FloatMenuItem = {
 
 type Props<Item> = {
   menus?: readonly Item[];
-  onSelect?: (item: Item) => void;
+  /** The menu stays open where it answers with false. */
+  onSelect?: (item: Item) => unknown;
   /** How high it floats, and on which screens it has to clear a bar of theirs. */
   bottom?: number;
   push?: readonly { screen: string; value?: number }[];
@@ -60,8 +61,7 @@ export function FloatMenu<Item extends FloatMenuItem>({
                 item={item}
                 isCurrent={item.route === current}
                 onPress={() => {
-                  setOpen(false);
-                  onSelect?.(item);
+                  if (onSelect?.(item) !== false) setOpen(false);
                 }}
               />
             ))}

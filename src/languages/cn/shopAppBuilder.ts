@@ -4,4 +4,5 @@ export const shopAppBuilder: typeof Source = {
   thumbnail: '画册封面图',
   bannerTitle: '横幅标题',
   bannerImages: '横幅图片',
+  moreArticles: '篇更多文章',
 };

@@ -2,4 +2,5 @@ export const shopAppBuilder = {
   thumbnail: 'Lookbook Thumbnail',
   bannerTitle: 'Banner title',
   bannerImages: 'Banner images',
+  moreArticles: 'more articles',
 };

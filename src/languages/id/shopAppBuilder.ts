@@ -1,7 +1,8 @@
 import type { shopAppBuilder as Source } from '../en/shopAppBuilder';
 
 export const shopAppBuilder: typeof Source = {
-  thumbnail: 'Thumbnail lookbook',
+  thumbnail: 'Lookbook Thumbnail',
   bannerTitle: 'Judul banner',
   bannerImages: 'Gambar banner',
+  moreArticles: 'artikel lainnya',
 };

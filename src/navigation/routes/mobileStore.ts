@@ -29,24 +29,43 @@ export type MobileStoreRoutes = {
 /** The builder of the store's own app. */
 export const MobileStoreNavigator = makeStack<MobileStoreRoutes>({
   EDIT_THEME_MOBILE_STORE_SCREEN: { screen: later, header: 'detail', title: 'modMobileStore.changeTheme' },
-  DASHBOARD_MOBILE_STORE_SCREEN: { screen: later, header: 'detail', title: 'modMobileStore.home' },
+  DASHBOARD_MOBILE_STORE_SCREEN: {
+    screen: screen(
+      () => import('@/modules/shopapp/builder/home/DashboardMobileStore'),
+      'DashboardMobileStore',
+    ),
+    header: 'detail',
+    title: 'modMobileStore.home',
+  },
   DASHBOARD_BANNER_MOBILE_STORE_SCREEN: {
-    screen: later,
+    screen: screen(
+      () => import('@/modules/shopapp/builder/home/DashboardBannerMobileStore'),
+      'DashboardBannerMobileStore',
+    ),
     header: 'detail',
     title: 'modMobileStore.chooseBanner',
   },
   DASHBOARD_LOOKBOOK_MOBILE_STORE_SCREEN: {
-    screen: later,
+    screen: screen(
+      () => import('@/modules/shopapp/builder/home/DashboardLookbookMobileStore'),
+      'DashboardLookbookMobileStore',
+    ),
     header: 'detail',
     title: 'modMobileStore.chooseLookbook',
   },
   DASHBOARD_HIGHLIGHT_MOBILE_STORE_SCREEN: {
-    screen: later,
+    screen: screen(
+      () => import('@/modules/shopapp/builder/home/DashboardHighlightMobileStore'),
+      'DashboardHighlightMobileStore',
+    ),
     header: 'detail',
     title: 'modMobileStore.chooseProductHighlight',
   },
   DASHBOARD_ARTICLE_MOBILE_STORE_SCREEN: {
-    screen: later,
+    screen: screen(
+      () => import('@/modules/shopapp/builder/home/DashboardArticleMobileStore'),
+      'DashboardArticleMobileStore',
+    ),
     header: 'detail',
     title: 'modMobileStore.chooseArticle',
   },

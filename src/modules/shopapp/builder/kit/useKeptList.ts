@@ -7,12 +7,13 @@ type Kept = RootState['mobilestore'];
 type ListField = { [Field in keyof Kept]: Kept[Field] extends unknown[] ? Field : never }[keyof Kept];
 
 const nothing = () => undefined;
+const nameOf = (item: unknown) => String((item as { name?: string }).name ?? '');
 
 /**
  * A list that the builder's screens share: what one of them saves, the others show. It comes whole, so a search
  * asks nobody.
  */
-export function useKeptList<Item extends { name: string }>(
+export function useKeptList<Item>(
   field: ListField,
   read: () => Promise<{ status: boolean; data: unknown }>,
 ): PagedList<Item> {
@@ -24,7 +25,7 @@ export function useKeptList<Item extends { name: string }>(
   const reload = () => void record.reload();
   return {
     phase: kept.length > 0 ? 'ready' : record.phase,
-    items: wanted ? kept.filter(({ name }) => name?.toLowerCase().includes(wanted)) : kept,
+    items: wanted ? kept.filter((item) => nameOf(item).toLowerCase().includes(wanted)) : kept,
     meta: {},
     summary: {},
     total: kept.length,

@@ -1,0 +1,27 @@
+import { GET_ARTICLE_MOBILE_STORE_ACTION, type MobileArticleTag } from '@/actions/ServiceFacade';
+import { ic_navigasi_empty } from '@/assets/builder';
+import { language } from '@/languages';
+import { useKeptList } from '../kit/useKeptList';
+import { useOpening } from '../kit/useOpening';
+import { ModalDetailArticle } from './ModalDetailArticle';
+import { SectionPicker } from './SectionPicker';
+
+/** The tags of the shop's articles: a section shows those of one tag. */
+export function DashboardArticleMobileStore() {
+  const list = useKeptList<MobileArticleTag>('dataArticle', GET_ARTICLE_MOBILE_STORE_ACTION);
+  const preview = useOpening<MobileArticleTag>();
+  return (
+    <SectionPicker
+      list={list}
+      imageOf={({ cover }) => cover}
+      countOf={({ article_count }) =>
+        `${article_count || 1} ${language.modMobileStore.article.toLowerCase()}`
+      }
+      empty={language.not_found}
+      emptyPicture={ic_navigasi_empty}
+      onPress={preview.open}
+    >
+      <ModalDetailArticle key={preview.key} {...preview.dialog} />
+    </SectionPicker>
+  );
+}

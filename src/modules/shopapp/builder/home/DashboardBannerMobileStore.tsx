@@ -1,0 +1,30 @@
+import {
+  GET_BANNER_MOBILE_STORE,
+  GET_DETAIL_BANNER_ACTION,
+  type MobileBannerGroup,
+} from '@/actions/ServiceFacade';
+import { ic_image_empty } from '@/assets/builder';
+import { language } from '@/languages';
+import { useContentForm } from '../kit/useContentForm';
+import { useKeptList } from '../kit/useKeptList';
+import { ModalDetailBanner } from './ModalDetailBanner';
+import { SectionPicker } from './SectionPicker';
+
+export function DashboardBannerMobileStore() {
+  const { image, noBannerYet } = language.modMobileStore;
+  const list = useKeptList<MobileBannerGroup>('bannerMobilestore', GET_BANNER_MOBILE_STORE);
+  const detail = useContentForm(GET_DETAIL_BANNER_ACTION);
+  return (
+    <SectionPicker
+      list={list}
+      imageOf={({ photo_md }) => photo_md}
+      countOf={({ banner_count }) => `${banner_count} ${image.toLowerCase()}`}
+      empty={noBannerYet}
+      emptyPicture={ic_image_empty}
+      onPress={({ id }) => detail.list.edit(id)}
+      reading={detail.list.reading}
+    >
+      <ModalDetailBanner key={detail.key} {...detail.dialog} />
+    </SectionPicker>
+  );
+}

@@ -1,0 +1,118 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  GET_BERANDA_MOBILE_STORE_ACTION,
+  REMOVE_BERANDA_MOBILE_STORE_ACTION,
+  SORT_BERANDA_MOBILE_STORE_ACTION,
+  type BerandaSection,
+} from '@/actions/ServiceFacade';
+import { img_default_empty } from '@/assets/builder';
+import {
+  ConfirmDialog,
+  FloatButtonPlus,
+  Icon,
+  Page,
+  Problem,
+  Row,
+  SortableList,
+  useOnce,
+  useScreen,
+  useStack,
+} from '@/components/SharedComponents';
+import { language, textOf } from '@/languages';
+import { toast } from '@/state/overlays';
+import type { Id } from '@/state/records';
+import { GRAY5, PRIMARY_COLOR, RED, SPACE, WHITE } from '@/theme';
+import { wait } from '@/utils';
+import { BottomButton } from '../kit/BottomButton';
+import { useKeptList } from '../kit/useKeptList';
+import { useOpening } from '../kit/useOpening';
+import { KINDS } from './kinds';
+import { inOrder } from './order';
+
+const AFTER_DIALOG = 350;
+const menus = Object.entries(KINDS).map(([kind, { icon, ...entry }]) => ({
+  ...entry,
+  kind,
+  icon: { name: icon },
+}));
+
+/** The sections of the app's home page, from top to bottom. */
+export function DashboardMobileStore() {
+  const { noBerandaYet, preview, publish } = language.modMobileStore;
+  const { sideMargin } = useScreen();
+  const stack = useStack('MOBILE_STORE_NAVIGATOR');
+  const list = useKeptList<BerandaSection>('dataBeranda', GET_BERANDA_MOBILE_STORE_ACTION);
+  /** Set by dragging, until it is published. */
+  const [order, setOrder] = useState<Id[]>([]);
+  const sections = inOrder(list.items, order);
+  const isMoved = sections.some((section, place) => section !== list.items[place]);
+  const question = useOpening<BerandaSection>();
+
+  const [publishOrder, isPublishing] = useOnce(async () => {
+    const { status } = await SORT_BERANDA_MOBILE_STORE_ACTION({
+      sorted_ids: sections.map(({ id }) => ({ id })),
+    });
+    if (status) setOrder([]);
+  });
+  const [remove] = useOnce(async ({ id }: BerandaSection) => {
+    await wait(AFTER_DIALOG);
+    await REMOVE_BERANDA_MOBILE_STORE_ACTION({ status: 'D' }, id);
+  });
+
+  function add({ kind, most, full, route }: (typeof menus)[number]) {
+    if (list.items.filter(({ beranda_id }) => beranda_id === kind).length >= most) {
+      toast.error(language[full]);
+      return false;
+    }
+    return stack.navigate(route);
+  }
+
+  if (list.phase !== 'ready') return <Page record={{ phase: list.phase, reload: list.retry }} />;
+  return (
+    <View style={styles.page}>
+      <SortableList
+        data={sections}
+        onChangeOrder={(places) => setOrder(places.flatMap((place) => sections[place]?.id ?? []))}
+        contentContainerStyle={[styles.list, { marginHorizontal: sideMargin }]}
+        ListEmptyComponent={<Problem text={noBerandaYet} picture={img_default_empty} />}
+        renderItem={({ item }) => (
+          <Row
+            left={
+              <>
+                <Icon name="reorder-two" source="ii" color={GRAY5} container={styles.handle} />
+                <Icon name={KINDS[item.beranda_id]?.icon} color={PRIMARY_COLOR} container={styles.handle} />
+              </>
+            }
+            title={item.link_name || '-'}
+            subtitle={textOf(KINDS[item.beranda_id]?.title ?? '')}
+            aside={<Icon name="trash-2" color={RED} label="delete" onPress={() => question.open(item)} />}
+          />
+        )}
+      />
+      <FloatButtonPlus menus={menus} onSelect={add} bottom={sections.length > 0 ? 80 : SPACE.l} />
+      {sections.length > 0 && (
+        <BottomButton
+          labelLeft={preview}
+          actionLeft={() => undefined}
+          labelRight={publish}
+          actionRight={() => void publishOrder()}
+          disabledRight={!isMoved || isPublishing}
+        />
+      )}
+      <ConfirmDialog
+        kind="delete"
+        isVisible={question.dialog.isVisible}
+        onClose={question.dialog.onClose}
+        onConfirm={() => question.dialog.record && void remove(question.dialog.record)}
+        text={language.delete_confirm}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: WHITE },
+  list: { padding: SPACE.l, paddingBottom: 80 },
+  handle: { width: 24 },
+});

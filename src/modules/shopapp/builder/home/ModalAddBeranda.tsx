@@ -1,0 +1,45 @@
+import { Image } from 'expo-image';
+import { StyleSheet, Text, View } from 'react-native';
+import type { MobileHighlight } from '@/actions/ServiceFacade';
+import { ConfirmDialog, useOnce } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { SPACE, TextStyles } from '@/theme';
+import { wait } from '@/utils';
+import { img_empty_other } from '../kit/looks';
+import type { OpeningProps } from '../kit/useOpening';
+import { useAddSection } from './useAddSection';
+
+const AFTER_DIALOG = 350;
+
+/** Asks whether a product highlight is to come onto the home page. */
+export function ModalAddBeranda({ record, isVisible, onClose }: OpeningProps<MobileHighlight>) {
+  const { add, alertAddHighlight, cancel } = language.modMobileStore;
+  const store = useAddSection('HP');
+  const [put] = useOnce(async () => {
+    await wait(AFTER_DIALOG);
+    if (record) await store(record.id);
+  });
+  return (
+    <ConfirmDialog
+      kind="confirm"
+      isVisible={isVisible}
+      onClose={onClose}
+      onConfirm={() => void put()}
+      btnNoText={cancel}
+      btnYesText={add}
+      content={() => (
+        <View style={styles.question}>
+          <Image source={img_empty_other} style={styles.picture} />
+          <Text style={[TextStyles.bold1, styles.text]}>{alertAddHighlight}</Text>
+          <Text style={[TextStyles.regularGreyDark, styles.text]}>{record?.name}</Text>
+        </View>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  question: { alignItems: 'center', gap: SPACE.m },
+  picture: { width: 100, height: 100, borderRadius: 50 },
+  text: { textAlign: 'center' },
+});

@@ -1,0 +1,47 @@
+import type { ReactElement, ReactNode } from 'react';
+import { ListScreen, Row, Spinner, type PagedList } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import type { Id } from '@/state/records';
+import type { Picture } from '@/theme';
+import { img_empty_other } from '../kit/looks';
+
+type Props<Item> = {
+  list: PagedList<Item>;
+  imageOf?: (item: Item) => string | null | undefined;
+  countOf: (item: Item) => string;
+  empty: string;
+  emptyPicture: Picture;
+  onPress: (item: Item) => void;
+  /** The one whose detail is on its way. */
+  reading?: Id;
+  top?: ReactElement;
+  /** The dialog that shows it and puts it on the home page. */
+  children: ReactNode;
+};
+
+/** What could become a section of the home page. */
+export const SectionPicker = <Item extends { id: Id; name: string }>(props: Props<Item>) => (
+  <>
+    <ListScreen
+      search
+      isPatient
+      list={props.list}
+      empty={props.empty}
+      emptySearch={language.not_found}
+      emptyPicture={props.emptyPicture}
+      extraData={props.reading}
+      top={props.top}
+    >
+      {(item) => (
+        <Row
+          title={item.name || '-'}
+          subtitle={props.countOf(item)}
+          image={props.imageOf?.(item) || img_empty_other}
+          right={props.reading === item.id && <Spinner size={20} />}
+          onPress={() => props.onPress(item)}
+        />
+      )}
+    </ListScreen>
+    {props.children}
+  </>
+);

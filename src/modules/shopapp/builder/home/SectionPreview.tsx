@@ -1,0 +1,31 @@
+import type { ReactNode } from 'react';
+import type { SectionKind } from '@/actions/ServiceFacade';
+import { Modal, SheetForm } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import type { Id } from '@/state/records';
+import type { OpeningProps } from '../kit/useOpening';
+import { useAddSection } from './useAddSection';
+
+type Props = OpeningProps<{ id: Id; name: string }> & {
+  kind: SectionKind;
+  /** There is nothing that the home page could show. */
+  isEmpty?: boolean;
+  children: ReactNode;
+};
+
+/** Shows what would come onto the home page, and puts it there. */
+export function SectionPreview({ kind, record, isVisible, onClose, isEmpty, children }: Props) {
+  const add = useAddSection(kind);
+  return (
+    <Modal place="bottom" isVisible={isVisible} onClose={onClose} backdropOpacity={0.4}>
+      <SheetForm
+        title={record?.name || '-'}
+        saveTitle={language.modMobileStore.add}
+        onSave={record && !isEmpty ? () => add(record.id) : undefined}
+        onClose={onClose}
+      >
+        {children}
+      </SheetForm>
+    </Modal>
+  );
+}

@@ -1,0 +1,37 @@
+import type { SectionKind } from '@/actions/ServiceFacade';
+import type { TextKey } from '@/languages';
+
+/** What a section of the home page can show, and how many of its kind there may be. */
+export const KINDS = {
+  BN: {
+    title: 'modMobileStore.banner',
+    icon: 'image',
+    route: 'DASHBOARD_BANNER_MOBILE_STORE_SCREEN',
+    most: 2,
+    full: 'max_add_2_banner',
+  },
+  LB: {
+    title: 'modMobileStore.lookbook',
+    icon: 'layout',
+    route: 'DASHBOARD_LOOKBOOK_MOBILE_STORE_SCREEN',
+    most: 3,
+    full: 'max_add_3_lookbook',
+  },
+  HP: {
+    title: 'modMobileStore.productHighlight',
+    icon: 'box',
+    route: 'DASHBOARD_HIGHLIGHT_MOBILE_STORE_SCREEN',
+    most: 3,
+    full: 'max_add_3_highlight',
+  },
+  AR: {
+    title: 'modMobileStore.article',
+    icon: 'file-text',
+    route: 'DASHBOARD_ARTICLE_MOBILE_STORE_SCREEN',
+    most: 3,
+    full: 'max_add_3_article',
+  },
+} as const satisfies Record<
+  SectionKind,
+  { title: TextKey; icon: string; route: string; most: number; full: TextKey }
+>;

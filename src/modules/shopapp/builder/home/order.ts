@@ -1,0 +1,8 @@
+import type { Id } from '@/state/records';
+
+/** The rows as `ids` puts them; those that it does not name follow. */
+export function inOrder<Row extends { id: Id }>(rows: Row[], ids: readonly Id[]): Row[] {
+  if (ids.length === 0) return rows;
+  const placeOf = ({ id }: Row) => (ids.includes(id) ? ids.indexOf(id) : ids.length);
+  return rows.toSorted((a, b) => placeOf(a) - placeOf(b));
+}
