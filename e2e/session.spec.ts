@@ -86,6 +86,14 @@ test('an owner signs in, finds a store and opens it', async ({ app, page, servic
   await expect(app.screen('NEWS_SCREEN')).toBeVisible();
 });
 
+test('whoever has no store yet is led to a first one', async ({ app, service }) => {
+  await service.fail('GET /api/store', { status: 200, body: { data: [] } });
+  await app.openFresh(english);
+  await signIn(app);
+  await app.button(texts.addStore).click();
+  await expect(app.screen('REGISTER_STORE_SCREEN').getByLabel(texts.storeName)).toBeVisible();
+});
+
 test('the list of stores goes on at its end', async ({ app, page, service }) => {
   await app.openFresh(english);
   await signIn(app);

@@ -12,6 +12,7 @@ import {
   usePagedList,
   useParams,
   useScreen,
+  useStack,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { TextStyles, WHITE } from '@/theme';
@@ -24,7 +25,9 @@ export function SelectStore() {
   const { top } = useSafeAreaInsets();
   const { sideMargin } = useScreen();
   const [enter, isEntering] = useOnce(enterStore);
+  const { navigate } = useStack('AUTHENTICATION_NAVIGATOR');
   const chosen = list.items.find(({ url_id }) => url_id === picked) ?? list.items[0];
+  const hasNone = list.phase === 'ready' && !list.items.length && !list.search;
   return (
     <View style={[styles.page, { paddingTop: top }]}>
       <FrontStatusBar style="dark" />
@@ -39,9 +42,9 @@ export function SelectStore() {
         extraData={chosen?.url_id}
         foot={
           <ButtonSheet
-            title={language.get_in_store}
-            disabled={!chosen || isEntering}
-            onPress={() => chosen && enter(chosen, tokens)}
+            title={hasNone ? language.addStore : language.get_in_store}
+            disabled={!(chosen || hasNone) || isEntering}
+            onPress={() => (chosen ? enter(chosen, tokens) : navigate('REGISTER_STORE_SCREEN'))}
             containerStyle={{ paddingHorizontal: sideMargin }}
           />
         }
