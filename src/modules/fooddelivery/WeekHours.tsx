@@ -63,6 +63,7 @@ function DayCheck({ name, isOpen, isLocked, onToggle }: CheckProps) {
       aria-label={name}
       value={isOpen}
       disabled={isLocked}
+      container={styles.box}
       onChange={async () => {
         await onToggle();
         setAnswered((count) => count + 1);
@@ -90,6 +91,7 @@ function Hours({ slots }: { slots?: readonly Slot[] }) {
 const styles = StyleSheet.create({
   day: { flexDirection: 'row', alignItems: 'center', gap: SPACE.m },
   row: { flex: 1, minWidth: 0 },
+  box: { marginBottom: 10 },
   icon: { width: 20 },
   hours: {
     paddingVertical: 4,

@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
   kind: { width: 32, height: 32 },
   status: { flexDirection: 'row', alignItems: 'center', gap: SPACE.s, marginTop: 2 },
   until: { flexShrink: 1 },
-  badge: { paddingHorizontal: 6, paddingVertical: 1, borderRadius: 4, overflow: 'hidden' },
+  badge: { flexShrink: 0, paddingHorizontal: 6, paddingVertical: 1, borderRadius: 4, overflow: 'hidden' },
   whole: {
     paddingVertical: SPACE.xs,
     paddingHorizontal: SPACE.m,

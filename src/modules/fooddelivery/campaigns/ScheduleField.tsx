@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { GrabFoodPeriodRecord } from '@/actions/ServiceFacade';
 import { CheckBox, Icon, MainButton, Modal, Row } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -56,10 +56,10 @@ export function ScheduleField({ periods, schedule, onChange }: Props) {
         onClose={() => setChoosing(undefined)}
         backdropOpacity={0.4}
       >
-        <View style={styles.sheet}>
-          <Text role="heading" style={TextStyles.bold2}>
-            {choosing === 'days' ? partnerListing.days : partnerListing.hours}
-          </Text>
+        <Text role="heading" style={[TextStyles.bold2, styles.title]}>
+          {choosing === 'days' ? partnerListing.days : partnerListing.hours}
+        </Text>
+        <ScrollView style={styles.list} contentContainerStyle={styles.choices}>
           {choosing === 'days' &&
             periods.map((period) => (
               <DayRow
@@ -84,8 +84,8 @@ export function ScheduleField({ periods, schedule, onChange }: Props) {
               onChange={(slots) => setCopy({ ...copy, slots })}
             />
           )}
-          <MainButton title={modGlobal.apply} onPress={apply} containerStyle={styles.apply} />
-        </View>
+        </ScrollView>
+        <MainButton title={modGlobal.apply} onPress={apply} containerStyle={styles.apply} />
       </Modal>
     </View>
   );
@@ -108,7 +108,9 @@ const DayRow = ({ period, isChosen, onToggle }: DayProps) => (
 
 const styles = StyleSheet.create({
   chevron: { width: 20 },
-  sheet: { padding: SPACE.l, paddingTop: SPACE.s, gap: SPACE.m },
+  title: { paddingHorizontal: SPACE.l, paddingVertical: SPACE.s },
+  list: { flexGrow: 0, flexShrink: 1 },
+  choices: { paddingHorizontal: SPACE.l, gap: SPACE.m },
   day: {
     minHeight: 44,
     flexDirection: 'row',
@@ -118,5 +120,5 @@ const styles = StyleSheet.create({
   },
   closed: { backgroundColor: GRAY3 },
   name: { flex: 1 },
-  apply: { height: 44, marginTop: SPACE.s },
+  apply: { height: 44, margin: SPACE.l },
 });
