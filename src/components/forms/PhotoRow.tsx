@@ -22,12 +22,14 @@ type Props = {
   sample?: Picture;
   /** The address of the photo that the service has. */
   photo?: string | null;
+  /** Lets the user see the photo at its full size. */
+  isPreviewable?: boolean;
   upload: (form: FormData) => Promise<{ status: boolean; data?: unknown }>;
   onChange: (photo: StoredFile) => void;
 };
 
 /** A photo of a paper; it goes to the service as soon as it is taken and shows once it is there. */
-export function PhotoRow({ title, sample, photo, upload, onChange }: Props) {
+export function PhotoRow({ title, sample, photo, isPreviewable, upload, onChange }: Props) {
   /** Undefined until it is first opened. */
   const [isPicking, setPicking] = useState<boolean>();
 
@@ -44,11 +46,8 @@ export function PhotoRow({ title, sample, photo, upload, onChange }: Props) {
     <View style={styles.row}>
       <View style={styles.texts}>
         <Text style={TextStyles.semiBold}>{title}</Text>
-        {sample !== undefined && (
-          <Touch onPress={() => ModalMediaPreview.show({ src: sample })} hitSlop={8} style={styles.example}>
-            <Text style={TextStyles.regularSmallBlue}>{language.example}</Text>
-          </Touch>
-        )}
+        {sample !== undefined && <Look text={language.example} src={sample} />}
+        {isPreviewable && photo ? <Look text={language.modGlobal.preview} src={{ uri: photo }} /> : null}
       </View>
       <Touch aria-label={title} disabled={isSending} onPress={() => setPicking(true)} style={styles.photo}>
         {isSending ? (
@@ -69,6 +68,13 @@ export function PhotoRow({ title, sample, photo, upload, onChange }: Props) {
     </View>
   );
 }
+
+/** Opens a picture over the whole app. */
+const Look = ({ text, src }: { text: string; src: Picture | { uri: string } }) => (
+  <Touch onPress={() => ModalMediaPreview.show({ src })} hitSlop={8} style={styles.example}>
+    <Text style={TextStyles.regularSmallBlue}>{text}</Text>
+  </Touch>
+);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: SPACE.l },

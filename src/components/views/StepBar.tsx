@@ -2,7 +2,12 @@ import { StyleSheet, Text, View } from 'react-native';
 import { GRAY1, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { Touch } from '../buttons/Touch';
 
-type Props = { titles: string[]; current: number; onBack: (step: number) => void };
+type Props = {
+  titles: string[];
+  current: number;
+  /** Absent where what came before is done for good. */
+  onBack?: (step: number) => void;
+};
 
 /** How far the user has come; a press leads back to an earlier step. */
 export const StepBar = ({ titles, current, onBack }: Props) => (
@@ -13,9 +18,9 @@ export const StepBar = ({ titles, current, onBack }: Props) => (
           key={title}
           aria-label={title}
           aria-current={step === current ? 'step' : undefined}
-          disabled={step >= current}
+          disabled={!onBack || step >= current}
           hitSlop={12}
-          onPress={() => onBack(step)}
+          onPress={() => onBack?.(step)}
           style={[styles.bar, step <= current && styles.reached]}
         />
       ))}

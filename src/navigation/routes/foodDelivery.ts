@@ -13,7 +13,7 @@ import type {
   GrabFoodStoreRecord,
 } from '@/actions/foodDelivery';
 import type { Id } from '@/state/records';
-import { later, screen } from '../screen';
+import { screen } from '../screen';
 import { makeStack } from '../table';
 import type { Titled } from './params';
 
@@ -98,7 +98,13 @@ export type FoodDeliveryRoutes = {
 
 /** The menu, hours and offers at a food-delivery partner. */
 export const FoodDeliveryNavigator = makeStack<FoodDeliveryRoutes>({
-  GRAB_FOOD_INTEGRATION_WIZARD_SCREEN: { screen: later, header: 'form' },
+  GRAB_FOOD_INTEGRATION_WIZARD_SCREEN: {
+    screen: screen(
+      () => import('@/modules/fooddelivery/wizards/GrabFoodIntegrationWizard'),
+      'GrabFoodIntegrationWizard',
+    ),
+    header: 'form',
+  },
   GRAB_FOOD_PERIOD_SCREEN: {
     screen: screen(() => import('@/modules/fooddelivery/hours/GrabFoodPeriod'), 'GrabFoodPeriod'),
     header: 'detail',
@@ -107,7 +113,10 @@ export const FoodDeliveryNavigator = makeStack<FoodDeliveryRoutes>({
     screen: screen(() => import('@/modules/fooddelivery/GrabFood'), 'GrabFood'),
     header: 'detail',
   },
-  GRAB_FOOD_WIZARD_SCREEN: { screen: later, header: 'form' },
+  GRAB_FOOD_WIZARD_SCREEN: {
+    screen: screen(() => import('@/modules/fooddelivery/wizards/GrabFoodWizard'), 'GrabFoodWizard'),
+    header: 'form',
+  },
   GRAB_FOOD_EDIT_ITEM_SCREEN: {
     screen: screen(() => import('@/modules/fooddelivery/items/GrabFoodEditItem'), 'GrabFoodEditItem'),
     header: 'detail',

@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { UPLOAD_FOOD_DELIVERY_SERVICE_ACTION, type RootState } from '@/actions/ServiceFacade';
+import { FormScreen, Input, PhotoRow } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import type { FormProps, Photos } from './application';
+
+/** For a store that sells at the partner already: which account that is. */
+export function ExistingMerchant({ earlier, onSend, reload }: FormProps) {
+  const { infoStore, user } = useSelector((state: RootState) => state.auth);
+  const owner = earlier?.document.owner;
+  const [name, setName] = useState(owner?.store_name ?? '');
+  const [photos, setPhotos] = useState<Photos>(earlier?.document ?? {});
+  const { modMarketplace, partnerListing } = language;
+  const screenshot = photos.thumbnail_merc_acc_app_capture;
+
+  function check() {
+    if (!name) return modMarketplace.merchantNameNFill;
+    return screenshot ? undefined : modMarketplace.photoSSMerchant;
+  }
+
+  return (
+    <FormScreen
+      check={check}
+      question={partnerListing.sendExisting}
+      saveTitle={partnerListing.send}
+      onSave={() =>
+        onSend({
+          store_name: name,
+          owner_name: earlier ? owner?.owner_name : user.name,
+          email: infoStore.email,
+          photos,
+        })
+      }
+      reload={reload}
+    >
+      <Input title={partnerListing.merchantName} value={name} onChangeText={setName} />
+      <PhotoRow
+        isPreviewable
+        title={partnerListing.thumbnail_merc_acc_app_capture}
+        photo={screenshot}
+        upload={UPLOAD_FOOD_DELIVERY_SERVICE_ACTION}
+        onChange={({ photo_md }) => setPhotos({ ...photos, thumbnail_merc_acc_app_capture: photo_md })}
+      />
+    </FormScreen>
+  );
+}

@@ -1,0 +1,36 @@
+import { useSelector } from 'react-redux';
+import {
+  ADD_FOOD_DELIVERY_SUBMISSION,
+  GET_FOOD_DELIVERY_THIRD_PARTY_ACTIVATION,
+  type GrabFoodActivationRecord,
+  type RootState,
+} from '@/actions/ServiceFacade';
+import { Page, useParams, useRecord } from '@/components/SharedComponents';
+import { documentsOf, type Answers } from './application';
+import { ExistingMerchant } from './ExistingMerchant';
+import { NewMerchant } from './NewMerchant';
+
+/** Applies for a listing at the partner, or once more after a refusal. */
+export function GrabFoodIntegrationWizard() {
+  const params = useParams('FOOD_DELIVERY_NAVIGATOR', 'GRAB_FOOD_INTEGRATION_WIZARD_SCREEN');
+  const { activation_id = null, existing_grab, reload } = params;
+  const store = useSelector((state: RootState) => state.auth.store);
+  const record = useRecord<GrabFoodActivationRecord>(
+    () => GET_FOOD_DELIVERY_THIRD_PARTY_ACTIVATION(activation_id ?? ''),
+    { key: activation_id, enabled: activation_id !== null },
+  );
+
+  const send = ({ photos, ...answers }: Answers) =>
+    ADD_FOOD_DELIVERY_SUBMISSION({
+      thirdparty_service_item_id: 9,
+      is_existing_grab: existing_grab ? 1 : 0,
+      activation_id,
+      store_id: store.store_id!,
+      ...answers,
+      documents: documentsOf(photos, store.logo),
+    });
+
+  if (activation_id !== null && !record.data) return <Page record={record} />;
+  const Form = existing_grab ? ExistingMerchant : NewMerchant;
+  return <Form earlier={record.data} onSend={send} reload={reload} />;
+}

@@ -1,0 +1,161 @@
+import { useState } from 'react';
+import {
+  GET_GRAB_FOOD_CATEGORY_ACTION,
+  GET_GRAB_FOOD_MASTER_PERIOD_ACTION,
+  GET_GRAB_FOOD_MENU_ACTION,
+  POST_GRAB_FOOD_MENU_ITEM_ACTION,
+  POST_GRAB_FOOD_SAVE_SECTIONTIME_ACTION,
+  UPDATE_GRAB_FOOD_MASTER_PERIOD_ACTION,
+  type GrabFoodPeriodRecord,
+  type GrabFoodStoreRecord,
+} from '@/actions/ServiceFacade';
+import {
+  CheckBox,
+  FindField,
+  Input,
+  Page,
+  useParams,
+  useRecord,
+  useStack,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import type { Id } from '@/state/records';
+import { sameId } from '@/utils';
+import { removeSlots } from '../openHours';
+import { hasUnset, UNSET } from '../stagedDay';
+import { WeekHours } from '../WeekHours';
+import { openDays, WindowPicker } from '../WindowPicker';
+import { byName } from './byName';
+import { FirstItems, type FirstItem } from './FirstItems';
+import { mergeWeek, useWeek } from './week';
+import { Wizard } from './Wizard';
+
+/** The way to a first menu at the partner: open hours, a section, its category and the items in it. */
+export function GrabFoodWizard() {
+  const record = useRecord<GrabFoodPeriodRecord[]>(() => GET_GRAB_FOOD_MASTER_PERIOD_ACTION());
+  if (!record.data) return <Page record={record} />;
+  return <Steps stored={record.data} />;
+}
+
+function Steps({ stored }: { stored: GrabFoodPeriodRecord[] }) {
+  const { grabFoodStore, reload } = useParams('FOOD_DELIVERY_NAVIGATOR', 'GRAB_FOOD_WIZARD_SCREEN');
+  const { goBack } = useStack('FOOD_DELIVERY_NAVIGATOR');
+  const [periods, setPeriods] = useState(stored);
+  const week = useWeek(stored, { start_time: UNSET, end_time: UNSET });
+  const [name, setName] = useState('');
+  const [slots, setSlots] = useState<Id[]>([]);
+  const [category, setCategory] = useState<string>();
+  const [isSectionSaved, setSectionSaved] = useState(false);
+  const [store, setStore] = useState<GrabFoodStoreRecord>(grabFoodStore);
+  const [items, setItems] = useState<FirstItem[]>([]);
+  const { modGlobal, modMarketplace, partnerListing, partnerMenu } = language;
+  const store_grabfood_id = grabFoodStore.id;
+  const allSlots = openDays(periods).flatMap(({ times }) => (times ?? []).map(({ time_id }) => time_id));
+  const hasAll = allSlots.every((id) => slots.some((one) => sameId(one, id)));
+  const section = store.group_menu?.[0];
+  const alias = { is_alias: 1, name: category } as const;
+
+  async function saveHours() {
+    const merged = mergeWeek(week.days, periods, ({ day }) => ({ day, type: 0, days: [] }));
+    await removeSlots(merged.surplus);
+    const { status, data } = await UPDATE_GRAB_FOOD_MASTER_PERIOD_ACTION({
+      store_grabfood_id,
+      is_wizard_update: 1,
+      periods: merged.periods,
+    });
+    if (status) setPeriods(data);
+    return status;
+  }
+
+  async function saveSection() {
+    if (!isSectionSaved) {
+      const body = { store_grabfood_id, name, periods: slots, category: alias };
+      const { status } = await POST_GRAB_FOOD_SAVE_SECTIONTIME_ACTION(body);
+      if (!status) return false;
+      setSectionSaved(true);
+    }
+    // The items go into the section as the service holds it.
+    const { status, data } = await GET_GRAB_FOOD_MENU_ACTION();
+    if (status) setStore(data);
+    return status;
+  }
+
+  async function saveItems() {
+    if (!section) return false;
+    const { status } = await POST_GRAB_FOOD_MENU_ITEM_ACTION({
+      store_grabfood_id,
+      group_id: section.id,
+      category: alias,
+      menu: items.map(({ entry }) => entry),
+    });
+    if (status) {
+      reload?.();
+      goBack();
+    }
+    return false;
+  }
+
+  return (
+    <Wizard
+      lastTitle={modGlobal.done}
+      steps={[
+        {
+          title: modMarketplace.openHours,
+          missing:
+            week.days.length === 0
+              ? modMarketplace.noOpenHMerc
+              : week.days.some(hasUnset)
+                ? modMarketplace.periodHNotSet
+                : undefined,
+          onNext: saveHours,
+          content: <WeekHours {...week} />,
+        },
+        {
+          title: partnerListing.firstSection,
+          missing: !name
+            ? modMarketplace.sectionNFill
+            : slots.length === 0
+              ? modMarketplace.selectOpenHour
+              : undefined,
+          content: (
+            <>
+              <Input title={modMarketplace.sectionN} value={name} onChangeText={setName} />
+              <CheckBox
+                label={modGlobal.selectAll}
+                value={hasAll}
+                onChange={() => setSlots(hasAll ? [] : allSlots)}
+              />
+              <WindowPicker periods={periods} chosen={slots} onChange={setSlots} />
+            </>
+          ),
+        },
+        {
+          title: partnerListing.firstCategory,
+          missing: category ? undefined : modMarketplace.selectCatF,
+          onNext: saveSection,
+          content: (
+            <FindField
+              title={partnerMenu.categoryName}
+              read={GET_GRAB_FOOD_CATEGORY_ACTION}
+              query={{ per_page: '15' }}
+              searchBy={byName}
+              searchAfter={350}
+              textOf={(found) => found.name}
+              value={category}
+              onPick={(picked) => setCategory(picked?.name)}
+            />
+          ),
+        },
+        {
+          title: partnerListing.firstItems,
+          isFirm: true,
+          missing: items.length ? undefined : modMarketplace.selectItemF,
+          onNext: saveItems,
+          content: section && (
+            <FirstItems store={store} section={section} items={items} onChange={setItems} />
+          ),
+        },
+      ]}
+    />
+  );
+}

@@ -1,0 +1,158 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { UPLOAD_FOOD_DELIVERY_SERVICE_ACTION, type RootState } from '@/actions/ServiceFacade';
+import {
+  closeThen,
+  ConfirmDialog,
+  Input,
+  InputPhone,
+  Pair,
+  PhotoRow,
+  RegionFields,
+  useOnce,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { IMG_SAMPLE_KTP } from '@/theme';
+import { removeSlots } from '../openHours';
+import { WeekHours } from '../WeekHours';
+import {
+  isAddressComplete,
+  NEW_STORE_PHOTOS,
+  ownerOf,
+  type FormProps,
+  type Owner,
+  type Photos,
+} from './application';
+import { mergeWeek, useWeek } from './week';
+import { Wizard } from './Wizard';
+
+const USUAL = { start_time: '08:00', end_time: '12:00' };
+const AFTER_DIALOG = 500;
+
+/** For a store that is new to the partner: who owns it, where it lies, when it opens, and its papers. */
+export function NewMerchant({ earlier, onSend, reload }: FormProps) {
+  const { infoStore, store, user } = useSelector((state: RootState) => state.auth);
+  const navigation = useNavigation();
+  const [owner, setOwner] = useState(() => ownerOf(earlier, infoStore));
+  const [photos, setPhotos] = useState<Photos>(() => ({
+    ...earlier?.document,
+    thumbnail_logo: earlier?.document.thumbnail_logo || store.logo,
+  }));
+  const stored = earlier?.periods ?? [];
+  const week = useWeek(stored, USUAL, true);
+  const [isAsking, setAsking] = useState(false);
+  const { application, modGlobal, modMarketplace, partnerListing } = language;
+
+  const change = (part: Partial<Owner>) => setOwner((before) => ({ ...before, ...part }));
+  const text = (name: Exclude<keyof Owner, 'region'>) => ({
+    value: owner[name],
+    onChangeText: (value: string) => change({ [name]: value }),
+  });
+  const unless = (isComplete: unknown) => (isComplete ? undefined : modGlobal.allFieldsRq);
+
+  const [send] = useOnce(async () => {
+    const { periods, surplus } = mergeWeek(week.days, stored, ({ day, times }) =>
+      times?.length
+        ? {
+            day,
+            type: 0,
+            days: times.map(({ time_id, fstart_time, fend_time }) => ({
+              id: time_id,
+              start_time: fstart_time,
+              end_time: fend_time,
+            })),
+          }
+        : undefined,
+    );
+    await removeSlots(surplus);
+    const { status } = await onSend({
+      store_name: (earlier && owner.storeName) || (store.name ?? ''),
+      owner_name: earlier ? owner.ownerName : user.name,
+      email: owner.email,
+      owner_phone_number: owner.phone,
+      address: owner.address,
+      province_id: owner.region.province?.id,
+      city_id: owner.region.city?.id,
+      subdistrict_id: owner.region.district?.id,
+      village: owner.village,
+      postal_code: owner.postalCode,
+      owner_rt_number: owner.rt,
+      owner_rw_number: owner.rw,
+      periods,
+      photos,
+    });
+    if (!status) return;
+    reload?.();
+    navigation.goBack();
+  });
+
+  const steps = [
+    {
+      title: partnerListing.contact,
+      missing: unless(owner.email && owner.phone),
+      content: (
+        <>
+          <Input title={language.email} keyboardType="email-address" {...text('email')} />
+          <InputPhone title={language.phoneNumber} {...text('phone')} />
+        </>
+      ),
+    },
+    {
+      title: partnerListing.address,
+      missing: unless(isAddressComplete(owner)),
+      content: (
+        <>
+          <Input title={language.address} multiline {...text('address')} />
+          <RegionFields
+            levels={['province', 'city', 'district']}
+            region={owner.region}
+            onChange={(region) => change({ region, postalCode: '' })}
+          />
+          <Pair>
+            <Input title={application.village} {...text('village')} />
+            <Input title={language.postalCode} keyboardType="numeric" {...text('postalCode')} />
+          </Pair>
+          <Pair>
+            <Input title={application.neighbourUnit} keyboardType="numeric" {...text('rt')} />
+            <Input title={application.citizenUnit} keyboardType="numeric" {...text('rw')} />
+          </Pair>
+        </>
+      ),
+    },
+    { title: modMarketplace.openHours, content: <WeekHours {...week} /> },
+    {
+      title: partnerListing.papers,
+      missing: unless(NEW_STORE_PHOTOS.every((name) => photos[name])),
+      onNext: () => {
+        setAsking(true);
+        return false;
+      },
+      content: NEW_STORE_PHOTOS.map((name) => (
+        <PhotoRow
+          key={name}
+          isPreviewable
+          title={partnerListing[name]}
+          sample={name === 'thumbnail_ktp' ? IMG_SAMPLE_KTP : undefined}
+          photo={photos[name]}
+          upload={UPLOAD_FOOD_DELIVERY_SERVICE_ACTION}
+          onChange={({ photo_md }) => setPhotos((before) => ({ ...before, [name]: photo_md }))}
+        />
+      )),
+    },
+  ];
+
+  return (
+    <>
+      <Wizard steps={steps} lastTitle={partnerListing.send} />
+      <ConfirmDialog
+        kind="confirm"
+        isVisible={isAsking}
+        onClose={() => setAsking(false)}
+        onConfirm={() => closeThen(undefined, () => void send(), AFTER_DIALOG)}
+        text={partnerListing.sendNew}
+        btnYesText={partnerListing.send}
+      />
+    </>
+  );
+}

@@ -1,0 +1,82 @@
+import type { GrabFoodActivationRecord, GrabFoodDocument, GrabFoodSubmission } from '@/actions/ServiceFacade';
+import type { Region } from '@/components/SharedComponents';
+import type { Id } from '@/state/records';
+
+export type Photos = { [Photo in GrabFoodDocument]?: string | null };
+
+/** What the merchant has told, beside what the app knows. */
+export type Answers = Omit<
+  GrabFoodSubmission,
+  'thirdparty_service_item_id' | 'is_existing_grab' | 'activation_id' | 'store_id' | 'documents'
+> & { photos: Photos };
+
+export type FormProps = {
+  /** What was told when the partner refused. */
+  earlier?: GrabFoodActivationRecord;
+  onSend: (answers: Answers) => Promise<{ status: boolean }>;
+  /** Brings the opener's list up to date. */
+  reload?: () => void;
+};
+
+export type Owner = {
+  storeName: string;
+  ownerName: string;
+  email: string;
+  phone: string;
+  address: string;
+  region: Region;
+  village: string;
+  postalCode: string;
+  rt: string;
+  rw: string;
+};
+
+/** In the order in which the partner gets them; the first one is only for stores that are already there. */
+const PHOTOS: GrabFoodDocument[] = [
+  'thumbnail_merc_acc_app_capture',
+  'thumbnail_ktp',
+  'thumbnail_selfie_with_ktp',
+  'thumbnail_front_look_store',
+  'thumbnail_look_inside_store',
+  'thumbnail_sampul_tabungan',
+  'thumbnail_logo',
+  'thumbnail_menu_1',
+  'thumbnail_signature_product',
+];
+export const NEW_STORE_PHOTOS = PHOTOS.slice(1);
+
+/** A photo that was not given has a word in its place. */
+export const documentsOf = (photos: Photos, storeLogo?: string | null) =>
+  Object.fromEntries(
+    PHOTOS.map((name) => [name, photos[name] || (name === 'thumbnail_logo' && storeLogo) || 'default']),
+  ) as Record<GrabFoodDocument, string>;
+
+const textOf = (value?: string | number | null) => (value == null ? '' : String(value));
+const placeOf = (id?: Id | null, name?: string) => (id ? { id, value: name ?? '' } : undefined);
+
+/** What an earlier application told, or what is known of the store before the first one. */
+export function ownerOf(
+  earlier: GrabFoodActivationRecord | undefined,
+  known: { email?: string; phone_1?: string | null },
+): Owner {
+  const { owner, store_address: place = {} } = earlier?.document ?? {};
+  return {
+    storeName: owner?.store_name ?? '',
+    ownerName: owner?.owner_name ?? '',
+    email: (earlier ? owner?.email : known.email) ?? '',
+    phone: (earlier ? owner?.owner_phone_number : known.phone_1) ?? '',
+    address: place.address ?? '',
+    region: {
+      province: placeOf(place.province_id, place.province_name),
+      city: placeOf(place.city_id, place.city_name),
+      district: placeOf(place.district_id, place.district_name),
+    },
+    village: textOf(place.village),
+    postalCode: textOf(place.postal_code),
+    rt: textOf(place.rt),
+    rw: textOf(place.rw),
+  };
+}
+
+export const isAddressComplete = ({ address, region, village, postalCode, rt, rw }: Owner) =>
+  Boolean(address && region.province && region.city && region.district && village && postalCode && rt && rw);
