@@ -14,6 +14,7 @@ const settings = {
   accountingEmail: process.env.ZEMTAK_ACCOUNTING_EMAIL ?? '',
   companyAddress: process.env.ZEMTAK_COMPANY_ADDRESS ?? '',
   shopDomain: process.env.ZEMTAK_SHOP_DOMAIN ?? 'zemtak.shop',
+  sellerCentrePage: process.env.ZEMTAK_SELLER_CENTRE_PAGE ?? '',
   captchaHost: process.env.ZEMTAK_CAPTCHA_HOST ?? '',
   captchaKey: process.env.ZEMTAK_CAPTCHA_KEY ?? '',
   captchaKeyV3: process.env.ZEMTAK_CAPTCHA_KEY_V3 ?? '',

@@ -17,6 +17,8 @@ const defaults = {
   companyAddress: '',
   /** The domain under which the stores' web shops lie. */
   shopDomain: 'zemtak.shop',
+  /** Where sellers manage their shops on Bukalapak themselves. */
+  sellerCentrePage: '',
   /** What new users agree to. */
   termsPage: '',
   privacyPage: '',

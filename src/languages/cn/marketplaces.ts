@@ -22,6 +22,7 @@ export const marketplaces: typeof Source = {
   timeIsOver: '接受此订单的时间已过。',
   deliver: '发货',
   followParcel: '查看配送',
+  sellerCentre: '打开卖家中心',
   stateNew: '新订单',
   stateAccepted: '处理中',
   stateDelivered: '已发货',

@@ -20,6 +20,7 @@ export const marketplaces = {
   timeIsOver: 'The time to accept this order is over.',
   deliver: 'Send the order',
   followParcel: 'Follow the delivery',
+  sellerCentre: 'Open the seller centre',
   stateNew: 'New order',
   stateAccepted: 'In process',
   stateDelivered: 'Shipped',

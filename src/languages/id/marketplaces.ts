@@ -22,6 +22,7 @@ export const marketplaces: typeof Source = {
   timeIsOver: 'Waktu untuk menerima pesanan ini sudah habis.',
   deliver: 'Kirim pesanan',
   followParcel: 'Lihat pengiriman',
+  sellerCentre: 'Buka Seller Center',
   stateNew: 'Pesanan baru',
   stateAccepted: 'Diproses',
   stateDelivered: 'Dikirim',

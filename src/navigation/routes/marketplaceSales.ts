@@ -2,10 +2,10 @@ import type { BukalapakOrder } from '@/actions/bukalapak';
 import type { MarketplaceLine, MarketplaceShop } from '@/actions/marketplaceOrders';
 import type { ShopeeOrder } from '@/actions/shopee';
 import type { TokopediaOrder } from '@/actions/tokopedia';
-import type { StoreRecord } from '@/state/records';
+import type { Id, StoreRecord } from '@/state/records';
 import { later, screen } from '../screen';
 import { makeStack } from '../table';
-import type { Fields, Item, Returns } from './params';
+import type { Item, Returns } from './params';
 
 type OfStore = { store: StoreRecord };
 type Order<Record = Item> = { title: string; dataOrder: Record };
@@ -49,7 +49,11 @@ export type MarketplaceSalesRoutes = {
   BUKALAPAK_ORDER_CONNECT_PRODUCT_SCREEN: Pairing<BukalapakOrder>;
   BUKALAPAK_SEARCH_PRODUCT_SCREEN: { store_seller_id: string | number };
   BUKALAPAK_SELLER_CENTER_SCREEN: undefined;
-  BUKALAPAK_VIEW_LABEL_SCREEN: { title?: string; data: Fields; doc_type: string };
+  BUKALAPAK_VIEW_LABEL_SCREEN: {
+    title?: string;
+    data: { order_no_lazada?: Id; seller_lazada_id?: Id };
+    doc_type: string;
+  };
   SHOPEE_ORDER: OfStore;
   SHOPEE_ORDER_DETAIL: Detail<ShopeeOrder>;
   SHOPEE_SYNC_ORDER: Returns & { data: MarketplaceShop[] };
@@ -135,10 +139,31 @@ export const MarketplaceSalesNavigator = makeStack<MarketplaceSalesRoutes>({
     header: 'detail',
     title: 'modMarketplace.downOrder',
   },
-  BUKALAPAK_REJECT_ORDER_SCREEN: { screen: later, header: 'detail' },
-  BUKALAPAK_SHIPPING_ORDER_SCREEN: { screen: later, header: 'detail' },
-  BUKALAPAK_FIND_COURIER_SCREEN: { screen: later, header: 'detail' },
-  BUKALAPAK_LIVE_TRACKING_SCREEN: { screen: later, header: 'detail' },
+  BUKALAPAK_REJECT_ORDER_SCREEN: {
+    screen: screen(
+      () => import('@/modules/marketplaces/bukalapak/delivery/BukalapakRejectOrder'),
+      'BukalapakRejectOrder',
+    ),
+    header: 'detail',
+  },
+  BUKALAPAK_SHIPPING_ORDER_SCREEN: {
+    screen: screen(
+      () => import('@/modules/marketplaces/bukalapak/delivery/BukalapakShipping'),
+      'BukalapakShipping',
+    ),
+    header: 'detail',
+  },
+  BUKALAPAK_FIND_COURIER_SCREEN: {
+    screen: screen(
+      () => import('@/modules/marketplaces/bukalapak/delivery/BukalapakFindCourier'),
+      'BukalapakFindCourier',
+    ),
+    header: 'detail',
+  },
+  BUKALAPAK_LIVE_TRACKING_SCREEN: {
+    screen: screen(() => import('@/modules/marketplaces/documents/OutsidePages'), 'BukalapakLiveTracking'),
+    header: 'detail',
+  },
   BUKALAPAK_ORDER_CONNECT_PRODUCT_SCREEN: {
     screen: screen(
       () => import('@/modules/marketplaces/pairing/BukalapakConnectProduct'),
@@ -155,8 +180,16 @@ export const MarketplaceSalesNavigator = makeStack<MarketplaceSalesRoutes>({
     header: 'detail',
     title: 'headings.findProduct',
   },
-  BUKALAPAK_SELLER_CENTER_SCREEN: { screen: later, header: 'detail', title: { text: 'Seller Center' } },
-  BUKALAPAK_VIEW_LABEL_SCREEN: { screen: later, header: 'detail', title: 'modMarketplace.shipLabel' },
+  BUKALAPAK_SELLER_CENTER_SCREEN: {
+    screen: screen(() => import('@/modules/marketplaces/documents/OutsidePages'), 'BukalapakSellerCenter'),
+    header: 'detail',
+    title: { text: 'Seller Center' },
+  },
+  BUKALAPAK_VIEW_LABEL_SCREEN: {
+    screen: screen(() => import('@/modules/marketplaces/documents/BukalapakViewLabel'), 'BukalapakViewLabel'),
+    header: 'detail',
+    title: 'modMarketplace.shipLabel',
+  },
   SHOPEE_ORDER: {
     screen: screen(() => import('@/modules/marketplaces/shopee/ShopeeOrder'), 'ShopeeOrder'),
     header: 'detail',

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import {
+  config,
   GET_SALES_BUKALAPAK_MERCHANTS_ACTION,
   GET_SALES_BUKALAPAK_ORDERS_ACTION,
   type ListQuery,
@@ -63,6 +64,11 @@ export function BukalapakOrder() {
   }
 
   const texts = language.marketplaces;
+  const sellerCentre = {
+    option: texts.sellerCentre,
+    icon: { name: 'globe' },
+    handler: () => navigate('BUKALAPAK_SELLER_CENTER_SCREEN'),
+  };
   return (
     <>
       <OrderList
@@ -104,6 +110,7 @@ export function BukalapakOrder() {
             icon: { name: 'trash-2' },
             handler: () => closeThen(undefined, () => setDeleting(true), BETWEEN_DIALOGS),
           },
+          ...(config.settings.sellerCentrePage ? [sellerCentre] : []),
         ]}
       />
       <ModalOptions

@@ -1,0 +1,109 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import {
+  DOWNLOAD_BUKALAPAK_ORDER_ACTION,
+  GET_SALES_BUKALAPAK_ORDER_DETAIL_ACTION,
+  POST_SALES_BUKALAPAK_SET_DELIVERY_TYPE_ACTION,
+  shopOf,
+  type BukalapakOrder,
+} from '@/actions/ServiceFacade';
+import {
+  Foot,
+  MainButton,
+  Page,
+  useOnce,
+  useParams,
+  useRecord,
+  useStack,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { toast } from '@/state/overlays';
+import { PINK_BL, WHITE } from '@/theme';
+import { isOn } from '@/utils';
+import { ModalBukalapak } from '../ModalBukalapak';
+import { driverOf } from './booking';
+import { CourierFacts, CourierHint, DriverCard } from './CourierFacts';
+import { CourierStatus } from './CourierStatus';
+import { ShimmerDelivery } from './ShimmerDelivery';
+
+/** Books a courier who collects the parcel, and follows him until the order is completed. */
+export function BukalapakFindCourier() {
+  const { dataOrder, includeFindCourier, returnData } = useParams(
+    'MARKETPLACE_SALES_NAVIGATOR',
+    'BUKALAPAK_FIND_COURIER_SCREEN',
+  );
+  const { navigate } = useStack('MARKETPLACE_SALES_NAVIGATOR');
+  const read = () => GET_SALES_BUKALAPAK_ORDER_DETAIL_ACTION({ id: dataOrder.id, ...shopOf(dataOrder) });
+  const record = useRecord<BukalapakOrder>(read);
+  const order = record.data;
+  const [isInstant, setInstant] = useState(false);
+  const [isHelping, setHelping] = useState(false);
+  if (!isInstant && isOn(order?.instant_pickup)) setInstant(true);
+
+  const [book, isBooking] = useOnce(async () => {
+    const { status } = await POST_SALES_BUKALAPAK_SET_DELIVERY_TYPE_ACTION(
+      { id: dataOrder.id, option_shipping: 'pick up' },
+      { store_seller_id: dataOrder.seller_bukalapak_id },
+    );
+    if (!status) return;
+    returnData?.();
+    await record.reload();
+  });
+  const [refresh] = useOnce(async () => {
+    const { status, data } = await read();
+    if (!status) return toast.error(language.loadFailed);
+    record.replace(data as BukalapakOrder);
+    toast.success('Pesanan Berhasil Diperbarui');
+  });
+
+  const isLoaded = order !== undefined;
+  const bookAtOnce = useEffectEvent(() => void book());
+  useEffect(() => {
+    if (isLoaded && includeFindCourier) bookAtOnce();
+  }, [isLoaded, includeFindCourier]);
+
+  if (record.phase === 'loading') return <ShimmerDelivery />;
+  if (!order) return <Page record={record} />;
+
+  const driver = driverOf(order);
+  const isBooked = Boolean(order.awb);
+  return (
+    <>
+      <Page
+        foot={
+          <Foot>
+            <MainButton
+              title={language.modMarketplace.downOrder}
+              disabled={!isBooked}
+              iconBefore={isBooked ? { name: 'download', color: WHITE } : undefined}
+              onPress={() => void DOWNLOAD_BUKALAPAK_ORDER_ACTION(dataOrder)}
+              containerStyle={styles.button}
+              style={{ backgroundColor: PINK_BL }}
+            />
+          </Foot>
+        }
+      >
+        <CourierStatus
+          order={order}
+          isInstant={isInstant}
+          isBooking={isBooking}
+          onBook={() => void book()}
+          onRefresh={() => void refresh()}
+        />
+        {isInstant && driver && (
+          <DriverCard
+            driver={driver}
+            onTrack={(dataTracking) =>
+              navigate('BUKALAPAK_LIVE_TRACKING_SCREEN', { title: 'Pelacakan Langsung', dataTracking })
+            }
+          />
+        )}
+        {order.status === 'accepted' && <CourierHint isBooked={isBooked} onHelp={() => setHelping(true)} />}
+        <CourierFacts order={order} />
+      </Page>
+      <ModalBukalapak isVisible={isHelping} source="delivery_instructions" onClose={setHelping} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ button: { flex: 1, height: 44 } });

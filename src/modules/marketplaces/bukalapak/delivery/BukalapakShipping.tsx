@@ -1,0 +1,124 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { POST_SALES_BUKALAPAK_SET_DELIVERY_TYPE_ACTION } from '@/actions/ServiceFacade';
+import {
+  Foot,
+  Icon,
+  MainButton,
+  ModalConfirm,
+  Page,
+  useOnce,
+  useParams,
+  useStack,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { PINK_BL, SPACE, TextStyles, WHITE1 } from '@/theme';
+import { wait } from '@/utils';
+import { BUKALAPAK } from '../../markets';
+import { MarketPicture } from '../../ProductPicture';
+import { ChoiceRow } from './ChoiceRow';
+
+const WAYS = [
+  {
+    value: 'pick up',
+    icon: 'truck',
+    title: 'Kurir jemput pesanan',
+    text: 'Kurir akan menjemput pesanan ke tempat Anda',
+  },
+  {
+    value: 'drop off',
+    icon: 'package',
+    title: 'Antar ke konter',
+    text: 'Anda mengantarkan pesanan ke konter kurir pilihan pembeli',
+  },
+] as const;
+
+/** How the parcel reaches the courier, where the buyer left that to the seller. */
+export function BukalapakShipping() {
+  const { dataOrder, returnData } = useParams(
+    'MARKETPLACE_SALES_NAVIGATOR',
+    'BUKALAPAK_SHIPPING_ORDER_SCREEN',
+  );
+  const { goBack, replace } = useStack('MARKETPLACE_SALES_NAVIGATOR');
+  const [way, setWay] = useState<(typeof WAYS)[number]['value']>();
+  const [isAsking, setAsking] = useState(false);
+
+  const [bringIt, isSending] = useOnce(async () => {
+    await wait(AFTER_DIALOG);
+    const { status } = await POST_SALES_BUKALAPAK_SET_DELIVERY_TYPE_ACTION(
+      { id: dataOrder.id, option_shipping: 'drop off' },
+      { store_seller_id: dataOrder.seller_bukalapak_id },
+    );
+    if (!status) return;
+    goBack();
+    returnData();
+  });
+
+  function goOn() {
+    if (way === 'drop off') return setAsking(true);
+    // The way back leads to the order: a courier who is booked leaves nothing to choose here.
+    replace('BUKALAPAK_FIND_COURIER_SCREEN', {
+      title: language.modMarketplace.deliverConf,
+      dataOrder,
+      returnData,
+    });
+  }
+
+  return (
+    <>
+      <Page
+        foot={
+          <Foot>
+            <MainButton
+              title="Selanjutnya"
+              disabled={!way || isSending}
+              onPress={goOn}
+              containerStyle={styles.button}
+              style={{ backgroundColor: PINK_BL }}
+            />
+          </Foot>
+        }
+      >
+        <View style={styles.courier}>
+          <MarketPicture uri={dataOrder.shipping_image} logo={BUKALAPAK.logo} size={42} />
+          <Text style={[TextStyles.semiBold, styles.agency]}>{dataOrder.shipping_agency}</Text>
+        </View>
+        <View role="radiogroup">
+          {WAYS.map(({ value, icon, title, text }) => (
+            <ChoiceRow
+              key={value}
+              left={<Icon name={icon} size={22} container={styles.icon} />}
+              title={title}
+              text={text}
+              isChosen={way === value}
+              color={PINK_BL}
+              onPress={() => setWay(value)}
+            />
+          ))}
+        </View>
+      </Page>
+      <ModalConfirm
+        isVisible={isAsking}
+        onClose={() => setAsking(false)}
+        onConfirm={() => void bringIt()}
+        text={language.marketplaces.dropOffQuestion}
+      />
+    </>
+  );
+}
+
+const AFTER_DIALOG = 500;
+
+const styles = StyleSheet.create({
+  button: { flex: 1, height: 44 },
+  courier: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACE.m,
+    padding: SPACE.m,
+    borderRadius: 10,
+    backgroundColor: WHITE1,
+  },
+  agency: { flex: 1 },
+  icon: { width: 28 },
+});

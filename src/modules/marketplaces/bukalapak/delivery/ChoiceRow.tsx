@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Icon, Touch } from '@/components/SharedComponents';
+import { GRAY10, GRAY3, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
+
+type Props = {
+  left?: ReactNode;
+  title: string;
+  text?: string;
+  isChosen: boolean;
+  color?: string;
+  onPress: () => void;
+};
+
+/** One of several ways to go on, with a round mark on the right. */
+export const ChoiceRow = ({ left, title, text, isChosen, color = PRIMARY_COLOR, onPress }: Props) => (
+  <Touch role="radio" aria-checked={isChosen} onPress={onPress} style={styles.row}>
+    {left}
+    <View style={styles.texts}>
+      <Text style={TextStyles.semiBold}>{title}</Text>
+      {text ? <Text style={TextStyles.regularSmallGreyDark}>{text}</Text> : null}
+    </View>
+    <Icon
+      source="mi"
+      name={isChosen ? 'check-circle' : 'radio-button-unchecked'}
+      size={24}
+      color={isChosen ? color : GRAY10}
+      container={styles.mark}
+    />
+  </Touch>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACE.m,
+    paddingVertical: SPACE.s,
+    borderBottomWidth: 1,
+    borderBottomColor: GRAY3,
+  },
+  texts: { flex: 1, gap: 2 },
+  mark: { width: 24 },
+});

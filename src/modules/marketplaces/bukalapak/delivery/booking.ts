@@ -1,0 +1,26 @@
+import type { BukalapakOrder } from '@/actions/ServiceFacade';
+
+type Booking = Pick<BukalapakOrder, 'status' | 'history' | 'delivery_booking'>;
+
+/** What shows how far a booked courier has come. */
+export type Scene = 'searching' | 'found' | 'onTheWay' | 'completed';
+
+export const driverOf = ({ delivery_booking }: Booking) => delivery_booking?.driver;
+const latest = ({ history = [] }: Booking) => history[0]?.status;
+
+export function sceneOf(booking: Booking, isInstant: boolean): Scene {
+  if (booking.status !== 'accepted') return 'completed';
+  if (!isInstant) return 'found';
+  if (latest(booking) === 'Pencarian Driver') return 'searching';
+  return latest(booking) === 'Paket Dijemput Driver' || driverOf(booking)?.live_tracking
+    ? 'onTheWay'
+    : 'found';
+}
+
+/** What is written below it. */
+export function statusTexts(booking: Booking) {
+  const texts = [];
+  if (booking.status === 'accepted') texts.push(driverOf(booking) ? 'Kurir ditemukan!' : 'Menuggu kurir...');
+  if (booking.status === 'remitted') texts.push('Pesanan Selesai!');
+  return [...texts, latest(booking)].filter(Boolean) as string[];
+}

@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { bearerHeader, config, ENDPOINTS, queryString, type RootState } from '@/actions/ServiceFacade';
+import { Loading, Problem, useParams } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { PrivatePage } from '@/platform/PrivatePage';
+
+/** A label or an invoice as the service renders it; it is always written in Indonesian. */
+export function BukalapakViewLabel() {
+  const { data, doc_type } = useParams('MARKETPLACE_SALES_NAVIGATOR', 'BUKALAPAK_VIEW_LABEL_SCREEN');
+  const shop = useSelector((state: RootState) => state.auth.store.url_id);
+  const [phase, setPhase] = useState<'loading' | 'ready' | 'failed'>('loading');
+  const [page] = useState(() => {
+    const { order_no_lazada, seller_lazada_id } = data;
+    const query = queryString({ order_no_lazada, seller_lazada_id, doc_type });
+    return {
+      url: `${config.BASE_URL}/api/${shop}/admin/v1/id${ENDPOINTS.SALES_LAZADA_DOWNLOAD_HTML}${query}`,
+      headers: bearerHeader(),
+    };
+  });
+  if (phase === 'failed') return <Problem text={language.loadFailed} onRetry={() => setPhase('loading')} />;
+  return (
+    <View style={styles.fill}>
+      <PrivatePage {...page} onLoaded={() => setPhase('ready')} onFailed={() => setPhase('failed')} />
+      {phase === 'loading' && <Loading style={StyleSheet.absoluteFill} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
