@@ -173,7 +173,7 @@ export function showOrder(call: Call, market: Market, row: Row): Row {
     product_type: 'Regular',
     delivery_type: row.shipping_agency,
     shipping_image: `${OWN}/pictures/logo/kurir.svg?name=${encodeURIComponent(row.shipping_agency)}`,
-    address_pickup_shop: call.store.address ?? '',
+    address_pickup_shop: [call.settings.address, call.settings.city_name].filter(Boolean).join(', '),
     receiver_name: row.buyer_name,
     payment_method: 'Transfer virtual account',
     shipping_fee: SHIPPING_FEE,

@@ -1,20 +1,22 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import type { MarketplaceLine, MarketplaceOrder, RootState } from '@/actions/ServiceFacade';
-import { DocumentRow, Fact, LineRow, Page, Section, StatusBadge } from '@/components/SharedComponents';
+import { DocumentRow, Fact, Page, Section, StatusBadge } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GRAY_DARK, RED } from '@/theme';
 import { formatWithLocale, isOn } from '@/utils';
 import type { Market } from './markets';
 import { OrderLine } from './OrderLine';
-import { openSalesOrder } from './openSalesOrder';
 import { priceText } from './price';
+import { SaleRow } from './SaleRow';
 
 type Props = {
   market: Market;
   order: MarketplaceOrder;
-  /** What is written below the name of a product. */
-  detailOf: (line: MarketplaceLine) => { detail?: string | null; isMissing?: boolean };
+  /** What is written about a product. */
+  textsOf: (
+    line: MarketplaceLine,
+  ) => Pick<ComponentProps<typeof OrderLine>, 'title' | 'detail' | 'isMissing'>;
   onPair: (line: MarketplaceLine) => void;
   /** Reads the order again. */
   reload: () => void;
@@ -24,7 +26,7 @@ type Props = {
 };
 
 /** An order of a marketplace: its products, who bought it, and what it is in the store's own sales. */
-export function OrderPage({ market, order, detailOf, onPair, reload, children, foot }: Props) {
+export function OrderPage({ market, order, textsOf, onPair, reload, children, foot }: Props) {
   const currency = useSelector((state: RootState) => state.auth.store.currency_id);
   const { number, shop, status } = market.looksOf(order);
   const { products = [] } = order;
@@ -59,13 +61,13 @@ export function OrderPage({ market, order, detailOf, onPair, reload, children, f
             market={market}
             line={line}
             onPair={() => onPair(line)}
-            {...detailOf(line)}
+            {...textsOf(line)}
           />
         ))}
       </Section>
       {order.order_id_zemtak ? (
         <Section title={language.marketplaces.inStore}>
-          <LineRow title={order.invoice_zemtak || '-'} onPress={() => openSalesOrder(order, reload)} />
+          <SaleRow order={order} reload={reload} />
         </Section>
       ) : null}
       <Section title={texts.orderDetails}>
