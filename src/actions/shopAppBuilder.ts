@@ -22,6 +22,7 @@ import {
   setDataLookbookMobileStore,
   setDataMobileStore,
   setDataNavigationMobileStore,
+  setDataPreviewMobileStore,
 } from '@/state/setters';
 
 const added = { done: 'modMobileStore.successAdd' } as const;
@@ -260,6 +261,15 @@ export const REMOVE_BERANDA_MOBILE_STORE_ACTION = write<unknown, { status: 'D' }
   ...deleted,
   after: () => GET_BERANDA_MOBILE_STORE_ACTION(),
 });
+/** A section with what it shows: pictures, products with their prices, or articles. */
+export type PreviewSection = Pick<BerandaSection, 'id' | 'beranda_id'> & {
+  items: { name?: string; photo?: string | null; price?: string; created_time?: string }[];
+};
+export const GET_PREVIEW_MOBILE_STORE_ACTION = load<PreviewSection[]>(
+  'GET_PREVIEW',
+  setDataPreviewMobileStore,
+  { overlay: true, fail: 'both' },
+);
 export const SORT_BERANDA_MOBILE_STORE_ACTION = write<unknown, { sorted_ids: { id: Id }[] }>(
   'POST',
   'SORTING_BERANDA',

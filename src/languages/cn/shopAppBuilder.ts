@@ -5,4 +5,8 @@ export const shopAppBuilder: typeof Source = {
   bannerTitle: '横幅标题',
   bannerImages: '横幅图片',
   moreArticles: '篇更多文章',
+  buttonColor: '标题栏和按钮',
+  mainText: '主要文字',
+  secondText: '次要文字',
+  orders: '订单',
 };

@@ -3,4 +3,8 @@ export const shopAppBuilder = {
   bannerTitle: 'Banner title',
   bannerImages: 'Banner images',
   moreArticles: 'more articles',
+  buttonColor: 'Header and buttons',
+  mainText: 'Main text',
+  secondText: 'Secondary text',
+  orders: 'Orders',
 };

@@ -5,4 +5,8 @@ export const shopAppBuilder: typeof Source = {
   bannerTitle: 'Judul banner',
   bannerImages: 'Gambar banner',
   moreArticles: 'artikel lainnya',
+  buttonColor: 'Header dan tombol',
+  mainText: 'Teks utama',
+  secondText: 'Teks sekunder',
+  orders: 'Pesanan',
 };

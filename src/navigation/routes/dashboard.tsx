@@ -151,13 +151,21 @@ export const DashboardNavigator = makeDrawer<DashboardRoutes>(
       title: 'onlineStore',
     },
     MOBILE_STORE_SCREEN: { screen: later, header: 'dashboard', title: 'mobileStore1' },
-    MOBILE_STORE_SCREEN_V2: { screen: later, header: 'dashboard', title: 'mobileStore2' },
+    MOBILE_STORE_SCREEN_V2: {
+      screen: screen(() => import('@/modules/shopapp/builder/hub/HomeMobileStore'), 'HomeMobileStore'),
+      header: 'dashboard',
+      title: 'mobileStore2',
+    },
     FOOD_DELIVERY_SCREEN: {
       screen: screen(() => import('@/modules/fooddelivery/list/FoodDelivery'), 'FoodDelivery'),
       header: 'dashboard',
       title: 'foodDelivery',
     },
-    MARKETPLACES_SCREEN: { screen: later, header: 'dashboard', title: 'marketplace' },
+    MARKETPLACES_SCREEN: {
+      screen: screen(() => import('@/modules/marketplaces/Marketplaces'), 'Marketplaces'),
+      header: 'dashboard',
+      title: 'marketplace',
+    },
     STAFF_SCREEN: {
       screen: screen(() => import('@/modules/staff/Staff'), 'Staff'),
       header: 'dashboard',

@@ -1,11 +1,13 @@
+import type { MobileStoreTheme, ThemeColorSet } from '@/actions/shopAppBuilder';
+import type { Id } from '@/state/records';
 import { later, screen } from '../screen';
 import { makeStack } from '../table';
-import type { Fields, Item, Shown, Titled } from './params';
+import type { Item, Shown, Titled } from './params';
 
 type PaymentChoices = { listPaymentMethod: Item[]; all_bank: Item[]; currency: Item[] };
 
 export type MobileStoreRoutes = {
-  EDIT_THEME_MOBILE_STORE_SCREEN: { mobileStoreTheme: Fields };
+  EDIT_THEME_MOBILE_STORE_SCREEN: { mobileStoreTheme?: MobileStoreTheme };
   DASHBOARD_MOBILE_STORE_SCREEN: undefined;
   DASHBOARD_BANNER_MOBILE_STORE_SCREEN: undefined;
   DASHBOARD_LOOKBOOK_MOBILE_STORE_SCREEN: undefined;
@@ -15,9 +17,14 @@ export type MobileStoreRoutes = {
   NAVIGATION_MOBILE_STORE_SCREEN: undefined;
   HIGHLIGHT_MOBILE_STORE_SCREEN: undefined;
   LOOKBOOK_MOBILE_STORE_SCREEN: undefined;
-  PREVIEW_THEME_MOBILE_STORE_SCREEN: { colorTheme: string; radiusTheme: number | string };
+  PREVIEW_THEME_MOBILE_STORE_SCREEN: {
+    colorTheme?: Partial<ThemeColorSet>;
+    radiusTheme?: number;
+    /** The ids of the home page's sections as they would follow each other. */
+    order?: readonly Id[];
+  };
   SETTING_MOBILE_STORE_SCREEN: undefined;
-  SETTING_MOBILE_STORE_SPLASH_SCREEN_SCREEN: { currentSplash?: unknown };
+  SETTING_MOBILE_STORE_SPLASH_SCREEN_SCREEN: { currentSplash?: string | null };
   FORM_MOBILE_NAVIGATION_V1_SCREEN: Titled & { listTypeLink: Item[] };
   DETAIL_MOBILE_NAVIGATION_V1_SCREEN: Shown & { listTypeLink: Item[] };
   FORM_MOBILE_BANNER_V1_SCREEN: Titled & { listTypeLink: Item[] };
@@ -28,7 +35,14 @@ export type MobileStoreRoutes = {
 
 /** The builder of the store's own app. */
 export const MobileStoreNavigator = makeStack<MobileStoreRoutes>({
-  EDIT_THEME_MOBILE_STORE_SCREEN: { screen: later, header: 'detail', title: 'modMobileStore.changeTheme' },
+  EDIT_THEME_MOBILE_STORE_SCREEN: {
+    screen: screen(
+      () => import('@/modules/shopapp/builder/theme/EditThemeMobileStore'),
+      'EditThemeMobileStore',
+    ),
+    header: 'detail',
+    title: 'modMobileStore.changeTheme',
+  },
   DASHBOARD_MOBILE_STORE_SCREEN: {
     screen: screen(
       () => import('@/modules/shopapp/builder/home/DashboardMobileStore'),
@@ -91,7 +105,12 @@ export const MobileStoreNavigator = makeStack<MobileStoreRoutes>({
     header: 'detail',
     title: 'modMobileStore.lookbook',
   },
-  PREVIEW_THEME_MOBILE_STORE_SCREEN: { screen: later },
+  PREVIEW_THEME_MOBILE_STORE_SCREEN: {
+    screen: screen(
+      () => import('@/modules/shopapp/builder/preview/PreviewThemeMobileStore'),
+      'PreviewThemeMobileStore',
+    ),
+  },
   SETTING_MOBILE_STORE_SCREEN: { screen: later, header: 'detail', title: 'modMobileStore.settings' },
   SETTING_MOBILE_STORE_SPLASH_SCREEN_SCREEN: {
     screen: later,

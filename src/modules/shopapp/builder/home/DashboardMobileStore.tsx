@@ -27,6 +27,7 @@ import { wait } from '@/utils';
 import { BottomButton } from '../kit/BottomButton';
 import { useKeptList } from '../kit/useKeptList';
 import { useOpening } from '../kit/useOpening';
+import { useOpenPreview } from '../preview/useOpenPreview';
 import { KINDS } from './kinds';
 import { inOrder } from './order';
 
@@ -48,6 +49,7 @@ export function DashboardMobileStore() {
   const sections = inOrder(list.items, order);
   const isMoved = sections.some((section, place) => section !== list.items[place]);
   const question = useOpening<BerandaSection>();
+  const openPreview = useOpenPreview();
 
   const [publishOrder, isPublishing] = useOnce(async () => {
     const { status } = await SORT_BERANDA_MOBILE_STORE_ACTION({
@@ -94,7 +96,7 @@ export function DashboardMobileStore() {
       {sections.length > 0 && (
         <BottomButton
           labelLeft={preview}
-          actionLeft={() => undefined}
+          actionLeft={() => void openPreview({ order })}
           labelRight={publish}
           actionRight={() => void publishOrder()}
           disabledRight={!isMoved || isPublishing}

@@ -1,0 +1,27 @@
+import { useSelector } from 'react-redux';
+import { GET_DATA_MOBILE_STORE_ACTION, type MobileStoreData, type RootState } from '@/actions/ServiceFacade';
+import { Page, useOnce, useRecord } from '@/components/SharedComponents';
+import { CardMenuList } from './CardMenuList';
+import { CardTema } from './CardTema';
+
+/** The store's own app: what it looks like and what it holds. */
+export function HomeMobileStore() {
+  const data = useSelector((state: RootState) => state.mobilestore.dataMobilestore) as
+    MobileStoreData | undefined;
+  const record = useRecord(() => GET_DATA_MOBILE_STORE_ACTION(), { onFocus: true });
+  const [refresh, isRefreshing] = useOnce(record.reload);
+  return (
+    <Page
+      record={{ phase: data ? 'ready' : record.phase, reload: record.reload }}
+      isRefreshing={isRefreshing}
+      onRefresh={refresh}
+    >
+      {data && (
+        <>
+          <CardTema data={data} />
+          <CardMenuList data={data} />
+        </>
+      )}
+    </Page>
+  );
+}

@@ -1,0 +1,30 @@
+import type { ThemeColorSet } from '@/actions/ServiceFacade';
+import { color_black, color_blue, color_grey_dark, color_white } from '../kit/looks';
+
+const LIGHT_FROM = 155;
+
+/** The colour of a text that can be read on this ground. */
+export function checkColorLight(color = '') {
+  const digits = color.replace('#', '');
+  const [red = 0, green = 0, blue = 0] = [0, 2, 4].map((at) => parseInt(digits.slice(at, at + 2), 16) || 0);
+  const brightness = (299 * red + 587 * green + 114 * blue) / 1000;
+  return brightness > LIGHT_FROM ? color_black : color_white;
+}
+
+/** The colours that a merchant chooses; the text on a button follows from its ground. */
+export type ColorType = 'primary_btn' | 'primary_text' | 'secondary_text';
+
+export const withColor = (set: ThemeColorSet, type: ColorType, color: string): ThemeColorSet =>
+  type === 'primary_btn'
+    ? { ...set, theme: color, primary_btn: color, primary_btn_text: checkColorLight(color) }
+    : { ...set, [type]: color };
+
+/** An app whose theme has never been changed. */
+export const FIRST_COLORS: ThemeColorSet = {
+  theme: color_blue,
+  primary_btn: color_blue,
+  primary_btn_text: color_white,
+  primary_text: color_black,
+  secondary_text: color_grey_dark,
+};
+export const FIRST_RADIUS = 8;
