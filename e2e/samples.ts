@@ -83,6 +83,10 @@ const day = async (ask: Ask, path: string) => {
 };
 
 const syncedShops = (path: string) => async (ask: Ask) => ({ listStore: await ask(path) });
+const marketLine = (path: string) => async (ask: Ask) => {
+  const [dataOrder] = await ask(path);
+  return { dataOrder, itemPair: dataOrder.products[0] };
+};
 const marketOrder = (path: string) => async (ask: Ask) => ({
   title: 'Order details',
   dataOrder: (await ask(path))[0],
@@ -213,6 +217,17 @@ const samples: Samples = {
     EWALLET_SPLASH_SUBMISSION_FORM_SCREEN: { title: 'E-wallet' },
     EWALLET_SUBMISSION_FORM_SCREEN: { title: 'E-wallet', submitAsPersonal: false },
   },
+  PPOB_NAVIGATOR: {
+    PPOB_TOPUP: { from: 'ppob_activation' },
+    PPOB_TOPUP_BALANCE: { from: 'PPOB', title: 'Top up' },
+    PPOB_CONFIRM: { id: 1, data_topup: 500_000, from: 'TopUp_PPOB' },
+    PPOB_DETAIL: { id: 1, from: 'TopUp_PPOB' },
+    PPOB_TRANSACTION_DETAIL: async (ask) => ({ data: (await ask('/ppob-transaction'))[0] }),
+    PPOB_WITHDRAW_DETAIL: async (ask) => ({ data: (await ask('/ppob-all-withdraw'))[0] }),
+    PPOB_ACCOUNT_BANK: async (ask) => ({ data: await ask('/ppob-bank-account') }),
+    PPOB_SET_MARKUP: { items: '1,2' },
+    PPOB_SET_STATUS: { items: '1,2' },
+  },
   JOIN_PARTNER_NAVIGATOR: {
     JOIN_PARTNER_DETAIL_SCREEN: { title: 'Partner', data: { store_id: 900, name: 'Warung Bu Tini' } },
   },
@@ -277,6 +292,13 @@ const samples: Samples = {
         centralized_product_price: 0,
       },
     },
+  },
+  ONLINE_STORE_NAVIGATOR: {
+    DETAIL_TESTI_SCREEN: async (ask) => ({ title: 'Testimonial', ...(await ask('/testimonial'))[0] }),
+    DETAIL_FAQ_SCREEN: async (ask) => (await ask('/faq'))[0],
+    DETAIL_PAGE_SCREEN: (ask) => first(ask, '/page'),
+    DETAIL_ARTICLE_SCREEN: (ask) => first(ask, '/article'),
+    DETAIL_PAYMENT_SCREEN: async (ask) => ({ title: 'Payment', ...(await ask('/paymentmode'))[0] }),
   },
   POS_NAVIGATOR: {
     DETAIL_DAILY_CASH_SCREEN: async (ask) => ({
@@ -395,10 +417,22 @@ const samples: Samples = {
   MARKETPLACE_SALES_NAVIGATOR: {
     BUKALAPAK_SYNC_ORDER_SCREEN: syncedShops('/bukalapak/store'),
     BUKALAPAK_SYNC_PRODUCT_SCREEN: syncedShops('/bukalapak/store'),
+    BUKALAPAK_ORDER_DETAIL_SCREEN: marketOrder('/bukalapak/order'),
+    BUKALAPAK_REJECT_ORDER_SCREEN: marketOrder('/bukalapak/order'),
+    BUKALAPAK_SHIPPING_ORDER_SCREEN: marketOrder('/bukalapak/order'),
+    BUKALAPAK_FIND_COURIER_SCREEN: marketOrder('/bukalapak/order'),
+    BUKALAPAK_ORDER_CONNECT_PRODUCT_SCREEN: marketLine('/bukalapak/order'),
+    BUKALAPAK_LIVE_TRACKING_SCREEN: { title: 'Tracking', dataTracking: '/static/courier-tracking' },
+    BUKALAPAK_VIEW_LABEL_SCREEN: async (ask) => {
+      const [order] = await ask('/lazada/order');
+      return { data: order, doc_type: 'shippingLabel' };
+    },
     BUKALAPAK_BULK_DELETE_ORDER_SCREEN: { delete_type: 'delete_all' },
     SHOPEE_SYNC_ORDER: async (ask) => ({ data: await ask('/shopee/shop/lists') }),
     SHOPEE_SYNC_PRODUCT: async (ask) => ({ data: await ask('/shopee/shop/lists') }),
     SHOPEE_ORDER_DETAIL: marketOrder('/shopee/order/list'),
+    SHOPEE_ORDER_CONNECT_PRODUCT: marketLine('/shopee/order/list'),
+    TOKOPEDIA_ORDER_CONNECT_PRODUCT_SCREEN: marketLine('/tokopedia/sales/order'),
     TOKOPEDIA_SYNC_ORDER_SCREEN: syncedShops('/tokopedia/integration/list/merchant'),
     TOKOPEDIA_SYNC_PRODUCT_SCREEN: syncedShops('/tokopedia/integration/list/merchant'),
     TOKOPEDIA_ORDER_DETAIL_SCREEN: marketOrder('/tokopedia/sales/order'),

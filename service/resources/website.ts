@@ -12,19 +12,18 @@ const link: TableRules = { perPage: 100, show: showLink, read: readLink };
 export const onlinePayment: TableRules = {
   perPage: 100,
   show: (row, call) => ({
+    payment_type: paymentTypes(call).find(({ id }) => id === row.payment_type_id)?.name ?? '',
     bank_name: row.bt_bank_id ? call.db.find('bank', row.bt_bank_id)?.name : '',
     cities: idList(row.cities)
       .flatMap((id) => call.db.find('city', id) ?? [])
       .map(({ id, city }) => ({ id, city_id: id, city })),
   }),
-  read: ({ cd_name, vt_name, cd_cities: _cities, ...fields }, call, before) => {
-    const type = fields.payment_type_id ?? before?.payment_type_id;
+  read: ({ cd_name, vt_name, cd_cities: _cities, ...fields }, _call, before) => {
     const name = fields.name ?? cd_name ?? vt_name;
     return {
       ...(before ? {} : { cities: '', instructions: '' }),
       ...fields,
       ...(name === undefined ? {} : { name }),
-      payment_type: paymentTypes(call).find((row) => row.id === type)?.name ?? '',
     };
   },
 };

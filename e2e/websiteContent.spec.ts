@@ -1,0 +1,191 @@
+import type { Locator } from '@playwright/test';
+import type { LoggedRequest } from '../service/control';
+import { expect, test, texts, type App } from './driver';
+import { drag } from './gestures';
+
+const sent = ({ body }: LoggedRequest) => body as Record<string, any>;
+const button = (where: Locator, name: string) => where.getByRole('button', { name, exact: true });
+
+async function openTab(app: App, tab: string) {
+  await app.openAs('owner');
+  await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'ONLINE_STORE_SCREEN' });
+  await app.page.getByRole('tab', { name: tab, exact: true }).click();
+}
+
+async function openSection(app: App, title: string, route: string) {
+  await app.page.getByText(texts.menu, { exact: true }).last().click();
+  await app.page.getByRole('button', { name: title, exact: true }).last().click();
+  const section = app.screen(route).last();
+  await expect(section).toBeVisible();
+  return section;
+}
+
+async function addPhoto({ page }: App) {
+  await page.getByRole('button', { name: texts.productForm.addPhoto }).last().click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByText(texts.select_library).click();
+  await (await chooser).setFiles('src/assets/app/icon.png');
+}
+
+test('a payment method takes the fields of its kind alone, and is edited, moved and removed', async ({
+  app,
+  page,
+  service,
+}) => {
+  await openTab(app, texts.mySite);
+  const list = await openSection(app, texts.payment, 'PAYMENT_SCREEN');
+
+  await test.step('pay on delivery in two cities', async () => {
+    await list.getByTestId('addPayment').click();
+    const form = app.screen('FORM_PAYMENT_SCREEN');
+    await form.getByLabel(texts.accountNo, { exact: true }).fill('123');
+    await form.getByRole('button', { name: texts.paymentType }).click();
+    await page.getByRole('menuitem', { name: texts.pod }).click();
+    await form.getByLabel('Alias', { exact: true }).fill('Bayar di rumah');
+    const cities = form.getByLabel(texts.valid_for_cities, { exact: true });
+    for (const city of ['Jakarta Barat', 'Bandung']) {
+      await cities.fill(city);
+      await page.getByRole('menuitem', { name: city, exact: true }).click();
+      await expect(cities).not.toBeFocused();
+    }
+    await button(form, texts.save).click();
+    const added = sent(await service.expectRequest('POST', '/paymentmode'));
+    expect(added).toEqual({
+      payment_type_id: 'CO',
+      instructions: '',
+      cd_name: 'Bayar di rumah',
+      cities: expect.stringMatching(/^\d+,\d+$/),
+      cd_cities: added.cities,
+    });
+    await expect(list.getByText('Bayar di rumah')).toBeVisible();
+  });
+
+  await test.step('a stored one keeps its kind', async () => {
+    await list.getByText('Bank transfer').click();
+    const detail = app.screen('DETAIL_PAYMENT_SCREEN');
+    await expect(detail.getByRole('button', { name: texts.paymentType })).toBeDisabled();
+    const holder = detail.getByLabel(texts.accountName, { exact: true });
+    await expect(button(detail, texts.save)).toBeDisabled();
+    await holder.fill('Kopi Senja');
+    await button(detail, texts.save).click();
+    const changed = await service.expectRequest('PUT', '/paymentmode/1', { bt_account_name: 'Kopi Senja' });
+    expect(Object.keys(sent(changed))).not.toContain('cities');
+    await expect(detail).toBeHidden();
+  });
+
+  await test.step('the order is saved once it has changed', async () => {
+    await expect(button(list, texts.save)).toBeHidden();
+    await drag(list.getByText('Bayar di rumah'), list.getByText('Bank transfer'));
+    await button(list, texts.save).click();
+    const { sorted_ids } = sent(await service.expectRequest('POST', '/paymentmode/sorting'));
+    expect(sorted_ids).toEqual([{ id: 3 }, { id: 1 }, { id: 2 }]);
+    await expect(button(list, texts.save)).toBeHidden();
+  });
+
+  await list.getByText('Bayar di rumah').click();
+  await app.screen('DETAIL_PAYMENT_SCREEN').getByText(texts.delete, { exact: true }).click();
+  await button(page.getByRole('dialog'), texts.yesDelete).click();
+  await service.expectRequest('POST', '/paymentmode/3', { _method: 'DELETE' });
+  await expect(list.getByText('Bayar di rumah')).toBeHidden();
+});
+
+test('a page is written with photos and published; its stored texts wait for the save button', async ({
+  app,
+  page,
+  service,
+}) => {
+  await openTab(app, texts.pages);
+  const list = app.screen('PAGE_SCREEN');
+  await list.getByTestId('addPage').click();
+  const form = app.screen('FORM_PAGE_SCREEN');
+  await form.getByLabel(texts.title, { exact: true }).fill('Promo akhir tahun');
+  await addPhoto(app);
+  await expect(form.getByRole('progressbar')).toHaveCount(0);
+  const words = form.getByLabel('Meta tags', { exact: true });
+  await words.fill('promo');
+  await words.press('Enter');
+  await expect(words).toHaveValue('');
+  // Left in the field, it counts too.
+  await words.fill('kopi');
+  await form.getByText(texts.publish, { exact: true }).click();
+  expect(sent(await service.expectRequest('POST', '/page'))).toMatchObject({
+    title: 'Promo akhir tahun',
+    meta_keywords: 'promo,kopi',
+    published: 1,
+    photos: [{ photo_md: expect.stringContaining('/uploads/') }],
+  });
+
+  await list.getByText('Promo akhir tahun').click();
+  const detail = app.screen('DETAIL_PAGE_SCREEN');
+  const title = detail.getByLabel(texts.title, { exact: true });
+  const save = page.getByRole('button', { name: texts.save, exact: true });
+  await title.fill('Promo');
+  await expect(save).toBeVisible();
+  await title.fill('Promo akhir tahun');
+  await expect(save).toBeHidden();
+
+  await test.step('a photo is stored as soon as it is there, and stays if it could not be removed', async () => {
+    await addPhoto(app);
+    await service.expectRequest('POST', '/page/upload');
+    const remove = detail.getByTestId('delete');
+    await expect(remove).toHaveCount(2);
+    await service.fail('POST .*/pagephotos/', { status: 422, times: 1 });
+    await remove.first().click();
+    await expect(app.toast().last()).toBeVisible();
+    await expect(remove).toHaveCount(2);
+    await remove.first().click();
+    await expect(remove).toHaveCount(1);
+  });
+
+  await detail.getByRole('switch', { name: texts.publish }).click();
+  await save.click();
+  await service.expectRequest('PUT', '/page/5', { title: 'Promo akhir tahun', published: 0 });
+  await expect(list.getByText('Draft Promo akhir tahun')).toBeVisible();
+});
+
+test('an article goes out with its tags', async ({ app, page, service }) => {
+  await openTab(app, texts.pages);
+  const list = await openSection(app, texts.article, 'ARTICLE_SCREEN');
+  await list.getByText('Mengenal kopi Gayo').click();
+  const detail = app.screen('DETAIL_ARTICLE_SCREEN');
+  const tags = detail.getByLabel(texts.tags, { exact: true });
+  await tags.fill('tip');
+  await page.getByRole('menuitem', { name: 'Tips', exact: true }).click();
+  await expect(tags).toHaveValue('');
+  await page.getByRole('button', { name: texts.save, exact: true }).click();
+  await service.expectRequest('PUT', '/article/2', { title: 'Mengenal kopi Gayo', tag_ids: '2,1' });
+});
+
+test('a question with its answer', async ({ app, service }) => {
+  await openTab(app, texts.pages);
+  const list = await openSection(app, texts.faq, 'FAQ_SCREEN');
+  await list.getByTestId('addFaq').click();
+  const form = app.screen('FORM_FAQ_SCREEN');
+  await form.getByLabel(texts.question, { exact: true }).fill('Buka hari Minggu?');
+  await expect(button(form, texts.save)).toBeDisabled();
+  await form.getByLabel(texts.answer, { exact: true }).fill('Ya, dari jam 8.');
+  await button(form, texts.save).click();
+  const faq = { question: 'Buka hari Minggu?', answer: 'Ya, dari jam 8.' };
+  expect(sent(await service.expectRequest('POST', '/faq'))).toEqual(faq);
+  await expect(list.getByText(faq.answer)).toBeVisible();
+});
+
+test('a domain that is refused stays in its field, and one that is stored needs no save', async ({
+  app,
+  service,
+}) => {
+  await openTab(app, texts.mySite);
+  const screen = await openSection(app, texts.useMyDomain, 'USE_MY_DOMAIN_SCREEN');
+  const domain = screen.getByLabel('Domain', { exact: true });
+  const save = button(screen, texts.save);
+  await domain.fill('kopisenja.com');
+  await service.fail('POST .*/usemydomain', { status: 422, times: 1 });
+  await save.click();
+  await expect(app.toast().first()).toBeVisible();
+  await expect(domain).toHaveValue('kopisenja.com');
+  await save.click();
+  await expect(save).toBeHidden();
+  expect(sent(await service.expectRequest('POST', '/usemydomain'))).toEqual({ ext_domain: 'kopisenja.com' });
+  await domain.fill('');
+  await expect(save).toBeVisible();
+});
