@@ -4,6 +4,7 @@ import {
   byBodyStatus,
   byStatus,
   load,
+  read,
   readList,
   readOne,
   remove,
@@ -24,6 +25,7 @@ import {
   setDataNavigationMobileStore,
   setDataPreviewMobileStore,
 } from '@/state/setters';
+import type { LinkTarget, SavedLink } from './website';
 
 const added = { done: 'modMobileStore.successAdd' } as const;
 const changed = { done: 'modMobileStore.successUpdate' } as const;
@@ -278,18 +280,52 @@ export const SORT_BERANDA_MOBILE_STORE_ACTION = write<unknown, { sorted_ids: { i
 
 // The menu
 
-export type MobileNavigationLink = {
-  id: Id;
-  title: string;
-  link_type_id: string;
-  link_type_name?: string;
-  link_id?: Id | null;
-  link_name?: string | null;
-  link_url?: string | null;
-};
+export type MobileNavigationLink = SavedLink & { id: Id; title: string };
 
 export const GET_NAVIGATION_MOBILE_STORE_ACTION = shared<MobileNavigationLink>(
   'GET_NAVIGATION_MOBILE_STORE',
   setDataNavigationMobileStore,
   WHOLE,
+);
+export const STORE_NAVIGATION_ACTION = store<LinkTarget & { title: string }>(
+  'STORE_NAVIGATION_MOBILE',
+  'UPDATE_NAVIGATION_MOBILE',
+  () => GET_NAVIGATION_MOBILE_STORE_ACTION(),
+);
+export const DELETE_NAVIGATION_ACTION = remove('DELETE_NAVIGATION', {
+  ...deleted,
+  after: () => GET_NAVIGATION_MOBILE_STORE_ACTION(),
+});
+export const SORT_NAVIGATION_MOBILE_STORE_ACTION = write<unknown, { sorted_ids: { id?: Id }[] }>(
+  'POST',
+  'SORTING_NAVIGATION',
+  { judge: byBodyStatus, ...changed, after: () => GET_NAVIGATION_MOBILE_STORE_ACTION() },
+);
+
+/** What an entry can open: the kinds of links, and the targets of those that have one. */
+export type AppLinkType = { id: string; link_type_name: string };
+export type AppLinkTarget = { id: Id; name?: string; title?: string };
+
+export const GET_TYPE_LINK_MOBILE_STORE_ACTION = readList<AppLinkType>('GET_TYPE_LINK');
+export const GET_CATEGORY_PRODUCT_MOBILE_STORE_ACTION = readList<AppLinkTarget>('GET_CATEGORY_PRODUCT');
+export const GET_COLLECTION_PRODUCT_MOBILE_STORE_ACTION = readList<AppLinkTarget>('GET_COLLECTION_PRODUCT');
+export const GET_TAG_MOBILE_STORE_ACTION = readList<AppLinkTarget>('GET_TAG');
+export const GET_WEB_PAGE_MOBILE_STORE_ACTION = readList<AppLinkTarget>('GET_WEB_PAGE');
+
+// Settings
+
+export type MobileStoreSettings = {
+  website_lang_code: string;
+  signin_required: Flag;
+  blocked_customer_registration: Flag;
+  allow_customer_view_stock: Flag;
+  /** The address of the picture that shows while the app starts; it is sent by the name of its file. */
+  splash_background?: string | null;
+};
+
+export const GET_SETTING_MOBILE_STORE_ACTION = read<MobileStoreSettings>('GET_SETTING');
+export const UPDATE_SETTING_MOBILE_STORE_ACTION = write<MobileStoreSettings, Partial<MobileStoreSettings>>(
+  'PUT',
+  'UPDATE_SETTING',
+  { overlay: false, ...changed },
 );

@@ -88,7 +88,14 @@ export const MobileStoreNavigator = makeStack<MobileStoreRoutes>({
     header: 'detail',
     title: 'modMobileStore.banner',
   },
-  NAVIGATION_MOBILE_STORE_SCREEN: { screen: later, header: 'detail', title: 'modMobileStore.navigation' },
+  NAVIGATION_MOBILE_STORE_SCREEN: {
+    screen: screen(
+      () => import('@/modules/shopapp/builder/navigation/NavigationMobileStore'),
+      'NavigationMobileStore',
+    ),
+    header: 'detail',
+    title: 'modMobileStore.navigation',
+  },
   HIGHLIGHT_MOBILE_STORE_SCREEN: {
     screen: screen(
       () => import('@/modules/shopapp/builder/highlights/HighlightMobileStore'),
@@ -111,9 +118,19 @@ export const MobileStoreNavigator = makeStack<MobileStoreRoutes>({
       'PreviewThemeMobileStore',
     ),
   },
-  SETTING_MOBILE_STORE_SCREEN: { screen: later, header: 'detail', title: 'modMobileStore.settings' },
+  SETTING_MOBILE_STORE_SCREEN: {
+    screen: screen(
+      () => import('@/modules/shopapp/builder/settings/SettingMobileStore'),
+      'SettingMobileStore',
+    ),
+    header: 'detail',
+    title: 'modMobileStore.settings',
+  },
   SETTING_MOBILE_STORE_SPLASH_SCREEN_SCREEN: {
-    screen: later,
+    screen: screen(
+      () => import('@/modules/shopapp/builder/settings/SettingMobileStoreSplashScreen'),
+      'SettingMobileStoreSplashScreen',
+    ),
     header: 'form',
     title: 'modMobileStore.editSplashScreen',
     isShadow: false,

@@ -25,7 +25,7 @@ import type { Id } from '@/state/records';
 import { GRAY5, PRIMARY_COLOR, RED, SPACE, WHITE } from '@/theme';
 import { wait } from '@/utils';
 import { BottomButton } from '../kit/BottomButton';
-import { useKeptList } from '../kit/useKeptList';
+import { useKept } from '../kit/useKeptList';
 import { useOpening } from '../kit/useOpening';
 import { useOpenPreview } from '../preview/useOpenPreview';
 import { KINDS } from './kinds';
@@ -43,11 +43,11 @@ export function DashboardMobileStore() {
   const { noBerandaYet, preview, publish } = language.modMobileStore;
   const { sideMargin } = useScreen();
   const stack = useStack('MOBILE_STORE_NAVIGATOR');
-  const list = useKeptList<BerandaSection>('dataBeranda', GET_BERANDA_MOBILE_STORE_ACTION);
+  const { rows, record } = useKept<BerandaSection>('dataBeranda', GET_BERANDA_MOBILE_STORE_ACTION);
   /** Set by dragging, until it is published. */
   const [order, setOrder] = useState<Id[]>([]);
-  const sections = inOrder(list.items, order);
-  const isMoved = sections.some((section, place) => section !== list.items[place]);
+  const sections = inOrder(rows, order);
+  const isMoved = sections.some((section, place) => section !== rows[place]);
   const question = useOpening<BerandaSection>();
   const openPreview = useOpenPreview();
 
@@ -63,14 +63,14 @@ export function DashboardMobileStore() {
   });
 
   function add({ kind, most, full, route }: (typeof menus)[number]) {
-    if (list.items.filter(({ beranda_id }) => beranda_id === kind).length >= most) {
+    if (rows.filter(({ beranda_id }) => beranda_id === kind).length >= most) {
       toast.error(language[full]);
       return false;
     }
     return stack.navigate(route);
   }
 
-  if (list.phase !== 'ready') return <Page record={{ phase: list.phase, reload: list.retry }} />;
+  if (record.phase !== 'ready') return <Page record={record} />;
   return (
     <View style={styles.page}>
       <SortableList

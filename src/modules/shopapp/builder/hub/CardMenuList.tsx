@@ -39,7 +39,9 @@ export function CardMenuList({ data: { count } }: { data: MobileStoreData }) {
               {texts[name]}
             </Text>
             <Text numberOfLines={1} style={TextStyles.regularSmallGreyDark}>
-              {Number(count?.[counted]) > 0 ? `${count?.[counted]} ${texts[word].toLowerCase()}` : texts[none]}
+              {Number(count?.[counted]) > 0
+                ? `${count?.[counted]} ${texts[word].toLowerCase()}`
+                : texts[none]}
             </Text>
           </View>
         </Touch>

@@ -9,26 +9,28 @@ type ListField = { [Field in keyof Kept]: Kept[Field] extends unknown[] ? Field 
 const nothing = () => undefined;
 const nameOf = (item: unknown) => String((item as { name?: string }).name ?? '');
 
-/**
- * A list that the builder's screens share: what one of them saves, the others show. It comes whole, so a search
- * asks nobody.
- */
-export function useKeptList<Item>(
-  field: ListField,
-  read: () => Promise<{ status: boolean; data: unknown }>,
-): PagedList<Item> {
-  const kept = useSelector((state: RootState) => state.mobilestore[field]) as unknown as Item[];
-  const record = useRecord(read, { onFocus: true });
+type Read = () => Promise<{ status: boolean; data: unknown }>;
+
+/** Rows that the builder's screens share: what one of them saves, the others show. */
+export function useKept<Item>(field: ListField, read: Read) {
+  const rows = useSelector((state: RootState) => state.mobilestore[field]) as unknown as Item[];
+  const { phase, reload } = useRecord(read, { onFocus: true });
+  return { rows, record: { phase: rows.length > 0 ? ('ready' as const) : phase, reload } };
+}
+
+/** The same as a list; the rows come whole, so a search asks nobody. */
+export function useKeptList<Item>(field: ListField, read: Read): PagedList<Item> {
+  const { rows, record } = useKept<Item>(field, read);
   const [refresh, isRefreshing] = useOnce(record.reload);
   const [search, setSearch] = useState('');
   const wanted = search.toLowerCase();
   const reload = () => void record.reload();
   return {
-    phase: kept.length > 0 ? 'ready' : record.phase,
-    items: wanted ? kept.filter((item) => nameOf(item).toLowerCase().includes(wanted)) : kept,
+    phase: record.phase,
+    items: wanted ? rows.filter((item) => nameOf(item).toLowerCase().includes(wanted)) : rows,
     meta: {},
     summary: {},
-    total: kept.length,
+    total: rows.length,
     search,
     setSearch: (text) => setSearch(text.trim()),
     isRefreshing,

@@ -1,0 +1,54 @@
+import {
+  GET_NAVIGATION_MOBILE_STORE_ACTION,
+  SORT_NAVIGATION_MOBILE_STORE_ACTION,
+  type MobileNavigationLink,
+} from '@/actions/ServiceFacade';
+import { ic_navigasi_empty } from '@/assets/builder';
+import { Icon, Row, SortScreen } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { PRIMARY_COLOR } from '@/theme';
+import { useKept } from '../kit/useKeptList';
+import { useOpening } from '../kit/useOpening';
+import { iconNavigation } from './links';
+import { ModalFormNavigation } from './ModalFormNavigation';
+
+/** The menu of the app, in its order. */
+export function NavigationMobileStore() {
+  const { rows, record } = useKept<MobileNavigationLink>(
+    'navigationMobilestore',
+    GET_NAVIGATION_MOBILE_STORE_ACTION,
+  );
+  const form = useOpening<MobileNavigationLink>();
+  return (
+    <>
+      <SortScreen
+        rows={rows}
+        record={record}
+        empty={language.modMobileStore.noNavigationYet}
+        emptyPicture={ic_navigasi_empty}
+        onAdd={() => form.open()}
+        addLabel="modMobileStore.addNavigation"
+        onSave={(sorted_ids) => SORT_NAVIGATION_MOBILE_STORE_ACTION({ sorted_ids })}
+      >
+        {(link, handle) => (
+          <Row
+            left={
+              <>
+                {handle}
+                <Icon
+                  name={iconNavigation(link.link_type_id)}
+                  color={PRIMARY_COLOR}
+                  container={{ width: 24 }}
+                />
+              </>
+            }
+            title={link.title || '-'}
+            subtitle={link.link_type_name}
+            aside={<Icon name="edit-2" color={PRIMARY_COLOR} label="edit" onPress={() => form.open(link)} />}
+          />
+        )}
+      </SortScreen>
+      <ModalFormNavigation key={form.key} {...form.dialog} />
+    </>
+  );
+}

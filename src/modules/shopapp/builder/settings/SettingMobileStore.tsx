@@ -1,0 +1,65 @@
+import {
+  GET_SETTING_MOBILE_STORE_ACTION,
+  UPDATE_SETTING_MOBILE_STORE_ACTION,
+  type MobileStoreSettings,
+} from '@/actions/ServiceFacade';
+import { img_flag_en, img_flag_id } from '@/assets/builder';
+import {
+  FormSection,
+  Icon,
+  InputList,
+  Page,
+  Row,
+  SwitchList,
+  useRecord,
+  useSavedSettings,
+  useStack,
+  type SwitchRow,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { GRAY5 } from '@/theme';
+
+const LANGUAGES = [
+  { id: 'id', value: 'Bahasa Indonesia', icon: img_flag_id },
+  { id: 'en', value: 'English', icon: img_flag_en },
+];
+
+const SWITCHES: SwitchRow<
+  'signin_required' | 'blocked_customer_registration' | 'allow_customer_view_stock'
+>[] = [
+  { field: 'signin_required', label: 'modMobileStore.reqLoginMobile' },
+  { field: 'blocked_customer_registration', label: 'modMobileStore.notAllowRegister' },
+  { field: 'allow_customer_view_stock', label: 'modMobileStore.allowStockAvail' },
+];
+
+/** What holds for everybody who uses the app. */
+export function SettingMobileStore() {
+  const { editSplashScreen, languageMobileApp, settings: title } = language.modMobileStore;
+  const stack = useStack('MOBILE_STORE_NAVIGATOR');
+  const record = useRecord(() => GET_SETTING_MOBILE_STORE_ACTION(), { onFocus: true });
+  const settings = useSavedSettings<MobileStoreSettings>(record.data, (_all, change) =>
+    UPDATE_SETTING_MOBILE_STORE_ACTION(change),
+  );
+  const openSplash = () =>
+    stack.navigate('SETTING_MOBILE_STORE_SPLASH_SCREEN_SCREEN', {
+      currentSplash: record.data?.splash_background,
+    });
+  return (
+    <Page record={record}>
+      <InputList
+        title={languageMobileApp}
+        data={LANGUAGES}
+        value={{ id: settings.values.website_lang_code }}
+        onChange={({ id }) => settings.set({ website_lang_code: id })}
+      />
+      <FormSection title={title}>
+        <SwitchList rows={SWITCHES} flag={settings.flag} />
+      </FormSection>
+      <Row
+        title={editSplashScreen}
+        right={<Icon name="chevron-right" color={GRAY5} />}
+        onPress={openSplash}
+      />
+    </Page>
+  );
+}

@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import {
+  toForm,
+  UPDATE_SETTING_MOBILE_STORE_ACTION,
+  UPLOAD_FILE_MOBILE_STORE_ACTION,
+} from '@/actions/ServiceFacade';
+import { img_splash_1 } from '@/assets/builder';
+import { DeleteRecord, FormScreen, ImageScale, useParams } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import type { PickedPhoto } from '@/platform/media';
+import { GRAY10, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
+import { PhotoPick } from '../kit/PhotoPick';
+
+/** The picture behind the logo while the app starts. */
+export function SettingMobileStoreSplashScreen() {
+  const { currentSplash } = useParams('MOBILE_STORE_NAVIGATOR', 'SETTING_MOBILE_STORE_SPLASH_SCREEN_SCREEN');
+  const { changeImage } = language.modMobileStore;
+  const [photo, setPhoto] = useState<PickedPhoto>();
+  const shown = photo?.path ?? currentSplash;
+
+  async function save({ path: uri, mime: type, name }: PickedPhoto) {
+    const result = await UPLOAD_FILE_MOBILE_STORE_ACTION(await toForm({ file: { uri, type, name } }));
+    const [stored] = result.status ? result.data : [];
+    if (!stored) return result;
+    return UPDATE_SETTING_MOBILE_STORE_ACTION({ splash_background: stored.file_name });
+  }
+
+  return (
+    <FormScreen onSave={photo && (() => save(photo))}>
+      <PhotoPick label={changeImage} onPick={setPhoto} style={styles.picture}>
+        <View style={styles.phone}>
+          <ImageScale source={shown ? { uri: shown } : img_splash_1} ratio={1.9} />
+        </View>
+        <Text style={[TextStyles.semiBold, { color: PRIMARY_COLOR }]}>{changeImage}</Text>
+      </PhotoPick>
+      {currentSplash ? (
+        <DeleteRecord onDelete={() => UPDATE_SETTING_MOBILE_STORE_ACTION({ splash_background: '' })} />
+      ) : null}
+    </FormScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { alignSelf: 'center', alignItems: 'center', gap: SPACE.m },
+  phone: {
+    width: 220,
+    borderWidth: 6,
+    borderColor: GRAY10,
+    borderRadius: 24,
+    overflow: 'hidden',
+  },
+});
