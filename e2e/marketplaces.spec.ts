@@ -41,7 +41,6 @@ async function search(list: Locator, { invoice_num }: MarketplaceOrder) {
 async function choose(app: App, option: string) {
   await app.page.getByTestId('marketplaces.options').last().click();
   await app.page.getByRole('dialog').getByText(option, { exact: true }).click();
-  await expect(app.page.getByRole('dialog')).toHaveCount(0);
 }
 
 test('an order on Tokopedia is saved into the sales once its products are connected', async ({
@@ -179,7 +178,7 @@ test('many orders on Bukalapak are saved at once, and those that fail say why', 
   service,
 }) => {
   await app.openAs('owner');
-  await openList(app, 'BUKALAPAK_ORDER');
+  const list = await openList(app, 'BUKALAPAK_ORDER');
   await choose(app, marketplaces.save_order);
   const bulk = app.screen('BUKALAPAK_BULK_SAVE_ORDER_SCREEN');
   await bulk.getByRole('checkbox', { name: modMarketplace.selectMax15 }).click();
@@ -192,10 +191,46 @@ test('many orders on Bukalapak are saved at once, and those that fail say why', 
   await bulk.getByRole('button', { name: modMarketplace.viewList }).click();
   const dialog = page.getByRole('dialog');
   await expect(dialog.getByText(`${modMarketplace.orderFailedSave} (${left.length})`)).toBeVisible();
+  const detail = app.screen('BUKALAPAK_ORDER_DETAIL_SCREEN');
   await dialog.getByText(left[0]!.invoice_num).click();
-  await expect(
-    app.screen('BUKALAPAK_ORDER_DETAIL_SCREEN').getByText(left[0]!.invoice_num).first(),
-  ).toBeVisible();
+  await expect(detail.getByText(left[0]!.invoice_num).first()).toBeVisible();
+  for (const screen of [detail, bulk]) {
+    await page.getByTestId('back').last().click();
+    await expect(screen).toHaveCount(0);
+  }
+
+  await test.step('what was saved is deleted again, and stays on the marketplace', async () => {
+    await choose(app, marketplaces.delete_trans_modal);
+    await dialog.getByText(marketplaces.delete_trans_zemtak_only).click();
+    const saved = orders.find(({ status_save }) => status_save)!;
+    const removal = app.screen('BUKALAPAK_BULK_DELETE_ORDER_SCREEN');
+    await expect(removal.getByRole('checkbox')).toHaveCount(1 + 15 - left.length);
+    await removal.getByRole('checkbox', { name: saved.invoice_num }).click();
+    await removal.getByRole('button', { name: `${modMarketplace.deleteOrder} (1)` }).click();
+    await expect(dialog.getByText(modMarketplace.deleteOrderOnlyZmt)).toBeVisible();
+    await dialog.getByRole('button', { name: modGlobal.yesDelete }).click();
+    expect(await sentFor(service, '/bukalapak/order/bulk-delete')).toEqual([
+      expect.objectContaining({ id: saved.id, only_delete_order_zemtak: 1 }),
+    ]);
+    await expect(removal.getByText(saved.invoice_num)).toHaveCount(0);
+    await page.getByTestId('back').last().click();
+    await expect(removal).toHaveCount(0);
+    await expect(list.getByText(saved.invoice_num)).toBeVisible();
+  });
+
+  await test.step('the papers that can not be had stay picked', async () => {
+    await choose(app, marketplaces.download_receipt);
+    const papers = app.screen('BUKALAPAK_BULK_DOWNLOAD_RECEIPT_SCREEN');
+    for (const { invoice_num } of orders.slice(0, 2))
+      await papers.getByRole('checkbox', { name: invoice_num }).click();
+    await service.fail('download-transaction', { times: 1 });
+    const saving = page.waitForEvent('download');
+    await papers.getByRole('button', { name: `${modMarketplace.downOrder} (2)` }).click();
+    const name = orders[1]!.invoice_num.replaceAll('/', '-');
+    expect((await saving).suggestedFilename()).toBe(`Bukalapak_${name}_${name}.pdf`);
+    await expect(app.toast()).toContainText(`1 ${marketplaceTools.notDownloaded}`);
+    await expect(papers.getByRole('checkbox', { name: orders[0]!.invoice_num })).toBeChecked();
+  });
 });
 
 test('shops are brought up to date, one or all of them', async ({ app, page, service }) => {

@@ -14,6 +14,8 @@ export const isAllPaired = (lines: readonly MarketplaceLine[] = []) =>
 type Props = {
   market: Market;
   line: MarketplaceLine;
+  /** In place of the quantity and the name. */
+  title?: string;
   /** Below the name, such as the SKU. */
   detail?: string | null;
   /** The detail tells of something that is left to do. */
@@ -25,15 +27,14 @@ type Props = {
 };
 
 /** A product that was ordered on a marketplace, and whether one of the store's own stands for it. */
-export function OrderLine({ market, line, detail, isMissing, onPair, right }: Props) {
+export function OrderLine({ market, line, title, detail, isMissing, onPair, right }: Props) {
   const quantity = Number(line.quantity ?? line.qty);
   return (
     <View style={styles.row}>
       <ProductPicture uri={line.image ?? line.pictures} market={market} />
       <View style={styles.texts}>
         <Text numberOfLines={2} style={TextStyles.semiBold}>
-          {quantity ? `${quantity}x ` : ''}
-          {line.name}
+          {title ?? `${quantity ? `${quantity}x ` : ''}${line.name}`}
         </Text>
         {detail ? (
           <Text style={isMissing ? TextStyles.regularSmallRed : TextStyles.regularSmallGreyDark}>

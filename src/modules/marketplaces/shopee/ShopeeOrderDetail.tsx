@@ -29,11 +29,13 @@ export function ShopeeOrderDetail() {
     <OrderPage
       market={SHOPEE}
       order={order}
-      detailOf={(line) =>
-        isPaired(line)
-          ? { detail: [`${line.qty ?? ''} ${language.product}`, line.sku].filter(Boolean).join(' - ') }
-          : { detail: language.not_connected_product, isMissing: true }
-      }
+      textsOf={(line) => ({
+        title: line.name,
+        isMissing: !isPaired(line),
+        detail: isPaired(line)
+          ? [`${line.qty ?? ''} ${language.product}`, line.sku].filter(Boolean).join(' - ')
+          : language.not_connected_product,
+      })}
       onPair={(itemPair) =>
         navigate('SHOPEE_ORDER_CONNECT_PRODUCT', { itemPair, returnData: () => void reload() })
       }

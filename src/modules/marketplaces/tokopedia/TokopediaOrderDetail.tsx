@@ -88,7 +88,7 @@ export function TokopediaOrderDetail() {
       <OrderPage
         market={TOKOPEDIA}
         order={order}
-        detailOf={({ sku }) => ({ detail: sku })}
+        textsOf={({ sku }) => ({ detail: sku })}
         onPair={(itemPair) =>
           navigate('TOKOPEDIA_ORDER_CONNECT_PRODUCT_SCREEN', {
             itemPair,
