@@ -107,7 +107,7 @@ const showLine = (call: Call, market: Market, { item, qty }: Row, is_edited: 0 |
   };
 };
 
-const SHIPPING_FEE = 12_000;
+export const SHIPPING_FEE = 12_000;
 
 /** A booked courier is searched for, found and on the way within half a minute. */
 function booking(call: Call, row: Row): Row {

@@ -15,6 +15,7 @@ import {
   orderOf,
   REJECTED,
   SHIPPED,
+  SHIPPING_FEE,
   shopsOf,
   showOrder,
 } from './marketplaceOrders';
@@ -113,6 +114,7 @@ const save = (call: Call, market: Market, row: Row) => {
     shipping_phone: row.buyer_phone,
     shipping_address: row.address_full,
     shipping_courier_name: row.shipping_agency,
+    shipping_cost: SHIPPING_FEE,
   });
   sale.orderitems = items.map(({ product_id, product_variant_id, qty, price }: Row) => ({
     id: nextLineId(call),
