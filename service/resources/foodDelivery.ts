@@ -58,7 +58,15 @@ export function apply(call: Call, item: number): Row {
   const document = {
     ...documents,
     owner: { email, owner_name, owner_phone_number, store_name },
-    store_address: { ...address, rt: address.owner_rt_number, rw: address.owner_rw_number },
+    store_address: {
+      ...address,
+      rt: address.owner_rt_number,
+      rw: address.owner_rw_number,
+      province_name: byId(call, 'state', address.province_id)?.name,
+      city_name: byId(call, 'city', address.city_id)?.city,
+      district_id: address.subdistrict_id,
+      district_name: byId(call, 'district', address.subdistrict_id)?.name,
+    },
   };
   const known = byId(call, 'activation', activation_id);
   const state = {
@@ -196,7 +204,13 @@ export const foodDelivery = [
   }),
   special(
     'DELETE /grabfood-rm-period/{id}',
-    removeFrom((call) => call.rows('grabperiod').map((row) => row.times), 'time_id'),
+    removeFrom(
+      (call) =>
+        [...call.rows('grabperiod'), ...call.rows('activation').flatMap((row) => row.periods)].map(
+          (row) => row.times,
+        ),
+      'time_id',
+    ),
   ),
   special('DELETE /grabfood-rm-day/{id}', (call) => {
     need(call, 'grabperiod', call.id).period_type = 0;

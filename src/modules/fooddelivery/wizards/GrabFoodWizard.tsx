@@ -73,6 +73,8 @@ function Steps({ stored }: { stored: GrabFoodPeriodRecord[] }) {
       const { status } = await POST_GRAB_FOOD_SAVE_SECTIONTIME_ACTION(body);
       if (!status) return false;
       setSectionSaved(true);
+      // Whoever leaves now finds the section on the menu.
+      reload?.();
     }
     // The items go into the section as the service holds it.
     const { status, data } = await GET_GRAB_FOOD_MENU_ACTION();
@@ -136,6 +138,7 @@ function Steps({ stored }: { stored: GrabFoodPeriodRecord[] }) {
           content: (
             <FindField
               title={partnerMenu.categoryName}
+              placeholder={language.search}
               read={GET_GRAB_FOOD_CATEGORY_ACTION}
               query={{ per_page: '15' }}
               searchBy={byName}
