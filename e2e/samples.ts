@@ -82,6 +82,11 @@ const day = async (ask: Ask, path: string) => {
   return { ...first, title: first.day_name };
 };
 
+const inPartnerStore = async (ask: Ask) => ({
+  title: 'GrabFood',
+  grabFoodStore: await ask('/grabfood-store'),
+});
+
 const syncedShops = (path: string) => async (ask: Ask) => ({ listStore: await ask(path) });
 const marketLine = (path: string) => async (ask: Ask) => {
   const [dataOrder] = await ask(path);
@@ -196,6 +201,30 @@ const samples: Samples = {
       ...(await first(ask, '/customersatisfaction')),
     }),
     SUPPLIER_DETAIL_SCREEN: async (ask) => ({ title: 'Supplier', ...(await first(ask, '/supplier')) }),
+  },
+  FOOD_DELIVERY_NAVIGATOR: {
+    GRAB_FOOD_INTEGRATION_WIZARD_SCREEN: { title: 'GrabFood', existing_grab: false, activation_id: null },
+    GRAB_FOOD_WIZARD_SCREEN: inPartnerStore,
+    GRAB_FOOD_PERIOD_SCREEN: {
+      title: 'Monday',
+      stagingDay: { day_id: 2, day_ids: [{ start_time: '08:00', end_time: '12:00' }] },
+    },
+    GRAB_FOOD_ADD_ON_SCREEN: inPartnerStore,
+    GRAB_FOOD_ADD_ON_REORDER_LIST_SCREEN: { title: 'Change order' },
+    GRAB_FOOD_ADD_ON_ITEM_SCREEN: async (ask) => {
+      const opened = await inPartnerStore(ask);
+      const [section] = opened.grabFoodStore.group_menu;
+      const [category] = section.categories;
+      const [item] = category.menus;
+      const originAddons = item.addon_group.flatMap((group: any) => group.addon_items);
+      return { ...opened, section, category, item, originAddons, assignedAddOn: originAddons, saveMode: true };
+    },
+    GRAB_FOOD_DISCOUNT_SCREEN: async (ask) => ({
+      ...(await inPartnerStore(ask)),
+      disc_type: 2,
+      campaign: (await ask('/grabfood-campaign-bystore')).find((one: any) => one.disc_type === 2),
+    }),
+    GRAB_FOOD_SELECT_ITEM_SCREEN: { title: 'Choose items' },
   },
   SETTLEMENT_NAVIGATOR: {
     DETAIL_SETTLEMENT_SCREEN: (ask) => first(ask, '/settlement'),

@@ -67,6 +67,7 @@ export function PPOBSetMarkup() {
             prefixDecimal={0}
             aria-label={texts.markUp}
             {...draft.text('input')}
+            value={marking.input || ''}
             renderRightComponent={() => (
               <View style={styles.modes}>
                 {MODES.map(({ mode, sign }) => (
