@@ -1,5 +1,5 @@
 import type { DomainSeed } from '../engine/database';
-import { addDays, toTime } from '../engine/dates';
+import { addDays, showDate, toDate, toTime } from '../engine/dates';
 import type { Row } from '../engine/types';
 import { OWN } from '../engine/uploads';
 
@@ -81,7 +81,7 @@ export const website: DomainSeed = {
         layouts: { option: options ? choices('Satu kolom', 'Dua kolom', 'Menu di samping') : [] },
         colors: { option: options ? choices('Biru', 'Hijau', 'Jingga', 'Abu-abu') : [] },
         author: { name: 'Zemtak', email: 'tema@zemtak.test', website: 'https://zemtak.test' },
-        updated_date: toTime(addDays(now, -23 * (index + 1))),
+        updated_date: showDate(toDate(addDays(now, -23 * (index + 1)))),
       })),
   },
   store: {

@@ -112,7 +112,12 @@ function Rows<Row>({ data, renderItem, isFixed, horizontal, isHeavy, ...on }: Ro
         const { onPressItem } = on;
         const drawn = onPressItem ? (
           // A long press is the start of a drag and no press.
-          <Touch pressedOpacity={1} onPress={() => onPressItem(row)} onLongPress={() => undefined}>
+          <Touch
+            pressedOpacity={1}
+            onPress={() => onPressItem(row)}
+            onLongPress={() => undefined}
+            delayLongPress={150}
+          >
             {renderItem?.(row)}
           </Touch>
         ) : (

@@ -1,0 +1,210 @@
+import type { Locator } from '@playwright/test';
+import type { LoggedRequest } from '../service/control';
+import { expect, test, texts, type App } from './driver';
+import { drag } from './gestures';
+
+const { webShop } = texts;
+
+const sent = ({ body }: LoggedRequest) => body as any;
+const refusal = { status: 422, body: { status: 422, error: { error: 'Try later' } }, times: 1 };
+const press = (place: Locator, name: string) => place.getByRole('button', { name, exact: true }).click();
+
+async function openShop(app: App, section?: string) {
+  await app.openAs('owner');
+  await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'ONLINE_STORE_SCREEN' });
+  if (!section) return;
+  await app.page.getByText(texts.menu, { exact: true }).last().click();
+  await app.page.getByRole('button', { name: section, exact: true }).click();
+}
+
+async function choose(place: Locator, field: string, option: string) {
+  await place.getByRole('button', { name: new RegExp(`^${field}`) }).click();
+  await place.page().getByRole('menuitem', { name: option, exact: true }).click();
+}
+
+test('only the sections that a user may see are there', async ({ app, page, service }) => {
+  const accesses = [{ name: 'index', can_access: 1 }];
+  const rights = ['online_store_my_site_payment', 'online_store_thirtd_party_integration_mailchimps'];
+  await service.fail('/permission/v2', {
+    status: 200,
+    body: { data: rights.map((key) => ({ key, name: key, accesses })) },
+  });
+  await openShop(app);
+  await expect(app.screen('PAYMENT_SCREEN')).toBeVisible();
+  await page.getByRole('tab', { name: texts.integrationThirdParty }).click();
+  await expect(app.screen('MAILCHIMP_SCREEN')).toBeVisible();
+  await page.getByRole('tab', { name: texts.pages, exact: true }).click();
+  await expect(page.getByText(texts.noRights)).toBeVisible();
+});
+
+test('each card of the settings saves what was changed in it', async ({ app, page, service }) => {
+  await openShop(app);
+  const site = app.screen('GLOBAL_SCREEN');
+  const dialog = page.getByRole('dialog');
+
+  await test.step('switches are sent as such, and go back when refused', async () => {
+    const dropship = site.getByRole('switch', { name: texts.dropship });
+    await dropship.click();
+    expect(sent(await service.expectRequest('POST', '/mysite'))).toEqual({ drop_ship_enabled: true });
+    await expect(dropship).toBeChecked();
+    await service.fail('POST .*updatepublishstatus', refusal);
+    const published = site.getByRole('switch', { name: texts.publishWeb });
+    await expect(published).toBeChecked();
+    await published.click();
+    await service.expectRequest('POST', '/mysite/updatepublishstatus', { status: 0 });
+    await expect(app.toast()).toContainText('Try later');
+    await expect(published).toBeChecked();
+  });
+
+  await test.step('a refused text stays until it is accepted', async () => {
+    await press(site, texts.change);
+    await site.getByLabel('Meta keywords').fill('teh, susu');
+    await site.getByLabel('Meta keywords').press('Enter');
+    await service.fail('POST .*/mysite$', refusal);
+    await press(site, texts.save);
+    await expect(app.toast().last()).toContainText('Try later');
+    await expect(site.getByText('susu', { exact: true })).toBeVisible();
+    service.forget();
+    await press(site, texts.save);
+    await service.expectRequest('POST', '/mysite', { meta_keywords: 'kopi,kedai,biji kopi,teh,susu' });
+    await expect(site.getByText('kopi, kedai, biji kopi, teh, susu')).toBeVisible();
+  });
+
+  await test.step('customer types', async () => {
+    await site.getByText(`+ ${texts.add}`).nth(1).click();
+    await dialog.getByLabel(texts.customerType).fill('resel');
+    await page.getByRole('menuitem', { name: 'Reseller' }).click();
+    await press(dialog, texts.save);
+    await service.expectRequest('POST', '/mysite', { view_stock_customer_types: '1,3' });
+    await expect(dialog).toHaveCount(0);
+    await expect(site.getByText('Reseller')).toBeVisible();
+    await site.getByTestId('delete').first().click();
+    await service.expectRequest('POST', '/mysite', { view_stock_customer_types: '3' });
+    await expect(site.getByText('Umum')).toBeHidden();
+  });
+
+  await test.step('an address that is emptied is gone', async () => {
+    const whatsapp = site.getByText('WhatsApp');
+    await whatsapp.locator('xpath=../..').getByTestId('edit').click();
+    await dialog.getByLabel(`ID/${texts.phoneNumber}`).fill('');
+    await press(dialog, texts.save);
+    expect(sent(await service.expectRequest('POST', '/mysite', { chat_whatsapp: '' }))).toEqual({
+      chat_whatsapp: '',
+    });
+    await expect(whatsapp).toBeHidden();
+  });
+
+  await test.step('the home page shows a page of the shop', async () => {
+    await site.getByText(webShop.homePage).locator('xpath=../..').getByTestId('edit').click();
+    await choose(dialog, texts.linkType, texts.webPage);
+    await dialog.getByLabel(texts.webPage, { exact: true }).fill('tentang');
+    await page.getByRole('menuitem', { name: 'Tentang Kami' }).click();
+    await press(dialog, texts.save);
+    const { id } = service.db.rows('page', service.db.get('store', 101))[0]!;
+    const link = await service.expectRequest('POST', '/mysite/updatehomepage');
+    expect(sent(link)).toEqual({ link_type_id: 'PAG', page_id: id });
+    await expect(site.getByText('Tentang Kami')).toBeVisible();
+  });
+});
+
+test('a banner slide is uploaded, completed, moved and deleted', async ({ app, page, service }) => {
+  await openShop(app);
+  const site = app.screen('GLOBAL_SCREEN');
+  await site.getByText(`+ ${texts.add}`).first().click();
+  const form = app.screen('FORM_SITE_BANNER_SLIDE_SCREEN');
+  const save = form.getByRole('button', { name: texts.save });
+  await form.getByTestId('photo').click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByText(texts.select_library).click();
+  await (await chooser).setFiles('src/assets/app/icon.png');
+  await expect(form.locator('img[src*=uploads]')).toBeVisible();
+  await form.getByLabel(texts.title).fill('Diskon');
+  await expect(save).toBeDisabled();
+  await choose(form, texts.linkType, texts.linkExternal);
+  await form.getByLabel('URL External').fill('https://contoh.test/a?b=1');
+  await save.click();
+  expect(sent(await service.expectRequest('PUT', '/mysite/updateslidedetail/4'))).toEqual({
+    title: 'Diskon',
+    description: '',
+    has_link: 1,
+    link_type_id: 'EXL',
+    link_url: 'https://contoh.test/a?b=1',
+  });
+  await expect(form).toBeHidden();
+
+  const slide = site.getByText('Diskon');
+  await drag(slide, site.getByText('Biji baru dari Gayo'));
+  await press(site, texts.save);
+  const order = sent(await service.expectRequest('POST', '/mysite/sortingslides')).sorted_ids;
+  expect(order).toEqual([{ id: 1 }, { id: 4 }, { id: 2 }, { id: 3 }]);
+  await expect(site.getByRole('button', { name: texts.save })).toBeHidden();
+
+  await site.getByTestId('edit').nth(2).click();
+  const detail = app.screen('DETAIL_SITE_BANNER_SLIDE_SCREEN');
+  await expect(detail.getByLabel('URL External')).toHaveValue('https://contoh.test/a?b=1');
+  await detail.getByRole('button', { name: texts.delete }).click();
+  await press(page.getByRole('dialog'), texts.yesDelete);
+  await service.expectRequest('POST', '/mysite/removeslide/4', { _method: 'DELETE' });
+  await expect(slide).toBeHidden();
+});
+
+test('entries of the menus are added, put in order, changed and deleted', async ({ app, page, service }) => {
+  await openShop(app, texts.navigation);
+  const menus = app.screen('NAVIGATION_SCREEN');
+  await menus.getByText(`+ ${texts.add}`).last().click();
+  const form = app.screen('FORM_SITE_NAVIGATION_SCREEN');
+  await expect(form.getByRole('button', { name: texts.save })).toBeDisabled();
+  await choose(form, texts.linkType, texts.productCollection);
+  await expect(form.getByLabel(texts.linkTitle)).toHaveValue(texts.productCollection);
+  await form.getByLabel(texts.collection, { exact: true }).fill('kantor');
+  await page.getByRole('menuitem', { name: 'Untuk Kantor' }).click();
+  await form.getByLabel(texts.linkTitle).fill('Kantor');
+  await press(form, texts.save);
+  const added = sent(await service.expectRequest('POST', '/sitenav'));
+  expect(added).toEqual({
+    link_type_id: 'PCL',
+    collection_id: expect.anything(),
+    position: 'F',
+    title: 'Kantor',
+  });
+
+  await drag(menus.getByText('Artikel'), menus.getByText('Semua Produk'));
+  await press(menus, texts.save);
+  const sorting = await service.expectRequest('POST', '/sitenav/sorting');
+  expect(sent(sorting)).toEqual({ position: 'H', sorted_ids: [{ id: 1 }, { id: 3 }, { id: 2 }] });
+  await expect(menus.getByText(`+ ${texts.add}`)).toHaveCount(2);
+
+  await menus.getByText('Kantor').click();
+  const detail = app.screen('DETAIL_SITE_NAVIGATION_SCREEN');
+  await expect(detail.getByLabel(texts.collection, { exact: true })).toHaveValue('Untuk Kantor');
+  await detail.getByLabel(texts.linkTitle).fill('Untuk kantor Anda');
+  await press(detail, texts.save);
+  expect(sent(await service.expectRequest('PUT', '/sitenav/6'))).toEqual({
+    ...added,
+    title: 'Untuk kantor Anda',
+  });
+  await menus.getByText('Untuk kantor Anda').click();
+  await detail.getByRole('button', { name: texts.delete }).click();
+  await press(page.getByRole('dialog'), texts.yesDelete);
+  await expect(menus.getByText('Untuk kantor Anda')).toBeHidden();
+});
+
+test('the shop gets another theme', async ({ app, page, service }) => {
+  await openShop(app);
+  const site = app.screen('GLOBAL_SCREEN');
+  await site.getByText('Serambi').click();
+  const themes = app.screen('FORM_SITE_THEME_SCREEN');
+  await themes.getByTestId('filter').click();
+  const sheet = page.getByRole('dialog');
+  await sheet.getByText(texts.popular).click();
+  await press(sheet, texts.apply);
+  await service.expectRequest('GET', '/theme', { sort_column: 'is_popular', sort_type: 'asc', search: '' });
+  await themes.getByText('Galeri').click();
+  const detail = app.screen('APPLY_THEME_SCREEN');
+  await choose(detail, texts.color, 'Hijau');
+  await detail.getByRole('button', { name: texts.apply }).click();
+  expect(sent(await service.expectRequest('PUT', '/theme/3'))).toEqual({ color: 2, layout: 1 });
+  await expect(themes.getByText(`Galeri (${texts.used})`)).toBeVisible();
+  await themes.page().getByTestId('back').last().click();
+  await expect(site.getByText('Galeri')).toBeVisible();
+});
