@@ -104,6 +104,11 @@ const training = (document_type: 'img' | 'pdf' | 'link') => ({
 });
 const picture = { item: { source: { uri: 'data:image/gif;base64,R0lGODlhAQABAAAAACw=' } } };
 
+const linkTypes = [
+  { id: 'HOM', value: 'Home' },
+  { id: 'PAG', value: 'Web page' },
+];
+
 const samples: Samples = {
   PRODUCT_NAVIGATOR: {
     FORM_GROUP_PRODUCT_SCREEN: async (ask) => ({ groups: await ask('/productgroup') }),
@@ -328,6 +333,13 @@ const samples: Samples = {
     DETAIL_PAGE_SCREEN: (ask) => first(ask, '/page'),
     DETAIL_ARTICLE_SCREEN: (ask) => first(ask, '/article'),
     DETAIL_PAYMENT_SCREEN: async (ask) => ({ title: 'Payment', ...(await ask('/paymentmode'))[0] }),
+    FORM_SITE_NAVIGATION_SCREEN: { title: 'Add main menu', position: 'H', types: linkTypes },
+    DETAIL_SITE_NAVIGATION_SCREEN: async (ask) => ({ ...(await ask('/sitenav'))[0], types: linkTypes }),
+    DETAIL_SITE_BANNER_SLIDE_SCREEN: {
+      title: 'Kopi pagi',
+      slide: { id: 1, title: 'Kopi pagi', photo: picture.item.source.uri, has_link: 1, link_type_id: 'HOM' },
+    },
+    APPLY_THEME_SCREEN: async (ask) => ({ title: 'Pasar', ...(await ask('/theme'))[1] }),
   },
   POS_NAVIGATOR: {
     DETAIL_DAILY_CASH_SCREEN: async (ask) => ({
