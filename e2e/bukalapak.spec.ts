@@ -37,7 +37,7 @@ test('an order is paired, saved into the sales and moved on there', async ({ app
       status === 'FP' && products.filter((line) => line.status_pair === 2).length === 1,
   )!;
   const { list, detail } = await openOrder(app, order);
-  const save = detail.getByRole('button', { name: modMarketplace.saveOrder });
+  const save = detail.getByRole('button', { name: modMarketplace.saveToZemtak });
 
   await save.click();
   await expect(app.toast()).toContainText(modMarketplace.connectProdPackage);

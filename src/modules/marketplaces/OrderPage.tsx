@@ -1,11 +1,11 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import type { MarketplaceLine, MarketplaceOrder, RootState } from '@/actions/ServiceFacade';
-import { DocumentRow, Fact, Page, Section, StatusBadge } from '@/components/SharedComponents';
+import { Fact, Page, Section } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { GRAY_DARK, RED } from '@/theme';
-import { formatWithLocale, isOn } from '@/utils';
+import { formatWithLocale } from '@/utils';
 import type { Market } from './markets';
+import { OrderCard } from './OrderCard';
 import { OrderLine } from './OrderLine';
 import { priceText } from './price';
 import { SaleRow } from './SaleRow';
@@ -28,7 +28,6 @@ type Props = {
 /** An order of a marketplace: its products, who bought it, and what it is in the store's own sales. */
 export function OrderPage({ market, order, textsOf, onPair, reload, children, foot }: Props) {
   const currency = useSelector((state: RootState) => state.auth.store.currency_id);
-  const { number, shop, status } = market.looksOf(order);
   const { products = [] } = order;
   const texts = language.modGlobal;
   const facts: [label: string, value?: string | null][] = [
@@ -40,19 +39,7 @@ export function OrderPage({ market, order, textsOf, onPair, reload, children, fo
   ];
   return (
     <Page foot={foot}>
-      <DocumentRow
-        picture={market.logo}
-        number={number}
-        subtitle={shop}
-        status={
-          isOn(order.is_request_cancel) ? (
-            <StatusBadge text={language.modMarketplace.cancellation} color={RED} />
-          ) : (
-            <StatusBadge text={status ?? '-'} color={GRAY_DARK} />
-          )
-        }
-        facts={[]}
-      />
+      <OrderCard market={market} order={order} />
       {children}
       <Section title={`${language.modMarketplace.prodList} (${products.length})`}>
         {products.map((line, index) => (

@@ -25,7 +25,7 @@ export function StepsFoot({ order, steps, isBusy }: Props) {
     <Foot>
       {!isSaved && (
         <SideButton
-          title={texts.saveOrder}
+          title={texts.saveToZemtak}
           textStyle={TextStyles.semiBold}
           disabled={isBusy}
           onPress={steps.save}

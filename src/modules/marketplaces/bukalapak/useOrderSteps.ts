@@ -32,9 +32,12 @@ export function useOrderSteps(order: BukalapakOrder, document: OpenDocument<Buka
       return POST_SALES_BUKALAPAK_SET_ACCEPTED_ACTION({ id }, shop);
     });
 
+  /** The order is read again either way: it was accepted just before. */
   async function handOver(way: 'drop off' | 'x') {
-    await POST_SALES_BUKALAPAK_SET_DELIVERY_TYPE_ACTION({ id, option_shipping: way }, shop);
-    await document.reload();
+    const isDone = await document.change(() =>
+      POST_SALES_BUKALAPAK_SET_DELIVERY_TYPE_ACTION({ id, option_shipping: way }, shop),
+    );
+    if (!isDone) await document.reload();
   }
 
   return {
