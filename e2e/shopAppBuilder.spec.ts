@@ -1,0 +1,200 @@
+import type { Page } from '@playwright/test';
+import type { LoggedRequest } from '../service/control';
+import { expect, test, texts, type App } from './driver';
+import { drag } from './gestures';
+import type { TestService } from './service';
+
+const { modMobileStore, shopAppBuilder } = texts;
+
+const sent = ({ body }: LoggedRequest) => body as Record<string, any>;
+const rowsOf = ({ db }: TestService, table: string) => db.rows(table, db.get('store', 101));
+const dialog = (page: Page) => page.getByRole('dialog').last();
+const press = (page: Page, name: string) => dialog(page).getByRole('button', { name }).last().click();
+
+/** From the first page of the builder into one of its parts. */
+async function openPart(app: App, part: string) {
+  await app.openAs('owner');
+  await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'MOBILE_STORE_SCREEN_V2' });
+  await app.screen('MOBILE_STORE_SCREEN_V2').getByText(part, { exact: true }).first().click();
+}
+
+test('a product highlight is made of at least three products, in their order', async ({
+  app,
+  page,
+  service,
+}) => {
+  await openPart(app, modMobileStore.highlight);
+  const list = app.screen('HIGHLIGHT_MOBILE_STORE_SCREEN');
+  await expect(list.getByText('Terlaris')).toBeVisible();
+  await list.getByTestId('add').click();
+  const form = dialog(page);
+  const save = form.getByRole('button', { name: texts.save, exact: true });
+  await form.getByLabel(modMobileStore.highlightTitle).fill('Ramadan');
+  await form.getByRole('button', { name: new RegExp(texts.addProduct) }).click();
+
+  const names = ['Espresso Gayo', 'Affogato Gayo', 'Espresso Toraja'];
+  for (const [index, name] of names.entries()) {
+    await dialog(page).getByTestId('search').fill(name);
+    await service.expectRequest('GET', '/mobile/product/search', {
+      search_column: 'name',
+      search_text: name,
+    });
+    await dialog(page).getByText(name, { exact: true }).first().click();
+    if (index < 2) continue;
+    await dialog(page).getByTestId('back').click();
+  }
+  await expect(page.getByRole('dialog')).toHaveCount(1);
+  await expect(form.getByText(modMobileStore.chooseMin)).toBeHidden();
+  await drag(form.getByText(names[2]!), form.getByText(names[0]!));
+
+  await test.step('a refused save says why and keeps everything', async () => {
+    const body = { status: 422, error: { error: 'Name is taken' } };
+    await service.fail('POST', { status: 422, body, times: 1 });
+    await save.click();
+    await expect(form.getByText('Name is taken').first()).toBeVisible();
+  });
+
+  await save.click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  const idOf = (name: string) => rowsOf(service, 'product').find((row) => row.name === name)!.id;
+  expect(sent(await service.expectRequest('POST', '/mobile/highlight/store'))).toEqual({
+    name: 'Ramadan',
+    products: [names[2]!, names[0]!, names[1]!].map((name) => ({ product_id: idOf(name), variant_id: null })),
+  });
+  await expect(list.getByText('Ramadan')).toBeVisible();
+
+  await test.step('what was changed is not lost without a question', async () => {
+    await list.getByTestId('edit').first().click();
+    await expect(form.getByLabel(modMobileStore.highlightTitle)).toHaveValue('Ramadan');
+    await form.getByTestId('delete').first().click();
+    await form.getByTestId('cancel').click();
+    await press(page, modMobileStore.yesExit);
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+  });
+});
+
+test('a banner group gets a new picture; another link alone sends no picture', async ({
+  app,
+  page,
+  service,
+}) => {
+  await openPart(app, modMobileStore.banner);
+  const list = app.screen('BANNER_MOBILE_STORE_SCREEN');
+  await list.getByTestId('edit').first().click();
+  const form = dialog(page);
+  const before = rowsOf(service, 'mobile/banner').at(-1)!;
+  await expect(form.getByLabel(shopAppBuilder.bannerTitle)).toHaveValue(before.name);
+
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, modMobileStore.upload);
+  await dialog(page).getByText(texts.select_library).click();
+  await (await chooser).setFiles('src/assets/app/icon.png');
+  await expect(dialog(page).getByText(modMobileStore.editPhoto)).toBeVisible();
+  await press(page, texts.save);
+  expect(sent(await service.expectRequest('POST', '/mobilebanner/upload'))).toEqual({ file: 'icon.png' });
+  await expect(page.getByRole('dialog')).toHaveCount(1);
+  await expect(form.getByTestId('photo')).toHaveCount(before.banners.length + 1);
+
+  service.forget();
+  await form.getByTestId('photo').first().click();
+  await dialog(page).getByRole('switch').click();
+  await dialog(page).getByPlaceholder(modMobileStore.pasteLink).fill('https://kopi.test/promo');
+  await press(page, texts.save);
+  await expect(page.getByRole('dialog')).toHaveCount(1);
+  await press(page, texts.save);
+  const { banners } = sent(await service.expectRequest('PUT', `/mobile/banner/update/${before.id}`));
+  expect(banners[0]).toEqual({
+    title: 'titledummy',
+    has_link: 1,
+    link_type_id: 'EXL',
+    link_url: 'https://kopi.test/promo',
+    file_name: before.banners[0].photo_name,
+  });
+  expect(banners[1]).toMatchObject({ has_link: 0, file_name: expect.stringContaining('icon.png') });
+  expect(service.lines().filter((line) => line.includes('upload'))).toEqual([]);
+});
+
+test('the home page gets a look book, a new order, and no third banner', async ({ app, page, service }) => {
+  await openPart(app, modMobileStore.home);
+  const editor = app.screen('DASHBOARD_MOBILE_STORE_SCREEN');
+  const add = async (kind: string) => {
+    await editor.getByTestId('add').click();
+    await editor.getByRole('button', { name: kind }).click();
+  };
+  await expect(editor.getByText('Terlaris')).toBeVisible();
+  await add(modMobileStore.lookbook);
+  await app.screen('DASHBOARD_LOOKBOOK_MOBILE_STORE_SCREEN').getByText('Kado Kecil').click();
+  await press(page, modMobileStore.add);
+  const { id } = rowsOf(service, 'lookbook').find(({ name }) => name === 'Kado Kecil')!;
+  expect(sent(await service.expectRequest('POST', '/mobileberanda/store'))).toEqual({
+    beranda_id: 'LB',
+    status: 'A',
+    view_order: 0,
+    link_id: id,
+  });
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await drag(editor.getByText('Kado Kecil'), editor.getByText('Banner Utama'));
+  await editor.getByRole('button', { name: modMobileStore.publish }).click();
+  const { sorted_ids } = sent(await service.expectRequest('POST', '/mobileberanda/sorting'));
+  expect(sorted_ids).toEqual([{ id: 4 }, { id: 1 }, { id: 2 }, { id: 3 }]);
+
+  await add(modMobileStore.banner);
+  await app.screen('DASHBOARD_BANNER_MOBILE_STORE_SCREEN').getByText('Seduhan').click();
+  await press(page, modMobileStore.add);
+  await expect(editor.getByText('Seduhan')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await add(modMobileStore.banner);
+  await expect(app.toast().filter({ hasText: texts.max_add_2_banner })).toBeVisible();
+  await expect(editor.getByText(texts.selectMenu)).toBeVisible();
+});
+
+test('another theme is looked at, and then published', async ({ app, page, service }) => {
+  await openPart(app, 'Senja');
+  await app.screen('MOBILE_STORE_SCREEN_V2').getByTestId('modMobileStore.changeTheme').click();
+  const editor = app.screen('EDIT_THEME_MOBILE_STORE_SCREEN');
+  await editor.getByText(modMobileStore.yellow).click();
+  await editor.getByRole('button', { name: modMobileStore.preview }).click();
+  const preview = app.screen('PREVIEW_THEME_MOBILE_STORE_SCREEN');
+  await expect(preview.getByText('Espresso Gayo')).toBeVisible();
+  await preview.getByTestId('back').click();
+  await editor.getByRole('button', { name: modMobileStore.publish }).click();
+  expect(sent(await service.expectRequest('PUT', '/mobile/store/theme')).css).toMatchObject({
+    theme: '#FCD200',
+    primary_btn: '#FCD200',
+    primary_btn_text: '#272727',
+    radius: 8,
+  });
+  await expect(page.getByTestId('modMobileStore.changeTheme')).toBeVisible();
+});
+
+test('an entry of the menu leads to a category, and goes again', async ({ app, page, service }) => {
+  await openPart(app, modMobileStore.navigation);
+  const list = app.screen('NAVIGATION_MOBILE_STORE_SCREEN');
+  await list.getByTestId('modMobileStore.addNavigation').click();
+  const form = dialog(page);
+  const save = form.getByRole('button', { name: texts.save, exact: true });
+  await form.getByLabel(modMobileStore.navigationTitle).fill('Makanan');
+  await form.getByRole('button', { name: new RegExp(modMobileStore.navigationType) }).click();
+  await dialog(page).getByText('Product category', { exact: true }).click();
+  await expect(save).toBeDisabled();
+  await form.getByRole('button', { name: new RegExp(modMobileStore.selectProductCategory) }).click();
+  await page.getByRole('menuitem', { name: 'Makanan' }).click();
+  await save.click();
+  const { id } = rowsOf(service, 'productgroup').find(({ name }) => name === 'Makanan')!;
+  expect(sent(await service.expectRequest('POST', '/mobilenav/store'))).toEqual({
+    title: 'Makanan',
+    link_type_id: 'PGR',
+    product_group_id: id,
+  });
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  const entry = rowsOf(service, 'mobilenav').at(-1)!;
+  await list.getByTestId('edit').last().click();
+  await expect(form.getByLabel(modMobileStore.navigationTitle)).toHaveValue('Makanan');
+  await press(page, texts.delete);
+  await press(page, texts.yesDelete);
+  await service.expectRequest('DELETE', `/mobilenav/delete/${entry.id}`);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(list.getByText('Makanan')).toBeHidden();
+});
