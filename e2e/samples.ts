@@ -222,7 +222,15 @@ const samples: Samples = {
       const [category] = section.categories;
       const [item] = category.menus;
       const originAddons = item.addon_group.flatMap((group: any) => group.addon_items);
-      return { ...opened, section, category, item, originAddons, assignedAddOn: originAddons, saveMode: true };
+      return {
+        ...opened,
+        section,
+        category,
+        item,
+        originAddons,
+        assignedAddOn: originAddons,
+        saveMode: true,
+      };
     },
     GRAB_FOOD_DISCOUNT_SCREEN: async (ask) => ({
       ...(await inPartnerStore(ask)),
