@@ -157,7 +157,8 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
         body?.files ? { ...body.fields, ...namesOf(body.files) } : body,
       );
     const failure = steering.failureOf(method, raw);
-    await wait(failure?.delay ?? (isPicture ? 0 : steering.delay));
+    const delay = failure?.delay ?? (isPicture ? 0 : steering.delay);
+    if (delay) await wait(delay);
     const stopped = failure && (failure.status || failure.body || !failure.delay);
     const result = stopped
       ? failureAnswer(failure)

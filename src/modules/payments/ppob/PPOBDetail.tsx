@@ -12,7 +12,10 @@ import { stateOf } from './status';
 /** The bill of a top-up, and the transfer that was reported for it. */
 export function PPOBDetail() {
   const { id, from } = useParams('PPOB_NAVIGATOR', 'PPOB_DETAIL');
-  const record = useRecord<PPOBTopUpRecord>(() => GET_DETAIL_TRANSACTION_ACTION(id), { key: id });
+  const record = useRecord<PPOBTopUpRecord>(() => GET_DETAIL_TRANSACTION_ACTION(id), {
+    key: id,
+    onFocus: true,
+  });
   const { modGlobal, modMarketplace } = language;
   const topUp = record.data;
 
