@@ -100,11 +100,13 @@ test('a stored entry keeps what is being typed while its files change', async ({
   const { body } = await service.expectRequest('PUT', `/inextrans/${entry.id}`);
   expect(body).toEqual({ amount: 50000, notes: 'Kardus dan botol' });
 
+  await expect(form).toBeHidden();
   await page.getByText(entry.trans_no).click();
   await form.getByRole('button', { name: modIncomeExpense.deleteIncome }).click();
   await expect(page.getByText(modIncomeExpense.confirmDeleteIncomeTrans)).toBeVisible();
   await app.button(texts.yesDelete).click();
   await service.expectRequest('DELETE', `/inextrans/${entry.id}`);
+  await expect(form).toBeHidden();
   await expect(page.getByText(entry.trans_no)).toBeHidden();
 });
 

@@ -139,5 +139,6 @@ test('products get their own price at a delivery service', async ({ app, page, s
     marking_price: '0',
   });
   expect(changed.items).toHaveLength(2);
-  await expect(list.getByText('38,500', { exact: true })).toBeVisible();
+  await expect(changing).toBeHidden();
+  await expect(list.getByText('42,900', { exact: true })).toBeVisible();
 });

@@ -210,6 +210,7 @@ test('goods go back to their supplier, who pays for them', async ({ app, page, s
   await save(form).click();
   const body = { supplier_id: supplier.id, order_id: receipt.id, notes: '' };
   await service.expectRequest('POST', '/purchasereturn', body);
+  await expect(form).toBeHidden();
 
   const retur = rowsOf(service, 'purchasereturn').at(-1)!;
   await list.getByText(retur.return_no).click();
@@ -230,8 +231,8 @@ test('goods go back to their supplier, who pays for them', async ({ app, page, s
     await save(editor).click();
     const added = { id: retur.id, item_id: line.id, qty: 1, restore_to_stock: 1 };
     const { reason } = sent(await service.expectRequest('POST', '/purchasereturn/additem', added));
-    expect(reason).toBe(rowsOf(service, 'purchasereturn').at(-1)!.returnitems[0].reason);
     await expect(detail.getByText(new RegExp(`${texts.qtyReturn} 1`))).toBeVisible();
+    expect(reason).toBe(rowsOf(service, 'purchasereturn').at(-1)!.returnitems[0].reason);
   });
 
   await test.step('the refund is taken down', async () => {

@@ -127,10 +127,10 @@ test('a collection moves below another one', async ({ app, page, service }) => {
   await form.getByLabel(modProduct.colName).fill('Ramadan');
   await button(form, texts.save).click();
   expect(sent(await service.expectRequest('POST', '/collection/store'))).toEqual({ name: 'Ramadan' });
+  await expect(list.getByText('Ramadan')).toBeVisible();
   const { id } = rowsOf(service, 'collection').at(-1)!;
   const parent = rowsOf(service, 'collection').find(({ name }) => name === 'Hadiah')!;
 
-  await expect(list.getByText('Ramadan')).toBeVisible();
   await list.getByTestId('edit').last().click();
   const edit = app.screen('EDIT_COLLECTION_SPECIAL_SCREEN');
   await expect(edit.getByLabel(modProduct.colName)).toHaveValue('Ramadan');

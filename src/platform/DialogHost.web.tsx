@@ -8,16 +8,15 @@ import type { DialogHostProps } from './dialogHostProps';
 export function DialogHost({ isOpen, isTopmost, onBack, children }: DialogHostProps) {
   const layer = useRef<View>(null);
   const back = useEffectEvent(onBack);
-  useEffect(
-    () =>
-      onBackKey(() => {
-        back();
-        return true;
-      }),
-    [],
-  );
+  useEffect(() => {
+    if (!isOpen) return undefined;
+    return onBackKey(() => {
+      back();
+      return true;
+    });
+  }, [isOpen]);
 
-  // From the moment it starts to fade out, the focus is the page's again.
+  // From the moment it starts to fade out, the focus is the page's again, as the back key is.
   useEffect(() => {
     const dialog = layer.current as unknown as HTMLElement | null;
     if (!isOpen || !dialog) return undefined;

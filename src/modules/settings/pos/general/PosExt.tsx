@@ -23,11 +23,16 @@ async function readSwitches() {
   return { status, data: posSwitches(data) };
 }
 
+/** Each save sends all the flags. Other pages change some of them too, so the others go out as they are by now. */
+async function save(all: PosSwitches, change: Partial<PosSwitches>) {
+  const now = await readSwitches();
+  return UPDATE_POS_EXT_SETTING_ACTION({ ...(now.status ? now.data : all), ...change });
+}
+
 /** What the tills print and what they let staff do. */
 export function PosExt() {
-  // Other pages change some of these flags too, and each save sends all of them.
   const record = useRecord<PosSwitches>(readSwitches, { onFocus: true });
-  const saved = useSavedSettings(record.data, (all) => UPDATE_POS_EXT_SETTING_ACTION(all));
+  const saved = useSavedSettings(record.data, save);
   return (
     <Page record={record} style={overMenu}>
       <Text role="heading" style={TextStyles.bold2}>
