@@ -129,6 +129,11 @@ test('a page is written with photos and published; its stored texts wait for the
     await service.expectRequest('POST', '/page/upload');
     const remove = detail.getByTestId('delete');
     await expect(remove).toHaveCount(2);
+    await expect(detail.getByRole('progressbar')).toHaveCount(0);
+    const photos = detail.getByRole('img', { name: texts.photo });
+    await drag(photos.last(), photos.first());
+    const { sorted_ids, page_id } = sent(await service.expectRequest('POST', '/pagephotos/sorting'));
+    expect([sorted_ids, page_id]).toEqual([[{ id: expect.any(Number) }, { id: 1 }], 5]);
     await service.fail('POST .*/pagephotos/', { status: 422, times: 1 });
     await remove.first().click();
     await expect(app.toast().last()).toBeVisible();

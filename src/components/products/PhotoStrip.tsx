@@ -97,6 +97,7 @@ function Tile({ photo: { stored, stage_uri, hasFailed }, onRemove, onRetry }: Ti
       <ImageFallback
         uri={stage_uri ?? stored?.photo_xs ?? stored?.photo_md}
         load={!stored && !hasFailed}
+        isSortable
         style={styles.photo}
       />
       {hasFailed && (

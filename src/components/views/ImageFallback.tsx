@@ -25,6 +25,8 @@ type Props = {
   /** A mere picture, as in a row that is pressed as a whole. */
   disabled?: boolean;
   load?: boolean;
+  /** In a list that is put in order: a long press lifts the picture and does not open it. */
+  isSortable?: boolean;
   isShadow?: boolean;
 };
 
@@ -63,6 +65,7 @@ export function ImageFallback({ uri, resizeMode = 'cover', ...props }: Props) {
           // A row that is pressed as a whole can't hold a button.
           {...(!props.upload && !props.onPress && { role: 'img' })}
           onPress={props.disabled ? undefined : press}
+          {...(props.isSortable && lifted)}
           pressedOpacity={0.7}
           style={[styles.box, props.style]}
         >
@@ -96,6 +99,8 @@ export function ImageFallback({ uri, resizeMode = 'cover', ...props }: Props) {
     </View>
   );
 }
+
+const lifted = { onLongPress: () => undefined, delayLongPress: 150 };
 
 const styles = StyleSheet.create({
   wrapper: { borderRadius: 100 },
