@@ -349,6 +349,14 @@ const samples: Samples = {
     },
     APPLY_THEME_SCREEN: async (ask) => ({ title: 'Pasar', ...(await ask('/theme'))[1] }),
   },
+  MOBILE_STORE_NAVIGATOR: {
+    FORM_MOBILE_NAVIGATION_V1_SCREEN: { title: 'Add navigation' },
+    DETAIL_MOBILE_NAVIGATION_V1_SCREEN: { title: 'Edit navigation', id: 1 },
+    FORM_MOBILE_BANNER_V1_SCREEN: { title: 'Add banner' },
+    DETAIL_MOBILE_BANNER_V1_SCREEN: { title: 'Kopi baru', id: 2 },
+    FORM_MOBILE_PAYMENT_V1_SCREEN: { title: 'Add payment method' },
+    DETAIL_MOBILE_PAYMENT_V1_SCREEN: { title: 'Bank transfer', id: 1 },
+  },
   POS_NAVIGATOR: {
     DETAIL_DAILY_CASH_SCREEN: async (ask) => ({
       title: 'Opening cash',

@@ -278,7 +278,7 @@ export const posSettings = [
   table('/storecurrency', {
     show: (row, call) => ({ currency_name: call.db.find('currency', row.currency_id)?.name ?? '' }),
   }),
-  table('/currency'),
+  table('/currency', { show: ({ name }) => ({ currency_name: name }) }),
   view('/storecurrency/getcurrency', 'currency'),
   special('POST /storecurrency/updatebasecurrency', (call) => {
     const { id, name } = call.db.get('currency', call.body.currency_id);

@@ -15,17 +15,18 @@ export const mobileStore: DomainSeed = {
       ].map(([title, link_type_id]) => ({ title, link_type_id, link_id: null, link_url: '' })),
     mobilebanner: () =>
       [
-        ['Gratis antar', 'cup', 200],
-        ['Kopi baru', 'bag', 150],
-      ].map(([title, kind, hue]) => ({
-        title,
-        photo: picture(String(kind), Number(hue)),
-        photo_name: 'banner.svg',
+        { title: 'Gratis antar', drawn: 'cup-200', link_type_id: 'SAL' },
+        { title: 'Kopi baru', drawn: 'bag-150', link_type_id: 'PCL', link_id: 1 },
+        { title: 'Kado akhir tahun', drawn: 'cake-30', published: 0 },
+      ].map(({ drawn, ...banner }) => ({
+        photo: `${OWN}/pictures/goods/${drawn}.svg`,
+        photo_name: `${drawn}.svg`,
         published: 1,
-        has_link: 0,
+        has_link: banner.link_type_id ? 1 : 0,
         link_type_id: null,
         link_id: null,
         link_url: '',
+        ...banner,
       })),
     paymentmodes: ({ rows }) => rows('paymentmode').map(({ id: _id, ...row }) => row),
     'mobile/banner': () =>

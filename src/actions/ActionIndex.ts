@@ -48,6 +48,7 @@ export * from './settlements';
 export * from './storeInfo';
 export * from './storeSettings';
 export * from './shipping';
+export * from './shopApp';
 export * from './shopAppBuilder';
 export * from './shopee';
 export * from './specials';

@@ -134,6 +134,7 @@ export { FloatButtonPlus, FloatMenu, type FloatMenuItem } from './menu/FloatMenu
 export { MenuStack, type MenuScreen } from './menu/MenuStack';
 export { SideBar } from './menu/SideBar';
 export { LinkFields } from './linkTarget/LinkFields';
+export { LinkName } from './linkTarget/LinkName';
 export {
   readLink,
   SITE_FOOTER_LINK_TYPES,

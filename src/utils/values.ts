@@ -7,6 +7,9 @@ export const sameId = (a: unknown, b: unknown) => a != null && b != null && Stri
 /** Flags come as 1 and 0, as "1" and "0", or as booleans. */
 export const isOn = (flag: unknown) => flag === true || Number(flag) === 1;
 
+/** The same as a request says it. */
+export const toFlag = (flag: unknown) => (isOn(flag) ? 1 : 0);
+
 export const copyArray = <Item>(list: readonly Item[]): Item[] => list.map((item) => copyValue(item));
 
 export const copyObject = <Value extends object>(record: Value): Value => copyValue(record);

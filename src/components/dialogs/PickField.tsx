@@ -6,7 +6,7 @@ import { MultiPick } from './MultiPick';
 
 type Named = { id: Id; name: string };
 
-type Passed = 'action' | 'query' | 'isInstantList';
+type Passed = 'action' | 'query' | 'isInstantList' | 'isAtOnce';
 type Props<Item> = Pick<ComponentProps<typeof MultiPick<Item & Named>>, Passed> & {
   title: string;
   placeholder: string;
@@ -15,11 +15,12 @@ type Props<Item> = Pick<ComponentProps<typeof MultiPick<Item & Named>>, Passed> 
   chipOf?: (name: string) => string;
   picked: Item[];
   onPick: (records: Item[]) => void;
+  disabled?: boolean;
 };
 
 /** Several records, picked in a dialog of their own and shown as chips. */
 export function PickField<Item extends Named>(props: Props<Item>) {
-  const { picked, onPick, chipOf = (name) => name, action, query, isInstantList, ...look } = props;
+  const { picked, onPick, chipOf = (name) => name, action, query, isInstantList, isAtOnce, ...look } = props;
   const [isPicking, setPicking] = useState(false);
   return (
     <>
@@ -37,6 +38,7 @@ export function PickField<Item extends Named>(props: Props<Item>) {
         action={action}
         query={query}
         isInstantList={isInstantList}
+        isAtOnce={isAtOnce}
         selected={picked}
         onSelect={onPick}
       />

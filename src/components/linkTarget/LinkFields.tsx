@@ -1,11 +1,11 @@
+import { useState } from 'react';
 import { language, textOf } from '@/languages';
+import { MultiPick } from '../dialogs/MultiPick';
 import { FindField } from '../documents/FindField';
-import { pickFrom } from '../forms/pickFrom';
 import { Input } from '../inputs/Input';
 import { InputList } from '../inputs/InputList';
-import { usePagedList } from '../lists/usePagedList';
 import { hasTarget, OUTSIDE, type Link, type LinkType, type TargetType } from './links';
-import { nameOf, TARGETS, type TargetRow } from './targets';
+import { APP_TARGETS, nameOf, TARGETS, type AppTargetType, type TargetRow } from './targets';
 
 type Props = {
   /** What `readLink` gives at first. */
@@ -18,14 +18,18 @@ type Props = {
   isTypeFixed?: boolean;
   /** For those who may only look. */
   disabled?: boolean;
-  /** The shop app can't open a single product, and its targets are picked in a page of their own. */
+  /** What the shop app opens, which is found in a page of its own. */
   isApp?: boolean;
 };
 
 /** What a menu entry or a banner opens: the kind of link, and the target where the kind has one. */
 export function LinkFields({ link, onChange, types, onType, isTypeFixed, disabled, isApp }: Props) {
   const { type } = link;
-  const Target = isApp ? PickTarget : FindTarget;
+  const target = hasTarget(type) && {
+    target: link.targets[type],
+    onPick: (row: TargetRow) =>
+      onChange({ ...link, targets: { ...link.targets, [type]: { id: row.id, name: nameOf(row) } } }),
+  };
   return (
     <>
       <InputList
@@ -38,20 +42,13 @@ export function LinkFields({ link, onChange, types, onType, isTypeFixed, disable
           onType?.(chosen);
         }}
       />
-      {hasTarget(type) && !(isApp && type === 'PRD') && (
-        <Target
-          key={type}
-          type={type}
-          target={link.targets[type]}
-          disabled={disabled}
-          onPick={(row) =>
-            onChange({ ...link, targets: { ...link.targets, [type]: { id: row.id, name: nameOf(row) } } })
-          }
-        />
+      {target && !isApp && <FindTarget key={type} type={type} {...target} />}
+      {target && isApp && type !== 'PRD' && (
+        <PickTarget key={type} type={type} {...target} disabled={disabled} />
       )}
       {type === OUTSIDE && (
         <Input
-          title="URL External"
+          title={isApp ? language.modSite.extURL : 'URL External'}
           placeholder={language.modSite.extUrlExample}
           keyboardType="url"
           value={link.url}
@@ -63,15 +60,14 @@ export function LinkFields({ link, onChange, types, onType, isTypeFixed, disable
   );
 }
 
-type TargetProps = {
-  type: TargetType;
+type TargetProps<Type> = {
+  type: Type;
   target: Link['targets'][TargetType];
   onPick: (row: TargetRow) => void;
-  disabled?: boolean;
 };
 
 /** A text that picks nothing leaves the target as it was. */
-function FindTarget({ type, target, onPick }: TargetProps) {
+function FindTarget({ type, target, onPick }: TargetProps<TargetType>) {
   const { title, ...found } = TARGETS[type];
   return (
     <FindField
@@ -85,16 +81,33 @@ function FindTarget({ type, target, onPick }: TargetProps) {
   );
 }
 
-function PickTarget({ type, target, onPick, disabled }: TargetProps) {
-  const { title, read, query } = TARGETS[type];
-  const found = usePagedList(read, { query });
+function PickTarget({ type, target, onPick, disabled }: TargetProps<AppTargetType> & { disabled?: boolean }) {
+  const { title, choose, read, order } = APP_TARGETS[type];
+  const [isPicking, setPicking] = useState(false);
   return (
-    <InputList
-      {...pickFrom(found, nameOf)}
-      title={textOf(title)}
-      value={target ? { id: target.id, value: target.name } : null}
-      disabled={disabled}
-      onChange={onPick}
-    />
+    <>
+      <InputList
+        title={textOf(title)}
+        placeholder={textOf(choose)}
+        value={target ? { id: target.id, value: target.name } : null}
+        disabled={disabled}
+        onPress={() => setPicking(true)}
+      />
+      <MultiPick
+        isAtOnce
+        isVisible={isPicking}
+        onClose={() => setPicking(false)}
+        title={textOf(choose)}
+        action={read}
+        query={(search) => ({ ...order, per_page: 10, page: 1, search })}
+        selected={NONE}
+        onSelect={([row]) => {
+          setPicking(false);
+          if (row) onPick(row);
+        }}
+      />
+    </>
   );
 }
+
+const NONE: TargetRow[] = [];

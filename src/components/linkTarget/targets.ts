@@ -1,3 +1,4 @@
+import { GET_COLLECTIONS_ACTION } from '@/actions/catalogueMasters';
 import { GET_PRODUCT_VARIANT_ONLY_ACTION } from '@/actions/productParts';
 import { GET_PRODUCT_COLLECTION_ACTION, GET_PRODUCTS_GROUP_ACTION, type Branching } from '@/actions/products';
 import { GET_ARTICLE_TAGS_ACTION, GET_PAGES_ACTION } from '@/actions/websiteContent';
@@ -11,15 +12,12 @@ import type { TargetType } from './links';
 /** A record that a link can lead to. */
 export type TargetRow = { id: Id; name?: string; title?: string };
 
-type Target = {
-  title: TextKey;
-  read: (query: ListQuery) => Promise<ListResult<TargetRow>>;
-  query: ListQuery;
-};
+type Read = (query: ListQuery) => Promise<ListResult<TargetRow>>;
+type Target = { title: TextKey; read: Read; query: ListQuery };
 
 /** Shoppers open what lies below a group, and not the group itself. */
 const lowest =
-  (read: (query: ListQuery) => Promise<ListResult<Branching>>): Target['read'] =>
+  (read: (query: ListQuery) => Promise<ListResult<Branching>>): Read =>
   async (query) => {
     const result = await read(query);
     const [groups, single] = [true, false].map((isGroup) =>
@@ -41,6 +39,31 @@ export const TARGETS: Record<TargetType, Target> = {
   PRD: { title: 'product', read: GET_PRODUCT_VARIANT_ONLY_ACTION, query: { search: '' } },
   PAG: { title: 'webPage', read: GET_PAGES_ACTION, query: { search: '' } },
   ATT: { title: 'article', read: GET_ARTICLE_TAGS_ACTION, query: { ...byName, search: '' } },
+};
+
+/** The shop app can't open a single product. */
+export type AppTargetType = Exclude<TargetType, 'PRD'>;
+type AppTarget = { title: TextKey; choose: TextKey; read: Read; order?: ListQuery };
+
+/** The same for the shop app, which opens whole groups too. */
+export const APP_TARGETS: Record<AppTargetType, AppTarget> = {
+  PGR: {
+    title: 'modGlobal.groupProd',
+    choose: 'modGlobal.chooseGroupProd',
+    read: GET_PRODUCTS_GROUP_ACTION,
+  },
+  PCL: {
+    title: 'modGlobal.collection',
+    choose: 'modGlobal.chooseCollection',
+    read: GET_COLLECTIONS_ACTION,
+  },
+  PAG: {
+    title: 'modSite.webPage',
+    choose: 'modGlobal.chooseWebPage',
+    read: GET_PAGES_ACTION,
+    order: { sort_column: 'title', sort_type: 'asc' },
+  },
+  ATT: { title: 'modSite.tag', choose: 'modSite.chooseTag', read: GET_ARTICLE_TAGS_ACTION },
 };
 
 export const nameOf = ({ name, title }: TargetRow) => name ?? title ?? '';

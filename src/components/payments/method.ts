@@ -1,6 +1,6 @@
 import type { OnlinePaymentMethod } from '@/actions/onlinePayments';
 import type { Flag, Id } from '@/state/records';
-import { isOn } from '@/utils/values';
+import { toFlag } from '@/utils/values';
 
 type City = { id: Id; city: string };
 
@@ -27,15 +27,13 @@ export type PaymentValues = {
   instructions: string;
 };
 
-const flag = (value: unknown) => (isOn(value) ? 1 : 0);
-
 /** A stored method as its form shows it; without one, an empty form. */
 export const paymentValues = (method: Partial<OnlinePaymentMethod> = {}): PaymentValues => ({
   bt_bank_id: method.bt_bank_id ?? undefined,
   bt_branch_code: method.bt_branch_code ?? '',
   bt_account_no: method.bt_account_no ?? '',
   bt_account_name: method.bt_account_name ?? '',
-  activate_unique_code: flag(method.activate_unique_code),
+  activate_unique_code: toFlag(method.activate_unique_code),
   name: method.name ?? '',
   cities: (method.cities ?? []).map(({ id, city_id, city }) => ({ id: city_id ?? id!, city })),
   pp_user_name: method.pp_user_name ?? '',
@@ -44,7 +42,7 @@ export const paymentValues = (method: Partial<OnlinePaymentMethod> = {}): Paymen
   pp_currency_id: method.pp_currency_id ?? undefined,
   vt_server_key: method.vt_server_key ?? '',
   vt_client_key: method.vt_client_key ?? '',
-  vt_production_mode: flag(method.vt_production_mode),
+  vt_production_mode: toFlag(method.vt_production_mode),
   instructions: method.instructions ?? '',
 });
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { Icon } from '@/components/SharedComponents';
-import { GRAY3, GRAY_DARK, SPACE, TextStyles, WHITE } from '@/theme';
+import { LinkName } from '@/components/SharedComponents';
+import { GRAY3, SPACE, TextStyles, WHITE } from '@/theme';
 
 type Props = {
   left?: ReactNode;
@@ -26,14 +26,7 @@ export const Line = ({ left, title, subtitle, link, right }: Props) => (
           {subtitle}
         </Text>
       ) : null}
-      {link ? (
-        <View style={styles.link}>
-          <Icon name="link" size={12} color={GRAY_DARK} container={styles.icon} />
-          <Text numberOfLines={1} style={[TextStyles.regularSmallGreyDark, styles.name]}>
-            {link}
-          </Text>
-        </View>
-      ) : null}
+      {link ? <LinkName name={link} /> : null}
     </View>
     {right}
   </View>
@@ -51,7 +44,4 @@ const styles = StyleSheet.create({
     backgroundColor: WHITE,
   },
   texts: { flex: 1, gap: 2 },
-  link: { flexDirection: 'row', alignItems: 'center', gap: SPACE.xs },
-  icon: { width: 14, height: 16 },
-  name: { flexShrink: 1 },
 });

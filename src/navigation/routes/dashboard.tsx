@@ -1,6 +1,6 @@
 import { SideBar } from '@/components/menu/SideBar';
 import type { Id } from '@/state/records';
-import { later, screen } from '../screen';
+import { screen } from '../screen';
 import { makeDrawer } from '../drawer';
 
 /** Leads to one of the screen's tabs. */
@@ -150,7 +150,11 @@ export const DashboardNavigator = makeDrawer<DashboardRoutes>(
       header: 'dashboard',
       title: 'onlineStore',
     },
-    MOBILE_STORE_SCREEN: { screen: later, header: 'dashboard', title: 'mobileStore1' },
+    MOBILE_STORE_SCREEN: {
+      screen: screen(() => import('@/modules/shopapp/first/MobileStoreV1'), 'MobileStoreV1'),
+      header: 'dashboard',
+      title: 'mobileStore1',
+    },
     MOBILE_STORE_SCREEN_V2: {
       screen: screen(() => import('@/modules/shopapp/builder/hub/HomeMobileStore'), 'HomeMobileStore'),
       header: 'dashboard',

@@ -1,10 +1,15 @@
 import type { MobileStoreTheme, ThemeColorSet } from '@/actions/shopAppBuilder';
+import type { BankRecord } from '@/actions/partner';
+import type { OnlinePaymentMethod } from '@/actions/onlinePayments';
+import type { ShopAppBanner, ShopAppEntry } from '@/actions/shopApp';
 import type { Id } from '@/state/records';
-import { later, screen } from '../screen';
+import { screen } from '../screen';
 import { makeStack } from '../table';
-import type { Item, Shown, Titled } from './params';
+import type { Shown, Titled } from './params';
 
-type PaymentChoices = { listPaymentMethod: Item[]; all_bank: Item[]; currency: Item[] };
+type Choice = { id: string; value: string };
+type LinkChoices = { listTypeLink: Choice[] };
+type PaymentChoices = { listPaymentMethod: Choice[]; all_bank: BankRecord[]; currency: Choice[] };
 
 export type MobileStoreRoutes = {
   EDIT_THEME_MOBILE_STORE_SCREEN: { mobileStoreTheme?: MobileStoreTheme };
@@ -25,12 +30,12 @@ export type MobileStoreRoutes = {
   };
   SETTING_MOBILE_STORE_SCREEN: undefined;
   SETTING_MOBILE_STORE_SPLASH_SCREEN_SCREEN: { currentSplash?: string | null };
-  FORM_MOBILE_NAVIGATION_V1_SCREEN: Titled & { listTypeLink: Item[] };
-  DETAIL_MOBILE_NAVIGATION_V1_SCREEN: Shown & { listTypeLink: Item[] };
-  FORM_MOBILE_BANNER_V1_SCREEN: Titled & { listTypeLink: Item[] };
-  DETAIL_MOBILE_BANNER_V1_SCREEN: Shown & { listTypeLink: Item[] };
+  FORM_MOBILE_NAVIGATION_V1_SCREEN: Titled & LinkChoices;
+  DETAIL_MOBILE_NAVIGATION_V1_SCREEN: Shown<ShopAppEntry> & LinkChoices;
+  FORM_MOBILE_BANNER_V1_SCREEN: Titled & LinkChoices;
+  DETAIL_MOBILE_BANNER_V1_SCREEN: Shown<ShopAppBanner> & LinkChoices;
   FORM_MOBILE_PAYMENT_V1_SCREEN: Titled & PaymentChoices;
-  DETAIL_MOBILE_PAYMENT_V1_SCREEN: Shown & PaymentChoices;
+  DETAIL_MOBILE_PAYMENT_V1_SCREEN: Shown<OnlinePaymentMethod> & PaymentChoices;
 };
 
 /** The builder of the store's own app. */
@@ -135,10 +140,43 @@ export const MobileStoreNavigator = makeStack<MobileStoreRoutes>({
     title: 'modMobileStore.editSplashScreen',
     isShadow: false,
   },
-  FORM_MOBILE_NAVIGATION_V1_SCREEN: { screen: later, header: 'form' },
-  DETAIL_MOBILE_NAVIGATION_V1_SCREEN: { screen: later, header: 'detail' },
-  FORM_MOBILE_BANNER_V1_SCREEN: { screen: later, header: 'form' },
-  DETAIL_MOBILE_BANNER_V1_SCREEN: { screen: later, header: 'detail' },
-  FORM_MOBILE_PAYMENT_V1_SCREEN: { screen: later, header: 'form' },
-  DETAIL_MOBILE_PAYMENT_V1_SCREEN: { screen: later, header: 'detail' },
+  FORM_MOBILE_NAVIGATION_V1_SCREEN: {
+    screen: screen(
+      () => import('@/modules/shopapp/first/navigation/FormMobileNavigationV1'),
+      'FormMobileNavigationV1',
+    ),
+    header: 'form',
+  },
+  DETAIL_MOBILE_NAVIGATION_V1_SCREEN: {
+    screen: screen(
+      () => import('@/modules/shopapp/first/navigation/DetailMobileNavigationV1'),
+      'DetailMobileNavigationV1',
+    ),
+    header: 'detail',
+  },
+  FORM_MOBILE_BANNER_V1_SCREEN: {
+    screen: screen(() => import('@/modules/shopapp/first/banners/FormMobileBannerV1'), 'FormMobileBannerV1'),
+    header: 'form',
+  },
+  DETAIL_MOBILE_BANNER_V1_SCREEN: {
+    screen: screen(
+      () => import('@/modules/shopapp/first/banners/DetailMobileBannerV1'),
+      'DetailMobileBannerV1',
+    ),
+    header: 'detail',
+  },
+  FORM_MOBILE_PAYMENT_V1_SCREEN: {
+    screen: screen(
+      () => import('@/modules/shopapp/first/payments/FormMobilePaymentV1'),
+      'FormMobilePaymentV1',
+    ),
+    header: 'form',
+  },
+  DETAIL_MOBILE_PAYMENT_V1_SCREEN: {
+    screen: screen(
+      () => import('@/modules/shopapp/first/payments/DetailMobilePaymentV1'),
+      'DetailMobilePaymentV1',
+    ),
+    header: 'detail',
+  },
 });

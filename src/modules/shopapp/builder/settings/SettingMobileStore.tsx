@@ -14,22 +14,14 @@ import {
   useRecord,
   useSavedSettings,
   useStack,
-  type SwitchRow,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GRAY5 } from '@/theme';
+import { APP_SWITCHES } from '../../switches';
 
 const LANGUAGES = [
   { id: 'id', value: 'Bahasa Indonesia', icon: img_flag_id },
   { id: 'en', value: 'English', icon: img_flag_en },
-];
-
-const SWITCHES: SwitchRow<
-  'signin_required' | 'blocked_customer_registration' | 'allow_customer_view_stock'
->[] = [
-  { field: 'signin_required', label: 'modMobileStore.reqLoginMobile' },
-  { field: 'blocked_customer_registration', label: 'modMobileStore.notAllowRegister' },
-  { field: 'allow_customer_view_stock', label: 'modMobileStore.allowStockAvail' },
 ];
 
 /** What holds for everybody who uses the app. */
@@ -53,7 +45,7 @@ export function SettingMobileStore() {
         onChange={({ id }) => settings.set({ website_lang_code: id })}
       />
       <FormSection title={title}>
-        <SwitchList rows={SWITCHES} flag={settings.flag} />
+        <SwitchList rows={APP_SWITCHES} flag={settings.flag} />
       </FormSection>
       <Row
         title={editSplashScreen}

@@ -1,0 +1,34 @@
+import {
+  EDIT_MOBILE_SETTING_V1_ACTION,
+  GET_MOBILE_SETTING_V1_ACTION,
+  type ShopAppSettings,
+} from '@/actions/ServiceFacade';
+import { Page, SwitchList, useMay, useRecord, useSavedSettings } from '@/components/SharedComponents';
+import { toFlag } from '@/utils';
+import { APP_SWITCHES } from '../switches';
+
+/** What customers may do in the shop app. */
+export function MobileSettingV1() {
+  const may = useMay('mobile_store_additional_settings');
+  const record = useRecord(async () => {
+    const { status, data } = await GET_MOBILE_SETTING_V1_ACTION();
+    return { status, data: switchesOf(data) };
+  });
+  const settings = useSavedSettings<ShopAppSettings>(record.data, async (all) => {
+    const saved = await EDIT_MOBILE_SETTING_V1_ACTION(all);
+    if (saved.status) record.replace(switchesOf({ ...all, ...saved.data }));
+    return saved;
+  });
+  return (
+    <Page record={record}>
+      <SwitchList
+        rows={APP_SWITCHES}
+        flag={(field) => ({ ...settings.flag(field), disabled: !may('update') })}
+      />
+    </Page>
+  );
+}
+
+/** The record holds more than that, which is not sent back. */
+const switchesOf = (record: Partial<ShopAppSettings>) =>
+  Object.fromEntries(APP_SWITCHES.map(({ field }) => [field, toFlag(record[field])])) as ShopAppSettings;

@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import {
+  toForm,
+  UPLOAD_MOBILE_BANNER_V1_ACTION,
+  type BannerPhoto,
+  type ShopAppBanner,
+} from '@/actions/ServiceFacade';
+import { readLink, useDraft, writeLink, type Link } from '@/components/SharedComponents';
+import type { PickedPhoto } from '@/platform/media';
+import type { Flag } from '@/state/records';
+import { toFlag } from '@/utils';
+
+type BannerValues = {
+  title: string;
+  published: Flag;
+  has_link: Flag;
+  link: Link;
+  /** Absent until there is a picture. */
+  photos?: BannerPhoto[];
+};
+
+const valuesOf = (banner: Partial<ShopAppBanner>): BannerValues => ({
+  title: banner.title ?? '',
+  published: toFlag(banner.published),
+  has_link: toFlag(banner.has_link),
+  link: readLink(banner),
+  photos: banner.photo_name ? [{ file_name: banner.photo_name, photo_md: banner.photo ?? '' }] : undefined,
+});
+
+export const bannerBody = ({ photos, title, published, has_link, link }: BannerValues) => ({
+  file_name: photos && (photos[0]?.file_name ?? ''),
+  title,
+  published,
+  has_link,
+  ...(has_link ? writeLink(link) : {}),
+});
+
+async function store({ path }: PickedPhoto) {
+  const file = { uri: path, type: 'image/jpeg', name: 'images.jpeg' };
+  return UPLOAD_MOBILE_BANNER_V1_ACTION(await toForm({ file }));
+}
+
+/** A banner while it is edited. Its picture goes out as soon as it is chosen, and the banner waits for that. */
+export function useBannerDraft(banner: Partial<ShopAppBanner> = {}) {
+  const draft = useDraft(valuesOf(banner));
+  const [isSending, setSending] = useState(false);
+  const send = (photo: PickedPhoto) => {
+    setSending(true);
+    return store(photo)
+      .then(({ status, data }) => status && draft.set({ photos: data }))
+      .finally(() => setSending(false));
+  };
+  return { draft, send, isComplete: draft.values.title !== '' && !isSending };
+}

@@ -1,0 +1,35 @@
+import {
+  DELETE_MOBILE_NAVIGATION_V1_ACTION,
+  EDIT_MOBILE_NAVIGATION_V1_ACTION,
+  GET_MOBILE_NAVIGATION_V1_DETAIL_ACTION,
+  type ShopAppEntry,
+} from '@/actions/ServiceFacade';
+import { useDraft, useParams, useRecord } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { AppDetail } from '../AppDetail';
+import { readLinkTypes, useChoices } from '../choices';
+import { navigationBody, NavigationFields, navigationValues } from './NavigationFields';
+
+export function DetailMobileNavigationV1() {
+  const { id, ...params } = useParams('MOBILE_STORE_NAVIGATOR', 'DETAIL_MOBILE_NAVIGATION_V1_SCREEN');
+  const types = useChoices(params.listTypeLink, readLinkTypes);
+  const entry = useRecord<ShopAppEntry>(() => GET_MOBILE_NAVIGATION_V1_DETAIL_ACTION(id), {
+    key: id,
+    onFocus: true,
+  });
+  const draft = useDraft(navigationValues(entry.data));
+  const { title } = draft.values;
+  const save = () => EDIT_MOBILE_NAVIGATION_V1_ACTION(navigationBody(draft.values), id);
+  return (
+    <AppDetail
+      module="mobile_store_navigation"
+      record={[types, entry].find(({ phase }) => phase !== 'ready')}
+      reload={params.reload}
+      onSave={title ? save : undefined}
+      onDelete={() => DELETE_MOBILE_NAVIGATION_V1_ACTION(id)}
+      question={`${language.modGlobal.deleteConfirm} ${title}`}
+    >
+      {(isLocked) => <NavigationFields draft={draft} types={types.data} disabled={isLocked} />}
+    </AppDetail>
+  );
+}

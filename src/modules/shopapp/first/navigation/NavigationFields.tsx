@@ -1,0 +1,37 @@
+import type { SavedLink } from '@/actions/ServiceFacade';
+import {
+  Input,
+  LinkFields,
+  readLink,
+  writeLink,
+  type Draft,
+  type Link,
+  type LinkType,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+
+export type NavigationValues = { title: string; link: Link };
+
+export const navigationValues = (entry: SavedLink & { title?: string } = {}): NavigationValues => ({
+  title: entry.title ?? '',
+  link: readLink(entry),
+});
+
+export const navigationBody = ({ title, link }: NavigationValues) => ({ ...writeLink(link), title });
+
+type Props = { draft: Draft<NavigationValues>; types?: LinkType[]; disabled?: boolean };
+
+/** An entry is called like what it opens, until it gets a title of its own. */
+export const NavigationFields = ({ draft, types = [], disabled }: Props) => (
+  <>
+    <LinkFields
+      isApp
+      types={types}
+      link={draft.values.link}
+      onChange={(link) => draft.set({ link })}
+      onType={({ value }) => draft.set({ title: value })}
+      disabled={disabled}
+    />
+    <Input title={language.modSite.linkTitle} disabled={disabled} {...draft.text('title')} />
+  </>
+);
