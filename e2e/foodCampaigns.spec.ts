@@ -1,0 +1,276 @@
+import type { LoggedRequest } from '../service/control';
+import { expect, test, texts, type App } from './driver';
+import { drag } from './gestures';
+
+const { modGlobal, modMarketplace, partnerListing, partnerMenu } = texts;
+
+const sent = ({ body }: LoggedRequest) => body as Record<string, any>;
+
+async function openTab(app: App, title: string, name: string) {
+  await app.openAs('owner');
+  await app.navigate('FOOD_DELIVERY_NAVIGATOR', {
+    screen: 'GRAB_FOOD_MAIN_SCREEN',
+    params: { title: 'GrabFood' },
+  });
+  await app.page.getByRole('tab', { name: title }).click();
+  return app.screen(name);
+}
+
+test('the store pauses at the partner and changes its open hours', async ({ app, page, service }) => {
+  const hours = await openTab(app, modMarketplace.openHours, 'OPEN_HOUR_SCREEN');
+  const dialog = page.getByRole('dialog');
+  const open = hours.getByRole('switch', { name: modGlobal.open });
+  await open.click();
+  await hours.getByRole('menuitem').nth(1).click();
+  const pause = await service.expectRequest('PUT', '/grabfood-upt-pause');
+  expect(sent(pause)).toEqual({ store_grabfood_id: 1010, is_pause: 1, duration_pause: '1h' });
+  await expect(hours.getByText(/59 minutes/)).toBeVisible();
+  await hours.getByRole('switch').click();
+  await dialog.getByText(modMarketplace.yesOpenNow, { exact: true }).click();
+  await service.expectRequest('PUT', '/grabfood-upt-pause', { is_pause: 0 });
+  await expect(open).toBeChecked();
+  await expect(dialog).toHaveCount(0);
+
+  const monday = hours.getByRole('checkbox', { name: modGlobal.monday });
+  await service.fail('grabfood-upt-period', { times: 1 });
+  await monday.click();
+  await service.expectRequest('PUT', '/grabfood-upt-period', { periods: [{ day: 2, type: 0 }] });
+  await expect(monday).toBeChecked();
+  await monday.click();
+  await expect(monday).not.toBeChecked();
+
+  // Tuesday opens twice; the second time goes, and the first one lasts an hour longer.
+  await hours.getByRole('button', { name: modGlobal.tuesday }).click();
+  const day = app.screen('GRAB_FOOD_PERIOD_SCREEN');
+  await day.getByRole('button', { name: texts.delete }).click();
+  await day.getByRole('button', { name: `${modGlobal.end} 11:00` }).click();
+  await dialog.getByRole('slider', { name: texts.hours }).press('ArrowDown');
+  await dialog.getByText(texts.select, { exact: true }).click();
+  await expect(dialog).toHaveCount(0);
+  await day.getByText(texts.save, { exact: true }).click();
+  await service.expectRequest('POST', '/grabfood-rm-period/32', { _method: 'DELETE' });
+  const days = [{ id: 31, start_time: '07:00', end_time: '12:00' }];
+  await service.expectRequest('PUT', '/grabfood-upt-period', { periods: [{ day: 3, type: 1, days }] });
+  await expect(hours.getByText('07:00 - 12:00')).toBeVisible();
+});
+
+test('a promotion for chosen items is created, changed and deleted', async ({ app, page, service }) => {
+  const list = await openTab(app, modMarketplace.promotion, 'PROMOTION_SCREEN');
+  const dialog = page.getByRole('dialog');
+  await list.getByText(partnerListing.newCampaign, { exact: true }).click();
+  await dialog.getByText(modMarketplace.nominalDisc, { exact: true }).click();
+
+  const form = app.screen('GRAB_FOOD_DISCOUNT_SCREEN');
+  const save = form.getByText(texts.save, { exact: true });
+  await save.click();
+  await expect(app.toast()).toContainText(partnerListing.nameFirst);
+  await form.getByLabel(partnerListing.campaignName, { exact: true }).fill('Roti hangat');
+  await form.getByLabel(partnerListing.value, { exact: true }).fill('5.000');
+  await form.getByRole('tab', { name: partnerListing.chosenItems }).click();
+  await form.getByText(partnerListing.chooseItems, { exact: true }).click();
+  const items = app.screen('GRAB_FOOD_SELECT_ITEM_SCREEN');
+  await items.getByRole('checkbox').first().click();
+  await items.getByRole('checkbox').nth(1).click();
+  await items.getByText(`${modGlobal.apply} (2)`, { exact: true }).click();
+
+  await form.getByRole('button', { name: partnerListing.days }).click();
+  await dialog.getByRole('checkbox', { name: modGlobal.sunday }).click();
+  await dialog.getByText(modGlobal.apply, { exact: true }).click();
+  await expect(dialog).toHaveCount(0);
+  await save.click();
+  const created = await service.expectRequest('POST', '/grabfood-save-campaign', { name: 'Roti hangat' });
+  expect(sent(created)).toMatchObject({
+    store_grabfood_id: 1010,
+    disc_type: 1,
+    disc_value: '5000',
+    disc_scope_type: 2,
+    disc_items: [1, 2],
+    is_all_period_days: 0,
+    is_all_periods: 1,
+    periods: [2, 3, 4, 5, 6, 7],
+    total_count: 0,
+  });
+
+  await list.getByRole('button', { name: 'Roti hangat' }).click();
+  await dialog.getByText(texts.edit, { exact: true }).click();
+  await form.getByLabel(modGlobal.minOrder, { exact: true }).fill('50000');
+  await save.click();
+  await service.expectRequest('PUT', '/grabfood-upt-campaign/4', { min_order_amount: '50000' });
+
+  const row = list.getByRole('button', { name: 'Roti hangat' });
+  await row.click();
+  await dialog.getByText(texts.delete, { exact: true }).click();
+  await dialog.getByText(texts.yesDelete, { exact: true }).click();
+  await expect(row).toHaveCount(0);
+});
+
+test('add-ons get a group of their own, an order, and items to go with', async ({ app, page, service }) => {
+  await app.openAs('owner');
+  const dialog = page.getByRole('dialog');
+  const grabFoodStore = await service.ask('/grabfood-store');
+  await app.navigate('FOOD_DELIVERY_NAVIGATOR', {
+    screen: 'GRAB_FOOD_ADD_ON_SCREEN',
+    params: { title: modMarketplace.addOnList, grabFoodStore },
+  });
+  const groups = app.screen('GRAB_FOOD_ADD_ON_SCREEN');
+  await groups.getByText(partnerListing.newGroup, { exact: true }).click();
+  await dialog.getByText(texts.save, { exact: true }).click();
+  await expect(dialog.getByText(modMarketplace.nGroupName, { exact: true })).toBeVisible();
+  await dialog.getByTestId('done').click();
+  await expect(dialog.getByText(modMarketplace.nGroupName, { exact: true })).toHaveCount(0);
+  await dialog.getByLabel(partnerListing.groupName).fill('Susu');
+  await dialog.getByText(texts.save, { exact: true }).click();
+  await service.expectRequest('POST', '/grabfood-addon', { name: 'Susu', selected_item_max: 1 });
+  await expect(dialog).toHaveCount(0);
+  await expect(groups.getByText(/Susu still needs 1 more/)).toBeVisible();
+
+  await groups.getByRole('button', { name: partnerListing.addToGroup }).first().click();
+  await dialog.getByText(partnerListing.chooseOwnAddOns, { exact: true }).click();
+  await page.getByPlaceholder(modGlobal.search).fill('Oat');
+  await page.getByText('Susu Oat', { exact: true }).click();
+  await page.getByText(modGlobal.done, { exact: true }).click();
+  await dialog.getByText(texts.save, { exact: true }).last().click();
+  const added = sent(await service.expectRequest('POST', '/grabfood-addon-item'));
+  expect(added.addon_item).toEqual([{ id: expect.any(Number), alias_price: expect.any(Number) }]);
+  await expect(dialog).toHaveCount(0);
+
+  await groups.getByTestId('more').first().click();
+  await groups.getByText(modGlobal.changeOrder, { exact: true }).click();
+  const order = app.screen('GRAB_FOOD_ADD_ON_REORDER_LIST_SCREEN');
+  await drag(order.getByText('Topping', { exact: true }), order.getByText('Susu', { exact: true }));
+  await order.getByText(texts.save, { exact: true }).click();
+  const { sorted_ids } = sent(await service.expectRequest('POST', '/grabfood-addon-sort'));
+  expect(sorted_ids.at(-1)).toBe(1);
+});
+
+test('an item of the menu comes with chosen add-ons', async ({ app, page, service }) => {
+  const menu = await openTab(app, modGlobal.menu, 'MENU_SCREEN');
+  const dialog = page.getByRole('dialog');
+  // Which section shows first depends on the time of day.
+  await menu.getByRole('button', { name: partnerMenu.chooseSection }).click();
+  await dialog.getByText('Sepanjang Hari', { exact: true }).click();
+  await expect(dialog).toHaveCount(0);
+  await menu.getByRole('button', { name: `${modMarketplace.addOnForItem} Es Kopi Susu Oat` }).click();
+  const addOns = app.screen('GRAB_FOOD_ADD_ON_ITEM_SCREEN');
+  const boba = addOns.getByRole('switch', { name: 'Boba' });
+  await boba.click();
+  await dialog.getByText(modGlobal.yesContinue, { exact: true }).click();
+  await service.expectRequest('PUT', '/grabfood-upt-addon-item/1', { is_available: 0 });
+  await expect(boba).not.toBeChecked();
+  await expect(dialog).toHaveCount(0);
+
+  await addOns.getByText(modMarketplace.selectAddOn, { exact: true }).click();
+  const topping = (name: string) => dialog.getByRole('checkbox', { name, exact: true });
+  await topping('Topping').click();
+  await dialog.getByText('Boba', { exact: true }).click();
+  await dialog.getByText(modGlobal.save, { exact: true }).click();
+  // Customers may take two of this group, so one alone is too few.
+  await expect(dialog.getByText(/Topping needs 2 items/)).toBeVisible();
+  await dialog.getByTestId('done').first().click();
+  await expect(dialog.getByText(/Topping needs 2 items/)).toHaveCount(0);
+  await topping('Topping').click();
+  await dialog.getByText(modGlobal.save, { exact: true }).click();
+  await expect(dialog).toHaveCount(0);
+  await addOns.getByText(texts.save, { exact: true }).click();
+  const [entry] = sent(await service.expectRequest('PUT', '/grabfood-upt-menu')).menu;
+  const hidden = entry.addon_item.filter((item: any) => item.is_hide === 0).map((item: any) => item.id);
+  expect(hidden).toEqual([1, 2, 3]);
+  await expect(addOns).toHaveCount(0);
+});
+
+async function takePhoto({ page }: App, title: string) {
+  await page.getByRole('button', { name: title, exact: true }).click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByText(texts.select_library).click();
+  await (await chooser).setFiles('src/assets/app/icon.png');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+}
+
+test('a refused application is sent again with the papers it lacked', async ({ app, page, service }) => {
+  await app.openAs('owner', 'kopi-senja-jogja');
+  await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'FOOD_DELIVERY_SCREEN' });
+  const list = app.screen('FOOD_DELIVERY_SCREEN');
+  await list.getByText('GrabFood', { exact: true }).click();
+  await page.getByText(partnerMenu.hasAccountNo, { exact: true }).click();
+  const form = app.screen('GRAB_FOOD_INTEGRATION_WIZARD_SCREEN');
+  const next = form.getByText(modGlobal.next, { exact: true });
+  const step = (title: string) => expect(form.getByRole('heading', { name: title })).toBeVisible();
+  await step(partnerListing.contact);
+  await next.click();
+  await step(partnerListing.address);
+  await form.getByLabel(texts.postalCode).fill('');
+  await next.click();
+  await expect(app.toast()).toContainText(modGlobal.allFieldsRq);
+  await form.getByLabel(texts.postalCode).fill('55223');
+  await next.click();
+  await step(modMarketplace.openHours);
+  await form.getByRole('checkbox', { name: modGlobal.sunday }).click();
+  await next.click();
+  await step(partnerListing.papers);
+  const papers = [
+    'thumbnail_ktp',
+    'thumbnail_selfie_with_ktp',
+    'thumbnail_front_look_store',
+    'thumbnail_look_inside_store',
+    'thumbnail_sampul_tabungan',
+    'thumbnail_menu_1',
+    'thumbnail_signature_product',
+  ] as const;
+  for (const [place, paper] of papers.entries()) {
+    await takePhoto(app, partnerListing[paper]);
+    // The logo is there from the start.
+    await expect(form.getByText(modGlobal.preview, { exact: true })).toHaveCount(place + 2);
+  }
+  await form.getByText(partnerListing.send, { exact: true }).click();
+  await page.getByRole('dialog').getByText(partnerListing.send, { exact: true }).click();
+  const application = sent(await service.expectRequest('POST', '/thirdparty-activation'));
+  expect(application).toMatchObject({
+    thirdparty_service_item_id: 9,
+    is_existing_grab: 0,
+    activation_id: expect.any(Number),
+    postal_code: '55223',
+    documents: { thumbnail_merc_acc_app_capture: 'default', thumbnail_ktp: expect.stringContaining('http') },
+  });
+  expect(application.periods[0]).toMatchObject({ day: 1, type: 0 });
+  expect(application.periods[1]).toMatchObject({ day: 2, type: 1, days: [{ id: 21 }, { id: 22 }] });
+  await expect(list.getByText(modGlobal.beingProc, { exact: true })).toBeVisible();
+});
+
+test('a store new at the partner sets up its first menu', async ({ app, page, service }) => {
+  await app.openAs('owner', 'kopi-senja-bandung');
+  await app.navigate('FOOD_DELIVERY_NAVIGATOR', {
+    screen: 'GRAB_FOOD_MAIN_SCREEN',
+    params: { title: 'GrabFood' },
+  });
+  await page.getByText(partnerMenu.setUp, { exact: true }).click();
+  const wizard = app.screen('GRAB_FOOD_WIZARD_SCREEN');
+  const next = wizard.getByText(modGlobal.next, { exact: true });
+  const step = (title: string) => expect(wizard.getByRole('heading', { name: title })).toBeVisible();
+  await step(modMarketplace.openHours);
+  await next.click();
+  await service.expectRequest('PUT', '/grabfood-upt-period', { is_wizard_update: 1 });
+  await step(partnerListing.firstSection);
+  await wizard.getByLabel(modMarketplace.sectionN).fill('Menu Utama');
+  await next.click();
+  await expect(app.toast()).toContainText(modMarketplace.selectOpenHour);
+  await wizard.getByRole('checkbox', { name: modGlobal.selectAll }).click();
+  await next.click();
+  await step(partnerListing.firstCategory);
+  await wizard.getByLabel(partnerMenu.categoryName).fill('Kopi');
+  await page.getByText('Kopi Dingin', { exact: true }).click();
+  await next.click();
+  const category = { is_alias: 1, name: 'Kopi Dingin' };
+  await service.expectRequest('POST', '/grabfood-save-sectiontime', { name: 'Menu Utama', category });
+  await step(partnerListing.firstItems);
+  await wizard.getByLabel(partnerMenu.product).fill('Americano House');
+  await page.getByText('Americano House Blend', { exact: true }).click();
+  await expect(wizard.getByText('Americano House Blend', { exact: true })).toBeVisible();
+  await wizard.getByText(modGlobal.done, { exact: true }).click();
+  const items = sent(await service.expectRequest('POST', '/grabfood-save-menu-item'));
+  expect(items).toMatchObject({
+    store_grabfood_id: 1020,
+    category,
+    menu: [{ alias_name: 'Americano House Blend' }],
+  });
+  await expect(app.screen('MENU_SCREEN').getByText('Americano House Blend')).toBeVisible();
+});
