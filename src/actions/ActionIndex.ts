@@ -50,6 +50,7 @@ export * from './storeSettings';
 export * from './shipping';
 export * from './shopApp';
 export * from './shopAppBuilder';
+export * from './shopAppContents';
 export * from './shopee';
 export * from './specials';
 export * from './staff';

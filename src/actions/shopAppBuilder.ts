@@ -1,61 +1,14 @@
-import type { Endpoint, ListQuery } from '@/services/endpoint';
-import {
-  byBodyOrError,
-  byBodyStatus,
-  byStatus,
-  load,
-  read,
-  readList,
-  readOne,
-  remove,
-  upload,
-  write,
-  type ErrorRecord,
-} from '@/services/makers';
-import type { RequestResult } from '@/services/http';
+import { byBodyStatus, load, read, readList, remove, upload, write } from '@/services/makers';
 import type { Flag, Id } from '@/state/records';
 import {
-  setBannerMobileStore,
   setDataArticleMobileStore,
   setDataBerandaMobileStore,
-  setDataHighlightMobileStore,
-  setDataLookbookGroupMobileStore,
-  setDataLookbookMobileStore,
   setDataMobileStore,
   setDataNavigationMobileStore,
   setDataPreviewMobileStore,
 } from '@/state/setters';
+import { added, changed, deleted, keeping, keptList, WHOLE } from './keptLists';
 import type { LinkTarget, SavedLink } from './website';
-
-const added = { done: 'modMobileStore.successAdd' } as const;
-const changed = { done: 'modMobileStore.successUpdate' } as const;
-const deleted = { done: 'modMobileStore.successDelete' } as const;
-
-/** The lists of the builder come whole. */
-const WHOLE: ListQuery = { per_page: 1000, page: 1 };
-const NEWEST: ListQuery = { ...WHOLE, sort_column: 'id', sort_type: 'desc' };
-
-/** The service has no list to show once the last record is gone. */
-const orNone = (answer: RequestResult) =>
-  byStatus(answer) || Number((answer.data.error as ErrorRecord | undefined)?.status_code) === 404;
-
-/** A list that all screens of the builder share. */
-const shared = <Row extends Record<string, unknown>>(
-  endpoint: Endpoint,
-  set: Parameters<typeof load<Row[]>>[1],
-  query = NEWEST,
-) => load<Row[]>(endpoint, set, { query, judge: orNone, pick: ({ data }) => (data as Row[]) ?? [] });
-
-/** Makes a record, or changes the one with that id; its list follows. */
-function store<Sent extends Record<string, unknown>>(
-  create: Endpoint,
-  update: Endpoint,
-  after: () => unknown,
-) {
-  const make = write<unknown, Sent>('POST', create, { name: create, after, ...added });
-  const change = write<unknown, Sent>('PUT', update, { name: update, after, ...changed });
-  return (body: Sent, id?: Id) => (id === undefined ? make(body) : change(body, id));
-}
 
 // The app as a whole
 
@@ -92,140 +45,6 @@ export const UPDATE_THEME_MOBILE_STORE_ACTION = write<
 export type UploadedPicture = { file_name: string; photo_sm: string };
 export const UPLOAD_FILE_MOBILE_STORE_ACTION = upload<UploadedPicture[]>('UPLOAD_FILE', { overlay: true });
 
-// Banner groups
-
-export type MobileBannerGroup = { id: Id; name: string; banner_count: number; photo_md?: string };
-type BannerLink = { has_link: Flag; link_type_id?: string | null; link_url?: string | null };
-export type MobileBannerImage = BannerLink & { photo_name: string; photo_url: string };
-export type MobileBannerDetail = { id: Id; name: string; banners: MobileBannerImage[] };
-
-export const GET_BANNER_MOBILE_STORE = shared<MobileBannerGroup>(
-  'GET_BANNER_MOBILE_STORE',
-  setBannerMobileStore,
-);
-export const GET_DETAIL_BANNER_ACTION = readOne<MobileBannerDetail>('GET_BANNER_DETAIL', { fail: 'both' });
-export const STORE_BANNER_MOBILE_STORE_ACTION = store<{
-  name: string;
-  banners: (BannerLink & { title: string; file_name: string })[];
-}>('STORE_BANNER', 'UPDATE_BANNER', () => GET_BANNER_MOBILE_STORE());
-
-// Products, as highlights and look books pick them
-
-export type PickedProduct = {
-  /** Tells the entries of a pick list apart. */
-  id: string;
-  product_id: Id;
-  variant_id: Id | null;
-  image?: string | null;
-  title: string;
-  subtitle?: string;
-};
-type FoundProduct = {
-  product_id: Id;
-  variant_id?: Id | null;
-  product_name: string;
-  variant_name?: string | null;
-  photo?: string | null;
-};
-
-const toPicked = (product: FoundProduct): PickedProduct => ({
-  id: `${product.product_id}-${product.variant_id ?? 'zemtak'}`,
-  product_id: product.product_id,
-  variant_id: product.variant_id ?? null,
-  image: product.photo,
-  title: product.product_name,
-  subtitle: product.variant_name ?? '',
-});
-
-const products = readList<PickedProduct>('GET_PRODUCT', {
-  name: 'GET_PRODUCT_MOBILE_STORE_ACTION',
-  pick: ({ data }) => ((data as FoundProduct[]) ?? []).map(toPicked),
-});
-export const GET_PRODUCT_MOBILE_STORE_ACTION = ({ search, page }: ListQuery) =>
-  products({
-    ...(search ? { search_column: 'name', search_text: search } : {}),
-    sort_column: 'name',
-    sort_type: 'asc',
-    page,
-  });
-
-// Product highlights
-
-export type MobileHighlight = { id: Id; name: string; product_count: number };
-export type MobileHighlightDetail = { id: Id; name: string; products: PickedProduct[] };
-
-export const GET_DATA_HIGHLIGHT_MOBILE_STORE_ACTION = shared<MobileHighlight>(
-  'GET_HIGHLIGHT',
-  setDataHighlightMobileStore,
-);
-export const GET_DETAIL_HIGHLIGHT_MOBILE_STORE_ACTION = readOne<MobileHighlightDetail>(
-  'GET_DETAIL_HIGHLIGHT',
-  {
-    fail: 'both',
-    pick: ({ data }) => {
-      const record = data as Omit<MobileHighlightDetail, 'products'> & { products?: FoundProduct[] };
-      return { ...record, products: (record.products ?? []).map(toPicked) };
-    },
-  },
-);
-export const STORE_HIGHLIGHT_MOBILE_STORE_ACTION = store<{
-  name: string;
-  products: Pick<PickedProduct, 'product_id' | 'variant_id'>[];
-}>('STORE_HIGHLIGHT', 'UPDATE_HIGHLIGHT', () => GET_DATA_HIGHLIGHT_MOBILE_STORE_ACTION());
-
-// Look books
-
-export type MobileLookbook = {
-  id: Id;
-  name: string;
-  product_count: number;
-  photo_md?: string | null;
-  look_book_group_id?: Id | null;
-};
-export type MobileLookbookGroup = { id: Id; name: string };
-export type MobileLookbookDetail = Omit<MobileLookbook, 'product_count'> & {
-  group_name?: string | null;
-  relateds?: { product_id: Id; name: string; product_group_name?: string | null; photo_md?: string | null }[];
-};
-
-export const GET_DATA_LOOKBOOK_MOBILE_STORE_ACTION = shared<MobileLookbook>(
-  'GET_LOOKBOOK',
-  setDataLookbookMobileStore,
-);
-/** Those of one group. */
-export const GET_LOOKBOOKS_BY_GROUP_ACTION = readList<MobileLookbook>('GET_LOOKBOOK');
-export const GET_LOOKBOOK_GROUP_MOBILE_STORE_ACTION = shared<MobileLookbookGroup>(
-  'GET_LOOKBOOK_GROUP',
-  setDataLookbookGroupMobileStore,
-  { ...WHOLE, sort_column: 'name', sort_type: 'asc' },
-);
-export const GET_DETAIL_LOOKBOOK_MOBILE_STORE_ACTION = readOne<MobileLookbookDetail>('GET_LOOKBOOK', {
-  fail: 'both',
-});
-
-const sentAsForm = {
-  overlay: true,
-  fail: 'both',
-  judge: byBodyOrError,
-  after: () => GET_DATA_LOOKBOOK_MOBILE_STORE_ACTION(),
-} as const;
-const makeLookbook = upload('STORE_LOOKBOOK', { name: 'STORE_LOOKBOOK', ...sentAsForm, ...added });
-const changeLookbook = upload('UPDATE_LOOKBOOK', { name: 'UPDATE_LOOKBOOK', ...sentAsForm, ...changed });
-/** The form of a known look book carries its id. */
-export const STORE_LOOKBOOK_MOBILE_STORE_ACTION = (form: FormData, isKnown: boolean) =>
-  (isKnown ? changeLookbook : makeLookbook)(form);
-
-const masters = {
-  banner: remove('DELETE_BANNER', { ...deleted, after: () => GET_BANNER_MOBILE_STORE() }),
-  highlight: remove('DELETE_HIGHLIGHT', {
-    ...deleted,
-    after: () => GET_DATA_HIGHLIGHT_MOBILE_STORE_ACTION(),
-  }),
-  lookbook: remove('DELETE_LOOKBOOK', { ...deleted, after: () => GET_DATA_LOOKBOOK_MOBILE_STORE_ACTION() }),
-};
-/** Deletes what the home page of the app can show. */
-export const DELETE_MASTER_MOBILE_STORE_ACTION = (kind: keyof typeof masters, id: Id) => masters[kind](id);
-
 // The home page
 
 /** Banners, a look book, a product highlight, or the articles of a tag. */
@@ -245,12 +64,12 @@ export type MobileArticleTag = {
   articles?: { title: string; summary?: string; created_time?: string; photos?: { file_name: string }[] }[];
 };
 
-export const GET_ARTICLE_MOBILE_STORE_ACTION = shared<MobileArticleTag>(
+export const GET_ARTICLE_MOBILE_STORE_ACTION = keptList<MobileArticleTag>(
   'GET_ARTICLE',
   setDataArticleMobileStore,
   WHOLE,
 );
-export const GET_BERANDA_MOBILE_STORE_ACTION = shared<BerandaSection>(
+export const GET_BERANDA_MOBILE_STORE_ACTION = keptList<BerandaSection>(
   'GET_BERANDA',
   setDataBerandaMobileStore,
   WHOLE,
@@ -282,12 +101,12 @@ export const SORT_BERANDA_MOBILE_STORE_ACTION = write<unknown, { sorted_ids: { i
 
 export type MobileNavigationLink = SavedLink & { id: Id; title: string };
 
-export const GET_NAVIGATION_MOBILE_STORE_ACTION = shared<MobileNavigationLink>(
+export const GET_NAVIGATION_MOBILE_STORE_ACTION = keptList<MobileNavigationLink>(
   'GET_NAVIGATION_MOBILE_STORE',
   setDataNavigationMobileStore,
   WHOLE,
 );
-export const STORE_NAVIGATION_ACTION = store<LinkTarget & { title: string }>(
+export const STORE_NAVIGATION_ACTION = keeping<LinkTarget & { title: string }>(
   'STORE_NAVIGATION_MOBILE',
   'UPDATE_NAVIGATION_MOBILE',
   () => GET_NAVIGATION_MOBILE_STORE_ACTION(),

@@ -31,6 +31,8 @@ type Props<Option> = SearchSheetProps & {
   isVisible: boolean;
   onClose: () => void;
   data: readonly Option[];
+  /** What a search without a result says. */
+  empty?: string;
   children: (option: Option, index: number) => ReactNode;
 };
 
@@ -80,7 +82,9 @@ export function SearchSheet<Option>(props: Props<Option>) {
                 props.failed ? (
                   <Problem text={language.loadFailed} onRetry={props.onRetry} />
                 ) : (
-                  <Text style={[TextStyles.regularGrey, styles.none]}>{language.not_found}</Text>
+                  <Text style={[TextStyles.regularGrey, styles.none]}>
+                    {props.empty ?? language.not_found}
+                  </Text>
                 )
               }
             />

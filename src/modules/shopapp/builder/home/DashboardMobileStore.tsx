@@ -15,6 +15,7 @@ import {
   Problem,
   Row,
   SortableList,
+  useLeave,
   useOnce,
   useScreen,
   useStack,
@@ -50,6 +51,7 @@ export function DashboardMobileStore() {
   const isMoved = sections.some((section, place) => section !== rows[place]);
   const question = useOpening<BerandaSection>();
   const openPreview = useOpenPreview();
+  const leaving = useLeave(isMoved);
 
   const [publishOrder, isPublishing] = useOnce(async () => {
     const { status } = await SORT_BERANDA_MOBILE_STORE_ACTION({
@@ -73,25 +75,27 @@ export function DashboardMobileStore() {
   if (record.phase !== 'ready') return <Page record={record} />;
   return (
     <View style={styles.page}>
-      <SortableList
-        data={sections}
-        onChangeOrder={(places) => setOrder(places.flatMap((place) => sections[place]?.id ?? []))}
-        contentContainerStyle={[styles.list, { marginHorizontal: sideMargin }]}
-        ListEmptyComponent={<Problem text={noBerandaYet} picture={img_default_empty} />}
-        renderItem={({ item }) => (
-          <Row
-            left={
-              <>
-                <Icon name="reorder-two" source="ii" color={GRAY5} container={styles.handle} />
-                <Icon name={KINDS[item.beranda_id]?.icon} color={PRIMARY_COLOR} container={styles.handle} />
-              </>
-            }
-            title={item.link_name || '-'}
-            subtitle={textOf(KINDS[item.beranda_id]?.title ?? '')}
-            aside={<Icon name="trash-2" color={RED} label="delete" onPress={() => question.open(item)} />}
-          />
-        )}
-      />
+      <View style={styles.list}>
+        <SortableList
+          data={sections}
+          onChangeOrder={(places) => setOrder(places.flatMap((place) => sections[place]?.id ?? []))}
+          contentContainerStyle={[styles.rows, { marginHorizontal: sideMargin }]}
+          ListEmptyComponent={<Problem text={noBerandaYet} picture={img_default_empty} />}
+          renderItem={({ item }) => (
+            <Row
+              left={
+                <>
+                  <Icon name="reorder-two" source="ii" color={GRAY5} container={styles.handle} />
+                  <Icon name={KINDS[item.beranda_id]?.icon} color={PRIMARY_COLOR} container={styles.handle} />
+                </>
+              }
+              title={item.link_name || '-'}
+              subtitle={textOf(KINDS[item.beranda_id]?.title ?? '')}
+              aside={<Icon name="trash-2" color={RED} label="delete" onPress={() => question.open(item)} />}
+            />
+          )}
+        />
+      </View>
       <FloatButtonPlus menus={menus} onSelect={add} bottom={sections.length > 0 ? 80 : SPACE.l} />
       {sections.length > 0 && (
         <BottomButton
@@ -109,12 +113,14 @@ export function DashboardMobileStore() {
         onConfirm={() => question.dialog.record && void remove(question.dialog.record)}
         text={language.delete_confirm}
       />
+      {leaving.question}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: WHITE },
-  list: { padding: SPACE.l, paddingBottom: 80 },
+  list: { flex: 1 },
+  rows: { padding: SPACE.l, paddingBottom: 80 },
   handle: { width: 24 },
 });

@@ -1,5 +1,6 @@
 import { GET_PRODUCT_MOBILE_STORE_ACTION, type PickedProduct } from '@/actions/ServiceFacade';
 import { Icon, PickSheet, Row } from '@/components/SharedComponents';
+import { language } from '@/languages';
 import { BLUE_LIGHT2, PRIMARY_COLOR } from '@/theme';
 import { img_empty_product } from './looks';
 
@@ -13,7 +14,12 @@ type Props = {
 
 /** Searches the store's products and collects several. */
 export const ModalSearch = ({ isVisible, onClose, isPicked, onToggle }: Props) => (
-  <PickSheet isVisible={isVisible} onClose={onClose} action={GET_PRODUCT_MOBILE_STORE_ACTION}>
+  <PickSheet
+    isVisible={isVisible}
+    onClose={onClose}
+    action={GET_PRODUCT_MOBILE_STORE_ACTION}
+    empty={language.not_found_product}
+  >
     {(product) => (
       <Row
         title={product.title}

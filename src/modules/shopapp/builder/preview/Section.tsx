@@ -40,7 +40,7 @@ export function Section({ section, colors, radius }: Props) {
                 numberOfLines={isProduct ? 1 : 2}
                 style={[TextStyles.semiBold, { color: colors.primary_text }]}
               >
-                {name ?? textOf(KINDS[kind].title)}
+                {name ?? (isProduct ? language.product : textOf(KINDS[kind].title))}
               </Text>
               {isProduct && (
                 <>
@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
   card: { width: 140, overflow: 'hidden', backgroundColor: WHITE, ...SHADOW.card },
   wide: { width: 220 },
   photo: { width: '100%', height: 124 },
-  label: { position: 'absolute', top: SPACE.s, left: 0, width: 64, height: 22 },
+  label: { position: 'absolute', top: SPACE.s, left: SPACE.s, width: 22, height: 22 },
   texts: { padding: SPACE.s, gap: 2 },
   rating: { flexDirection: 'row', alignItems: 'center', gap: SPACE.xs },
   star: { width: 12, height: 12 },
