@@ -95,7 +95,7 @@ test('a promotion for chosen items is created, changed and deleted', async ({ ap
   await dialog.getByText(texts.edit, { exact: true }).click();
   await form.getByLabel(modGlobal.minOrder, { exact: true }).fill('50000');
   await save.click();
-  await service.expectRequest('PUT', '/grabfood-upt-campaign/4', { min_order_amount: '50000' });
+  await service.expectRequest('PUT', '/grabfood-upt-campaign/6', { min_order_amount: '50000' });
 
   const row = list.getByRole('button', { name: 'Roti hangat' });
   await row.click();

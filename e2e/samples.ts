@@ -87,6 +87,11 @@ const inPartnerStore = async (ask: Ask) => ({
   grabFoodStore: await ask('/grabfood-store'),
 });
 
+async function partnerSection(ask: Ask) {
+  const opened = await inPartnerStore(ask);
+  return { ...opened, activeGroupMenu: opened.grabFoodStore.group_menu[0] };
+}
+
 const syncedShops = (path: string) => async (ask: Ask) => ({ listStore: await ask(path) });
 const marketLine = (path: string) => async (ask: Ask) => {
   const [dataOrder] = await ask(path);
@@ -208,6 +213,27 @@ const samples: Samples = {
     SUPPLIER_DETAIL_SCREEN: async (ask) => ({ title: 'Supplier', ...(await first(ask, '/supplier')) }),
   },
   FOOD_DELIVERY_NAVIGATOR: {
+    GRAB_FOOD_MAIN_SCREEN: { title: 'GrabFood' },
+    GRAB_FOOD_ADD_SECTION_SCREEN: inPartnerStore,
+    GRAB_FOOD_EDIT_MENU_SCREEN: partnerSection,
+    GRAB_FOOD_EDIT_ITEM_SCREEN: async (ask) => {
+      const { grabFoodStore, activeGroupMenu: section } = await partnerSection(ask);
+      const [category] = section.categories;
+      const [menu] = category.menus;
+      return {
+        title: 'Edit item',
+        modeAdd: false,
+        grabFoodStore,
+        section,
+        category,
+        menu,
+        linkProduct: menu.detail,
+      };
+    },
+    GRAB_FOOD_PRICE_SCREEN: async (ask) => {
+      const { activeGroupMenu } = await partnerSection(ask);
+      return { title: 'GrabFood price', params: { menu: activeGroupMenu.categories[0].menus[0] } };
+    },
     GRAB_FOOD_INTEGRATION_WIZARD_SCREEN: { title: 'GrabFood', existing_grab: false, activation_id: null },
     GRAB_FOOD_WIZARD_SCREEN: inPartnerStore,
     GRAB_FOOD_PERIOD_SCREEN: {
@@ -218,7 +244,7 @@ const samples: Samples = {
     GRAB_FOOD_ADD_ON_REORDER_LIST_SCREEN: { title: 'Change order' },
     GRAB_FOOD_ADD_ON_ITEM_SCREEN: async (ask) => {
       const opened = await inPartnerStore(ask);
-      const [section] = opened.grabFoodStore.group_menu;
+      const section = opened.grabFoodStore.group_menu.at(-1);
       const [category] = section.categories;
       const [item] = category.menus;
       const originAddons = item.addon_group.flatMap((group: any) => group.addon_items);

@@ -221,16 +221,18 @@ export const foodDelivery: DomainSeed = {
       })),
     grabcampaign: ({ now }) =>
       [
-        ['Diskon Sarapan', 2, '20', 2],
-        ['Potongan Rp 10.000', 1, '10000', 1],
-        ['Gratis Ongkir', 3, '8000', 0],
-      ].map(([name, disc_type, disc_value, camp_status_id]) => ({
+        ['Diskon Sarapan', 2, '20', 2, [1, 2, 3, 4, 5]],
+        ['Gratis Croissant', 4, '0', 2, [1]],
+        ['Potongan Rp 10.000', 1, '10000', 1, []],
+        ['Gratis Ongkir', 3, '8000', 0, []],
+        ['Roti Sore', 1, '3000', 0, [6, 2]],
+      ].map(([name, disc_type, disc_value, camp_status_id, item_ids]) => ({
         name,
         disc_type,
         disc_value,
         camp_status_id: String(camp_status_id),
-        disc_scope_type: 1,
-        item_ids: [],
+        disc_scope_type: (item_ids as number[]).length ? 2 : 1,
+        item_ids,
         disc_cap: '15000',
         min_order_amount: '40000',
         eater_type: 'all',
@@ -240,8 +242,11 @@ export const foodDelivery: DomainSeed = {
         total_count_per_user: 1,
         time_ids: [],
       })),
-    grablog: ({ now }) =>
-      [3, 17].map((back) => ({ user_name: 'Dewi Lestari', action_time: toTime(addDays(now, -back)) })),
+    grablog: ({ now, store }) =>
+      (store.id === MAIN_STORE ? [3, 17] : []).map((back) => ({
+        user_name: 'Dewi Lestari',
+        action_time: toTime(addDays(now, -back)),
+      })),
   },
   settings: ({ store }) => ({
     grab: { id: store.id * 10, isPause: 0, duration_pause: '', pause_start_date: null },

@@ -1,0 +1,50 @@
+import type { GrabFoodItemRecord } from '@/actions/ServiceFacade';
+import { newDate } from '@/utils';
+import { startAhead } from './campaignForm';
+import { priceWith } from './prices';
+import { spanText, timeLeft } from './spans';
+
+const now = newDate('2026-03-10 09:30:00');
+
+test('the time left, in its largest unit', () => {
+  const left = (until: string) => timeLeft(newDate(until), now);
+  expect(left('2026-04-24 09:30:00')).toBe('2 bl');
+  expect(left('2026-04-10 10:00:00')).toBe('31 hr');
+  expect(left('2026-03-10 14:50:00')).toBe('5 jm');
+  expect(left('2026-03-10 09:42:10')).toBe('12 m');
+  expect(left('2026-03-10 09:30:40')).toBe('1m');
+  expect(left('2026-03-09 09:30:00')).toBe('1m');
+});
+
+test('a span is told in its two largest units', () => {
+  const span = (to: string) => spanText(now, newDate(to));
+  expect(span('2026-04-13 09:30:00')).toMatch(/^1 \D+ 3 \D+$/);
+  expect(span('2026-05-10 20:00:00')).toMatch(/^2 \D+$/);
+  expect(span('2026-03-12 11:45:00')).toMatch(/^2 \D+ 2 \D+$/);
+  expect(span('2026-03-10 10:45:00')).toMatch(/^1 \D+ 15 \D+$/);
+  expect(span('2026-03-10 09:31:00')).toMatch(/^1 \D+$/);
+});
+
+test('a start that has passed becomes the next minute', () => {
+  const day = { startDate: '2026-03-10', endDate: '2026-03-10' };
+  expect(startAhead({ ...day, startTime: '10:00', endTime: '12:00' }, now)).toEqual({});
+  expect(startAhead({ ...day, startTime: '09:00', endTime: '12:00' }, now)).toEqual({
+    startTime: '09:31',
+    endTime: '12:31',
+  });
+  expect(startAhead({ ...day, startTime: '08:00', endTime: '23:00' }, now).endTime).toBe('23:59');
+  const running = { startDate: '2026-03-01', startTime: '08:00', endDate: '2026-03-20', endTime: '22:00' };
+  expect(startAhead(running, now)).toEqual({ startTime: '09:31' });
+});
+
+test('what an item costs with a campaign', () => {
+  const item = { alias_price: '25000.00' } as GrabFoodItemRecord;
+  const reduced = (disc_type: 1 | 2 | 3 | 4, disc_value: string, disc_cap = '0') =>
+    priceWith({ disc_type, disc_value, disc_cap }, item).reduced;
+  expect(reduced(1, '5000')).toBe(20000);
+  expect(reduced(1, '30000')).toBe(0);
+  expect(reduced(1, '0')).toBeUndefined();
+  expect(reduced(2, '20')).toBe(20000);
+  expect(reduced(2, '20', '3000')).toBe(22000);
+  expect(reduced(3, '8000')).toBeUndefined();
+});
