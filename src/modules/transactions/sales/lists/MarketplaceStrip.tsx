@@ -14,17 +14,16 @@ import type { StoreRecord } from '@/state/records';
 import { GRAY10, RED, SPACE, TextStyles, WHITE } from '@/theme';
 import { isOn } from '@/utils';
 
-/** Where the orders of each marketplace are, by its id. */
-const ORDERS = {
-  1: 'TOKOPEDIA_ORDER',
-  2: 'SHOPEE_ORDER',
-  3: 'LAZADA_ORDER',
-  4: 'BLIBLI_ORDER',
-  5: 'BUKALAPAK_ORDER',
-} as const;
+/** Where the orders are of each marketplace that the app works with, by its id. */
+const ORDERS = new Map([
+  [1, 'TOKOPEDIA_ORDER'],
+  [2, 'SHOPEE_ORDER'],
+  [5, 'BUKALAPAK_ORDER'],
+] as const);
+const screenOf = ({ id }: MarketplaceNotifEntry) => ORDERS.get(Number(id) as 1 | 2 | 5);
 
-const isConnected = ({ already_submitted, status_submitted, marketplace_name }: MarketplaceNotifEntry) =>
-  isOn(already_submitted) && status_submitted === 'A' && marketplace_name.toLowerCase() !== 'tiktok';
+const isConnected = ({ already_submitted, status_submitted }: MarketplaceNotifEntry) =>
+  isOn(already_submitted) && status_submitted === 'A';
 
 /** What has come in on the marketplaces that the store is connected to. */
 export function MarketplaceStrip() {
@@ -32,11 +31,11 @@ export function MarketplaceStrip() {
   const store = useSelector((state: RootState) => state.auth.store) as StoreRecord;
   const isShown = !config.PUBLISHED && can({ roles: [ROLES.OW.id, ROLES.SP.id, ROLES.AS.id] });
   const { data = [] } = useRecord<MarketplaceNotifEntry[]>(getMarketPlaceNotif, { enabled: isShown });
-  const connected = data.filter(isConnected);
+  const connected = data.filter((entry) => isConnected(entry) && screenOf(entry));
   if (!isShown || connected.length === 0) return null;
 
-  function open(id: MarketplaceNotifEntry['id']) {
-    const screen = ORDERS[Number(id) as keyof typeof ORDERS];
+  function open(entry: MarketplaceNotifEntry) {
+    const screen = screenOf(entry);
     if (screen) NavigationService.navigate('MARKETPLACE_SALES_NAVIGATOR', { screen, params: { store } });
   }
 
@@ -48,7 +47,7 @@ export function MarketplaceStrip() {
       contentContainerStyle={styles.entries}
     >
       {connected.map((entry) => (
-        <Touch key={entry.id} aria-label={entry.marketplace_name} onPress={() => open(entry.id)}>
+        <Touch key={entry.id} aria-label={entry.marketplace_name} onPress={() => open(entry)}>
           <Image
             source={{ uri: entry.img.replace('www.', '') }}
             contentFit="contain"
