@@ -103,7 +103,7 @@ export type GrabFoodNewItem = Partial<GrabFoodPriceValues> & {
   alias_price: number | string;
   is_available: Flag;
   description: string;
-  addon_item?: { id: Id; name?: string }[];
+  addon_item?: { id: Id; name: string }[];
 };
 
 /** `is_hide` 1 offers an add-on with the item, 0 withdraws it. */

@@ -35,5 +35,5 @@ export const partnerMenu = {
   addOns: '附加项',
   noAddOns: '尚未选择附加项',
   tooHigh: '佣金必须低于 100%',
-  tooLow: '价格必须大于 0',
+  tooLow: '价格不能低于 0',
 };

@@ -35,5 +35,5 @@ export const partnerMenu = {
   addOns: 'Add-ons',
   noAddOns: 'No add-ons chosen',
   tooHigh: 'The commission must be below 100%',
-  tooLow: 'The price must be above 0',
+  tooLow: "The price can't be below 0",
 };

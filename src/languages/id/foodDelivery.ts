@@ -35,5 +35,5 @@ export const partnerMenu = {
   addOns: 'Add-on',
   noAddOns: 'Belum ada add-on yang dipilih',
   tooHigh: 'Komisi harus di bawah 100%',
-  tooLow: 'Harga harus lebih dari 0',
+  tooLow: 'Harga tidak boleh kurang dari 0',
 };

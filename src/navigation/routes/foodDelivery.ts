@@ -57,7 +57,7 @@ type ItemAddOns = InStore & {
 
 type EditedSection = InStore & {
   activeGroupMenu: GrabFoodSectionRecord;
-  returnData(result: { grabFoodStore: GrabFoodStoreRecord }): void;
+  returnData?(result: { grabFoodStore: GrabFoodStoreRecord }): void;
 };
 
 export type FoodDeliveryRoutes = {

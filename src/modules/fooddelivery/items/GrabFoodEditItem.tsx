@@ -1,13 +1,5 @@
-import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import { useSelector } from 'react-redux';
-import {
-  DELETE_GRAB_FOOD_MENU_ACTION,
-  UPDATE_GRAB_FOOD_MENU_ACTION,
-  type GrabFoodAddOnGroupRecord,
-  type GrabFoodAddOnItemRecord,
-  type GrabFoodPriceValues,
-} from '@/actions/ServiceFacade';
+import type { GrabFoodAddOnItemRecord } from '@/actions/ServiceFacade';
 import {
   Chips,
   DeleteRecord,
@@ -20,106 +12,46 @@ import {
   useStack,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import type { RootState } from '@/state';
 import { PRIMARY_COLOR, TextStyles } from '@/theme';
-import { copyObject, toMoney } from '@/utils';
-import { addOnChoices, addOnsOf, entryOf, isKnown, offeredAddOns } from '../menuItems';
 import { useMayChange } from '../useMayChange';
 import { ProductCard } from './ProductCard';
+import { useEditedItem } from './useEditedItem';
 
-/** Price, description and add-ons of an item. One that is not saved yet goes back to whoever collects it. */
+/** Price, description and add-ons of an item of the partner's menu. */
 export function GrabFoodEditItem() {
   const params = useParams('FOOD_DELIVERY_NAVIGATOR', 'GRAB_FOOD_EDIT_ITEM_SCREEN');
-  const { grabFoodStore, menu, category } = params;
   const { navigate } = useStack('FOOD_DELIVERY_NAVIGATOR');
-  const currency = useSelector((state: RootState) => state.auth.store.currency_id);
   const isLocked = !useMayChange();
-  const [price, setPrice] = useState<GrabFoodPriceValues>();
-  const [description, setDescription] = useState(menu.description ?? '');
-  const [addOns, setAddOns] = useState<{ id: GrabFoodAddOnItemRecord['id']; name?: string }[]>(() =>
-    params.modeAdd ? (params.menu.addon_item ?? []) : offeredAddOns(params.menu),
-  );
-  /** As last read by the screen that assigns them. */
-  const [groups, setGroups] = useState<GrabFoodAddOnGroupRecord[]>();
+  const item = useEditedItem(params);
+  const { product, addOns } = item;
+  const reload = params.modeAdd ? undefined : params.returnData;
   const { modMarketplace, modPOS, partnerMenu } = language;
-
-  const product = params.modeAdd
-    ? { name: params.linkProduct.name, photo: params.linkProduct.photo_md }
-    : { name: params.linkProduct?.name ?? menu.alias_name, photo: params.linkProduct?.default_photo };
-  const normal = params.modeAdd
-    ? {
-        original_price: params.linkProduct.sell_price_pos,
-        foriginal_price: toMoney(params.linkProduct.sell_price_pos, 2, currency),
-      }
-    : { original_price: params.menu.original_price, foriginal_price: params.menu.foriginal_price };
-  const values: GrabFoodPriceValues = {
-    formula_type: menu.formula_type ?? 1,
-    is_percentage: menu.is_percentage ?? 0,
-    percentage: menu.percentage ?? 0,
-    amount: menu.amount ?? 0,
-    alias_price: menu.alias_price,
-    ...price,
-  };
-  const formatted = price || params.modeAdd ? undefined : params.menu.falias_price;
 
   const openPrice = () =>
     navigate('GRAB_FOOD_PRICE_SCREEN', {
       title: partnerMenu.price,
-      params: { menu: { ...values, ...normal, name: product.name, photo_md: product.photo } },
-      returnData: setPrice,
+      params: { menu: { ...item.price, ...product } },
+      returnData: item.setPrice,
     });
 
   const openAddOns = () =>
     navigate('GRAB_FOOD_ADD_ON_ITEM_SCREEN', {
       title: `${modMarketplace.addOnForItem} ${product.name}`,
-      grabFoodStore,
+      grabFoodStore: params.grabFoodStore,
       linkProduct: params.linkProduct,
       assignedAddOn: addOns as GrabFoodAddOnItemRecord[],
-      returnData: (assigned) => assigned && setAddOns(assigned),
-      filterOriginAddon: setGroups,
+      returnData: (assigned) => assigned && item.setAddOns(assigned),
+      filterOriginAddon: item.setGroups,
     });
 
-  async function save() {
-    if (params.modeAdd) {
-      const { addon_item: _before, ...entry } = copyObject(params.menu);
-      params.onSaveEdit?.({
-        ...entry,
-        ...values,
-        description,
-        ...(addOns.length > 0 && { addon_item: addOns.map(({ id, name }) => ({ id, name })) }),
-      });
-      return { status: true };
-    }
-    const before = addOnsOf(params.menu).filter((one) => !groups || isKnown(one, groups));
-    const addon_item = addOnChoices(before, addOns);
-    return UPDATE_GRAB_FOOD_MENU_ACTION({
-      store_grabfood_id: grabFoodStore.id,
-      menu: [
-        {
-          ...entryOf(params.menu, params.section, params.category),
-          ...values,
-          description: description || params.menu.description,
-          ...(addon_item && { addon_item }),
-        },
-      ],
-    });
-  }
-
-  async function remove() {
-    if (!params.modeAdd) return DELETE_GRAB_FOOD_MENU_ACTION(params.menu.id);
-    params.onDeleteItem?.();
-    return { status: true };
-  }
-
-  const reload = params.modeAdd ? undefined : params.returnData;
   return (
-    <FormScreen isLocked={isLocked} onSave={save} reload={reload}>
+    <FormScreen isLocked={isLocked} onSave={item.save} reload={reload}>
       <ProductCard
-        photo={product.photo}
+        photo={product.photo_md}
         name={product.name}
         facts={[
-          { label: language.category, value: category?.name },
-          { label: modPOS.normalPrice, value: normal.foriginal_price },
+          { label: language.category, value: params.category?.name },
+          { label: modPOS.normalPrice, value: product.foriginal_price },
         ]}
       />
       <Row
@@ -128,15 +60,9 @@ export function GrabFoodEditItem() {
         right={<Icon name="chevron-right" size={20} container={styles.arrow} />}
         style={styles.row}
       >
-        <Text style={TextStyles.semiBoldGreen}>{formatted || toMoney(values.alias_price, 2, currency)}</Text>
+        <Text style={TextStyles.semiBoldGreen}>{item.priceText}</Text>
       </Row>
-      <Input
-        multiline
-        title={partnerMenu.description}
-        value={description}
-        disabled={isLocked}
-        onChangeText={setDescription}
-      />
+      <Input multiline title={partnerMenu.description} disabled={isLocked} {...item.description} />
       <Section
         title={partnerMenu.addOns}
         action={
@@ -151,12 +77,12 @@ export function GrabFoodEditItem() {
         }
       >
         {addOns.length > 0 ? (
-          <Chips chosen={addOns.map(({ id, name }) => ({ id, value: name ?? '' }))} />
+          <Chips chosen={addOns.map(({ id, name }) => ({ id, value: name }))} />
         ) : (
           <Text style={TextStyles.regular14GreyDark}>{partnerMenu.noAddOns}</Text>
         )}
       </Section>
-      {!isLocked && <DeleteRecord question={partnerMenu.deleteItem} onDelete={remove} reload={reload} />}
+      {!isLocked && <DeleteRecord question={partnerMenu.deleteItem} onDelete={item.remove} reload={reload} />}
     </FormScreen>
   );
 }

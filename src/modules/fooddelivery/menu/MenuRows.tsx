@@ -60,7 +60,8 @@ export function ItemRow({ item, category, section, onSwitch }: ItemProps) {
       <Row
         title={name}
         image={item.detail?.default_photo ?? null}
-        right={
+        style={styles.item}
+        aside={
           <View style={styles.right}>
             <SwitchLabel
               aria-label={name}
@@ -95,7 +96,8 @@ const styles = StyleSheet.create({
     paddingRight: SPACE.m,
   },
   name: { flex: 1 },
-  right: { alignItems: 'flex-end', gap: SPACE.xs },
+  item: { minHeight: 76, paddingRight: 104 },
+  right: { paddingRight: SPACE.s, alignItems: 'flex-end', gap: SPACE.xs },
   switch: { minHeight: 28 },
   veil: {
     position: 'absolute',

@@ -64,6 +64,7 @@ export function AddItems({ store, section, category, newItems, onClose, reload, 
         onChange={on.onCategory}
       />
       <FindField
+        alwaysShowSuggestions={false}
         title={partnerMenu.product}
         placeholder={partnerMenu.findProduct}
         read={GET_GRAB_FOOD_PRODUCT_ACTION}

@@ -40,7 +40,6 @@ export const CategoryPart = ({ category, onEdit, onAdd, onItem, onMove }: Props)
       renderItem={({ item }) => (
         <Row
           isSortable
-          title={[item.detail?.name ?? item.alias_name, item.fcommission_amount].filter(Boolean).join(' ')}
           image={item.detail?.default_photo ?? null}
           left={handle}
           onPress={() => onItem(item)}
@@ -51,6 +50,10 @@ export const CategoryPart = ({ category, onEdit, onAdd, onItem, onMove }: Props)
             </>
           }
         >
+          <Text numberOfLines={2} style={TextStyles.semiBold}>
+            {item.detail?.name ?? item.alias_name}
+            <Text style={TextStyles.regularSmallGreyDark}> {item.fcommission_amount}</Text>
+          </Text>
           <PriceAndStock item={item} />
         </Row>
       )}

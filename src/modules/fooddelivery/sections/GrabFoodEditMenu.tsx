@@ -1,19 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import {
-  DELETE_GRAB_FOOD_CATEGORY_ACTION,
-  DELETE_GRAB_FOOD_GROUP_ACTION,
-  UPDATE_GRAB_FOOD_CATEGORY_ACTION,
-  UPDATE_GRAB_FOOD_GROUP_ACTION,
-  type GrabFoodCategoryRecord,
-  type GrabFoodItemRecord,
-} from '@/actions/ServiceFacade';
+import type { GrabFoodCategoryRecord, GrabFoodItemRecord } from '@/actions/ServiceFacade';
 import {
   closeThen,
   Foot,
   Icon,
   MainButton,
-  Modal,
   SaveSheet,
   SideButton,
   SortableScroll,
@@ -23,20 +15,14 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { PRIMARY_COLOR, SPACE, TextStyles, WHITE } from '@/theme';
-import { isOn } from '@/utils';
 import { categoryRef } from '../menuItems';
-import { AddCategory } from './AddCategory';
-import { AddItems } from './AddItems';
 import { CategoryOrder } from './CategoryOrder';
 import { CategoryPart } from './CategoryPart';
-import { HoursForm } from './HoursForm';
-import { NameForm } from './NameForm';
 import { SectionCard } from './SectionCard';
+import { SectionSheet, type SectionForm } from './SectionSheet';
 import { useItemOrder } from './useItemOrder';
 import { useNewItems, type NewItem } from './useNewItems';
 import { useSection } from './useSection';
-
-type Open = 'name' | 'hours' | 'category' | 'items' | 'order' | { category: GrabFoodCategoryRecord };
 
 /** One section of the partner's menu: its hours, its categories, and the items in them. */
 export function GrabFoodEditMenu() {
@@ -45,8 +31,9 @@ export function GrabFoodEditMenu() {
   const { sideMargin } = useScreen();
   const order = useItemOrder(section.categories, reload);
   const newItems = useNewItems();
-  const [chosen, setChosen] = useState<GrabFoodCategoryRecord>();
-  const [open, setOpen] = useState<Open>();
+  const [category, setCategory] = useState<GrabFoodCategoryRecord>();
+  const [open, setOpen] = useState<SectionForm>();
+  const [isSorting, setSorting] = useState(false);
   /** The sheet of new items makes way for the editor of one of them, and is there again afterwards. */
   const [isAway, setAway] = useState(false);
   const isFront = useFront();
@@ -55,19 +42,16 @@ export function GrabFoodEditMenu() {
     setWasFront(isFront);
     if (isFront) setAway(false);
   }
-  const close = () => setOpen(undefined);
   const { modMarketplace, partnerMenu } = language;
-  const title = modMarketplace.changeItem;
+  const shared = { title: modMarketplace.changeItem, grabFoodStore: store, section };
 
-  const openItem = (category: GrabFoodCategoryRecord, item: GrabFoodItemRecord) =>
+  const openItem = (menu: GrabFoodItemRecord, parent: GrabFoodCategoryRecord) =>
     navigate('GRAB_FOOD_EDIT_ITEM_SCREEN', {
-      title,
+      ...shared,
       modeAdd: false,
-      menu: item,
-      linkProduct: item.detail,
-      grabFoodStore: store,
-      category: categoryRef(category),
-      section,
+      menu,
+      linkProduct: menu.detail,
+      category: categoryRef(parent),
       returnData: () => void reload(),
     });
 
@@ -76,28 +60,26 @@ export function GrabFoodEditMenu() {
       () => setAway(true),
       () =>
         navigate('GRAB_FOOD_EDIT_ITEM_SCREEN', {
-          title,
+          ...shared,
           modeAdd: true,
           menu: entry,
           linkProduct: product,
-          grabFoodStore: store,
-          category: chosen && categoryRef(chosen),
-          section,
+          category: category && categoryRef(category),
           onSaveEdit: (changed) => newItems.change(product.id, changed),
           onDeleteItem: () => newItems.remove(product.id),
         }),
     );
 
-  function addItems(category?: GrabFoodCategoryRecord) {
-    setChosen(category);
+  function addItems(parent?: GrabFoodCategoryRecord) {
+    setCategory(parent);
     setOpen('items');
   }
 
-  if (open === 'order') {
-    return <CategoryOrder categories={section.categories} onClose={close} reload={reload} />;
+  if (isSorting) {
+    return (
+      <CategoryOrder categories={section.categories} onClose={() => setSorting(false)} reload={reload} />
+    );
   }
-  const form = { store, section, onClose: close, reload };
-  const edited = typeof open === 'object' ? open.category : undefined;
   return (
     <View style={styles.page}>
       <SortableScroll
@@ -106,7 +88,7 @@ export function GrabFoodEditMenu() {
       >
         <SectionCard section={section} onRename={() => setOpen('name')} onHours={() => setOpen('hours')} />
         <View style={styles.head}>
-          <View style={styles.grows}>
+          <View style={styles.texts}>
             <Text role="heading" style={TextStyles.bold2}>
               {partnerMenu.categories}
             </Text>
@@ -118,18 +100,18 @@ export function GrabFoodEditMenu() {
               size={20}
               color={PRIMARY_COLOR}
               label="partnerMenu.moveCategories"
-              onPress={() => setOpen('order')}
+              onPress={() => setSorting(true)}
             />
           )}
         </View>
-        {order.shown.map((category) => (
+        {order.shown.map((one) => (
           <CategoryPart
-            key={category.id}
-            category={category}
-            onEdit={() => setOpen({ category })}
-            onAdd={() => addItems(category)}
-            onItem={(item) => openItem(category, item)}
-            onMove={(places) => order.move(category, places)}
+            key={one.id}
+            category={one}
+            onEdit={() => setOpen(one)}
+            onAdd={() => addItems(one)}
+            onItem={(item) => openItem(item, one)}
+            onMove={(places) => order.move(one, places)}
           />
         ))}
       </SortableScroll>
@@ -149,59 +131,11 @@ export function GrabFoodEditMenu() {
           />
         </Foot>
       )}
-      <Modal place="bottom" isVisible={open !== undefined && !isAway} onClose={close} backdropOpacity={0.4}>
-        {open === 'hours' && <HoursForm {...form} />}
-        {open === 'category' && <AddCategory {...form} />}
-        {open === 'items' && (
-          <AddItems
-            {...form}
-            category={chosen}
-            onCategory={setChosen}
-            newItems={newItems}
-            onItem={openNewItem}
-          />
-        )}
-        {open === 'name' && (
-          <NameForm
-            {...form}
-            title={partnerMenu.renameSection}
-            label={modMarketplace.sectionN}
-            name={section.name}
-            missing={modMarketplace.sectionNFill}
-            question={partnerMenu.deleteSection}
-            onRename={(name) =>
-              UPDATE_GRAB_FOOD_GROUP_ACTION({ store_grabfood_id: store.id, name }, section.id)
-            }
-            onDelete={() => DELETE_GRAB_FOOD_GROUP_ACTION(section.id)}
-          />
-        )}
-        {edited && (
-          <NameForm
-            {...form}
-            title={modMarketplace.editCat}
-            label={partnerMenu.categoryName}
-            name={edited.name}
-            missing={modMarketplace.fillChooseCat}
-            question={partnerMenu.deleteCategory}
-            onRename={(name) =>
-              UPDATE_GRAB_FOOD_CATEGORY_ACTION(
-                {
-                  store_grabfood_id: store.id,
-                  category: {
-                    id: edited.origin_category_id ?? undefined,
-                    // With a name of its own it no longer follows the store's category.
-                    is_alias: name === edited.name ? edited.is_alias : 1,
-                    is_available: isOn(edited.is_available) ? 1 : 0,
-                    name,
-                  },
-                },
-                edited.id,
-              )
-            }
-            onDelete={() => DELETE_GRAB_FOOD_CATEGORY_ACTION(edited.id)}
-          />
-        )}
-      </Modal>
+      <SectionSheet
+        {...{ store, section, reload, open, isAway }}
+        onClose={() => setOpen(undefined)}
+        items={{ category, onCategory: setCategory, newItems, onItem: openNewItem }}
+      />
     </View>
   );
 }
@@ -210,6 +144,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: WHITE },
   content: { padding: SPACE.l, gap: SPACE.m },
   head: { flexDirection: 'row', alignItems: 'center', gap: SPACE.m },
-  grows: { flex: 1, gap: 2 },
+  texts: { flex: 1, gap: 2 },
   button: { flex: 1, height: 44 },
 });

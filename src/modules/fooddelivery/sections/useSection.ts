@@ -10,7 +10,7 @@ export function useSection() {
   const record = useRecord<GrabFoodStoreRecord>(async () => {
     const result = await GET_GRAB_FOOD_MENU_ACTION();
     if (result.status) {
-      returnData({ grabFoodStore: result.data });
+      returnData?.({ grabFoodStore: result.data });
       if (!result.data.group_menu?.length) goBack();
     }
     return result;
