@@ -29,8 +29,8 @@ type Props<Row> = {
 };
 
 /** A card with a list that is put in order by dragging; its button adds a row, or saves a new order. */
-export function SortCard<Row extends { id: Id }>({ rows, onPress, ...props }: Props<Row>) {
-  const sorting = useSorting(rows, props);
+export function SortCard<Row extends { id: Id }>({ rows, onPress, endsOnLeave, ...props }: Props<Row>) {
+  const sorting = useSorting(rows, { endsOnLeave });
   const [save, isSaving] = useOnce(() => props.onSave(sorting.sortedIds()));
   return (
     <Section
