@@ -2,6 +2,7 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { language, textOf } from '@/languages';
+import { onBackKey } from '@/platform/backKey';
 import { BLACK, BLUE_LIGHT, GREEN1, PRIMARY_COLOR, SHADOW, TextStyles, WHITE } from '@/theme';
 import { Touch } from '../buttons/Touch';
 import { useCurrentRoute } from '../hooks/useCurrentRoute';
@@ -43,8 +44,16 @@ export function FloatMenu<Item extends FloatMenuItem>({
   const current = useCurrentRoute();
   const [isOpen, setOpen] = useState(false);
   useEffect(() => {
-    const timer = isOpen ? setTimeout(() => setOpen(false), CLOSES_AFTER) : undefined;
-    return () => clearTimeout(timer);
+    if (!isOpen) return undefined;
+    const timer = setTimeout(() => setOpen(false), CLOSES_AFTER);
+    const leaveBackKey = onBackKey(() => {
+      setOpen(false);
+      return true;
+    });
+    return () => {
+      clearTimeout(timer);
+      leaveBackKey();
+    };
   }, [isOpen]);
   const pushed = push.findLast(({ screen }) => screen === current);
   return (
