@@ -81,7 +81,7 @@ function Line({ line }: { line: GuideLine }) {
 const styles = StyleSheet.create({
   card: { borderRadius: 10, paddingHorizontal: SPACE.l, overflow: 'hidden' },
   // The line between folds has no neighbour here.
-  fold: { marginTop: -1 },
+  fold: { marginBottom: -1 },
   step: { flexDirection: 'row', gap: SPACE.m, marginBottom: SPACE.s },
   number: {
     width: 26,
