@@ -111,7 +111,11 @@ test('a banner group gets a new picture; another link alone sends no picture', a
     file_name: before.banners[0].photo_name,
   });
   expect(banners[1]).toMatchObject({ has_link: 0, file_name: expect.stringContaining('icon.png') });
-  expect(service.lines().filter((line) => line.includes('upload'))).toEqual([]);
+  expect(service.lines().filter((line) => line.includes('/mobilebanner/upload'))).toEqual([]);
+
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await list.getByTestId('edit').first().click();
+  await expect(form.getByTestId('photo')).toHaveCount(banners.length);
 });
 
 test('the home page gets a look book, a new order, and no third banner', async ({ app, page, service }) => {

@@ -26,12 +26,15 @@ const bannerGroup: TableRules = {
   sort: '-id',
   perPage: 1000,
   show: (row) => ({ banner_count: row.banners.length, photo_md: row.banners[0]?.photo_url ?? '' }),
-  read: (body) => ({
+  // Pictures that were there before come back by their names alone.
+  read: (body, _call, before) => ({
     ...body,
-    banners: (body.banners ?? []).map(({ file_name, ...entry }: Row) => ({
+    banners: (body.banners ?? []).map(({ file_name, title: _title, ...entry }: Row) => ({
       ...entry,
-      photo_name: file_name ?? entry.photo_name,
-      photo_url: entry.photo_url ?? (file_name ? address(file_name) : ''),
+      photo_name: file_name,
+      photo_url:
+        before?.banners.find(({ photo_name }: Row) => photo_name === file_name)?.photo_url ??
+        address(String(file_name)),
     })),
   }),
 };

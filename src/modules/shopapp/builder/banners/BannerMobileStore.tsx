@@ -6,7 +6,7 @@ import {
 import { ic_image_empty } from '@/assets/builder';
 import { language } from '@/languages';
 import { ContentList } from '../kit/ContentList';
-import { useContentForm } from '../kit/useContentForm';
+import { useDetail } from '../kit/useDetail';
 import { useKeptList } from '../kit/useKeptList';
 import { ModalFormBanner } from './ModalFormBanner';
 
@@ -14,11 +14,11 @@ import { ModalFormBanner } from './ModalFormBanner';
 export function BannerMobileStore() {
   const { image, noBannerYet } = language.modMobileStore;
   const list = useKeptList<MobileBannerGroup>('bannerMobilestore', GET_BANNER_MOBILE_STORE);
-  const form = useContentForm(GET_DETAIL_BANNER_ACTION);
+  const form = useDetail(GET_DETAIL_BANNER_ACTION);
   return (
     <ContentList
       list={list}
-      form={form.list}
+      form={form}
       icon="image"
       countOf={({ banner_count }) => `${banner_count} ${image.toLowerCase()}`}
       empty={noBannerYet}

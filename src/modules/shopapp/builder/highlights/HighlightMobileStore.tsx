@@ -6,7 +6,7 @@ import {
 import { ic_highlight_empty } from '@/assets/builder';
 import { language } from '@/languages';
 import { ContentList } from '../kit/ContentList';
-import { useContentForm } from '../kit/useContentForm';
+import { useDetail } from '../kit/useDetail';
 import { useKeptList } from '../kit/useKeptList';
 import { ModalFormHighlight } from './ModalFormHighlight';
 
@@ -14,11 +14,11 @@ import { ModalFormHighlight } from './ModalFormHighlight';
 export function HighlightMobileStore() {
   const { noHighlightYet, product } = language.modMobileStore;
   const list = useKeptList<MobileHighlight>('dataHighlight', GET_DATA_HIGHLIGHT_MOBILE_STORE_ACTION);
-  const form = useContentForm(GET_DETAIL_HIGHLIGHT_MOBILE_STORE_ACTION);
+  const form = useDetail(GET_DETAIL_HIGHLIGHT_MOBILE_STORE_ACTION);
   return (
     <ContentList
       list={list}
-      form={form.list}
+      form={form}
       icon="box"
       countOf={({ product_count }) => `${product_count} ${product.toLowerCase()}`}
       empty={noHighlightYet}

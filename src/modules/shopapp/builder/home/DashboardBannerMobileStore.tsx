@@ -5,7 +5,7 @@ import {
 } from '@/actions/ServiceFacade';
 import { ic_image_empty } from '@/assets/builder';
 import { language } from '@/languages';
-import { useContentForm } from '../kit/useContentForm';
+import { useDetail } from '../kit/useDetail';
 import { useKeptList } from '../kit/useKeptList';
 import { ModalDetailBanner } from './ModalDetailBanner';
 import { SectionPicker } from './SectionPicker';
@@ -13,7 +13,7 @@ import { SectionPicker } from './SectionPicker';
 export function DashboardBannerMobileStore() {
   const { image, noBannerYet } = language.modMobileStore;
   const list = useKeptList<MobileBannerGroup>('bannerMobilestore', GET_BANNER_MOBILE_STORE);
-  const detail = useContentForm(GET_DETAIL_BANNER_ACTION);
+  const detail = useDetail(GET_DETAIL_BANNER_ACTION);
   return (
     <SectionPicker
       list={list}
@@ -21,8 +21,8 @@ export function DashboardBannerMobileStore() {
       countOf={({ banner_count }) => `${banner_count} ${image.toLowerCase()}`}
       empty={noBannerYet}
       emptyPicture={ic_image_empty}
-      onPress={({ id }) => detail.list.edit(id)}
-      reading={detail.list.reading}
+      onPress={({ id }) => detail.show(id)}
+      reading={detail.reading}
     >
       <ModalDetailBanner key={detail.key} {...detail.dialog} />
     </SectionPicker>

@@ -7,7 +7,7 @@ import { ic_lookbook_empty } from '@/assets/builder';
 import { usePagedList } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
-import { useContentForm } from '../kit/useContentForm';
+import { useDetail } from '../kit/useDetail';
 import { GroupChips } from './GroupChips';
 import { ModalDetailLookBook } from './ModalDetailLookBook';
 import { SectionPicker } from './SectionPicker';
@@ -18,7 +18,7 @@ export function DashboardLookbookMobileStore() {
   const list = usePagedList(GET_LOOKBOOKS_BY_GROUP_ACTION, {
     query: { sort_column: 'id', sort_type: 'desc', look_book_group_id: group },
   });
-  const detail = useContentForm(GET_DETAIL_LOOKBOOK_MOBILE_STORE_ACTION);
+  const detail = useDetail(GET_DETAIL_LOOKBOOK_MOBILE_STORE_ACTION);
   return (
     <SectionPicker
       list={list}
@@ -26,8 +26,8 @@ export function DashboardLookbookMobileStore() {
       countOf={({ product_count }) => `${product_count} ${product.toLowerCase()}`}
       empty={noLookbookYet}
       emptyPicture={ic_lookbook_empty}
-      onPress={({ id }) => detail.list.edit(id)}
-      reading={detail.list.reading}
+      onPress={({ id }) => detail.show(id)}
+      reading={detail.reading}
       top={<GroupChips group={group} onChange={setGroup} />}
     >
       <ModalDetailLookBook key={detail.key} {...detail.dialog} />

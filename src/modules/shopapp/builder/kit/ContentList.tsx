@@ -14,7 +14,7 @@ type Props<Item> = {
   empty: string;
   emptyPicture: Picture;
   addLabel?: TextKey;
-  form: { add: () => void; edit: (id: Id) => void; reading?: Id };
+  form: { add: () => void; show: (id: Id) => void; reading?: Id };
   /** The form that opens over the list. */
   children: ReactNode;
 };
@@ -39,7 +39,7 @@ export const ContentList = <Item extends Content>({ list, form, children, ...pro
             form.reading === item.id ? (
               <Spinner size={20} />
             ) : (
-              <Icon name="edit-2" color={PRIMARY_COLOR} label="edit" onPress={() => form.edit(item.id)} />
+              <Icon name="edit-2" color={PRIMARY_COLOR} label="edit" onPress={() => form.show(item.id)} />
             )
           }
         />

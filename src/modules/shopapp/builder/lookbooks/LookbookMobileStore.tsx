@@ -6,18 +6,18 @@ import {
 import { ic_lookbook_empty } from '@/assets/builder';
 import { language } from '@/languages';
 import { ContentList } from '../kit/ContentList';
-import { useContentForm } from '../kit/useContentForm';
+import { useDetail } from '../kit/useDetail';
 import { useKeptList } from '../kit/useKeptList';
 import { ModalFormLookbook } from './ModalFormLookbook';
 
 /** Pictures of a mood or an occasion, each with the products that belong to it. */
 export function LookbookMobileStore() {
   const list = useKeptList<MobileLookbook>('dataLookbook', GET_DATA_LOOKBOOK_MOBILE_STORE_ACTION);
-  const form = useContentForm(GET_DETAIL_LOOKBOOK_MOBILE_STORE_ACTION);
+  const form = useDetail(GET_DETAIL_LOOKBOOK_MOBILE_STORE_ACTION);
   return (
     <ContentList
       list={list}
-      form={form.list}
+      form={form}
       icon="layout"
       countOf={({ product_count }) => `${product_count} ${language.product.toLowerCase()}`}
       empty={language.modMobileStore.noLookbookYet}
