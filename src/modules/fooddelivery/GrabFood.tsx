@@ -13,8 +13,8 @@ import { PushPanel } from './main/PushPanel';
 
 const screens = {
   menu: screen(() => import('./menu/GrabFoodMenu'), 'GrabFoodMenu'),
-  promotion: screen(() => import('./tabs'), 'PromotionTab'),
-  openHours: screen(() => import('./tabs'), 'OpenHoursTab'),
+  promotion: screen(() => import('./campaigns/GrabFoodPromotion'), 'GrabFoodPromotion'),
+  openHours: screen(() => import('./hours/GrabFoodOpenHours'), 'GrabFoodOpenHours'),
 };
 
 /** The store at the delivery partner. Its tabs have something to show once its menu has a section. */

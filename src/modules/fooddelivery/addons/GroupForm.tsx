@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import {
   POST_GRAB_FOOD_ADD_ON_ACTION,
   UPDATE_GRAB_FOOD_GROUP_ADD_ON_ACTION,
@@ -14,7 +15,6 @@ import {
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
 import { isOn, tryParseInt } from '@/utils';
-import { useState } from 'react';
 import { useRefusal } from '../useRefusal';
 import { OffQuestion } from './OffQuestion';
 import { groupForm } from './useAvailability';

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { GrabFoodCampaignRecord, GrabFoodItemRecord, RootState } from '@/actions/ServiceFacade';
@@ -5,7 +6,6 @@ import { Fact, ImageFallback, ListSheet, StatusBadge } from '@/components/Shared
 import { language } from '@/languages';
 import { GRAY1, GRAY_TEXT, GREEN1, RED, SPACE, TextStyles } from '@/theme';
 import { isOn, toMoney } from '@/utils';
-import type { ReactNode } from 'react';
 import { isOver } from './CampaignRow';
 import { hoursText } from './hoursText';
 import { itemStock } from './itemStock';

@@ -5,7 +5,6 @@ import {
   DELETE_GRAB_FOOD_CAMPAIGN_ACTION,
   GET_GRAB_FOOD_CAMPAIGN_ACTION,
   type GrabFoodCampaignRecord,
-  type GrabFoodStoreRecord,
 } from '@/actions/ServiceFacade';
 import {
   closeThen,
@@ -22,18 +21,18 @@ import {
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { PRIMARY_COLOR, TextStyles } from '@/theme';
+import { useListing } from '../listing';
 import { useMayChange } from '../useMayChange';
 import { CampaignRow } from './CampaignRow';
 import { CampaignSheet } from './CampaignSheet';
 import { kindOf, KINDS, type CampaignKind } from './kinds';
 
-type Props = { grabFoodStoreParent: GrabFoodStoreRecord };
-
 /** Enough for all that a store ever runs. */
 const ALL = { per_page: 1000, page: 1 };
 
 /** The promotions that the store runs at the partner. */
-export function GrabFoodPromotion({ grabFoodStoreParent }: Props) {
+export function GrabFoodPromotion() {
+  const { store } = useListing();
   const record = useRecord<GrabFoodCampaignRecord[]>(() => GET_GRAB_FOOD_CAMPAIGN_ACTION(ALL));
   const [refresh, isRefreshing] = useOnce(record.reload);
   const mayChange = useMayChange();
@@ -54,7 +53,7 @@ export function GrabFoodPromotion({ grabFoodStoreParent }: Props) {
         title: kindOf(disc_type).name,
         disc_type,
         campaign,
-        grabFoodStore: grabFoodStoreParent,
+        grabFoodStore: store,
         returnData: () => void record.reload(),
       },
     });

@@ -1,10 +1,9 @@
 import { Text } from 'react-native';
-import type { GrabFoodStoreRecord } from '@/actions/ServiceFacade';
 import { Notice, Page, useOnce } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { TextStyles } from '@/theme';
 import { isOn } from '@/utils';
-import { useState } from 'react';
+import { useListing } from '../listing';
 import { useMayChange } from '../useMayChange';
 import { WeekHours } from '../WeekHours';
 import { CountDown } from './CountDown';
@@ -12,24 +11,21 @@ import { leftText } from './leftText';
 import { PauseCard } from './PauseCard';
 import { useOpenHours } from './useOpenHours';
 
-type Props = { grabFoodStoreParent?: Partial<GrabFoodStoreRecord> };
-
 /** When the store takes orders at the partner, and its pauses. */
-export function GrabFoodOpenHours({ grabFoodStoreParent }: Props) {
-  const [followed, setFollowed] = useState(grabFoodStoreParent);
-  const [store, setStore] = useState(grabFoodStoreParent);
-  if (followed !== grabFoodStoreParent) {
-    setFollowed(grabFoodStoreParent);
-    if (grabFoodStoreParent?.id !== undefined) setStore(grabFoodStoreParent);
-  }
-  const { record, days, toggle, set } = useOpenHours(store?.id);
-  const [refresh, isRefreshing] = useOnce(record.reload);
-  const isLocked = !useMayChange() || store?.id === undefined;
-  const reopensAlone = isOn(store?.isPause) && store?.duration_pause;
+export function GrabFoodOpenHours() {
+  const { store, replace, reload } = useListing();
+  const { record, days, toggle, set } = useOpenHours(store.id);
+  const [refresh, isRefreshing] = useOnce(() => Promise.all([record.reload(), reload()]));
+  const isLocked = !useMayChange();
+  const reopensAlone = isOn(store.isPause) && store.duration_pause;
 
   return (
     <Page record={record} isRefreshing={isRefreshing} onRefresh={refresh}>
-      <PauseCard store={store} onChange={setStore} isLocked={isLocked} />
+      <PauseCard
+        store={store}
+        onChange={(changed) => replace({ ...store, ...changed })}
+        isLocked={isLocked}
+      />
       {reopensAlone && (
         <Notice
           text={

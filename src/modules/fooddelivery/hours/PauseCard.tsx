@@ -13,8 +13,11 @@ import { language } from '@/languages';
 import { GRAY1, GREEN1, RED, SPACE, TextStyles } from '@/theme';
 import { isOn } from '@/utils';
 
-type Store = Partial<GrabFoodStoreRecord>;
-type Props = { store?: Store; onChange: (store: GrabFoodStoreRecord) => void; isLocked: boolean };
+type Props = {
+  store: GrabFoodStoreRecord;
+  onChange: (store: GrabFoodStoreRecord) => void;
+  isLocked: boolean;
+};
 
 /** How long the store can pause; without a length until it is opened by hand. */
 const pauses = () => {
@@ -35,11 +38,10 @@ export function PauseCard({ store, onChange, isLocked }: Props) {
   const [isChoosing, setChoosing] = useState(false);
   const [isAsking, setAsking] = useState(false);
   const { modGlobal, modMarketplace } = language;
-  const isOpen = !isOn(store?.isPause);
-  const paused = pauses().find(({ length }) => length === (store?.duration_pause || undefined));
+  const isOpen = !isOn(store.isPause);
+  const paused = pauses().find(({ length }) => length === (store.duration_pause || undefined));
 
   async function save(is_pause: 0 | 1, duration_pause?: string) {
-    if (store?.id === undefined) return;
     const { status, data } = await UPDATE_GRAB_FOOD_PAUSE_STATUS_ACTION({
       store_grabfood_id: store.id,
       is_pause,

@@ -16,7 +16,7 @@ import { openDays } from '../WindowPicker';
 const BRIEFLY = 3000;
 
 /** The store's week at the partner; each change of a day is saved at once. */
-export function useOpenHours(store_grabfood_id: Id | undefined) {
+export function useOpenHours(store_grabfood_id: Id) {
   const record = useRecord<GrabFoodPeriodRecord[]>(() => GET_GRAB_FOOD_MASTER_PERIOD_ACTION());
   /** Opened here, but still without hours, which a save needs. */
   const [started, setStarted] = useState<GrabFoodStagedDay[]>([]);
@@ -25,7 +25,6 @@ export function useOpenHours(store_grabfood_id: Id | undefined) {
   const storedOf = (id: number) => periods.find(({ day }) => Number(day) === id);
 
   async function save(day: GrabFoodStagedDay, isEdited: boolean) {
-    if (store_grabfood_id === undefined) return;
     if (hasUnset(day)) return toast.error(language.modMarketplace.noPeriodMerc, BRIEFLY);
     const stored = storedOf(day.day_id);
     const placed = placeSlots(day.day_ids, stored);
