@@ -22,7 +22,7 @@ import {
   useRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { newDate } from '@/utils';
+import { formatWithLocale, newDate } from '@/utils';
 import { campaignBody, endOf, startAhead, startOf, valuesOf, type CampaignValues } from './campaignForm';
 import { DurationBanner } from './DurationBanner';
 import { QuotaField } from './QuotaField';
@@ -117,7 +117,11 @@ export function GrabFoodDiscount() {
       )}
       <FormSection title={modGlobal.period}>
         <Pair>
-          <InputDate title={modGlobal.startDate} {...date('startDate')} />
+          <InputDate
+            title={modGlobal.startDate}
+            minimumDate={campaign ? undefined : formatWithLocale(opened)}
+            {...date('startDate')}
+          />
           <InputTime title={language.startTime} {...time('startTime')} />
         </Pair>
         <Pair>
