@@ -13,6 +13,9 @@ export function toMoney(amount: unknown = '0', precision = 2, unit?: string, opt
   return `${prefix}${value < 0 && /[1-9]/.test(shown) ? '-' : ''}${shown}`;
 }
 
+/** An amount as it is paid: a share of it leaves no crumbs such as 13652.999999999998 behind. */
+export const roundMoney = (amount: number) => Number(amount.toFixed(2));
+
 /** Groups the digits of a text from its end: "100000" becomes "100.000", with a tail "2500,00" becomes "2.500,00". */
 export function parseSeparator(text: string, size: number, separator: string, hasTail = false) {
   const head = text.length % size;

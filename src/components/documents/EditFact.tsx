@@ -59,8 +59,9 @@ function Editor<Value>(props: EditorProps<Value> & { onClose: () => void }) {
   const { stored, onSave, isPick, disabled, onClose, children } = props;
   const [value, setValue] = useState(stored);
 
-  /** A pick that was refused goes back to what is stored. */
+  /** A pick that was refused goes back to what is stored; one that changes nothing isn't sent. */
   async function save(next: Value) {
+    if (isPick && next === stored) return onClose();
     setValue(next);
     if (await onSave(next)) onClose();
     else if (isPick) setValue(stored);

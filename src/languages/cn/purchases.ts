@@ -6,6 +6,7 @@ export const purchases: typeof Source = {
   cancelReturn: '取消此退货',
   cancelReturnQuestion: '取消此退货？取消后将无法再修改。',
   complete: '完成',
+  completeQuestion: '完成此采购？完成后将无法再修改。',
   completeReturnQuestion: '货品已退回供应商吗？完成后退货单将无法再修改。',
   fromFranchisor: '发送给加盟总部',
   fromFranchisorQuestion: '将此采购作为订单发送给加盟总部？',

@@ -3,6 +3,7 @@ import type { salesOrder as Source } from '../en/salesOrder';
 export const salesOrder: typeof Source = {
   cancel: '取消此订单',
   cancelQuestion: '取消此订单？顾客将不会收到商品。',
+  completeReturnQuestion: '货品已退回门店吗？完成后退货单将无法再修改。',
   discountCode: '折扣码',
   firstOrdered: '原订购',
   franchiseStep: '等待特许方处理',

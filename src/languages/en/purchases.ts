@@ -4,6 +4,7 @@ export const purchases = {
   cancelReturn: 'Cancel this return',
   cancelReturnQuestion: 'Cancel this return? It can no longer be changed then.',
   complete: 'Complete',
+  completeQuestion: 'Complete this purchase? It can no longer be changed then.',
   completeReturnQuestion:
     'Have the goods gone back to the supplier? The return can no longer be changed then.',
   fromFranchisor: 'Send to the franchisor',

@@ -1,6 +1,7 @@
 export const salesOrder = {
   cancel: 'Cancel this order',
   cancelQuestion: 'Cancel this order? Its customer will no longer get it.',
+  completeReturnQuestion: 'Have the goods come back? The return can no longer be changed then.',
   discountCode: 'Discount code',
   firstOrdered: 'First ordered',
   franchiseStep: 'Your franchisor is next',

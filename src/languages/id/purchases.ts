@@ -6,6 +6,7 @@ export const purchases: typeof Source = {
   cancelReturn: 'Batalkan retur ini',
   cancelReturnQuestion: 'Batalkan retur ini? Setelah itu tidak bisa diubah lagi.',
   complete: 'Selesaikan',
+  completeQuestion: 'Selesaikan pembelian ini? Setelah itu tidak bisa diubah lagi.',
   completeReturnQuestion: 'Barang sudah kembali ke supplier? Setelah itu retur tidak bisa diubah lagi.',
   fromFranchisor: 'Kirim ke franchisor',
   fromFranchisorQuestion: 'Kirim pembelian ini ke franchisor sebagai pesanan?',

@@ -3,6 +3,7 @@ import type { salesOrder as Source } from '../en/salesOrder';
 export const salesOrder: typeof Source = {
   cancel: 'Batalkan pesanan ini',
   cancelQuestion: 'Batalkan pesanan ini? Pelanggan tidak akan menerimanya.',
+  completeReturnQuestion: 'Barang sudah kembali ke toko? Setelah itu retur tidak bisa diubah lagi.',
   discountCode: 'Kode diskon',
   firstOrdered: 'Pesanan semula',
   franchiseStep: 'Menunggu franchisor',

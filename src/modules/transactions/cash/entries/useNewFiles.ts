@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import {
   dispatch,
@@ -10,6 +10,7 @@ import {
   type RootState,
 } from '@/actions/ServiceFacade';
 import type { PickedFile } from '@/platform/files';
+import { useSideBySide } from '../../useSideBySide';
 
 const kept = () => store.getState().transaction.attachment as InexAttachment[];
 const keptWithout = (gone?: InexAttachment) => kept().filter(({ file }) => !gone || file !== gone.file);
@@ -17,7 +18,7 @@ const keptWithout = (gone?: InexAttachment) => kept().filter(({ file }) => !gone
 /** The files of an entry that is still being written. Each is sent at once and joins the entry with its save. */
 export function useNewFiles() {
   const files = useSelector((state: RootState) => state.transaction.attachment) as InexAttachment[];
-  const [underWay, setUnderWay] = useState(0);
+  const [run, isBusy] = useSideBySide();
   const isOpen = useRef(false);
   useEffect(() => {
     isOpen.current = true;
@@ -27,21 +28,17 @@ export function useNewFiles() {
     };
   }, []);
 
-  async function add(file: PickedFile, insteadOf?: InexAttachment) {
-    setUnderWay((count) => count + 1);
-    try {
+  const add = (file: PickedFile, insteadOf?: InexAttachment) =>
+    run(async () => {
       const sent = await UPLOAD_ATTACHMENT_ACTION(await toForm({ 'file[0]': file }));
       // What comes after the form has closed must not end up in the next one.
       if (sent.status && isOpen.current)
         dispatch(SET_ATTACHMENT_ACTION([...keptWithout(insteadOf), ...sent.data]));
-    } finally {
-      setUnderWay((count) => count - 1);
-    }
-  }
+    });
 
   return {
     files,
-    isBusy: underWay > 0,
+    isBusy,
     onAdd: add,
     onDelete: (file: InexAttachment) => dispatch(SET_ATTACHMENT_ACTION(keptWithout(file))),
   };

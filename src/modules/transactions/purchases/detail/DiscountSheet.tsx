@@ -32,7 +32,7 @@ function Fields({ purchase, onClose, reload }: Omit<Props, 'isVisible'>) {
       <ShareInput
         title={values.isPercent ? language.percentage : language.amount}
         currency={purchase.currency_id}
-        whole={Number(purchase.subtotal) || undefined}
+        whole={values.isPercent ? 100 : Number(purchase.subtotal) || undefined}
         value={values.discount}
         onChange={(discount) => set({ discount })}
         isPercentage={values.isPercent}

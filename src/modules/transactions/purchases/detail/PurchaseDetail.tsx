@@ -1,20 +1,18 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { UPDATE_OPEN_PURCHASE_STATUS_ACTION, type PurchaseRecord } from '@/actions/ServiceFacade';
 import {
   DeleteButton,
   DocumentRow,
-  LoadSave,
-  ModalConfirmCancel,
-  Page,
   PaidBadge,
   useChange,
   useDocument,
   useParams,
   useStack,
+  type OpenDocument,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { toMoney } from '@/utils';
+import { DocumentPage } from '../../DocumentPage';
+import { useStatusChange } from '../../useStatusChange';
 import { isClosed, readPurchaseOf } from '../purchaseRules';
 import { PurchaseBadge } from '../StatusBadges';
 import { CardAttachments } from './CardAttachments';
@@ -27,66 +25,63 @@ import { Receipt } from './Receipt';
 /** One purchase, from its first line to its receipt and its last payment. */
 export function PurchaseDetail() {
   const { id, status, reload } = useParams('TRANSACTION_NAVIGATOR', 'DETAIL_PURCHASE_SCREEN');
-  const stack = useStack('TRANSACTION_NAVIGATOR');
-  const read = readPurchaseOf(status);
-  const document = useDocument<PurchaseRecord>(() => read(id), {
+  const document = useDocument<PurchaseRecord>(() => readPurchaseOf(status)(id), {
     key: [id, isClosed({ status }) && status],
     reload,
   });
+  return (
+    <DocumentPage
+      document={document}
+      foot={(purchase) => <PurchaseFoot purchase={purchase} reload={() => void document.reload()} />}
+    >
+      {(purchase) => <Purchase purchase={purchase} document={document} reload={reload} />}
+    </DocumentPage>
+  );
+}
+
+type Props = {
+  purchase: PurchaseRecord;
+  document: OpenDocument<PurchaseRecord>;
+  /** Brings the list up to date from which it was opened. */
+  reload?: () => void;
+};
+
+function Purchase({ purchase, document, reload }: Props) {
+  const stack = useStack('TRANSACTION_NAVIGATOR');
   const close = useChange({ reload: () => reload?.(), update: document.update });
-  const [isCancelling, setCancelling] = useState(false);
-  const purchase = document.data;
   const host = { reload: document.reload, update: document.update };
 
-  async function send(next: string) {
-    const change = () => UPDATE_OPEN_PURCHASE_STATUS_ACTION({ id, status: next });
-    if (!isClosed({ status: next })) return document.change(change);
+  async function send(status: string) {
+    const change = () => UPDATE_OPEN_PURCHASE_STATUS_ACTION({ id: purchase.id, status });
+    if (!isClosed({ status })) return document.change(change);
     const isDone = await close(change);
     // From now on the service keeps it among the closed ones, and there it is read again.
-    if (isDone) stack.setParams({ status: next });
+    if (isDone) stack.setParams({ status });
     return isDone;
   }
-
-  /** To call a purchase off is asked once more, however it was chosen. */
-  async function setStatus(next: string) {
-    if (next !== 'X') return send(next);
-    setCancelling(true);
-    return false;
-  }
+  const { setStatus, question } = useStatusChange(send, {
+    X: language.purchases.cancelQuestion,
+    Z: language.purchases.completeQuestion,
+  });
 
   return (
-    <View style={styles.screen}>
-      <LoadSave load={document.isBusy} />
-      <Page
-        record={document}
-        foot={purchase && <PurchaseFoot purchase={purchase} reload={() => void document.reload()} />}
-      >
-        {purchase && (
-          <>
-            <Head purchase={purchase} />
-            <CardOrderProducts order={purchase} {...host} />
-            <Receipt purchase={purchase} reload={document.reload} />
-            <PurchaseFacts purchase={purchase} document={document} setStatus={setStatus} />
-            <CardAttachments order={purchase} {...host} />
-            <FranchiseOrder purchase={purchase} change={document.change} />
-            {!isClosed(purchase) && (
-              <DeleteButton
-                title={language.purchases.cancel}
-                iconBefore={undefined}
-                disabled={document.isBusy}
-                onPress={() => setCancelling(true)}
-              />
-            )}
-          </>
-        )}
-      </Page>
-      <ModalConfirmCancel
-        isVisible={isCancelling}
-        onClose={() => setCancelling(false)}
-        onConfirm={() => void send('X')}
-        text={language.purchases.cancelQuestion}
-      />
-    </View>
+    <>
+      <Head purchase={purchase} />
+      <CardOrderProducts order={purchase} {...host} />
+      <Receipt purchase={purchase} reload={document.reload} />
+      <PurchaseFacts purchase={purchase} document={document} setStatus={setStatus} />
+      <CardAttachments order={purchase} {...host} />
+      <FranchiseOrder purchase={purchase} change={document.change} />
+      {!isClosed(purchase) && (
+        <DeleteButton
+          title={language.purchases.cancel}
+          iconBefore={undefined}
+          disabled={document.isBusy}
+          onPress={() => void setStatus('X')}
+        />
+      )}
+      {question}
+    </>
   );
 }
 
@@ -110,5 +105,3 @@ function Head({ purchase }: { purchase: PurchaseRecord }) {
     />
   );
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -1,16 +1,9 @@
 import { useState } from 'react';
 import { DOWNLOAD_PURCHASE_ACTION, type PurchaseRecord } from '@/actions/ServiceFacade';
-import {
-  closeThen,
-  Foot,
-  MainButton,
-  ModalOptions,
-  SideButton,
-  useStack,
-} from '@/components/SharedComponents';
+import { closeThen, ModalOptions, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { GREEN1, TextStyles } from '@/theme';
 import { isOn } from '@/utils';
+import { MainStep, SideStep } from '../../DocumentPage';
 
 type Props = { purchase: PurchaseRecord; reload: () => void };
 
@@ -36,19 +29,11 @@ export function PurchaseFoot({ purchase, reload }: Props) {
   });
 
   return (
-    <Foot>
-      <SideButton
-        title={language.download}
-        iconBefore={{ name: 'printer', container: styles.icon }}
-        textStyle={TextStyles.semiBold}
-        containerStyle={styles.button}
-        onPress={() => setChoosing(true)}
-      />
+    <>
+      <SideStep icon="printer" title={language.download} onPress={() => setChoosing(true)} />
       {canPay && (
-        <MainButton
+        <MainStep
           title={language.purchases.pay}
-          containerStyle={styles.button}
-          style={{ backgroundColor: GREEN1 }}
           onPress={() => stack.navigate('PURCHASE_PAYMENT_SCREEN', { id, payable_amount, reload })}
         />
       )}
@@ -59,8 +44,6 @@ export function PurchaseFoot({ purchase, reload }: Props) {
         onClose={() => setChoosing(false)}
         options={[paper(language.purchases.withPictures, 0), paper(language.purchases.withoutPictures, 1)]}
       />
-    </Foot>
+    </>
   );
 }
-
-const styles = { button: { flex: 1, height: 44 }, icon: { width: 28 } };

@@ -1,5 +1,6 @@
 import type { Amount, Goods, PurchaseRecord } from '@/actions/ServiceFacade';
 import type { Flag, Id } from '@/state/records';
+import { roundMoney } from '@/utils';
 
 /** A product as the search finds it, in one of its units where it has some. */
 export type FoundGoods = Goods & {
@@ -21,8 +22,7 @@ export function pricesOf({ product_uom, ...goods }: FoundGoods) {
 
 type Typed = { qty: number; buyPrice: number; sellPrice: number };
 
-/** Prices with decimals leave no crumbs behind. */
-export const lineTotal = ({ qty, buyPrice }: Typed) => Number((qty * buyPrice).toFixed(2));
+export const lineTotal = ({ qty, buyPrice }: Typed) => roundMoney(qty * buyPrice);
 
 export const lineBody = (id: Id, { product_id, product_uom }: FoundGoods, typed: Typed) => ({
   id,
@@ -39,7 +39,7 @@ export const discountBody = ({ subtotal }: PurchaseRecord, isPercent: boolean, d
   isPercent
     ? {
         has_discount: true,
-        discount_amount: (discount * Number(subtotal ?? 0)) / 100,
+        discount_amount: roundMoney((discount * Number(subtotal ?? 0)) / 100),
         discount_percent: discount,
       }
     : { has_discount: false, discount_amount: discount };

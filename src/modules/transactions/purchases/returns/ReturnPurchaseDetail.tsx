@@ -1,32 +1,22 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import {
   DOWNLOAD_PURCHASE_RETURN_ACTION,
   GET_PURCHASE_RETURN_ACTION,
   UPDATE_RETURN_PURCHASE_STATUS_ACTION,
   type PurchaseReturnRecord,
 } from '@/actions/ServiceFacade';
-import {
-  ConfirmDialog,
-  DeleteButton,
-  DocumentRow,
-  Foot,
-  LoadSave,
-  MainButton,
-  Page,
-  SideButton,
-  useDocument,
-  useParams,
-  useStack,
-} from '@/components/SharedComponents';
+import { DeleteButton, DocumentRow, useDocument, useParams, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { GREEN1, TextStyles } from '@/theme';
 import { wait } from '@/utils';
+import { DocumentPage, MainStep, SideStep } from '../../DocumentPage';
+import { useStatusChange } from '../../useStatusChange';
 import { ReturnBadge } from '../StatusBadges';
 import { CardReturnItems } from './CardReturnItems';
 import { ReturnFacts } from './ReturnFacts';
 
 const AFTER_DIALOG = 500;
+
+const savePdf = ({ id, return_no }: PurchaseReturnRecord) =>
+  DOWNLOAD_PURCHASE_RETURN_ACTION({ id }, `${language.return}_${return_no}.pdf`);
 
 /** What goes back to a supplier. */
 export function ReturnPurchaseDetail() {
@@ -36,83 +26,56 @@ export function ReturnPurchaseDetail() {
     key: id,
     reload,
   });
-  const [asked, setAsked] = useState<'Z' | 'X'>();
-  const retur = document.data;
-  const isOpen = retur?.status === 'P';
 
-  async function setStatus(status = 'X') {
+  async function send(status: string) {
     const change = () => UPDATE_RETURN_PURCHASE_STATUS_ACTION({ return_id: id, status });
-    if (!(await document.change(change))) return;
+    if (!(await document.change(change))) return false;
     await wait(AFTER_DIALOG);
     if (stack.isFocused()) stack.goBack();
+    return true;
   }
+  const { setStatus, question } = useStatusChange(send, {
+    X: language.purchases.cancelReturnQuestion,
+    Z: language.purchases.completeReturnQuestion,
+  });
 
   return (
-    <View style={styles.screen}>
-      <LoadSave load={document.isBusy} />
-      <Page
-        record={document}
-        foot={
-          retur && (
-            <Foot>
-              <SideButton
-                title={language.download}
-                iconBefore={{ name: 'printer', container: styles.icon }}
-                textStyle={TextStyles.semiBold}
-                containerStyle={styles.button}
-                onPress={() =>
-                  void DOWNLOAD_PURCHASE_RETURN_ACTION({ id }, `${language.return}_${retur.return_no}.pdf`)
-                }
-              />
-              {isOpen && (
-                <MainButton
-                  title={language.purchases.complete}
-                  disabled={document.isBusy || !retur.returnitems?.length}
-                  containerStyle={styles.button}
-                  style={{ backgroundColor: GREEN1 }}
-                  onPress={() => setAsked('Z')}
-                />
-              )}
-            </Foot>
-          )
-        }
-      >
-        {retur && (
-          <>
-            <DocumentRow
-              number={retur.return_no}
-              date={retur.return_date}
-              status={<ReturnBadge of={retur} />}
-              facts={[{ label: language.totalReturn, value: retur.ftotal_amount }]}
+    <DocumentPage
+      document={document}
+      foot={(retur) => (
+        <>
+          <SideStep icon="printer" title={language.download} onPress={() => void savePdf(retur)} />
+          {retur.status === 'P' && (
+            <MainStep
+              title={language.purchases.complete}
+              disabled={document.isBusy || !retur.returnitems?.length}
+              onPress={() => void setStatus('Z')}
             />
-            <CardReturnItems retur={retur} reload={document.reload} update={document.update} />
-            <ReturnFacts retur={retur} document={document} />
-            {isOpen && (
-              <DeleteButton
-                title={language.purchases.cancelReturn}
-                iconBefore={undefined}
-                disabled={document.isBusy}
-                onPress={() => setAsked('X')}
-              />
-            )}
-          </>
-        )}
-      </Page>
-      <ConfirmDialog
-        kind={asked === 'X' ? 'cancel' : 'confirm'}
-        isVisible={asked !== undefined}
-        onClose={() => setAsked(undefined)}
-        onConfirm={() => void setStatus(asked)}
-        text={
-          asked === 'X' ? language.purchases.cancelReturnQuestion : language.purchases.completeReturnQuestion
-        }
-      />
-    </View>
+          )}
+        </>
+      )}
+    >
+      {(retur) => (
+        <>
+          <DocumentRow
+            number={retur.return_no}
+            date={retur.return_date}
+            status={<ReturnBadge of={retur} />}
+            facts={[{ label: language.totalReturn, value: retur.ftotal_amount }]}
+          />
+          <CardReturnItems retur={retur} reload={document.reload} update={document.update} />
+          <ReturnFacts retur={retur} document={document} />
+          {retur.status === 'P' && (
+            <DeleteButton
+              title={language.purchases.cancelReturn}
+              iconBefore={undefined}
+              disabled={document.isBusy}
+              onPress={() => void setStatus('X')}
+            />
+          )}
+          {question}
+        </>
+      )}
+    </DocumentPage>
   );
 }
-
-const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  button: { flex: 1, height: 44 },
-  icon: { width: 28 },
-});

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import {
   copyToClipboard,
   UPDATE_OPEN_ORDER_STATUS_ACTION,
@@ -9,17 +9,17 @@ import {
   DeleteButton,
   DocumentRow,
   Icon,
-  LoadSave,
-  ModalConfirmCancel,
   PaidBadge,
-  Page,
   useDocument,
   useEditing,
   useParams,
+  type OpenDocument,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { IcZemtak } from '@/theme';
 import { isOn, toMoney, wait } from '@/utils';
+import { DocumentPage } from '../../DocumentPage';
+import { useStatusChange } from '../../useStatusChange';
 import { CLOSED_SOURCES, OPEN_SOURCES } from '../lists/OrderRow';
 import { isClosed, readOrderOf } from '../orderRules';
 import { OrderBadge } from '../StatusBadges';
@@ -34,61 +34,52 @@ import { ShippingFacts } from './ShippingFacts';
 export function OrderDetail() {
   const { id, status, reload } = useParams('TRANSACTION_NAVIGATOR', 'DETAIL_ORDER_SCREEN');
   const document = useDocument<SalesOrderRecord>(() => readOrderOf(status)(id), { key: id, reload });
-  const order = document.data;
+  return (
+    <DocumentPage
+      document={document}
+      foot={(order) => <OrderFoot order={order} reload={() => void document.reload()} />}
+    >
+      {(order) => <Order order={order} document={document} />}
+    </DocumentPage>
+  );
+}
+
+type Props = { order: SalesOrderRecord; document: OpenDocument<SalesOrderRecord> };
+
+function Order({ order, document }: Props) {
   const host = { reload: document.reload, update: document.update };
-  const refresh = () => void document.reload();
   const editing = useEditing();
-  const [isCancelling, setCancelling] = useState(false);
   const [isFranchisorNext, setFranchisorNext] = useState(false);
 
-  const send = (next: string) =>
+  const send = (status: string) =>
     document.change(async () => {
-      const result = await UPDATE_OPEN_ORDER_STATUS_ACTION({ order_id: id, status: next });
+      const result = await UPDATE_OPEN_ORDER_STATUS_ACTION({ order_id: order.id, status });
       const waits =
-        isOn(order?.is_transaction_franchisor_franchisee) &&
-        order?.franchisor_next_step_status?.status === 'S';
+        isOn(order.is_transaction_franchisor_franchisee) && order.franchisor_next_step_status?.status === 'S';
       if (!result.status && waits) void wait(500).then(() => setFranchisorNext(true));
       return result;
     });
-
-  /** To call an order off is asked once more, however it was chosen. */
-  async function setStatus(next: string) {
-    if (next !== 'X') return send(next);
-    setCancelling(true);
-    return false;
-  }
+  const { setStatus, question } = useStatusChange(send, { X: language.salesOrder.cancelQuestion });
 
   return (
-    <View style={styles.screen}>
-      <LoadSave load={document.isBusy} />
-      <Page record={document} foot={order && <OrderFoot order={order} reload={refresh} />}>
-        {order && (
-          <>
-            <Head order={order} />
-            <OrderFacts order={order} document={document} editing={editing} setStatus={setStatus} />
-            <CardOrderProducts order={order} {...host} />
-            <ShippingFacts order={order} reload={refresh} />
-            <OrderNotes order={order} document={document} editing={editing} />
-            <CardAttachments order={order} {...host} />
-            {!isClosed(order) && (
-              <DeleteButton
-                title={language.salesOrder.cancel}
-                iconBefore={undefined}
-                disabled={document.isBusy}
-                onPress={() => setCancelling(true)}
-              />
-            )}
-          </>
-        )}
-      </Page>
-      <ModalConfirmCancel
-        isVisible={isCancelling}
-        onClose={() => setCancelling(false)}
-        onConfirm={() => void send('X')}
-        text={language.salesOrder.cancelQuestion}
-      />
+    <>
+      <Head order={order} />
+      <OrderFacts order={order} document={document} editing={editing} setStatus={setStatus} />
+      <CardOrderProducts order={order} {...host} />
+      <ShippingFacts order={order} reload={() => void document.reload()} />
+      <OrderNotes order={order} document={document} editing={editing} />
+      <CardAttachments order={order} {...host} />
+      {!isClosed(order) && (
+        <DeleteButton
+          title={language.salesOrder.cancel}
+          iconBefore={undefined}
+          disabled={document.isBusy}
+          onPress={() => void setStatus('X')}
+        />
+      )}
+      {question}
       <FranchiseNotice isVisible={isFranchisorNext} onClose={() => setFranchisorNext(false)} />
-    </View>
+    </>
   );
 }
 
@@ -124,7 +115,4 @@ function Head({ order }: { order: SalesOrderRecord }) {
   );
 }
 
-const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  copy: { width: 32, marginHorizontal: -8 },
-});
+const styles = StyleSheet.create({ copy: { width: 32, marginHorizontal: -8 } });

@@ -1,16 +1,9 @@
 import { useState } from 'react';
 import type { SalesOrderRecord } from '@/actions/ServiceFacade';
-import {
-  closeThen,
-  Foot,
-  MainButton,
-  ModalOptions,
-  SideButton,
-  useStack,
-} from '@/components/SharedComponents';
+import { closeThen, ModalOptions, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { GREEN1, TextStyles } from '@/theme';
 import { isOn } from '@/utils';
+import { MainStep, SideStep } from '../../DocumentPage';
 import { ModalDownload } from './ModalDownload';
 import { EMAIL, ModalNotification, SMS, WHATSAPP } from './ModalNotification';
 
@@ -36,26 +29,12 @@ export function OrderFoot({ order, reload }: Props) {
   });
 
   return (
-    <Foot>
-      <SideButton
-        title={language.salesOrder.print}
-        iconBefore={{ name: 'printer', container: icon }}
-        textStyle={TextStyles.semiBold}
-        containerStyle={wide}
-        onPress={() => setOpen('papers')}
-      />
-      <SideButton
-        title={language.send}
-        iconBefore={{ name: 'send', container: icon }}
-        textStyle={TextStyles.semiBold}
-        containerStyle={wide}
-        onPress={() => setOpen('channels')}
-      />
+    <>
+      <SideStep icon="printer" title={language.salesOrder.print} onPress={() => setOpen('papers')} />
+      <SideStep icon="send" title={language.send} onPress={() => setOpen('channels')} />
       {canPay && (
-        <MainButton
+        <MainStep
           title={language.salesOrder.pay}
-          containerStyle={wide}
-          style={{ backgroundColor: GREEN1 }}
           onPress={() => stack.navigate('ORDER_PAYMENT_SCREEN', { ...order, payable_amount: rest, reload })}
         />
       )}
@@ -73,9 +52,6 @@ export function OrderFoot({ order, reload }: Props) {
       {channel !== undefined && (
         <ModalNotification isVisible={open === 'message'} onClose={close} type={channel} order={order} />
       )}
-    </Foot>
+    </>
   );
 }
-
-const wide = { flex: 1, height: 44 };
-const icon = { width: 28 };

@@ -33,6 +33,7 @@ test('a packet names the choice for each of its products', () => {
 
 test.each([
   [0, 10, 25],
+  [0, 33.3, 83.25],
   [1, 10, 10],
   [2, 'HEMAT', 'HEMAT'],
 ])('a discount of kind %i and value %s is sent as %s', (kind, value, sent) =>

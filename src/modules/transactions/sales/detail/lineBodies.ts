@@ -1,6 +1,7 @@
 import type { Amount, SalesOrderRecord } from '@/actions/ServiceFacade';
 import type { ProductPickResult } from '@/components/SharedComponents';
 import type { Id } from '@/state/records';
+import { roundMoney } from '@/utils';
 
 /** What puts the picked products onto an order. */
 export const productsBody = (order_id: Id, { products, qty }: ProductPickResult) => ({
@@ -30,5 +31,5 @@ export type Discount = { kind: number; value: Amount };
 
 export const discountBody = ({ id, order_amount }: SalesOrderRecord, { kind, value }: Discount) => ({
   pk: id,
-  value: kind === PERCENTAGE ? (Number(order_amount ?? 0) / 100) * Number(value) : value,
+  value: kind === PERCENTAGE ? roundMoney((Number(order_amount ?? 0) / 100) * Number(value)) : value,
 });

@@ -17,20 +17,14 @@ import { lineSums } from './line';
 /** One line of an order: its price, quantity and discount. */
 export function EditOrderProduct() {
   const { reload, order, ...line } = useParams('TRANSACTION_NAVIGATOR', 'EDIT_ORDER_PRODUCT_SCREEN');
-  const draft = useDraft({
-    discount: line.discount || '0',
-    isPercentage: false,
-    price: line.price || '0',
-    qty: line.qty || '0',
-  });
+  const stored = { price: line.price || '0', qty: line.qty || '0' };
+  const storedDiscount = (percentage: boolean) =>
+    (percentage ? line.discount_percentage : line.discount) || '0';
+  const draft = useDraft({ ...stored, discount: storedDiscount(false), isPercentage: false });
   const { discount, isPercentage, price, qty } = draft.values;
   const sums = lineSums(draft.values);
   const place = { order_id: line.sales_order_id, id: line.id };
-  const isChanged = differs(line, {
-    qty,
-    price,
-    [isPercentage ? 'discount_percentage' : 'discount']: discount,
-  });
+  const isChanged = differs({ ...stored, discount: storedDiscount(isPercentage) }, { qty, price, discount });
 
   const save = () =>
     UPDATE_ORDER_PRODUCT_DETAIL_ACTION({
@@ -43,10 +37,7 @@ export function EditOrderProduct() {
     });
 
   const turn = (percentage: boolean) =>
-    draft.set({
-      isPercentage: percentage,
-      discount: (percentage ? line.discount_percentage : line.discount) || '0',
-    });
+    draft.set({ isPercentage: percentage, discount: storedDiscount(percentage) });
 
   return (
     <FormScreen reload={reload} onSave={isChanged ? save : undefined}>
@@ -64,7 +55,7 @@ export function EditOrderProduct() {
       <Sum
         isTotal
         label={language.totalPrice}
-        value={`(${Number(qty)}) ${order.currency_id ?? ''} ${toMoney(sums.total)}`}
+        value={`(${toMoney(qty)}) ${order.currency_id ?? ''} ${toMoney(sums.total)}`}
       />
       <DeleteRecord
         title={language.deleteProduct}

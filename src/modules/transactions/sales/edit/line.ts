@@ -1,4 +1,5 @@
 import type { Amount } from '@/actions/ServiceFacade';
+import { roundMoney } from '@/utils';
 
 /** Off a line: so much money, or so many hundredths of its price. */
 type Discount = { discount: Amount; isPercentage: boolean };
@@ -7,6 +8,6 @@ type Discount = { discount: Amount; isPercentage: boolean };
 export function lineSums(line: { price: Amount; qty: Amount } & Discount) {
   const gross = Number(line.price) * Number(line.qty);
   const given = Number(line.discount);
-  const discount = Math.min(line.isPercentage ? (gross / 100) * given : given, gross);
+  const discount = roundMoney(Math.min(line.isPercentage ? (gross / 100) * given : given, gross));
   return { gross, discount, total: gross - discount };
 }

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import {
   GET_RETURN_ORDER_RETURNABLE_ACTION,
@@ -20,26 +21,32 @@ import { ReturnSums } from './ReturnSums';
 type Props = DocumentHost & { retur: SalesReturnRecord };
 
 /** The goods of a return and what they come to. */
-export function CardReturnItems({ retur, reload, update }: Props) {
+export function CardReturnItems({ retur, ...host }: Props) {
+  const [changes, setChanges] = useState(0);
   const { returnitems = [] } = retur;
+  function reload() {
+    setChanges((count) => count + 1);
+    return host.reload();
+  }
   return (
     <ReturnCard
       count={returnitems.length}
       isOpen={retur.status === 'P'}
-      adding={<AddProduct retur={retur} reload={reload} />}
+      // After a change nothing is offered any more that was returnable before.
+      adding={<AddProduct key={changes} retur={retur} reload={reload} />}
     >
       <ReturnedLines retur={retur} reload={reload} />
-      <ReturnSums retur={retur} reload={reload} update={update} />
+      <ReturnSums retur={retur} reload={reload} update={host.update} />
     </ReturnCard>
   );
 }
 
-/** Leads to what can still be returned of the order; it is asked again after each visit there. */
+/** Leads to what can still be returned of the order. */
 function AddProduct({ retur: { id, order_id }, reload }: Props) {
   const stack = useStack('TRANSACTION_NAVIGATOR');
   const returnable = useRecord<ReturnableLine[]>(
     () => GET_RETURN_ORDER_RETURNABLE_ACTION({ id, per_page: 999 }),
-    { key: [id, order_id], onFocus: true },
+    { key: order_id },
   );
   if (returnable.phase === 'failed') {
     return (

@@ -13,7 +13,6 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { tryParseInt } from '@/utils';
-import { differs } from '../edit/differs';
 import { mostOf } from './returned';
 
 /** One line of a return: how many came back, and for how much. */
@@ -22,15 +21,13 @@ export function ChangeReturnProduct() {
     'TRANSACTION_NAVIGATOR',
     'EDIT_RETURN_ORDER_PRODUCT_SCREEN',
   );
-  const { values, text } = useDraft({ qty: line.qty || '0', price: line.price || '0' });
+  const { values, text, isChanged } = useDraft({ qty: line.qty || '0', price: line.price || '0' });
   const place = { id: line.id, return_id: line.sales_return_id };
   const parts = (line.products ?? []).map(({ qty, product_name }) => `${tryParseInt(qty)}x ${product_name}`);
   return (
     <FormScreen
       reload={reload}
-      onSave={
-        differs(line, values) ? () => UPDATE_RETURN_ORDER_ITEM_ACTION({ ...place, ...values }) : undefined
-      }
+      onSave={isChanged ? () => UPDATE_RETURN_ORDER_ITEM_ACTION({ ...place, ...values }) : undefined}
     >
       <Shadowed style={styles.product}>
         <LineRow

@@ -17,6 +17,7 @@ import {
 import { language, textOf } from '@/languages';
 import type { Id } from '@/state/records';
 import { formatWithLocale } from '@/utils';
+import { useStatusChange } from '../../useStatusChange';
 import { ReturnSourceFields, useReturnSource } from './returnSource';
 
 const STATUSES = { P: 'pending', D: 'completed', X: 'cancelled' } as const;
@@ -29,6 +30,10 @@ export function ReturnFacts({ retur, document: { change, isBusy } }: Props) {
   const fact = { editing: useEditing(), canEdit: retur.status === 'P', disabled: isBusy };
   const saveAs = (name: 'return_date' | 'notes') => (value: string) =>
     change(() => UPDATE_RETURN_ORDER_ATTRIBUTE_ACTION({ return_id, name, value }));
+  const { setStatus, question } = useStatusChange(
+    (status) => change(() => UPDATE_RETURN_ORDER_STATUS_ACTION({ return_id, status })),
+    { D: language.salesOrder.completeReturnQuestion, X: language.purchases.cancelReturnQuestion },
+  );
   return (
     <Section title={language.details}>
       <EditFact
@@ -38,7 +43,7 @@ export function ReturnFacts({ retur, document: { change, isBusy } }: Props) {
         label={language.status}
         value={retur.status_desc}
         stored={retur.status}
-        onSave={(status) => change(() => UPDATE_RETURN_ORDER_STATUS_ACTION({ return_id, status }))}
+        onSave={setStatus}
       >
         {(status, set) => (
           <InputList
@@ -85,6 +90,7 @@ export function ReturnFacts({ retur, document: { change, isBusy } }: Props) {
       >
         {(notes, set) => <Input multiline title={language.notes} value={notes} onChangeText={set} />}
       </EditFact>
+      {question}
     </Section>
   );
 }
