@@ -1,4 +1,4 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import type { GrabFoodAddOnItemRecord } from '@/actions/ServiceFacade';
 import {
   Chips,
@@ -12,7 +12,7 @@ import {
   useStack,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { PRIMARY_COLOR, TextStyles } from '@/theme';
+import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { useMayChange } from '../useMayChange';
 import { ProductCard } from './ProductCard';
 import { useEditedItem } from './useEditedItem';
@@ -76,15 +76,21 @@ export function GrabFoodEditItem() {
           )
         }
       >
-        {addOns.length > 0 ? (
-          <Chips chosen={addOns.map(({ id, name }) => ({ id, value: name }))} />
-        ) : (
-          <Text style={TextStyles.regular14GreyDark}>{partnerMenu.noAddOns}</Text>
-        )}
+        <View style={styles.addOns}>
+          {addOns.length > 0 ? (
+            <Chips chosen={addOns.map(({ id, name }) => ({ id, value: name }))} />
+          ) : (
+            <Text style={TextStyles.regular14GreyDark}>{partnerMenu.noAddOns}</Text>
+          )}
+        </View>
       </Section>
       {!isLocked && <DeleteRecord question={partnerMenu.deleteItem} onDelete={item.remove} reload={reload} />}
     </FormScreen>
   );
 }
 
-const styles = StyleSheet.create({ arrow: { width: 20 }, row: { marginBottom: 0 } });
+const styles = StyleSheet.create({
+  arrow: { width: 20 },
+  row: { marginBottom: 0 },
+  addOns: { paddingBottom: SPACE.s },
+});

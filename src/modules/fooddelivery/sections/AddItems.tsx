@@ -1,4 +1,4 @@
-import { Text } from 'react-native';
+import { Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import {
   GET_GRAB_FOOD_PRODUCT_ACTION,
@@ -79,17 +79,18 @@ export function AddItems({ store, section, category, newItems, onClose, reload, 
           {`${partnerMenu.chosenItems} (${newItems.items.length})`}
         </Text>
       )}
-      {newItems.items.map((item) => (
-        <Row
-          key={item.product.id}
-          title={item.product.name}
-          subtitle={toMoney(item.entry.alias_price, 2, currency)}
-          image={item.product.photo_md ?? null}
-          onPress={() => on.onItem(item)}
-          aside={<Icon name="x" label="delete" onPress={() => newItems.remove(item.product.id)} />}
-          style={{ marginBottom: 0 }}
-        />
-      ))}
+      <View>
+        {newItems.items.map((item) => (
+          <Row
+            key={item.product.id}
+            title={item.product.name}
+            subtitle={toMoney(item.entry.alias_price, 2, currency)}
+            image={item.product.photo_md ?? null}
+            onPress={() => on.onItem(item)}
+            aside={<Icon name="x" label="delete" onPress={() => newItems.remove(item.product.id)} />}
+          />
+        ))}
+      </View>
       {refusal}
     </SheetForm>
   );

@@ -1,0 +1,207 @@
+import type { LoggedRequest } from '../service/control';
+import { expect, test, texts, type App } from './driver';
+import { drag } from './gestures';
+
+const { modGlobal, modMarketplace, partnerMenu } = texts;
+
+const sent = ({ body }: LoggedRequest) => body as Record<string, any>;
+
+/** The menu as the partner offers it now depends on the time of day, so a section is chosen by hand. */
+async function openSection(app: App, name: string) {
+  await app.openAs('owner');
+  await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'FOOD_DELIVERY_SCREEN' });
+  await app.screen('FOOD_DELIVERY_SCREEN').getByText('GrabFood', { exact: true }).click();
+  const menu = app.screen('MENU_SCREEN');
+  await menu.getByRole('button', { name: partnerMenu.chooseSection }).click();
+  const sheet = app.page.getByRole('dialog');
+  await sheet.getByText(name, { exact: true }).click();
+  await expect(sheet).toHaveCount(0);
+  await expect(menu.getByRole('button', { name: `${partnerMenu.chooseSection}: ${name}` })).toBeVisible();
+  return menu;
+}
+
+async function editSection(app: App, name: string) {
+  const menu = await openSection(app, name);
+  await menu.getByText(modMarketplace.changeMenuList, { exact: true }).click();
+  const editor = app.screen('GRAB_FOOD_EDIT_MENU_SCREEN');
+  await expect(editor.getByText(partnerMenu.categories, { exact: true })).toBeVisible();
+  return editor;
+}
+
+test('an item sold out is switched off, and the menu sent to the partner', async ({ app, page, service }) => {
+  const menu = await openSection(app, 'Sepanjang Hari');
+  const dialog = page.getByRole('dialog');
+  const item = menu.getByRole('switch', { name: 'Es Kopi Susu Oat', exact: true });
+  await item.click();
+  await dialog.getByText(texts.cancel, { exact: true }).click();
+  await expect(dialog).toHaveCount(0);
+  await expect(item).toBeChecked();
+  expect(service.lines().filter((line) => line.includes('grabfood-upt'))).toEqual([]);
+
+  await item.click();
+  await dialog.getByText(partnerMenu.switchOff, { exact: true }).click();
+  const change = await service.expectRequest('PUT', '/grabfood-upt-menu');
+  expect(sent(change).menu[0]).toMatchObject({ product_type: 'P', is_available: 0, group_id: 2 });
+  await expect(item).not.toBeChecked();
+  await expect(menu.getByText(modGlobal.notAvail, { exact: true })).toBeVisible();
+
+  service.fail('PUT /api/kopi-senja/admin/v1/en/grabfood-upt-category');
+  const category = menu.getByRole('switch', { name: 'Kopi Dingin', exact: true });
+  await category.click();
+  await dialog.getByText(partnerMenu.switchOff, { exact: true }).click();
+  expect(sent(await service.expectRequest('PUT', '/grabfood-upt-category/11')).category).toMatchObject({
+    name: 'Kopi Dingin',
+    is_available: 0,
+  });
+  await expect(category).toBeChecked();
+
+  await app.button(modMarketplace.updateToGrab).click();
+  expect(sent(await service.expectRequest('POST', '/grabfood-req-update'))).toEqual({
+    store_grabfood_id: 1010,
+  });
+  await app.screen('GRAB_FOOD_MAIN_SCREEN').getByTestId('modGlobal.more').click();
+  await page.getByText(modMarketplace.grabHistory, { exact: true }).click();
+  await expect(dialog.getByText('Dewi Lestari', { exact: true })).toHaveCount(3);
+});
+
+test('products join the menu together, one with a price of its own', async ({ app, page, service }) => {
+  const editor = await editSection(app, 'Sarapan');
+  const dialog = page.getByRole('dialog');
+  const product = dialog.getByLabel(partnerMenu.product, { exact: true });
+  async function find(name: string) {
+    await product.fill(name);
+    await page.getByRole('menuitem', { name, exact: true }).click();
+  }
+  async function refused(why: string) {
+    await expect(dialog.getByText(why, { exact: true }).last()).toBeVisible();
+    await dialog.last().getByTestId('done').click();
+    await expect(dialog).toHaveCount(1);
+  }
+  await editor.getByText(partnerMenu.addItems, { exact: true }).click();
+  await find('Matcha Latte Panas');
+  await refused(modMarketplace.selectCatF);
+  await dialog.getByRole('button', { name: texts.category }).click();
+  await page.getByRole('menuitem', { name: 'Roti', exact: true }).click();
+  await find('Matcha Latte Panas');
+  // What was picked leaves the field, and with it its list, after a moment.
+  await expect(product).not.toBeFocused();
+  await find('Matcha Latte Dingin');
+  await expect(product).not.toBeFocused();
+  await find('Matcha Latte Panas');
+  await refused(modMarketplace.itemAlrSelect);
+
+  await dialog.getByText('Matcha Latte Dingin', { exact: true }).click();
+  const item = app.screen('GRAB_FOOD_EDIT_ITEM_SCREEN');
+  await item.getByText(modMarketplace.grabPrice, { exact: true }).click();
+  const price = app.screen('GRAB_FOOD_PRICE_SCREEN');
+  await price.getByLabel(modMarketplace.markUp, { exact: true }).fill('5000');
+  await price.getByText(texts.save, { exact: true }).click();
+  await item.getByText(texts.save, { exact: true }).click();
+  await dialog.getByText(texts.save, { exact: true }).click();
+  const { menu, ...place } = sent(await service.expectRequest('POST', '/grabfood-save-menu-item'));
+  expect(place).toMatchObject({
+    store_grabfood_id: 1010,
+    group_id: 1,
+    category: { is_alias: 0, name: 'Roti' },
+  });
+  expect(menu).toHaveLength(2);
+  expect(menu[0]).toMatchObject({ alias_name: 'Matcha Latte Dingin', formula_type: 1, amount: 5000 });
+  await expect(dialog).toHaveCount(0);
+  await expect(editor.getByText('Roti (8)', { exact: true })).toBeVisible();
+});
+
+test('the hours of a section change', async ({ app, page, service }) => {
+  const editor = await editSection(app, 'Sarapan');
+  const dialog = page.getByRole('dialog');
+  await editor.getByText(partnerMenu.hours, { exact: true }).click();
+  await expect(dialog.getByRole('checkbox', { name: 'Monday 11:00 - 21:00' })).toBeDisabled();
+  await dialog.getByRole('checkbox', { name: 'Friday 21:00 - 23:00' }).click();
+  await dialog.getByRole('checkbox', { name: 'Monday 07:00 - 11:00' }).click();
+  await dialog.getByText(texts.save, { exact: true }).click();
+  await service.expectRequest('POST', '/grabfood-rm-group-period/1/21', { _method: 'DELETE' });
+  expect(sent(await service.expectRequest('POST', '/grabfood-new-time'))).toEqual({
+    store_grabfood_id: 1010,
+    group_id: 1,
+    periods: [63],
+  });
+  await expect(dialog).toHaveCount(0);
+  await expect(editor.getByText('21:00 - 23:00', { exact: true })).toBeVisible();
+});
+
+test('items are put in order', async ({ app, service }) => {
+  const editor = await editSection(app, 'Sarapan');
+  await drag(editor.getByText(/^Croissant Cokelat/), editor.getByText(/^Croissant Original/));
+  await editor.getByText(texts.save, { exact: true }).click();
+  const order = sent(await service.expectRequest('POST', '/grabfood-menu-sort')).sorted_ids;
+  expect(order.slice(0, 3)).toEqual([3, 1, 2]);
+});
+
+test('the price covers the commission', async ({ app, service }) => {
+  const editor = await editSection(app, 'Sarapan');
+  await editor.getByText(/^Croissant Keju/).click();
+  const item = app.screen('GRAB_FOOD_EDIT_ITEM_SCREEN');
+  await item.getByText(modMarketplace.grabPrice, { exact: true }).click();
+  const price = app.screen('GRAB_FOOD_PRICE_SCREEN');
+  await price.getByRole('tab', { name: modMarketplace.grabPrice }).click();
+  await expect(price.getByTestId('increase')).toBeVisible();
+  await price.getByLabel(modMarketplace.markUp, { exact: true }).fill('20');
+  await expect(price.getByText('IDR 18,125')).toBeVisible();
+  await price.getByText(texts.save, { exact: true }).click();
+  await expect(item.getByText('IDR 18,125')).toBeVisible();
+  await item.getByLabel(partnerMenu.description, { exact: true }).fill('Keju leleh');
+  await item.getByText(texts.save, { exact: true }).click();
+  expect(sent(await service.expectRequest('PUT', '/grabfood-upt-menu')).menu[0]).toMatchObject({
+    formula_type: 2,
+    is_percentage: 1,
+    percentage: 20,
+    amount: 0,
+    alias_price: 18125,
+    description: 'Keju leleh',
+  });
+  await expect(editor.getByText(/IDR 18,125/)).toBeVisible();
+});
+
+test('a section gets its name, its hours and a category', async ({ app, page, service }) => {
+  const menu = await openSection(app, 'Sarapan');
+  await menu.getByRole('button', { name: partnerMenu.chooseSection }).click();
+  await page.getByRole('dialog').getByText(partnerMenu.addSection, { exact: true }).click();
+  const form = app.screen('GRAB_FOOD_ADD_SECTION_SCREEN');
+  const save = form.getByText(texts.save, { exact: true });
+  await form.getByLabel(modMarketplace.sectionN, { exact: true }).fill('Malam');
+  await save.click();
+  await expect(app.toast()).toContainText(modMarketplace.nAvailablePeriod);
+  await form.getByRole('checkbox', { name: 'Friday 21:00 - 23:00' }).click();
+  await save.click();
+  const added = await service.expectRequest('POST', '/grabfood-save-sectiontime');
+  expect(sent(added)).toEqual({ store_grabfood_id: 1010, name: 'Malam', periods: [63] });
+  await expect(menu.getByText('Malam', { exact: true })).toBeVisible();
+
+  await menu.getByText(modMarketplace.changeMenuList, { exact: true }).click();
+  const editor = app.screen('GRAB_FOOD_EDIT_MENU_SCREEN');
+  await editor.getByText(partnerMenu.addCategory, { exact: true }).click();
+  const dialog = page.getByRole('dialog');
+  await dialog.getByLabel(partnerMenu.categoryName, { exact: true }).fill('Teman Begadang');
+  await dialog.getByText(texts.save, { exact: true }).click();
+  const { group_id, category } = sent(await service.expectRequest('POST', '/grabfood-save-categories'));
+  expect(category).toEqual({ is_alias: 1, name: 'Teman Begadang' });
+  expect(group_id).toBe(3);
+  await expect(dialog).toHaveCount(0);
+  await expect(editor.getByText('Teman Begadang (0)', { exact: true })).toBeVisible();
+});
+
+test('a refused registration is put away and sent again', async ({ app, page, service }) => {
+  await app.openAs('owner', 'kopi-senja-jogja');
+  await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'FOOD_DELIVERY_SCREEN' });
+  const list = app.screen('FOOD_DELIVERY_SCREEN');
+  const notice = list.getByText('Your GrabFood application was rejected');
+  await expect(notice).toBeVisible();
+  await list.getByTestId('done').click();
+  await expect(notice).toBeHidden();
+  const { activation_id, status } = sent(await service.expectRequest('POST', '/gf-upt-notif'));
+  expect(status).toBe(0);
+
+  await list.getByText('GrabFood', { exact: true }).click();
+  await page.getByRole('dialog').getByText(partnerMenu.hasAccountNo, { exact: true }).click();
+  await expect(app.screen('GRAB_FOOD_INTEGRATION_WIZARD_SCREEN')).toBeVisible();
+  expect((await app.target()).params).toMatchObject({ existing_grab: false, activation_id });
+});
