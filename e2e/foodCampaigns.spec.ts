@@ -134,7 +134,7 @@ test('add-ons get a group of their own, an order, and items to go with', async (
   expect(added.addon_item).toEqual([{ id: expect.any(Number), alias_price: expect.any(Number) }]);
   await expect(dialog).toHaveCount(0);
 
-  await groups.getByTestId('more').first().click();
+  await groups.getByTestId('modGlobal.more').first().click();
   await groups.getByText(modGlobal.changeOrder, { exact: true }).click();
   const order = app.screen('GRAB_FOOD_ADD_ON_REORDER_LIST_SCREEN');
   await drag(order.getByText('Topping', { exact: true }), order.getByText('Susu', { exact: true }));

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useState, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Icon, Touch } from '@/components/SharedComponents';
 import type { TextKey } from '@/languages';
@@ -6,14 +6,17 @@ import { GREEN1, SPACE, TextStyles, WHITE1 } from '@/theme';
 
 type Props = {
   title: string;
-  /** What can be done with the group; without any there is no menu. */
-  actions: { title: string; onPress: () => void }[];
-  onAdd: () => void;
+  subtitle?: string;
+  /** Beside the texts, such as a badge. */
+  mark?: ReactNode;
+  /** What can be done with the group; like `onAdd` absent for those who may only look. */
+  actions?: { title: string; onPress: () => void }[];
+  onAdd?: () => void;
   addLabel: TextKey;
 };
 
 /** The head of a group of rows: its menu, its name, and the button that adds a row. */
-export function MenuHead({ title, actions, onAdd, addLabel }: Props) {
+export function MenuHead({ title, subtitle, mark, actions, onAdd, addLabel }: Props) {
   const [isOpen, setOpen] = useState(false);
   const closeThen = (next: () => void) => () => {
     setOpen(false);
@@ -22,20 +25,26 @@ export function MenuHead({ title, actions, onAdd, addLabel }: Props) {
   return (
     <View>
       <View style={styles.head}>
-        <Icon
-          name="more-vertical"
-          label="modGlobal.more"
-          onPress={() => setOpen(!isOpen)}
-          container={styles.more}
-        />
-        <Text role="heading" numberOfLines={2} style={[TextStyles.bold1, styles.title]}>
-          {title}
-        </Text>
-        <Icon name="plus" size={24} color={GREEN1} label={addLabel} onPress={closeThen(onAdd)} />
+        {actions && (
+          <Icon
+            name="more-vertical"
+            label="modGlobal.more"
+            onPress={() => setOpen(!isOpen)}
+            container={styles.more}
+          />
+        )}
+        <View style={styles.texts}>
+          <Text role="heading" numberOfLines={2} style={TextStyles.bold1}>
+            {title}
+          </Text>
+          {subtitle && <Text style={TextStyles.regularSmallGreyDark}>{subtitle}</Text>}
+        </View>
+        {mark}
+        {onAdd && <Icon name="plus" size={24} color={GREEN1} label={addLabel} onPress={closeThen(onAdd)} />}
       </View>
       {isOpen && (
         <View role="menu" style={styles.menu}>
-          {actions.map((action) => (
+          {actions?.map((action) => (
             <Touch
               key={action.title}
               role="menuitem"
@@ -54,7 +63,7 @@ export function MenuHead({ title, actions, onAdd, addLabel }: Props) {
 const styles = StyleSheet.create({
   head: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: SPACE.xs },
   more: { width: 28, marginLeft: -SPACE.s },
-  title: { flex: 1 },
+  texts: { flex: 1, gap: 2 },
   menu: { marginBottom: SPACE.s, borderRadius: 8, backgroundColor: WHITE1 },
   action: { minHeight: 44, justifyContent: 'center', paddingHorizontal: SPACE.l },
 });

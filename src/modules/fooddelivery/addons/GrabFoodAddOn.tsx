@@ -18,8 +18,6 @@ import {
   useStack,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import type { Id } from '@/state/records';
-import { sameId } from '@/utils';
 import { useMayChange } from '../useMayChange';
 import { AddItemsForm } from './AddItemsForm';
 import { GroupCard } from './GroupCard';
@@ -40,7 +38,6 @@ export function GrabFoodAddOn() {
   const mayChange = useMayChange();
   const record = useAddOnGroups();
   const groups = record.data ?? [];
-  const [menu, setMenu] = useState<Id>();
   const [open, setOpen] = useState<Open>();
   const [leaving, setLeaving] = useState<Group>();
   const { modGlobal, modMarketplace, partnerListing } = language;
@@ -55,21 +52,14 @@ export function GrabFoodAddOn() {
     if (status) changed();
   });
 
-  const actionsOf = (group: Group) =>
-    [
-      { title: modMarketplace.editAddGroup, onPress: () => setOpen({ form: 'group', group }) },
-      {
-        title: modGlobal.changeOrder,
-        onPress: () => navigate('GRAB_FOOD_ADD_ON_REORDER_LIST_SCREEN', { title: modGlobal.changeOrder }),
-      },
-      { title: language.delete, onPress: () => setLeaving(group) },
-    ].map(({ title, onPress }) => ({
-      title,
-      onPress: () => {
-        setMenu(undefined);
-        onPress();
-      },
-    }));
+  const actionsOf = (group: Group) => [
+    { title: modMarketplace.editAddGroup, onPress: () => setOpen({ form: 'group', group }) },
+    {
+      title: modGlobal.changeOrder,
+      onPress: () => navigate('GRAB_FOOD_ADD_ON_REORDER_LIST_SCREEN', { title: modGlobal.changeOrder }),
+    },
+    { title: language.delete, onPress: () => setLeaving(group) },
+  ];
 
   const form = {
     store_grabfood_id: grabFoodStore.id,
@@ -97,8 +87,7 @@ export function GrabFoodAddOn() {
           key={group.id}
           group={group}
           {...(mayChange && {
-            onMenu: () => setMenu(sameId(menu, group.id) ? undefined : group.id),
-            actions: sameId(menu, group.id) ? actionsOf(group) : undefined,
+            actions: actionsOf(group),
             onAdd: () => setOpen({ form: 'items', group }),
             onItem: (item) => setOpen({ form: 'item', item }),
           })}
