@@ -15,9 +15,11 @@ const link: TableRules = { perPage: 100, show: showLink, read: readLink };
 
 const banner: TableRules = {
   ...link,
-  read: ({ file_name, ...fields }) => ({
+  read: ({ file_name, ...fields }, _call, before) => ({
     ...readLink(fields),
-    ...(file_name ? { photo: address(file_name), photo_name: file_name } : {}),
+    ...(file_name && file_name !== before?.photo_name
+      ? { photo: address(file_name), photo_name: file_name }
+      : {}),
   }),
   uploaded: (file) => [file],
 };

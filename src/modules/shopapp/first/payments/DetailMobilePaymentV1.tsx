@@ -20,7 +20,7 @@ export function DetailMobilePaymentV1() {
     onFocus: true,
   });
   const draft = useDraft(paymentValues(method.data));
-  const kind = method.data?.payment_type_id ?? '';
+  const { payment_type_id: kind = '', payment_type = '' } = method.data ?? {};
   return (
     <AppDetail
       module="mobile_store_payment"
@@ -34,7 +34,7 @@ export function DetailMobilePaymentV1() {
         <PaymentFields
           kind={kind}
           draft={draft}
-          kinds={kinds.data}
+          kinds={kinds.data ?? [{ id: kind, value: payment_type }]}
           banks={banks}
           currencies={currencies.data}
           disabled={isLocked}
