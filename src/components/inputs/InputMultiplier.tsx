@@ -15,6 +15,7 @@ type Passed =
   | 'onBlur'
   | 'clearOnBlur'
   | 'clearOnSubmit'
+  | 'keepsNumber'
   | 'container'
   | 'rowStyle'
   | 'style';

@@ -11,6 +11,8 @@ export type TypedRules = {
   maxNumber?: number;
   maxCharacter?: number;
   keyboardType?: string;
+  /** An emptied field holds on to its number until another one is typed. */
+  keepsNumber?: boolean;
 };
 
 export type TypedValue = string | number | null | undefined;

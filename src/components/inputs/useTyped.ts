@@ -26,6 +26,10 @@ export function useTyped(field: RefObject<TextInput | null>, given: TypedValue, 
   function accept(typed: string | number) {
     const accepted = acceptTyped(typed, rules);
     if (!accepted) return undefined;
+    if (rules.keepsNumber && accepted.shown === '') {
+      setDraft('');
+      return undefined;
+    }
     setValue(accepted.value);
     setDraft(accepted.shown);
     return accepted;

@@ -38,7 +38,6 @@ export const modInventory: typeof Source = {
   qtyTransfer: 'Ditransfer',
   rack: 'Rak',
   reason: 'Alasan',
-  receivedBy: 'Diterima oleh',
   recipient: 'Penerima',
   remainTrProd: 'Sisa produk transfer',
   serials: 'Nomor seri',

@@ -55,7 +55,7 @@ export const LOOKS: Record<Kind, LineLook> = {
     details: (line) => [
       line.product_variant_name,
       line.product_sku || '-',
-      withUnit(Number(line.qty_sys), line.uom_name),
+      line.qty_sys == null ? '-' : withUnit(Number(line.qty_sys), line.uom_name),
     ],
     ground: (line) => countColor(line),
   },

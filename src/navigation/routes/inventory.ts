@@ -5,7 +5,7 @@ import { makeStack } from '../table';
 import type { Shown, Titled } from './params';
 
 /** One product line of a document. */
-type Line = { id: Id; title: string; item: InventoryDocumentLine };
+type Line = Titled & { id: Id; item: InventoryDocumentLine };
 
 /** Takes the picked products, and at a stock count the time and the quantity too. */
 type Picks = {

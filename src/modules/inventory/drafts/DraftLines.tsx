@@ -28,7 +28,7 @@ type Props = {
 
 /** The goods of a draft, with quantities that are changed on the spot. */
 export function DraftLines({ kind, draft, canEdit, lines = [], children }: Props) {
-  const { id, quantities, edit } = draft;
+  const { id, quantities, edit, reload } = draft;
   const stack = useStack('INVENTORY_NAVIGATOR');
   const [leaving, setLeaving] = useState<Line>();
   const [isAsking, setAsking] = useState(false);
@@ -39,7 +39,7 @@ export function DraftLines({ kind, draft, canEdit, lines = [], children }: Props
 
   function open(item: Line) {
     void quantities.flush();
-    stack.navigate(KINDS[kind].line, { id, title: language.modGlobal.detailProduct, item });
+    stack.navigate(KINDS[kind].line, { id, title: language.modGlobal.detailProduct, item, reload });
   }
   function ask(line: Line) {
     setLeaving(line);

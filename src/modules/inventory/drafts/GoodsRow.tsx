@@ -36,7 +36,7 @@ export const GoodsRow = ({ title, details, ground, qty, onQty, onPress, onRemove
       ))}
     </Touch>
     {onQty ? (
-      <InputMultiplier value={qty} onChangeText={onQty} container={styles.stepper} />
+      <InputMultiplier keepsNumber value={qty} onChangeText={onQty} container={styles.stepper} />
     ) : (
       <Text style={TextStyles.semiBold}>{qty}</Text>
     )}

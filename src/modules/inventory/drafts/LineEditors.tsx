@@ -25,11 +25,12 @@ type Fields = (draft: Draft<Line>) => ReactNode;
 
 /** One line of a draft: its quantity, and what else belongs to it. */
 function LineEditor({ kind, before, after }: { kind: Kind; before?: Fields; after?: Fields }) {
-  const { id, item } = useParams('INVENTORY_NAVIGATOR', KINDS[kind].line);
+  const { id, item, reload } = useParams('INVENTORY_NAVIGATOR', KINDS[kind].line);
   const { edit, names, lineEdit, withQty, more, removal } = RULES[kind];
   const draft = useDraft<Line>({
     ...item,
-    qty: item.qty || '1.00',
+    // Nothing on the shelf is a count too.
+    qty: item.qty === 0 ? 0 : item.qty || '1.00',
     new_buy_price: item.new_buy_price || '0.00',
     ftime: item.ftime || now(),
   });
@@ -38,7 +39,10 @@ function LineEditor({ kind, before, after }: { kind: Kind; before?: Fields; afte
   const isCount = kind === 'opname';
   const qtyTitle = isCount ? language.modInventory.actualQty : language.modGlobal.qtyBig;
   return (
-    <FormScreen onSave={() => edit({ ...ids, qty: line.qty, ...withQty(line), ...more?.(line) }, lineEdit)}>
+    <FormScreen
+      onSave={() => edit({ ...ids, qty: line.qty, ...withQty(line), ...more?.(line) }, lineEdit)}
+      reload={reload}
+    >
       <LineCard
         line={item}
         texts={[
@@ -60,6 +64,7 @@ function LineEditor({ kind, before, after }: { kind: Kind; before?: Fields; afte
         title={language.modProduct.deleteProd}
         question={removal(item)}
         onDelete={() => edit(ids, 'removeitem')}
+        reload={reload}
       />
     </FormScreen>
   );

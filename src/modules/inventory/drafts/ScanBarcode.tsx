@@ -34,9 +34,10 @@ const NOTICE = 3000;
 
 /** Counts goods by their barcodes, which are typed, scanned, or seen by the camera. */
 export function ScanBarcode() {
-  const { stock_opname_id } = useParams('INVENTORY_NAVIGATOR', 'INVENTORY_SCAN_BARCODE');
+  const { stock_opname_id, reload } = useParams('INVENTORY_NAVIGATOR', 'INVENTORY_SCAN_BARCODE');
   const stack = useStack('INVENTORY_NAVIGATOR');
-  const scanned = useScannedLines(stock_opname_id);
+  // The draft is read as soon as this page is left; what was still on its way by then would be missing there.
+  const scanned = useScannedLines(stock_opname_id, () => void (stack.isFocused() || reload?.()));
   const [qty, setQty] = useState(1);
   const field = useRef<TextInput>(null);
 

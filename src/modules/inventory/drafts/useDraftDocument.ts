@@ -39,7 +39,7 @@ export function useDraftDocument(kind: Kind) {
     if (await edit('updatestatus', { status, ...booking })) stack.goBack();
   }
 
-  return { id, record, document: record.data, edit, quantities, close };
+  return { id, reload, record, document: record.data, edit, quantities, close };
 }
 
 export type DraftDocument = ReturnType<typeof useDraftDocument>;

@@ -1,5 +1,9 @@
 import { useState } from 'react';
-import { UPDATE_INVENTORY_OPNAME_EVERYTHING_ACTION, type Amount } from '@/actions/ServiceFacade';
+import {
+  UPDATE_INVENTORY_OPNAME_EVERYTHING_ACTION,
+  type Amount,
+  type DraftEdit,
+} from '@/actions/ServiceFacade';
 import type { Id } from '@/state/records';
 import { sameId } from '@/utils';
 import { counted, countedUnit, countKeyOf, type StockGoods } from './goods';
@@ -10,12 +14,17 @@ import { useQuantities } from './useQuantities';
 /** What was scanned, with the line of the stock count that it has become. */
 export type ScannedLine = { id: Id; goods: StockGoods; qty: Amount; time: string };
 
-/** The lines that one visit adds to a stock count. */
-export function useScannedLines(document: Id) {
+/** The lines that one visit adds to a stock count. `onSaved` follows each change that the service has taken. */
+export function useScannedLines(document: Id, onSaved: () => void) {
   const [lines, setLines] = useState<ScannedLine[]>([]);
   const inOrder = useInOrder();
-  const edit = (...[body, change]: Parameters<typeof UPDATE_INVENTORY_OPNAME_EVERYTHING_ACTION>) =>
-    inOrder(() => UPDATE_INVENTORY_OPNAME_EVERYTHING_ACTION({ id: document, ...body }, change));
+  async function edit(body: object, change: DraftEdit) {
+    const result = await inOrder(() =>
+      UPDATE_INVENTORY_OPNAME_EVERYTHING_ACTION({ id: document, ...body }, change),
+    );
+    if (result.status) onSaved();
+    return result;
+  }
 
   const quantities = useQuantities(async (id, qty) => {
     const time = lines.find((line) => sameId(line.id, id))?.time ?? now();

@@ -46,7 +46,7 @@ export const LISTINGS: Record<Kind, Listing> = {
     subtitle: ({ fdate }) => fdate,
     facts: ({ transfer_to_store_name, created_by }) => [
       [language.modGlobal.transferTo, transfer_to_store_name],
-      [language.modInventory.receivedBy, created_by],
+      [language.modGlobal.createdBy, created_by],
     ],
   },
   production: {
