@@ -9,10 +9,15 @@ const PER_PAGE = Math.floor((HEIGHT - 2 * MARGIN - 60) / LINE);
 /** Text as a PDF string; letters beyond Latin become "?". */
 const quote = (text: string) => `(${text.replace(/[^\x20-\x7e\xa0-\xff]/g, '?').replace(/[\\()]/g, '\\$&')})`;
 
-const write = (text: string, x: number, y: number, size: number, font = 'F1', color = '0.13 0.16 0.22') =>
+export const INK = '0.13 0.16 0.22';
+
+export const write = (text: string, x: number, y: number, size: number, font = 'F1', color = INK) =>
   `BT /${font} ${size} Tf ${color} rg ${x.toFixed(1)} ${y.toFixed(1)} Td ${quote(text)} Tj ET`;
 
-const fit = (text: string, width: number) => {
+export const area = (x: number, y: number, width: number, height: number, color: string) =>
+  `${color} rg ${x} ${y} ${width} ${height} re f`;
+
+export const fit = (text: string, width: number) => {
   const letters = Math.floor(width / 4.9);
   return text.length > letters ? `${text.slice(0, Math.max(1, letters - 1))}.` : text;
 };
@@ -49,7 +54,7 @@ export function report({ title, columns, rows }: Sheet, subtitle = ''): Buffer {
     return [
       write(title, MARGIN, top - 8, 16, 'F2', '0.05 0.45 0.75'),
       write(subtitle, MARGIN, top - 24, 9, 'F1', '0.4 0.44 0.5'),
-      `0.92 0.96 1 rg ${MARGIN} ${head - 5} ${WIDTH - 2 * MARGIN} ${LINE} re f`,
+      area(MARGIN, head - 5, WIDTH - 2 * MARGIN, LINE, '0.92 0.96 1'),
       ...line(columns, head, 'F2'),
       ...rows
         .slice(page * PER_PAGE, (page + 1) * PER_PAGE)
@@ -60,7 +65,20 @@ export function report({ title, columns, rows }: Sheet, subtitle = ''): Buffer {
   return assemble(pages);
 }
 
-function assemble(pages: string[]): Buffer {
+export type Photo = { bytes: Uint8Array; width: number; height: number };
+
+/** The size of a JPEG stands in the header of its frame. */
+export function readJpeg(bytes: Uint8Array): Photo | undefined {
+  if (bytes[0] !== 0xff || bytes[1] !== 0xd8) return undefined;
+  const number = (at: number) => bytes[at]! * 256 + bytes[at + 1]!;
+  for (let at = 2; at + 9 < bytes.length; at += 2 + number(at + 2))
+    if (bytes[at + 1]! >= 0xc0 && bytes[at + 1]! <= 0xc2)
+      return { bytes, height: number(at + 5), width: number(at + 7) };
+  return undefined;
+}
+
+/** Pages as a document; they draw the photo by the name "P1". */
+export function assemble(pages: string[], width = WIDTH, height = HEIGHT, photo?: Photo): Buffer {
   const font = (name: string) =>
     `<< /Type /Font /Subtype /Type1 /BaseFont /${name} /Encoding /WinAnsiEncoding >>`;
   const objects = [
@@ -69,9 +87,14 @@ function assemble(pages: string[]): Buffer {
     font('Helvetica'),
     font('Helvetica-Bold'),
     ...pages.flatMap((content, index) => [
-      `<< /Type /Page /Parent 2 0 R /MediaBox [0 0 ${WIDTH} ${HEIGHT}] /Resources << /Font << /F1 3 0 R /F2 4 0 R >> >> /Contents ${6 + index * 2} 0 R >>`,
+      `<< /Type /Page /Parent 2 0 R /MediaBox [0 0 ${width} ${height}] /Resources << /Font << /F1 3 0 R /F2 4 0 R >> ${photo ? `/XObject << /P1 ${5 + pages.length * 2} 0 R >>` : ''} >> /Contents ${6 + index * 2} 0 R >>`,
       `<< /Length ${content.length} >>\nstream\n${content}\nendstream`,
     ]),
+    ...(photo
+      ? [
+          `<< /Type /XObject /Subtype /Image /Width ${photo.width} /Height ${photo.height} /ColorSpace /DeviceRGB /BitsPerComponent 8 /Filter /DCTDecode /Length ${photo.bytes.length} >>\nstream\n${Buffer.from(photo.bytes).toString('latin1')}\nendstream`,
+        ]
+      : []),
   ];
   let text = '%PDF-1.4\n';
   const places = objects.map((object, index) => {

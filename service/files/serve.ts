@@ -7,6 +7,7 @@ import { mapTile } from './mapTile';
 import { report } from './pdf';
 import { faceOutline, letterPicture, logo, portrait } from './pictures';
 import { qrPicture } from './qrCode';
+import { designPicture } from './receipts';
 import { shopFront } from './shopFront';
 
 const svg = (text: string): ServiceAnswer => ({ status: 200, bytes: text, contentType: 'image/svg+xml' });
@@ -74,6 +75,7 @@ const PLACES: [RegExp, (call: Call, name: string) => ServiceAnswer][] = [
   [/^\/img\/staff_face\/(\w+)\.png$/, (_call, angle) => svg(faceOutline(angle))],
   [/^\/admin\/img\/admin\/(\w+)\.png$/, (_call, name) => svg(guidePicture(name))],
   [/^\/pictures\/(letter)\.svg$/, () => svg(letterPicture())],
+  [/^\/pictures\/receipt\/(\d+)\.svg$/, (_call, design) => svg(designPicture(Number(design)))],
   [/^\/pictures\/person\/(.+)\.svg$/, (_call, name) => svg(portrait(decodeURIComponent(name)))],
 ];
 

@@ -23,6 +23,7 @@ import { productSearch } from './productSearch';
 import { promotions } from './promotions';
 import { purchaseReturns } from './purchaseReturns';
 import { purchases } from './purchases';
+import { receipts } from './receipts';
 import { sales } from './sales';
 import { salesReturns } from './salesReturns';
 import { session } from './session';
@@ -53,6 +54,7 @@ export const resources: Declaration[] = [
   ...onlineOrder,
   ...payments,
   ...posSettings,
+  ...receipts,
   ...ppob,
   ...productParts,
   ...products,

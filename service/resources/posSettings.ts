@@ -2,7 +2,7 @@ import { ok, refuse } from '../engine/answers';
 import { addDays, toDate } from '../engine/dates';
 import { settings, special, table, view, type TableRules } from '../engine/declare';
 import { withTexts } from '../engine/display';
-import { sendRecord, sendSheet } from '../engine/documents';
+import { sendRecord } from '../engine/documents';
 import { flag, idList, sum } from '../engine/lists';
 import { byId, need } from '../engine/relations';
 import { listRows, showRow } from '../engine/tables';
@@ -131,24 +131,6 @@ const receiptShown = ({ receipt_sales_theme_id, ...record }: Row, call: Call): R
   salestheme: call.db.find('salesreceipttheme', receipt_sales_theme_id) ?? null,
 });
 
-/** What a receipt would look like, with the store's own texts. */
-const preview = (title: [string, string]) => (call: Call) => {
-  const order = call.rows('order').findLast((row) => row.status === 'Z')!;
-  const lines = order.orderitems.map((line: Row) => [
-    byId(call, 'product', line.product_id)?.name ?? '',
-    line.qty,
-    line.amount,
-  ]);
-  return sendSheet(
-    {
-      title: call.say(...title),
-      columns: [call.settings.pos_receipt_header ?? '', '', ''],
-      rows: [...lines, ['Total', '', order.total_amount], [call.settings.pos_receipt_note ?? '', '', '']],
-    },
-    { ...call, query: { type: 'pdf' } },
-  );
-};
-
 export const posSettings = [
   settings('/posextsetting', 'posExt', { show: extended, saved: keepShared }),
   settings('/posdisabledinein', ['disable_dine_in']),
@@ -180,7 +162,6 @@ export const posSettings = [
     'pos_receipt_note',
     'pos_hide_order_no',
   ]),
-  special('GET /posreceiptpreview/mobile', preview(['Struk', 'Receipt'])),
   settings('/posemailreport', ['pos_report_emails', 'auto_email_closing_sales']),
   special('POST /posemailreport/store-update', ({ settings: all, body }) => {
     all.pos_report_emails = body.email ?? all.pos_report_emails;
@@ -297,6 +278,5 @@ export const posSettings = [
     },
   }),
   special('POST /settingreceipt/upload-signature', (call) => ok([keepFile(call)])),
-  special('GET /settingreceipt/preview', preview(['Nota Penjualan', 'Sales receipt'])),
   table('/salesreceipttheme'),
 ];

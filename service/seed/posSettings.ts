@@ -41,7 +41,7 @@ export const posSettings: DomainSeed = {
     salesreceipttheme: () =>
       ['Klasik', 'Modern', 'Ringkas'].map((name, index) => ({
         name,
-        img_mobile_path: `${OWN}/pictures/goods/book-${index * 70 + 20}.svg`,
+        img_mobile_path: `${OWN}/pictures/receipt/${index + 1}.svg`,
       })),
   },
   store: {

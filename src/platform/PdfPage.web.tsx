@@ -22,5 +22,7 @@ export function PdfPage({ uri, onError }: Props) {
       URL.revokeObjectURL(made);
     };
   }, [uri]);
-  return address ? <iframe title="PDF" src={address} style={{ border: 0, flex: 1, width: '100%' }} /> : null;
+  return address ? (
+    <iframe title="PDF" src={`${address}#toolbar=0&navpanes=0&view=FitH`} style={{ border: 0, flex: 1, width: '100%' }} />
+  ) : null;
 }

@@ -1,13 +1,19 @@
 import { language } from '@/languages';
 import { ButtonSheet } from '../buttons/ButtonSheet';
-import { useOnce } from '../hooks/useOnce';
 import { Appearing } from '../views/Appearing';
+import { useSave } from './useSave';
 
 type Props = { /** While something differs from what is stored. */ isShown: boolean; onSave: () => unknown };
 
 /** The save button of a page that is only there while there is something to save. */
 export function SaveSheet({ isShown, onSave }: Props) {
-  const [save, isSaving] = useOnce(onSave);
+  const [save, isSaving] = useSave(
+    async () => {
+      await onSave();
+      return { status: true };
+    },
+    () => undefined,
+  );
   if (!isShown) return null;
   return (
     <Appearing from="below" lasting={450}>

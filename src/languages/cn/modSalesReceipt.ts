@@ -30,4 +30,6 @@ export const modSalesReceipt: typeof Source = {
   totalPayPlaceholder: '合计',
   upload: '上传',
   receiptDesign: '销售单样式',
+  zoomIn: '放大',
+  zoomOut: '缩小',
 };

@@ -28,4 +28,6 @@ export const modSalesReceipt = {
   totalPayPlaceholder: 'Total',
   upload: 'Upload',
   receiptDesign: 'Receipt design',
+  zoomIn: 'Zoom in',
+  zoomOut: 'Zoom out',
 };

@@ -30,4 +30,6 @@ export const modSalesReceipt: typeof Source = {
   totalPayPlaceholder: 'Total',
   upload: 'Unggah',
   receiptDesign: 'Desain nota',
+  zoomIn: 'Perbesar',
+  zoomOut: 'Perkecil',
 };

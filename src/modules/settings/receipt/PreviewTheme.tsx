@@ -1,16 +1,27 @@
 import { useState } from 'react';
-import { Alert, StyleSheet, View } from 'react-native';
+import { Alert, ScrollView, StyleSheet, Text, View } from 'react-native';
 import {
   DOWNLOAD_RECEIPT_ACTION,
   GET_SETTING_RECEIPT_ACTION,
   SAVE_RECEIPT_ACTION,
   type ReceiptTheme,
 } from '@/actions/ServiceFacade';
-import { Icon, Loading, Problem, useOnce, useRecord, useStack } from '@/components/SharedComponents';
+import {
+  Icon,
+  Loading,
+  Problem,
+  useOnce,
+  useRecord,
+  useScreen,
+  useStack,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { askToSave } from '@/platform/files';
 import { PdfPage } from '@/platform/PdfPage';
-import { PRIMARY_COLOR, SHADOW, SPACE, WHITE } from '@/theme';
+import { GRAY10, PRIMARY_COLOR, SHADOW, SPACE, TextStyles, WHITE } from '@/theme';
+
+/** How many times its first size a page can be. */
+const MOST = 3;
 
 type Preview = { uri: string; theme?: ReceiptTheme };
 
@@ -29,6 +40,8 @@ async function fetchPreview() {
 export function PreviewTheme() {
   const stack = useStack('SALES_RECEIPT_NAVIGATOR');
   const preview = useRecord<Preview>(fetchPreview);
+  const { width } = useScreen();
+  const [zoom, setZoom] = useState(1);
   const [broken, setBroken] = useState<string>();
   const [save] = useOnce(() => SAVE_RECEIPT_ACTION({}, `${language.salesReceipt}.pdf`));
   const reload = () => {
@@ -42,9 +55,28 @@ export function PreviewTheme() {
       {!uri || broken === uri ? (
         <Problem text={language.loadFailed} onRetry={reload} />
       ) : (
-        <PdfPage key={uri} uri={uri} onError={() => setBroken(uri)} />
+        <ScrollView horizontal contentContainerStyle={{ width: width * zoom }}>
+          <PdfPage key={uri} uri={uri} onError={() => setBroken(uri)} />
+        </ScrollView>
       )}
-      <View style={styles.tools}>
+      <View style={[styles.tools, styles.left]}>
+        <Icon
+          name="plus"
+          label="modSalesReceipt.zoomIn"
+          color={zoom < MOST ? PRIMARY_COLOR : GRAY10}
+          onPress={() => setZoom(Math.min(MOST, zoom + 0.5))}
+          container={styles.tool}
+        />
+        <Text style={[TextStyles.smallSemiBold, styles.percent]}>{zoom * 100}%</Text>
+        <Icon
+          name="minus"
+          label="modSalesReceipt.zoomOut"
+          color={zoom > 1 ? PRIMARY_COLOR : GRAY10}
+          onPress={() => setZoom(Math.max(1, zoom - 0.5))}
+          container={styles.tool}
+        />
+      </View>
+      <View style={[styles.tools, styles.right]}>
         <Icon
           name="download"
           label="download"
@@ -66,6 +98,15 @@ export function PreviewTheme() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: WHITE },
-  tools: { position: 'absolute', right: SPACE.l, bottom: 32, gap: SPACE.m },
+  tools: { position: 'absolute', bottom: 32, alignItems: 'center', gap: SPACE.m },
+  right: { right: SPACE.l },
+  left: { left: SPACE.l },
+  percent: {
+    overflow: 'hidden',
+    paddingHorizontal: SPACE.s,
+    paddingVertical: SPACE.xs,
+    borderRadius: 10,
+    backgroundColor: WHITE,
+  },
   tool: { width: 48, height: 48, borderRadius: 24, backgroundColor: WHITE, ...SHADOW.raised },
 });

@@ -31,15 +31,15 @@ export function SalesReceipt() {
   const titles = useDraft(readTitles(record.data));
   const [view, setView] = useState(0);
   const settings = useSavedSettings(record.data, (all, { is_active, ...others }) =>
-    Object.keys(others).length === 0
-      ? UPDATE_RECEIPT_ACTION({ is_active })
-      : UPDATE_RECEIPT_ACTION(wholeReceipt({ ...all, ...titles.values })),
+    Object.keys(others).length === 0 ? UPDATE_RECEIPT_ACTION({ is_active }) : saveAll(all),
   );
   const master = settings.flag('is_active');
 
-  async function saveTitles() {
-    const { status } = await UPDATE_RECEIPT_ACTION(wholeReceipt({ ...settings.values, ...titles.values }));
-    if (status) await record.reload();
+  /** With the titles as they are typed by now. */
+  async function saveAll(all: SalesReceiptSetting = settings.values) {
+    const result = await UPDATE_RECEIPT_ACTION(wholeReceipt({ ...all, ...titles.values }));
+    if (result.status) void record.reload();
+    return result;
   }
   const preview = () => NavigationService.navigate('SALES_RECEIPT_NAVIGATOR', { screen: 'PREVIEW_RECEIPT' });
 
@@ -48,7 +48,11 @@ export function SalesReceipt() {
       record={record}
       style={styles.page}
       foot={
-        titles.isChanged ? <SaveSheet isShown onSave={saveTitles} /> : <PreviewButton onPress={preview} />
+        titles.isChanged ? (
+          <SaveSheet isShown onSave={() => saveAll()} />
+        ) : (
+          <PreviewButton onPress={preview} />
+        )
       }
     >
       <InfoCard name="salesReceiptInfo" title={language.salesReceipt} text={`${texts.setInvoiceNotice}!`} />
@@ -73,7 +77,7 @@ export function SalesReceipt() {
           {settings.flag('signature').value && <SignatureBlock setting={record.data} />}
         </View>
       )}
-      {master.value && view === 1 && <TitleFields draft={titles} onDone={() => void saveTitles()} />}
+      {master.value && view === 1 && <TitleFields draft={titles} onDone={() => void saveAll()} />}
     </Page>
   );
 }

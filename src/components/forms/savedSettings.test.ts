@@ -1,0 +1,41 @@
+import { createSavedSettings } from './savedSettings';
+
+/** Settings whose saves are answered by hand. */
+function open() {
+  const settings = createSavedSettings<{ tax: number; tip: number }>();
+  const answers: ((answer: { status: boolean }) => void)[] = [];
+  const save = jest.fn(() => new Promise<{ status: boolean }>((resolve) => answers.push(resolve)));
+  settings.follow({ tax: 0, tip: 0 });
+  const answer = async (status: boolean) => {
+    answers.shift()?.({ status });
+    await Promise.resolve();
+    await Promise.resolve();
+  };
+  return {
+    set: (change: { tax?: number; tip?: number }) => settings.change(change, save),
+    shown: () => ({ tax: 0, tip: 0, ...settings.get().saved, ...settings.get().pending }),
+    save,
+    answer,
+  };
+}
+
+test('a switch that is turned back while its save is on its way ends as the user left it', async () => {
+  const { set, shown, save, answer } = open();
+  set({ tax: 1 });
+  set({ tax: 0 });
+  expect(save).toHaveBeenCalledTimes(1);
+  await answer(true);
+  expect(save).toHaveBeenLastCalledWith({ tax: 0, tip: 0 }, { tax: 0 });
+  await answer(true);
+  expect(shown()).toEqual({ tax: 0, tip: 0 });
+});
+
+test('a refused change comes back and does not go out with the next one', async () => {
+  const { set, shown, save, answer } = open();
+  set({ tax: 1 });
+  set({ tip: 1 });
+  await answer(false);
+  expect(save).toHaveBeenLastCalledWith({ tax: 0, tip: 1 }, { tip: 1 });
+  await answer(true);
+  expect(shown()).toEqual({ tax: 0, tip: 1 });
+});
