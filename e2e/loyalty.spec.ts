@@ -56,7 +56,7 @@ test('a deposit is put on sale, found by its price and taken away', async ({ app
 test('deposit settings that could not be read are not written', async ({ app, service }) => {
   await service.fail('/store-detail/', { times: 1 });
   await app.openAs('owner');
-  await app.navigate('DEPOSIT_NAVIGATOR', { screen: 'DEPOSIT_SETTING_SCREEN', params: {} });
+  await app.navigate('DEPOSIT_NAVIGATOR', { screen: 'DEPOSIT_SETTING_SCREEN' });
   const settings = app.screen('DEPOSIT_SETTING_SCREEN');
   await expect(settings.getByRole('button', { name: texts.save })).toHaveCount(0);
   await settings.getByRole('button', { name: texts.tryAgain }).click();
@@ -123,6 +123,22 @@ test('points are given a worth and a reward', async ({ app, page, service }) => 
   await page.getByRole('dialog').getByRole('button', { name: texts.confirm }).click();
   await service.expectRequest('POST', '/loyaltypointredeem', { type: 'P', redeemed_points: 75, qty: 1 });
   await expect(rewards.getByText(/^Free 1 Croissant/)).toBeVisible();
+});
+
+test('rewards that could not be asked about are not shown as switched off', async ({
+  app,
+  page,
+  service,
+}) => {
+  await app.openAs('owner');
+  await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'LOYALTY_POINT_SCREEN' });
+  await expect(app.screen('LOYALTY_RULES').getByRole('switch', { name: loyalty.inUse })).toBeChecked();
+  await service.fail('GET .*/loyaltypoint$', { times: 1 });
+  await page.getByRole('tab', { name: loyalty.rewards }).click();
+  const rewards = app.screen('LOYALTY_REWARDS');
+  const inUse = rewards.getByRole('switch', { name: loyalty.rewardsInUse });
+  await rewards.getByRole('button', { name: texts.tryAgain }).click();
+  await expect(inUse).toBeChecked();
 });
 
 test('the store answers a review; what is called off is not sent', async ({ app, page, service }) => {

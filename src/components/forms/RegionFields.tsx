@@ -11,15 +11,15 @@ type Props = {
   onChange: (region: Region) => void;
   /** How far down the address goes; to the district unless told otherwise. */
   levels?: readonly RegionLevel[];
+  /** Marked as one that has to be chosen. */
+  starred?: RegionLevel;
   /** Which countries are offered. */
   countries?: ListQuery;
 };
 
 /** Country, province, city and district: each offers what lies in the one above. */
-export function RegionFields({ region, onChange, levels, countries }: Props) {
-  return levelsOf(region, levels).map((level) => (
-    <RegionField key={level} level={level} region={region} onChange={onChange} countries={countries} />
-  ));
+export function RegionFields({ levels, ...field }: Props) {
+  return levelsOf(field.region, levels).map((level) => <RegionField key={level} level={level} {...field} />);
 }
 
 const fields = {
@@ -29,12 +29,14 @@ const fields = {
   district: { placeholder: 'chooseDistrict', above: 'city' },
 } as const;
 
-function RegionField({ level, region, onChange, countries }: Omit<Props, 'levels'> & { level: RegionLevel }) {
+type FieldProps = Omit<Props, 'levels'> & { level: RegionLevel };
+
+function RegionField({ level, region, onChange, starred, countries }: FieldProps) {
   const { placeholder, above } = fields[level];
   const parent = above && (region[above]?.id ?? null);
   return (
     <LookupField<RegionRecord | CityRecord>
-      title={language[level]}
+      title={level === starred ? `${language[level]} *` : language[level]}
       placeholder={language[placeholder]}
       value={region[level]}
       of={parent}

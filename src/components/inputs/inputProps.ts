@@ -20,7 +20,14 @@ type OfText<Item> = { number?: false; decimal?: false } & Reports<string, Item>;
 type OfNumber<Item> = ({ number: true; decimal?: boolean } | { decimal: true; number?: boolean }) &
   Reports<number, Item>;
 
-type PassedOn = 'placeholder' | 'autoComplete' | 'autoFocus' | 'maxLength' | 'multiline' | 'returnKeyType';
+type PassedOn =
+  | 'placeholder'
+  | 'placeholderTextColor'
+  | 'autoComplete'
+  | 'autoFocus'
+  | 'maxLength'
+  | 'multiline'
+  | 'returnKeyType';
 
 export type InputProps<Item> = FieldLook &
   LockProps &

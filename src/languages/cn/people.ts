@@ -1,6 +1,7 @@
 export const people = {
   customers: '位顾客',
   deleteCustomer: ['删除顾客', '及其所有资料？'],
+  expiryMissing: '请选择顾客的到期日期',
   frozen: '该顾客已被冻结',
   pointsUsed: '已用积分',
   ratingSettings: '顾客评价的项目',

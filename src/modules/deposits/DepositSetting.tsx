@@ -12,20 +12,16 @@ import {
   Notice,
   SwitchLabel,
   useDraft,
-  useParams,
   useRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { isOn, tryParseInt } from '@/utils';
 import { toDeposits } from './ProgrammeForm';
 
-/** What holds for all deposits of the store. Opened before the list has read it, the screen reads it itself. */
+/** What holds for all deposits of the store. */
 export function DepositSetting() {
-  const { setting } = useParams('DEPOSIT_NAVIGATOR', 'DEPOSIT_SETTING_SCREEN');
   const store_id = useSelector((state: RootState) => state.auth.store.store_id);
-  const record = useRecord<DepositSettingRecord>(async () =>
-    setting?.url_id ? { status: true, data: setting } : GET_DEPOSITS_SETTING_ACTION(store_id ?? ''),
-  );
+  const record = useRecord<DepositSettingRecord>(() => GET_DEPOSITS_SETTING_ACTION(store_id ?? ''));
   const draft = useDraft({
     is_deposit_active: isOn(record.data?.is_deposit_active) ? 1 : 0,
     on_hold_balance: tryParseInt(record.data?.on_hold_deposit_rate),

@@ -10,6 +10,7 @@ import {
   Icon,
   ListScreen,
   ModalOptions,
+  Problem,
   Row,
   SwitchLabel,
   usePagedList,
@@ -27,6 +28,7 @@ import { rewardLooks } from './rewardLooks';
 export function LoyaltyRewards() {
   const list = usePagedList(GET_LOYALTY_POINT_REDEEM_ACTION, { reloadOnFocus: true });
   const may = useMay('loyalty_point');
+  const mayOpen = may('show') || may('update');
   const [isAdding, setAdding] = useState(false);
   const { loyalty, modGlobal } = language;
 
@@ -62,8 +64,10 @@ export function LoyaltyRewards() {
             title={nameOf(reward)}
             subtitle={`${reward.redeemed_points} ${modGlobal.point.toLowerCase()}`}
             left={<Icon size={20} {...rewardLooks[reward.type]} />}
-            right={<Icon name="edit-2" color={PRIMARY_COLOR} />}
-            onPress={may('show') || may('update') ? () => open(reward) : undefined}
+            right={
+              mayOpen && <Icon name={may('update') ? 'edit-2' : 'chevron-right'} color={PRIMARY_COLOR} />
+            }
+            onPress={mayOpen ? () => open(reward) : undefined}
           />
         )}
       </ListScreen>
@@ -86,11 +90,13 @@ function nameOf({ type, qty, product_name, ...discount }: LoyaltyRewardRecord) {
 
 /** Whether points buy rewards at all. */
 function InUse({ disabled }: { disabled: boolean }) {
-  const rules = useRecord<LoyaltyRuleRecord>(GET_LOYALTY_POINT_ACTION);
+  const rules = useRecord<LoyaltyRuleRecord>(GET_LOYALTY_POINT_ACTION, { onFocus: true });
   const saved = useSavedSettings(rules.data, ({ use_new_version_lpoint }) =>
     UPDATE_USE_LOYALTY_POINT_REDEEM_ACTION({ use_new_version_lpoint }),
   );
   const flag = saved.flag('use_new_version_lpoint');
+  if (rules.phase === 'failed')
+    return <Problem text={language.loadFailed} onRetry={() => void rules.reload()} />;
   return (
     <SwitchLabel
       label={language.loyalty.rewardsInUse}

@@ -27,7 +27,8 @@ import { isTooMuch, rulesBody, rulesOf } from './rules';
 
 /** How points are earned, by whom, and what they are worth. */
 export function LoyaltyRules() {
-  const record = useRecord<LoyaltyRuleRecord>(GET_LOYALTY_POINT_ACTION);
+  // Whether rewards are in use, which limits the percentage here, may have changed meanwhile.
+  const record = useRecord<LoyaltyRuleRecord>(GET_LOYALTY_POINT_ACTION, { onFocus: true });
   const draft = useDraft(rulesOf(record.data));
   const { values, set } = draft;
   const isLocked = !useMay('loyalty_point')('update');

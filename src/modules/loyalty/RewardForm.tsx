@@ -11,6 +11,7 @@ import {
   PickSheet,
   ShareInput,
   useDraft,
+  useScreen,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
@@ -38,6 +39,7 @@ export function RewardForm({ type, start, onSave, isLocked, children }: Props) {
   const { values, set } = draft;
   const { isPercentage, discount_rate, discount_amount } = values;
   const { modSetting } = language;
+  const { sideMargin } = useScreen();
   return (
     <FormScreen
       isLocked={isLocked}
@@ -48,7 +50,7 @@ export function RewardForm({ type, start, onSave, isLocked, children }: Props) {
       onSave={() => onSave(rewardBody(type, values))}
       onSaved={toRewards}
     >
-      <View style={[styles.banner, { backgroundColor: grounds[type] }]}>
+      <View style={[styles.banner, { backgroundColor: grounds[type], marginHorizontal: -16 - sideMargin }]}>
         <Icon size={90} {...rewardLooks[type]} container={styles.picture} />
       </View>
       <InputMultiplier
@@ -131,6 +133,6 @@ function FreeProduct({ product, onPick, disabled }: ProductProps) {
 const grounds = { D: '#FEE8E6', P: '#E9FBE9' };
 
 const styles = StyleSheet.create({
-  banner: { alignItems: 'center', marginTop: -16, marginHorizontal: -16, padding: 24 },
+  banner: { alignItems: 'center', marginTop: -16, padding: 24 },
   picture: { width: 100, height: 100 },
 });

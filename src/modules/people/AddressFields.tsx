@@ -6,7 +6,8 @@ import type { MapPoint } from '@/platform/mapShape';
 type Address = {
   address: string;
   region: Region;
-  /** Null for a place whose code is not known yet. */ postal_code: string | null;
+  /** Null for a place whose code is not known yet. */
+  postal_code: string | null;
 };
 
 type Props = {
@@ -44,6 +45,7 @@ export function AddressFields({ values, onChange, map, hasDistrict }: Props) {
       />
       <RegionFields
         region={region}
+        starred="country"
         onChange={(next) => onChange({ region: next, postal_code: null })}
         levels={region.country ? levels : ['country']}
       />

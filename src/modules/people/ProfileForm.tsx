@@ -4,6 +4,7 @@ import { FormScreen, LoadSave, type LoadedRecord } from '@/components/SharedComp
 type Props = {
   record: LoadedRecord<unknown>;
   onSave: (() => Promise<{ status: boolean }>) | undefined;
+  check?: () => string | undefined;
   /** Brings the opener's list up to date. */
   reload?: () => void;
   /** Back to the profile: after a save, or without one. */

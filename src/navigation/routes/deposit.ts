@@ -1,12 +1,11 @@
-import type { DepositProgrammeRecord, DepositSettingRecord } from '@/actions/deposits';
+import type { DepositProgrammeRecord } from '@/actions/deposits';
 import { screen } from '../screen';
 import { makeStack } from '../table';
 
 export type DepositRoutes = {
   DEPOSIT_FORM_SCREEN: undefined;
   DEPOSIT_DETAIL_SCREEN: { deposit: DepositProgrammeRecord };
-  /** The settings as the list has read them, if it has. */
-  DEPOSIT_SETTING_SCREEN: { setting?: DepositSettingRecord };
+  DEPOSIT_SETTING_SCREEN: undefined;
 };
 
 /** The deposit programmes that customers can buy. */

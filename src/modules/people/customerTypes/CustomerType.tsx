@@ -14,6 +14,7 @@ import {
   ModalConfirmDelete,
   ModalOptions,
   SheetForm,
+  useMay,
   usePagedList,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -29,6 +30,7 @@ const AFTER_DIALOG = 500;
 /** The kinds of customers that the store tells apart. */
 export function CustomerType() {
   const { navigate } = useNavigation<{ navigate: (tab: string, params: object) => void }>();
+  const maySeeMembers = useMay('customers')('index');
   const list = usePagedList(GET_CUSTOMER_TYPE_ACTION, {
     query: { sort_column: 'id', sort_type: 'desc', search: '' },
   });
@@ -79,14 +81,18 @@ export function CustomerType() {
               setRenamed(type?.id);
             },
           },
-          {
-            option: language.seeMember,
-            icon: { name: 'users' },
-            handler: () => {
-              close();
-              navigate('CUSTOMER_SCREEN', { itemType: type?.name });
-            },
-          },
+          ...(maySeeMembers
+            ? [
+                {
+                  option: language.seeMember,
+                  icon: { name: 'users' },
+                  handler: () => {
+                    close();
+                    navigate('CUSTOMER_SCREEN', { itemType: type?.name });
+                  },
+                },
+              ]
+            : []),
           {
             option: language.delete,
             icon: { name: 'trash-2', color: RED },

@@ -3,7 +3,7 @@ import { ADD_CUSTOMER_ACTION } from '@/actions/ServiceFacade';
 import { FormScreen, useDraft, useParams, useStack } from '@/components/SharedComponents';
 import type { MapPoint } from '@/platform/mapShape';
 import { CustomerFields } from './CustomerFields';
-import { canSave, newBody, NEW_CUSTOMER } from './customerForm';
+import { canSave, faultOf, newBody, NEW_CUSTOMER } from './customerForm';
 
 /** A new customer; who is entered at the counter lives nearby, so the map starts here. */
 export function CustomerForm() {
@@ -17,6 +17,7 @@ export function CustomerForm() {
   return (
     <FormScreen
       reload={reload}
+      check={() => faultOf(values)}
       onSave={canSave(values) ? () => ADD_CUSTOMER_ACTION(newBody(values, point)) : undefined}
       onSaved={({ data }) =>
         replace('CUSTOMER_DETAIL_SCREEN', { ...data, title: data.name, from_form: true })

@@ -13,7 +13,7 @@ import { toList } from '../useWayBack';
 import { Balances } from './Balances';
 import { CustomerFacts } from './CustomerFacts';
 import { CustomerFields } from './CustomerFields';
-import { canSave, changedBody, NEW_CUSTOMER, valuesOf } from './customerForm';
+import { canSave, changedBody, faultOf, NEW_CUSTOMER, valuesOf } from './customerForm';
 
 /** What the store knows about a customer, to read and to change. */
 export function CustomerProfile() {
@@ -35,6 +35,7 @@ export function CustomerProfile() {
       <ProfileForm
         record={record}
         reload={reload}
+        check={() => faultOf(draft.values)}
         onSave={
           canSave(draft.values) ? () => UPDATE_CUSTOMER_ACTION(changedBody(draft.values), id) : undefined
         }

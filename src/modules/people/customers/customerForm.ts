@@ -1,6 +1,7 @@
 import type { CustomerRecord } from '@/actions/ServiceFacade';
 import { INDONESIA, regionIds, regionOf, type ListOption, type Region } from '@/components/SharedComponents';
 import type { MapPoint } from '@/platform/mapShape';
+import { language } from '@/languages';
 import { isOn } from '@/utils';
 
 type Switch = 0 | 1;
@@ -74,6 +75,10 @@ export const valuesOf = (customer: CustomerRecord): CustomerValues => ({
 
 /** The country's code alone is no phone number. */
 export const canSave = ({ name, phone }: CustomerValues) => name.length > 0 && phone.length > 6;
+
+/** Without its day, an expiry would be sent as none. */
+export const faultOf = ({ no_expired, expired_date }: CustomerValues) =>
+  no_expired || expired_date ? undefined : language.people.expiryMissing;
 
 const shared = (values: CustomerValues) => ({
   name: values.name,

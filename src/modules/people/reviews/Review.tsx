@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { UPDATE_CUSTOMER_REVIEW_ACTION, type CustomerReviewRecord } from '@/actions/ServiceFacade';
 import { Icon, Input, Shadowed, Touch, useOnce } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { GRAY3, PRIMARY_COLOR, RED, SPACE, TextStyles } from '@/theme';
+import { GRAY3, GRAY_DARK, PRIMARY_COLOR, RED, SPACE, TextStyles } from '@/theme';
 import { tryParseInt } from '@/utils';
 import { Stars } from './Stars';
 
@@ -70,6 +70,7 @@ function Reply({ review, isAnswering, onAnswer, onAnswered }: ReplyProps) {
     <Input
       value={text}
       placeholder={review.reply || language.reply}
+      placeholderTextColor={review.reply ? GRAY_DARK : undefined}
       disabled={!isAnswering}
       autoFocus={isAnswering}
       onChangeText={setText}

@@ -9,6 +9,7 @@ import {
   InputDateRange,
   ListScreen,
   readyPeriod,
+  useMay,
   usePagedList,
   type Period,
 } from '@/components/SharedComponents';
@@ -37,6 +38,7 @@ const openAnswer = (answer: CustomerSatisfactionResult) =>
 export function CustomerMeter() {
   const [period, setPeriod] = useState<Period>(() => readyPeriod(TODAY));
   const [isDownloading, setDownloading] = useState(false);
+  const maySet = useMay('rating_customer')('index');
   const { startDate: from, endDate: to } = period ?? {};
   const list = usePagedList(GET_CUSTOMER_LIST_SATISFACTION_ACTION, {
     query: { sort_column: 'customer_name', sort_type: 'desc', from, to, search: '' },
@@ -60,7 +62,9 @@ export function CustomerMeter() {
                 onChange={setPeriod}
                 container={styles.period}
               />
-              <Icon name="settings" size={20} label="people.ratingSettings" onPress={openSettings} />
+              {maySet && (
+                <Icon name="settings" size={20} label="people.ratingSettings" onPress={openSettings} />
+              )}
             </View>
           </>
         }
