@@ -46,7 +46,8 @@ export function ShareInput(props: Props) {
         label={isShare ? 'percentage' : 'amount'}
         color={color}
         disabled={input.disabled}
-        onPress={() => onSwitch(isShare)}
+        // A press on the chosen one would take away what was typed.
+        onPress={() => !isChosen && onSwitch(isShare)}
         container={[styles.part, isChosen && (input.disabled ? styles.off : styles.chosen)]}
       />
     );

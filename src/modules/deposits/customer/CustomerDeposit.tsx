@@ -91,7 +91,16 @@ export function CustomerDeposit() {
         list={{ ...list, search, setSearch: (text) => setSearch(text.trim()) }}
         search
         empty={language.no_data}
-        top={mode === 'soon' ? heading(expirySoon) : null}
+        top={
+          mode === 'soon' ? (
+            <>
+              {heading(expirySoon)}
+              {wanted.items.length === 0 && list.items.length > 0 && (
+                <Text style={[TextStyles.regular14GreyDark, styles.none]}>{language.no_data}</Text>
+              )}
+            </>
+          ) : null
+        }
       >
         {(transaction, index) => (
           <>
@@ -116,5 +125,6 @@ const styles = StyleSheet.create({
   totals: { flexDirection: 'row', borderTopWidth: 1, borderColor: GRAY1 },
   total: { flex: 1, minHeight: 56, justifyContent: 'center', paddingHorizontal: SPACE.l, gap: 2 },
   chosen: { backgroundColor: GRAY3 },
+  none: { marginBottom: SPACE.l },
   heading: { marginBottom: SPACE.s, marginTop: SPACE.xs },
 });

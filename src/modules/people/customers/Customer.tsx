@@ -18,7 +18,7 @@ import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { IMG_NO_USER } from '@/theme';
 import { formatWithLocale } from '@/utils';
-import { Initial } from '../Initial';
+import { Initial } from './Initial';
 import { ModalFilter, type CustomerFilter } from './ModalFilter';
 
 /** The store's customers, those who came last first. */
