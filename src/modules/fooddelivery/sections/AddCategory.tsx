@@ -27,6 +27,8 @@ export function AddCategory({ store, section, onClose, reload }: SectionFormProp
     return () => clearTimeout(timer);
   }, [name]);
   const { modMarketplace, partnerMenu } = language;
+  /** Those of an earlier text must not lie over the form until the answer to this one is there. */
+  const matches = (row: Own) => row.name.toLowerCase().includes(name.toLowerCase());
   const exists = (text: string) => section.categories.some((category) => category.name === text);
 
   function change(text: string, row?: Own) {
@@ -61,7 +63,7 @@ export function AddCategory({ store, section, onClose, reload }: SectionFormProp
         alwaysShowSuggestions
         title={partnerMenu.categoryName}
         value={name}
-        suggestions={own.items}
+        suggestions={own.items.filter(matches)}
         onChangeText={change}
       />
       {refusal}
