@@ -48,6 +48,15 @@ function ordered(call: Call, rows: Row[], nominal: string, count: string): Row[]
   );
 }
 
+const money = (figure: Row): Row => ({ ...figure, ftotal: `Rp ${figure.ftotal}` });
+
+/** What one outlet of the ranking sold, as a figure. */
+const salesOf = ({ transaction_nominal = 0, status_rate = 'neutral', frate = '0%' }: Row = {}): Row => ({
+  ...money(trend(transaction_nominal, 0)),
+  status_rate,
+  frate,
+});
+
 function summary(call: Call) {
   const [now, before] = periods(call);
   const stores = chosenOutlets(call);
@@ -65,21 +74,12 @@ function summary(call: Call) {
           ).length,
     );
   const outlets = ranking(call);
-  const edge = (list: Row[], at: number) => list.at(at)?.transaction_nominal ?? 0;
   return ok({
-    total_outlets: stores.length,
-    summary_transaction: trend(turnover(orders), turnover(earlier)),
+    total_outlets: outletsOf(call).length,
+    summary_transaction: money(trend(turnover(orders), turnover(earlier))),
     total_transaction: trend(orders.length, earlier.length),
-    highest_transaction: {
-      ...trend(edge(outlets, 0), 0),
-      status_rate: outlets[0]?.status_rate ?? 'neutral',
-      frate: outlets[0]?.frate ?? '0%',
-    },
-    lowest_transaction: {
-      ...trend(edge(outlets, -1), 0),
-      status_rate: outlets.at(-1)?.status_rate ?? 'neutral',
-      frate: outlets.at(-1)?.frate ?? '0%',
-    },
+    highest_transaction: salesOf(outlets[0]),
+    lowest_transaction: salesOf(outlets.at(-1)),
     cancelled_transaction: trend(cancelled(now), cancelled(before)),
     highest_outlets: outlets.slice(0, 5),
     lowest_outlets: outlets.slice(-5).reverse(),
@@ -136,7 +136,7 @@ function series(call: Call, stores: Row[], period: Period) {
   const last = Math.min(new Date(`${period.end}T23:00:00`).getTime(), call.db.clock().getTime());
   const points: string[] = [];
   for (
-    let time = first + (single ? 7 * 3_600_000 : 12 * 3_600_000);
+    let time = first + (single ? 0 : DAY / 2);
     time <= last || !points.length;
     time += single ? 3_600_000 : DAY
   )

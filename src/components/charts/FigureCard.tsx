@@ -1,7 +1,8 @@
+import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { language } from '@/languages';
-import { GRAY_DARK, SPACE, TextStyles } from '@/theme';
+import { GRAY_DARK, SPACE, TextStyles, type Picture } from '@/theme';
 import { Touch } from '../buttons/Touch';
 import { useOnce } from '../hooks/useOnce';
 import type { LoadedRecord } from '../hooks/useRecord';
@@ -12,17 +13,20 @@ import { SkletonView } from '../views/SkletonView';
 type Props = {
   title: string;
   icon?: { name: string; source?: string };
+  /** In place of an icon. */
+  picture?: Picture;
   /** Opens what the card shows the beginning of. */
   onPress?: () => void;
   children: ReactNode;
 };
 
 /** A card of a dashboard. */
-export function FigureCard({ title, icon, onPress, children }: Props) {
+export function FigureCard({ title, icon, picture, onPress, children }: Props) {
   return (
     <Shadowed style={styles.card}>
       <Touch onPress={onPress} style={styles.head}>
         {icon && <Icon {...icon} size={24} container={styles.icon} />}
+        {picture !== undefined && <Image source={picture} style={styles.picture} />}
         <Text role="heading" style={[TextStyles.bold1, styles.title]}>
           {title}
         </Text>
@@ -61,6 +65,7 @@ const styles = StyleSheet.create({
   card: { marginTop: SPACE.m, padding: SPACE.m, gap: SPACE.m },
   head: { flexDirection: 'row', alignItems: 'center', gap: SPACE.s },
   icon: { width: 24, height: 24 },
+  picture: { width: 40, height: 40 },
   title: { flex: 1 },
   coming: { height: 120, borderRadius: 4 },
   note: { minHeight: 44, alignItems: 'center', justifyContent: 'center', gap: SPACE.s, padding: SPACE.m },

@@ -18,10 +18,7 @@ export const OutletsFranchisorNavigator = makeStack<OutletsFranchisorRoutes>({
     header: 'form',
   },
   EDIT_OUTLETS_FRANCHISOR_SCREEN: {
-    screen: screen(
-      () => import('@/modules/franchise/outlets/OutletsFranchisorDetail'),
-      'OutletsFranchisorDetail',
-    ),
+    screen: screen(() => import('@/modules/franchise/outlets/OutletTerms'), 'OutletsFranchisorDetail'),
     header: 'detail',
   },
 });

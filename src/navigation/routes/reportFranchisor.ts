@@ -19,7 +19,7 @@ export const ReportFranchisorNavigator = makeStack<ReportFranchisorRoutes>({
     header: 'detail',
   },
   EDIT_REPORT_FRANCHISOR_SCREEN: {
-    screen: screen(() => import('@/modules/franchise/outlets/ReportFranchisorEdit'), 'ReportFranchisorEdit'),
+    screen: screen(() => import('@/modules/franchise/outlets/OutletTerms'), 'ReportFranchisorEdit'),
     header: 'detail',
   },
 });

@@ -5,6 +5,7 @@ import {
   GET_DASHBOARD_CITY_FRANCHISOR_ACTION,
   type FranchiseChart,
 } from '@/actions/ServiceFacade';
+import { IcDowning, IcUppingAlt } from '@/assets/icons';
 import {
   FigureCard,
   LineChart,
@@ -88,7 +89,7 @@ export function DashboardFranchisor() {
           <View style={card}>
             <OutletsCard
               title={language.modFranchise.highestOutletTrans}
-              icon="trending-up"
+              picture={IcUppingAlt}
               color={PRIMARY_COLOR}
               outlets={summary.data?.highest_outlets}
               onPress={open('DETAIL_HIGHEST_TRANSACTION_SCREEN', 'modFranchise.highestOutletTrans')}
@@ -97,7 +98,7 @@ export function DashboardFranchisor() {
           <View style={card}>
             <OutletsCard
               title={language.modFranchise.lowestOutletTrans}
-              icon="trending-down"
+              picture={IcDowning}
               color="#F0820A"
               outlets={summary.data?.lowest_outlets}
               onPress={open('DETAIL_LOWEST_TRANSACTION_SCREEN', 'modFranchise.lowestOutletTrans')}

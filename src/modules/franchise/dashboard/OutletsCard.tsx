@@ -1,12 +1,14 @@
+import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import type { OutletSales } from '@/actions/ServiceFacade';
+import { IcNoStore } from '@/assets/icons';
 import { FigureCard, ImageFallback } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { SPACE, TextStyles } from '@/theme';
+import { SPACE, TextStyles, type Picture } from '@/theme';
 
 type Props = {
   title: string;
-  icon: string;
+  picture: Picture;
   /** Of the amounts. */
   color: string;
   outlets?: OutletSales[];
@@ -14,10 +16,13 @@ type Props = {
 };
 
 /** The first few outlets of a ranking. */
-export const OutletsCard = ({ title, icon, color, outlets = [], onPress }: Props) => (
-  <FigureCard title={title} icon={{ name: icon }} onPress={onPress}>
+export const OutletsCard = ({ title, picture, color, outlets = [], onPress }: Props) => (
+  <FigureCard title={title} picture={picture} onPress={onPress}>
     {outlets.length === 0 && (
-      <Text style={[TextStyles.regularGreyDark, styles.none]}>{language.modFranchise.noOutletYet}</Text>
+      <View style={styles.none}>
+        <Image source={IcNoStore} style={styles.store} />
+        <Text style={TextStyles.bold}>{language.modFranchise.noOutletYet}</Text>
+      </View>
     )}
     {outlets.map(({ id, logo_xs, name, city_name, ftransaction_nominal }) => (
       <View key={id} style={styles.row}>
@@ -37,7 +42,8 @@ export const OutletsCard = ({ title, icon, color, outlets = [], onPress }: Props
 );
 
 const styles = StyleSheet.create({
-  none: { textAlign: 'center', padding: SPACE.m },
+  none: { alignItems: 'center', gap: SPACE.s, padding: SPACE.m },
+  store: { width: 50, height: 50 },
   row: { flexDirection: 'row', alignItems: 'center', gap: SPACE.m },
   logo: { width: 40, height: 40, borderRadius: 8 },
   texts: { flex: 1 },

@@ -1,16 +1,18 @@
+import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import type { FranchiseSummary, TrendFigure } from '@/actions/ServiceFacade';
-import { Icon, Shadowed, useScreen } from '@/components/SharedComponents';
+import { IcChart, IcDowning, IcPaperX, IcShopBag, IcUpping } from '@/assets/icons';
+import { Shadowed, useScreen } from '@/components/SharedComponents';
 import { textOf, type TextKey } from '@/languages';
-import { BLUE_LIGHT, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
+import { SPACE, TextStyles, type Picture } from '@/theme';
 import { Trend } from './Trend';
 
-const CARDS: [keyof FranchiseSummary, icon: string, TextKey][] = [
-  ['summary_transaction', 'shopping-bag', 'modDashboard.totalSales'],
-  ['total_transaction', 'bar-chart-2', 'franchisor.transactions'],
-  ['highest_transaction', 'trending-up', 'franchisor.highestSales'],
-  ['lowest_transaction', 'trending-down', 'franchisor.lowestSales'],
-  ['cancelled_transaction', 'x-square', 'franchisor.cancelledOrders'],
+const CARDS: [keyof FranchiseSummary, Picture, TextKey][] = [
+  ['summary_transaction', IcShopBag, 'modDashboard.totalSales'],
+  ['total_transaction', IcChart, 'franchisor.transactions'],
+  ['highest_transaction', IcUpping, 'franchisor.highestSales'],
+  ['lowest_transaction', IcDowning, 'franchisor.lowestSales'],
+  ['cancelled_transaction', IcPaperX, 'franchisor.cancelledOrders'],
 ];
 
 /** The period in a handful of figures. */
@@ -18,11 +20,11 @@ export function DashboardFranchisorSmallCards({ summary }: { summary: FranchiseS
   const { isTablet } = useScreen();
   return (
     <View style={styles.cards}>
-      {CARDS.map(([field, icon, title]) => {
+      {CARDS.map(([field, picture, title]) => {
         const { total, ftotal, status_rate, frate } = (summary[field] ?? {}) as TrendFigure;
         return (
           <Shadowed key={field} style={[styles.card, isTablet && styles.narrow]}>
-            <Icon name={icon} size={20} color={PRIMARY_COLOR} container={styles.icon} />
+            <Image source={picture} style={styles.picture} />
             <View style={styles.texts}>
               <Text numberOfLines={1} adjustsFontSizeToFit style={TextStyles.bold1}>
                 {ftotal || (total ?? '-')}
@@ -50,6 +52,6 @@ const styles = StyleSheet.create({
     borderRadius: 8,
   },
   narrow: { flexBasis: '30%' },
-  icon: { width: 40, height: 40, borderRadius: 20, backgroundColor: BLUE_LIGHT },
+  picture: { width: 40, height: 40 },
   texts: { flex: 1, gap: 2 },
 });

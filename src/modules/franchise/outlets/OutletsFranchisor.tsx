@@ -1,49 +1,34 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { GET_OUTLETS_FRANCHISOR_ACTION } from '@/actions/ServiceFacade';
-import {
-  CheckBox,
-  Chips,
-  ListScreen,
-  Notice,
-  useFilter,
-  usePagedList,
-  type FilterValue,
-} from '@/components/SharedComponents';
+import { CheckBox, ListScreen, Notice, usePagedList } from '@/components/SharedComponents';
 import { IMG_NO_OUTLET_FRANCHISOR } from '@/assets/empty';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { SPACE, TextStyles } from '@/theme';
-import { outletQuery, type OutletChoices } from './filter';
-import { OutletCard } from './OutletCard';
-import { OutletFilterSheet } from './OutletFilterSheet';
 import { openOutlet } from '../openOutlet';
+import { OutletFilterSheet } from '../OutletFilterSheet';
+import { useOutletFilter } from '../useOutletFilter';
+import { OutletCard } from './OutletCard';
 
-type Applied = FilterValue & OutletChoices;
-
-/** Nothing chosen is no filter. */
-const orNone = (value?: Applied | null) => (value && Object.values(value).some(Boolean) ? value : null);
+/** Those whose new split waits for next month. */
+const pending = {
+  'search_column[1]': 'indicator_update_applied_next_month',
+  'search_operator[1]': '=',
+  'search_text[1]': '1',
+};
 
 /** The franchisor's outlets. */
 export function OutletsFranchisor() {
   const { modFranchise, modGlobal } = language;
-  const filter = useFilter<OutletChoices>();
-  const [choices, setChoices] = useState<OutletChoices>({});
+  const filter = useOutletFilter();
   const [isPendingOnly, setPendingOnly] = useState(false);
   const list = usePagedList(GET_OUTLETS_FRANCHISOR_ACTION, {
-    query: outletQuery(isPendingOnly, filter.value ?? {}),
+    query: { search: '', ...(isPendingOnly && pending), ...filter.query },
   });
   const [before, counted, after] = modFranchise.lockCostOutlets;
   const waiting = Number(list.summary.indicator_update_applied_next_month ?? 0);
-  const { city, category, place } = filter.value ?? {};
-  const isNarrowed = isPendingOnly || filter.isOn;
   const [notFound, missing] = modFranchise.outletNotFoundSearch;
-
-  function remove(name: keyof OutletChoices) {
-    const rest = { ...choices, [name]: undefined };
-    setChoices(rest);
-    filter.set(orNone({ ...filter.value, [name]: undefined }));
-  }
 
   return (
     <>
@@ -52,7 +37,7 @@ export function OutletsFranchisor() {
         search
         isLow
         filter={filter}
-        empty={isNarrowed ? modGlobal.dataNotExist : modFranchise.outletDescEmpty}
+        empty={isPendingOnly || filter.isOn ? modGlobal.dataNotExist : modFranchise.outletDescEmpty}
         emptySearch={`${modGlobal.dataNotExist}\n${notFound} "${list.search}" ${missing}`}
         emptyPicture={IMG_NO_OUTLET_FRANCHISOR}
         onAdd={() =>
@@ -78,24 +63,13 @@ export function OutletsFranchisor() {
             >
               <CheckBox label={modFranchise.show} value={isPendingOnly} onChange={setPendingOnly} />
             </Notice>
-            <Chips
-              chosen={(['city', 'category', 'place'] as const).flatMap((name) => {
-                const choice = { city, category, place }[name];
-                return choice ? [{ ...choice, name }] : [];
-              })}
-              onRemove={({ name }) => remove(name)}
-            />
+            {filter.chips}
           </View>
         }
       >
         {(outlet) => <OutletCard outlet={outlet} onPress={() => openOutlet(outlet, list.reload)} />}
       </ListScreen>
-      <OutletFilterSheet
-        isVisible={filter.sheet.isVisible}
-        onClose={(applied, value) => filter.sheet.onClose(applied, orNone(value))}
-        choices={choices}
-        setChoices={setChoices}
-      />
+      <OutletFilterSheet {...filter.sheet} />
     </>
   );
 }

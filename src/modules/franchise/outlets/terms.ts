@@ -54,6 +54,10 @@ export function termsOf(
   };
 }
 
+/** Whether the shares change, or who may change them. */
+export const hasNewSplit = (changes: Partial<Terms>) =>
+  ['locking_cost', ...SHARES].some((name) => name in changes);
+
 export const termsBody = ({ category, level, freeze_store, ...shares }: Terms, id?: Id): OutletTermsBody => ({
   id,
   category: category?.name,

@@ -6,7 +6,7 @@ import {
 } from '@/actions/ServiceFacade';
 import { FilterSheet, InputList, LookupField, type FilterValue } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { statusChoices, type OutletChoices } from './filter';
+import type { OutletChoices } from './useOutletFilter';
 
 type Props = {
   isVisible: boolean;
@@ -48,7 +48,12 @@ export function OutletFilterSheet({ isVisible, onClose, choices, setChoices }: P
       />
       <InputList
         title={modGlobal.status}
-        data={statusChoices()}
+        data={[
+          { id: '', value: modGlobal.all },
+          { id: 'A', value: modGlobal.active },
+          { id: 'P', value: modFranchise.invited },
+          { id: 'F', value: modGlobal.frozen },
+        ]}
         value={choices.place}
         onChange={(place) => choose({ place })}
       />

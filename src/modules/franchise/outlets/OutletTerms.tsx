@@ -1,0 +1,73 @@
+import {
+  GET_OUTLETS_FRANCHISOR_ACTION,
+  POST_UPDATE_OUTLET_FRANCHISOR_ACTION,
+  type FranchiseOutletRecord,
+} from '@/actions/ServiceFacade';
+import {
+  FormScreen,
+  SwitchLabel,
+  useDraft,
+  useLeave,
+  useParams,
+  useRecord,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { isOn, sameId } from '@/utils';
+import { OutletCard } from './OutletCard';
+import { hasNewSplit, isComplete, termsBody, termsOf } from './terms';
+import { TermsFields, useOutletLookups } from './TermsFields';
+
+/** The record of the opener may be older than the last change of the outlet. */
+async function readAgain(outlet: FranchiseOutletRecord) {
+  const { status, data } = await GET_OUTLETS_FRANCHISOR_ACTION({ search: outlet.name ?? '' });
+  return { status, data: data.find(({ id }) => sameId(id, outlet.id)) ?? outlet };
+}
+
+type Props = {
+  outlet: FranchiseOutletRecord;
+  reload?: () => void;
+  /** Asks before it replaces a split that waits for next month. */
+  isCareful?: boolean;
+};
+
+/** Changes what is agreed with an outlet. */
+function OutletTerms({ outlet: opened, reload, isCareful }: Props) {
+  const { categories, levels } = useOutletLookups();
+  const current = useRecord<FranchiseOutletRecord>(() => readAgain(opened));
+  const outlet = current.data ?? opened;
+  const { id, status_added, indicator_update_applied_next_month: isWaiting } = outlet;
+  const draft = useDraft(termsOf(outlet, categories.data, levels.data));
+  const { leave, question } = useLeave(draft.isChanged);
+  const save = () => POST_UPDATE_OUTLET_FRANCHISOR_ACTION({ indicator: termsBody(draft.values, id) }, id);
+  return (
+    <FormScreen
+      // All terms are sent together, so all must be known.
+      record={[categories, levels, current].find(({ phase }) => phase !== 'ready')}
+      onSave={isComplete(draft.values) ? save : undefined}
+      question={
+        isCareful && isOn(isWaiting) && hasNewSplit(draft.changes)
+          ? language.franchisor.confirmChange
+          : undefined
+      }
+      onCancel={leave}
+      reload={reload}
+    >
+      <OutletCard outlet={outlet} />
+      <TermsFields categories={categories} levels={levels} draft={draft} />
+      {status_added !== 'P' && (
+        <SwitchLabel label={language.franchisor.freezeOutlet} {...draft.flag('freeze_store')} />
+      )}
+      {question}
+    </FormScreen>
+  );
+}
+
+export function OutletsFranchisorDetail() {
+  const { dataOutlet, reload } = useParams('OUTLETS_FRANCHISOR_NAVIGATOR', 'EDIT_OUTLETS_FRANCHISOR_SCREEN');
+  return <OutletTerms outlet={dataOutlet} reload={reload} />;
+}
+
+export function ReportFranchisorEdit() {
+  const { dataOutlet, reload } = useParams('REPORT_FRANCHISOR_NAVIGATOR', 'EDIT_REPORT_FRANCHISOR_SCREEN');
+  return <OutletTerms isCareful outlet={dataOutlet} reload={reload} />;
+}

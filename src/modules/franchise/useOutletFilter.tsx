@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { Chips, useFilter, type FilterValue, type ListOption } from '@/components/SharedComponents';
+import type { ListQuery } from '@/services/endpoint';
+import type { Id } from '@/state/records';
+
+type Choice = ListOption & { id: Id; value: string };
+
+/** `place` is the outlet's place in the network: active, invited or frozen. */
+export type OutletChoices = { city?: Choice; category?: Choice; place?: Choice };
+
+type Applied = FilterValue & OutletChoices;
+
+const NAMES = ['city', 'category', 'place'] as const;
+
+/** Nothing chosen is no filter. */
+const orNone = (value?: Applied | null) => (value && Object.values(value).some(Boolean) ? value : null);
+
+const equals = (place: number, column: string, text?: Id): ListQuery =>
+  text
+    ? {
+        [`search_column[${place}]`]: column,
+        [`search_operator[${place}]`]: '=',
+        [`search_text[${place}]`]: text,
+      }
+    : {};
+
+/** What a list of outlets asks for beside its search. */
+const queryOf = ({ sortType, city, category, place }: Applied): ListQuery => ({
+  ...sortType,
+  ...equals(2, 'city_id', city?.id),
+  ...equals(3, 'category', category?.value),
+  ...equals(4, 'status_added', place?.id),
+});
+
+/** Which outlets a list shows and in which order, with what is being chosen in its sheet. */
+export function useOutletFilter() {
+  const filter = useFilter<OutletChoices>();
+  const [choices, setChoices] = useState<OutletChoices>({});
+  const applied = filter.value ?? {};
+  return {
+    ...filter,
+    query: queryOf(applied),
+    sheet: {
+      isVisible: filter.sheet.isVisible,
+      onClose: (isApplied: boolean, value?: Applied | null) => filter.sheet.onClose(isApplied, orNone(value)),
+      choices,
+      setChoices,
+    },
+    chips: (
+      <Chips
+        chosen={NAMES.flatMap((name) => {
+          const choice = applied[name];
+          return choice ? [{ ...choice, name }] : [];
+        })}
+        onRemove={({ name }) => {
+          setChoices({ ...choices, [name]: undefined });
+          filter.set(orNone({ ...applied, [name]: undefined }));
+        }}
+      />
+    ),
+  };
+}
