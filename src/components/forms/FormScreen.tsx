@@ -9,7 +9,10 @@ import { Foot } from '../layout/Foot';
 import { Page } from '../layout/Page';
 import { useSave, type Save, type Saved } from './useSave';
 
-type Props<Result extends { status: boolean }> = Pick<ComponentProps<typeof Page>, 'record' | 'style'> & {
+type Props<Result extends { status: boolean }> = Pick<
+  ComponentProps<typeof Page>,
+  'record' | 'style' | 'isRefreshing' | 'onRefresh'
+> & {
   children: ReactNode;
   /**
    * Sends the form; absent while something is missing that it needs. After a success the form closes, unless
@@ -50,6 +53,8 @@ export function FormScreen<Result extends { status: boolean }>(props: Props<Resu
   return (
     <Page
       record={page.record}
+      isRefreshing={page.isRefreshing}
+      onRefresh={page.onRefresh}
       style={page.style}
       foot={
         !props.isLocked && (

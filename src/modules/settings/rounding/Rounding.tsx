@@ -4,6 +4,7 @@ import {
   SideButton,
   SwitchLabel,
   useDraft,
+  useOnce,
   useRecord,
   useRights,
 } from '@/components/SharedComponents';
@@ -18,6 +19,7 @@ import { MODES, ORDER, roundingValues, withBreakpoint } from './rounding';
 /** How the till rounds its bills. */
 export function Rounding() {
   const record = useRecord<RoundingRecord>(() => GET_ROUNDING_ACTION());
+  const [refresh, isRefreshing] = useOnce(record.reload);
   const can = useRights();
   const isLocked = !can({ permission: { module: 'rounding', feature: 'update' } });
   const draft = useDraft(roundingValues(record.data));
@@ -29,6 +31,8 @@ export function Rounding() {
   return (
     <FormScreen
       record={record}
+      isRefreshing={isRefreshing}
+      onRefresh={refresh}
       isLocked={isLocked}
       onCancel={draft.isChanged ? draft.reset : null}
       onSave={draft.isChanged ? save : undefined}

@@ -7,6 +7,7 @@ import {
   Page,
   Section,
   SwitchLabel,
+  useOnce,
   useRecord,
   useSavedSettings,
 } from '@/components/SharedComponents';
@@ -41,6 +42,7 @@ const FOOD_DELIVERY: Switches = [
 /** What the store adds to its prices. Changes that follow each other closely are saved together. */
 export function TaxFees() {
   const record = useRecord<TaxRecord>(() => GET_TAXES_ACTION());
+  const [refresh, isRefreshing] = useOnce(record.reload);
   const { values, set, flag } = useSavedSettings(record.data, save, { delay: 1000 });
 
   async function save(tax: TaxRecord) {
@@ -53,7 +55,7 @@ export function TaxFees() {
     group.map(([name, label]) => <SwitchLabel key={name} label={textOf(label)} {...flag(name)} />);
 
   return (
-    <Page record={record}>
+    <Page record={record} isRefreshing={isRefreshing} onRefresh={refresh}>
       <Section title={language.tax}>
         <View style={styles.fields}>
           <SavedField

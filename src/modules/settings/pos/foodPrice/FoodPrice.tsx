@@ -2,18 +2,18 @@ import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { GET_FOOD_MARKING_ACTION, type FoodMarkingService } from '@/actions/ServiceFacade';
-import { Icon, ImageScale, Modal, Page, Row, useRecord, useRights } from '@/components/SharedComponents';
+import { Icon, ImageScale, Modal, Page, Row, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GRAY10, GRAY5, GRAY_TEXT, IMG_HARGA_OJEK, PRIMARY_COLOR, SPACE, TextStyles, WHITE } from '@/theme';
 import { isOn } from '@/utils';
-import { lookOf } from './looks';
+import { lookOf, useSeenServices } from './looks';
 import { openFoodPrice } from './route';
 
 /** The delivery services at which products can have a price of their own. */
 export function FoodPrice() {
   const record = useRecord<FoodMarkingService[]>(() => GET_FOOD_MARKING_ACTION({}), { onFocus: true });
   const services = record.data ?? [];
-  const can = useRights();
+  const isSeen = useSeenServices();
   const [isHelping, setHelping] = useState(false);
   const open = (service: FoodMarkingService) => {
     const title = service.ojek_online_food_name;
@@ -30,13 +30,9 @@ export function FoodPrice() {
           <Icon name="info" label="learn_more" onPress={() => setHelping(true)} container={styles.info} />
         </View>
         <View>
-          {services.map((service) => {
-            const { module } = lookOf(service.ojek_online_food_id);
-            if (!module || !can({ permission: { module, feature: 'index' } })) return null;
-            return (
-              <Service key={service.ojek_online_food_id} service={service} onPress={() => open(service)} />
-            );
-          })}
+          {services.filter(isSeen).map((service) => (
+            <Service key={service.ojek_online_food_id} service={service} onPress={() => open(service)} />
+          ))}
         </View>
       </Page>
       <Modal place="bottom" isVisible={isHelping} onClose={() => setHelping(false)}>

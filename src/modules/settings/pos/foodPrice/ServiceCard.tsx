@@ -10,7 +10,7 @@ import { ModalOptions, Shadowed, SideButton, SwitchLabel, useOnce } from '@/comp
 import { language } from '@/languages';
 import { SPACE, TextStyles } from '@/theme';
 import { isOn, sameId, toMoney } from '@/utils';
-import { lookOf } from './looks';
+import { lookOf, useSeenServices } from './looks';
 import { markingBody, presetOf, readMarking } from './marking';
 import { ModalFoodChangePrice } from './ModalFoodChangePrice';
 
@@ -28,6 +28,10 @@ type Props = {
 export function ServiceCard({ service, all, onChanged, onChangePrices }: Props) {
   const { ojek_online_food_id, ojek_online_food_name: name } = service;
   const { modPOS } = language;
+  const isSeen = useSeenServices();
+  const others = all.filter(
+    (other) => !sameId(other.ojek_online_food_id, ojek_online_food_id) && isSeen(other),
+  );
   const [draft, setDraft] = useState(() => readMarking(presetOf(service)));
   const [open, setOpen] = useState<'preset' | 'copy'>();
   const close = () => setOpen(undefined);
@@ -101,13 +105,15 @@ export function ServiceCard({ service, all, onChanged, onChangePrices }: Props) 
             containerStyle={styles.grows}
             textStyle={TextStyles.semiBold}
           />
-          <SideButton
-            title={language.copy}
-            iconBefore={{ name: 'copy', size: 16 }}
-            onPress={() => setOpen('copy')}
-            containerStyle={styles.grows}
-            textStyle={TextStyles.semiBold}
-          />
+          {others.length > 0 && (
+            <SideButton
+              title={language.copy}
+              iconBefore={{ name: 'copy', size: 16 }}
+              onPress={() => setOpen('copy')}
+              containerStyle={styles.grows}
+              textStyle={TextStyles.semiBold}
+            />
+          )}
         </View>
       )}
       <ModalFoodChangePrice
@@ -123,7 +129,7 @@ export function ServiceCard({ service, all, onChanged, onChangePrices }: Props) 
         isVisible={open === 'copy'}
         onClose={close}
         title={language.foodPrice.copyTo}
-        options={all.filter((other) => !sameId(other.ojek_online_food_id, ojek_online_food_id)).map(copyTo)}
+        options={others.map(copyTo)}
       />
     </Shadowed>
   );

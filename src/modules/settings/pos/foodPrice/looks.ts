@@ -10,6 +10,7 @@ import {
   IcTravelokaeats,
   IcTravelokaeatsGrayscale,
 } from '@/assets/partners';
+import { useRights } from '@/components/SharedComponents';
 import type { Id } from '@/state/records';
 import type { Picture } from '@/theme';
 
@@ -50,5 +51,14 @@ const looks: Record<string, Look> = {
   },
   5: { module: 'food_delivery_maximfood', logo: IcMaximfood, greyLogo: IcMaximfoodGrayscale, ...orange },
 };
+
+/** Tells of a delivery service whether the user sees it. */
+export function useSeenServices() {
+  const can = useRights();
+  return ({ ojek_online_food_id }: { ojek_online_food_id: Id }) => {
+    const { module } = lookOf(ojek_online_food_id);
+    return module !== undefined && can({ permission: { module, feature: 'index' } });
+  };
+}
 
 export const lookOf = (id: Id): Partial<Look> & typeof orange => looks[String(id)] ?? orange;

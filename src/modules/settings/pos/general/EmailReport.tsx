@@ -32,6 +32,7 @@ export function EmailReport() {
 
   return (
     <SettingsForm
+      title={language.emailReport}
       record={record}
       isChanged={draft.isChanged}
       onSave={() => UPDATE_POS_EMAIL_REPORT_ACTION(draft.values)}

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import {
   GET_POS_PASS_KEY_ACTION,
@@ -10,7 +10,7 @@ import {
 import { FormScreen, Input, SwitchLabel, useDraft, useRecord } from '@/components/SharedComponents';
 import { language, textOf, type TextKey } from '@/languages';
 import type { RootState } from '@/state';
-import { SPACE } from '@/theme';
+import { SPACE, TextStyles } from '@/theme';
 import { isOn } from '@/utils';
 import { overMenu } from './SettingsForm';
 
@@ -51,6 +51,9 @@ export function PassKey() {
       }
       onSaved={record.reload}
     >
+      <Text role="heading" style={TextStyles.bold2}>
+        {language.passKey}
+      </Text>
       {steps.map(({ label, needed, key }) => (
         <View key={key} style={styles.step}>
           <SwitchLabel label={textOf(label)} {...draft.flag(needed)} />

@@ -1,7 +1,10 @@
 import type { ReactNode } from 'react';
+import { Text } from 'react-native';
 import { Page, SaveSheet, type LoadedRecord } from '@/components/SharedComponents';
+import { TextStyles } from '@/theme';
 
 type Props = {
+  title?: string;
   record: LoadedRecord<unknown>;
   isChanged: boolean;
   onSave: () => Promise<{ status: boolean }>;
@@ -9,7 +12,7 @@ type Props = {
 };
 
 /** Settings that are typed: a button saves them, which is there while they differ from what the service has. */
-export function SettingsForm({ record, isChanged, onSave, children }: Props) {
+export function SettingsForm({ title, record, isChanged, onSave, children }: Props) {
   async function save() {
     const { status } = await onSave();
     if (status) await record.reload();
@@ -20,6 +23,11 @@ export function SettingsForm({ record, isChanged, onSave, children }: Props) {
       foot={<SaveSheet isShown={isChanged} onSave={save} />}
       style={isChanged ? besideMenu : overMenu}
     >
+      {title && (
+        <Text role="heading" style={TextStyles.bold2}>
+          {title}
+        </Text>
+      )}
       {children}
     </Page>
   );

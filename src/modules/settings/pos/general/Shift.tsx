@@ -16,6 +16,7 @@ export function Shift() {
   } as { with_shift: 0 | 1; shift_start_cash: number; pos_hide_closing_expected_amount: 0 | 1 });
   return (
     <SettingsForm
+      title={language.shift}
       record={record}
       // Without a stored amount the tills don't know the 0 that is shown.
       isChanged={draft.isChanged || shift_start_cash == null}

@@ -5,7 +5,7 @@ import { InputMultiplier, Page, Pair, SideButton, useOnce, useParams } from '@/c
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
 import { SPACE, TextStyles } from '@/theme';
-import { fit, MOST, move, NOWHERE, sizeOf, tableAt, undo, type Cell } from './grid';
+import { fit, MOST, move, moved, NOWHERE, sizeOf, tableAt, undo, type Cell } from './grid';
 import { TableGrid } from './TableGrid';
 import { TableSheet } from './TableSheet';
 
@@ -34,7 +34,8 @@ export function ViewLayout() {
     setChoosing(false);
     const after = move(tables, table, to);
     setTables(after);
-    const { status } = await UPDATE_LAYOUT_RESTO_LAYOUT_ACTION({ id, items: [{ id: table, ...to }] });
+    // With a table that had to make room: otherwise both stand there when the room is opened again.
+    const { status } = await UPDATE_LAYOUT_RESTO_LAYOUT_ACTION({ id, items: moved(tables, after) });
     if (status) reload?.();
     else setTables((now) => undo(now, tables, after));
   }

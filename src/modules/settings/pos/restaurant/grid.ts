@@ -37,6 +37,12 @@ export const move = (tables: readonly RestoTable[], id: Id, cell: Cell) =>
     return isAt(table, cell) ? { ...table, ...NOWHERE } : table;
   });
 
+/** Which tables stand elsewhere than before, and where. */
+export const moved = (before: readonly RestoTable[], after: readonly RestoTable[]) =>
+  after
+    .map(({ id, row, col }) => ({ id, row: Number(row), col: Number(col) }))
+    .filter((table, index) => !isAt(before[index]!, table));
+
 /** Takes back one change and keeps what was moved since. */
 export const undo = (
   now: readonly RestoTable[],
