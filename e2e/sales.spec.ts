@@ -167,17 +167,26 @@ test('an order is printed, sent and given a file', async ({ app, page, service }
   expect(Object.keys(sent.body ?? {})).toEqual(['order_id', 'sms_type_id']);
   expect((await chat).url()).toContain('wa.me');
 
-  await detail.getByTestId('salesOrder.addFile').click();
-  const chooser = page.waitForEvent('filechooser');
-  await page.getByRole('button', { name: texts.select_library }).click();
-  await (
-    await chooser
-  ).setFiles({ name: 'nota.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') });
-  await service.expectRequest('POST', '/account/sales/attachment');
-  await expect(detail.getByText(/nota\.pdf/)).toBeVisible();
-  await detail.getByTestId('menu').click();
-  await page.getByRole('button', { name: texts.delete }).last().click();
-  await expect(detail.getByText(/nota\.pdf/)).toHaveCount(0);
+  const addFile = async (name: string) => {
+    await detail.getByTestId('salesOrder.addFile').click();
+    const chooser = page.waitForEvent('filechooser');
+    await page.getByRole('button', { name: texts.select_library }).click();
+    const file = { name, mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') };
+    await (await chooser).setFiles(file);
+  };
+  await test.step('a second file can follow while the first is on its way', async () => {
+    await service.delay('POST .*/account/sales/attachment', 3000);
+    await addFile('nota.pdf');
+    await expect(detail.getByRole('progressbar')).toBeVisible();
+    await addFile('resi.pdf');
+    await expect(detail.getByText(/nota\.pdf/)).toBeVisible();
+    await expect(detail.getByText(/resi\.pdf/)).toBeVisible();
+  });
+  for (const left of [1, 0]) {
+    await detail.getByTestId('menu').first().click();
+    await page.getByRole('button', { name: texts.delete }).last().click();
+    await expect(detail.getByText(/(nota|resi)\.pdf/)).toHaveCount(left);
+  }
   expect(order.attachment).toEqual([]);
 });
 

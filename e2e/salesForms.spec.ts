@@ -215,4 +215,17 @@ test('goods come back from an order', async ({ app, page, service }) => {
     await service.expectRequest('POST', '/salesreturn/updateadditional', { additional_amount: 5000 });
     await expect(detail.getByText('*Courier')).toBeVisible();
   });
+
+  await test.step('its end is asked about', async () => {
+    await detail
+      .locator(':has(> [data-testid="edit"])', { hasText: texts.status })
+      .getByTestId('edit')
+      .first()
+      .click();
+    await choose(app, detail, texts.status, texts.completed);
+    await expect(page.getByText(texts.salesOrder.completeReturnQuestion)).toBeVisible();
+    await page.getByRole('button', { name: texts.confirm, exact: true }).click();
+    await service.expectRequest('POST', '/salesreturn/updatestatus', { status: 'D' });
+    await expect(detail.getByRole('button', { name: texts.addProduct })).toHaveCount(0);
+  });
 });

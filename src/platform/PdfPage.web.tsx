@@ -23,6 +23,10 @@ export function PdfPage({ uri, onError }: Props) {
     };
   }, [uri]);
   return address ? (
-    <iframe title="PDF" src={`${address}#toolbar=0&navpanes=0&view=FitH`} style={{ border: 0, flex: 1, width: '100%' }} />
+    <iframe
+      title="PDF"
+      src={`${address}#toolbar=0&navpanes=0&view=FitH`}
+      style={{ position: 'relative', border: 0, flex: 1, width: '100%' }}
+    />
   ) : null;
 }
