@@ -36,6 +36,8 @@ export function FindField<Row extends object>(props: FindFieldProps<Row>) {
     const timer = setTimeout(() => search(typed ?? ''), typed ? searchAfter : 0);
     return () => clearTimeout(timer);
   }, [typed, searchAfter]);
+  // Rows of an older text would go away under the finger.
+  const isAnswered = found.phase === 'ready' && found.search === (typed ?? '').trim();
 
   return (
     <Input
@@ -45,9 +47,7 @@ export function FindField<Row extends object>(props: FindFieldProps<Row>) {
       errMsg={found.phase === 'failed' && language.loadFailed}
       clearOnSelect={!('value' in props)}
       suggestions={
-        found.phase === 'ready'
-          ? found.items.map((row) => ({ row, value: textOf(row), ...moreOf?.(row) }))
-          : undefined
+        isAnswered ? found.items.map((row) => ({ row, value: textOf(row), ...moreOf?.(row) })) : undefined
       }
       onChangeText={(text, picked) => {
         setTyped(picked ? undefined : text);
