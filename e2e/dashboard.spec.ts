@@ -20,51 +20,54 @@ function soldBetween(service: TestService, first: number, last: number) {
     );
 }
 
-/** What the dashboard has asked for, in order. */
-const questions = (service: TestService) =>
-  service
-    .requests()
-    .filter(({ path }) => path.includes('/dashboard'))
-    .map(({ path, query }) => `${path.split('/').at(-1)} ${Object.values(query).join(' ')}`);
+const allOf = (first: number, last: number) =>
+  ['comparesales H', 'comparesales D', 'dashboard H', 'dashboard C', 'dashboard F'].map(
+    (question) => `${question} ${day(first)} ${day(last)}`,
+  );
 
-const allOf = (first: number, last: number) => {
-  const period = `${day(first)} ${day(last)}`;
-  return [
-    `comparesales H ${period}`,
-    `comparesales D ${period}`,
-    `dashboard H ${period}`,
-    `dashboard C ${period}`,
-    `dashboard F ${period}`,
-  ];
-};
-
-test('the arrows move the period, and no older answer replaces a newer one', async ({ app, service }) => {
+test('the arrows move the period, and no older answer replaces a newer one', async ({
+  app,
+  page,
+  service,
+}) => {
+  const asked: string[] = [];
+  page.on('request', (request) => {
+    const { pathname, searchParams } = new URL(request.url());
+    if (/\/api\/.*\/dashboard/.test(pathname))
+      asked.push([pathname.split('/').at(-1), ...searchParams.values()].join(' '));
+  });
   await app.openAs('owner');
-  await service.delay('filter_type=H', 600);
-  await open(app);
-  await expect.poll(() => questions(service)).toEqual(allOf(-7, -1).slice(0, 1));
-  await expect.poll(() => questions(service)).toEqual(allOf(-7, -1));
-
-  service.forget();
-  await app.page.getByTestId('next_period').click();
-  await expect.poll(() => questions(service)).toEqual(allOf(0, 0));
-  await expect(app.page.getByTestId('next_period')).toBeDisabled();
-
-  service.forget();
   const screen = app.screen('DASHBOARD_SCREEN');
+  const answerByHour = await app.hold(/filter_type=H/);
+  await open(app);
+  await service.expectRequest('GET', '/whatsnewlist');
+  await expect.poll(() => asked).toEqual(allOf(-7, -1).slice(0, 1));
+  answerByHour();
+  await expect.poll(() => asked).toEqual(allOf(-7, -1));
+
+  asked.length = 0;
+  await page.getByTestId('next_period').click();
+  await expect.poll(() => asked).toEqual(allOf(0, 0));
+  await expect(page.getByTestId('next_period')).toBeDisabled();
+
+  asked.length = 0;
   const total = (first: number, last: number) =>
     screen.getByText(shown(sum(soldBetween(service, first, last), (order) => order.total_amount)), {
       exact: true,
     });
-  await service.delay(`filter_type=D&start_date=${day(-7)}`, 2000);
-  await app.page.getByTestId('previous_period').click();
-  await service.expectRequest('GET', '/comparesales', { filter_type: 'D', start_date: day(-7) });
-  await app.page.getByTestId('previous_period').click();
+  const lastWeek = new RegExp(`filter_type=D&start_date=${day(-7)}`);
+  const answerLastWeek = await app.hold(lastWeek);
+  await page.getByTestId('previous_period').click();
+  await expect.poll(() => asked).toEqual(allOf(-7, -1).slice(0, 2));
+  await page.getByTestId('previous_period').click();
   await expect(total(-14, -8).first()).toBeVisible();
-  await app.page.waitForTimeout(1500);
+  const late = page.waitForResponse(lastWeek);
+  answerLastWeek();
+  await (await late).finished();
+  await page.waitForTimeout(200);
   await expect(total(-14, -8).first()).toBeVisible();
   await expect(total(-7, -1)).toHaveCount(0);
-  expect(questions(service)).toEqual([...allOf(-7, -1).slice(0, 2), ...allOf(-14, -8)]);
+  expect(asked).toEqual([...allOf(-7, -1).slice(0, 2), ...allOf(-14, -8)]);
 });
 
 test('the cards tell what the orders of the period say', async ({ app, service }) => {
@@ -72,6 +75,11 @@ test('the cards tell what the orders of the period say', async ({ app, service }
   await open(app);
   const screen = app.screen('DASHBOARD_SCREEN');
   await expect(screen.getByRole('heading', { name: texts.modDashboard.salesSource })).toBeVisible();
+  const [latest] = service.db
+    .rows('order', shopOf(service))
+    .filter(({ order_date }) => order_date < day(0))
+    .sort((a, b) => b.order_date.localeCompare(a.order_date));
+  await expect(screen.getByText(latest!.order_no)).toBeVisible();
 
   const now = soldBetween(service, -7, -1);
   const before = soldBetween(service, -14, -8);
@@ -114,6 +122,11 @@ test('the cards tell what the orders of the period say', async ({ app, service }
     best![0].charAt(0) + best![0].slice(1).toLowerCase(),
     `${best![1]} ${texts.modGlobal.product}`,
   ]);
+  await expect(screen.getByText(`Item (${best![1]} ${texts.modGlobal.product})`).first()).toBeVisible();
+  expect(after(texts.modGlobal.recentOrder, 2)).toEqual([
+    latest!.order_no,
+    expect.stringContaining(`${items(latest!)} ${texts.item} • ${shown(latest!.total_amount)}`),
+  ]);
 });
 
 test('a press on the latest news opens it on the news page', async ({ app, page, service }) => {
@@ -125,7 +138,21 @@ test('a press on the latest news opens it on the news page', async ({ app, page,
   await expect(app.screen('NEWS_SCREEN')).toBeVisible();
   const asked = await service.expectRequest('GET', '/whatsnew-mobile', { slug: item!.slug, lang: 'en' });
   expect(Object.keys(asked.query)).toEqual(['token', 'sid', 'lang', 'slug']);
-  await expect(page.frameLocator('iframe').getByRole('heading', { name: item!.en.title })).toBeVisible();
+  const article = page.frameLocator('iframe').getByRole('heading', { name: item!.en.title });
+  await expect(article).toBeVisible();
+
+  await test.step('a page from elsewhere opens outside, even when its address names our site', async () => {
+    const elsewhere = `https://elsewhere.test/?x=${service.address}`;
+    await page.context().route('https://elsewhere.test/**', (route) => route.fulfill({ body: 'elsewhere' }));
+    await expect(app.screen('NEWS_SCREEN').getByRole('progressbar')).toHaveCount(0);
+    await article.evaluate((title, href) => {
+      title.after(Object.assign(document.createElement('a'), { href, textContent: 'Read on' }));
+    }, elsewhere);
+    const outside = page.context().waitForEvent('page');
+    await page.frameLocator('iframe').getByText('Read on').click();
+    await expect(await outside).toHaveURL(elsewhere);
+    await expect(article).toBeVisible();
+  });
 });
 
 test('the phone is verified from the banner, which stays until it is', async ({ app, page, service }) => {

@@ -61,6 +61,14 @@ export class App {
   button = (name: string): Locator => this.page.getByRole('button', { name });
   stored = (key: string) => this.page.evaluate((name) => localStorage.getItem(name), key);
 
+  /** Keeps the requests whose address fits from reaching the service, until what this gives is called. */
+  async hold(address: RegExp) {
+    let release = () => {};
+    const released = new Promise<void>((resolve) => (release = resolve));
+    await this.page.route(address, (route) => released.then(() => route.continue()));
+    return release;
+  }
+
   /** Where the last step out of a navigator has led: the screen, and what it was given. */
   target = (): Promise<{ screen?: string; params?: Record<string, unknown> }> =>
     this.page.evaluate(

@@ -116,6 +116,9 @@ test('texts of messages and the account that sends them', async ({ app, page, se
       from_number: '+6281100002222',
       status: 0,
     });
+    await expect(tab.getByRole('button', { name: texts.save })).toBeHidden();
+    await tab.getByRole('switch', { name: texts.activated }).click();
+    await expect(tab.getByRole('button', { name: texts.save })).toBeVisible();
   });
 });
 

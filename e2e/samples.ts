@@ -24,6 +24,8 @@ export const openedFirst = [{ navigator: 'PRODUCT_NAVIGATOR', name: 'PRODUCT_DET
 /** The first record of a list, as its own page shows it. */
 const first = async (ask: Ask, path: string) => ask(`${path}/${(await ask(`${path}?per_page=1`))[0].id}`);
 
+const newcomer = { phone: '+6281311112222' };
+
 const openOrder = (ask: Ask) => first(ask, '/openorder');
 
 /** A stock document with one of its lines. */
@@ -349,6 +351,12 @@ const samples: Samples = {
   },
   SUPPORT_ACCESS_NAVIGATOR: {
     SUPPORT_ACCESS_DETAIL: async (ask) => ({ item: (await ask('/zemtaksupport/access'))[0] }),
+  },
+  AUTHENTICATION_NAVIGATOR: {
+    PHONE_VERIFY_OPTION_SCREEN: newcomer,
+    VERIFICATION_CALL_SCREEN: newcomer,
+    VERIFICATION_SMS_SCREEN: newcomer,
+    VERIFICATION_WHATSAPP_SCREEN: newcomer,
   },
   BRANCH_NAVIGATOR: {
     BRANCH_DETAIL_SCREEN: {

@@ -55,6 +55,7 @@ test('an owner signs in, finds a store and opens it', async ({ app, page, servic
     await stores.getByTestId('search').fill('Fish & Chips 50%');
     await service.expectRequest('GET', '/api/store', { search: 'Fish & Chips 50%' });
     await expect(stores.getByText(texts.cannot_found_store)).toBeVisible();
+    await expect(app.button(texts.get_in_store)).toBeDisabled();
   });
 
   await stores.getByTestId('search').fill('');

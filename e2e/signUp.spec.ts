@@ -83,7 +83,6 @@ test('a newcomer gets from sign-up to a running store', async ({ app, page, serv
     await code.fill('111111');
     await expect(page.getByRole('dialog').getByText('The verification code is wrong').first()).toBeVisible();
     await code.fill('123456');
-    await app.button(texts.verify).first().click();
   });
 
   const created = await service.expectRequest('POST', `${plain}/register-create-store`);
@@ -210,14 +209,17 @@ test('the phone of an account is verified by a missed call', async ({ app, page,
   await service.expectRequest('POST', `${plain}/resendotp`, { use_otp_type: 1 });
 
   const bySms = app.screen('VERIFICATION_SMS_SCREEN');
+  await expect(bySms).toBeVisible();
+  await expect(page.getByTestId('ModalLoading')).toHaveCount(0);
+  // The clock stands, so that the press comes before the check that starts by itself.
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 30_000);
   await bySms.getByTestId('otpCode').fill('123456');
   await bySms.getByRole('button', { name: texts.verify, exact: true }).click();
-  await expect(app.screen('VERIFICATION_SUCCESS_SCREEN')).toBeVisible();
-  await page.clock.fastForward(1000);
-  // The check that was to come by itself has not used the code twice.
-  expect(posts(service, '/verifyotp').map(({ body }) => body)).toEqual([{ otp: '123456' }]);
-  await page.clock.fastForward(2000);
+  await page.clock.resume();
+  await expect(app.screen('VERIFICATION_SUCCESS_SCREEN')).toBeAttached();
+  await page.clock.fastForward(3000);
   await expect(app.screen('REGISTER_STORE_SCREEN')).toBeVisible();
+  expect(posts(service, '/verifyotp').map(({ body }) => body)).toEqual([{ otp: '123456' }]);
   await page.getByTestId('cancel').click();
   await expect(app.screen('SIGN_IN_SCREEN')).toBeVisible();
 });

@@ -36,8 +36,7 @@ test('branches are added, set up and taken away', async ({ app, page, service })
   await test.step('both switches are saved in one request', async () => {
     await branches.getByText('Salon Cantika').click();
     await expect(detail.getByLabel('URL ID')).toHaveValue('salon-cantika.zemtak.shop');
-    await detail.getByRole('switch', { name: texts.crm_center }).click();
-    await detail.getByRole('switch', { name: texts.product_price_center }).click();
+    await detail.getByRole('switch').evaluateAll((both: HTMLElement[]) => both.forEach((one) => one.click()));
     await expect(app.toast()).toContainText(texts.branch_updated);
     expect(updates().map(({ method, body }) => [method, body])).toEqual([
       ['PUT', { centralized_crm: 1, centralized_product_price: 1 }],
@@ -83,6 +82,7 @@ test('another store is entered by its card', async ({ app, page, service }) => {
   await service.expectRequest('GET', '/api/store/102');
   expect(service.lines()).toContain('GET /api/user');
   expect(JSON.parse((await app.stored('store'))!)).toMatchObject({ url_id: 'kopi-senja-bandung' });
+  await expect(page.getByTestId('ModalLoading')).toHaveCount(0);
   await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'BRANCH_SCREEN' });
   await expect(app.screen('BRANCH_SCREEN').getByText(texts.store_no_branchs)).toBeVisible();
 });

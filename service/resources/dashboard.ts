@@ -166,7 +166,9 @@ function dashboard(call: Call) {
     );
     return ok({ recent_orders: { data: shown } });
   }
-  const sources = [...groupBy(orders, (order): string => order.order_source)];
+  const sources = [...groupBy(orders, (order) => call.say(...(SOURCES[order.order_source] ?? SOURCES.P!)))]
+    .map(([label, rows]) => ({ label, value: sum(rows, (order) => order.total_amount) }))
+    .sort((a, b) => b.value - a.value);
   const groups = soldByGroup(call, orders);
   const returns = call
     .rows('salesreturn')
@@ -181,10 +183,7 @@ function dashboard(call: Call) {
     expenses_hourly: byHour(expenses, 'trans_date', 'amount'),
     returns: returns.length ? byDate(days, returns, 'return_date', 'total') : [],
     revenue_groupings: {
-      data: sources.map(([source, rows]) => ({
-        label: call.say(...(SOURCES[source] ?? SOURCES.P!)),
-        value: sum(rows, (order) => order.total_amount),
-      })),
+      data: sources,
       colors: sources.map((_, index) => COLORS[index % COLORS.length]),
     },
     sales_item_groupings: {

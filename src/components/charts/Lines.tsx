@@ -53,13 +53,16 @@ export function Lines({ data = nothing, isValueMoney = true, yAxisLabel = '', ti
   const left = 10 + Math.max(...marks.map((mark) => mark.length)) * fontSize * 0.58;
   const base = width / 2 - FOOT;
   const gap = (width - left - 2 * EDGE) / Math.max(labels.length - 1, 1);
-  const xOf = (index: number) => left + EDGE + index * gap;
+  const xOf = (index: number) => left + EDGE + (labels.length === 1 ? 0.5 : index) * gap;
   const yOf = (value: number) => base - ((value - from) / (count * step)) * (base - TOP);
   const lines = datasets.map((series) => ({
     color: colorOf(series),
     strokeWidth: series.strokeWidth ?? 1,
     points: series.data.map((value, index) => ({ x: xOf(index), y: yOf(value) })),
   }));
+  const shaded = lines[0]?.points ?? [];
+  // Dots that stand too close would hide their line.
+  const dot = labels.length === 1 ? 4 : gap < 6 ? 0 : 2.6;
   const index = tapped?.of === data ? tapped.index : undefined;
 
   return (
@@ -94,20 +97,14 @@ export function Lines({ data = nothing, isValueMoney = true, yAxisLabel = '', ti
           {lines.map(({ points, color, strokeWidth }, at) => (
             <Path key={`line ${at}`} d={curve(points)} stroke={color} strokeWidth={strokeWidth} fill="none" />
           ))}
-          {lines.map(({ points }, at) => (
-            <Path
-              key={`area ${at}`}
-              d={points.length > 1 ? `${curve(points)}V${base}H${xOf(0)}Z` : ''}
-              fill={`url(#${fill})`}
-            />
-          ))}
+          {shaded.length > 1 && <Path d={`${curve(shaded)}V${base}H${xOf(0)}Z`} fill={`url(#${fill})`} />}
           {lines.flatMap(({ points, color }, at) =>
             points.map(({ x, y }, point) => (
               <Circle
                 key={`${at} ${point}`}
                 cx={x}
                 cy={y}
-                r={point === index ? 4 : 2.6}
+                r={point === index ? 4 : dot}
                 fill={color}
                 stroke={WHITE}
                 strokeWidth={1.2}

@@ -2,9 +2,11 @@ const ROUND = [1, 2, 2.5, 5, 10];
 
 /** A value axis in round steps that covers the values; it starts near the lowest and not at zero. */
 export function axisFor(values: number[], sections = 4) {
-  const low = Math.min(...values, Infinity);
-  const high = Math.max(...values, -Infinity);
-  if (low > high) return { from: 0, step: 1, count: sections };
+  if (values.length === 0) return { from: 0, step: 1, count: sections };
+  // A single value has no other to be measured against.
+  const span = new Set(values).size === 1 ? [0, ...values] : values;
+  const low = Math.min(...span);
+  const high = Math.max(...span);
   const least = Math.max((high - low) / sections, 1);
   const power = 10 ** Math.floor(Math.log10(least));
   const step = power * ROUND.find((factor) => factor * power >= least)!;
@@ -13,7 +15,7 @@ export function axisFor(values: number[], sections = 4) {
 }
 
 /** How many labels go by for each one written, so that they can be read. */
-export const labelStep = (count: number) => Math.min(6, Math.max(1, Math.ceil(count / 7)));
+export const labelStep = (count: number) => Math.max(1, Math.ceil(count / 7));
 
 export type Point = { x: number; y: number };
 

@@ -27,11 +27,13 @@ const PAUSE = 60;
 export function OtpCode({ channel, phone, caller, onVerify, onSend }: Props) {
   const [code, setCode] = useState('');
   const [refusal, setRefusal] = useState<boolean | string>(false);
+  const [isAccepted, setAccepted] = useState(false);
   const [left, restart] = useCountDown(PAUSE);
   const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [check, isChecking] = useOnce(async (typed: string) => {
     const answer = await onVerify(typed);
-    if (answer !== true) setRefusal(answer || true);
+    if (answer === true) setAccepted(true);
+    else setRefusal(answer || true);
   });
   const [send, isSending] = useOnce(async (by: Channel) => {
     if (await onSend(by)) restart();
@@ -48,6 +50,7 @@ export function OtpCode({ channel, phone, caller, onVerify, onSend }: Props) {
   function type(next: string) {
     setCode(next);
     setRefusal(false);
+    setAccepted(false);
     if (next.length !== length || next === code) return;
     clearTimeout(waiting.current);
     waiting.current = setTimeout(() => verify(next), 600);
@@ -76,7 +79,7 @@ export function OtpCode({ channel, phone, caller, onVerify, onSend }: Props) {
       </View>
       <MainButton
         title={language.verify}
-        disabled={code === '' || isChecking}
+        disabled={code === '' || isChecking || isAccepted}
         onPress={() => verify(code)}
         containerStyle={styles.button}
       />

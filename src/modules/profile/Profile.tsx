@@ -20,7 +20,6 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
-import { identityBody, identityOf } from './identity';
 import { LanguageChoice } from './LanguageChoice';
 
 /** The signed-in user: picture, name, papers, and the language in which the app speaks. */
@@ -30,7 +29,7 @@ export function Profile() {
   const { navigate } = useStack('PROFILE_NAVIGATOR');
   const draft = useDraft({ name: user.name ?? '' });
   const name = draft.values.name.trim();
-  const hasIdentity = identityBody(identityOf(profile.data_sensitive ?? {})) !== undefined;
+  const hasIdentity = Boolean(profile.data_sensitive?.number_ktp);
 
   return (
     <Page

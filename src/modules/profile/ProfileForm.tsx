@@ -65,7 +65,7 @@ export function ProfileForm() {
       <Input
         title={`${language.tax_number} (${language.optional})`}
         keyboardType="numeric"
-        maxLength={15}
+        maxLength={16}
         {...draft.text('number_npwp')}
       />
       <PhotoRow title={language.id_card_photo} sample={IMG_SAMPLE_KTP} {...photo('img_ktp')} />

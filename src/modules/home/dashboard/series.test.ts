@@ -9,7 +9,7 @@ const DAYS_BEFORE = ['04', '05', '06', '07', '08', '09', '10'].map((day) => `202
 type Row = Record<string, any>;
 const sum = (rows: Row[], field: string) => rows.reduce((total, row) => total + row[field], 0);
 
-test('every chart can be recomputed from the orders and the expenses of its period', () => {
+test('every chart can be recomputed from the orders, expenses and returns of its period', () => {
   const { ask, data } = client();
   const shop = data.rows('store').find(({ url_id }) => url_id === 'kopi-senja')!;
   const orders = data.rows('order', shop).filter(({ status }) => status === 'Z');
@@ -39,6 +39,14 @@ test('every chart can be recomputed from the orders and the expenses of its peri
       ),
     ),
   );
+
+  const returns = data.rows('salesreturn', shop).filter(({ status }) => status !== 'X');
+  const returnedOn = (day: string) =>
+    returns
+      .filter(({ return_date }) => return_date.startsWith(day))
+      .flatMap(({ returnitems }): Row[] => returnitems)
+      .reduce((total, { qty, price }) => total + qty * price, 0);
+  expect(byDay(figures('C').returns)).toEqual({ labels, values: DAYS.map(returnedOn) });
 
   const hours = byHour(figures('C').revenues_hourly);
   const soldAt = (days: string[], hour: string) =>

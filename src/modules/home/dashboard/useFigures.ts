@@ -19,7 +19,6 @@ export function useFigures({ startDate, endDate }: DateRangeValue) {
   const isLoading = !isCompared || isRefreshing;
 
   async function refresh() {
-    if (isLoading) return;
     setRefreshing(true);
     await compareHour.reload();
     await compareDate.reload();

@@ -2,6 +2,7 @@ import {
   GET_SMS_NOTIFICATION_TEMPLATES_ACTION,
   GET_TWILIO_CONFIG_ACTION,
   type SmsNotifyTemplate,
+  type TwilioConfig,
 } from '@/actions/ServiceFacade';
 import { Page, Problem, Section, useOnce, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -14,16 +15,12 @@ import { TwilioGuide } from './TwilioGuide';
 /** The type of message that the till sends. */
 const POS_TYPE = 9;
 
-/** What is typed over an account goes when the account is read again. */
-async function readAccount() {
-  const { status, data } = await GET_TWILIO_CONFIG_ACTION();
-  return { status, data: { account: data, readAt: Date.now() } };
-}
-
 /** The WhatsApp messages and SMS that the store sends, and the account that delivers them. */
 export function NotificationSMSTab() {
   const templates = useRecord<SmsNotifyTemplate[]>(GET_SMS_NOTIFICATION_TEMPLATES_ACTION);
-  const twilio = useRecord(readAccount, { enabled: templates.phase !== 'loading' });
+  const twilio = useRecord<Partial<TwilioConfig>>(GET_TWILIO_CONFIG_ACTION, {
+    enabled: templates.phase !== 'loading',
+  });
   const [refresh, isRefreshing] = useOnce(async () => {
     await templates.reload();
     await twilio.reload();
@@ -57,7 +54,7 @@ export function NotificationSMSTab() {
             }))}
           />
           {twilio.data ? (
-            <TwilioForm key={twilio.data.readAt} account={twilio.data.account} />
+            <TwilioForm account={twilio.data} onSaved={twilio.replace} />
           ) : (
             <Section title="Twilio">
               <Problem text={language.loadFailed} onRetry={twilio.reload} />

@@ -4,10 +4,10 @@ import { Input, MainButton, Section, SwitchLabel, useDraft, useOnce } from '@/co
 import { language } from '@/languages';
 import { SPACE } from '@/theme';
 
-type Props = { account: Partial<TwilioConfig> };
+type Props = { account: Partial<TwilioConfig>; onSaved: (account: TwilioConfig) => void };
 
 /** The store's account with the provider of its messages. */
-export function TwilioForm({ account }: Props) {
+export function TwilioForm({ account, onSaved }: Props) {
   const { account_sid, auth_token, from_number, status } = account;
   const draft = useDraft({
     account_sid: account_sid ?? '',
@@ -15,7 +15,13 @@ export function TwilioForm({ account }: Props) {
     from_number: from_number ?? '',
     status: status === 'A' ? 1 : 0,
   });
-  const [save, isSaving] = useOnce(() => UPDATE_TWILIO_CONFIG_ACTION(draft.values));
+  const [save, isSaving] = useOnce(async () => {
+    const { values } = draft;
+    const saved = await UPDATE_TWILIO_CONFIG_ACTION(values);
+    if (!saved.status) return;
+    onSaved({ ...values, status: values.status ? 'A' : '' });
+    draft.reset();
+  });
   return (
     <Section
       title="Twilio"

@@ -7,6 +7,8 @@ import { NavigationService } from '@/services/NavigationService';
 import { GRAY10, GRAY_DARK, SPACE, TextStyles } from '@/theme';
 
 const TURNS_AFTER = 10_000;
+/** From this height on a slide holds two lines of the title and two of the excerpt. */
+const ROOMY = 104;
 
 /** The latest news of the service, turning by themselves; a press opens one on the news page. */
 export function CardNews({ news = [], width = 0 }: { news?: NewsItem[]; width?: number }) {
@@ -42,7 +44,7 @@ function Slide({ item, height }: { item: NewsItem; height: number }) {
           {item.title}
         </Text>
         {item.excerpt ? (
-          <Text numberOfLines={2} style={TextStyles.regularSmallGreyDark}>
+          <Text numberOfLines={height < ROOMY ? 1 : 2} style={TextStyles.regularSmallGreyDark}>
             {item.excerpt}
           </Text>
         ) : null}

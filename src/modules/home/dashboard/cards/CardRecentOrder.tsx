@@ -2,16 +2,17 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { DashboardData, OrderRow } from '@/actions/ServiceFacade';
 import { FigureCard, LoadedFigures, type LoadedRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { GRAY1, GRAY_DARK, SPACE, TextStyles, WHITE } from '@/theme';
+import { GRAY1, GRAY_DARK, GREEN2, PRIMARY_COLOR, RED, SPACE, TextStyles } from '@/theme';
 
-const ON_ITS_WAY = '#40C4FF';
-const colorOf: Record<string, string> = {
-  P: GRAY_DARK,
+/** The border of a status, and a text of the same hue that can be read on white. */
+const WAITING = { borderColor: GRAY_DARK, color: GRAY_DARK };
+const ON_ITS_WAY = { borderColor: '#40C4FF', color: PRIMARY_COLOR };
+const LOOKS: Record<string, typeof WAITING> = {
   A: ON_ITS_WAY,
   S: ON_ITS_WAY,
   T: ON_ITS_WAY,
-  Z: '#A1F176',
-  X: '#F44336',
+  Z: { borderColor: '#A1F176', color: GREEN2 },
+  X: { borderColor: RED, color: RED },
 };
 
 /** The latest orders of the period. */
@@ -31,7 +32,7 @@ export function CardRecentOrder({ data }: { data: LoadedRecord<DashboardData> })
 }
 
 function Order({ order, isFirst }: { order: OrderRow; isFirst: boolean }) {
-  const color = colorOf[order.status] ?? WHITE;
+  const { borderColor, color } = LOOKS[order.status] ?? WAITING;
   return (
     <View style={[styles.row, !isFirst && styles.next]}>
       <View style={styles.texts}>
@@ -40,7 +41,7 @@ function Order({ order, isFirst }: { order: OrderRow; isFirst: boolean }) {
           {order.order_date} • {order.items_qty} {language.item} • {order.ftotal_amount}
         </Text>
       </View>
-      <View style={[styles.status, { borderColor: color }]}>
+      <View style={[styles.status, { borderColor }]}>
         <Text style={[TextStyles.smallSemiBold, { color }]}>{order.status_desc}</Text>
       </View>
     </View>
