@@ -12,7 +12,6 @@ const modern = [
   'immer',
   '@reduxjs/toolkit',
   'react-redux',
-  'axios',
 ];
 
 const [source, [translator, options]] = Object.entries(preset.transform).find(

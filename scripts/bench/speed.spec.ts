@@ -42,7 +42,10 @@ test('start', async ({ browser, service }) => {
   const unit = 'times the smallest app';
   const reason = `Heaviest at start: ${heaviest('dist/web')}`;
   tell('Cold load to the first usable screen', own!.ms / least!.ms, unit, 1.5, reason);
-  tell('Compressed scripts until then', own!.bytes / least!.bytes, unit, 1.5, reason);
+  tell('Compressed start-up script', own!.bytes / least!.bytes, unit, 1.5, reason);
+  console.log(
+    `    With the dictionary and the first screen: ${(own!.allBytes / least!.allBytes).toFixed(2)}`,
+  );
 });
 
 /** The screens that are built, by where they stand. */

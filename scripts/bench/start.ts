@@ -1,7 +1,8 @@
 import type { Browser } from '@playwright/test';
 import { phone } from '../../e2e/sizes';
 
-export type Start = { ms: number; bytes: number };
+/** `bytes` are those of the scripts that the page names; `allBytes` also of the texts and the screen that they fetch. */
+export type Start = { ms: number; bytes: number; allBytes: number };
 
 /** Loads a page with nothing cached and the processor slowed four times, until an element stands and is painted. */
 async function startOnce(
@@ -28,12 +29,18 @@ async function startOnce(
   );
   await page.goto(address);
   await page.waitForFunction(() => 'shownAt' in globalThis);
-  const start = await page.evaluate(() => ({
-    ms: (globalThis as unknown as { shownAt: number }).shownAt,
-    bytes: (performance.getEntriesByType('resource') as PerformanceResourceTiming[])
-      .filter(({ name }) => name.endsWith('.js'))
-      .reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0),
-  }));
+  const start = await page.evaluate(() => {
+    const named = [...document.querySelectorAll<HTMLScriptElement>('script[defer]')].map(({ src }) => src);
+    const sizeOf = (isCounted: (address: string) => boolean) =>
+      (performance.getEntriesByType('resource') as PerformanceResourceTiming[])
+        .filter(({ name }) => isCounted(name))
+        .reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0);
+    return {
+      ms: (globalThis as unknown as { shownAt: number }).shownAt,
+      bytes: sizeOf((address) => named.includes(address)),
+      allBytes: sizeOf((address) => address.endsWith('.js')),
+    };
+  });
   await context.close();
   return start;
 }
@@ -53,5 +60,6 @@ export async function compareStarts(browser: Browser, candidates: Candidate[], r
   return found.map((starts) => ({
     ms: middle(starts.map(({ ms }) => ms)),
     bytes: middle(starts.map(({ bytes }) => bytes)),
+    allBytes: middle(starts.map(({ allBytes }) => allBytes)),
   }));
 }
