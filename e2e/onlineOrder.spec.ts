@@ -81,13 +81,13 @@ test("a courier of the store's own is named, priced and taken away", async ({ ap
   await expect(list.getByText('Kapal Senja', { exact: true })).toBeHidden();
 });
 
-test('a day gets further opening hours', async ({ app, service }) => {
+test('a day gets further opening hours, and a refused tick goes back', async ({ app, page, service }) => {
   await openOrdering(app, texts.workHour);
   const week = app.screen('WORK_HOUR_SCREEN');
   await week.getByText('07:00 - 21:00').first().click();
   const day = app.screen('ONLINE_ORDER_WORK_HOUR_DETAIL_SCREEN');
   await day.getByText(modOnlineOrder.addWorkingHour).click();
-  await expect(day.getByText(`${modOnlineOrder.break2} 1 ${modGlobal.hours.toLowerCase()}`)).toBeVisible();
+  await expect(day.getByText(`${modOnlineOrder.break} 1 ${modGlobal.hours.toLowerCase()}`)).toBeVisible();
   await expect(day.getByRole('button', { name: `${modAttend.startTime} 22:00` })).toBeVisible();
   await button(day, texts.save).click();
   expect(sent(await service.expectRequest('PUT', '/online/workinghours'))).toEqual({
@@ -103,6 +103,19 @@ test('a day gets further opening hours', async ({ app, service }) => {
     ],
   });
   await expect(week.getByText('07:00 ... 23:00')).toBeVisible();
+
+  await page.getByRole('tab', { name: modOnlineOrder.reservation, exact: true }).click();
+  const monday = app.screen('RESERVATION_SCREEN').getByRole('checkbox', { name: modGlobal.monday });
+  await service.fail('PUT .*/reservationtimes', {
+    status: 422,
+    body: { error: { error: 'Try later' } },
+    times: 1,
+  });
+  await monday.click();
+  await expect(app.toast().last()).toContainText('Try later');
+  await expect(monday).toBeChecked();
+  await monday.click();
+  await expect(monday).not.toBeChecked();
 });
 
 test('a setting is saved alone, and a refused one stays as it was', async ({ app, page, service }) => {

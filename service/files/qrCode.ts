@@ -95,6 +95,9 @@ export function qrModules(text: string): boolean[][] {
   return grid as boolean[][];
 }
 
+/** The ground of a banner. */
+export const BANNER: Color = [10, 132, 198];
+
 /** The code as a picture, in the middle of a sheet of the given shape. */
 export function qrPicture(
   text: string,

@@ -6,7 +6,7 @@ import { guidePicture } from './guides';
 import { mapTile } from './mapTile';
 import { report } from './pdf';
 import { faceOutline, letterPicture, logo, portrait } from './pictures';
-import { qrPicture } from './qrCode';
+import { BANNER, qrPicture } from './qrCode';
 import { designPicture } from './receipts';
 import { shopFront } from './shopFront';
 
@@ -53,7 +53,12 @@ const PLACES: [RegExp, (call: Call, name: string) => ServiceAnswer][] = [
     /^\/pictures\/code\/(.+)\.png$/,
     ({ query }, text) => ({
       status: 200,
-      bytes: qrPicture(decodeURIComponent(text), Number(query.width) || 480, Number(query.height) || 480),
+      bytes: qrPicture(
+        decodeURIComponent(text),
+        Number(query.width) || 480,
+        Number(query.height) || 480,
+        query.banner ? BANNER : undefined,
+      ),
       contentType: 'image/png',
     }),
   ],

@@ -16,7 +16,7 @@ const DAYS: [string, string][] = [
   ['Sabtu', 'Saturday'],
 ];
 
-const dayName = (call: Call, day: number) => call.say(...(DAYS[day - 1] ?? DAYS[0]!));
+export const dayName = (call: Call, day: number) => call.say(...(DAYS[day - 1] ?? DAYS[0]!));
 
 const window = ({ time_id, start_time, end_time }: Row): Row => ({
   id: time_id,

@@ -5,7 +5,8 @@ import { need } from '../engine/relations';
 import { listRows } from '../engine/tables';
 import type { Call, Row, ServiceAnswer } from '../engine/types';
 import { OWN } from '../engine/uploads';
-import { qrPicture } from '../files/qrCode';
+import { BANNER, qrPicture } from '../files/qrCode';
+import { dayName } from './deliveryMenu';
 
 const shown = (record: Row, call: Call): Row => {
   const theme = call.db.find('online/color', record.online_color_id);
@@ -38,7 +39,8 @@ const schedule = (path: string, key: string) => {
   const rules: TableRules = {
     perPage: 7,
     show: (row, call) => ({
-      day_name: call.db.find('getdays', row.day_id)?.name ?? '',
+      // These weeks begin on Monday.
+      day_name: dayName(call, (row.day_id % 7) + 1),
       times: row.times.map((time: Row) => ({
         ...time,
         ...('time' in time
@@ -65,12 +67,7 @@ const SHAPES: Record<string, [number, number]> = { L: [960, 640], P: [640, 960],
 function qrCode(call: Call, address: string): ServiceAnswer {
   const asked = { ...call.query, ...call.body };
   const [width, height] = (String(asked.type_baner) === '2' && SHAPES[asked.type_orientation]) || [480, 480];
-  const bytes = qrPicture(
-    address,
-    width,
-    height,
-    width === height && width === 480 ? undefined : [10, 132, 198],
-  );
+  const bytes = qrPicture(address, width, height, width === height && width === 480 ? undefined : BANNER);
   if (String(asked.is_preview) === '1')
     return ok({ base64: `data:image/png;base64,${bytes.toString('base64')}` });
   return { status: 200, bytes, contentType: 'image/png', fileName: 'qrcode.png' };
@@ -91,9 +88,9 @@ const samples = (call: Call, name: string) => {
   const address = `${OWN}/pictures/code/${encodeURIComponent(encodeURIComponent(tableLink(call, name)))}.png`;
   return {
     qrcode: address,
-    potrait: `${address}?width=320&height=480`,
-    landscape: `${address}?width=480&height=320`,
-    square: address,
+    potrait: `${address}?banner=1&width=320&height=480`,
+    landscape: `${address}?banner=1&width=480&height=320`,
+    square: `${address}?banner=1`,
   };
 };
 

@@ -50,7 +50,7 @@ const own = (courier_id: number, name: string, international: 0 | 1): Row => ({
 
 export const shipping: DomainSeed = {
   shared: {
-    domesticcourier: () => CATALOGUE.map(option),
+    domesticcourier: () => [...CATALOGUE.map(option), ownKind('000', 'Kurir Sendiri')],
     internationalcourier: () => [
       ownKind('111', 'Kurir Sendiri'),
       ...ABROAD.map((name, index) => ({

@@ -216,13 +216,14 @@ export const POST_ONLINE_STORE_QR_CODE_ACTION = (
 ) => drawCode(body, undefined, { overlay: withOverlay });
 
 export const GET_ONLINE_STORE_TNC_ACTION = read('TNC_ONLINE_STORE', loud);
-const acceptTerms = read('TNC_ACCEPT_ONLINE_STORE', {
-  ...loud,
-  name: 'GET_ONLINE_STORE_ACCEPT_TNC_ACTION',
-  overlay: true,
-  done: ({ message }) => message as string | undefined,
-});
-export const GET_ONLINE_STORE_ACCEPT_TNC_ACTION = () => acceptTerms();
+/** Silent, it leaves the good news and the overlay to the next step. */
+export const GET_ONLINE_STORE_ACCEPT_TNC_ACTION = (silent = false) =>
+  read('TNC_ACCEPT_ONLINE_STORE', {
+    ...loud,
+    name: 'GET_ONLINE_STORE_ACCEPT_TNC_ACTION',
+    overlay: silent ? 'keep' : true,
+    done: silent ? undefined : ({ message }) => message as string | undefined,
+  })();
 
 /** The pictures are the merchant's own, so nothing is asked before they are saved. */
 const savePicture =

@@ -1,4 +1,4 @@
-export { Button, DeleteButton, MainButton, SideButton } from './buttons/Button';
+export { Button, DeleteButton, MainButton, PlusButton, SideButton } from './buttons/Button';
 export { ButtonSheet } from './buttons/ButtonSheet';
 export { Touch } from './buttons/Touch';
 export { BusinessField } from './forms/BusinessField';
@@ -167,6 +167,7 @@ export { ContentNewVersionAvailable, ContentNewVersionInfo } from './views/Conte
 export { DashedBorder } from './views/DashedBorder';
 export { GettingStarted } from './views/GettingStarted';
 export { Guide, type GuideStep } from './views/Guide';
+export { BreakRow, HoursBadge } from './views/Hours';
 export { Icon } from './views/Icon';
 export { ImageFallback } from './views/ImageFallback';
 export { InfoCard } from './views/InfoCard';

@@ -70,6 +70,15 @@ export function SideButton(props: ButtonProps) {
   return <Button isShadow {...props} style={[styles.white, props.style]} />;
 }
 
+/** Adds a row to what stands around it. */
+export const PlusButton = (props: ButtonProps) => (
+  <SideButton
+    iconBefore={{ name: 'plus', color: PRIMARY_COLOR }}
+    textStyle={[TextStyles.semiBold, { color: PRIMARY_COLOR }]}
+    {...props}
+  />
+);
+
 /** Takes a record away: red, with a bin. */
 export function DeleteButton(props: ButtonProps) {
   return (

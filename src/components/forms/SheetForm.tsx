@@ -12,12 +12,14 @@ type Props = {
   /** Absent while something is missing that the form needs. */
   onSave: Save;
   saveTitle?: string;
+  /** Who may not change the record can only close it. */
+  isLocked?: boolean;
   /** After a success and for "cancel"; a refused save leaves the form as it is. */
   onClose: () => void;
 };
 
 /** A short form in a dialog or sheet; the `Modal` around belongs to the screen. */
-export function SheetForm({ title, children, onSave, saveTitle = language.save, onClose }: Props) {
+export function SheetForm({ title, children, onSave, saveTitle = language.save, isLocked, onClose }: Props) {
   const [save, isSaving] = useSave(onSave, onClose);
   return (
     <>
@@ -33,14 +35,20 @@ export function SheetForm({ title, children, onSave, saveTitle = language.save, 
         {children}
       </ScrollView>
       <View style={styles.buttons}>
-        <SideButton title={language.cancel} onPress={onClose} containerStyle={styles.button} />
-        <MainButton
-          title={saveTitle}
-          disabled={!onSave || isSaving}
-          onPress={save}
+        <SideButton
+          title={isLocked ? language.ok : language.cancel}
+          onPress={onClose}
           containerStyle={styles.button}
-          style={{ backgroundColor: GREEN1 }}
         />
+        {!isLocked && (
+          <MainButton
+            title={saveTitle}
+            disabled={!onSave || isSaving}
+            onPress={save}
+            containerStyle={styles.button}
+            style={{ backgroundColor: GREEN1 }}
+          />
+        )}
       </View>
     </>
   );

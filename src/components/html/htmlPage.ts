@@ -39,25 +39,28 @@ addEventListener('scroll', look);
 addEventListener('load', look);`,
   );
 
-const TOOLS = [
-  ['formatBlock', 'h3', 'title'],
-  ['formatBlock', 'h5', 'subtitle'],
-  ['formatBlock', 'p', 'regular'],
-  ['bold', '', '<b>B</b>'],
-  ['italic', '', '<i>I</i>'],
-  ['underline', '', '<u>U</u>'],
-  ['insertUnorderedList', '', '&bull;&thinsp;&mdash;'],
-  ['insertOrderedList', '', '1.&thinsp;&mdash;'],
-] as const;
+const drawn = (path: string) => `<svg viewBox="0 0 24 24"><path d="${path}"/></svg>`;
 
-const labelOf = (label: string) =>
-  label === 'title' || label === 'subtitle' || label === 'regular' ? language.modGlobal[label] : label;
+const MARKS = {
+  keyboard: drawn('M2 6h20v12H2zM6 10h.1M10 10h.1M14 10h.1M18 10h.1M8 14h8'),
+  bold: '<b>B</b>',
+  italic: '<i>I</i>',
+  underline: '<u>U</u>',
+  insertUnorderedList: drawn('M9 6h12M9 12h12M9 18h12M3 6h1M3 12h1M3 18h1'),
+  insertOrderedList: drawn('M10 6h11M10 12h11M10 18h11M3 5l2-1v6M3 14h3v3H3v3h3'),
+};
 
-const tools = () =>
-  TOOLS.map(
-    ([command, value, label]) =>
-      `<button type="button" data-command="${command}" data-value="${value}" title="${command === 'formatBlock' ? '' : language.writing[command]}">${labelOf(label)}</button>`,
-  ).join('');
+function tools() {
+  const { title, subtitle, regular } = language.modGlobal;
+  const formats = Object.entries({ h3: title, h5: subtitle, p: regular }).map(
+    ([tag, name]) => `<button type="button" data-command="formatBlock" data-value="${tag}">${name}</button>`,
+  );
+  const marks = Object.entries(MARKS).map(
+    ([command, mark]) =>
+      `<button type="button" data-command="${command}" title="${language.writing[command as keyof typeof MARKS]}">${mark}</button>`,
+  );
+  return `<div>${formats.join('')}</div><div>${marks.join('')}</div>`;
+}
 
 /** A text to write, with its tools; the page posts the whole text at each change. */
 export const writingPage = (html: string, isLocked: boolean) =>
@@ -66,6 +69,10 @@ export const writingPage = (html: string, isLocked: boolean) =>
     `
   nav { position: sticky; top: 0; display: flex; flex-wrap: wrap; gap: 4px; padding: 6px; background: #f5f5f5; }
   button { min-width: 36px; height: 36px; padding: 0 10px; border: 0; border-radius: 5px; background: none; font: inherit; }
+  nav div { display: flex; gap: 4px; }
+  svg { display: block; width: 20px; fill: none; stroke: currentColor; stroke-width: 1.8; stroke-linecap: round; stroke-linejoin: round; }
+  button[data-value='h3'] { font-weight: 700; font-size: 17px; }
+  button[data-value='h5'] { font-weight: 600; }
   button[aria-pressed='true'] { background: #0078ce1f; color: #0078ce; }
   main { min-height: 240px; padding: 12px; outline: none; }`,
     `
@@ -81,6 +88,7 @@ tools.forEach((tool) => {
   // The text keeps its focus, and with it what is selected.
   tool.addEventListener('mousedown', (event) => event.preventDefault());
   tool.addEventListener('click', () => {
+    if (tool.dataset.command === 'keyboard') return document.activeElement === text ? text.blur() : text.focus();
     text.focus();
     document.execCommand(tool.dataset.command, false, tool.dataset.value || null);
     mark();

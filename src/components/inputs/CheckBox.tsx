@@ -8,6 +8,8 @@ type Props = {
   value?: boolean;
   onChange?: (value: boolean) => void;
   disabled?: boolean;
+  /** Moves only with `value`, for a tick that a save may refuse. */
+  isHeld?: boolean;
   label?: string;
   /** Its name where no label stands beside it. */
   'aria-label'?: string;
@@ -17,7 +19,7 @@ type Props = {
   testID?: string;
 };
 
-/** Flips at once, whatever its caller does; a setting that a save may refuse takes `SwitchLabel`. */
+/** Flips at once, whatever its caller does, unless it is held. */
 export function CheckBox({ value = false, onChange, disabled, label, ...props }: Props) {
   const [isTicked, setTicked] = useState(value);
   const [followed, setFollowed] = useState(value);
@@ -28,7 +30,7 @@ export function CheckBox({ value = false, onChange, disabled, label, ...props }:
 
   function flip() {
     onChange?.(!isTicked);
-    setTicked(!isTicked);
+    if (!props.isHeld) setTicked(!isTicked);
   }
 
   return (

@@ -8,6 +8,7 @@ type Props = {
   title?: string;
   subtitle?: string | null;
   image?: string | null;
+  left?: ReactNode;
   pick: ReturnType<ReturnType<typeof usePicks>['of']>;
   /** Below the texts. */
   children?: ReactNode;
@@ -18,6 +19,7 @@ export const PickRow = ({
   title,
   subtitle,
   image,
+  left,
   pick: { isPicked, isBlocked, toggle },
   children,
 }: Props) => (
@@ -25,6 +27,7 @@ export const PickRow = ({
     title={title}
     subtitle={subtitle}
     image={image}
+    left={left}
     isSelected={isPicked}
     onPress={toggle}
     right={<CheckBox value={isPicked} disabled={isBlocked} onChange={toggle} />}

@@ -3,6 +3,7 @@ export const writing = {
   bold: 'Bold',
   italic: 'Italic',
   underline: 'Underline',
+  keyboard: 'Show or hide the keyboard',
   insertUnorderedList: 'List',
   insertOrderedList: 'Numbered list',
 };

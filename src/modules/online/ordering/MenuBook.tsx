@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { DOWNLOAD_ONLINE_STORE_MENU_BOOK_ACTION, type RootState } from '@/actions/ServiceFacade';
 import {
@@ -9,7 +9,7 @@ import {
   IMG_MENU_BOOK_SQUARE,
   IMG_QRCODE,
 } from '@/assets/devices';
-import { IcBannerDinein } from '@/assets/icons';
+import { IcBannerDinein, IcMenuBook } from '@/assets/icons';
 import {
   closeThen,
   Icon,
@@ -22,7 +22,7 @@ import {
   useOnce,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { PRIMARY_COLOR } from '@/theme';
+import { PRIMARY_COLOR, SPACE } from '@/theme';
 import { isOn } from '@/utils';
 import { LinkRow } from './LinkRow';
 import { useOnlineSettings } from './useOnlineSettings';
@@ -48,13 +48,17 @@ export function MenuBook() {
   return (
     <Page record={record} isRefreshing={isRefreshing} onRefresh={refresh}>
       <Section title={modOnlineOrder.menuBook}>
-        <SwitchLabel
-          label={modOnlineOrder.showMenuPrice}
-          desc={isOn(settings.active_book_menu) ? modGlobal.active : modGlobal.innactive}
-          value={isOn(settings.show_price_book_menu)}
-          disabled={!mayChange}
-          onSwitch={(on) => void save({ show_price_book_menu: on ? 1 : 0 })}
-        />
+        <View style={styles.prices}>
+          <Image source={IcMenuBook} contentFit="contain" style={styles.book} />
+          <SwitchLabel
+            style={styles.switch}
+            label={modOnlineOrder.showMenuPrice}
+            desc={isOn(settings.active_book_menu) ? modGlobal.active : modGlobal.innactive}
+            value={isOn(settings.show_price_book_menu)}
+            disabled={!mayChange}
+            onSwitch={(on) => void save({ show_price_book_menu: on ? 1 : 0 })}
+          />
+        </View>
       </Section>
       <LinkRow
         picture={IcBannerDinein}
@@ -90,4 +94,10 @@ export function MenuBook() {
   );
 }
 
-const styles = StyleSheet.create({ form: { width: 64, height: 64 }, row: { marginBottom: 0 } });
+const styles = StyleSheet.create({
+  prices: { flexDirection: 'row', alignItems: 'center', gap: SPACE.m, paddingBottom: SPACE.s },
+  book: { width: 40, height: 40 },
+  switch: { flex: 1 },
+  form: { width: 64, height: 64 },
+  row: { marginBottom: 0 },
+});

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useSelector } from 'react-redux';
 import {
   GET_ONLINE_STORE_SERVICES_ACTION,
@@ -56,9 +57,12 @@ export function StoreAddress({ isLocked }: { isLocked: boolean }) {
     await GET_ONLINE_STORE_SERVICES_ACTION(true);
   });
 
+  const latest = useRef<MapPoint>(undefined);
   async function moveTo(next: MapPoint) {
     draft.set({ point: next });
-    draft.set(await findAddress(next, region));
+    latest.current = next;
+    const found = await findAddress(next, region);
+    if (latest.current === next) draft.set(found);
   }
 
   if (phase === 'loading') return <Loading />;

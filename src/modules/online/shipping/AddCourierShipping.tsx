@@ -19,6 +19,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
+import { courierPicture } from './courierPicture';
 
 /** These are no couriers yet: the store names one of its own. */
 const CUSTOM_KINDS = ['000', '001', '002', '111', '222', '333'];
@@ -68,7 +69,9 @@ export function AddCourierShipping() {
   return (
     <>
       <ListScreen list={list} empty={language.no_courier_available}>
-        {(option) => <Row title={option.name} image={option.image_url} onPress={() => void choose(option)} />}
+        {(option) => (
+          <Row title={option.name} {...courierPicture(option)} onPress={() => void choose(option)} />
+        )}
       </ListScreen>
       <Modal isVisible={isNaming} onClose={() => setNaming(false)} backdropOpacity={0.4}>
         <SheetForm title={kind?.name ?? ''} onSave={addOwn} onClose={() => setNaming(false)}>

@@ -19,6 +19,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { TextStyles } from '@/theme';
+import { courierPicture } from './courierPicture';
 
 const readGroup = (search_text: CourierSource) =>
   GET_SHIPPING_DOMESTIC_COURIERS_ACTION({ per_page: 1000, search_column: 'courier_from', search_text });
@@ -63,7 +64,7 @@ export function AddCourierShippingDomestic() {
             <PickRow
               key={courier.id}
               title={courier.name}
-              image={courier.image_url ?? null}
+              {...courierPicture(courier)}
               pick={picks.of(courier)}
             />
           ))}

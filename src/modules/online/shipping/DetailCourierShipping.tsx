@@ -39,8 +39,9 @@ export function DetailCourierShipping() {
   const mayChange = useMay(postalcode ? 'shipping_postal_code' : 'shipping_general_Info')('update');
   // The couriers by postal code have no record of their own to read.
   const detail = useRecord(() => GET_SHIPPING_DOMESTIC_DETAIL(courier_id), { enabled: !postalcode });
-  const { service = [], service_types } = detail.data ?? courier;
   const hasSwitches = String(courier.auto) === '0';
+  // What the list knows of a courier is enough to change it, should its own record not come.
+  const { service = [], service_types } = (!hasSwitches && detail.data) || courier;
   const draft = useDraft<Values>({
     additional_fee: courier.additional_fee ?? 0,
     type: service_types,
@@ -59,7 +60,12 @@ export function DetailCourierShipping() {
   }
 
   return (
-    <FormScreen record={postalcode ? undefined : detail} onSave={save} isLocked={!mayChange} reload={reload}>
+    <FormScreen
+      record={!postalcode && detail.phase === 'loading' ? detail : undefined}
+      onSave={save}
+      isLocked={!mayChange}
+      reload={reload}
+    >
       <View style={styles.head}>
         <ImageFallback
           uri={hasSwitches ? courier.image_url : courier.photo_xs}

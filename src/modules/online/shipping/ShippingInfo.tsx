@@ -6,20 +6,16 @@ import {
 import { Page, RowGroup, useMay, useOnce, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
+import { together } from '@/utils';
 import { CourierRow } from './CourierRow';
 import { FreeShippingCard } from './FreeShippingCard';
 
-async function readAll() {
-  const [free, domestic, international] = await Promise.all([
-    GET_SHIPPING_FREE_ACTION(),
-    GET_SHIPPING_DOMESTICS_ACTION(),
-    GET_SHIPPING_INTERNATIONALS_ACTION(),
-  ]);
-  return {
-    status: free.status && domestic.status && international.status,
-    data: { free: free.data, domestic: domestic.data, international: international.data },
-  };
-}
+const readAll = () =>
+  together({
+    free: GET_SHIPPING_FREE_ACTION(),
+    domestic: GET_SHIPPING_DOMESTICS_ACTION(),
+    international: GET_SHIPPING_INTERNATIONALS_ACTION(),
+  });
 
 /** Free shipping, and the couriers within the country and beyond it. */
 export function ShippingInfo() {

@@ -1,8 +1,9 @@
 import { useState } from 'react';
+import { useSelector } from 'react-redux';
 import {
   GET_ONLINE_STORE_DELIVERY_ACTION,
   GET_ONLINE_STORE_DELIVERY_TIMES_ACTION,
-  type OnlineOrderDeliveryRecord,
+  type RootState,
 } from '@/actions/ServiceFacade';
 import {
   Fact,
@@ -19,24 +20,17 @@ import {
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { PRIMARY_COLOR } from '@/theme';
-import { isOn, toMoney } from '@/utils';
+import { isOn, together, toMoney } from '@/utils';
 import { DayRow } from '../schedule/DayRow';
 import { DeliveryRules } from './DeliveryRules';
 
-async function readAll() {
-  const [rules, days] = await Promise.all([
-    GET_ONLINE_STORE_DELIVERY_ACTION(),
-    GET_ONLINE_STORE_DELIVERY_TIMES_ACTION(),
-  ]);
-  return {
-    status: rules.status && days.status,
-    data: { rules: rules.data as OnlineOrderDeliveryRecord, days: days.data },
-  };
-}
+const readAll = () =>
+  together({ rules: GET_ONLINE_STORE_DELIVERY_ACTION(), days: GET_ONLINE_STORE_DELIVERY_TIMES_ACTION() });
 
 /** How far and when the store delivers online orders, and what that costs. */
 export function Delivery() {
   const { modGlobal, ordering } = language;
+  const currency = useSelector((state: RootState) => state.auth.store.currency_id);
   const mayChange = useMay('online_order_delivery')('update');
   const record = useRecord(readAll, { onFocus: true });
   const [refresh, isRefreshing] = useOnce(record.reload);
@@ -63,12 +57,12 @@ export function Delivery() {
             label={ordering.freeRadius}
             value={`${rules.radius_free_delivery} ${modGlobal.kilometerShort}`}
           />
-          <Fact label={ordering.costOutside} value={toMoney(rules.cost_outside_radius ?? 0)} />
+          <Fact label={ordering.costOutside} value={toMoney(rules.cost_outside_radius, 0, currency)} />
           <Fact
             label={ordering.farthest}
             value={`${rules.max_radius_delivery} ${modGlobal.kilometerShort}`}
           />
-          <Fact label={ordering.minimumOrder} value={toMoney(rules.minimum_order ?? 0)} />
+          <Fact label={ordering.minimumOrder} value={toMoney(rules.minimum_order, 0, currency)} />
           <Fact
             label={ordering.mostItems}
             value={isOn(rules.unlimited_items_order) ? ordering.noItemLimit : `${rules.maximum_items_order}`}

@@ -1,7 +1,7 @@
 import { UPDATE_ONLINE_STORE_DELIVERY_ACTION, type OnlineOrderDeliveryRecord } from '@/actions/ServiceFacade';
 import { Input, SheetForm, SwitchLabel, useDraft } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { isOn } from '@/utils';
+import { isOn, toFlag } from '@/utils';
 
 type Props = {
   stored: OnlineOrderDeliveryRecord;
@@ -23,16 +23,15 @@ export function DeliveryRules({ stored, onSaved, onClose }: Props) {
   const { kilometerShort, minutes } = modGlobal;
 
   async function save() {
-    const { turn_off_private_courier: _shown, ...rules } = values;
     const result = await UPDATE_ONLINE_STORE_DELIVERY_ACTION({
-      enabled: isOn(rules.enabled) ? 1 : 0,
-      radius_free_delivery: rules.radius_free_delivery,
-      cost_outside_radius: String(rules.cost_outside_radius),
-      duration_order_process: rules.duration_order_process,
-      maximum_items_order: rules.maximum_items_order,
-      minimum_order: String(rules.minimum_order),
-      unlimited_items_order: isOn(rules.unlimited_items_order) ? 1 : 0,
-      max_radius_delivery: rules.max_radius_delivery,
+      enabled: toFlag(values.enabled),
+      radius_free_delivery: values.radius_free_delivery,
+      cost_outside_radius: String(values.cost_outside_radius),
+      duration_order_process: values.duration_order_process,
+      maximum_items_order: values.maximum_items_order,
+      minimum_order: String(values.minimum_order),
+      unlimited_items_order: toFlag(values.unlimited_items_order),
+      max_radius_delivery: values.max_radius_delivery,
     });
     if (result.status) onSaved(result.data);
     return result;

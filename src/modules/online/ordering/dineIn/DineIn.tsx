@@ -1,24 +1,16 @@
 import { useState } from 'react';
 import { GET_ONLINE_STORE_LAYOUT_ACTION, type RestaurantLayout } from '@/actions/ServiceFacade';
 import { IMG_BANNER_DINEIN } from '@/assets/banners';
-import { IMG_NO_BANNER_DINEIN } from '@/assets/empty';
 import { IcBannerDinein, IcDinein } from '@/assets/icons';
-import {
-  ImageScale,
-  MainButton,
-  Modal,
-  Page,
-  Problem,
-  useCloseThen,
-  useOnce,
-  useRecord,
-} from '@/components/SharedComponents';
+import { ImageScale, Modal, Page, useOnce, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { isOn } from '@/utils';
+import { DialogHead } from '../DialogHead';
 import { LinkRow } from '../LinkRow';
 import { useOnlineSettings } from '../useOnlineSettings';
 import { DineInCheck } from './DineInCheck';
+import { NoLayout } from './NoLayout';
 
 /** Orders that guests place at their table. */
 export function DineIn() {
@@ -59,28 +51,12 @@ export function DineIn() {
         onPress={() => setOpen('check')}
       />
       <Modal isVisible={open === 'noLayout'} onClose={close} backdropOpacity={0.4}>
+        <DialogHead title={modOnlineOrder.bannerDineIn} onClose={close} />
         <NoLayout />
       </Modal>
       <Modal isVisible={open === 'check'} onClose={close} backdropOpacity={0.4}>
         {open === 'check' && <DineInCheck settings={settings} onSave={save} onClose={close} />}
       </Modal>
     </Page>
-  );
-}
-
-/** Tables are set up with the tills. */
-export const openLayouts = () => NavigationService.navigate('DASHBOARD_NAVIGATOR', { screen: 'POS_SCREEN' });
-
-function NoLayout() {
-  const closeAnd = useCloseThen();
-  return (
-    <>
-      <Problem text={language.modOnlineOrder.noResLayout} picture={IMG_NO_BANNER_DINEIN} />
-      <MainButton
-        title={language.modOnlineOrder.setResLayout}
-        onPress={() => closeAnd(openLayouts)}
-        containerStyle={{ margin: 16, marginTop: 0 }}
-      />
-    </>
   );
 }

@@ -45,7 +45,7 @@ export function DineInCheck({ settings, onSave, onClose }: Props) {
   );
 
   return (
-    <SheetForm title={modOnlineOrder.dineChecking} onSave={mayChange ? save : undefined} onClose={onClose}>
+    <SheetForm title={modOnlineOrder.dineChecking} isLocked={!mayChange} onSave={save} onClose={onClose}>
       <Notice text={modOnlineOrder.dineInCheckDesc} />
       {option(true, modOnlineOrder.useRadius100)}
       {option(false, modOnlineOrder.use6Digits)}

@@ -6,28 +6,26 @@ import {
   type LayoutTable,
   type RestaurantLayout,
 } from '@/actions/ServiceFacade';
-import { IMG_NO_BANNER_DINEIN } from '@/assets/empty';
 import {
   Icon,
   ImageFallback,
   InputList,
   Loading,
-  MainButton,
   Modal,
   Page,
   Problem,
   Shadowed,
+  Touch,
   useRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { PRIMARY_COLOR, SPACE, TextStyles, WHITE } from '@/theme';
+import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { sameId } from '@/utils';
-import { openLayouts } from './DineIn';
+import { NoLayout } from './NoLayout';
 import { TableDownload, type BannerKind } from './TableDownload';
 
 /** The codes and banners that stand on the tables. */
 export function OnlineOrderDineInDetail() {
-  const { modOnlineOrder } = language;
   const layouts = useRecord<RestaurantLayout[]>(() => GET_ONLINE_STORE_LAYOUT_ACTION(), { onFocus: true });
   const [chosen, setChosen] = useState<RestaurantLayout>();
   const layout = layouts.data?.find(({ id }) => sameId(id, chosen?.id)) ?? layouts.data?.[0];
@@ -41,8 +39,7 @@ export function OnlineOrderDineInDetail() {
   if (layouts.phase === 'ready' && !layout)
     return (
       <Page>
-        <Problem text={modOnlineOrder.noResLayout} picture={IMG_NO_BANNER_DINEIN} />
-        <MainButton title={modOnlineOrder.setResLayout} onPress={openLayouts} />
+        <NoLayout />{' '}
       </Page>
     );
 
@@ -60,36 +57,33 @@ export function OnlineOrderDineInDetail() {
       {tables.data?.length === 0 && <Problem text={language.ordering.noTables} />}
       <View style={styles.tables}>
         {tables.data?.map((table) => {
-          const tile = (kind: BannerKind, uri: string) => (
-            <Tile uri={uri} onPress={() => setOpen({ table, kind })} />
+          const tile = (kind: BannerKind, title: string, uri: string) => (
+            <Tile title={title} uri={uri} onPress={() => setOpen({ table, kind })} />
           );
           return (
             <Shadowed key={table.id} style={styles.table}>
-              <Text style={[TextStyles.semiBold1, styles.name]}>{table.name}</Text>
-              {tile('qrcode', table.url_sample_banner.qrcode)}
-              {tile('banner', table.url_sample_banner.square)}
+              <Text style={[TextStyles.bold2, styles.name]}>{table.name}</Text>
+              {tile('qrcode', language.modGlobal.qrCode, table.url_sample_banner.qrcode)}
+              {tile('banner', language.ordering.tableBanner, table.url_sample_banner.square)}
             </Shadowed>
           );
         })}
       </View>
       <Modal isVisible={open !== undefined} onClose={close} backdropOpacity={0.4}>
-        {open && layout && <TableDownload {...open} layout={layout} />}
+        {open && layout && <TableDownload {...open} layout={layout} onClose={close} />}
       </Modal>
     </Page>
   );
 }
 
-const Tile = ({ uri, onPress }: { uri: string; onPress: () => void }) => (
-  <View>
+const Tile = ({ title, uri, onPress }: { title: string; uri: string; onPress: () => void }) => (
+  <Touch onPress={onPress} pressedOpacity={0.7}>
     <ImageFallback uri={uri} disabled style={styles.tile} />
-    <Icon
-      name="download"
-      color={PRIMARY_COLOR}
-      label="modGlobal.download"
-      onPress={onPress}
-      container={styles.badge}
-    />
-  </View>
+    <View style={styles.caption}>
+      <Icon name="download" size={14} color={PRIMARY_COLOR} container={styles.arrow} />
+      <Text style={TextStyles.smallSemiBoldBlue}>{title}</Text>
+    </View>
+  </Touch>
 );
 
 const styles = StyleSheet.create({
@@ -97,5 +91,6 @@ const styles = StyleSheet.create({
   table: { flexDirection: 'row', alignItems: 'center', gap: SPACE.m, padding: SPACE.m, borderRadius: 10 },
   name: { flex: 1 },
   tile: { width: 88, height: 88, borderRadius: 8 },
-  badge: { position: 'absolute', top: 24, left: 24, borderRadius: 20, backgroundColor: WHITE },
+  caption: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: SPACE.xs },
+  arrow: { width: 16, height: 24 },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import {
   DOWNLOAD_ONLINE_STORE_MENU_BOOK_ITEMS_ACTION,
   type LayoutTable,
@@ -6,7 +6,8 @@ import {
 } from '@/actions/ServiceFacade';
 import { Icon, ImageFallback, MainButton, Row, useCloseThen } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
+import { PRIMARY_COLOR, SPACE } from '@/theme';
+import { DialogHead } from '../DialogHead';
 
 export type BannerKind = 'qrcode' | 'banner';
 
@@ -17,10 +18,10 @@ const SHAPES = [
   { name: 'square', letter: 'S', sample: 'square' },
 ] as const;
 
-type Props = { table: LayoutTable; layout: RestaurantLayout; kind: BannerKind };
+type Props = { table: LayoutTable; layout: RestaurantLayout; kind: BannerKind; onClose: () => void };
 
 /** Saves what stands on a table: its code, or a banner in the shape that is chosen. */
-export function TableDownload({ table, layout, kind }: Props) {
+export function TableDownload({ table, layout, kind, onClose }: Props) {
   const { modGlobal, modOnlineOrder } = language;
   const closeAnd = useCloseThen();
   const samples = table.url_sample_banner;
@@ -38,33 +39,40 @@ export function TableDownload({ table, layout, kind }: Props) {
     }, 500);
 
   return (
-    <View style={styles.sheet}>
-      <Text role="heading" style={TextStyles.bold2}>
-        {kind === 'qrcode' ? modGlobal.qrCode : modOnlineOrder.chooseModel}
-      </Text>
-      {kind === 'qrcode' ? (
-        <>
-          <ImageFallback uri={samples.qrcode} disabled style={styles.code} />
-          <MainButton title={modGlobal.download} onPress={() => download()} containerStyle={styles.button} />
-        </>
-      ) : (
-        SHAPES.map((shape) => (
-          <Row
-            key={shape.name}
-            title={modOnlineOrder[shape.name]}
-            image={samples[shape.sample]}
-            right={<Icon name="download" color={PRIMARY_COLOR} />}
-            onPress={() => download(shape)}
-            style={styles.shape}
-          />
-        ))
-      )}
-    </View>
+    <>
+      <DialogHead
+        title={kind === 'qrcode' ? modGlobal.qrCode : modOnlineOrder.chooseModel}
+        onClose={onClose}
+      />
+      <View style={styles.sheet}>
+        {kind === 'qrcode' ? (
+          <>
+            <ImageFallback uri={samples.qrcode} disabled style={styles.code} />
+            <MainButton
+              title={modGlobal.download}
+              onPress={() => download()}
+              containerStyle={styles.button}
+            />
+          </>
+        ) : (
+          SHAPES.map((shape) => (
+            <Row
+              key={shape.name}
+              title={modOnlineOrder[shape.name]}
+              left={<ImageFallback uri={samples[shape.sample]} resizeMode="contain" disabled />}
+              right={<Icon name="download" color={PRIMARY_COLOR} />}
+              onPress={() => download(shape)}
+              style={styles.shape}
+            />
+          ))
+        )}
+      </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  sheet: { gap: SPACE.m, padding: SPACE.l },
+  sheet: { gap: SPACE.m, padding: SPACE.l, paddingTop: 0 },
   code: { width: 200, height: 200, alignSelf: 'center' },
   button: { alignSelf: 'stretch' },
   shape: { marginBottom: 0 },

@@ -16,7 +16,7 @@ type Props = {
 export function DayTimes({ day, isLocked, onSave, onClose }: Props) {
   const [slots, setSlots] = useState(() => slotsOf(day.times));
   return (
-    <SheetForm title={day.day_name} onSave={isLocked ? undefined : () => onSave(slots)} onClose={onClose}>
+    <SheetForm title={day.day_name} isLocked={isLocked} onSave={() => onSave(slots)} onClose={onClose}>
       <TimesEditor
         slots={slots}
         onChange={setSlots}

@@ -5,7 +5,6 @@ import {
   GET_ONLINE_STORE_RESERVATION_TIMES_ACTION,
   UPDATE_ONLINE_STORE_RESERVATION_TIMES_ACTION,
   type OnlineOrderDayRecord,
-  type OnlineOrderReservationRecord,
   type RootState,
   type TimeWindow,
 } from '@/actions/ServiceFacade';
@@ -23,7 +22,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { PRIMARY_COLOR } from '@/theme';
-import { toMoney } from '@/utils';
+import { together, toMoney } from '@/utils';
 import { DayRow } from '../schedule/DayRow';
 import { dayOf, isOpen, slotsOf, type Slot } from '../schedule/times';
 import { DayTimes } from './DayTimes';
@@ -32,16 +31,11 @@ import { advanceText, limitText, termsOf } from './rules';
 
 type Day = OnlineOrderDayRecord<TimeWindow>;
 
-async function readAll() {
-  const [rules, days] = await Promise.all([
-    GET_ONLINE_STORE_RESERVATION_ACTION(),
-    GET_ONLINE_STORE_RESERVATION_TIMES_ACTION(),
-  ]);
-  return {
-    status: rules.status && days.status,
-    data: { rules: rules.data as OnlineOrderReservationRecord, days: days.data },
-  };
-}
+const readAll = () =>
+  together({
+    rules: GET_ONLINE_STORE_RESERVATION_ACTION(),
+    days: GET_ONLINE_STORE_RESERVATION_TIMES_ACTION(),
+  });
 
 /** What holds for a reservation, and when the store takes one. */
 export function OnlineOrderReservation() {
@@ -57,8 +51,7 @@ export function OnlineOrderReservation() {
   async function saveDay(day: Day, isEnabled: boolean, slots: Slot[]) {
     const reservation = [dayOf(day.day_id, isEnabled, slots)];
     const result = await UPDATE_ONLINE_STORE_RESERVATION_TIMES_ACTION({ reservation });
-    // After a refusal too: the box that was ticked then shows again what is stored.
-    await record.reload();
+    if (result.status) await record.reload();
     return result;
   }
 
@@ -73,9 +66,9 @@ export function OnlineOrderReservation() {
             )
           }
         >
-          <Fact label={ordering.minimumOrder} value={toMoney(rules.minimum_order_amount)} />
+          <Fact label={ordering.minimumOrder} value={toMoney(rules.minimum_order_amount, 2, currency)} />
           <Fact label={ordering.guests} value={`${rules.max_visitors}`} />
-          <Fact label={ordering.bookingLimit} value={limitText(rules)} />
+          <Fact label={ordering.bookingLimit} value={limitText(rules) || '-'} />
           <Fact
             label={ordering.stay}
             value={`${rules.expected_duration_reservation} ${modGlobal.minutes.toLowerCase()}`}
@@ -83,7 +76,7 @@ export function OnlineOrderReservation() {
           <Fact label={ordering.payAhead} value={[termsOf(rules), advanceText(rules, currency)]} />
         </Section>
       )}
-      <RowGroup title={modOnlineOrder.workingHour} items={days}>
+      <RowGroup title={ordering.reservationTimes} items={days}>
         {(day) => (
           <DayRow
             key={day.day_id}
@@ -92,6 +85,7 @@ export function OnlineOrderReservation() {
             left={
               mayChange && (
                 <CheckBox
+                  isHeld
                   aria-label={day.day_name}
                   value={isOpen(day)}
                   onChange={(on) => void saveDay(day, on, slotsOf(day.times))}

@@ -1,11 +1,9 @@
-import { Text } from 'react-native';
 import {
   UPDATE_ONLINE_STORE_RESERVATION_ACTION,
   type OnlineOrderReservationRecord,
 } from '@/actions/ServiceFacade';
 import { Input, InputList, Pair, SheetForm, SwitchBar, useDraft } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { TextStyles } from '@/theme';
 import { sameId } from '@/utils';
 import { inMinutes, isPercent, limitText, PARTLY, termOptions } from './rules';
 
@@ -45,17 +43,21 @@ export function ReservationRules({ stored, currency, onSaved, onClose }: Props) 
       <Input decimal currency title={ordering.minimumOrder} {...text('minimum_order_amount')} />
       <Input number multiplier minNumber={0} title={ordering.guests} {...text('max_visitors')} />
       <Pair>
-        <Input number title={ordering.bookingLimit} {...text('maximum_time_for_reservation')} />
+        <Input
+          number
+          title={ordering.bookingLimit}
+          desc={limitText(values)}
+          {...text('maximum_time_for_reservation')}
+        />
         <SwitchBar
           title=" "
-          bars={[modGlobal.dayPlural, modGlobal.minutes]}
+          bars={[modGlobal.dayPlural, modGlobal.minutes.toLowerCase()]}
           index={inMinutes(values) ? 1 : 0}
           onChange={(index, byUser) =>
             byUser && set({ maximum_time_for_reservation_type: index === 1 ? 1 : 2 })
           }
         />
       </Pair>
-      <Text style={TextStyles.regularSmallGreyDark}>{limitText(values)}</Text>
       <Input
         number
         title={ordering.stay}

@@ -4,7 +4,7 @@ import { FormScreen, SwitchLabel } from '@/components/SharedComponents';
 import { dayOf, isOpen, slotsOf, type Slot } from './times';
 import { TimesEditor } from './TimesEditor';
 
-type Props = Pick<ComponentProps<typeof TimesEditor>, 'isLocked' | 'addTitle' | 'most'> & {
+type Props = Pick<ComponentProps<typeof TimesEditor>, 'isLocked' | 'addTitle' | 'breakName' | 'most'> & {
   day: OnlineOrderDayRecord<DeliveryTime | TimeWindow>;
   /** For a day that has no times yet. */
   usual: Slot;

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { DeliveryTime, OnlineOrderDayRecord, TimeWindow } from '@/actions/ServiceFacade';
-import { Icon, Row } from '@/components/SharedComponents';
+import { HoursBadge, Icon, Row } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { BLUE_LIGHT, GRAY3, GRAY5, GRAY_TEXT, PRIMARY_COLOR, TextStyles } from '@/theme';
+import { GRAY5 } from '@/theme';
 import { hoursText, isOpen, slotsOf } from './times';
 
 type Props = {
@@ -28,9 +28,7 @@ export function DayRow({ day, hidesTimes, left, icon = 'chevron-right', onPress 
       onPress={onPress}
       right={
         <>
-          {text !== '' && (
-            <Text style={[TextStyles.semiBold, styles.badge, !isOn && styles.off]}>{text}</Text>
-          )}
+          {text !== '' && <HoursBadge isOff={!isOn}>{text}</HoursBadge>}
           {icon !== '' && <Icon name={icon} color={GRAY5} container={styles.icon} />}
         </>
       }
@@ -38,15 +36,4 @@ export function DayRow({ day, hidesTimes, left, icon = 'chevron-right', onPress 
   );
 }
 
-const styles = StyleSheet.create({
-  badge: {
-    paddingVertical: 4,
-    paddingHorizontal: 10,
-    borderRadius: 12,
-    overflow: 'hidden',
-    color: PRIMARY_COLOR,
-    backgroundColor: BLUE_LIGHT,
-  },
-  off: { color: GRAY_TEXT, backgroundColor: GRAY3 },
-  icon: { width: 20 },
-});
+const styles = StyleSheet.create({ icon: { width: 20 } });

@@ -1,9 +1,7 @@
-import { Image } from 'expo-image';
-import { StyleSheet, Text, View } from 'react-native';
-import { IcTimeslash } from '@/assets/icons';
-import { Icon, InputTime, Pair, SideButton } from '@/components/SharedComponents';
+import { StyleSheet, View } from 'react-native';
+import { BreakRow, InputTime, Pair, PlusButton } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { GRAY_DARK, PRIMARY_COLOR, SPACE, TextStyles, WHITE1 } from '@/theme';
+import { SPACE } from '@/theme';
 import { gapText, slotAfter, type Slot } from './times';
 
 type Props = {
@@ -11,13 +9,16 @@ type Props = {
   onChange: (slots: Slot[]) => void;
   isLocked: boolean;
   addTitle: string;
+  /** What the time between two is called. */
+  breakName?: string;
   /** How many a day can hold. */
   most?: number;
 };
 
-/** The times of a day, with the breaks between them; a press on a break takes the time below it away. */
-export function TimesEditor({ slots, onChange, isLocked, addTitle, most = Infinity }: Props) {
+/** The times of a day, with the breaks between them. */
+export function TimesEditor(props: Props) {
   const { modAttend, modOnlineOrder } = language;
+  const { slots, onChange, isLocked, addTitle, breakName = modOnlineOrder.break2, most = Infinity } = props;
   const change = (at: number, part: Partial<Slot>) =>
     onChange(slots.map((slot, index) => (index === at ? { ...slot, ...part } : slot)));
   return (
@@ -27,20 +28,10 @@ export function TimesEditor({ slots, onChange, isLocked, addTitle, most = Infini
         return (
           <View key={at} style={styles.slot}>
             {before && (
-              <View style={styles.gap}>
-                <Image source={IcTimeslash} contentFit="contain" style={styles.clock} />
-                <Text style={[TextStyles.regular, styles.text]}>
-                  {modOnlineOrder.break2} {gapText(before, slot)}
-                </Text>
-                {!isLocked && (
-                  <Icon
-                    name="x"
-                    color={GRAY_DARK}
-                    label="delete"
-                    onPress={() => onChange(slots.filter((_, index) => index !== at))}
-                  />
-                )}
-              </View>
+              <BreakRow
+                text={`${breakName} ${gapText(before, slot)}`}
+                onRemove={isLocked ? undefined : () => onChange(slots.filter((_, index) => index !== at))}
+              />
             )}
             {slot.to === undefined ? (
               <InputTime
@@ -69,10 +60,8 @@ export function TimesEditor({ slots, onChange, isLocked, addTitle, most = Infini
         );
       })}
       {!isLocked && slots.length < most && (
-        <SideButton
+        <PlusButton
           title={addTitle}
-          iconBefore={{ name: 'plus', color: PRIMARY_COLOR }}
-          textStyle={[TextStyles.semiBold, { color: PRIMARY_COLOR }]}
           onPress={() => onChange([...slots, slotAfter(slots.at(-1) ?? { from: '07:00', to: '07:00' })])}
         />
       )}
@@ -80,17 +69,4 @@ export function TimesEditor({ slots, onChange, isLocked, addTitle, most = Infini
   );
 }
 
-const styles = StyleSheet.create({
-  slot: { gap: SPACE.m },
-  gap: {
-    minHeight: 40,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: SPACE.s,
-    paddingLeft: SPACE.m,
-    borderRadius: 8,
-    backgroundColor: WHITE1,
-  },
-  clock: { width: 20, height: 20 },
-  text: { flex: 1 },
-});
+const styles = StyleSheet.create({ slot: { gap: SPACE.m } });

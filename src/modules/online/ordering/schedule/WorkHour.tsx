@@ -7,15 +7,14 @@ import { Icon, Page, Row, RowGroup, useMay, useOnce, useRecord } from '@/compone
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { GRAY5 } from '@/theme';
+import { together } from '@/utils';
 import { DayRow } from './DayRow';
 
-async function readAll() {
-  const [days, closed] = await Promise.all([
-    GET_ONLINE_STORE_WORK_HOUR_ACTION(),
-    GET_ONLINE_STORE_CLOSING_DATE_ACTION({ per_page: 1000, page: 1 }),
-  ]);
-  return { status: days.status && closed.status, data: { days: days.data, closed: closed.data } };
-}
+const readAll = () =>
+  together({
+    days: GET_ONLINE_STORE_WORK_HOUR_ACTION(),
+    closed: GET_ONLINE_STORE_CLOSING_DATE_ACTION({ per_page: 1000, page: 1 }),
+  });
 
 /** When the store takes online orders: its hours, and the dates on which it is closed. */
 export function WorkHour() {

@@ -15,6 +15,7 @@ export function WorkHourDetail() {
       isLocked={!useMay('online_order_working_hours')('update')}
       label={language.modOnlineOrder.activateHour}
       addTitle={language.modOnlineOrder.addWorkingHour}
+      breakName={language.modOnlineOrder.break}
       onSave={(changed) => UPDATE_ONLINE_STORE_WORK_HOUR_ACTION({ workinghours: [changed] })}
     />
   );

@@ -24,7 +24,7 @@ export const slotAfter = ({ from, to }: Slot): Slot =>
   to === undefined ? { from: timeAfter(from, 30) } : { from: timeAfter(to, 60), to: timeAfter(to, 120) };
 
 /** "1 hours 30 minutes" */
-export function spanText(span: number) {
+function spanText(span: number) {
   const { hours, minutes } = language.modGlobal;
   const [whole, rest] = [Math.floor(Math.abs(span) / 60), Math.abs(span) % 60];
   const words = [

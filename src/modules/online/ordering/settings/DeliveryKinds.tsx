@@ -1,9 +1,9 @@
 import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { IcGosend, IcGrabsquare, IcJne, IcSicepat } from '@/assets/partners';
-import { Icon } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { SPACE, TextStyles } from '@/theme';
+import { DialogHead } from '../DialogHead';
 
 const KINDS = [
   { title: 'instant', text: 'instantDesc', partners: [IcGosend, IcGrabsquare, IcJne, IcSicepat] },
@@ -17,12 +17,7 @@ export function DeliveryKinds({ onClose }: { onClose: () => void }) {
   const { modOnlineOrder } = language;
   return (
     <>
-      <View style={styles.head}>
-        <Text role="heading" style={[TextStyles.bold2, styles.title]}>
-          {modOnlineOrder.deliverZmt}
-        </Text>
-        <Icon name="x" size={22} label="done" onPress={onClose} />
-      </View>
+      <DialogHead title={modOnlineOrder.deliverZmt} onClose={onClose} />
       <ScrollView contentContainerStyle={styles.kinds}>
         {KINDS.map(({ title, text, partners }) => (
           <View key={title} style={styles.kind}>
@@ -46,9 +41,7 @@ export function DeliveryKinds({ onClose }: { onClose: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  head: { flexDirection: 'row', alignItems: 'center', paddingLeft: SPACE.l, paddingTop: SPACE.s },
-  title: { flex: 1 },
-  kinds: { padding: SPACE.l, gap: SPACE.l },
+  kinds: { padding: SPACE.l, paddingTop: 0, gap: SPACE.l },
   kind: { gap: SPACE.xs },
   partners: { flexDirection: 'row', gap: SPACE.s },
   partner: { width: 40, height: 40 },

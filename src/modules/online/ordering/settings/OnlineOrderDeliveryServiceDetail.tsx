@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { UPDATE_ONLINE_STORE_SETTING_ACTION, type OnlineCourier } from '@/actions/ServiceFacade';
 import {
+  CheckBox,
   ImageFallback,
   Page,
   Shadowed,
@@ -50,7 +51,7 @@ export function OnlineOrderDeliveryServiceDetail() {
         <Shadowed key={one.courier_online_name} style={styles.card}>
           <View style={styles.head}>
             <ImageFallback uri={one.photo} resizeMode="contain" disabled />
-            <View style={styles.switch}>
+            <View style={styles.grows}>
               <SwitchLabel
                 label={one.courier_online_name}
                 value={isOn(one.is_active)}
@@ -61,15 +62,16 @@ export function OnlineOrderDeliveryServiceDetail() {
           </View>
           {isOn(one.is_active) &&
             one.detail?.map((service, at) => (
-              <SwitchLabel
-                key={service.courier_online_detail_name}
-                label={service.courier_online_detail_name}
-                textStyle={TextStyles.regular}
-                value={isOn(service.is_active)}
-                disabled={isSaving}
-                onSwitch={(on) => void choose(one, at, on)}
-                style={styles.service}
-              />
+              <View key={service.courier_online_detail_name} style={styles.service}>
+                <Text style={[TextStyles.regular, styles.grows]}>{service.courier_online_detail_name}</Text>
+                <CheckBox
+                  isHeld
+                  aria-label={service.courier_online_detail_name}
+                  value={isOn(service.is_active)}
+                  disabled={isSaving}
+                  onChange={(on) => void choose(one, at, on)}
+                />
+              </View>
             ))}
         </Shadowed>
       ))}
@@ -88,6 +90,12 @@ export function OnlineOrderDeliveryServiceDetail() {
 const styles = StyleSheet.create({
   card: { padding: SPACE.m, borderRadius: 10 },
   head: { flexDirection: 'row', alignItems: 'center', gap: SPACE.m },
-  switch: { flex: 1 },
-  service: { marginLeft: 40 + SPACE.m },
+  grows: { flex: 1 },
+  service: {
+    minHeight: 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginLeft: 40 + SPACE.m,
+    marginRight: SPACE.s,
+  },
 });

@@ -46,7 +46,7 @@ export function OnlineOrderDeliverySettingDetail() {
   }
 
   return (
-    <Page record={record}>
+    <Page record={record.phase === 'failed' && given.courier ? undefined : record}>
       <Notice
         text={
           <>

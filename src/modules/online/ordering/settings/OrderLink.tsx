@@ -10,8 +10,7 @@ import { ImageScale, Section, SideButton } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { copyToClipboard } from '@/services/clipboard';
 import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
-import type { PartProps } from './parts';
-import { pictureOf } from './pictures';
+import { pictureOf, type PartProps } from './parts';
 import { TextSetting } from './TextSetting';
 
 /** Where customers order: the address, its code, and the store's own domain. */
@@ -21,7 +20,20 @@ export function OrderLink({ settings, code, isLocked, onSave }: PartProps & { co
   const link = settings.link_order ?? '';
   return (
     <>
-      <Section title={ordering.link}>
+      <Section
+        title={ordering.link}
+        action={
+          <TextSetting
+            isPencil
+            title={ordering.link}
+            value={link}
+            isLocked={isLocked}
+            onSave={(link_order) => onSave({ link_order })}
+          >
+            {(text) => <CodePreview text={text} />}
+          </TextSetting>
+        }
+      >
         <View style={styles.link}>
           {code && <ImageScale source={{ uri: code }} resizeMode="contain" style={styles.code} />}
           <Text selectable style={[TextStyles.semiBold, styles.address]}>
@@ -46,14 +58,6 @@ export function OrderLink({ settings, code, isLocked, onSave }: PartProps & { co
           />
         </View>
       </Section>
-      <TextSetting
-        title={ordering.link}
-        value={link}
-        isLocked={isLocked}
-        onSave={(link_order) => onSave({ link_order })}
-      >
-        {(text) => <CodePreview text={text} />}
-      </TextSetting>
       <TextSetting
         title={ordering.ownDomain}
         value={settings.ext_domain}

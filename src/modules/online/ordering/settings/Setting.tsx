@@ -26,7 +26,7 @@ import { useOnlineSettings } from '../useOnlineSettings';
 import { ColorField } from './ColorField';
 import { OrderLink } from './OrderLink';
 import { OrderSwitches } from './OrderSwitches';
-import { pictureOf } from './pictures';
+import { pictureOf } from './parts';
 import { TextSetting } from './TextSetting';
 import { UnpaidOrders } from './UnpaidOrders';
 
@@ -35,7 +35,10 @@ async function readPictures() {
     GET_ONLINE_STORE_BANNER_ACTION({ is_preview: 1 }),
     POST_ONLINE_STORE_QR_CODE_ACTION({ is_preview: 1, custom_text: '', custom_size: 100 }),
   ]);
-  return { status: true, data: { banner: pictureOf(banner.data), code: pictureOf(code.data) } };
+  return {
+    status: banner.status || code.status,
+    data: { banner: pictureOf(banner.data), code: pictureOf(code.data) },
+  };
 }
 
 const zoneText = ({ gmt_offset, timezone }: TimeZoneRecord) => `GMT ${gmt_offset} ${timezone}`;

@@ -1,5 +1,6 @@
 import { useState, type ReactNode } from 'react';
-import { Input, InputPhone, Modal, SheetForm } from '@/components/SharedComponents';
+import { Icon, Input, InputPhone, Modal, SheetForm } from '@/components/SharedComponents';
+import { PRIMARY_COLOR } from '@/theme';
 import { LinkRow } from '../LinkRow';
 
 type Props = {
@@ -10,20 +11,22 @@ type Props = {
   onSave: (text: string) => Promise<{ status: boolean }>;
   /** Below the field, for what is typed. */
   children?: (text: string) => ReactNode;
+  /** Stands there as a pencil alone, where the text is shown elsewhere. */
+  isPencil?: boolean;
 };
 
 /** A text among the settings, changed in a dialog of its own. */
-export function TextSetting({ title, value, isLocked, ...form }: Props) {
+export function TextSetting({ title, value, isLocked, isPencil, ...form }: Props) {
   const [isOpen, setOpen] = useState(false);
+  const open = () => setOpen(true);
   const close = () => setOpen(false);
   return (
     <>
-      <LinkRow
-        isEdit
-        title={title}
-        subtitle={value || '-'}
-        onPress={isLocked ? undefined : () => setOpen(true)}
-      />
+      {isPencil ? (
+        !isLocked && <Icon name="edit-2" color={PRIMARY_COLOR} label="edit" onPress={open} />
+      ) : (
+        <LinkRow isEdit title={title} subtitle={value || '-'} onPress={isLocked ? undefined : open} />
+      )}
       <Modal isVisible={isOpen} onClose={close} backdropOpacity={0.4}>
         {isOpen && <TextForm {...form} title={title} start={value ?? ''} onClose={close} />}
       </Modal>
@@ -31,7 +34,7 @@ export function TextSetting({ title, value, isLocked, ...form }: Props) {
   );
 }
 
-type FormProps = Omit<Props, 'value' | 'isLocked'> & { start: string; onClose: () => void };
+type FormProps = Omit<Props, 'value' | 'isLocked' | 'isPencil'> & { start: string; onClose: () => void };
 
 function TextForm({ title, start, isPhone, onSave, children, onClose }: FormProps) {
   const [text, setText] = useState(start);

@@ -1,6 +1,6 @@
 import type { OnlineOrderSettingChange, OnlineOrderSettingRecord } from '@/actions/ServiceFacade';
 import { language } from '@/languages';
-import { isOn } from '@/utils';
+import { toFlag } from '@/utils';
 
 /** What each part of the settings page is given. */
 export type PartProps = {
@@ -29,8 +29,12 @@ export const lookOf = ({
   online_color_id,
   cancel_automatically,
   use_cancel_automatically,
-}: OnlineOrderSettingRecord) => ({
+}: OnlineOrderSettingRecord): OnlineOrderSettingChange => ({
   online_color_id,
   cancel_automatically: durationOf(minutesOf(cancel_automatically)),
-  use_cancel_automatically: (isOn(use_cancel_automatically) ? 1 : 0) as 0 | 1,
+  use_cancel_automatically: toFlag(use_cancel_automatically),
 });
+
+/** A picture that came as text, as an address that shows it. */
+export const pictureOf = ({ base64 }: { base64?: string }) =>
+  base64 && (base64.startsWith('data:') ? base64 : `data:image/png;base64,${base64}`);

@@ -1,0 +1,25 @@
+import { StyleSheet } from 'react-native';
+import { IMG_NO_BANNER_DINEIN } from '@/assets/empty';
+import { MainButton, Problem, useCloseThen } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { NavigationService } from '@/services/NavigationService';
+import { SPACE } from '@/theme';
+
+const openTills = () => NavigationService.navigate('DASHBOARD_NAVIGATOR', { screen: 'POS_SCREEN' });
+
+/** Banners need tables, and those are set up with the tills. */
+export function NoLayout() {
+  const closeAnd = useCloseThen();
+  return (
+    <>
+      <Problem text={language.modOnlineOrder.noResLayout} picture={IMG_NO_BANNER_DINEIN} />
+      <MainButton
+        title={language.modOnlineOrder.setResLayout}
+        onPress={() => closeAnd(openTills)}
+        containerStyle={styles.button}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ button: { margin: SPACE.l, marginTop: 0 } });
