@@ -1,47 +1,60 @@
 const { displayName } = require('./src/app/record.json');
 
-// What a device build must know. The browser reads the same names from /config.json of its host.
+const { env } = process;
+
+// What a device build must know; src/platform/settingsShape.ts tells what each means, and what holds where it is not
+// set. The browser reads the same names from /config.json of its host.
 const settings = {
-  api: process.env.ZEMTAK_API ?? 'http://10.0.2.2:4100',
-  apiStaging: process.env.ZEMTAK_API_STAGING ?? '',
-  static: process.env.ZEMTAK_STATIC ?? 'http://10.0.2.2:4100/static',
-  staticStaging: process.env.ZEMTAK_STATIC_STAGING ?? '',
-  production: process.env.ZEMTAK_PRODUCTION !== '0',
-  published: process.env.ZEMTAK_PUBLISHED === '1',
-  clientId: process.env.ZEMTAK_CLIENT_ID ?? '2',
-  clientSecret: process.env.ZEMTAK_CLIENT_SECRET ?? '',
-  partnerUrl: process.env.ZEMTAK_PARTNER_URL ?? '',
-  accountingEmail: process.env.ZEMTAK_ACCOUNTING_EMAIL ?? '',
-  companyAddress: process.env.ZEMTAK_COMPANY_ADDRESS ?? '',
-  shopDomain: process.env.ZEMTAK_SHOP_DOMAIN ?? 'zemtak.shop',
-  sellerCentrePage: process.env.ZEMTAK_SELLER_CENTRE_PAGE ?? '',
-  captchaHost: process.env.ZEMTAK_CAPTCHA_HOST ?? '',
-  captchaKey: process.env.ZEMTAK_CAPTCHA_KEY ?? '',
-  captchaKeyV3: process.env.ZEMTAK_CAPTCHA_KEY_V3 ?? '',
-  mapTiles: process.env.ZEMTAK_MAP_TILES ?? '',
-  playStorePage: process.env.ZEMTAK_PLAY_STORE_PAGE ?? '',
-  appStoreLookup: process.env.ZEMTAK_APP_STORE_LOOKUP ?? '',
-  appStorePage: process.env.ZEMTAK_APP_STORE_PAGE ?? '',
-  appStoreId: process.env.ZEMTAK_APP_STORE_ID ?? '',
-  chatHost: process.env.ZEMTAK_CHAT_HOST ?? 'wa.me',
-  posStorePage: process.env.ZEMTAK_POS_STORE_PAGE ?? '',
-  posAppStorePage: process.env.ZEMTAK_POS_APP_STORE_PAGE ?? '',
-  posWindowsPage: process.env.ZEMTAK_POS_WINDOWS_PAGE ?? '',
-  posWebPage: process.env.ZEMTAK_POS_WEB_PAGE ?? '',
-  supportChat: process.env.ZEMTAK_SUPPORT_CHAT ?? '',
-  supportWhatsApp: process.env.ZEMTAK_SUPPORT_WHATSAPP ?? '',
-  feedbackOkay: process.env.ZEMTAK_FEEDBACK_OKAY ?? '',
-  feedbackUnhappy: process.env.ZEMTAK_FEEDBACK_UNHAPPY ?? '',
-  followUpForm: process.env.ZEMTAK_FOLLOW_UP_FORM ?? '',
-  consultationForm: process.env.ZEMTAK_CONSULTATION_FORM ?? '',
-  guideImages: process.env.ZEMTAK_GUIDE_IMAGES ?? '',
-  twilioSignUpPage: process.env.ZEMTAK_TWILIO_SIGN_UP_PAGE ?? '',
-  twilioNumbersPage: process.env.ZEMTAK_TWILIO_NUMBERS_PAGE ?? '',
-  googleKeysPage: process.env.ZEMTAK_GOOGLE_KEYS_PAGE ?? '',
-  googleLoginVideo: process.env.ZEMTAK_GOOGLE_LOGIN_VIDEO ?? '',
-  welcomeVideo: process.env.ZEMTAK_WELCOME_VIDEO ?? '',
-  crashReportUrl: process.env.ZEMTAK_CRASH_REPORT_URL ?? '',
+  production: env.ZEMTAK_PRODUCTION !== '0',
+  published: env.ZEMTAK_PUBLISHED === '1',
+  api: env.ZEMTAK_API,
+  apiStaging: env.ZEMTAK_API_STAGING,
+  static: env.ZEMTAK_STATIC,
+  staticStaging: env.ZEMTAK_STATIC_STAGING,
+  clientId: env.ZEMTAK_CLIENT_ID,
+  clientSecret: env.ZEMTAK_CLIENT_SECRET,
+  partnerUrl: env.ZEMTAK_PARTNER_URL,
+  accountingEmail: env.ZEMTAK_ACCOUNTING_EMAIL,
+  companyAddress: env.ZEMTAK_COMPANY_ADDRESS,
+  shopDomain: env.ZEMTAK_SHOP_DOMAIN,
+  sellerCentrePage: env.ZEMTAK_SELLER_CENTRE_PAGE,
+  termsPage: env.ZEMTAK_TERMS_PAGE,
+  privacyPage: env.ZEMTAK_PRIVACY_PAGE,
+  callerPrefix: env.ZEMTAK_CALLER_PREFIX,
+  captchaHost: env.ZEMTAK_CAPTCHA_HOST,
+  captchaKey: env.ZEMTAK_CAPTCHA_KEY,
+  captchaKeyV3: env.ZEMTAK_CAPTCHA_KEY_V3,
+  mapTiles: env.ZEMTAK_MAP_TILES,
+  playStorePage: env.ZEMTAK_PLAY_STORE_PAGE,
+  appStoreLookup: env.ZEMTAK_APP_STORE_LOOKUP,
+  appStorePage: env.ZEMTAK_APP_STORE_PAGE,
+  appStoreId: env.ZEMTAK_APP_STORE_ID,
+  chatHost: env.ZEMTAK_CHAT_HOST,
+  posStorePage: env.ZEMTAK_POS_STORE_PAGE,
+  posAppStorePage: env.ZEMTAK_POS_APP_STORE_PAGE,
+  posWindowsPage: env.ZEMTAK_POS_WINDOWS_PAGE,
+  posWebPage: env.ZEMTAK_POS_WEB_PAGE,
+  supportChat: env.ZEMTAK_SUPPORT_CHAT,
+  supportWhatsApp: env.ZEMTAK_SUPPORT_WHATSAPP,
+  feedbackOkay: env.ZEMTAK_FEEDBACK_OKAY,
+  feedbackUnhappy: env.ZEMTAK_FEEDBACK_UNHAPPY,
+  followUpForm: env.ZEMTAK_FOLLOW_UP_FORM,
+  consultationForm: env.ZEMTAK_CONSULTATION_FORM,
+  guideImages: env.ZEMTAK_GUIDE_IMAGES,
+  twilioSignUpPage: env.ZEMTAK_TWILIO_SIGN_UP_PAGE,
+  twilioNumbersPage: env.ZEMTAK_TWILIO_NUMBERS_PAGE,
+  googleKeysPage: env.ZEMTAK_GOOGLE_KEYS_PAGE,
+  googleLoginVideo: env.ZEMTAK_GOOGLE_LOGIN_VIDEO,
+  welcomeVideo: env.ZEMTAK_WELCOME_VIDEO,
+  crashReportUrl: env.ZEMTAK_CRASH_REPORT_URL,
+  staysInStore: env.ZEMTAK_STAYS_IN_STORE?.split(','),
+  receivesTransfers: env.ZEMTAK_RECEIVES_TRANSFERS?.split(','),
 };
+
+if (settings.published && !(settings.api && settings.static && settings.clientSecret))
+  throw new Error('A published build needs ZEMTAK_API, ZEMTAK_STATIC and ZEMTAK_CLIENT_SECRET.');
+
+const cameraPermission = 'Zemtak Office takes pictures and scans barcodes.';
 
 /** @type {import('expo/config').ExpoConfig} */
 module.exports = {
@@ -52,12 +65,17 @@ module.exports = {
   orientation: 'default',
   icon: './src/assets/app/icon.png',
   userInterfaceStyle: 'light',
-  ios: { bundleIdentifier: 'com.zemtak.office', supportsTablet: true },
+  // An iPad keeps its orientation only for an app that has the whole screen.
+  ios: { bundleIdentifier: 'com.zemtak.office', supportsTablet: true, requireFullScreen: true },
   android: {
     package: 'com.zemtak.office',
     // The file with the push keys; without it the app runs, but gets no messages.
-    googleServicesFile: process.env.ZEMTAK_GOOGLE_SERVICES_FILE,
-    adaptiveIcon: { foregroundImage: './src/assets/app/adaptive-icon.png', backgroundColor: '#0078CE' },
+    googleServicesFile: env.ZEMTAK_GOOGLE_SERVICES_FILE,
+    adaptiveIcon: {
+      foregroundImage: './src/assets/app/adaptive-icon.png',
+      monochromeImage: './src/assets/app/adaptive-monochrome.png',
+      backgroundColor: '#0078CE',
+    },
   },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/app/favicon.png' },
   plugins: [
@@ -65,29 +83,38 @@ module.exports = {
       'expo-splash-screen',
       { image: './src/assets/app/splash.png', backgroundColor: '#FFFFFF', imageWidth: 200 },
     ],
-    ['expo-notifications', { defaultChannel: 'ZemtakOffice' }],
+    [
+      'expo-notifications',
+      { defaultChannel: 'ZemtakOffice', icon: './src/assets/app/notification-icon.png', color: '#0078CE' },
+    ],
     'expo-font',
     'expo-image',
     'expo-secure-store',
     'expo-localization',
     'expo-sharing',
-    'expo-video',
     'expo-screen-orientation',
     [
       'react-native-maps',
       {
-        androidGoogleMapsApiKey: process.env.ZEMTAK_ANDROID_MAPS_KEY,
+        androidGoogleMapsApiKey: env.ZEMTAK_ANDROID_MAPS_KEY,
         // Without a key an iOS build shows the system's own maps.
-        iosGoogleMapsApiKey: process.env.ZEMTAK_IOS_MAPS_KEY,
+        iosGoogleMapsApiKey: env.ZEMTAK_IOS_MAPS_KEY,
       },
     ],
     ['expo-location', { locationWhenInUsePermission: 'Zemtak Office shows your position on the map.' }],
-    ['expo-image-picker', { photosPermission: 'Zemtak Office uses the pictures that you pick.' }],
     [
-      'expo-camera',
-      { cameraPermission: 'Zemtak Office takes pictures and scans barcodes.', recordAudioAndroid: false },
+      'expo-image-picker',
+      {
+        photosPermission: 'Zemtak Office uses the pictures that you pick.',
+        cameraPermission,
+        microphonePermission: false,
+      },
     ],
+    ['expo-camera', { cameraPermission, microphonePermission: false, recordAudioAndroid: false }],
   ],
   experiments: { reactCompiler: true },
-  extra: { settings, hasGoogleMaps: Boolean(process.env.ZEMTAK_IOS_MAPS_KEY) },
+  extra: {
+    settings,
+    hasMapsKey: { android: Boolean(env.ZEMTAK_ANDROID_MAPS_KEY), ios: Boolean(env.ZEMTAK_IOS_MAPS_KEY) },
+  },
 };

@@ -6,23 +6,24 @@ import { startLanguage } from '@/actions/language';
 import { IS_TABLET } from '@/constants/screen';
 import { RootNavigator } from '@/navigation/RootNavigator';
 import { GestureRoot } from '@/platform/GestureRoot';
-import { hideSplash, lockOrientation } from '@/platform/screen';
+import { hideSplash, lockOrientation, swapsFonts } from '@/platform/screen';
 import { store } from '@/state';
 import { ContainerStyles } from '@/theme';
 import { fontFiles } from './fontFiles';
 
-/** Everything that is drawn. The launch picture stays until there are texts to draw with. */
+/** Everything that is drawn. The launch picture stays until there are texts and fonts to draw with. */
 export function App() {
   const [hasTexts, setTexts] = useState(false);
-  useFonts(fontFiles);
+  const [hasFonts, fontFailure] = useFonts(fontFiles);
+  const isReady = hasTexts && (swapsFonts || hasFonts || fontFailure !== null);
   useEffect(() => {
-    void startLanguage().finally(() => {
-      setTexts(true);
-      void hideSplash();
-    });
+    void startLanguage().finally(() => setTexts(true));
     lockOrientation(IS_TABLET ? 'landscape' : 'portrait');
   }, []);
-  if (!hasTexts) return null;
+  useEffect(() => {
+    if (isReady) void hideSplash();
+  }, [isReady]);
+  if (!isReady) return null;
   return (
     <GestureRoot>
       <Provider store={store}>

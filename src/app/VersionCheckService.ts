@@ -1,8 +1,8 @@
-import { appVersion } from '@/platform/device';
+import { appVersion, isRelease } from '@/platform/device';
 import { storage } from '@/platform/storage';
-import { system } from '@/platform/system';
 import { getStoreVersion, isNewerVersion } from '@/services/versions';
 import { info } from '@/state/overlays';
+import { messageOf } from '@/utils/values';
 
 /** Offers a newer version of the app, once a day, and tells once what is new in the one that runs. */
 export const VersionCheckService = {
@@ -11,12 +11,12 @@ export const VersionCheckService = {
   sv: '',
 
   async listen() {
-    if (__DEV__ || system === 'web') return;
+    if (!isRelease()) return;
     try {
       await VersionCheckService.checkUpdatedVersion();
       await VersionCheckService.checkInfoUpdatedVersion();
     } catch (error) {
-      console.log('[VERSION]: ', error instanceof Error ? error.message : String(error));
+      console.log('[VERSION]: ', messageOf(error));
     }
   },
 

@@ -1,13 +1,13 @@
 import Constants from 'expo-constants';
 import { useEffect, useRef } from 'react';
-import { Platform } from 'react-native';
+import { Platform, View } from 'react-native';
 import Map, { Marker, PROVIDER_GOOGLE } from 'react-native-maps';
 import { GRAY1, RED } from '@/theme/colors';
 import { FARTHEST, NEAREST, type MapViewProps } from './mapShape';
 
-/** An iOS build without a key for these maps has only the system's own. */
-const provider =
-  Platform.OS === 'android' || Constants.expoConfig?.extra?.hasGoogleMaps ? PROVIDER_GOOGLE : undefined;
+/** Without a key for these maps, iOS has its own; Android has none, and would end the app for asking. */
+const provider = Constants.expoConfig?.extra?.hasMapsKey?.[Platform.OS] ? PROVIDER_GOOGLE : undefined;
+const hasMaps = Boolean(provider) || Platform.OS === 'ios';
 
 /** A map with the user's position on it. */
 export function MapView({ region, onRegionChange, marker, isStill = false, style }: MapViewProps) {
@@ -15,6 +15,7 @@ export function MapView({ region, onRegionChange, marker, isStill = false, style
   useEffect(() => {
     if (region) map.current?.animateToRegion(region, 500);
   }, [region]);
+  if (!hasMaps) return <View style={[{ flex: 1, backgroundColor: GRAY1 }, style]} />;
   return (
     <Map
       ref={map}

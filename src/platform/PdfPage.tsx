@@ -1,6 +1,7 @@
 import { File, Paths } from 'expo-file-system';
 import { useEffect, useEffectEvent, useState } from 'react';
 import PdfView from 'react-native-pdf-renderer';
+import { messageOf } from '@/utils/values';
 
 type Props = { uri: string; onError: (reason: string) => void };
 
@@ -9,9 +10,7 @@ const isLocal = (uri: string) => !/^https?:/i.test(uri);
 /** The pages of a PDF document, to read and to zoom. The viewer opens files, so a document is fetched first. */
 export function PdfPage({ uri, onError }: Props) {
   const [fetched, setFetched] = useState<string>();
-  const fail = useEffectEvent((error: unknown) =>
-    onError(error instanceof Error ? error.message : String(error)),
-  );
+  const fail = useEffectEvent((error: unknown) => onError(messageOf(error)));
   useEffect(() => {
     if (isLocal(uri)) return undefined;
     let isWanted = true;

@@ -1,25 +1,37 @@
-type ReportedUser = { id?: unknown; name?: string; email?: string };
+import { wait } from '@/utils/values';
 
-let address = '';
+type ReportedUser = { name?: string; email?: string };
+
+/** How long a dying app is held for its report. */
+const LAST_WORDS = 2000;
+
+let destination = { address: '', release: '' };
 let user: ReportedUser = {};
 
-/** Sends what breaks the app to the address of the settings; without one it does nothing. */
-export function startCrashReports(to: string, release: string) {
-  address = to;
+/** Sends what has broken to the address of the settings; without one it does nothing. */
+export async function reportError(error: unknown, fatal = false) {
+  const { address, release } = destination;
+  if (!address) return;
+  const { message = String(error), stack } = Object(error) as Partial<Error>;
+  await fetch(address, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ message, stack, fatal, release, user }),
+  }).catch(() => undefined);
+}
+
+/** From now on, every error that nobody catches is reported. */
+export function startCrashReports(address: string, release: string) {
+  destination = { address, release };
   if (!address) return;
   const before = ErrorUtils.getGlobalHandler();
-  ErrorUtils.setGlobalHandler((error: Error, isFatal?: boolean) => {
-    const report = { message: error?.message, stack: error?.stack, fatal: Boolean(isFatal), release, user };
-    fetch(address, {
-      method: 'POST',
-      headers: { 'Content-Type': 'application/json' },
-      body: JSON.stringify(report),
-    }).catch(() => undefined);
-    before?.(error, isFatal);
+  ErrorUtils.setGlobalHandler((error, isFatal) => {
+    // The handler before this one ends the process, and with it a request that has not gone out yet.
+    void Promise.race([reportError(error, isFatal), wait(LAST_WORDS)]).then(() => before(error, isFatal));
   });
 }
 
 /** Later reports carry this user. */
 export function reportUser({ name = '', email = '' }: ReportedUser) {
-  user = { ...user, name, email };
+  user = { name, email };
 }

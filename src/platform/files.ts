@@ -23,6 +23,9 @@ export async function askToSave(words: Partial<typeof QUESTION> = {}) {
   return (await PermissionsAndroid.request(permission, { ...QUESTION, ...words })) === 'granted';
 }
 
+/** A file in the app's own folder. Android takes these three signs for a broken address. */
+export const ownFile = (name: string) => new File(Paths.document, name.replace(/[[\]^]/g, '-'));
+
 /** Puts a copy into the common folder, where the system has one. */
 export async function isInDownloads(file: File) {
   if (Platform.OS !== 'android') return false;
@@ -48,7 +51,7 @@ type Headers = Record<string, string>;
  * when the user is done with it.
  */
 export async function download(address: string, name: string, headers: Headers, method = 'GET') {
-  const file = new File(Paths.document, name);
+  const file = ownFile(name);
   if (method === 'GET') await File.downloadFileAsync(address, file, { headers, idempotent: true });
   else await fetchInto(file, address, { method, headers });
   if (await isInDownloads(file)) return async () => undefined;
@@ -57,12 +60,16 @@ export async function download(address: string, name: string, headers: Headers, 
 
 /** Saves a document and tells where it lies, for a page that shows it. */
 export async function keepDocument(address: string, name: string, headers: Headers) {
-  const file = new File(Paths.document, name);
+  const file = ownFile(name);
   await File.downloadFileAsync(address, file, { headers, idempotent: true });
   await isInDownloads(file);
   return file.uri;
 }
 
-/** The part of a form that carries a file. */
+/** The part of a form that carries a file. The `fetch` of devices opens no `uri`: it asks a part for its bytes. */
 export const filePart = async ({ uri, type, name }: PickedFile) =>
-  ({ uri, type: type || 'image/jpeg', name: name || 'images.jpeg' }) as unknown as Blob;
+  ({
+    type: type || 'image/jpeg',
+    name: name || 'images.jpeg',
+    bytes: () => new File(uri).bytes(),
+  }) as unknown as Blob;

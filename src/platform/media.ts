@@ -3,6 +3,7 @@ import { Directory, Paths } from 'expo-file-system';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import * as ImagePicker from 'expo-image-picker';
 import { PermissionsAndroid, Platform } from 'react-native';
+import { messageOf } from '@/utils/values';
 import type { PickedFile } from './files';
 import { MOST_PIXELS, sizeWithin, type PickedDocument, type PickedPhoto } from './mediaShape';
 
@@ -22,11 +23,17 @@ export async function clearOldPhotos() {
     if (folder.exists) folder.delete();
     console.log('Removed all tmp images from tmp directory');
   } catch (error) {
-    console.log('[IMAGE PICKER]: ', error instanceof Error ? error.message : String(error));
+    console.log('[IMAGE PICKER]: ', messageOf(error));
   }
 }
 
-const options: ImagePicker.ImagePickerOptions = { mediaTypes: 'images', allowsEditing: true, quality: 1 };
+const options: ImagePicker.ImagePickerOptions = {
+  mediaTypes: 'images',
+  quality: 1,
+  // The frame of iOS is always a square, which would cut the ends off a banner or an identity card.
+  allowsEditing: Platform.OS === 'android',
+  preferredAssetRepresentationMode: ImagePicker.UIImagePickerPreferredAssetRepresentationMode.Compatible,
+};
 
 async function finish(result: ImagePicker.ImagePickerResult): Promise<PickedPhoto | undefined> {
   const asset = result.assets?.[0];

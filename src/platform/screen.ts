@@ -13,3 +13,6 @@ export function lockOrientation(to: 'landscape' | 'portrait') {
       : ScreenOrientation.OrientationLock.PORTRAIT_UP;
   ScreenOrientation.lockAsync(lock).catch(() => undefined);
 }
+
+/** Whether a text that was drawn before its font had come is drawn again with it. */
+export const swapsFonts: boolean = false;

@@ -53,3 +53,6 @@ export function plainText(text: string) {
     return text;
   }
 }
+
+/** What an error says, without all that hangs on it. */
+export const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Loading } from '../views/Loading';
 import { Problem } from '../views/Problem';
 import { language } from '@/languages';
+import { reportError } from '@/platform/crash';
 import { WHITE } from '@/theme';
 
 type Props = { route: { name: string }; children: ReactNode };
@@ -22,6 +23,10 @@ class Guard extends Component<{ children: ReactNode }, { broken: boolean }> {
   override state = { broken: false };
 
   static getDerivedStateFromError = () => ({ broken: true });
+
+  override componentDidCatch(error: unknown) {
+    void reportError(error);
+  }
 
   override render() {
     if (!this.state.broken) return this.props.children;

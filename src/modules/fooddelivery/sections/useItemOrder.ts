@@ -11,7 +11,7 @@ function inOrder(category: GrabFoodCategoryRecord, orders: CategoryOrder[]): Gra
   const list = orders.find(({ id }) => sameId(id, category.id))?.list;
   if (!list) return category;
   const place = (id: Id) => (list.includes(id) ? list.indexOf(id) : list.length);
-  return { ...category, menus: category.menus.toSorted((a, b) => place(a.id) - place(b.id)) };
+  return { ...category, menus: [...category.menus].sort((a, b) => place(a.id) - place(b.id)) };
 }
 
 /** The order of the items of a section's categories, until it is saved. */

@@ -4,5 +4,5 @@ import type { Id } from '@/state/records';
 export function inOrder<Row extends { id: Id }>(rows: Row[], ids: readonly Id[]): Row[] {
   if (ids.length === 0) return rows;
   const placeOf = ({ id }: Row) => (ids.includes(id) ? ids.indexOf(id) : ids.length);
-  return rows.toSorted((a, b) => placeOf(a) - placeOf(b));
+  return [...rows].sort((a, b) => placeOf(a) - placeOf(b));
 }

@@ -1,0 +1,6 @@
+import { completeSettings } from './settingsShape';
+
+test('a build for devices can set every setting', () => {
+  const { extra } = jest.requireActual('../../app.config.js');
+  expect(Object.keys(extra.settings).sort()).toEqual(Object.keys(completeSettings({})).sort());
+});
