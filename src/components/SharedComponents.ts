@@ -28,7 +28,7 @@ export { useRecord, type LoadedRecord } from './hooks/useRecord';
 export { Foot } from './layout/Foot';
 export { Page } from './layout/Page';
 export { Pair } from './layout/Pair';
-export { later, screen } from './layout/screen';
+export { screen } from './layout/screen';
 export { TabShell, type Tab } from './layout/TabShell';
 export { DashboardHeader } from './headers/DashboardHeader';
 export { DetailHeader } from './headers/DetailHeader';

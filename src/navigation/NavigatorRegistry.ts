@@ -1,4 +1,5 @@
-import { screen } from './screen';
+import type { NavigatorName } from '@/services/NavigationService';
+import { screen, type Screen } from './screen';
 
 /** Every navigator by its name in the root stack. Each loads with its whole table when it is first opened. */
 export const NavigatorRegistry = {
@@ -51,4 +52,4 @@ export const NavigatorRegistry = {
   HOME_FRANCHISOR_NAVIGATOR: screen(() => import('./routes/homeFranchisor'), 'HomeFranchisorNavigator'),
   REPORT_FRANCHISOR_NAVIGATOR: screen(() => import('./routes/reportFranchisor'), 'ReportFranchisorNavigator'),
   FRANCHISE_MY_BRANDS_NAVIGATOR: screen(() => import('./routes/myBrands'), 'MyBrandsNavigator'),
-};
+} satisfies Record<NavigatorName, Screen>;

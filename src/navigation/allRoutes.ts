@@ -1,6 +1,6 @@
 import { NavigatorRegistry } from './NavigatorRegistry';
 import { rootScreens } from './routes/root';
-import { later } from './screen';
+import { STILL_OPEN } from './routes/stillOpen';
 import type { Route } from './table';
 
 type Table = Record<string, Route>;
@@ -21,7 +21,7 @@ const routesOf = (table: Table, place: Omit<FoundRoute, 'name' | 'isOpen'>): Fou
   Object.entries(table).flatMap(([name, { screen }]) =>
     'table' in screen
       ? routesOf(screen.table, { ...place, within: name })
-      : { ...place, name, isOpen: screen === later },
+      : { ...place, name, isOpen: name in STILL_OPEN },
   );
 
 /** Further names of the merchant's home. */
@@ -36,10 +36,10 @@ export async function allRoutes(): Promise<FoundRoute[]> {
     return routesOf(table, { navigator });
   });
   return [
-    ...Object.entries(rootScreens).map(([name, screen]) => ({
+    ...Object.keys(rootScreens).map((name) => ({
       navigator: name,
       name,
-      isOpen: screen === later,
+      isOpen: false,
     })),
     ...(await Promise.all(found)).flat(),
     ...routesOf(DashboardFranchisorNavigator.table, { navigator: 'DASHBOARD_NAVIGATOR', isFranchisor: true }),

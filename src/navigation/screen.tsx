@@ -1,1 +1,1 @@
-export { later, screen, type Screen } from '@/components/layout/screen';
+export { screen, type Screen } from '@/components/layout/screen';

@@ -13,6 +13,3 @@ export const screen = <Name extends string>(
     async () => (await load())[name],
     () => <Loading />,
   );
-
-/** Stands for a screen that is still to be built. */
-export const later = screen(() => import('../views/NotAvailableMenu'), 'NotAvailableMenu');

@@ -1,4 +1,4 @@
-import { later, screen, TabShell, useParams, useRights } from '@/components/SharedComponents';
+import { screen, TabShell, useParams, useRights } from '@/components/SharedComponents';
 import { ROLES } from '@/constants';
 import { language } from '@/languages';
 
@@ -18,7 +18,7 @@ export function Products() {
   const can = useRights();
   const may = (module: string) => can({ permission: { module, feature: 'index' } });
   const isWhole = can({ blocked_roles: [ROLES.SS.id] });
-  const part = (name: string, title: string, module: string, shows = later) => ({
+  const part = (name: string, title: string, module: string, shows: typeof product) => ({
     name,
     title,
     screen: shows,

@@ -1,9 +1,13 @@
-import { later } from '../screen';
+import { screen } from '../screen';
 import { makeStack } from '../table';
 
 export type GalatRoutes = { NOT_AVAILABLE_MENU_SCREEN: undefined };
 
 /** Where a menu entry without a screen leads. */
 export const GalatNavigator = makeStack<GalatRoutes>({
-  NOT_AVAILABLE_MENU_SCREEN: { screen: later, header: 'detail', title: 'back' },
+  NOT_AVAILABLE_MENU_SCREEN: {
+    screen: screen(() => import('@/components/views/NotAvailableMenu'), 'NotAvailableMenu'),
+    header: 'detail',
+    title: 'back',
+  },
 });

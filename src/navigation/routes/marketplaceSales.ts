@@ -3,9 +3,10 @@ import type { MarketplaceLine, MarketplaceShop } from '@/actions/marketplaceOrde
 import type { ShopeeOrder } from '@/actions/shopee';
 import type { TokopediaOrder } from '@/actions/tokopedia';
 import type { Id, StoreRecord } from '@/state/records';
-import { later, screen } from '../screen';
+import { screen } from '../screen';
 import { makeStack } from '../table';
 import type { Item, Returns } from './params';
+import { STILL_OPEN } from './stillOpen';
 
 type OfStore = { store: StoreRecord };
 type Order<Record = Item> = { title: string; dataOrder: Record };
@@ -73,26 +74,10 @@ const PRODUCTS = 'headings.syncProducts';
 const PAIR = 'headings.connectProduct';
 const SAVE = 'modMarketplace.saveOrder';
 const DELETE = 'modMarketplace.deleteOrder';
-const REJECT = 'modMarketplace.rejectOrder';
 
 /** The orders that come in through the five marketplaces. */
 export const MarketplaceSalesNavigator = makeStack<MarketplaceSalesRoutes>({
-  BLIBLI_ORDER: { screen: later, header: 'detail', title: { text: 'Blibli Order' } },
-  BLIBLI_ORDER_DETAIL_SCREEN: { screen: later, header: 'detail' },
-  BLIBLI_SYNC_ORDER_SCREEN: { screen: later, header: 'detail', title: ORDERS },
-  BLIBLI_SYNC_PRODUCT_SCREEN: { screen: later, header: 'detail', title: PRODUCTS },
-  BLIBLI_BULK_SAVE_ORDER_SCREEN: { screen: later, header: 'detail', title: SAVE },
-  BLIBLI_BULK_DELETE_ORDER_SCREEN: { screen: later, header: 'detail', title: DELETE },
-  BLIBLI_ORDER_CONNECT_PRODUCT_SCREEN: { screen: later, header: 'detail', title: PAIR },
-  LAZADA_ORDER: { screen: later, header: 'detail', title: { text: 'Lazada Order' } },
-  LAZADA_ORDER_DETAIL_SCREEN: { screen: later, header: 'detail' },
-  LAZADA_SYNC_ORDER_SCREEN: { screen: later, header: 'detail', title: ORDERS },
-  LAZADA_SYNC_PRODUCT_SCREEN: { screen: later, header: 'detail', title: PRODUCTS },
-  LAZADA_BULK_SAVE_ORDER_SCREEN: { screen: later, header: 'detail', title: SAVE },
-  LAZADA_BULK_DELETE_ORDER_SCREEN: { screen: later, header: 'detail', title: DELETE },
-  LAZADA_BULK_PRINT_ORDER_SCREEN: { screen: later, header: 'detail', title: 'headings.printOrders' },
-  LAZADA_REJECT_ORDER_SCREEN: { screen: later, header: 'detail', title: REJECT },
-  LAZADA_ORDER_CONNECT_PRODUCT_SCREEN: { screen: later, header: 'detail', title: PAIR },
+  ...STILL_OPEN,
   BUKALAPAK_ORDER: {
     screen: screen(() => import('@/modules/marketplaces/bukalapak/BukalapakOrder'), 'BukalapakOrder'),
     header: 'detail',

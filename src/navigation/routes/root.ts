@@ -1,3 +1,4 @@
+import { NoInternet } from '@/components/views/NoInternet';
 import type { RootScreen } from '@/services/NavigationService';
 import { screen, type Screen } from '../screen';
 
@@ -6,5 +7,6 @@ export const rootScreens: Record<RootScreen, Screen> = {
   INTRO_SCREEN: screen(() => import('@/modules/authentication/Intro'), 'Intro'),
   CSAT_SCREEN: screen(() => import('@/modules/home/surveys/CSAT'), 'CSAT'),
   NETPROMOTOR_SCREEN: screen(() => import('@/modules/home/surveys/NetPromotor'), 'NetPromotor'),
-  NO_INTERNET_SCREEN: screen(() => import('@/components/views/NoInternet'), 'NoInternet'),
+  // There from the start: it could not be fetched when it is needed.
+  NO_INTERNET_SCREEN: screen(async () => ({ NoInternet }), 'NoInternet'),
 };
