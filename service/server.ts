@@ -34,7 +34,6 @@ const CLIENT_SECRET = 'zemtakOfficeLocalDevelopmentClient000001';
 const settingsFor = (origin: string, config: ServiceOptions['config']) => ({
   api: origin,
   static: `${origin}/static`,
-  webUrl: `${origin}/static`,
   partnerUrl: `${origin}/partner/`,
   accountingEmail: 'accounting@zemtak.test',
   companyAddress: 'Jl. Melati Raya No. 12\nSetiabudi\nJakarta Selatan 12910',

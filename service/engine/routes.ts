@@ -1,11 +1,14 @@
 import { refuse } from './answers';
-import type { Declaration } from './declare';
+import type { Declaration, Operation } from './declare';
 import { runSettings } from './settings';
 import { runTable } from './tables';
 import type { Call, Handler, ServiceAnswer } from './types';
 import { byMethod, verbOf } from './verbs';
 
 type Base = Exclude<Declaration, { kind: 'special' }>;
+
+const reads = (operation: Operation) => /^(list|one|document)$/.test(operation);
+const unchanged = (call: Call) => refuse(405, `${call.method} changes nothing: ${call.path}`);
 
 /** All declarations, ready to be found by path. */
 export class Routes {
@@ -58,6 +61,7 @@ export class Routes {
       const target = this.bases.get(base.target);
       if (target?.kind !== 'table')
         throw new Error(`${base.path} is an alias of ${base.target}, which is no table`);
+      if (call.method === 'GET' && !reads(base.operation)) return unchanged(call);
       return runTable(base.operation, target.table, target.rules, { ...call, id: rest[0] ?? call.id });
     }
     const verb = verbOf(rest[0] ?? '');
@@ -66,9 +70,7 @@ export class Routes {
     const removes = String(call.body._method ?? '').toUpperCase() === 'DELETE';
     const operation =
       verb && !(removes && verb !== 'remove') ? verb : byMethod(call.method, !!id, call.body._method);
-    const reads = /^(list|one|document)$/.test(operation);
-    if (!reads && (call.method === 'GET' || !base.rules.writes))
-      return refuse(405, `${call.method} changes nothing: ${call.path}`);
+    if (!reads(operation) && (call.method === 'GET' || !base.rules.writes)) return unchanged(call);
     return runTable(operation, base.table, base.rules, { ...call, id: id ?? call.id, rest });
   }
 
