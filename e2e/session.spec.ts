@@ -112,6 +112,8 @@ test('a reload renews the session, even when the store can not be read', async (
   const record = await app.stored('store');
 
   await service.fail('GET /api/store/\\d');
+  await service.expectRequest('GET', '/get-questions');
+  service.forget();
   await page.reload();
   await expect(app.screen('NEWS_SCREEN')).toBeVisible();
   await service.expectRequest('GET', '/api/kopi-senja/admin/v1/en/generalsetting');
@@ -119,9 +121,50 @@ test('a reload renews the session, even when the store can not be read', async (
   expect(await app.stored('store')).toBe(record);
 });
 
+test('a renewal into a store of the till leads to the choice of stores, and back to sign-in', async ({
+  app,
+  page,
+  service,
+}) => {
+  const { refresh_token } = await service.signIn('kasir');
+  const store = JSON.stringify({ store_id: 101, url_id: 'kopi-senja', role_id: 'SP' });
+  await app.openFresh({ ...english, store, refresh_token: JSON.stringify(refresh_token) });
+  await expect(app.screen('SELECT_STORE_SCREEN').getByText('Kopi Senja', { exact: true })).toBeVisible();
+  expect(service.lines().filter((line) => line.includes('/api/kopi-senja/'))).toEqual([]);
+  await page.keyboard.press('Escape');
+  await expect(app.screen('SELECT_STORE_SCREEN')).toBeHidden();
+  await expect(app.screen('SIGN_IN_SCREEN')).toBeVisible();
+});
+
+test('a lost connection covers a form until it is back, and a move that leads nowhere changes nothing', async ({
+  app,
+  page,
+  context,
+}) => {
+  await app.openAs('owner');
+  await app.navigate('STORE_NAVIGATOR', { screen: 'ADD_STORE_SCREEN', params: { addStore: true } });
+  const name = page.getByLabel(texts.storeName);
+  await name.fill('Kopi Pagi');
+  await context.setOffline(true);
+  await expect(page.getByText(texts.noInternetInfo, { exact: true })).toBeVisible();
+  await context.setOffline(false);
+  await expect(app.screen('NO_INTERNET_SCREEN')).toBeHidden();
+
+  const logged = page.waitForEvent('console', (line) => line.text().includes('[NAVIGATION ERROR]'));
+  await page.evaluate(() =>
+    (globalThis as any).zemtak.NavigationService.navigate('NOWHERE', { token: 'hush' }),
+  );
+  expect((await logged).text()).toBe('[NAVIGATION ERROR]:  NAVIGATE NOWHERE');
+  await expect(name).toHaveValue('Kopi Pagi');
+});
+
 test('sign-out leaves nothing behind', async ({ app, page, service }) => {
   await app.openAs('owner');
-  await app.button(texts.menu).click();
+  await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'DASHBOARD_SCREEN' });
+  const figures = () =>
+    page.evaluate(() => (globalThis as any).zemtak.store.getState().dashboard._dashboardF);
+  await expect.poll(figures).toBeDefined();
+  await app.button(texts.menu).last().click();
   await page.getByTestId('profile').click();
   await app.button(texts.logout).click();
   await expect(app.screen('SIGN_IN_SCREEN')).toBeVisible();
@@ -136,4 +179,5 @@ test('sign-out leaves nothing behind', async ({ app, page, service }) => {
   await signIn(app, 'staff@zemtak.test');
   await app.button(texts.get_in_store).click();
   await expect(app.screen('NEWS_SCREEN')).toBeVisible();
+  expect(await figures()).toBeUndefined();
 });

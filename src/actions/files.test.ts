@@ -3,7 +3,8 @@ import { askToSave, download } from '@/platform/files';
 import { config } from '@/services/config';
 import { setAuthToken } from '@/services/http';
 import { loading, toast } from '@/state/overlays';
-import { DOWNLOAD_ACTION } from './files';
+import { serveFetch } from '../../service/testing/fetch';
+import { DOWNLOAD_ACTION, UPLOAD_MEDIA_ACTION } from './files';
 import { DOWNLOAD_REPORT_ACTION } from './reports';
 
 jest.mock('@/platform/files', () => ({
@@ -64,4 +65,13 @@ test('a report is not fetched for a user who lets nothing be saved', async () =>
   await DOWNLOAD_REPORT_ACTION('https://api.shop.test/x.pdf', 'x.pdf');
   expect(fetched).not.toHaveBeenCalled();
   expect(news).toEqual([language.shoul_allow_storage_access]);
+});
+
+test.each([
+  [200, { status: 500, message: 'Too big' }, false],
+  [500, { data: {} }, false],
+  [200, { data: {} }, true],
+])('an upload answered with %s and %j has worked: %s', async (status, body, hasWorked) => {
+  serveFetch().plan('/upload', { status, body });
+  expect(await UPLOAD_MEDIA_ACTION(new FormData(), '/upload')).toMatchObject({ status: hasWorked });
 });

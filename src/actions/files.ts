@@ -6,7 +6,7 @@ import { bearerHeader } from '@/services/http';
 import { byBodyOrError, perform } from '@/services/makers';
 import { loading, toast } from '@/state/overlays';
 import { fileName } from '@/utils/files';
-import { wait } from '@/utils/values';
+import { messageOf, wait } from '@/utils/values';
 
 /** Escapes what an address may not hold, and leaves alone what is escaped already. */
 const escapeAddress = (address: string) => encodeURI(address).replace(/%25([\da-f]{2})/gi, '%$1');
@@ -42,7 +42,7 @@ export async function saveFile(path: string, name: string, { absolute, method, i
     await shown;
     return true;
   } catch (error) {
-    console.log('[ERROR]: ', error instanceof Error ? error.message : String(error));
+    console.log('[ERROR]: ', messageOf(error));
     toast.error(language.download_failed);
     busy?.hide();
     return false;
@@ -74,7 +74,7 @@ export const savePreview =
     try {
       return { status: true, data: await keepDocument(address, name, headersFor(address)) };
     } catch (error) {
-      console.log('[ERROR]: ', error instanceof Error ? error.message : String(error));
+      console.log('[ERROR]: ', messageOf(error));
       toast.error(language.download_failed);
       return { status: false, data: undefined };
     }

@@ -1,6 +1,9 @@
+import { language } from '@/languages';
 import { shrinkPhoto, type PickedPhoto } from '@/platform/media';
 import { pathOf, type Endpoint } from '@/services/endpoint';
+import { toast } from '@/state/overlays';
 import type { Id } from '@/state/records';
+import { messageOf } from '@/utils/values';
 import { toForm, UPLOAD_MEDIA_ACTION } from './files';
 
 const MOST_PIXELS = 1024;
@@ -17,7 +20,8 @@ export async function sendPhoto<Data>(
     const { status, data } = await UPLOAD_MEDIA_ACTION<Data>(form, pathOf(endpoint));
     return status ? (data as Data) : undefined;
   } catch (error) {
-    console.warn('[RESIZE ERROR]: ', error instanceof Error ? error.message : String(error));
+    console.warn('[RESIZE ERROR]: ', messageOf(error));
+    toast.error(language.somethingWentWrong);
     return undefined;
   }
 }

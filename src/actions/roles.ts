@@ -29,16 +29,20 @@ export const UPDATE_LIST_ROLES_ACTION = write('PUT', 'ROLE_UPDATE', { done: 'suc
 /** The access rights of a role, as a tree. */
 export const GET_LIST_ROLES_V2_ACTION = readList<RightsNode>('ROLE_LIST_V2');
 
-/** The user may have the role whose rights were changed: what the app shows follows them. */
-async function refreshOwnRights() {
+/** Reads the user's rights in the selected store, again and again until the service has told them. */
+export async function loadRights(retryAfter = 3000) {
   const isCurrent = rememberStore();
-  const { status, data } = await GET_LIST_ROLES_V2_ACTION({ role_id: store.getState().auth.store.role_id });
-  if (status && isCurrent()) dispatch(setUserPermission(data));
+  const rights = await GET_LIST_ROLES_V2_ACTION({ role_id: store.getState().auth.store.role_id });
+  if (!isCurrent()) return;
+  // Only a tree that really came counts: an empty one grants everything.
+  if (rights.status && Array.isArray(rights.body?.data)) dispatch(setUserPermission(rights.data));
+  else setTimeout(() => isCurrent() && void loadRights(Math.min(retryAfter * 2, 60_000)), retryAfter);
 }
 
 export const UPDATE_LIST_ROLES_V2_ACTION = write<RightsNode[], PermissionChange[]>('POST', 'ROLE_UPDATE_V2', {
   done: 'successfully_updated',
-  after: () => void refreshOwnRights(),
+  // The user may have the role whose rights were changed: what the app shows follows them.
+  after: () => void loadRights(),
 });
 
 const resetRights = trigger<RightsNode[]>('POST', 'ROLE_RESET_DEFAULT_V2', {

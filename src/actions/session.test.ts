@@ -100,4 +100,5 @@ test('signing out ends the session here at once, and the service hears of it wit
     },
   ]);
   expect([await secure.get('refresh_token'), await storage.get('store')]).toEqual([null, null]);
+  expect(await storage.get('fcmToken')).toBe('phone');
 });

@@ -7,7 +7,7 @@ import { pathOf } from '@/services/endpoint';
 import { errorOf, extractError } from '@/services/errors';
 import { bearerHeader, CONFIG_REQ, POST_REQ, setAuthToken } from '@/services/http';
 import { write } from '@/services/makers';
-import { NavigationService, restartAt } from '@/services/NavigationService';
+import { NavigationService, restartAt, whenReady } from '@/services/NavigationService';
 import { dispatch, store } from '@/state';
 import { loading, toast } from '@/state/overlays';
 import type { StoreRecord, TokenResponse, UserRecord } from '@/state/records';
@@ -30,18 +30,17 @@ type CodeRequest = { use_otp_type: 1 | 2 | 3 };
 /** Nothing waits any more: the phone is verified and so is the e-mail. */
 export const isVerified = (user: Partial<UserRecord>) => isOn(user.otp?.status) && sameId(user.verified, 0);
 
+function askToVerify() {
+  if (store.getState().auth.isAuthenticated)
+    NavigationService.navigate('AUTHENTICATION_NAVIGATOR', { screen: 'CHECK_VERIFY_SCREEN' });
+}
+
 /** Reads the signed-in user; asked to check, it opens the verification prompt when something still waits. */
 export async function GET_USER_ACTION(checkVerification = false) {
   const result = await GET_USER_RECORD();
   if (!result.status) return result;
   reportUser(result.data);
-  if (checkVerification && !isVerified(result.data)) {
-    setTimeout(() => {
-      if (store.getState().auth.isAuthenticated) {
-        NavigationService.navigate('AUTHENTICATION_NAVIGATOR', { screen: 'CHECK_VERIFY_SCREEN' });
-      }
-    }, 500);
-  }
+  if (checkVerification && !isVerified(result.data)) setTimeout(() => whenReady(askToVerify), 500);
   return result;
 }
 

@@ -6,6 +6,7 @@ import type { StoreRecord } from '@/state/records';
 import { clearUser, setDashboardF, setProduct, setStores, setUser } from '@/state/setters';
 import { serveFetch } from '../../service/testing/fetch';
 import { GET_USER_RECORD } from './profile';
+import { UPDATE_LIST_ROLES_V2_ACTION } from './roles';
 import { GET_STORE_ACTION, GET_STORES_ACTION, SET_STORE_ACTION } from './stores';
 
 const service = serveFetch();
@@ -38,12 +39,29 @@ test('a selected store brings all that belongs to it and is remembered', async (
   });
   expect(auth().stores.length).toBeGreaterThan(10);
   expect(JSON.parse((await storage.get('store'))!)).toMatchObject({ store_id: 101 });
-  expect(service.lines().slice(0, 4)).toEqual([
-    'GET /api/kopi-senja/admin/v1/id/permission/v2',
+  expect(
+    service
+      .lines()
+      .slice(0, 9)
+      .map((line) => line.replace('/api/kopi-senja/admin/v1/id', '')),
+  ).toEqual([
+    'GET /permission/v2',
     'GET /api/store',
     'GET /api/store/101',
-    'GET /api/kopi-senja/admin/v1/id/myprofile',
+    'GET /myprofile',
+    'GET /generalsetting',
+    'GET /notifications',
+    'GET /campaign',
+    'GET /csat/cek-survey',
+    'GET /modal/customer-care-experiences/check',
   ]);
+});
+
+test('an answer without a record leaves the selected store as it is', async () => {
+  service.plan('store/101', { body: { data: {} } });
+  await select(101);
+  await settle();
+  expect(auth().store.url_id).toBe('kopi-senja');
 });
 
 test('answers of the store before change nothing in the next one', async () => {
@@ -55,7 +73,7 @@ test('answers of the store before change nothing in the next one', async () => {
   await select(102);
   await settle();
   const before = auth();
-  for (const answer of late) answer({ body: { data: [] } });
+  for (const [index, data] of [[], shop(101), { name: 'Late' }].entries()) late[index]!({ body: { data } });
   await settle();
   expect(auth()).toBe(before);
   expect(auth().store.url_id).toBe('kopi-senja-bandung');
@@ -100,6 +118,17 @@ test('rights that could not be read are asked for again, and grant nothing until
   expect(permissions?.length).toBeGreaterThan(5);
   dispatch(setUser({ id: 1, name: 'New name', permissions: [] }));
   expect(auth().user).toMatchObject({ name: 'New name', permissions });
+});
+
+test('a change of rights whose new tree does not come grants nothing more', async () => {
+  await select(101);
+  await settle();
+  const { permissions } = auth().user;
+  service.plan('POST', { body: {} });
+  service.plan('GET', { body: {} });
+  await UPDATE_LIST_ROLES_V2_ACTION([]);
+  await settle();
+  expect(auth().user.permissions).toBe(permissions);
 });
 
 test('the staff of the till may not open a store, whichever way it comes', async () => {

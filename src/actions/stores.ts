@@ -1,17 +1,17 @@
 import { ROLES } from '@/constants/people';
 import { language } from '@/languages';
 import { storage } from '@/platform/storage';
-import { load, readList, readOne, rememberStore, write } from '@/services/makers';
+import { load, readList, readOne, write } from '@/services/makers';
 import type { ListQuery } from '@/services/endpoint';
 import { dispatch, store } from '@/state';
 import { toast } from '@/state/overlays';
 import type { StoreInfo, StoreRecord } from '@/state/records';
-import { setStore, setStoreInfo, setStores, setUserPermission } from '@/state/setters';
+import { setStore, setStoreInfo, setStores } from '@/state/setters';
 import { sameId } from '@/utils/values';
 import { GET_CAMPAIGN_ACTION } from './campaigns';
 import { GET_NOTIFICATIONS_ACTION } from './notifications';
 import { GET_PROFILE_ACTION } from './profile';
-import { GET_LIST_ROLES_V2_ACTION } from './roles';
+import { loadRights } from './roles';
 import { GET_CSAT_CHECK_SURVEY_ACTION, GET_NETPROMOTOR_CHECK_SURVEY_ACTION } from './surveys';
 
 const readStores = readList<StoreRecord>('STORE', { name: 'GET_STORES_ACTION' });
@@ -39,22 +39,12 @@ export async function GET_STORE_ACTION(storeId?: StoreRecord['store_id']) {
   const result = await readStore(storeId);
   const { isAuthenticated, store: selected } = store.getState().auth;
   const isSelected = sameId(selected.store_id, storeId) || sameId(selected.id, storeId);
-  if (result.status && isAuthenticated && isSelected) dispatch(setStore(result.data));
+  // An answer without a record would leave the app in no store at all.
+  if (result.status && result.data?.url_id && isAuthenticated && isSelected) dispatch(setStore(result.data));
   return result;
 }
 
 export const GET_STORE_INFO_ACTION = load<StoreInfo>('INFO_STORE', setStoreInfo, { empty: {} });
-
-/** Reads the rights in the selected store, again and again until the service has told them. */
-async function loadRights(role_id: string, retryAfter = 3000) {
-  const isCurrent = rememberStore();
-  const rights = await GET_LIST_ROLES_V2_ACTION({ role_id });
-  if (!isCurrent()) return;
-  // Only a tree that really came counts: an empty one grants everything.
-  if (rights.status && Array.isArray(rights.body?.data)) dispatch(setUserPermission(rights.data));
-  else
-    setTimeout(() => isCurrent() && void loadRights(role_id, Math.min(retryAfter * 2, 60_000)), retryAfter);
-}
 
 /** Whether the role in a store may use this app; the staff of the till may not, and is told so. */
 export function mayOpen({ role_id }: Pick<StoreRecord, 'role_id'>) {
@@ -67,7 +57,7 @@ export function mayOpen({ role_id }: Pick<StoreRecord, 'role_id'>) {
 export async function SET_STORE_ACTION(chosen: StoreRecord) {
   if (!mayOpen(chosen)) return false;
   dispatch(setStore(chosen));
-  void loadRights(chosen.role_id);
+  void loadRights();
   void GET_STORES_ACTION({ set: true });
   void GET_STORE_ACTION(chosen.store_id);
   void GET_PROFILE_ACTION();

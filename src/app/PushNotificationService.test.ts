@@ -1,5 +1,5 @@
 import { setAuthToken } from '@/services/http';
-import { NavigationService } from '@/services/NavigationService';
+import { navigationRef, NavigationService } from '@/services/NavigationService';
 import { dispatch, store } from '@/state';
 import { toast } from '@/state/overlays';
 import type { StoreRecord } from '@/state/records';
@@ -58,6 +58,18 @@ test('a tap waits longer for a session that is being renewed, and is dropped wit
   void tap({ type: 'news' });
   await after(3000);
   expect(navigate).not.toHaveBeenCalled();
+});
+
+test('a tap that is quicker than the first screen waits for it', async () => {
+  jest.mocked(NavigationService.isReady).mockReturnValueOnce(false);
+  const listen = jest.spyOn(navigationRef, 'addListener');
+  void tap(orderOf(101));
+  await after(1500);
+  expect(navigate).not.toHaveBeenCalled();
+  const [event, tell] = listen.mock.lastCall!;
+  expect(event).toBe('ready');
+  tell({} as never);
+  expect(navigate).toHaveBeenCalledWith('TRANSACTION_NAVIGATOR', order());
 });
 
 test('an order of another store opens there, with nothing of the former store behind it', async () => {

@@ -3,17 +3,16 @@ import { mayOpen, SET_STORE_ACTION } from '@/actions/stores';
 import * as push from '@/platform/push';
 import { storage } from '@/platform/storage';
 import { config } from '@/services/config';
-import { NavigationService } from '@/services/NavigationService';
+import { NavigationService, whenReady } from '@/services/NavigationService';
 import { openUrl } from '@/services/pages';
 import { goalOf, storeFor, waitFor, type PushGoal, type PushNotificationData } from '@/services/pushRules';
 import { store } from '@/state';
 import type { StoreRecord } from '@/state/records';
-import { wait } from '@/utils/values';
+import { messageOf, wait } from '@/utils/values';
 
 type Order = Extract<PushGoal, { to: 'order' }>;
 
-const log = (error: unknown) =>
-  console.log('[PUSH]: ', error instanceof Error ? error.message : String(error));
+const log = (error: unknown) => console.log('[PUSH]: ', messageOf(error));
 
 const session = () => store.getState().auth;
 
@@ -45,13 +44,15 @@ function openOrder(order: Order, isWaiting = true) {
   } else if (found) void changeStore(found, order);
 }
 
-async function notificationDecapsulationHandler(data?: PushNotificationData) {
-  await wait(waitFor(session().isAuthenticated));
-  if (!data || !session().isAuthenticated || !NavigationService.isReady()) return;
-  const goal = goalOf(data, config.settings.chatHost);
+function follow(goal?: PushGoal) {
   if (goal?.to === 'news') NavigationService.navigate('DASHBOARD_NAVIGATOR', { screen: 'NEWS_SCREEN' });
   if (goal?.to === 'order') openOrder(goal);
   if (goal?.to === 'address') setTimeout(() => openUrl(goal.url), 300);
+}
+
+async function notificationDecapsulationHandler(data?: PushNotificationData) {
+  await wait(waitFor(session().isAuthenticated));
+  if (data && session().isAuthenticated) whenReady(() => follow(goalOf(data, config.settings.chatHost)));
 }
 
 /** Makes sure that the device's address for messages is known; sign-in and sign-out tell it to the service. */

@@ -57,3 +57,12 @@ export function restartAt<Navigator extends NavigatorName, Screen extends Screen
 ) {
   NavigationService.reset({ index: 0, routes: [{ name: navigator, params: { ...target, ...options } }] });
 }
+
+/** Takes a step that may fall due while the app is still starting, as soon as there are screens. */
+export function whenReady(step: () => void) {
+  if (NavigationService.isReady()) return step();
+  const stop = navigationRef.addListener('ready', () => {
+    stop();
+    step();
+  });
+}

@@ -3,7 +3,7 @@ import { store } from '@/state';
 import { info } from '@/state/overlays';
 import type { CampaignRecord } from '@/state/records';
 import { isSameOrBefore, newDate } from '@/utils/calendar';
-import { isOn, tryParseInt } from '@/utils/values';
+import { isOn, messageOf, tryParseInt } from '@/utils/values';
 
 const isOpen = ({ status, end_date, end_time }: CampaignRecord) =>
   status === 'O' && isSameOrBefore(new Date(), newDate(end_time ? `${end_date} ${end_time}` : end_date));
@@ -38,6 +38,6 @@ export async function clickForCampaign({ module }: { module?: string }) {
     }
     if (due.length) info.show({ type: 'CM', data: due });
   } catch (error) {
-    console.log('[CAMPAIGN]: ', error instanceof Error ? error.message : String(error));
+    console.log('[CAMPAIGN]: ', messageOf(error));
   }
 }

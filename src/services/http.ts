@@ -1,5 +1,6 @@
 import { language } from '@/languages';
 import { toast } from '@/state/overlays';
+import { messageOf } from '@/utils/values';
 import { config } from './config';
 
 export type Body = Record<string, unknown> | unknown[] | FormData;
@@ -44,8 +45,6 @@ export const accessToken = () => accessTokenInUse;
 
 export const bearerHeader = (): Record<string, string> =>
   accessTokenInUse ? { Authorization: `Bearer ${accessTokenInUse}` } : {};
-
-const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
 
 function failed(method: Method, path: string, error: unknown): RequestResult {
   toast.error(language.somethingWentWrong, 3000);

@@ -1,5 +1,6 @@
 import { textOf, type TextKey } from '@/languages';
 import { loading, toast } from '@/state/overlays';
+import { messageOf } from '@/utils/values';
 import { pathOf, type Endpoint, type Ids, type ListQuery } from './endpoint';
 import { errorOf, extractError } from './errors';
 import {
@@ -78,8 +79,6 @@ export const byBodyStatus = ({ data }: RequestResult) => isSuccess(data.status);
 /** The status in the body decides; without one, that of the answer and whether the body tells an error. */
 export const byBodyOrError = ({ status, data }: RequestResult) =>
   data.status === undefined ? isSuccess(status) && !data.error : isSuccess(data.status);
-
-const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
 
 /** Runs one request as every action does: overlay, answer, follow-ups, news for the user, log line. */
 export async function perform<Data>(call: Call<Data>): Promise<ActionResult<Data>> {
