@@ -117,6 +117,18 @@ test('what goes onto a pending order is saved at once', async ({ app, page, serv
     shipping_service_type: 'REG',
   });
   await expect(detail.getByText('SiCepat REG').first()).toBeVisible();
+
+  const other = service.db.rows('customer', shopOf(service)).find(({ id }) => id !== order.customer_id)!;
+  await pencil(detail, texts.customer).click();
+  await expect(app.button(texts.save)).toBeDisabled();
+  await detail.getByLabel(texts.customer, { exact: true }).fill(other.name);
+  await page.getByRole('menuitem', { name: other.name }).first().click();
+  await app.button(texts.save).click();
+  await service.expectRequest('POST', '/openorder/updatecustomer', {
+    order_id: order.id,
+    customer_id: other.id,
+  });
+  await expect(detail.getByText(other.name).first()).toBeVisible();
 });
 
 test('a refused change shows again what is stored', async ({ app, page, service }) => {

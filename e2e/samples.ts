@@ -199,7 +199,8 @@ const samples: Samples = {
     },
     EDIT_RETURN_ORDER_PRODUCT_SCREEN: async (ask) => {
       const retur = await first(ask, '/salesreturn');
-      return { ...retur.returnitems[0], retur };
+      const [line] = retur.returnitems;
+      return { ...line, title: line.product_name, retur };
     },
   },
   CUSTOMER_SUPPLIER_NAVIGATOR: {

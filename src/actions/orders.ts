@@ -73,6 +73,8 @@ export type SalesOrderRecord = {
   status_desc?: string;
   is_paid?: Flag;
   ftotal_amount?: string;
+  fdiscount_amount?: string;
+  fshipping_cost?: string;
   /** What a percentage off the whole order is taken from. */
   order_amount?: Amount;
   credit_outstanding_amount?: Amount;

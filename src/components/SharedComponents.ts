@@ -112,6 +112,7 @@ export { DocumentList } from './documents/DocumentList';
 export { CurrencyField } from './documents/CurrencyField';
 export { DocumentRow, type DocumentFact } from './documents/DocumentRow';
 export { EditFact, useEditing } from './documents/EditFact';
+export { DateFact, NoteFact, PartnerFact, StatusFact } from './documents/facts';
 export { FindField } from './documents/FindField';
 export { LineRow } from './documents/LineRow';
 export { lineTitle } from './documents/lineTexts';

@@ -32,5 +32,6 @@ export const PaidBadge = ({ paid }: { paid?: Flag | null }) => (
 
 const styles = StyleSheet.create({
   badge: { flexShrink: 0, borderRadius: 5, paddingHorizontal: SPACE.s, paddingVertical: 2 },
-  framed: { borderWidth: 1 },
+  // A long text leaves room for the number beside it.
+  framed: { maxWidth: '50%', borderWidth: 1 },
 });

@@ -11,31 +11,32 @@ export function useEditing() {
   return { open, setOpen };
 }
 
-type EditorProps<Value> = {
-  /** What the field starts from. */
-  stored: Value;
+export type FactProps<Value> = {
+  /** Also tells it from the other facts of its page. */
+  label: string;
+  editing: ReturnType<typeof useEditing>;
+  canEdit?: boolean;
+  disabled?: boolean;
   /** Sends what was entered, and tells whether it was taken; then the field closes. */
   onSave: (value: Value) => Promise<boolean>;
+};
+
+type EditorProps<Value> = Pick<FactProps<Value>, 'onSave' | 'disabled'> & {
+  /** What the field starts from. */
+  stored: Value;
   /** What is picked is sent at once, without a button. */
   isPick?: boolean;
   /** Whether what was entered can be sent. */
   canSave?: (value: Value) => boolean;
-  disabled?: boolean;
   /** The field. */
   children: (value: Value, set: (value: Value) => void) => ReactNode;
 };
 
-type Props<Value> = EditorProps<Value> & {
-  name: string;
-  label: string;
-  value?: string | null;
-  editing: ReturnType<typeof useEditing>;
-  canEdit?: boolean;
-};
+type Props<Value> = FactProps<Value> & EditorProps<Value> & { value?: string | null };
 
 /** Something that a page tells, and that can be changed on the spot. */
-export function EditFact<Value>({ name, label, value, editing, canEdit, ...editor }: Props<Value>) {
-  if (canEdit && editing.open === name) return <Editor {...editor} onClose={() => editing.setOpen('')} />;
+export function EditFact<Value>({ label, value, editing, canEdit, ...editor }: Props<Value>) {
+  if (canEdit && editing.open === label) return <Editor {...editor} onClose={() => editing.setOpen('')} />;
   return (
     <View style={[styles.fact, styles.line]}>
       <Text style={TextStyles.regular14GreyDark}>{label}</Text>
@@ -47,7 +48,7 @@ export function EditFact<Value>({ name, label, value, editing, canEdit, ...edito
           color={PRIMARY_COLOR}
           label="edit"
           disabled={editor.disabled}
-          onPress={() => editing.setOpen(name)}
+          onPress={() => editing.setOpen(label)}
           container={styles.edit}
         />
       )}

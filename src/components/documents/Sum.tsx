@@ -21,22 +21,26 @@ export function Sum({ label, value, hint, color, isTotal, onEdit, editLabel = 'e
   return (
     <View style={[styles.row, isTotal && styles.total]}>
       <View style={styles.texts}>
-        <Text style={isTotal ? TextStyles.bold1 : TextStyles.regular14GreyDark}>{label}</Text>
+        <View style={styles.label}>
+          <Text style={[isTotal ? TextStyles.bold1 : TextStyles.regular14GreyDark, styles.name]}>
+            {label}
+          </Text>
+          {onEdit && (
+            <Icon
+              name="edit-2"
+              size={16}
+              color={PRIMARY_COLOR}
+              label={editLabel}
+              onPress={onEdit}
+              container={styles.edit}
+            />
+          )}
+        </View>
         {hint ? <Text style={TextStyles.regularSmallGreyDark}>{hint}</Text> : null}
       </View>
       <Text style={[isTotal ? TextStyles.bold1 : TextStyles.semiBold, color ? { color } : null]}>
         {value || '-'}
       </Text>
-      {onEdit && (
-        <Icon
-          name="edit-2"
-          size={16}
-          color={PRIMARY_COLOR}
-          label={editLabel}
-          onPress={onEdit}
-          container={styles.edit}
-        />
-      )}
     </View>
   );
 }
@@ -45,5 +49,7 @@ const styles = StyleSheet.create({
   row: { minHeight: 36, flexDirection: 'row', alignItems: 'center', gap: SPACE.m },
   total: { minHeight: 48, marginTop: SPACE.xs, borderTopWidth: 1, borderTopColor: GRAY1 },
   texts: { flex: 1 },
-  edit: { width: 36, height: 36, marginRight: -SPACE.s },
+  label: { flexDirection: 'row', alignItems: 'center' },
+  name: { flexShrink: 1 },
+  edit: { width: 36, height: 36, marginVertical: -SPACE.s },
 });

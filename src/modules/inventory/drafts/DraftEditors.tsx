@@ -5,13 +5,13 @@ import {
   type InventoryDocument,
 } from '@/actions/ServiceFacade';
 import {
+  DateFact,
   EditFact,
   Fact,
-  Input,
-  InputDate,
   LookupField,
   ModalSetReasonInventory,
-  PartnerField,
+  NoteFact,
+  PartnerFact,
   Section,
   useEditing,
 } from '@/components/SharedComponents';
@@ -44,45 +44,15 @@ function IncomingFacts({ document, draft, canEdit }: FactsProps) {
   const { date, supplier, notes } = language.modGlobal;
   return (
     <Section title={language.details}>
-      <EditFact
+      <DateFact {...fact} label={date} value={document.date} onSave={saveAs('date')} />
+      <PartnerFact
         {...fact}
-        isPick
-        name="date"
-        label={date}
-        value={written(document)}
-        stored={document.date ?? ''}
-        onSave={saveAs('date')}
-      >
-        {(value, set) => <InputDate title={date} value={value} onChange={set} />}
-      </EditFact>
-      <EditFact<{ id?: Id; name?: string }>
-        {...fact}
-        isPick
-        name="supplier"
         label={supplier}
         value={document.supplier?.name ?? document.supplier_name}
-        stored={document.supplier ?? {}}
-        onSave={({ id }) => draft.edit('updatesupplier', { name: 'supplier', supplier_id: id })}
-      >
-        {({ name }, set) => (
-          <PartnerField
-            title={supplier}
-            value={name}
-            read={GET_SUPPLIER_INVENTORY_ACTION}
-            onPick={(picked) => picked && set(picked)}
-          />
-        )}
-      </EditFact>
-      <EditFact
-        {...fact}
-        name="note"
-        label={notes}
-        value={document.note}
-        stored={document.note ?? ''}
-        onSave={saveAs('note')}
-      >
-        {(value, set) => <Input multiline title={notes} value={value} onChangeText={set} />}
-      </EditFact>
+        read={GET_SUPPLIER_INVENTORY_ACTION}
+        onSave={(supplier_id) => draft.edit('updatesupplier', { name: 'supplier', supplier_id })}
+      />
+      <NoteFact {...fact} label={notes} value={document.note} onSave={saveAs('note')} />
     </Section>
   );
 }
@@ -126,7 +96,6 @@ function Reason({ document, draft, canEdit }: FactsProps) {
         isPick
         editing={editing}
         canEdit={canEdit}
-        name="reason"
         label={title}
         value={reason_other || reason}
         stored={undefined}

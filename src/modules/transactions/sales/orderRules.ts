@@ -19,8 +19,10 @@ export const ORDER_STATUSES = {
 } as const satisfies Record<OrderStatus, TextKey>;
 
 /** What an order may become. One that nobody has confirmed yet is not called off by this list. */
-export const statusesFor = (current?: string) =>
-  (Object.keys(ORDER_STATUSES) as OrderStatus[]).filter((status) => status !== 'X' || current !== 'P');
+export function statusesFor(current?: string) {
+  const { X: _cancelled, ...course } = ORDER_STATUSES;
+  return current === 'P' ? course : ORDER_STATUSES;
+}
 
 type State = Partial<Pick<SalesOrderRecord, 'status' | 'is_paid'>>;
 

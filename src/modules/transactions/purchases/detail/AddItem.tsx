@@ -3,6 +3,7 @@ import { Input, InputMultiplier, Modal, Pair, SheetForm, Sum, useDraft } from '@
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
 import { toMoney } from '@/utils';
+import { inCurrency } from '../../amounts';
 import { lineBody, lineTotal, pricesOf, type FoundGoods } from './newLine';
 
 type Props = {
@@ -38,11 +39,7 @@ function Fields({ purchase, goods, onClose, reload }: Omit<Props, 'isVisible'> &
         <Input decimal title={language.buyPrice} currency={currency} {...text('buyPrice')} />
         <Input decimal title={language.sellPrice} currency={currency} {...text('sellPrice')} />
       </Pair>
-      <Sum
-        isTotal
-        label={language.totalPrice}
-        value={`${purchase.currency_id ?? ''} ${toMoney(lineTotal(values))}`.trim()}
-      />
+      <Sum isTotal label={language.totalPrice} value={inCurrency(purchase, toMoney(lineTotal(values)))} />
     </SheetForm>
   );
 }

@@ -18,6 +18,7 @@ import {
 import { language } from '@/languages';
 import { GRAY2, GRAY3, GREEN, SPACE, TextStyles } from '@/theme';
 import { isOn, toMoney, wait } from '@/utils';
+import { inCurrency } from '../../amounts';
 import { isClosed } from '../purchaseRules';
 import { AddItem } from './AddItem';
 import { DiscountSheet } from './DiscountSheet';
@@ -42,7 +43,7 @@ export function CardOrderProducts({ order, reload, update }: Props) {
   const close = () => setOpen(undefined);
   const canChange = !isClosed(order);
   const { currency_id, orderitems = [] } = order;
-  const money = (text?: string) => (text ? `${currency_id ?? ''} ${text}`.trim() : undefined);
+  const money = (amount?: string) => inCurrency(order, amount);
 
   async function pick(picked?: FoundGoods) {
     if (!picked) return;

@@ -2,7 +2,6 @@ import { UPDATE_OPEN_PURCHASE_STATUS_ACTION, type PurchaseRecord } from '@/actio
 import {
   DeleteButton,
   DocumentRow,
-  PaidBadge,
   useChange,
   useDocument,
   useParams,
@@ -10,7 +9,7 @@ import {
   type OpenDocument,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { toMoney } from '@/utils';
+import { dueFacts } from '../../amounts';
 import { DocumentPage } from '../../DocumentPage';
 import { useStatusChange } from '../../useStatusChange';
 import { isClosed, readPurchaseOf } from '../purchaseRules';
@@ -66,7 +65,15 @@ function Purchase({ purchase, document, reload }: Props) {
 
   return (
     <>
-      <Head purchase={purchase} />
+      <DocumentRow
+        number={purchase.purchase_no}
+        date={purchase.purchase_date}
+        status={<PurchaseBadge of={purchase} />}
+        facts={[
+          { label: language.supplier, value: purchase.supplier_name },
+          ...dueFacts(purchase, purchase.payable_amount),
+        ]}
+      />
       <CardOrderProducts order={purchase} {...host} />
       <Receipt purchase={purchase} reload={document.reload} />
       <PurchaseFacts purchase={purchase} document={document} setStatus={setStatus} />
@@ -82,26 +89,5 @@ function Purchase({ purchase, document, reload }: Props) {
       )}
       {question}
     </>
-  );
-}
-
-function Head({ purchase }: { purchase: PurchaseRecord }) {
-  const rest = Number(purchase.payable_amount) || 0;
-  const money = (text?: string) => [purchase.currency_id, text || '-'].filter(Boolean).join(' ');
-  return (
-    <DocumentRow
-      number={purchase.purchase_no}
-      date={purchase.purchase_date}
-      status={<PurchaseBadge of={purchase} />}
-      facts={[
-        { label: language.supplier, value: purchase.supplier_name },
-        {
-          label: language.total,
-          value: money(purchase.ftotal_amount),
-          badge: <PaidBadge paid={purchase.is_paid} />,
-        },
-        ...(rest > 0 ? [{ label: language.rest, value: money(toMoney(rest)) }] : []),
-      ]}
-    />
   );
 }

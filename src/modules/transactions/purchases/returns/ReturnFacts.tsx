@@ -1,15 +1,13 @@
 import { UPDATE_RETURN_PURCHASE_ATTRIBUTE_ACTION, type PurchaseReturnRecord } from '@/actions/ServiceFacade';
 import {
-  EditFact,
+  DateFact,
   Fact,
-  Input,
-  InputDate,
+  NoteFact,
   Section,
   useEditing,
   type OpenDocument,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { formatWithLocale } from '@/utils';
 
 type Props = { retur: PurchaseReturnRecord; document: OpenDocument<PurchaseReturnRecord> };
 
@@ -19,32 +17,16 @@ export function ReturnFacts({ retur, document: { change, isBusy } }: Props) {
   const saveAs = (name: 'return_date' | 'notes') => (value: string) =>
     change(() => UPDATE_RETURN_PURCHASE_ATTRIBUTE_ACTION({ return_id: retur.id, name, value }));
   return (
-    <Section title={language.modGlobal.orderDetails}>
+    <Section title={language.details}>
       <Fact label={language.supplier} value={retur.supplier_name || '-'} />
       <Fact label={language.receipt} value={retur.purchase_no || '-'} />
-      <EditFact
+      <DateFact
         {...fact}
-        isPick
-        name="return_date"
         label={language.returnDate}
-        value={retur.return_date && formatWithLocale(retur.return_date, 'd MMMM yyyy')}
-        stored={formatWithLocale(retur.return_date)}
+        value={retur.return_date}
         onSave={saveAs('return_date')}
-      >
-        {(date, set) => (
-          <InputDate title={language.returnDate} value={date} disabled={isBusy} onChange={set} />
-        )}
-      </EditFact>
-      <EditFact
-        {...fact}
-        name="notes"
-        label={language.notes}
-        value={retur.notes}
-        stored={retur.notes ?? ''}
-        onSave={saveAs('notes')}
-      >
-        {(notes, set) => <Input multiline title={language.notes} value={notes} onChangeText={set} />}
-      </EditFact>
+      />
+      <NoteFact {...fact} label={language.notes} value={retur.notes} onSave={saveAs('notes')} />
     </Section>
   );
 }

@@ -21,6 +21,7 @@ import {
 import { language } from '@/languages';
 import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { isOn, toMoney, wait } from '@/utils';
+import { inCurrency } from '../../amounts';
 import { canChangeLines } from '../orderRules';
 import { DiscountDialog } from './DiscountDialog';
 import { CODE, discountBody, packetBody, productsBody } from './lineBodies';
@@ -47,8 +48,7 @@ export function CardOrderProducts({ order, reload, update }: Props) {
         : ADD_ORDER_ITEM_ACTION(productsBody(order.id, picked));
     });
 
-  const money = (text: unknown, sign = '') =>
-    text ? `${text === '0' ? '' : sign}${currency_id ?? ''} ${text}`.trim() : undefined;
+  const money = (amount?: string) => inCurrency(order, amount);
   const courier = [order.shipping_courier_name, order.shipping_service_type].filter(Boolean).join(' ');
 
   return (
@@ -94,7 +94,7 @@ export function CardOrderProducts({ order, reload, update }: Props) {
         <Sum label={language.subtotal} value={money(toMoney(order.order_amount))} />
         <Sum
           label={language.discount}
-          value={money(order.fdiscount_amount, '- ')}
+          value={money(order.fdiscount_amount)}
           onEdit={canChange ? () => setOpen('discount') : undefined}
           editLabel="discount"
         />

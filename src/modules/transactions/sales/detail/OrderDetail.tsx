@@ -9,7 +9,6 @@ import {
   DeleteButton,
   DocumentRow,
   Icon,
-  PaidBadge,
   useDocument,
   useEditing,
   useParams,
@@ -17,7 +16,8 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { IcZemtak } from '@/theme';
-import { isOn, toMoney, wait } from '@/utils';
+import { isOn, wait } from '@/utils';
+import { dueFacts } from '../../amounts';
 import { DocumentPage } from '../../DocumentPage';
 import { useStatusChange } from '../../useStatusChange';
 import { CLOSED_SOURCES, OPEN_SOURCES } from '../lists/OrderRow';
@@ -85,8 +85,6 @@ function Order({ order, document }: Props) {
 
 function Head({ order }: { order: SalesOrderRecord }) {
   const sources = isClosed(order) ? CLOSED_SOURCES : OPEN_SOURCES;
-  const rest = Number(order.credit_outstanding_amount) || 0;
-  const money = (text?: string) => [order.currency_id, text || '-'].filter(Boolean).join(' ');
   return (
     <DocumentRow
       picture={sources[order.order_source ?? ''] ?? IcZemtak}
@@ -103,14 +101,7 @@ function Head({ order }: { order: SalesOrderRecord }) {
           />
         </>
       }
-      facts={[
-        {
-          label: language.total,
-          value: money(order.ftotal_amount),
-          badge: <PaidBadge paid={order.is_paid} />,
-        },
-        ...(rest > 0 ? [{ label: language.rest, value: money(toMoney(rest)) }] : []),
-      ]}
+      facts={dueFacts(order, order.credit_outstanding_amount)}
     />
   );
 }

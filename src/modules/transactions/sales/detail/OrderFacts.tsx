@@ -7,23 +7,19 @@ import {
   type SalesOrderRecord,
 } from '@/actions/ServiceFacade';
 import {
+  DateFact,
   EditFact,
   Input,
-  InputDate,
-  InputList,
+  NoteFact,
   PaidSwitch,
-  PartnerField,
+  PartnerFact,
   Section,
+  StatusFact,
   type OpenDocument,
   type useEditing,
 } from '@/components/SharedComponents';
-import { language, textOf } from '@/languages';
-import type { Id } from '@/state/records';
-import { formatWithLocale } from '@/utils';
-import { ORDER_STATUSES, statusesFor } from '../orderRules';
-
-const dayOf = (date?: string | null) => date?.split(' ')[0];
-const written = (date?: string | null) => (date ? formatWithLocale(date, 'd MMMM yyyy') : undefined);
+import { language } from '@/languages';
+import { statusesFor } from '../orderRules';
 
 type Props = {
   order: SalesOrderRecord;
@@ -52,29 +48,7 @@ export function OrderFacts({
   const fact = factOf(props);
   return (
     <Section title={language.modGlobal.orderDetails}>
-      <EditFact
-        {...fact}
-        isPick
-        name="status"
-        label={language.status}
-        value={order.status_desc}
-        stored={order.status}
-        onSave={setStatus}
-      >
-        {(id, set) => (
-          <InputList
-            title={language.status}
-            data={statusesFor(order.status).map((status) => ({
-              id: status,
-              value: textOf(ORDER_STATUSES[status]),
-            }))}
-            value={{ id }}
-            maxHeight={300}
-            disabled={fact.disabled}
-            onChange={(status) => set(status.id)}
-          />
-        )}
-      </EditFact>
+      <StatusFact {...fact} of={order} statuses={statusesFor(order.status)} onSave={setStatus} />
       <PaidSwitch
         of={order}
         disabled={!fact.canEdit || fact.disabled}
@@ -82,45 +56,22 @@ export function OrderFacts({
           document.change(() => UPDATE_OPEN_ORDER_PAYMENT_STATUS_ACTION({ order_id: order.id, status }))
         }
       />
-      <EditFact
+      <DateFact
         {...fact}
-        isPick
-        name="order_date"
         label={language.modPurchase.orderDate}
-        value={written(order.order_date)}
-        stored={dayOf(order.order_date) || formatWithLocale()}
+        value={order.order_date}
         onSave={attributeOf(props, 'order_date')}
-      >
-        {(date, set) => (
-          <InputDate
-            title={language.modPurchase.orderDate}
-            value={date}
-            disabled={fact.disabled}
-            onChange={set}
-          />
-        )}
-      </EditFact>
-      <EditFact<{ id?: Id | null; name?: string | null }>
+      />
+      <PartnerFact
         {...fact}
-        name="customer"
         label={language.customer}
+        desc={language.search_by_name_email_phone}
         value={order.customer_name || order.customer_text}
-        stored={{ id: order.customer_id, name: order.customer_name }}
-        canSave={({ id }) => Boolean(id)}
-        onSave={({ id }) =>
-          document.change(() => UPDATE_OPEN_ORDER_CUSTOMER_ACTION({ order_id: order.id, customer_id: id }))
+        read={GET_CUSTOMERS_ACTION}
+        onSave={(customer_id) =>
+          document.change(() => UPDATE_OPEN_ORDER_CUSTOMER_ACTION({ order_id: order.id, customer_id }))
         }
-      >
-        {({ name }, set) => (
-          <PartnerField
-            title={language.customer}
-            desc={language.search_by_name_email_phone}
-            value={name}
-            read={GET_CUSTOMERS_ACTION}
-            onPick={(customer) => customer && set(customer)}
-          />
-        )}
-      </EditFact>
+      />
     </Section>
   );
 }
@@ -129,37 +80,22 @@ export function OrderFacts({
 export function OrderNotes(props: Props) {
   const { order } = props;
   const fact = factOf(props);
-  const dueDate = language.modSalesReceipt.dueDate;
   return (
     <Section title={language.orderNote}>
       <ServedBy {...props} />
-      <EditFact
+      <DateFact
         {...fact}
-        isPick
-        name="payment_due_date"
-        label={dueDate}
-        value={written(order.payment_due_date)}
-        stored={order.payment_due_date ?? ''}
+        label={language.modSalesReceipt.dueDate}
+        value={order.payment_due_date}
         onSave={attributeOf(props, 'payment_due_date')}
-      >
-        {(date, set) => <InputDate title={dueDate} value={date} disabled={fact.disabled} onChange={set} />}
-      </EditFact>
-      {(['notes', 'invoice_notes'] as const).map((name) => {
-        const title = name === 'notes' ? language.notes : language.salesOrder.invoiceNotes;
-        return (
-          <EditFact
-            key={name}
-            {...fact}
-            name={name}
-            label={title}
-            value={order[name]}
-            stored={order[name] ?? ''}
-            onSave={attributeOf(props, name)}
-          >
-            {(text, set) => <Input multiline title={title} value={text} onChangeText={set} />}
-          </EditFact>
-        );
-      })}
+      />
+      <NoteFact {...fact} label={language.notes} value={order.notes} onSave={attributeOf(props, 'notes')} />
+      <NoteFact
+        {...fact}
+        label={language.salesOrder.invoiceNotes}
+        value={order.invoice_notes}
+        onSave={attributeOf(props, 'invoice_notes')}
+      />
     </Section>
   );
 }
@@ -181,7 +117,6 @@ function ServedBy(props: Props) {
   return (
     <EditFact
       {...fact}
-      name="serve_by"
       label={language.salesOrder.servedBy}
       value={said}
       stored=""

@@ -99,7 +99,7 @@ function Rates({ orderId, mode, choice, onChoose }: RatesProps) {
     <ScrollView style={styles.list} contentContainerStyle={styles.rates}>
       {data.map((rate) => {
         const isChosen = sameId(rate.id, choice?.rate.id);
-        const weight = <Told label={language.weight} value={`${rate.total_weight} Kg`} />;
+        const weight = <Told label={language.weight} value={`${rate.total_weight ?? '-'} Kg`} />;
         return (
           <Touch
             key={rate.id}
@@ -117,7 +117,7 @@ function Rates({ orderId, mode, choice, onChoose }: RatesProps) {
               </View>
               {isAutomatic && (
                 <View style={styles.line}>
-                  <Told label={language.estTime} value={`${rate.etd_days} ${language.day}`} />
+                  <Told label={language.estTime} value={`${rate.etd_days ?? '-'} ${language.day}`} />
                   {weight}
                   <Told label={language.rate} value={rate.ftotal_tariff} />
                 </View>

@@ -15,15 +15,16 @@ import { GRAY10, RED, SPACE, TextStyles, WHITE } from '@/theme';
 import { isOn } from '@/utils';
 
 /** Where the orders are of each marketplace that the app works with, by its id. */
-const ORDERS = new Map([
-  [1, 'TOKOPEDIA_ORDER'],
-  [2, 'SHOPEE_ORDER'],
-  [5, 'BUKALAPAK_ORDER'],
-] as const);
-const screenOf = ({ id }: MarketplaceNotifEntry) => ORDERS.get(Number(id) as 1 | 2 | 5);
+const ORDERS = {
+  1: 'TOKOPEDIA_ORDER',
+  2: 'SHOPEE_ORDER',
+  3: 'LAZADA_ORDER',
+  4: 'BLIBLI_ORDER',
+  5: 'BUKALAPAK_ORDER',
+} as const;
 
-const isConnected = ({ already_submitted, status_submitted }: MarketplaceNotifEntry) =>
-  isOn(already_submitted) && status_submitted === 'A';
+const isOffered = ({ already_submitted, status_submitted, marketplace_name }: MarketplaceNotifEntry) =>
+  isOn(already_submitted) && status_submitted === 'A' && marketplace_name.toLowerCase() !== 'tiktok';
 
 /** What has come in on the marketplaces that the store is connected to. */
 export function MarketplaceStrip() {
@@ -31,11 +32,11 @@ export function MarketplaceStrip() {
   const store = useSelector((state: RootState) => state.auth.store) as StoreRecord;
   const isShown = !config.PUBLISHED && can({ roles: [ROLES.OW.id, ROLES.SP.id, ROLES.AS.id] });
   const { data = [] } = useRecord<MarketplaceNotifEntry[]>(getMarketPlaceNotif, { enabled: isShown });
-  const connected = data.filter((entry) => isConnected(entry) && screenOf(entry));
+  const connected = data.filter(isOffered);
   if (!isShown || connected.length === 0) return null;
 
   function open(entry: MarketplaceNotifEntry) {
-    const screen = screenOf(entry);
+    const screen = ORDERS[entry.id as keyof typeof ORDERS];
     if (screen) NavigationService.navigate('MARKETPLACE_SALES_NAVIGATOR', { screen, params: { store } });
   }
 
@@ -53,7 +54,7 @@ export function MarketplaceStrip() {
             contentFit="contain"
             style={[styles.logo, { borderColor: entry.img_circle_color ?? GRAY10 }]}
           />
-          {Number(entry.total_order_new) !== 0 && (
+          {Number(entry.total_order_new) > 0 && (
             <View style={styles.count}>
               <Text style={TextStyles.smallSemiBoldWhite}>{entry.total_order_new}</Text>
             </View>

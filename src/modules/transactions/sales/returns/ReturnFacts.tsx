@@ -5,18 +5,17 @@ import {
   type SalesReturnRecord,
 } from '@/actions/ServiceFacade';
 import {
+  DateFact,
   EditFact,
   Fact,
-  Input,
-  InputDate,
-  InputList,
+  NoteFact,
   Section,
+  StatusFact,
   useEditing,
   type OpenDocument,
 } from '@/components/SharedComponents';
-import { language, textOf } from '@/languages';
+import { language } from '@/languages';
 import type { Id } from '@/state/records';
-import { formatWithLocale } from '@/utils';
 import { useStatusChange } from '../../useStatusChange';
 import { ReturnSourceFields, useReturnSource } from './returnSource';
 
@@ -36,43 +35,17 @@ export function ReturnFacts({ retur, document: { change, isBusy } }: Props) {
   );
   return (
     <Section title={language.details}>
-      <EditFact
+      <StatusFact {...fact} of={retur} statuses={STATUSES} onSave={setStatus} />
+      <DateFact
         {...fact}
-        isPick
-        name="status"
-        label={language.status}
-        value={retur.status_desc}
-        stored={retur.status}
-        onSave={setStatus}
-      >
-        {(status, set) => (
-          <InputList
-            title={language.status}
-            data={Object.entries(STATUSES).map(([id, key]) => ({ id, value: textOf(key) }))}
-            value={{ id: status }}
-            disabled={isBusy}
-            onChange={({ id }) => set(id)}
-          />
-        )}
-      </EditFact>
-      <EditFact
-        {...fact}
-        isPick
-        name="return_date"
         label={language.returnDate}
-        value={formatWithLocale(retur.return_date, 'd MMMM yyyy')}
-        stored={formatWithLocale(retur.return_date)}
+        value={retur.return_date}
         onSave={saveAs('return_date')}
-      >
-        {(date, set) => (
-          <InputDate title={language.returnDate} value={date} disabled={isBusy} onChange={set} />
-        )}
-      </EditFact>
+      />
       <Fact label={language.customer} value={retur.customer_text || '-'} />
       <EditFact<Source | undefined>
         {...fact}
         isPick
-        name="order"
         label={language.order}
         value={retur.order_no}
         stored={undefined}
@@ -80,16 +53,7 @@ export function ReturnFacts({ retur, document: { change, isBusy } }: Props) {
       >
         {(_source, set) => <ChangeSource retur={retur} onChange={set} />}
       </EditFact>
-      <EditFact
-        {...fact}
-        name="notes"
-        label={language.notes}
-        value={retur.notes}
-        stored={retur.notes ?? ''}
-        onSave={saveAs('notes')}
-      >
-        {(notes, set) => <Input multiline title={language.notes} value={notes} onChangeText={set} />}
-      </EditFact>
+      <NoteFact {...fact} label={language.notes} value={retur.notes} onSave={saveAs('notes')} />
       {question}
     </Section>
   );

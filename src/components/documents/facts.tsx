@@ -1,0 +1,80 @@
+import { language, textOf, type TextKey } from '@/languages';
+import type { ListQuery } from '@/services/endpoint';
+import type { ListResult } from '@/services/makers';
+import type { Id } from '@/state/records';
+import { formatWithLocale } from '@/utils/dates';
+import { Input } from '../inputs/Input';
+import { InputDate } from '../inputs/InputDate';
+import { InputList } from '../inputs/InputList';
+import { EditFact, type FactProps } from './EditFact';
+import { PartnerField } from './PartnerField';
+
+type StatusProps = Omit<FactProps<string>, 'label'> & {
+  of: { status: string; status_desc?: string };
+  /** What the document may become: the letters with their names. */
+  statuses: Partial<Record<string, TextKey>>;
+};
+
+export const StatusFact = ({ of, statuses, ...fact }: StatusProps) => (
+  <EditFact {...fact} isPick label={language.status} value={of.status_desc} stored={of.status}>
+    {(status, set) => (
+      <InputList
+        title={language.status}
+        data={Object.entries(statuses).map(([id, name]) => ({ id, value: name && textOf(name) }))}
+        value={{ id: status }}
+        maxHeight={300}
+        disabled={fact.disabled}
+        onChange={({ id }) => set(id)}
+      />
+    )}
+  </EditFact>
+);
+
+type TextProps = FactProps<string> & { value?: string | null };
+
+/** A day; the service may send its hour along. */
+export const DateFact = ({ value, ...fact }: TextProps) => (
+  <EditFact
+    {...fact}
+    isPick
+    value={value && formatWithLocale(value, 'd MMMM yyyy')}
+    stored={value?.split(' ')[0] ?? ''}
+  >
+    {(date, set) => <InputDate title={fact.label} value={date} disabled={fact.disabled} onChange={set} />}
+  </EditFact>
+);
+
+export const NoteFact = ({ value, ...fact }: TextProps) => (
+  <EditFact {...fact} value={value} stored={value ?? ''}>
+    {(text, set) => <Input multiline title={fact.label} value={text} onChangeText={set} />}
+  </EditFact>
+);
+
+type Partner = { id: Id; name?: string | null };
+type PartnerProps = FactProps<Id> & {
+  /** The name of whoever it is now. */
+  value?: string | null;
+  read: (query: ListQuery) => Promise<ListResult<Partner>>;
+  desc?: string;
+};
+
+/** A customer or a supplier; another one is found, and then saved. */
+export const PartnerFact = ({ value, read, desc, onSave, ...fact }: PartnerProps) => (
+  <EditFact<Partner | undefined>
+    {...fact}
+    value={value}
+    stored={undefined}
+    canSave={(picked) => picked !== undefined}
+    onSave={async (picked) => picked !== undefined && onSave(picked.id)}
+  >
+    {(picked, set) => (
+      <PartnerField
+        title={fact.label}
+        desc={desc}
+        value={picked?.name ?? value}
+        read={read}
+        onPick={(partner) => partner && set(partner)}
+      />
+    )}
+  </EditFact>
+);

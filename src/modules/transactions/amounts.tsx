@@ -1,0 +1,21 @@
+import type { Amount } from '@/actions/ServiceFacade';
+import { PaidBadge, type DocumentFact } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import type { Flag } from '@/state/records';
+import { toMoney } from '@/utils';
+
+type Priced = { currency_id?: string; ftotal_amount?: string; is_paid?: Flag };
+
+/** "IDR 12,000"; nothing where the service tells no amount. */
+export const inCurrency = ({ currency_id }: Priced, amount?: string) =>
+  amount && [currency_id, amount].filter(Boolean).join(' ');
+
+/** At the head of an order or a purchase: what it comes to, and what is still to be paid. */
+export const dueFacts = (document: Priced, rest?: Amount): DocumentFact[] => [
+  {
+    label: language.total,
+    value: inCurrency(document, document.ftotal_amount),
+    badge: <PaidBadge paid={document.is_paid} />,
+  },
+  ...(Number(rest) > 0 ? [{ label: language.rest, value: inCurrency(document, toMoney(rest)) }] : []),
+];
