@@ -94,10 +94,9 @@ test('a look book is made in a new group, changed and put in order', async ({ ap
 
   await list.getByText('Rainy days').click();
   await detail.getByTestId('edit').click();
-  const sheet = page.getByRole('dialog');
-  await sheet.getByLabel(modGlobal.name, { exact: true }).fill('Sunny days');
-  await sheet.getByRole('button', { name: texts.save }).click();
-  await expect(sheet).toBeHidden();
+  await detail.getByLabel(modGlobal.name, { exact: true }).fill('Sunny days');
+  await button(detail, texts.save).click();
+  await expect(detail.getByText('Sunny days')).toBeVisible();
   expect(sent(await service.expectRequest('PUT', `/lookbook/${book.id}`))).toEqual({
     name: 'Sunny days',
     published: 1,

@@ -20,19 +20,47 @@ export type SpecialTypeRoutes = {
   EDIT_LOOKBOOK_SPECIAL_SCREEN: { id: Id } & Reload;
 };
 
-const special = screen(() => import('@/modules/specials/products/SpecialForm'), 'SpecialForm');
+const special = () => import('@/modules/specials/products/SpecialForm');
 const collection = () => import('@/modules/specials/collections/CollectionForm');
 const lookBookGroup = () => import('@/modules/specials/lookbooks/GroupForm');
 
 /** Products that the shop puts forward, collections and look books. */
 export const SpecialTypeNavigator = makeStack<SpecialTypeRoutes>({
-  FORM_FEATURED_SPECIAL_SCREEN: { screen: special, header: 'form', title: 'modSpecialType.addFeatured' },
-  FORM_NEW_RELEASE_SPECIAL_SCREEN: { screen: special, header: 'form', title: 'modSpecialType.addNewRelease' },
-  FORM_SALE_SPECIAL_SCREEN: { screen: special, header: 'form', title: 'modSpecialType.addSale' },
-  FORM_POPULAR_SPECIAL_SCREEN: { screen: special, header: 'form', title: 'modSpecialType.addPopular' },
-  FORM_OUT_STOCK_SPECIAL_SCREEN: { screen: special, header: 'form', title: 'modSpecialType.addOutOfStock' },
-  FORM_PRE_ORDER_SPECIAL_SCREEN: { screen: special, header: 'form', title: 'modSpecialType.addPreOrder' },
-  FORM_RAW_SPECIAL_SCREEN: { screen: special, header: 'form', title: 'modSpecialType.addRawMaterial' },
+  FORM_FEATURED_SPECIAL_SCREEN: {
+    screen: screen(special, 'FeaturedForm'),
+    header: 'form',
+    title: 'modSpecialType.addFeatured',
+  },
+  FORM_NEW_RELEASE_SPECIAL_SCREEN: {
+    screen: screen(special, 'LatestReleaseForm'),
+    header: 'form',
+    title: 'modSpecialType.addNewRelease',
+  },
+  FORM_SALE_SPECIAL_SCREEN: {
+    screen: screen(special, 'SaleForm'),
+    header: 'form',
+    title: 'modSpecialType.addSale',
+  },
+  FORM_POPULAR_SPECIAL_SCREEN: {
+    screen: screen(special, 'PopularForm'),
+    header: 'form',
+    title: 'modSpecialType.addPopular',
+  },
+  FORM_OUT_STOCK_SPECIAL_SCREEN: {
+    screen: screen(special, 'EmptyStockForm'),
+    header: 'form',
+    title: 'modSpecialType.addOutOfStock',
+  },
+  FORM_PRE_ORDER_SPECIAL_SCREEN: {
+    screen: screen(special, 'PreOrderForm'),
+    header: 'form',
+    title: 'modSpecialType.addPreOrder',
+  },
+  FORM_RAW_SPECIAL_SCREEN: {
+    screen: screen(special, 'RawMaterialForm'),
+    header: 'form',
+    title: 'modSpecialType.addRawMaterial',
+  },
   FORM_COLLECTION_SPECIAL_SCREEN: {
     screen: screen(collection, 'FormCollectionSpecial'),
     header: 'form',

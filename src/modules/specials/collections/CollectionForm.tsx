@@ -4,7 +4,7 @@ import {
   SORT_COLLECTION_PRODUCTS_ACTION,
   UPDATE_COLLECTION_PRODUCT_ACTION,
 } from '@/actions/ServiceFacade';
-import { TreeEntryForm, useParams, useRights } from '@/components/SharedComponents';
+import { TreeEntryForm, useMay, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 
 const actions = {
@@ -27,14 +27,14 @@ export function EditCollectionSpecial() {
     reload,
     ...collection
   } = useParams('SPECIAL_TYPE_NAVIGATOR', 'EDIT_COLLECTION_SPECIAL_SCREEN');
-  const can = useRights();
+  const may = useMay('collection');
   return (
     <TreeEntryForm
       title={language.modProduct.colName}
       actions={actions}
       tree={collections}
       entry={collection}
-      mayDelete={can({ permission: { module: 'collection', feature: 'destroy' } })}
+      mayDelete={may('destroy')}
       reload={reload}
     />
   );

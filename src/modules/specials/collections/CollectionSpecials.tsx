@@ -3,10 +3,9 @@ import {
   SORT_COLLECTION_PRODUCTS_ACTION,
   type CollectionNode,
 } from '@/actions/ServiceFacade';
-import { TreeEntry, TreeScreen, useRecord, useRights } from '@/components/SharedComponents';
+import { TreeEntry, TreeScreen, useMay, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
-import type { Feature } from '@/services/rights';
 import { IMG_NO_PRODUCT } from '@/theme';
 
 const ALL = { per_page: 999 };
@@ -15,8 +14,7 @@ const ALL = { per_page: 999 };
 export function CollectionSpecials() {
   const record = useRecord<CollectionNode[]>(() => GET_COLLECTIONS_ACTION(ALL));
   const collections = record.data ?? [];
-  const can = useRights();
-  const may = (feature: Feature) => can({ permission: { module: 'collection', feature } });
+  const may = useMay('collection');
   const hand = { collections, reload: () => void record.reload() };
 
   const open = (collection: CollectionNode) =>

@@ -1,7 +1,6 @@
 import { DELETE_LOOKBOOK_ACTION, GET_LOOKBOOKS_DETAIL_ACTION } from '@/actions/ServiceFacade';
-import { DeleteRecord, Page, useParams, useRecord, useRights } from '@/components/SharedComponents';
+import { DeleteRecord, Page, useMay, useParams, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import type { Feature } from '@/services/rights';
 import { LookBookInfo } from './LookBookInfo';
 import { LookBookProducts } from './LookBookProducts';
 
@@ -9,8 +8,7 @@ import { LookBookProducts } from './LookBookProducts';
 export function EditLookBookSpecial() {
   const { id, reload } = useParams('SPECIAL_TYPE_NAVIGATOR', 'EDIT_LOOKBOOK_SPECIAL_SCREEN');
   const record = useRecord(() => GET_LOOKBOOKS_DETAIL_ACTION(id), { key: id });
-  const can = useRights();
-  const may = (feature: Feature) => can({ permission: { module: 'lookbookgroup', feature } });
+  const may = useMay('lookbookgroup');
   if (!record.data) return <Page record={record} />;
   const parts = {
     book: record.data,

@@ -8,23 +8,25 @@ import { useGroups } from './useGroups';
 
 export function FormLookBookSpecial() {
   const { reload } = useParams('SPECIAL_TYPE_NAVIGATOR', 'FORM_LOOKBOOK_SPECIAL_SCREEN');
-  const groups = useGroups().data;
+  const groups = useGroups();
   const draft = useDraft(lookBookValues({ published: 1 }));
   const [products, setProducts] = useState<RelatedProduct[]>([]);
   const save = () =>
-    ADD_LOOKBOOK_ACTION({ ...lookBookBody(draft.values, groups ?? []), relateds: idsOf(products) });
+    ADD_LOOKBOOK_ACTION({ ...lookBookBody(draft.values, groups.data ?? []), relateds: idsOf(products) });
   return (
-    <FormScreen reload={reload} onSave={save}>
-      <LookBookFields draft={draft} groups={groups} />
-      <PickField<RelatedProduct>
-        title={language.modProduct.relatedProducts}
-        placeholder={language.modGlobal.chooseProduct}
-        action={GET_PRODUCT_SEARCH_ACTION}
-        query={productsBy}
-        chipOf={shortName}
-        picked={products}
-        onPick={setProducts}
-      />
+    // Until the groups are known, the name of one of them would be taken for a new one.
+    <FormScreen record={groups.phase === 'loading' ? groups : undefined} reload={reload} onSave={save}>
+      <LookBookFields draft={draft} groups={groups}>
+        <PickField<RelatedProduct>
+          title={language.modProduct.relatedProducts}
+          placeholder={language.modGlobal.chooseProduct}
+          action={GET_PRODUCT_SEARCH_ACTION}
+          query={productsBy}
+          chipOf={shortName}
+          picked={products}
+          onPick={setProducts}
+        />
+      </LookBookFields>
     </FormScreen>
   );
 }

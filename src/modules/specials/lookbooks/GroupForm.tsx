@@ -4,7 +4,7 @@ import {
   DELETE_GROUP_LOOKBOOK_ACTION,
   UPDATE_GROUP_LOOKBOOK_ACTION,
 } from '@/actions/ServiceFacade';
-import { DeleteRecord, FormScreen, Input, useParams, useRights } from '@/components/SharedComponents';
+import { DeleteRecord, FormScreen, Input, useMay, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 
 export function FormGroupLookBookSpecial() {
@@ -21,13 +21,11 @@ export function EditGroupLookBookSpecial() {
   const group = useParams('SPECIAL_TYPE_NAVIGATOR', 'EDIT_GROUP_LOOKBOOK_SPECIAL_SCREEN');
   const { id, reload } = group;
   const [name, setName] = useState(group.name ?? '');
-  const can = useRights();
+  const may = useMay('lookbookgroup');
   return (
     <FormScreen reload={reload} onSave={name ? () => UPDATE_GROUP_LOOKBOOK_ACTION({ name }, id) : undefined}>
       <Input title={language.modProduct.groupLookBookName} value={name} onChangeText={setName} />
-      {can({ permission: { module: 'lookbookgroup', feature: 'destroy' } }) && (
-        <DeleteRecord reload={reload} onDelete={() => DELETE_GROUP_LOOKBOOK_ACTION(id)} />
-      )}
+      {may('destroy') && <DeleteRecord reload={reload} onDelete={() => DELETE_GROUP_LOOKBOOK_ACTION(id)} />}
     </FormScreen>
   );
 }

@@ -1,16 +1,14 @@
 import { SORT_GROUP_LOOKBOOKS_ACTION, type LookBookGroupRecord } from '@/actions/ServiceFacade';
-import { Icon, Row, SortScreen, useRights } from '@/components/SharedComponents';
+import { Icon, Row, SortScreen, useMay } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
-import type { Feature } from '@/services/rights';
 import { IMG_NO_PRODUCT, PRIMARY_COLOR } from '@/theme';
 import { ALL, useGroups } from './useGroups';
 
 /** The groups of look books, in the order in which the shop shows them. */
 export function GroupLookBooksSpecial() {
   const record = useGroups();
-  const can = useRights();
-  const may = (feature: Feature) => can({ permission: { module: 'lookbookgroup', feature } });
+  const may = useMay('lookbookgroup');
   const reload = () => void record.reload();
 
   const open = (group: LookBookGroupRecord) =>

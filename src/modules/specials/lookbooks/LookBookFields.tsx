@@ -1,9 +1,15 @@
+import type { ReactNode } from 'react';
 import type { LookBookGroupRecord } from '@/actions/ServiceFacade';
-import { Input, SwitchLabel, type Draft } from '@/components/SharedComponents';
+import { Input, SwitchLabel, type Draft, type LoadedRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { LookBookValues } from './lookBook';
 
-type Props = { draft: Draft<LookBookValues>; groups?: readonly LookBookGroupRecord[] };
+type Props = {
+  draft: Draft<LookBookValues>;
+  groups: LoadedRecord<LookBookGroupRecord[]>;
+  /** Further fields, above the switch. */
+  children?: ReactNode;
+};
 
 /** Those that fit what is typed; all of them while it names one, so that another can be chosen. */
 function offered(groups: readonly LookBookGroupRecord[], typed: string) {
@@ -13,8 +19,9 @@ function offered(groups: readonly LookBookGroupRecord[], typed: string) {
   return isKnown ? names : names.filter((name) => name.toLowerCase().includes(text));
 }
 
-export function LookBookFields({ draft, groups = [] }: Props) {
-  const names = offered(groups, draft.values.group);
+export function LookBookFields({ draft, groups, children }: Props) {
+  const names = offered(groups.data ?? [], draft.values.group);
+  const hasFailed = groups.phase === 'failed';
   return (
     <>
       <Input title={language.modGlobal.name} {...draft.text('name')} />
@@ -23,8 +30,11 @@ export function LookBookFields({ draft, groups = [] }: Props) {
         desc={language.modProduct.chooseNewGroup}
         alwaysShowSuggestions
         suggestions={names.length ? names.map((value) => ({ value })) : undefined}
+        errMsg={hasFailed && `${language.loadFailed} ${language.tryAgain}`}
+        onFocus={hasFailed ? () => void groups.reload() : undefined}
         {...draft.text('group')}
       />
+      {children}
       <SwitchLabel label={language.modProduct.publishThisItemWeb} {...draft.flag('published')} />
     </>
   );

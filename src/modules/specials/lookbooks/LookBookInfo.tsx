@@ -10,12 +10,13 @@ import {
   Fact,
   Icon,
   ImageFallback,
-  Modal,
+  MainButton,
   ModalImagePicker,
+  Pair,
   Section,
-  SheetForm,
   SideButton,
   useDraft,
+  useSave,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { PickedPhoto } from '@/platform/media';
@@ -27,16 +28,31 @@ import { useGroups } from './useGroups';
 
 const AFTER_PICKER = 350;
 
-/** The photo, name and group of a look book. */
+/** The photo, name and group of a look book; they are changed on the spot. */
 export function LookBookInfo({ book, mayChange, onChange, reload }: PartProps) {
   const { modGlobal, modProduct } = language;
-  const [open, setOpen] = useState<'form' | 'photo'>();
-  const close = () => setOpen(undefined);
+  const [isEditing, setEditing] = useState(false);
+  const [isPicking, setPicking] = useState(false);
+  const groups = useGroups();
+  const draft = useDraft(lookBookValues(book));
 
   function take(changed: LookBookRecord) {
     onChange(changed);
     reload?.();
   }
+  function stopEditing() {
+    setEditing(false);
+    draft.reset();
+  }
+  const [save, isSaving] = useSave(
+    () => UPDATE_LOOKBOOK_ACTION(lookBookBody(draft.values, groups.data ?? [], book), book.id),
+    ({ data }) => {
+      take(data);
+      stopEditing();
+      // A name that was new is a group now.
+      void groups.reload();
+    },
+  );
 
   async function upload({ path }: PickedPhoto) {
     await wait(AFTER_PICKER);
@@ -46,60 +62,56 @@ export function LookBookInfo({ book, mayChange, onChange, reload }: PartProps) {
   }
 
   return (
-    <>
-      <Section
-        title={modProduct.lookBookInfo}
-        action={
-          mayChange && (
-            <Icon name="edit-2" color={PRIMARY_COLOR} label="edit" onPress={() => setOpen('form')} />
-          )
-        }
-      >
-        <View style={styles.photo}>
-          <ImageFallback uri={book.photo_md} style={styles.picture} />
-          {mayChange && (
-            <SideButton
-              title={modProduct.changePhoto}
-              iconBefore={{ name: 'camera', size: 16 }}
-              textStyle={TextStyles.semiBold}
-              onPress={() => setOpen('photo')}
+    <Section
+      title={modProduct.lookBookInfo}
+      action={
+        mayChange &&
+        !isEditing && (
+          <Icon name="edit-2" color={PRIMARY_COLOR} label="edit" onPress={() => setEditing(true)} />
+        )
+      }
+    >
+      <View style={styles.photo}>
+        <ImageFallback uri={book.photo_md} style={styles.picture} />
+        {mayChange && (
+          <SideButton
+            title={modProduct.changePhoto}
+            iconBefore={{ name: 'camera', size: 16 }}
+            textStyle={TextStyles.semiBold}
+            onPress={() => setPicking(true)}
+          />
+        )}
+      </View>
+      {isEditing ? (
+        <View style={styles.fields}>
+          <LookBookFields draft={draft} groups={groups} />
+          <Pair>
+            <SideButton title={language.cancel} onPress={stopEditing} />
+            <MainButton
+              title={language.save}
+              disabled={isSaving || groups.phase === 'loading'}
+              onPress={() => void save()}
             />
-          )}
+          </Pair>
         </View>
-        <Fact label={modGlobal.name} value={book.name || '-'} />
-        <Fact label={modGlobal.group} value={book.group_name || '-'} />
-        <Fact label={modGlobal.published} value={isOn(book.published) ? modGlobal.yes : modGlobal.no} />
-      </Section>
-      <Modal place="bottom" isVisible={open === 'form'} onClose={close} backdropOpacity={0.4}>
-        <InfoForm book={book} onChange={take} onClose={close} />
-      </Modal>
+      ) : (
+        <>
+          <Fact label={modGlobal.name} value={book.name || '-'} />
+          <Fact label={modGlobal.group} value={book.group_name || '-'} />
+          <Fact label={modGlobal.published} value={isOn(book.published) ? modGlobal.yes : modGlobal.no} />
+        </>
+      )}
       <ModalImagePicker
-        isVisible={open === 'photo'}
-        setVisible={close}
+        isVisible={isPicking}
+        setVisible={() => setPicking(false)}
         onFinishedSelect={(photo) => void upload(photo)}
       />
-    </>
-  );
-}
-
-type FormProps = Pick<PartProps, 'book' | 'onChange'> & { onClose: () => void };
-
-function InfoForm({ book, onChange, onClose }: FormProps) {
-  const groups = useGroups().data;
-  const draft = useDraft(lookBookValues(book));
-  async function save() {
-    const result = await UPDATE_LOOKBOOK_ACTION(lookBookBody(draft.values, groups ?? [], book), book.id);
-    if (result.status) onChange(result.data);
-    return result;
-  }
-  return (
-    <SheetForm title={language.modProduct.lookBookInfo} onSave={save} onClose={onClose}>
-      <LookBookFields draft={draft} groups={groups} />
-    </SheetForm>
+    </Section>
   );
 }
 
 const styles = StyleSheet.create({
   photo: { flexDirection: 'row', alignItems: 'center', gap: SPACE.l, paddingBottom: SPACE.m },
   picture: { width: 80, height: 80, borderRadius: 10 },
+  fields: { gap: SPACE.m, paddingBottom: SPACE.s },
 });

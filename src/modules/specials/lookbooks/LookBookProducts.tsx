@@ -4,7 +4,6 @@ import {
   GET_PRODUCT_SEARCH_ACTION,
   SORT_LOOKBOOKS_ACTION,
   UPDATE_LOOKBOOK_ACTION,
-  type LookBookRecord,
   type RelatedProduct,
 } from '@/actions/ServiceFacade';
 import {
@@ -25,31 +24,33 @@ export function LookBookProducts({ book, mayChange, onChange, reload }: PartProp
   const { modGlobal, modProduct } = language;
   const [isPicking, setPicking] = useState(false);
   // What the user has just done to them shows until the service has answered.
-  const [shown, setShown] = useState<{ of: LookBookRecord; products: RelatedProduct[] }>();
-  const products = (shown?.of === book ? shown.products : book.relateds) ?? [];
+  const [shown, setShown] = useState<RelatedProduct[]>();
+  const products = shown ?? book.relateds ?? [];
+  const settle = (sent: RelatedProduct[]) => setShown((now) => (now === sent ? undefined : now));
   const order = useLateSave();
 
   function sort(places: number[]) {
     const next = places.flatMap((place) => products[place] ?? []);
-    setShown({ of: book, products: next });
+    setShown(next);
     order.put(async () => {
       const sorted_ids = next.map((product) => ({ id: idOf(product) }));
       const { status, data } = await SORT_LOOKBOOKS_ACTION({ id: book.id, sorted_ids });
       if (status) onChange(data);
-      else setShown(undefined);
+      settle(next);
     });
   }
 
   const [save] = useOnce(async (next: RelatedProduct[]) => {
     // The new list holds the new order too.
     order.drop();
-    setShown({ of: book, products: next });
+    setShown(next);
     const { look_book_group_id, name } = book;
     const { status, data } = await UPDATE_LOOKBOOK_ACTION(
       { look_book_group_id, name, relateds: idsOf(next) },
       book.id,
     );
-    if (!status) return setShown(undefined);
+    settle(next);
+    if (!status) return;
     onChange(data);
     reload?.();
   });

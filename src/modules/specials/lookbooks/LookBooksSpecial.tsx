@@ -6,20 +6,18 @@ import {
   ModalFilter,
   Row,
   useFilter,
+  useMay,
   usePagedList,
-  useRights,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
-import type { Feature } from '@/services/rights';
 import { IMG_NO_PRODUCT, SPACE } from '@/theme';
 import { isOn } from '@/utils';
 
 /** Look books: products that the shop shows together, under one photo. */
 export function LookBooksSpecial() {
   const { modGlobal, modProduct } = language;
-  const can = useRights();
-  const may = (feature: Feature) => can({ permission: { module: 'lookbookgroup', feature } });
+  const may = useMay('lookbookgroup');
   const filter = useFilter();
   const list = usePagedList(GET_LOOKBOOKS_ACTION, { query: { ...filter.sort, search: '' } });
 

@@ -1,14 +1,11 @@
-import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import type { SpecialCandidateRow } from '@/actions/ServiceFacade';
 import { Chips, FindField, FormScreen } from '@/components/SharedComponents';
 import { language, textOf } from '@/languages';
-import { KINDS } from './kinds';
+import { KINDS, type Kind } from './kinds';
 
-/** Puts products on one of the special lists; its route says on which. The list reads itself again afterwards. */
-export function SpecialForm() {
-  const { name: route } = useRoute();
-  const kind = Object.values(KINDS).find(({ form }) => form === route)!;
+/** Puts products on one of the special lists, which reads itself again afterwards. */
+function SpecialForm({ kind }: { kind: Kind }) {
   const [picked, setPicked] = useState<SpecialCandidateRow[]>([]);
   const ids = picked.map(({ product_id }) => product_id).join(',');
   return (
@@ -31,3 +28,11 @@ export function SpecialForm() {
     </FormScreen>
   );
 }
+
+export const FeaturedForm = () => <SpecialForm kind={KINDS.featured} />;
+export const LatestReleaseForm = () => <SpecialForm kind={KINDS.latestRelease} />;
+export const SaleForm = () => <SpecialForm kind={KINDS.sale} />;
+export const PopularForm = () => <SpecialForm kind={KINDS.popular} />;
+export const EmptyStockForm = () => <SpecialForm kind={KINDS.emptyStock} />;
+export const PreOrderForm = () => <SpecialForm kind={KINDS.preOrder} />;
+export const RawMaterialForm = () => <SpecialForm kind={KINDS.rawMaterial} />;

@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
@@ -11,25 +10,22 @@ import {
   ModalFilter,
   Row,
   useFilter,
+  useMay,
   useOnce,
   usePagedList,
-  useRights,
 } from '@/components/SharedComponents';
 import { language, textOf } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
-import type { Feature } from '@/services/rights';
 import { GRAY5, SPACE, TextStyles } from '@/theme';
 import { wait } from '@/utils';
-import { KINDS } from './kinds';
+import { KINDS, type Kind } from './kinds';
 
 const AFTER_DIALOG = 350;
 
-/** The products on one of the special lists; its route says on which. */
-export function SpecialList() {
-  const kind = KINDS[useRoute().name]!;
+/** The products on one of the special lists. */
+function SpecialList({ kind }: { kind: Kind }) {
   const store = useSelector((state: RootState) => state.auth.store.store_id);
-  const can = useRights();
-  const may = (feature: Feature) => can({ permission: { module: kind.module, feature } });
+  const may = useMay(kind.module);
   const filter = useFilter();
   const list = usePagedList(kind.list, {
     query: { ...filter.sort, store, search: '' },
@@ -115,6 +111,14 @@ export function SpecialList() {
     </>
   );
 }
+
+export const FeaturedSpecials = () => <SpecialList kind={KINDS.featured} />;
+export const LatestReleaseSpecials = () => <SpecialList kind={KINDS.latestRelease} />;
+export const SaleSpecials = () => <SpecialList kind={KINDS.sale} />;
+export const PopularSpecials = () => <SpecialList kind={KINDS.popular} />;
+export const EmptyStockSpecials = () => <SpecialList kind={KINDS.emptyStock} />;
+export const PreOrderSpecials = () => <SpecialList kind={KINDS.preOrder} />;
+export const RawMaterialSpecials = () => <SpecialList kind={KINDS.rawMaterial} />;
 
 const styles = StyleSheet.create({
   head: { minHeight: 32, flexDirection: 'row', alignItems: 'center', gap: SPACE.s, marginBottom: SPACE.m },

@@ -2,7 +2,22 @@ import { Image } from 'expo-image';
 import { MenuStack, screen, useRights, type MenuScreen } from '@/components/SharedComponents';
 import { KINDS, type Kind } from './kinds';
 
-const list = screen(() => import('./SpecialList'), 'SpecialList');
+const lists = () => import('./SpecialList');
+
+/** In the order of the menu. */
+const LISTS = [
+  { route: 'FEATURED_SCREEN', kind: KINDS.featured, screen: screen(lists, 'FeaturedSpecials') },
+  {
+    route: 'LATEST_RELEASE_SCREEN',
+    kind: KINDS.latestRelease,
+    screen: screen(lists, 'LatestReleaseSpecials'),
+  },
+  { route: 'SALE_SCREEN', kind: KINDS.sale, screen: screen(lists, 'SaleSpecials') },
+  { route: 'POPULAR_SCREEN', kind: KINDS.popular, screen: screen(lists, 'PopularSpecials') },
+  { route: 'EMPTY_STOCK_SCREEN', kind: KINDS.emptyStock, screen: screen(lists, 'EmptyStockSpecials') },
+  { route: 'PRE_ORDER_SCREEN', kind: KINDS.preOrder, screen: screen(lists, 'PreOrderSpecials') },
+  { route: 'RAW_MATERIAL_SCREEN', kind: KINDS.rawMaterial, screen: screen(lists, 'RawMaterialSpecials') },
+];
 
 const iconOf = ({ icon }: Kind): Pick<MenuScreen, 'icon' | 'iconCustom'> =>
   typeof icon === 'string'
@@ -19,11 +34,10 @@ export function SpecialStack() {
   return (
     <MenuStack
       bottom={68}
-      screens={Object.entries(KINDS).map(([route, kind]) => ({
-        route,
+      screens={LISTS.map(({ kind, ...list }) => ({
+        ...list,
         title: kind.title,
         ...iconOf(kind),
-        screen: list,
         shown: can({ permission: { module: kind.module, feature: 'index' } }),
       }))}
     />

@@ -65,9 +65,8 @@ export type Kind = {
   remove: typeof DELETE_FEATURED_SPECIAL_ACTION;
 };
 
-/** By the routes of the lists, in the order of the menu. */
-export const KINDS: Record<string, Kind> = {
-  FEATURED_SCREEN: {
+export const KINDS = {
+  featured: {
     title: 'featured',
     heading: 'featured',
     module: 'featured',
@@ -80,7 +79,7 @@ export const KINDS: Record<string, Kind> = {
     add: ADD_FEATURED_SPECIAL_ACTION,
     remove: DELETE_FEATURED_SPECIAL_ACTION,
   },
-  LATEST_RELEASE_SCREEN: {
+  latestRelease: {
     title: 'latestRelease',
     heading: 'modSpecialType.newrelease',
     module: 'new_release',
@@ -93,7 +92,7 @@ export const KINDS: Record<string, Kind> = {
     add: ADD_NEW_RELEASE_SPECIAL_ACTION,
     remove: DELETE_NEW_RELEASE_SPECIAL_ACTION,
   },
-  SALE_SCREEN: {
+  sale: {
     title: 'saleEngish',
     heading: 'saleProduct',
     module: 'sale',
@@ -107,7 +106,7 @@ export const KINDS: Record<string, Kind> = {
     add: ADD_SALE_SPECIAL_ACTION,
     remove: DELETE_SALE_SPECIAL_ACTION,
   },
-  POPULAR_SCREEN: {
+  popular: {
     title: 'popular',
     heading: 'popularProduct',
     module: 'popular',
@@ -120,7 +119,7 @@ export const KINDS: Record<string, Kind> = {
     add: ADD_POPULAR_SPECIAL_ACTION,
     remove: DELETE_POPULAR_SPECIAL_ACTION,
   },
-  EMPTY_STOCK_SCREEN: {
+  emptyStock: {
     title: 'emptyStock',
     heading: 'modSpecialType.outofstock',
     module: 'out_of_stock',
@@ -133,7 +132,7 @@ export const KINDS: Record<string, Kind> = {
     add: ADD_OUT_STOCK_SPECIAL_ACTION,
     remove: DELETE_OUT_STOCK_SPECIAL_ACTION,
   },
-  PRE_ORDER_SCREEN: {
+  preOrder: {
     title: 'preOrder',
     heading: 'preOrderProduct',
     module: 'pre_order',
@@ -146,7 +145,7 @@ export const KINDS: Record<string, Kind> = {
     add: ADD_PRE_ORDER_SPECIAL_ACTION,
     remove: DELETE_PRE_ORDER_SPECIAL_ACTION,
   },
-  RAW_MATERIAL_SCREEN: {
+  rawMaterial: {
     title: 'rawMaterial',
     heading: 'modSpecialType.material',
     module: 'raw_material',
@@ -159,4 +158,4 @@ export const KINDS: Record<string, Kind> = {
     add: ADD_RAW_SPECIAL_ACTION,
     remove: DELETE_RAW_SPECIAL_ACTION,
   },
-};
+} satisfies Record<string, Kind>;
