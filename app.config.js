@@ -54,7 +54,7 @@ const settings = {
 if (settings.published && !(settings.api && settings.static && settings.clientSecret))
   throw new Error('A published build needs ZEMTAK_API, ZEMTAK_STATIC and ZEMTAK_CLIENT_SECRET.');
 
-const cameraPermission = 'Zemtak Office takes pictures and scans barcodes.';
+const cameraPermission = 'Zemtak Office takes pictures of products and documents.';
 
 /** @type {import('expo/config').ExpoConfig} */
 module.exports = {

@@ -1,5 +1,6 @@
 import type { InventoryDocumentLine } from '@/actions/inventory';
 import { language } from '@/languages';
+import { isOn } from '@/utils/values';
 
 /** "12 pcs". */
 export const withUnit = (qty?: number | string | null, unit?: string | null) =>
@@ -7,6 +8,6 @@ export const withUnit = (qty?: number | string | null, unit?: string | null) =>
 
 /** The serial numbers of a line: one beside its label, several below it; nothing where the product has none. */
 export function serialsText({ order_with_serial, serials }: InventoryDocumentLine) {
-  if (!order_with_serial || order_with_serial === '0') return undefined;
+  if (!isOn(order_with_serial)) return undefined;
   return `${language.modInventory.serials}:${serials?.includes('\n') ? '\n' : ' '}${serials ?? ''}`;
 }

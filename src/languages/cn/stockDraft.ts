@@ -3,14 +3,12 @@ import type { stockDraft as english } from '../en/stockDraft';
 export const stockDraft: typeof english = {
   addFromList: '产品列表',
   barcode: '条形码',
-  cameraRefused: '请在设备设置中允许使用相机，或输入条形码。',
   cancel: '取消单据',
   cancelQuestion: '取消此单据？之后将无法再修改。',
   oldestFirst: '先取最早的库存（先进先出）',
   post: '过账',
   postQuestion: '过账此单据？库存会立即变化，之后单据将无法再修改。',
   scan: '扫描',
-  scanWithCamera: '用相机扫描',
   toProfitLoss: '记入损益表',
   unit: '单位',
 };

@@ -3,14 +3,12 @@ import type { stockDraft as english } from '../en/stockDraft';
 export const stockDraft: typeof english = {
   addFromList: 'Daftar produk',
   barcode: 'Barcode',
-  cameraRefused: 'Izinkan kamera di pengaturan perangkat Anda, atau ketik barcode-nya.',
   cancel: 'Batalkan dokumen',
   cancelQuestion: 'Batalkan dokumen ini? Setelah itu dokumen tidak bisa diubah lagi.',
   oldestFirst: 'Ambil stok terlama lebih dulu (FIFO)',
   post: 'Posting',
   postQuestion: 'Posting dokumen ini? Stok langsung berubah, dan dokumen tidak bisa diubah lagi.',
   scan: 'Pindai',
-  scanWithCamera: 'Pindai dengan kamera',
   toProfitLoss: 'Catat di laporan laba rugi',
   unit: 'Satuan',
 };

@@ -8,20 +8,18 @@ import {
   Notice,
   Page,
   Problem,
+  useMay,
   useOnce,
   useRecord,
-  useRights,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import type { Feature } from '@/services/rights';
 import { toast } from '@/state/overlays';
 import { GREEN1, IMG_NO_PRODUCT } from '@/theme';
 import { isEmail } from '@/utils';
 
 /** Whom the service writes to when stock runs low. Additions and removals count once they are saved. */
 export function InventoryStockAlert() {
-  const can = useRights();
-  const may = (feature: Feature) => can({ permission: { module: 'stock_alert_emails', feature } });
+  const may = useMay('stock_alert_emails');
   const record = useRecord(() => GET_EMAIL_STOCK_ALERT_ACTION());
   const stored = record.data;
   const [hasInfo, setInfo] = useState(true);

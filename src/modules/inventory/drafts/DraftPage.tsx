@@ -9,8 +9,8 @@ import {
   Page,
   SideButton,
   SwitchLabel,
+  useMay,
   useOnce,
-  useRights,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GREEN1, RED, SPACE, TextStyles } from '@/theme';
@@ -31,7 +31,7 @@ type Props = {
 /** A stock document while it is put together. */
 export function DraftPage({ kind, draft, facts, canBook }: Props) {
   const { document, record } = draft;
-  const mayEdit = useRights()({ permission: { module: KINDS[kind].module, feature: 'update' } });
+  const mayEdit = useMay(KINDS[kind].module)('update');
   // Whoever opens it from an old notice may find it posted.
   const canEdit = mayEdit && document !== undefined && isDraft(document);
   return (

@@ -65,6 +65,8 @@ function Choices({ choice, top, onAdd, unit }: Props) {
   const stack = useStack('INVENTORY_NAVIGATOR');
   const { add, notFound } = language.modGlobal;
   function finish() {
+    // The button can still be pressed while its page slides away.
+    if (!stack.isFocused()) return;
     stack.goBack();
     onAdd();
   }

@@ -5,11 +5,10 @@ import {
   FilterSheet,
   getColorInventory,
   StatusBadge,
-  useRights,
+  useMay,
 } from '@/components/SharedComponents';
 import { language, textOf } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
-import type { Feature } from '@/services/rights';
 import { isDraft, KINDS, openDocument, type Kind } from '../kinds';
 import { LISTINGS } from './listings';
 import { useStockList } from '../useStockList';
@@ -26,8 +25,7 @@ function Documents({ kind }: { kind: Kind }) {
   const listing = LISTINGS[kind];
   const { list, frame, sheet } = useStockList(listing);
   const { reload } = list;
-  const can = useRights();
-  const may = (feature: Feature) => can({ permission: { module, feature } });
+  const may = useMay(module);
   const mayOpen = (document: InventoryDocument) => may('show') || (isDraft(document) && may('update'));
 
   const open = ({ id, status, trans_no }: InventoryDocument) =>

@@ -6,7 +6,7 @@ import {
   getColorInventory,
   MainButton,
   StatusBadge,
-  useRights,
+  useMay,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
@@ -28,8 +28,7 @@ const listing: StockListing<InventoryTransfer> = {
 export function InventoryOutstandings() {
   const { list, frame, sheet } = useStockList(listing);
   const { reload } = list;
-  const can = useRights();
-  const may = (feature: 'show' | 'update') => can({ permission: { module: 'stock_outstanding', feature } });
+  const may = useMay('stock_outstanding');
   const title = language.modGlobal.outstandingStockDetail;
 
   const open = ({ in_out_id }: InventoryTransfer) =>

@@ -6,29 +6,25 @@ import {
   type StockMovementRow,
 } from '@/actions/ServiceFacade';
 import {
-  closeThen,
   DocumentList,
   Figures,
-  FilterSheet,
   Icon,
-  InputDateRange,
   Shadowed,
   Touch,
-  useRights,
+  useMay,
   type DateRangeValue,
-  type Period,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { GRAY3, GRAY_DARK, SPACE, TextStyles } from '@/theme';
 import { formatWithLocale } from '@/utils';
 import { useStockList } from '../useStockList';
+import { ModalFilterInventoryDate, type ByDate } from './ModalFilterInventoryDate';
 
 /** What a period did to the stock of each product; at first that is today. */
 export function InventoryMovement() {
   const [today] = useState(() => ({ startDate: formatWithLocale(), endDate: formatWithLocale() }));
-  const [chosen, setChosen] = useState<Period>(null);
-  const { filter, frame, sheet } = useStockList<StockMovementRow, { date?: DateRangeValue }>({
+  const { filter, frame, sheet } = useStockList<StockMovementRow, ByDate>({
     read: GET_INVENTORY_MOVEMENTS_ACTION,
     column: 'product_id',
     sort: [
@@ -42,7 +38,7 @@ export function InventoryMovement() {
   });
   const period = filter.value?.date ?? today;
   const { startDate, endDate } = period;
-  const mayOpen = useRights()({ permission: { module: 'stock_movement', feature: 'show' } });
+  const mayOpen = useMay('stock_movement')('show');
 
   const save = () =>
     EXPORT_INVENTORY_MOVEMENTS_ACTION(
@@ -60,18 +56,7 @@ export function InventoryMovement() {
       <DocumentList {...frame}>
         {(row) => <ProductCard row={row} onPress={mayOpen ? () => open(row) : undefined} />}
       </DocumentList>
-      <FilterSheet
-        {...sheet}
-        topButton={{
-          title: language.export,
-          icon: 'download',
-          onPress: () => closeThen(undefined, () => void save()),
-        }}
-        more={chosen ? { date: chosen } : {}}
-        onReset={() => setChosen(null)}
-      >
-        <InputDateRange disableAll title={language.date} range={chosen} onChange={setChosen} />
-      </FilterSheet>
+      <ModalFilterInventoryDate {...sheet} onExport={save} />
     </>
   );
 }

@@ -8,7 +8,7 @@ import {
   type InventoryTransfer,
   type RootState,
 } from '@/actions/ServiceFacade';
-import { Figures, Icon, MISSING, StatusBadge, useRights } from '@/components/SharedComponents';
+import { Figures, Icon, MISSING, StatusBadge, useMay } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GRAY_DARK, GREEN, ORANGE_LIGHT, SPACE, TextStyles, WHITE1 } from '@/theme';
 import { isOn } from '@/utils';
@@ -27,7 +27,7 @@ const look: LineLook = {
 
 /** What another store has sent: how much of it has come, and what receives it. */
 export function InventoryOutstandingView() {
-  const mayReceive = useRights()({ permission: { module: 'stock_outstanding', feature: 'update' } });
+  const mayReceive = useMay('stock_outstanding')('update');
   return (
     <DocumentPage
       read={GET_INVENTORY_OUTSTANDING_DETAIL_ACTION}

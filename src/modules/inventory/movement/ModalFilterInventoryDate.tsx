@@ -1,0 +1,31 @@
+import { useState, type ComponentProps } from 'react';
+import {
+  closeThen,
+  FilterSheet,
+  InputDateRange,
+  type DateRangeValue,
+  type Period,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+
+export type ByDate = { date?: DateRangeValue };
+
+type Props = Pick<ComponentProps<typeof FilterSheet<ByDate>>, 'isVisible' | 'onClose' | 'sort'> & {
+  /** Saves the report as it is shown, whatever is chosen here and not applied yet. */
+  onExport: () => unknown;
+};
+
+/** The period and the order of the movement report. */
+export function ModalFilterInventoryDate({ onExport, ...sheet }: Props) {
+  const [date, setDate] = useState<Period>(null);
+  return (
+    <FilterSheet
+      {...sheet}
+      topButton={{ title: language.export, icon: 'download', onPress: () => closeThen(undefined, onExport) }}
+      more={date ? { date } : {}}
+      onReset={() => setDate(null)}
+    >
+      <InputDateRange disableAll title={language.date} range={date} onChange={setDate} />
+    </FilterSheet>
+  );
+}

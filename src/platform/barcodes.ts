@@ -1,2 +1,0 @@
-/** Whether the camera reads barcodes. */
-export const canScanBarcodes = () => true;
