@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
   row: { minHeight: 36, flexDirection: 'row', alignItems: 'center', gap: SPACE.m },
   total: { minHeight: 48, marginTop: SPACE.xs, borderTopWidth: 1, borderTopColor: GRAY1 },
   texts: { flex: 1 },
-  label: { flexDirection: 'row', alignItems: 'center' },
+  label: { flexDirection: 'row', alignItems: 'center', gap: SPACE.xs },
   name: { flexShrink: 1 },
   edit: { width: 36, height: 36, marginVertical: -SPACE.s },
 });

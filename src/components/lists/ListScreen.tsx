@@ -89,7 +89,8 @@ export function ListScreen<Item>(props: Props<Item>) {
           contentContainerStyle={{
             paddingHorizontal: margin,
             paddingTop: search && !isLow ? 4 : 16,
-            paddingBottom: isLow ? 16 : 16 + insets.bottom + (add || props.menu ? 72 : 0),
+            // The last row can be scrolled clear of what floats over it.
+            paddingBottom: isLow ? 48 : 16 + insets.bottom + (add || props.menu ? 72 : 0),
           }}
           keyboardShouldPersistTaps="handled"
           onEndReached={list.loadMore}

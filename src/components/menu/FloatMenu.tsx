@@ -134,7 +134,8 @@ const styles = StyleSheet.create({
   place: { position: 'absolute', right: 4, zIndex: 999, overflow: 'hidden', ...SHADOW.raised },
   list: { maxHeight: 280 },
   entry: {
-    minHeight: 44,
+    // Seven of them are in sight at once.
+    minHeight: 40,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,

@@ -316,7 +316,7 @@ export const common: typeof Source = {
   download_failed: 'Gagal mengunduh. Silakan coba lagi.',
   download_invoice: 'Invoice',
   download_invoice_a5: 'Invoice (A5)',
-  download_packing_label: 'Label paket',
+  download_packing_label: 'Label kemasan',
   download_packing_label_1: 'Label kemasan tipe 2',
   download_packing_label_1_logo: 'Label kemasan tipe 2 dengan logo',
   download_packing_label_2: 'Label kemasan tipe 3',

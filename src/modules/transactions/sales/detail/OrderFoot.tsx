@@ -40,6 +40,7 @@ export function OrderFoot({ order, reload }: Props) {
       )}
       <ModalDownload isVisible={open === 'papers'} onClose={close} order={order} />
       <ModalOptions
+        isShort
         title={language.send}
         isVisible={open === 'channels'}
         onClose={close}
