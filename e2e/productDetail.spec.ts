@@ -59,15 +59,27 @@ test('a product is edited section by section, and its list shows it', async ({ a
   await test.step('an empty text stays empty', async () => {
     await profile.getByRole('button', { name: texts.description }).click();
     await save(sheet);
-    const { body } = await service.expectRequest('PUT', `/product/${product.id}`, {
+    await service.expectRequest('PUT', `/product/${product.id}`, {
       product: { description: '', collection_names: '' },
     });
-    expect(body).toBeTruthy();
   });
 
   await expect(sheet).toBeHidden();
   await page.keyboard.press('Escape');
   await expect(inList.locator('..')).toContainText('123,456');
+
+  await test.step('a read that comes late leaves what is being typed alone', async () => {
+    let answer = () => {};
+    const typed = new Promise<void>((done) => (answer = done));
+    await page.route(`**/product/${product.id}`, (route) => typed.then(() => route.continue()));
+    product.buy_price = 4321;
+    await inList.click();
+    await profile.getByRole('button', { name: new RegExp(`^${texts.price}`) }).click();
+    await sheet.getByLabel(texts.storePrice).fill('777');
+    answer();
+    await expect(sheet.getByLabel(texts.buyPrice)).toHaveValue('4,321');
+    await expect(sheet.getByLabel(texts.storePrice)).toHaveValue('777');
+  });
 });
 
 test('a product that can not be read never shows the one before it', async ({ app, page, service }) => {
@@ -275,4 +287,11 @@ test('the role of sales and stock only reads', async ({ app, service }) => {
   const form = app.screen('EDIT_ORDER_NOTES_SCREEN');
   await expect(form.getByPlaceholder(texts.orderNoteEx)).toHaveValue('Tanpa gula');
   await expect(form.getByRole('button')).toHaveCount(0);
+  await app.page.keyboard.press('Escape');
+  const specifications = await openTab(app, 'SPECIFICATION_SCREEN', texts.specifications);
+  await specifications.getByText('Asal').click();
+  const edit = app.screen('EDIT_SPESIFICATION_SCREEN');
+  await expect(edit.getByLabel(texts.value)).not.toBeEditable();
+  for (const name of [texts.save, texts.delete])
+    await expect(edit.getByRole('button', { name })).toHaveCount(0);
 });

@@ -20,6 +20,14 @@ async function addPhoto({ page }: App) {
   await (await chooser).setFiles('src/assets/app/icon.png');
 }
 
+async function addFromList(app: App) {
+  await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'PRODUCTS_SCREEN' });
+  const list = app.screen('PRODUCT_SCREEN');
+  await list.getByTestId('addProduct').click();
+  return list;
+}
+const cardOf = (list: Locator, name: string) => list.getByRole('button', { name, exact: true }).locator('..');
+
 const nameType = (setup: Locator, place: number, name: string) =>
   setup.getByPlaceholder(texts.variantType).nth(place).fill(name);
 
@@ -33,7 +41,7 @@ async function addOptions(setup: Locator, place: number, ...options: string[]) {
 
 test('a product with photos and two kinds of variants', async ({ app, service }) => {
   await app.openAs('owner');
-  await app.navigate('PRODUCT_NAVIGATOR', { screen: 'PRODUCT_FORM_SCREEN' });
+  const list = await addFromList(app);
   const form = app.screen('PRODUCT_FORM_SCREEN');
   await expect(saveOf(form)).toBeDisabled();
 
@@ -76,6 +84,11 @@ test('a product with photos and two kinds of variants', async ({ app, service })
     await expect(prices.nth(1)).toHaveValue('99,000');
     await setup.getByRole('button', { name: `${texts.delete} Red` }).click();
     await expect(prices).toHaveCount(3);
+    await setup.getByTestId('delete').last().click();
+    // Neither an empty box nor an option that is there brings the removed row back.
+    await addOptions(setup, 0, '', 'm');
+    await setup.getByLabel(texts.variantOption).first().blur();
+    await expect(prices).toHaveCount(2);
     await setup.getByRole('button', { name: texts.cancel }).click();
   });
 
@@ -101,11 +114,13 @@ test('a product with photos and two kinds of variants', async ({ app, service })
   expect(rest).toMatchObject({ to_allstore_id: 0, to_store_id: '101', loyaltyPoint: false });
   expect(rest.file).toHaveLength(2);
   await expect(form).toBeHidden();
+  await expect(cardOf(list, 'Kaos Polos')).toContainText(`6 ${texts.variant.toLowerCase()}`);
+  expect(service.lines().filter((line) => /^POST .*\/product$/.test(line))).toHaveLength(1);
 });
 
 test('a franchisor fixes what outlets pay, and is asked before saving', async ({ app, page, service }) => {
   await app.openAs('owner', 'roti-makmur-pusat');
-  await app.navigate('PRODUCT_NAVIGATOR', { screen: 'PRODUCT_FORM_FRANCHISOR_SCREEN' });
+  const list = await addFromList(app);
   const form = app.screen('PRODUCT_FORM_FRANCHISOR_SCREEN');
   await form.getByLabel(modGlobal.productName).fill('Roti Abon');
   await form.getByLabel(modProduct.levelOne).fill('100');
@@ -131,6 +146,31 @@ test('a franchisor fixes what outlets pay, and is asked before saving', async ({
     sell_price_level_5: 0,
   });
   expect(rest).toEqual({ loyaltyPoint: false, variant: [], to_allstore_id: 1, to_store_id: 104 });
+  await expect(cardOf(list, 'Roti Abon')).toContainText('0 - 250');
+  await expect(list.getByRole('checkbox')).toHaveCount(0);
+
+  await test.step('its variants keep their levels when an option is added', async () => {
+    await list.getByTestId('addProduct').click();
+    await form.getByLabel(modGlobal.productName).fill('Roti Sobek');
+    await form.getByRole('switch', { name: productForm.hasVariant }).click();
+    await form.getByRole('button', { name: headings.setVariants }).click();
+    const setup = app.screen('MANAGE_VARIANT_FRANCHISOR_SCREEN');
+    await nameType(setup, 0, 'Isi');
+    await addOptions(setup, 0, '6');
+    await setup.getByLabel(modProduct.levelOne).fill('700');
+    await addOptions(setup, 0, '12');
+    await saveOf(setup).click();
+    service.forget();
+    await saveOf(form).click();
+    await page.getByRole('button', { name: texts.confirm }).click();
+    const made = sent(await service.expectRequest('POST', '/product'));
+    expect(made.variant).toMatchObject([
+      { name: '6', product_franchisor: { sell_price_level_1: 700 } },
+      { name: '12', product_franchisor: { sell_price_level_1: 0 } },
+    ]);
+    expect(made.product.product_franchisor).not.toHaveProperty('sell_price_level_1');
+    await expect(cardOf(list, 'Roti Sobek')).toContainText(`2 ${texts.variant.toLowerCase()}`);
+  });
 });
 
 test('up to 20 products are copied from another store', async ({ app, page, service }) => {

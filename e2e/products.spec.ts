@@ -150,19 +150,19 @@ test('selected products are deleted at once, without one that is gone already', 
   await expect(card(app, names[0]!)).toHaveCount(0);
 });
 
-test('a franchisor sees what its outlets pay', async ({ app, page, service }) => {
-  await app.openAs('owner', 'roti-makmur-pusat');
+test('an outlet keeps what comes from its franchisor', async ({ app, page, service }) => {
+  const { name } = productsOf(service, 105).findLast((row) => row.is_product_from_franchisor)!;
+  await app.openAs('owner', 'roti-makmur-tebet');
   await openList(app);
+  await expect(card(app, name)).toContainText(modGlobal.franchisor);
   await expect(list(app).getByRole('checkbox')).toHaveCount(0);
-  await list(app).getByTestId('addProduct').click();
-  const form = app.screen('PRODUCT_FORM_FRANCHISOR_SCREEN');
-  await form.getByLabel(modGlobal.productName).fill('Roti Abon');
-  await form.getByLabel(modProduct.levelOne).fill('100');
-  await form.getByLabel(modProduct.levelTwo).fill('250');
-  await form.getByRole('button', { name: texts.save, exact: true }).click();
-  await page.getByRole('button', { name: texts.confirm }).click();
-  await service.expectRequest('POST', '/product', { to_allstore_id: 1 });
-  await expect(card(app, 'Roti Abon')).toContainText('0 - 250');
+  await card(app, name).getByTestId('modGlobal.more').click();
+  await expect(page.getByText(texts.copyProduct, { exact: true })).toBeVisible();
+  await expect(page.getByText(texts.deleteProduct)).toHaveCount(0);
+  await page.getByRole('dialog').getByText(texts.detailProduct).click();
+  const profile = app.screen('DETAIL_SCREEN');
+  await expect(profile.getByText(texts.price, { exact: true })).toBeVisible();
+  await expect(profile.getByText(texts.deleteProduct)).toHaveCount(0);
 });
 
 test('what one screen saves, every other one shows', async ({ app, page, service }) => {
@@ -221,6 +221,22 @@ test('what one screen saves, every other one shows', async ({ app, page, service
     await expect(sheet).toBeHidden();
     await page.goBack();
     await expect(card(app, 'Fine brush')).toContainText(texts.outOfStock);
+  });
+
+  await test.step('the price of its base unit', async () => {
+    await list(app).getByRole('button', { name: 'Fine brush', exact: true }).click();
+    await tab(app, texts.unit).click();
+    await app
+      .screen('UNIT_SCREEN')
+      .getByRole('button', { name: `1 ${last.uom}` })
+      .click();
+    await app.screen('EDIT_UNIT_SCREEN').getByLabel(texts.store_sell_price).fill('76500');
+    await saveOf('EDIT_UNIT_SCREEN').click();
+    await expect(app.screen('EDIT_UNIT_SCREEN')).toBeHidden();
+    await tab(app, texts.profile).click();
+    await expect(app.screen('DETAIL_SCREEN')).toContainText('76,500');
+    await app.page.keyboard.press('Escape');
+    await expect(card(app, 'Fine brush')).toContainText('76,500');
   });
 
   await test.step('deleted on its own page', async () => {

@@ -148,4 +148,18 @@ test('a packet is put together, and its products are changed', async ({ app, pag
     await contents.getByText(modGlobal.showAll).click();
     await expect(contents.getByText('Croissant Keju')).toBeVisible();
   });
+
+  await test.step('a copy takes the top products along', async () => {
+    await page.keyboard.press('Escape');
+    await list.getByTestId('modGlobal.more').first().click();
+    await page.getByRole('dialog').getByText(modProduct.copyProductCombo).click();
+    const copy = app.screen('COPY_PACKET_PRODUCT_SINGLE_SCREEN');
+    await copy.getByLabel(modProduct.nameCombo).fill('Paket Malam');
+    await save(copy);
+    await service.expectRequest('POST', '/productcombo/copy', {
+      items: String(first.product_id),
+      sell_price: 40000,
+    });
+    await expect(list.getByRole('button', { name: 'Paket Malam' })).toBeVisible();
+  });
 });

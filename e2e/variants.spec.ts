@@ -225,6 +225,19 @@ test('ingredients and price tiers of a product', async ({ app, page, service }) 
     sell_price: 32000,
   });
   await expect(tiers.getByText('24')).toBeVisible();
+
+  await test.step('a tier for all customers stays one', async () => {
+    const stored = service.db.get('productpricetiers', 3, service.db.get('store', 101));
+    await tiers.getByTestId('edit').click();
+    await tier.getByRole('button', { name: texts.customerType }).click();
+    await page.getByRole('menuitem', { name: texts.all, exact: true }).click();
+    await save(tier);
+    await expect(tiers.getByRole('heading', { name: '-', exact: true })).toBeVisible();
+    await tiers.getByTestId('edit').click();
+    await tier.getByLabel(texts.startQty).fill('30');
+    await save(tier);
+    await expect.poll(() => stored).toMatchObject({ qty_from: 30, customer_type_id: null });
+  });
 });
 
 test('brands are put in order, and a specification moves below another', async ({ app, page, service }) => {

@@ -77,27 +77,63 @@ const listUnits = (call: Call) => {
   return ok(part.map(card), { has_variant: 1, meta });
 };
 
-const unitPrices = (call: Call) => {
-  const { product_id, product_variant_id, converter } = call.body;
-  const own = byId(call, 'productvariants', product_variant_id) ?? need(call, 'product', product_id);
+const pricesOf = (own: Row, converter: unknown): Row => {
   const times = Number(converter) || 1;
-  return ok({
+  return {
     buy_price: own.buy_price * times,
     sell_price: own.sell_price * times,
     sell_price_pos: own.sell_price_pos * times,
-  });
+  };
+};
+
+const ownerOf = (call: Call): Row =>
+  byId(call, 'productvariants', call.body.product_variant_id) ?? need(call, 'product', call.body.product_id);
+
+/** The till offers one unit first. */
+function keepDefault(call: Call, unit: Row) {
+  if (!flag(unit.default)) return;
+  for (const other of call.rows('productuom'))
+    if (
+      other !== unit &&
+      other.product_id === unit.product_id &&
+      other.product_variant_id === unit.product_variant_id
+    )
+      other.default = 0;
+}
+
+/** A base unit goes by the id of its product or variant, so the others begin far above. */
+const FIRST_UNIT = 9_000_000;
+
+/** Each variant gets the new unit, at prices that follow from its own. */
+const addUnit = (call: Call) => {
+  const product = need(call, 'product', call.body.product_id);
+  const converter = Number(call.body.converter) || 1;
+  const owners = grouped(call, 'productvariants', 'product_id').get(product.id) ?? [undefined];
+  for (const variant of owners) {
+    const unit = {
+      ...call.body,
+      ...(variant && pricesOf(variant, converter)),
+      id: Math.max(FIRST_UNIT, ...call.rows('productuom').map(({ id }) => id)) + 1,
+      product_id: product.id,
+      product_variant_id: variant?.id ?? 0,
+      converter,
+    };
+    keepDefault(call, call.db.insert('productuom', unit, call.store));
+  }
+  return ok({});
 };
 
 /** A change of the base unit is a change of the product or variant itself. */
 const saveUnit = (call: Call) => {
-  const { id, product_id, product_variant_id, ...fields } = call.body;
-  const unit = call
-    .rows('productuom')
-    .find((row) => String(row.id) === String(id) && String(row.product_id) === String(product_id));
-  if (unit) return ok(Object.assign(unit, fields));
-  const own = byId(call, 'productvariants', product_variant_id) ?? need(call, 'product', product_id);
-  const { buy_price, sell_price, sell_price_pos } = fields;
-  return ok(Object.assign(own, { buy_price, sell_price, sell_price_pos }));
+  const { id, product_id, product_variant_id: _variant, ...fields } = call.body;
+  const unit = call.db.find('productuom', id, call.store);
+  if (unit) {
+    keepDefault(call, Object.assign(unit, fields, { converter: Number(fields.converter) || 1 }));
+    return ok(unit);
+  }
+  const { uom_id, uom_name, buy_price, sell_price, sell_price_pos } = fields;
+  Object.assign(need(call, 'product', product_id), { uom: uom_id, base_unit: { uom_id, uom_name } });
+  return ok(Object.assign(ownerOf(call), { buy_price, sell_price, sell_price_pos }));
 };
 
 const pair = (row: Row, { query }: Call, other: string) =>
@@ -227,15 +263,10 @@ export const productParts = [
   }),
 
   special('GET /productuom2', listUnits),
-  table('/productuom', {
-    read: (body) => ({
-      ...body,
-      product_id: Number(body.product_id),
-      converter: Number(body.converter) || 1,
-    }),
-  }),
+  table('/productuom'),
+  special('POST /productuom', addUnit),
   special('PUT /productuom/update', saveUnit),
-  special('POST /productuom/prices', unitPrices),
+  special('POST /productuom/prices', (call) => ok(pricesOf(ownerOf(call), call.body.converter))),
   special('GET /productuom/settings', (call) =>
     ok({ dynamic_uom_prices: need(call, 'product', call.query.product_id).dynamic_uom_prices ?? 0 }),
   ),
@@ -282,8 +313,10 @@ export const productParts = [
   }),
   special('POST /productrelateds', (call) => {
     const product_id = Number(call.body.product_id);
+    const tied = grouped(call, 'productrelateds', 'product_id').get(product_id) ?? [];
     for (const id of idList(call.body.product_ids))
-      call.db.insert('productrelateds', { product_id, rel_product_id: Number(id) }, call.store);
+      if (!tied.some((row) => row.rel_product_id === Number(id)))
+        call.db.insert('productrelateds', { product_id, rel_product_id: Number(id) }, call.store);
     return ok({});
   }),
   special('DELETE /productrelateds', removePair('productrelateds', 'rel_product_id')),

@@ -6,7 +6,8 @@ import type { Call, Row } from '../engine/types';
 /** The units in which a product or variant is counted; the base unit comes first. */
 export function unitsOf(call: Call, product: Row, variant?: Row): Row[] {
   const own = variant ?? product;
-  const name = call.db.find('uom', product.uom)?.name ?? product.uom;
+  const renamed = product.base_unit?.uom_id === product.uom ? product.base_unit?.uom_name : undefined;
+  const name = renamed ?? call.db.find('uom', product.uom)?.name ?? product.uom;
   const base = {
     id: own.id,
     uom_id: product.uom,

@@ -25,7 +25,24 @@ const rules: TableRules = {
     product.collections.some((entry: Row) => String(entry.id) === query.collection_id),
   show: (product, call) => ({ variants: variantsOf(call, product), stock_qty: stockOf(call, product) }),
   detail: (product) => ({ variant: product.variants }),
+  removed: forget,
 };
+
+/** What points to a product goes with it. */
+function forget({ id }: Row, call: Call) {
+  const drop = (name: string, column: string) => {
+    const rows = call.rows(name);
+    rows.splice(0, rows.length, ...rows.filter((row) => row[column] !== id));
+  };
+  drop('productrelateds', 'rel_product_id');
+  drop('productmaterials', 'material_product_id');
+  for (const packet of call.rows('productcombo')) {
+    const gone = packet.parts.filter((part: Row) => part.product_id === id).map((part: Row) => part.id);
+    packet.parts = packet.parts
+      .filter((part: Row) => !gone.includes(part.id))
+      .map((part: Row) => (gone.includes(part.parent_id) ? { ...part, parent_id: null } : part));
+  }
+}
 
 /** A group, brand or collection may be typed: then it is made. */
 function named(call: Call, name: string, of: string): Row | undefined {
@@ -159,7 +176,9 @@ const update = (call: Call) => {
 function removeProducts(call: Call, ids: string[]) {
   for (const id of ids) {
     const rows = call.rows('product');
-    rows.splice(rows.indexOf(need(call, 'product', id)), 1);
+    const product = need(call, 'product', id);
+    rows.splice(rows.indexOf(product), 1);
+    forget(product, call);
   }
   return ok({});
 }
@@ -198,6 +217,8 @@ const storeCall = (call: Call, id: Id): Call => {
     .some((row) => row.user_id === call.user.id && row.store_id === store.id);
   return callIn(member ? store : call.store, call);
 };
+
+const FIRST_UPLOAD = 9_000_000;
 
 export const products = [
   table('/product', rules),
@@ -245,14 +266,19 @@ export const products = [
     addVariants(call, product, call.body.variant);
     return ok({});
   }),
-  special('POST /product/upload', (call) => ok([keepFile(call)])),
+  special('POST /product/upload', (call) => {
+    const file = keepFile(call);
+    // Photos are deleted by their id, so that of a new one must be no other's.
+    return ok([{ ...file, id: FIRST_UPLOAD + file.id }]);
+  }),
   table('/productphotos', { removed: (photo, call) => showFirstPhoto(call, photo.product_id), perPage: 100 }),
   special('POST /productphotos/sorting', (call) => {
     const order = idList(call.body.sorted_ids);
     const rows = call.rows('productphotos');
-    const place = (row: Row) => (order.includes(String(row.id)) ? order.indexOf(String(row.id)) : -1);
-    rows.sort((a, b) => (a.product_id === b.product_id ? place(a) - place(b) : 0));
+    const own = rows.filter((row) => String(row.product_id) === String(call.body.product_id));
+    own.sort((a, b) => order.indexOf(String(a.id)) - order.indexOf(String(b.id)));
+    rows.splice(0, rows.length, ...rows.filter((row) => !own.includes(row)), ...own);
     showFirstPhoto(call, call.body.product_id);
-    return ok(rows.filter((row) => String(row.product_id) === String(call.body.product_id)));
+    return ok(own);
   }),
 ];

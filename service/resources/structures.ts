@@ -52,9 +52,26 @@ function freeChildren(name: string): TableRules['removed'] {
   };
 }
 
+/** Products carry the name of their group or brand; those of a removed one have none. */
+function namedIn(ids: string[], names: string[]): TableRules {
+  const tell = (id: unknown, call: Call, now?: Row) => {
+    for (const product of call.rows('product').filter((row) => row[ids[0]!] === id)) {
+      for (const column of ids) product[column] = now?.id ?? null;
+      for (const column of names) product[column] = now?.name ?? '';
+    }
+  };
+  return { saved: (row, call) => tell(row.id, call, row), removed: (row, call) => tell(row.id, call) };
+}
+
+const inGroup = namedIn(['product_group_id', 'klasifikasi_id'], ['product_group_name', 'klasifikasi']);
 const groups = tree('productgroup', rowsWith('product', 'product_group_id'));
 const withPhoto: TableRules = {
   ...groups,
+  saved: inGroup.saved,
+  removed: (row, call) => {
+    groups.removed!(row, call);
+    inGroup.removed!(row, call);
+  },
   read: (body, call, before) => {
     const photo = body.photo
       ? { photo_md: `${OWN}/uploads/${body.photo}`, photo_xs: `${OWN}/uploads/${body.photo}` }
@@ -193,7 +210,11 @@ export const structures = [
   table('/productgroup', withPhoto),
   special('POST /productgroup/uploadonly', (call) => ok([keepFile(call)])),
   view('/mobileproductgroup', 'productgroup', groups),
-  table('/brand', { ...counted('brand', rowsWith('product', 'brand_id')), read: atTheEnd('brand') }),
+  table('/brand', {
+    ...counted('brand', rowsWith('product', 'brand_id')),
+    ...namedIn(['brand_id'], ['brand_name']),
+    read: atTheEnd('brand'),
+  }),
   table('/collection', tree('collection', inCollection)),
   table('/specification', tree('specification', rowsWith('productspecifications', 'specification_id'))),
   table('/category', { ...twoLevels('category'), perPage: 100 }),

@@ -108,16 +108,18 @@ export const levels = (price: number): Row => ({
   ),
 });
 
-export function productRows(seeding: Seeding): Row[] {
-  const products: Row[] = [];
-  for (const family of families(seeding.store)) {
-    for (const name of family.names.split(', ')) {
-      for (const sort of family.sorts?.split(', ') ?? [''])
-        products.push(productRow(seeding, family, `${name} ${sort}`.trim(), products.length + 1));
-    }
-  }
-  return products;
-}
+/** What a store sells at the start, in the order of the products' numbers. */
+const assortment = (store: Row) =>
+  families(store).flatMap((family) =>
+    family.names
+      .split(', ')
+      .flatMap((name) =>
+        (family.sorts?.split(', ') ?? ['']).map((sort) => ({ family, name: `${name} ${sort}`.trim() })),
+      ),
+  );
+
+export const productRows = (seeding: Seeding): Row[] =>
+  assortment(seeding.store).map(({ family, name }, place) => productRow(seeding, family, name, place + 1));
 
 const combine = (lists: string[][]): string[][] =>
   lists.reduce<string[][]>(
@@ -126,30 +128,24 @@ const combine = (lists: string[][]): string[][] =>
   );
 
 export function variantRows({ store, random, rows }: Seeding): Row[] {
-  const options = new Map(
-    families(store).flatMap((family) =>
-      family.options ? [[family.group.split(' > ').pop(), family.options]] : [],
-    ),
-  );
-  return rows('product')
-    .filter((product) => product.has_variant)
-    .flatMap((product) => {
-      const lists = options
-        .get(product.product_group_name)!
-        .split(' | ')
-        .map((part) => part.split(': ')[1]!.split(', '));
-      const made = combine(lists).map((parts, index) =>
-        variantOf(product, {
-          name: parts.join(','),
-          view_order: index + 1,
-          is_default: index ? 0 : 1,
-          stock_qty: product.track_inventory ? random.between(0, 24) : 0,
-          sell_price_pos: product.sell_price_pos + index * 1000 * (lists.length > 1 ? 0 : 4),
-        }),
-      );
-      product.stock_qty = made.reduce((sum, variant) => sum + variant.stock_qty, 0);
-      return made;
-    });
+  // By now products may have been added or changed, so they are known by their numbers.
+  const first = assortment(store);
+  return rows('product').flatMap((product) => {
+    const options = first[(product.id % 100_000) - 1]?.family.options;
+    if (!options) return [];
+    const lists = options.split(' | ').map((part) => part.split(': ')[1]!.split(', '));
+    const made = combine(lists).map((parts, index) =>
+      variantOf(product, {
+        name: parts.join(','),
+        view_order: index + 1,
+        is_default: index ? 0 : 1,
+        stock_qty: product.track_inventory ? random.between(0, 24) : 0,
+        sell_price_pos: product.sell_price_pos + index * 1000 * (lists.length > 1 ? 0 : 4),
+      }),
+    );
+    product.stock_qty = made.reduce((sum, variant) => sum + variant.stock_qty, 0);
+    return made;
+  });
 }
 
 /** A variant with what it takes over from its product. */

@@ -10,7 +10,7 @@ const judged = { judge: byBodyStatus } as const;
 
 // Variants
 
-export type VariantRecord = {
+export type ProductVariantRecord = {
   id: Id;
   product_id?: Id;
   name: string;
@@ -43,14 +43,14 @@ export type Goods = {
 /** What the variants of a product differ in, such as their size, with the options of each. */
 export type VariantTypes = { [type: string]: string[] | Record<string, string> };
 
-const variants = readList<VariantRecord>('PRODUCT_VARIANTS');
+const variants = readList<ProductVariantRecord>('PRODUCT_VARIANTS');
 /** The variants of a product, and what they differ in. */
 export async function GET_PRODUCT_VARIANTS_ACTION(query: ListQuery) {
   const result = await variants(query);
   const { variant_label } = (result.status && result.body) || {};
   return { ...result, variant_label: (variant_label || {}) as VariantTypes };
 }
-export const GET_PRODUCT_VARIANT_ACTION = readOne<VariantRecord>('PRODUCT_VARIANTS');
+export const GET_PRODUCT_VARIANT_ACTION = readOne<ProductVariantRecord>('PRODUCT_VARIANTS');
 export const GET_PRODUCT_VARIANT_ONLY_ACTION = readList<Goods>('PRODUCT_VARIANT_ONLY');
 export const GET_PRODUCT_VARIANT_SEARCH_ACTION = readList<Goods>('PRODUCT_VARIANT_SEARCH');
 export const GET_PRODUCT_VARIANT_SEARCH_2_ACTION = readList<Goods>('INVENTORY_PRODUCT_VARIANT_SEARCH_2');
@@ -68,7 +68,7 @@ export const DELETE_VARIANT_PHOTO_ACTION = removeByPost('PRODUCT_VARIANT_PHOTOS'
 // Units
 
 export type UnitPrices = { buy_price: number; sell_price: number; sell_price_pos: number };
-export type ProductUnit = UnitPrices & {
+export type ProductUnitRecord = UnitPrices & {
   id: Id;
   uom_id: Id;
   uom_name: string;
@@ -78,12 +78,12 @@ export type ProductUnit = UnitPrices & {
   product_variant_id?: Id | null;
 };
 /** The units of a product without variants, or of one variant. */
-export type UnitCard = { id: Id; name: string; photo_xs?: string | null; uoms: ProductUnit[] };
+export type ProductUnitGroup = { id: Id; name: string; photo_xs?: string | null; uoms: ProductUnitRecord[] };
 
 /** A product without variants answers one card where others answer a list. */
-export const GET_PRODUCT_UNIT_ACTION = readList<UnitCard>('PRODUCT_UNIT', {
+export const GET_PRODUCT_UNIT_ACTION = readList<ProductUnitGroup>('PRODUCT_UNIT', {
   pick: ({ data, has_variant }) =>
-    (has_variant !== undefined && !isOn(has_variant) ? [data].flat() : data) as UnitCard[],
+    (has_variant !== undefined && !isOn(has_variant) ? [data].flat() : data) as ProductUnitGroup[],
 });
 export const GET_PRODUCT_UNIT_SETTING_ACTION = (query: ListQuery) =>
   perform<{ dynamic_uom_prices: Flag }>({
@@ -93,8 +93,8 @@ export const GET_PRODUCT_UNIT_SETTING_ACTION = (query: ListQuery) =>
     query,
     fail: 'log',
   });
-export type StoreUnit = { uom_id: Id; uom_name: string };
-export const GET_STORE_UNIT_ACTION = readList<StoreUnit>('PRODUCT_STORE_UNIT');
+export type StoreUnitRecord = { uom_id: Id; uom_name: string };
+export const GET_STORE_UNIT_ACTION = readList<StoreUnitRecord>('PRODUCT_STORE_UNIT');
 const unitPrices = write<UnitPrices>('POST', 'PRODUCT_UNIT_PRICE');
 export const POST_PRODUCT_UNIT_PRICE_ACTION = (body: Record<string, unknown>, tells = true) =>
   unitPrices(body, undefined, tells ? added : {});
@@ -105,7 +105,7 @@ export const DELETE_PRODUCT_UNIT_ACTION = remove('PRODUCT_UNIT1', { ...judged, d
 
 // Serial numbers
 
-export type SerialNumber = {
+export type ProductSerialRecord = {
   id: Id;
   serial_no: string;
   product_variant_id?: Id | null;
@@ -117,14 +117,14 @@ export type SerialNumber = {
   is_stockoutgoings?: Flag;
   stock_in_out_ref?: string | null;
 };
-export const GET_PRODUCT_SERIAL_ACTION = readList<SerialNumber>('PRODUCT_SERIALS');
+export const GET_PRODUCT_SERIAL_ACTION = readList<ProductSerialRecord>('PRODUCT_SERIALS');
 export const ADD_PRODUCT_SERIAL_ACTION = write('POST', 'PRODUCT_SERIALS', added);
 export const DELETE_PRODUCT_SERIAL_ACTION = removeByPost('PRODUCT_SERIALS');
 
 // Specifications
 
-export type ProductSpecification = { id: Id; name: string; detail?: { value?: string | null } | null };
-export const GET_PRODUCT_SPECIFICATION_ACTION = readList<ProductSpecification>('PRODUCT_SPECIFICATIONS');
+export type ProductSpecificationValue = { id: Id; name: string; detail?: { value?: string | null } | null };
+export const GET_PRODUCT_SPECIFICATION_ACTION = readList<ProductSpecificationValue>('PRODUCT_SPECIFICATIONS');
 export const ADD_PRODUCT_SPECIFICATION_ACTION = write('POST', 'PRODUCT_SPECIFICATIONS', {
   ...changed,
   overlay: false,
@@ -152,7 +152,7 @@ export const DELETE_TIED_PRODUCT_ACTION = remove('PRODUCT_TIED', { ...judged, do
 // Price tiers
 
 /** What customers of one type pay from some quantity on, for all variants or for one. */
-export type PriceTier = {
+export type PriceTierRecord = {
   id: Id;
   customer_type_name?: string | null;
   product_variant_name?: string | null;
@@ -160,7 +160,7 @@ export type PriceTier = {
   sell_price?: number | string;
   fsell_price?: string | null;
 };
-export const GET_PRICE_TIERS_ACTION = readList<PriceTier>('PRODUCT_PRICE_TIERS');
+export const GET_PRICE_TIERS_ACTION = readList<PriceTierRecord>('PRODUCT_PRICE_TIERS');
 export const ADD_PRODUCT_PRICE_TIER_ACTION = write('POST', 'PRODUCT_PRICE_TIERS', added);
 export const UPDATE_PRODUCT_PRICE_TIER_ACTION = write('PUT', 'PRODUCT_PRICE_TIERS', {
   ...changed,
@@ -171,7 +171,7 @@ export const DELETE_PRODUCT_PRICE_TIER_ACTION = removeByPost('PRODUCT_PRICE_TIER
 // Ingredients
 
 /** What a product, or one of its variants, is made of: another product, and how much of it. */
-export type Ingredient = {
+export type ProductMaterialRecord = {
   id: Id;
   product_id: Id;
   product_name: string;
@@ -186,10 +186,10 @@ export type Ingredient = {
   is_materials_from_franchisor?: Flag;
 };
 /** The ingredients of the product itself, or of one variant. */
-export type IngredientGroup = { id: Id; name?: string | null; materials?: Ingredient[] };
+export type MaterialGroupRecord = { id: Id; name?: string | null; materials?: ProductMaterialRecord[] };
 
-export const GET_PRODUCT_INGREDIENTS_ACTION = readList<IngredientGroup>('PRODUCT_INGREDIENTS', {
-  pick: ({ data }) => (data as { material_groups?: IngredientGroup[] } | null)?.material_groups ?? [],
+export const GET_PRODUCT_INGREDIENTS_ACTION = readList<MaterialGroupRecord>('PRODUCT_INGREDIENTS', {
+  pick: ({ data }) => (data as { material_groups?: MaterialGroupRecord[] } | null)?.material_groups ?? [],
 });
 export const ADD_PRODUCT_INGREDIENT_ACTION = write('POST', 'PRODUCT_INGREDIENTS', added);
 export const UPDATE_PRODUCT_INGREDIENT_ACTION = write('PUT', 'PRODUCT_INGREDIENTS', changed);

@@ -48,8 +48,8 @@ export type ProductListVariant = {
   product_franchisor?: ProductFranchisor | null;
 };
 
-/** A product as lists and details show it; members that begin with `f` are texts made by the service. */
-export type ProductRecord = Named & {
+/** A product as lists show it; members that begin with `f` are texts made by the service. */
+export type ProductListItem = Named & {
   sku?: string | null;
   barcode?: string | null;
   alt_name?: string | null;
@@ -87,7 +87,6 @@ export type ProductRecord = Named & {
   require_shipping?: Flag;
   weight?: number;
   has_variant?: Flag;
-  variant?: (Named & Record<string, unknown>)[];
   variants?: ProductListVariant[];
   is_new_release?: Flag;
   published?: Flag;
@@ -96,12 +95,17 @@ export type ProductRecord = Named & {
   predefined_order_notes?: string | null;
   product_franchisor?: ProductFranchisor | null;
   is_product_from_franchisor?: Flag;
-  photos?: ProductPhoto[];
-  /** The photos could not be read, so that an empty list of them means nothing. */
-  lacksPhotos?: boolean;
   photo_md?: string | null;
   photo_xs?: string | null;
   [more: string]: unknown;
+};
+
+/** A product as its own page shows it. */
+export type ProductRecord = ProductListItem & {
+  variant?: (Named & Record<string, unknown>)[];
+  photos?: ProductPhoto[];
+  /** The photos could not be read, so that an empty list of them means nothing. */
+  lacksPhotos?: boolean;
 };
 
 /** A group, collection or category; some have others below them. */
@@ -109,8 +113,8 @@ export type Branching = Named & { with_children?: Flag; children?: Branching[] }
 
 type Body = Record<string, unknown>;
 
-export const GET_PRODUCTS_ACTION = readList<ProductRecord>('PRODUCT');
-const productsFrom = readList<ProductRecord & { category_name?: string }>('PRODUCT_FROM_STORE');
+export const GET_PRODUCTS_ACTION = readList<ProductListItem>('PRODUCT');
+const productsFrom = readList<ProductListItem & { category_name?: string }>('PRODUCT_FROM_STORE');
 export const GET_PRODUCTS_FROM_ACTION = (storeId: Id, query: ListQuery) => productsFrom(query, storeId);
 export const GET_PRODUCT_ONLY_ACTION = readList<ProductRecord>('PRODUCT_ONLY');
 export const GET_PRODUCT_PHOTOS_ACTION = readList<ProductPhoto>('PRODUCT_PHOTO');

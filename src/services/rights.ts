@@ -59,8 +59,10 @@ export function SHOW_FEATURE_BY(rule: FeatureRule): boolean | Extracted {
   return rule.permission?.extract ? { show, module: module ?? {} } : show;
 }
 
+export type StoreKind = 'franchisor' | 'franchisee' | 'plain';
+
 /** The kinds of store that see different screens. */
-export function storeKind(shop: Session['store']): 'franchisor' | 'franchisee' | 'plain' {
+export function storeKind(shop: Session['store']): StoreKind {
   if (isOn(shop.is_franchisor)) return 'franchisor';
   return shop.franchisor_reference_id ? 'franchisee' : 'plain';
 }

@@ -45,6 +45,8 @@ type Props = {
   shown: StripPhoto[];
   /** They can only be looked at. */
   isLocked?: boolean;
+  /** On the tile that adds one. */
+  hint?: string;
   /** Takes a photo away, where that is more than leaving it out of the next save. */
   onRemove?: (photo: StripPhoto) => void;
   /** Puts them in another order, where that is more than the order of the next save. */
@@ -52,7 +54,7 @@ type Props = {
 };
 
 /** Photos side by side, to add to, take from and put in order. */
-export function PhotoStrip({ photos, shown, isLocked, ...on }: Props) {
+export function PhotoStrip({ photos, shown, isLocked, hint, ...on }: Props) {
   const { onRemove = ({ id }) => photos.remove(id), onSort = photos.sort } = on;
   const [isPicking, setPicking] = useState(false);
   return (
@@ -61,6 +63,7 @@ export function PhotoStrip({ photos, shown, isLocked, ...on }: Props) {
         <Touch onPress={() => setPicking(true)} style={[styles.add, shown.length === 0 && styles.wide]}>
           <Icon name="camera" size={22} color={PRIMARY_COLOR} container={styles.icon} />
           <Text style={[TextStyles.smallSemiBoldBlue, styles.label]}>{language.productForm.addPhoto}</Text>
+          {hint ? <Text style={[TextStyles.regularTinyGrayDark, styles.label]}>{hint}</Text> : null}
         </Touch>
       )}
       {isLocked && shown.length === 0 && <ImageFallback disabled style={styles.photo} />}

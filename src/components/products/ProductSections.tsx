@@ -11,8 +11,9 @@ import type { ProductLookups } from './useProductLookups';
 /** What is always needed comes first; the rest lies in parts that open. */
 const FIRST: FieldRows = [
   'name',
-  ['sellPrice', 'buyPrice'],
+  ['sellPrice', 'sellPriceOnline'],
   'sameSellPrice',
+  'buyPrice',
   'group',
   ['sku', 'barcode'],
   'trackInventory',
@@ -38,7 +39,7 @@ const PARTS: { title: TextKey; fields: FieldRows; startsOpen?: boolean }[] = [
   },
   {
     title: 'productForm.prices',
-    fields: ['sellPriceOnline', 'marketPrice', 'comission', 'isDynamicPrice', 'tax'],
+    fields: ['marketPrice', 'comission', 'isDynamicPrice', 'tax'],
   },
   {
     title: 'productForm.stockShipping',

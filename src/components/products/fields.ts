@@ -55,7 +55,7 @@ export const PRODUCT_FIELDS = {
   loyaltyPoint: field('number', 'loyalty_points', 'loyaltyPoint', { desc: 'loyalty_desc' }),
   measurementUnit: field('unit', 'uom', 'measurementUnits'),
 
-  buyPrice: field('money', 'buy_price', 'modProduct.capitalPrice'),
+  buyPrice: field('money', 'buy_price', 'buyPrice'),
   marketPrice: field('money', 'market_price', 'marketPrice'),
   sellPrice: field('money', 'sell_price_pos', 'storePrice'),
   sellPriceOnline: field('money', 'sell_price', 'onlinePrice'),

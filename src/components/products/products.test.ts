@@ -4,7 +4,7 @@ import { toProductBody, type ProductLists } from './body';
 import { productValues } from './fields';
 import { createPhotos } from './photos';
 import { storeScope } from './storeScope';
-import { rebuildRows, type VariantType } from './variants';
+import { rebuildRows, withOptions, type VariantType } from './variants';
 
 const lists: ProductLists = {
   groups: [
@@ -66,6 +66,10 @@ describe('variants', () => {
   const type = (type_name: string, ...options: string[]): VariantType => ({ type_name, options });
   const shown = (rows: { variant_types: string[]; price: number }[]) =>
     rows.map(({ variant_types, price }) => `${variant_types.join('/')} ${price}`).join(', ');
+
+  test('no option is there twice', () => {
+    expect(withOptions(['S', 'M'], ['s', 'L', 'L'])).toEqual(['S', 'M', 'L']);
+  });
 
   test('new combinations come in their place, and the others keep what was typed', () => {
     const colour = type('Colour', 'Red', 'Blue');

@@ -22,6 +22,13 @@ export type VariantSetupParams = {
 export const variantLabel = (types: readonly VariantType[]) =>
   types.map(({ type_name }) => type_name).join(',');
 
+/** An option that is there already, in whatever letters, would make twins of its variants. */
+export const withOptions = (options: readonly string[], more: readonly string[]) =>
+  more.reduce(
+    (all, option) => (all.some((one) => one.toLowerCase() === option.toLowerCase()) ? all : [...all, option]),
+    [...options],
+  );
+
 const combine = (lists: string[][]) =>
   lists.reduce<string[][]>(
     (made, options) => made.flatMap((start) => options.map((option) => [...start, option])),

@@ -519,7 +519,7 @@ export const common = {
     'tracking number.',
   ] as [string, string, string, string],
   marketplace: 'Marketplace',
-  marketPrice: 'List price',
+  marketPrice: 'Market price',
   materialMarketing: 'Marketing materials',
   materialTraining: 'Training materials',
   max32Char: 'Up to 32 characters',

@@ -1,5 +1,5 @@
 export const productDetail = {
-  isComing: 'not out yet',
-  isOut: 'out',
+  isComing: 'Not published yet',
+  isOut: 'Already published',
   labels: 'Labels',
 };

@@ -1,7 +1,7 @@
 import type { productDetail as Source } from '../en/productDetail';
 
 export const productDetail: typeof Source = {
-  isComing: 'belum terbit',
-  isOut: 'sudah terbit',
+  isComing: 'Belum terbit',
+  isOut: 'Sudah terbit',
   labels: 'Label',
 };

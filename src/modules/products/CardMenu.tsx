@@ -1,6 +1,6 @@
-import { StyleSheet, View } from 'react-native';
-import { Icon, SideButton } from '@/components/SharedComponents';
-import { RED, RED_LIGHT, SPACE, TextStyles } from '@/theme';
+import { StyleSheet, Text, View } from 'react-native';
+import { Icon, Touch } from '@/components/SharedComponents';
+import { RED, RED_LIGHT, SHADOW, SPACE, TextStyles, WHITE } from '@/theme';
 
 export type CardAction = { title: string; icon: string; isRed?: boolean; onPress: () => void };
 
@@ -13,17 +13,17 @@ export const CardMenu = ({ isOpen, onToggle, actions }: Props) => (
     {isOpen && (
       <View style={styles.panel}>
         {actions.map(({ title, icon, isRed, onPress }) => (
-          <SideButton
+          <Touch
             key={title}
-            title={title}
-            iconBefore={{ name: icon, size: 16, color: isRed ? RED : undefined, container: styles.icon }}
             onPress={() => {
               onToggle();
               onPress();
             }}
-            style={[styles.button, isRed && styles.red]}
-            textStyle={isRed ? TextStyles.semiBoldRed : TextStyles.semiBold}
-          />
+            style={[styles.action, isRed && styles.red]}
+          >
+            <Icon name={icon} size={16} color={isRed ? RED : undefined} container={styles.icon} />
+            <Text style={isRed ? TextStyles.semiBoldRed : TextStyles.semiBold}>{title}</Text>
+          </Touch>
         ))}
       </View>
     )}
@@ -32,8 +32,17 @@ export const CardMenu = ({ isOpen, onToggle, actions }: Props) => (
 
 const styles = StyleSheet.create({
   corner: { zIndex: 1 },
-  panel: { position: 'absolute', top: 38, right: SPACE.xs, width: 140, gap: SPACE.xs },
-  icon: { width: 28 },
-  button: { justifyContent: 'flex-start' },
+  panel: {
+    position: 'absolute',
+    top: 38,
+    right: SPACE.xs,
+    width: 148,
+    padding: SPACE.xs,
+    borderRadius: 10,
+    backgroundColor: WHITE,
+    ...SHADOW.raised,
+  },
+  action: { minHeight: 40, flexDirection: 'row', alignItems: 'center', borderRadius: 6 },
+  icon: { width: 36 },
   red: { backgroundColor: RED_LIGHT },
 });

@@ -1,6 +1,6 @@
-import { screen, TabShell, useParams, useRights } from '@/components/SharedComponents';
-import { ROLES } from '@/constants';
+import { screen, TabShell, useParams, useRights, type Tab } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { useMayChange } from './useMayChange';
 
 const product = screen(() => import('./list/Product'), 'Product');
 const addons = screen(() => import('./addons/Addons'), 'Addons');
@@ -17,8 +17,8 @@ export function Products() {
   const params = useParams('DASHBOARD_NAVIGATOR', 'PRODUCTS_SCREEN');
   const can = useRights();
   const may = (module: string) => can({ permission: { module, feature: 'index' } });
-  const isWhole = can({ blocked_roles: [ROLES.SS.id] });
-  const part = (name: string, title: string, module: string, shows: typeof product) => ({
+  const isWhole = useMayChange();
+  const part = (name: string, title: string, module: string, shows: Tab['screen']) => ({
     name,
     title,
     screen: shows,

@@ -1,15 +1,15 @@
 import type { BrandRecord, SpecificationNode } from '@/actions/catalogueMasters';
 import type {
-  Ingredient as IngredientRecord,
-  IngredientGroup as IngredientGroupRecord,
-  PriceTier,
-  ProductSpecification,
-  ProductUnit,
-  SerialNumber,
-  VariantRecord,
+  ProductMaterialRecord,
+  MaterialGroupRecord,
+  PriceTierRecord,
+  ProductSpecificationValue,
+  ProductUnitRecord,
+  ProductSerialRecord,
+  ProductVariantRecord,
   VariantTypes,
 } from '@/actions/productParts';
-import type { Branching, ProductRecord } from '@/actions/products';
+import type { Branching, ProductListItem, ProductRecord } from '@/actions/products';
 import type {
   AddonProductRecord,
   ComponentNode,
@@ -24,11 +24,11 @@ import { makeStack } from '../table';
 import type { Add, Fields, Item, Reload, Shown, Titled } from './params';
 
 /** An ingredient of the product in hand; without one the form adds some. */
-type Ingredient = Partial<IngredientRecord> & Reload & { title?: string };
-type IngredientGroup = { ingredsGroup: IngredientGroupRecord };
+type IngredientParams = Partial<ProductMaterialRecord> & Reload & { title?: string };
+type IngredientGroupParams = { ingredsGroup: MaterialGroupRecord };
 
-type NewVariant = Reload & { variantTypes: VariantTypes; variants: VariantRecord[] };
-type EditedVariant = Shown<VariantRecord> & { variantTypes: VariantTypes };
+type NewVariant = Reload & { variantTypes: VariantTypes; variants: ProductVariantRecord[] };
+type EditedVariant = Shown<ProductVariantRecord> & { variantTypes: VariantTypes };
 
 export type ProductDetailParams = Shown & { goToTabVariant?: boolean };
 
@@ -37,9 +37,9 @@ export type ProductRoutes = {
   PRODUCT_FORM_FRANCHISOR_SCREEN: Add;
   EDIT_PRODUCT_SCREEN: (Fields & Reload) | undefined;
   EDIT_PRODUCT_FRANCHISOR_SCREEN: undefined;
-  COPY_PRODUCT_SCREEN: ProductRecord & Reload;
+  COPY_PRODUCT_SCREEN: ProductListItem & Reload;
   COPY_PRODUCTS_SCREEN: Reload | undefined;
-  COPY_PRODUCT_FRANCHISOR_SCREEN: ProductRecord & Reload;
+  COPY_PRODUCT_FRANCHISOR_SCREEN: ProductListItem & Reload;
   PRODUCT_DETAIL_SCREEN: ProductDetailParams;
   MANAGE_VARIANT_SCREEN: VariantSetupParams;
   MANAGE_VARIANT_FRANCHISOR_SCREEN: VariantSetupParams & { variantTypes?: VariantTypes };
@@ -59,29 +59,29 @@ export type ProductRoutes = {
     dataMaster: Item;
     commudity: ComponentNode[];
   };
-  INGREDIENTS_FORM_SCREEN: Ingredient;
-  INGREDIENTS_FORM_FRANCHISOR_SCREEN: Ingredient;
-  INGREDIENTS_FORM_FRANCHISEE_SCREEN: Ingredient;
-  INGREDIENTS_GROUP_FRANCHISOR_SCREEN: IngredientGroup;
-  INGREDIENTS_GROUP_FRANCHISEE_SCREEN: IngredientGroup;
+  INGREDIENTS_FORM_SCREEN: IngredientParams;
+  INGREDIENTS_FORM_FRANCHISOR_SCREEN: IngredientParams;
+  INGREDIENTS_FORM_FRANCHISEE_SCREEN: IngredientParams;
+  INGREDIENTS_GROUP_FRANCHISOR_SCREEN: IngredientGroupParams;
+  INGREDIENTS_GROUP_FRANCHISEE_SCREEN: IngredientGroupParams;
   VARIANT_FORM_SCREEN: NewVariant;
   VARIANT_FORM_FRANCHISOR_SCREEN: NewVariant;
   VARIANT_EDIT_SCREEN: EditedVariant;
   VARIANT_EDIT_FRANCHISOR_SCREEN: EditedVariant;
   VARIANT_EDIT_FRANCHISEE_SCREEN: EditedVariant;
-  VARIANT_SORT_SCREEN: Titled & { variants: VariantRecord[] };
-  PRICE_TIERS_FORM_SCREEN: Titled & Partial<PriceTier> & { product: ProductRecord };
+  VARIANT_SORT_SCREEN: Titled & { variants: ProductVariantRecord[] };
+  PRICE_TIERS_FORM_SCREEN: Titled & Partial<PriceTierRecord> & { product: ProductRecord };
   FORM_BRAND_SCREEN: Add;
   EDIT_BRAND_SCREEN: BrandRecord & Reload;
   FORM_SPECIFICATION_PRODUCT_SCREEN: Reload & { specifications: SpecificationNode[] };
   EDIT_SPECIFICATION_PRODUCT_SCREEN: SpecificationNode &
     Reload & { parent: boolean; specifications: SpecificationNode[] };
   ADD_UNIT_SCREEN: undefined;
-  EDIT_UNIT_SCREEN: { item: ProductUnit };
+  EDIT_UNIT_SCREEN: Reload & { item: ProductUnitRecord };
   ADD_SERI_SCREEN: { variants: ListOption[] };
-  EDIT_SERI_SCREEN: { index: number; item: SerialNumber; variants: ListOption[] };
+  EDIT_SERI_SCREEN: { index: number; item: ProductSerialRecord; variants: ListOption[] };
   ADD_SPESIFICATION_SCREEN: { specifications: Branching[] };
-  EDIT_SPESIFICATION_SCREEN: { index: number; item: ProductSpecification; specifications: Branching[] };
+  EDIT_SPESIFICATION_SCREEN: { index: number; item: ProductSpecificationValue; specifications: Branching[] };
   ADD_ORDER_NOTES_SCREEN: undefined;
   EDIT_ORDER_NOTES_SCREEN: { index: number; notes: string[]; item: string };
 };

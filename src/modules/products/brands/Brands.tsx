@@ -41,8 +41,7 @@ export function Brands() {
           subtitle={`${language.commission} ${brand.comission_pct || 0}% • ${brand.total_product ?? 0} ${language.product}`}
           right={<Icon name="edit-2" color={PRIMARY_COLOR} />}
           onPress={() => open(brand)}
-          // It lifts the row.
-          onLongPress={() => undefined}
+          isSortable
         />
       )}
     </SortScreen>

@@ -1,4 +1,4 @@
-import type { ProductRecord } from '@/actions/ServiceFacade';
+import type { ProductListItem } from '@/actions/ServiceFacade';
 import { toProductBody, type ProductLists } from '@/components/products/body';
 import { productValues, type ProductFormState } from '@/components/products/fields';
 import { isOn } from '@/utils/values';
@@ -8,14 +8,14 @@ export type CopiedParts = { copyPhotos: boolean; copyPriceTiers: boolean; copyVa
 /** New, refurbished and used; a copy takes over no other condition. */
 const CONDITIONS = ['N', 'R', 'U'];
 
-export function copiedValues(source: ProductRecord): ProductFormState {
+export function copiedValues(source: ProductListItem): ProductFormState {
   const values = productValues(source);
   return { ...values, condition: CONDITIONS.includes(String(values.condition)) ? values.condition : 0 };
 }
 
 /** The copy as it is sent: its barcode is its own code. */
 export function copyBody(
-  source: ProductRecord,
+  source: ProductListItem,
   values: ProductFormState,
   lists: ProductLists,
   parts: CopiedParts,

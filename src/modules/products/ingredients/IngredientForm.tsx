@@ -21,14 +21,15 @@ import {
   type ListOption,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import type { StoreKind } from '@/services/rights';
 import { isOn } from '@/utils/values';
 import { IngredientHead } from './IngredientHead';
 import { MaterialFields } from './MaterialFields';
 import { QuantityFields } from './QuantityFields';
-import { targetOf, type Kind } from './target';
+import { targetOf } from './target';
 
 /** Adds ingredients to the open product, or changes one that it has. */
-function Form({ kind }: { kind: Kind }) {
+function Form({ kind }: { kind: StoreKind }) {
   const { reload, ...item } = useParams('PRODUCT_NAVIGATOR', 'INGREDIENTS_FORM_SCREEN');
   const { goBack } = useStack('PRODUCT_NAVIGATOR');
   const { product } = useOpenProduct();

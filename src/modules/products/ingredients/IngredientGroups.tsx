@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import type { IngredientGroup } from '@/actions/ServiceFacade';
+import type { MaterialGroupRecord } from '@/actions/ServiceFacade';
 import { Icon, ImageFallback, ListScreen, Row, StatusBadge, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GRAY3, GRAY_DARK, TextStyles, WHITE } from '@/theme';
@@ -30,7 +30,7 @@ function IngredientGroups({ opens }: Props) {
 }
 
 /** The first ingredient, and how many more there are. */
-function Pictures({ group: { materials = [] } }: { group: IngredientGroup }) {
+function Pictures({ group: { materials = [] } }: { group: MaterialGroupRecord }) {
   const [first] = materials;
   if (!first) return <StatusBadge text={language.modProduct.withoutIngred} color={GRAY_DARK} />;
   return (

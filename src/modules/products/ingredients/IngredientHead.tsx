@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import type { Ingredient } from '@/actions/ServiceFacade';
+import type { ProductMaterialRecord } from '@/actions/ServiceFacade';
 import { ImageFallback, StatusBadge, Touch } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { BLACK, BLUE_LIGHT2, SPACE, TextStyles } from '@/theme';
 import { isOn } from '@/utils/values';
 
-type Props = { item: Partial<Ingredient>; kind: 'franchisor' | 'franchisee' };
+type Props = { item: Partial<ProductMaterialRecord>; kind: 'franchisor' | 'franchisee' };
 
 /** The ingredient that is being changed, and whose choice it is; a press on that explains it. */
 export function IngredientHead({ item, kind }: Props) {

@@ -1,13 +1,13 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import type { Ingredient } from '@/actions/ServiceFacade';
+import type { ProductMaterialRecord } from '@/actions/ServiceFacade';
 import { Fact, ImageFallback, SavedNumber } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GRAY3, SPACE, TextStyles } from '@/theme';
 import { CardMenu } from '../CardMenu';
 
 type Props = {
-  item: Ingredient;
+  item: ProductMaterialRecord;
   readOnly: boolean;
   onSave: (qty: number) => Promise<void>;
   menu: ComponentProps<typeof CardMenu>;

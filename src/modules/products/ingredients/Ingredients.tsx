@@ -4,7 +4,7 @@ import {
   DELETE_PRODUCT_INGREDIENT_ACTION,
   GET_PRODUCT_ACTION,
   UPDATE_PRODUCT_INGREDIENT_ACTION,
-  type Ingredient,
+  type ProductMaterialRecord,
 } from '@/actions/ServiceFacade';
 import { ListScreen, Section, useOnce, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -32,7 +32,7 @@ export function Ingredients() {
     if (status) list.refresh();
   });
 
-  async function saveQty({ id }: Ingredient, qty: number) {
+  async function saveQty({ id }: ProductMaterialRecord, qty: number) {
     const { status } = await UPDATE_PRODUCT_INGREDIENT_ACTION({ qty }, id);
     if (!status) return;
     list.change((groups) =>
@@ -44,7 +44,7 @@ export function Ingredients() {
     list.refresh();
   }
 
-  const edit = (item: Ingredient) =>
+  const edit = (item: ProductMaterialRecord) =>
     navigate('INGREDIENTS_FORM_SCREEN', {
       ...item,
       reload,

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import {
   DELETE_PRODUCT_INGREDIENT_ACTION,
   GET_PRODUCT_INGREDIENTS_ACTION,
-  type Ingredient,
+  type ProductMaterialRecord,
 } from '@/actions/ServiceFacade';
 import { useOpenProduct } from '@/components/products/useOpenProduct';
 import {
@@ -27,14 +27,14 @@ const KINDS = {
   franchisor: {
     form: 'INGREDIENTS_FORM_FRANCHISOR_SCREEN',
     badge: 'required',
-    isMarked: (item: Ingredient) => isOn(item.must_buy_from_franchisor),
+    isMarked: (item: ProductMaterialRecord) => isOn(item.must_buy_from_franchisor),
     canDelete: () => true,
   },
   franchisee: {
     form: 'INGREDIENTS_FORM_FRANCHISEE_SCREEN',
     badge: 'franchisor',
-    isMarked: (item: Ingredient) => isOn(item.is_materials_from_franchisor),
-    canDelete: (item: Ingredient) => !isOn(item.is_materials_from_franchisor),
+    isMarked: (item: ProductMaterialRecord) => isOn(item.is_materials_from_franchisor),
+    canDelete: (item: ProductMaterialRecord) => !isOn(item.is_materials_from_franchisor),
   },
 } as const;
 
@@ -90,27 +90,20 @@ function GroupScreen({ kind }: { kind: keyof typeof KINDS }) {
       addLabel="headings.addIngredient"
     >
       {(item) => (
-        <View>
-          <Row
-            image={item.photo_md ?? null}
-            title={`${Number(item.qty)}x ${item.item_name ?? item.product_name}`}
-            subtitle={numberOf(item.fuom_conversion) > 0 ? `${item.fuom_conversion} ${item.uom ?? ''}` : null}
-            right={isMarked(item) && <StatusBadge text={modGlobal[badge]} />}
-            onPress={() =>
-              navigate(form, { ...item, reload: list.reload, title: modProduct.updateIngredRecVar })
-            }
-            style={canDelete(item) && styles.narrow}
-          />
-          {canDelete(item) && (
-            <Icon
-              name="x"
-              color={RED}
-              label="delete"
-              onPress={() => void remove(item.id)}
-              container={styles.delete}
-            />
-          )}
-        </View>
+        <Row
+          image={item.photo_md ?? null}
+          title={`${Number(item.qty)}x ${item.item_name ?? item.product_name}`}
+          subtitle={numberOf(item.fuom_conversion) > 0 ? `${item.fuom_conversion} ${item.uom ?? ''}` : null}
+          right={isMarked(item) && <StatusBadge text={modGlobal[badge]} />}
+          aside={
+            canDelete(item) && (
+              <Icon name="x" color={RED} label="delete" onPress={() => void remove(item.id)} />
+            )
+          }
+          onPress={() =>
+            navigate(form, { ...item, reload: list.reload, title: modProduct.updateIngredRecVar })
+          }
+        />
       )}
     </ListScreen>
   );
@@ -120,7 +113,5 @@ export const IngredientsGroupFranchisor = () => <GroupScreen kind="franchisor" /
 export const IngredientsGroupFranchisee = () => <GroupScreen kind="franchisee" />;
 
 const styles = StyleSheet.create({
-  narrow: { paddingRight: 52 },
-  delete: { position: 'absolute', right: SPACE.s, top: 14 },
   head: { gap: 2, marginBottom: SPACE.m, padding: SPACE.m, borderRadius: 10, backgroundColor: BLUE_LIGHT2 },
 });

@@ -1,10 +1,9 @@
 import type { ListOption } from '@/components/SharedComponents';
+import type { StoreKind } from '@/services/rights';
 import type { Id } from '@/state/records';
 
-export type Kind = 'plain' | 'franchisor' | 'franchisee';
-
 /** What new ingredients belong to: the product, all of its variants, or one. */
-export function targetOf(kind: Kind, productId: Id, hasVariants: boolean, choice?: ListOption | null) {
+export function targetOf(kind: StoreKind, productId: Id, hasVariants: boolean, choice?: ListOption | null) {
   const variant = choice && (choice.id ?? 0);
   if (kind !== 'plain')
     return choice

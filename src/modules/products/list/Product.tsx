@@ -2,16 +2,16 @@ import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { DELETE_BULK_PRODUCT_ACTION, GET_PRODUCTS_ACTION, type RootState } from '@/actions/ServiceFacade';
-import { ListScreen, useFilter, usePagedList, useRights } from '@/components/SharedComponents';
-import { ROLES } from '@/constants';
+import { ListScreen, useFilter, usePagedList } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { storeKind } from '@/services/rights';
 import type { Id } from '@/state/records';
 import { IMG_NO_PRODUCT } from '@/theme';
 import { sameId } from '@/utils';
-import { ListTop } from '../ListTop';
 import { BulkDelete } from '../BulkDelete';
+import { ListTop } from '../ListTop';
+import { useMayChange } from '../useMayChange';
 import { CardProduct, CardProductFranchisee, CardProductFranchisor } from './cards';
 import { ModalFilter, type ProductListFilter } from './ModalFilter';
 import { copyProducts } from './moves';
@@ -21,7 +21,7 @@ export function Product() {
   const { deleted } = (useRoute().params ?? {}) as { deleted?: Id };
   const store = useSelector((state: RootState) => state.auth.store);
   const kind = storeKind(store);
-  const can = useRights();
+  const mayChange = useMayChange();
   const filter = useFilter<ProductListFilter>();
   const { brand, group, collection } = filter.value ?? {};
   const list = usePagedList(GET_PRODUCTS_ACTION, {
@@ -56,7 +56,7 @@ export function Product() {
         list={list}
         filter={filter}
         extraData={selected}
-        onAdd={can({ blocked_roles: [ROLES.SS.id] }) ? add : undefined}
+        onAdd={mayChange ? add : undefined}
         addLabel="addProduct"
         empty={language.not_found_product}
         emptySearch={`${language.not_found_product}\n${before} "${list.search}" ${after}`}

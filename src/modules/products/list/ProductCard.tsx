@@ -1,38 +1,31 @@
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import type { ProductListVariant, ProductRecord } from '@/actions/ServiceFacade';
-import { Icon, ImageFallback, Touch } from '@/components/SharedComponents';
-import type { Id } from '@/state/records';
-import { GRAY1, GRAY_DARK, GREEN1, SHADOW, SPACE, TextStyles, WHITE } from '@/theme';
-import { isOn, sameId } from '@/utils';
+import type { ProductListVariant } from '@/actions/ServiceFacade';
+import { ImageFallback, Touch } from '@/components/SharedComponents';
+import { GRAY1, GREEN1, SHADOW, SPACE, TextStyles, WHITE } from '@/theme';
+import { isOn } from '@/utils';
 import { openProduct } from './moves';
 import { ProductOptions, type OptionsProps } from './ProductOptions';
 import { VariantList } from './VariantList';
 
-export type CardProps = {
-  item: ProductRecord;
-  /** Brings the list up to date after a change. */
-  onChange: () => void;
+export type CardProps = Pick<OptionsProps, 'item' | 'onChange'>;
+
+type Props = OptionsProps & {
+  stock: ReactNode;
+  badge?: string | false;
+  /** Of a product without variants: what each price is, and how much. */
+  prices: [title: string, price: string | undefined][];
+  variant: (variant: ProductListVariant) => ReactNode;
+  /** Beside the options. */
+  corner?: ReactNode;
 };
 
-type Props = CardProps &
-  Pick<OptionsProps, 'copyScreen' | 'isKept' | 'onDeleted'> & {
-    stock: ReactNode;
-    badge?: string | false;
-    /** Of a product without variants: what each price is, and how much. */
-    prices: [title: string, price: string | undefined][];
-    variant: (variant: ProductListVariant) => ReactNode;
-    /** Beside the options. */
-    corner?: ReactNode;
-  };
-
 /** A product in the list: what it is, how much is left and what it costs. */
-export function ProductCard({ item, onChange, stock, badge, prices, variant, corner, ...options }: Props) {
-  // The list gives this card to other products while it scrolls.
-  const [opened, setOpened] = useState<{ id?: Id; isVisible: boolean }>({ isVisible: false });
+export function ProductCard({ stock, badge, prices, variant, corner, ...options }: Props) {
+  const { item, onChange } = options;
   const hasVariant = isOn(item.has_variant);
   const code = !hasVariant && (item.sku || item.barcode);
-  const toggleOptions = (isVisible: boolean) => setOpened({ id: item.id, isVisible });
+
   return (
     <View style={styles.card}>
       <Touch aria-label={item.name} pressedOpacity={0.7} onPress={() => openProduct(item, onChange)}>
@@ -72,24 +65,8 @@ export function ProductCard({ item, onChange, stock, badge, prices, variant, cor
       {hasVariant && <VariantList product={item}>{variant}</VariantList>}
       <View style={styles.corner}>
         {corner}
-        <Icon
-          name="more-vertical"
-          size={20}
-          color={GRAY_DARK}
-          label="modGlobal.more"
-          onPress={() => toggleOptions(true)}
-          container={styles.more}
-        />
+        <ProductOptions {...options} />
       </View>
-      {sameId(opened.id, item.id) && (
-        <ProductOptions
-          {...options}
-          product={item}
-          isVisible={opened.isVisible}
-          onClose={() => toggleOptions(false)}
-          onChange={onChange}
-        />
-      )}
     </View>
   );
 }
@@ -119,5 +96,4 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
   },
-  more: { width: 36 },
 });

@@ -1,14 +1,11 @@
-import { DELETE_PRODUCT_ACTION, type ProductRecord } from '@/actions/ServiceFacade';
-import { closeThen, ModalOptions, type SheetOption } from '@/components/SharedComponents';
+import { DELETE_PRODUCT_ACTION, type ProductListItem } from '@/actions/ServiceFacade';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
-import { RED, RED_LIGHT, SPACE } from '@/theme';
+import { CardOptions } from '../CardOptions';
 import { openProduct } from './moves';
 
 export type OptionsProps = {
-  product: ProductRecord;
-  isVisible: boolean;
-  onClose: () => void;
+  item: ProductListItem;
   /** Brings the list up to date after a change. */
   onChange: () => void;
   onDeleted?: () => void;
@@ -17,52 +14,36 @@ export type OptionsProps = {
   isKept?: boolean;
 };
 
-const AFTER_SHEET = 500;
-
 /** What can be done with a product of the list. */
-export function ProductOptions({ product, isVisible, onClose, onChange, onDeleted, ...props }: OptionsProps) {
-  const { copyScreen = 'COPY_PRODUCT_SCREEN', isKept } = props;
-
-  function copy() {
-    onClose();
+export function ProductOptions({ item, onChange, onDeleted, copyScreen, isKept }: OptionsProps) {
+  const copy = () =>
     NavigationService.navigate('PRODUCT_NAVIGATOR', {
-      screen: copyScreen,
-      params: { ...product, reload: onChange },
+      screen: copyScreen ?? 'COPY_PRODUCT_SCREEN',
+      params: { ...item, reload: onChange },
     });
-  }
 
   async function remove() {
-    const { status } = await DELETE_PRODUCT_ACTION(product.id);
+    const { status } = await DELETE_PRODUCT_ACTION(item.id);
     if (!status) return;
     onDeleted?.();
     onChange();
   }
 
-  const options: SheetOption[] = [
-    { option: language.copyProduct, icon: { name: 'copy' }, handler: copy },
-    {
-      option: language.detailProduct,
-      icon: { name: 'stack-overflow', source: 'fa' },
-      handler: () => {
-        onClose();
-        openProduct(product, onChange);
-      },
-    },
-  ];
-  const deletion: SheetOption = {
-    option: language.deleteProduct,
-    icon: { name: 'trash-2', color: RED },
-    textStyle: { color: RED },
-    style: { marginTop: SPACE.m, borderRadius: 5, backgroundColor: RED_LIGHT },
-    handler: () => closeThen(onClose, () => void remove(), AFTER_SHEET),
-  };
   return (
-    <ModalOptions
-      isShort
-      isVisible={isVisible}
-      onClose={onClose}
-      title={product.name}
-      options={isKept ? options : [...options, deletion]}
+    <CardOptions
+      item={item}
+      options={[
+        { option: language.copyProduct, icon: { name: 'copy' }, handler: copy },
+        {
+          option: language.detailProduct,
+          icon: { name: 'stack-overflow', source: 'fa' },
+          handler: () => openProduct(item, onChange),
+        },
+      ]}
+      deletion={isKept ? undefined : { title: language.deleteProduct, onDelete: remove }}
+      style={narrow}
     />
   );
 }
+
+const narrow = { width: 36 };

@@ -1,13 +1,13 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import type { ProductListVariant, ProductRecord } from '@/actions/ServiceFacade';
+import type { ProductListVariant, ProductListItem } from '@/actions/ServiceFacade';
 import { Icon, ImageFallback, Touch } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
 import { GRAY1, GRAY3, SPACE, TextStyles, WHITE, WHITE1 } from '@/theme';
 import { sameId } from '@/utils';
 
-type Props = { product: ProductRecord; children: (variant: ProductListVariant) => ReactNode };
+type Props = { product: ProductListItem; children: (variant: ProductListVariant) => ReactNode };
 
 /** How many variants a product has; a press shows them. */
 export function VariantList({ product, children }: Props) {

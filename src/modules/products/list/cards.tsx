@@ -1,8 +1,8 @@
+import { levelRange } from '@/components/products/outletPrices';
 import { CheckBox, StockStatus } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
 import { isOn, toMoney } from '@/utils';
-import { levelRange } from './franchise';
 import { ProductCard, type CardProps } from './ProductCard';
 import { StockStatusFranchisor } from './StockStatusFranchisor';
 import { VariantRow } from './VariantList';

@@ -1,4 +1,5 @@
-import { franchiseStock, levelRange } from './franchise';
+import { levelRange } from '@/components/products/outletPrices';
+import { franchiseStock } from './franchise';
 import { leavesOf } from './leaves';
 
 test('a range of prices begins at 0 while a level is not set', () => {

@@ -1,24 +1,10 @@
-import type { ProductFranchisor, ProductRecord } from '@/actions/ServiceFacade';
+import type { ProductListItem } from '@/actions/ServiceFacade';
 import { language } from '@/languages';
 import { BLACK, GRAY_TEXT, ORANGE } from '@/theme';
-import { isOn, toMoney, tryParseInt } from '@/utils';
-
-const LEVELS = [
-  'sell_price_level_1',
-  'sell_price_level_2',
-  'sell_price_level_3',
-  'sell_price_level_4',
-  'sell_price_level_5',
-] as const;
-
-/** From the lowest to the highest price of the outlets; a level that is not set counts as 0. */
-export function levelRange(prices?: ProductFranchisor | null) {
-  const levels = LEVELS.map((level) => Number(prices?.[level] ?? 0)).filter((price) => !Number.isNaN(price));
-  return `${toMoney(Math.min(...levels), 0)} - ${toMoney(Math.max(...levels), 0)}`;
-}
+import { isOn, tryParseInt } from '@/utils';
 
 export type Counted = Pick<
-  ProductRecord,
+  ProductListItem,
   'track_inventory' | 'has_variant' | 'stock_qty' | 'hold_qty' | 'low_stock_alert'
 >;
 

@@ -1,7 +1,7 @@
-import type { ProductRecord } from '@/actions/ServiceFacade';
+import type { ProductListItem } from '@/actions/ServiceFacade';
 import { NavigationService } from '@/services/NavigationService';
 
-export const openProduct = (product: ProductRecord, reload: () => void) =>
+export const openProduct = (product: ProductListItem, reload: () => void) =>
   NavigationService.navigate('PRODUCT_NAVIGATOR', {
     screen: 'PRODUCT_DETAIL_SCREEN',
     params: { ...product, title: product.name, reload },

@@ -1,25 +1,14 @@
-import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { ProductComboRecord } from '@/actions/ServiceFacade';
-import {
-  Icon,
-  ImageFallback,
-  ModalOptions,
-  Shadowed,
-  StatusBadge,
-  Touch,
-} from '@/components/SharedComponents';
+import { ImageFallback, Shadowed, StatusBadge, Touch } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
-import type { Id } from '@/state/records';
-import { GRAY1, GRAY_DARK, RED, SPACE, TextStyles } from '@/theme';
-import { isOn, sameId } from '@/utils/values';
+import { GRAY1, RED, SPACE, TextStyles } from '@/theme';
+import { isOn } from '@/utils/values';
+import { CardOptions } from '../CardOptions';
 
 export function CardPacketProduct({ item }: { item: ProductComboRecord }) {
-  // The list gives this card to other packets while it scrolls.
-  const [menu, setMenu] = useState<{ of?: Id; isOpen: boolean }>({ isOpen: false });
   const { modGlobal, modProduct, unlimitedEng } = language;
-  const close = () => setMenu({ of: item.id, isOpen: false });
   const isPublished = isOn(item.published);
 
   const open = () =>
@@ -27,13 +16,11 @@ export function CardPacketProduct({ item }: { item: ProductComboRecord }) {
       screen: 'TAB_DETAIL_PACKET_PRODUCT_SCREEN',
       params: { ...item, title: item.name },
     });
-  function copy() {
-    close();
+  const copy = () =>
     NavigationService.navigate('PRODUCT_NAVIGATOR', {
       screen: 'COPY_PACKET_PRODUCT_SINGLE_SCREEN',
       params: { ...item, title: modProduct.copyProductCombo },
     });
-  }
 
   const fact = (label: string, value?: string) => (
     <View style={styles.fact}>
@@ -68,23 +55,11 @@ export function CardPacketProduct({ item }: { item: ProductComboRecord }) {
           {fact(modGlobal.storePrice, item.fsell_price_pos)}
         </View>
       </Touch>
-      <Icon
-        name="more-vertical"
-        size={20}
-        color={GRAY_DARK}
-        label="modGlobal.more"
-        onPress={() => setMenu({ of: item.id, isOpen: true })}
-        container={styles.menu}
+      <CardOptions
+        item={item}
+        options={[{ option: modProduct.copyProductCombo, icon: { name: 'copy' }, handler: copy }]}
+        style={styles.menu}
       />
-      {sameId(menu.of, item.id) && (
-        <ModalOptions
-          isShort
-          isVisible={menu.isOpen}
-          onClose={close}
-          title={item.name}
-          options={[{ option: modProduct.copyProductCombo, icon: { name: 'copy' }, handler: copy }]}
-        />
-      )}
     </Shadowed>
   );
 }

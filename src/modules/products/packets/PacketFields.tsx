@@ -16,7 +16,8 @@ import { seesBuyPrice, type PacketFlag, type PacketNumber, type PacketValues } f
 
 type Props = {
   draft: Draft<PacketValues>;
-  /** What the packet is made of, where that can change. */ children?: ReactNode;
+  /** What the packet is made of, where that can change. */
+  children?: ReactNode;
 };
 
 /** A packet's own fields. */

@@ -48,7 +48,7 @@ export function FormPacketProduct() {
   return (
     <FormScreen reload={reload} onSave={canSavePacket(values) ? save : undefined}>
       <PacketFields draft={draft}>
-        <Contents draft={draft} />
+        <Contents draft={draft} hasEstimate />
       </PacketFields>
       <ModalChecklistStore onChange={setPicked} />
     </FormScreen>
@@ -96,12 +96,12 @@ function usePrices(values: PacketValues): PacketValues {
   return isOnlineShop ? values : { ...values, sell_price: values.sell_price || values.sell_price_pos };
 }
 
-function Contents({ draft }: { draft: Draft<PacketValues> }) {
+function Contents({ draft, hasEstimate }: { draft: Draft<PacketValues>; hasEstimate?: boolean }) {
   const { goods } = draft.values;
   return (
     <FormSection title={language.modProduct.commodityP}>
       <GoodsField goods={goods} onChange={(next) => draft.set({ goods: next })} />
-      {goods.length > 0 && <Estimate goods={goods} />}
+      {hasEstimate && goods.length > 0 && <Estimate goods={goods} />}
     </FormSection>
   );
 }

@@ -1,6 +1,5 @@
 import { createContext, use } from 'react';
-import type { ProductComboRecord } from '@/actions/ServiceFacade';
-import type { ComponentNode } from '@/actions/ServiceFacade';
+import type { ComponentNode, ProductComboRecord } from '@/actions/ServiceFacade';
 
 export type OpenPacket = {
   packet: ProductComboRecord;

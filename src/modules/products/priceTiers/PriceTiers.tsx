@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { GET_PRICE_TIERS_ACTION, type PriceTier } from '@/actions/ServiceFacade';
+import { GET_PRICE_TIERS_ACTION, type PriceTierRecord } from '@/actions/ServiceFacade';
 import { Fact, Icon, ListScreen, Section, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { IMG_NO_PRODUCT_TIERS, PRIMARY_COLOR, SPACE } from '@/theme';
@@ -15,7 +15,7 @@ export function PriceTiers() {
   const { product, list } = usePartList(GET_PRICE_TIERS_ACTION, { query: BY_CUSTOMER, followsProduct: true });
   const mayChange = useMayChange();
   const hand = { product, reload: list.reload };
-  const open = (tier: PriceTier) =>
+  const open = (tier: PriceTierRecord) =>
     navigate('PRICE_TIERS_FORM_SCREEN', { ...tier, ...hand, title: language.editPriceTiers });
   return (
     <ListScreen

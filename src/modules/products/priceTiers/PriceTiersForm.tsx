@@ -33,10 +33,10 @@ export function PriceTiersForm() {
   const named = (options: ListOption[], name?: string | null) =>
     options.find((option) => option.id !== undefined && option.value === name) ?? null;
 
+  // One for all customers must not become one for the first type by being opened.
+  const storedType = tier.customer_type_name ? named(customerTypes, tier.customer_type_name) : all;
   const { values, set, text } = useDraft({
-    customerType: tier.customer_type_name
-      ? named(customerTypes, tier.customer_type_name)
-      : (customerTypes[1] ?? null),
+    customerType: id === undefined ? (customerTypes[1] ?? null) : storedType,
     variant: named(variants, tier.product_variant_name),
     qty_from: id === undefined ? 1 : Number(tier.qty_from) || 0,
     sell_price: Number(tier.sell_price) || 0,

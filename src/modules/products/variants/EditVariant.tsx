@@ -2,7 +2,7 @@ import {
   DELETE_VARIANT_PHOTO_ACTION,
   GET_PRODUCT_VARIANT_ACTION,
   UPDATE_PRODUCT_VARIANT_ACTION,
-  type VariantRecord,
+  type ProductVariantRecord,
 } from '@/actions/ServiceFacade';
 import { isOther, type StripPhoto } from '@/components/products/photos';
 import { PhotoStrip, usePhotos } from '@/components/products/PhotoStrip';
@@ -20,14 +20,13 @@ import {
   type LoadedRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import type { StoreKind } from '@/services/rights';
 import { isOn } from '@/utils/values';
 import { editBody, editValues, type EditValues } from './editValues';
 import { VariantFields } from './VariantFields';
 
-type Kind = 'plain' | 'franchisor' | 'franchisee';
-
 /** One variant of the open product. */
-function VariantEditor({ kind }: { kind: Kind }) {
+function VariantEditor({ kind }: { kind: StoreKind }) {
   const { variantTypes, reload, ...variant } = useParams('PRODUCT_NAVIGATOR', 'VARIANT_EDIT_SCREEN');
   const types = Object.keys(variantTypes ?? {});
   const record = useRecord(() => GET_PRODUCT_VARIANT_ACTION(variant.id), { key: variant.id });
@@ -38,11 +37,11 @@ function VariantEditor({ kind }: { kind: Kind }) {
 }
 
 type Props = {
-  kind: Kind;
-  variant: VariantRecord;
+  kind: StoreKind;
+  variant: ProductVariantRecord;
   types: string[];
   reload?: () => void;
-  record: LoadedRecord<VariantRecord>;
+  record: LoadedRecord<ProductVariantRecord>;
   draft: Draft<EditValues>;
 };
 
@@ -84,7 +83,12 @@ function Form({ kind, variant, types, reload, record, draft }: Props) {
       onSave={draft.isChanged || hasOtherPhotos ? save : undefined}
     >
       {record.data ? (
-        <PhotoStrip {...photos} isLocked={isLocked} onRemove={(photo) => void removePhoto(photo)} />
+        <PhotoStrip
+          {...photos}
+          isLocked={isLocked}
+          hint={language.photo_format_required}
+          onRemove={(photo) => void removePhoto(photo)}
+        />
       ) : (
         <Problem text={language.loadFailed} onRetry={() => void record.reload()} />
       )}

@@ -1,12 +1,12 @@
 import { StyleSheet, Text, View } from 'react-native';
+import type { PriceLevel } from '@/components/products/outletPrices';
 import { Icon, Input, Pair, Touch } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { BLACK, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 
-type Level = 1 | 2 | 3 | 4 | 5;
 type Props = {
   /** Binds a field to the price of a level. */
-  bind: (level: Level) => { value: number; onChangeText: (price: number) => void };
+  bind: (level: PriceLevel) => { value: number; onChangeText: (price: number) => void };
   isExplained: boolean;
   onExplain: () => void;
 };
@@ -14,7 +14,9 @@ type Props = {
 /** What the outlets sell a variant for, by their level. */
 export function OutletPrices({ bind, isExplained, onExplain }: Props) {
   const { modProduct } = language;
-  const price = (title: string, level: Level) => <Input decimal currency title={title} {...bind(level)} />;
+  const price = (title: string, level: PriceLevel) => (
+    <Input decimal currency title={title} {...bind(level)} />
+  );
   return (
     <View style={styles.group}>
       <View style={styles.head}>

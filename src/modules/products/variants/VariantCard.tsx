@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import type { VariantRecord } from '@/actions/ServiceFacade';
-import { PRICE_LEVELS } from '@/components/products/outletPrices';
+import type { ProductVariantRecord } from '@/actions/ServiceFacade';
+import { levelRange } from '@/components/products/outletPrices';
 import {
   CheckBox,
   Fact,
@@ -12,20 +12,21 @@ import {
   StatusBadge,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import type { StoreKind } from '@/services/rights';
 import { GRAY3, SPACE, TextStyles, WHITE1 } from '@/theme';
-import { isOn, toMoney } from '@/utils';
+import { isOn } from '@/utils';
 import { CardMenu } from '../CardMenu';
 
 type Props = {
-  variant: VariantRecord;
-  kind: 'plain' | 'franchisor' | 'franchisee';
+  variant: ProductVariantRecord;
+  kind: StoreKind;
   /** Its stock is counted. */
   hasStock: boolean;
   mayChange: boolean;
   isPicked: boolean;
   onPick: () => void;
   menu: ComponentProps<typeof CardMenu>;
-  onSave: (price: Partial<VariantRecord>) => Promise<void>;
+  onSave: (price: Partial<ProductVariantRecord>) => Promise<void>;
 };
 
 /** A variant with its prices, which are stored when their fields are left. */
@@ -71,18 +72,11 @@ export function VariantCard({ variant, kind, hasStock, mayChange, isPicked, onPi
       </Pair>
       {kind === 'franchisor' && (
         <View style={styles.levels}>
-          <Fact label={language.modProduct.sellingLevelFra} value={levelRange(variant)} />
+          <Fact label={language.modProduct.sellingLevelFra} value={levelRange(variant.product_franchisor)} />
         </View>
       )}
     </Shadowed>
   );
-}
-
-/** The lowest and the highest price of the outlets' levels. */
-function levelRange({ product_franchisor }: VariantRecord) {
-  const prices = PRICE_LEVELS.map((level) => Number(product_franchisor?.[`sell_price_level_${level}`] || 0));
-  const known = prices.filter((price) => !Number.isNaN(price));
-  return [Math.min(...known), Math.max(...known)].map((price) => toMoney(price, 0)).join(' - ');
 }
 
 const styles = StyleSheet.create({

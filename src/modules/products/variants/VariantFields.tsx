@@ -1,13 +1,14 @@
 import { CommissionInput } from '@/components/products/CommissionInput';
 import { Input, Pair, SwitchLabel, type Draft } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import type { StoreKind } from '@/services/rights';
 import { isOn } from '@/utils/values';
 import type { EditValues } from './editValues';
 import { OutletPrices } from './OutletPrices';
 import { useExplained } from './useExplained';
 
 type Props = {
-  kind: 'plain' | 'franchisor' | 'franchisee';
+  kind: StoreKind;
   /** What the product's variants differ in. */
   types: string[];
   draft: Draft<EditValues>;

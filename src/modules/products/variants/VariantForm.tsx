@@ -16,6 +16,7 @@ export function VariantForm() {
   return (
     <VariantSetup
       {...setup}
+      types={setup.types?.length ? setup.types : undefined}
       newRow={{
         alt_name: '',
         sku: '',

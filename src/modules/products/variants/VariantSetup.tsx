@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from 'react';
-import { rebuildRows, type VariantRow, type VariantType } from '@/components/products/variants';
+import { rebuildRows, withOptions, type VariantRow, type VariantType } from '@/components/products/variants';
 import { Fold, FormScreen, ModalConfirmDelete, SideButton } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { TextStyles } from '@/theme';
@@ -58,7 +58,7 @@ export function VariantSetup<Values extends object>(props: Props<Values>) {
 
   function addOptions(place: number, more: string[]) {
     const { type_name = '', options = [] } = types[place] ?? {};
-    const all = [...new Set([...options, ...more])];
+    const all = withOptions(options, more);
     if (!type_name) setUnnamed(place);
     else if (all.length > options.length) change(changeType(place, { options: all }));
   }

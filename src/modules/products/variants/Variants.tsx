@@ -2,11 +2,10 @@ import { useState } from 'react';
 import {
   DELETE_PRODUCT_VARIANT_ACTION,
   DELETE_PRODUCT_VARIANTS_ACTION,
-  GET_PRODUCT_ACTION,
   GET_PRODUCT_VARIANTS_ACTION,
   UPDATE_PRODUCT_VARIANT_ACTION,
   type ListQuery,
-  type VariantRecord,
+  type ProductVariantRecord,
   type VariantTypes,
 } from '@/actions/ServiceFacade';
 import { ListScreen, SideButton, usePicks, useStack } from '@/components/SharedComponents';
@@ -19,6 +18,7 @@ import type { CardAction } from '../CardMenu';
 import { PartHead } from '../PartHead';
 import { useMayChange } from '../useMayChange';
 import { usePartList } from '../usePartList';
+import { useProductReload } from '../useProductReload';
 import { VariantCard } from './VariantCard';
 
 /** What the kinds of stores open from their lists. */
@@ -40,6 +40,7 @@ async function read(query: ListQuery) {
 function VariantList({ kind }: { kind: keyof typeof KINDS }) {
   const { navigate } = useStack('PRODUCT_NAVIGATOR');
   const { product, list } = usePartList(read, { query: ALL, followsProduct: true });
+  const reloadProduct = useProductReload();
   const [opened, setOpened] = useState<Id>();
   const { picked, setPicked, ...picks } = usePicks(Infinity);
   const mayChangeProducts = useMayChange();
@@ -55,18 +56,18 @@ function VariantList({ kind }: { kind: keyof typeof KINDS }) {
 
   /** The product tells its variants too. */
   function reload() {
-    void GET_PRODUCT_ACTION(product.id);
+    reloadProduct();
     list.reload();
   }
 
-  async function remove({ id }: VariantRecord) {
+  async function remove({ id }: ProductVariantRecord) {
     const { status } = await DELETE_PRODUCT_VARIANT_ACTION(id);
     if (!status) return;
     setPicked(picked.filter((one) => !sameId(one, id)));
     reload();
   }
 
-  async function savePrice(variant: VariantRecord, price: Partial<VariantRecord>) {
+  async function savePrice(variant: ProductVariantRecord, price: Partial<ProductVariantRecord>) {
     const { status } = await UPDATE_PRODUCT_VARIANT_ACTION(
       { product_id: variant.product_id, ...price },
       variant.id,
@@ -76,7 +77,7 @@ function VariantList({ kind }: { kind: keyof typeof KINDS }) {
     reload();
   }
 
-  function actions(variant: VariantRecord): CardAction[] {
+  function actions(variant: ProductVariantRecord): CardAction[] {
     const open = () => navigate(KINDS[kind].edit, { ...variant, variantTypes, title: variant.name, reload });
     if (mayChange)
       return [

@@ -15,6 +15,10 @@ test('each type gets its part of the name', () => {
   expect(values.options).toEqual(['Red', 'XL', '']);
 });
 
+test.each([[[]], [['Colour']]])('with the types %j the name stays whole', (types) => {
+  expect(editBody('plain', editValues(variant, types)).name).toBe('Red,XL');
+});
+
 test('what the service has not told is not sent, and each kind of store sends its own', () => {
   const sent = (kind: 'plain' | 'franchisor' | 'franchisee') =>
     JSON.parse(JSON.stringify(editBody(kind, values)));

@@ -1,5 +1,6 @@
-import type { VariantRecord } from '@/actions/ServiceFacade';
+import type { ProductVariantRecord } from '@/actions/ServiceFacade';
 import { outletPrices, PRICE_LEVELS } from '@/components/products/outletPrices';
+import type { StoreKind } from '@/services/rights';
 import type { Flag } from '@/state/records';
 import { isOn } from '@/utils/values';
 
@@ -9,11 +10,12 @@ const text = (stored: unknown) => (stored === undefined ? undefined : String(sto
 const flag = (stored: unknown): Flag | undefined => (stored === undefined ? undefined : isOn(stored) ? 1 : 0);
 
 /** A variant as its form holds it. */
-export function editValues(variant: VariantRecord, types: string[]) {
+export function editValues(variant: ProductVariantRecord, types: string[]) {
   const parts = variant.name.split(',');
   const { product_franchisor: outlets } = variant;
   return {
-    options: types.map((_type, place) => parts[place] ?? ''),
+    // Parts of the name that no type stands for have no field, and stay as they are.
+    options: [...parts, ...types.slice(parts.length).map(() => '')],
     sell_price_pos: number(variant.sell_price_pos),
     sell_price: number(variant.sell_price),
     buy_price: number(variant.buy_price),
@@ -38,7 +40,7 @@ export function editValues(variant: VariantRecord, types: string[]) {
 export type EditValues = ReturnType<typeof editValues>;
 
 /** The variant as each kind of store saves it. */
-export function editBody(kind: 'plain' | 'franchisor' | 'franchisee', values: EditValues) {
+export function editBody(kind: StoreKind, values: EditValues) {
   const {
     options,
     levels,

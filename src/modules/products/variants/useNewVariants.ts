@@ -37,7 +37,7 @@ export function useNewVariants() {
     product,
     save,
     setup: {
-      types: typesOf(variantTypes ?? {}),
+      types: variantTypes && typesOf(variantTypes),
       optionsOf: optionsOf(variantTypes),
       isKnown: (options: string[]) => names.has(options.join().toLowerCase()),
       needsRows: true,

@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { UPDATE_PRODUCT_ORDER_NOTES_ACTION } from '@/actions/ServiceFacade';
 import { useOpenProduct } from '@/components/products/useOpenProduct';
-import { Input, InputWords } from '@/components/SharedComponents';
+import { FormScreen, Input, InputWords } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { PartForm } from '../PartForm';
 import { useMayChange } from '../../useMayChange';
 import { NoteHints } from './NoteHints';
 import { notesOf, toText } from './notes';
@@ -19,7 +18,7 @@ export function AddOrderNotes() {
       product.id,
     );
   return (
-    <PartForm onSave={added.length ? save : undefined}>
+    <FormScreen isLocked={!mayChange} onSave={added.length ? save : undefined}>
       <NoteHints />
       {mayChange ? (
         <InputWords
@@ -31,6 +30,6 @@ export function AddOrderNotes() {
       ) : (
         <Input placeholder={language.orderNoteEx} readOnly />
       )}
-    </PartForm>
+    </FormScreen>
   );
 }

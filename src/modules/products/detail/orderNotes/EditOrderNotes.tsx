@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { UPDATE_PRODUCT_ORDER_NOTES_ACTION } from '@/actions/ServiceFacade';
 import { useOpenProduct } from '@/components/products/useOpenProduct';
-import { DeleteRecord, Input, useParams } from '@/components/SharedComponents';
+import { DeleteRecord, FormScreen, Input, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { PartForm } from '../PartForm';
 import { useMayChange } from '../../useMayChange';
 import { NoteHints } from './NoteHints';
 import { notesOf, toText } from './notes';
@@ -23,10 +22,10 @@ export function EditOrderNotes() {
   const remove = () => send(notes.filter((_note, at) => at !== place));
 
   return (
-    <PartForm onSave={text.trim() && text !== item ? save : undefined}>
+    <FormScreen isLocked={!mayChange} onSave={text.trim() && text !== item ? save : undefined}>
       <NoteHints />
       <Input placeholder={language.orderNoteEx} value={text} onChangeText={setText} readOnly={!mayChange} />
       {mayChange && <DeleteRecord question={language.confirmDeleteNote} onDelete={remove} />}
-    </PartForm>
+    </FormScreen>
   );
 }

@@ -16,12 +16,14 @@ import {
 } from '@/components/SharedComponents';
 import { language, textOf } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
+import type { StoreKind } from '@/services/rights';
 import { SPACE } from '@/theme';
+import { isOn } from '@/utils/values';
 import { useMayChange } from '../../useMayChange';
 import { FactCard } from './FactCard';
 import { Photos } from './Photos';
 import { SectionEditor } from './SectionEditor';
-import { profileValues, SECTIONS, type ProfileSection, type StoreKind } from './sections';
+import { profileValues, SECTIONS, type ProfileSection } from './sections';
 import { usePhotoOrder } from './usePhotoOrder';
 
 /** Has a form of its own, with the photos. */
@@ -47,6 +49,9 @@ function Profile({ kind }: { kind: StoreKind }) {
   const [section, setSection] = useState<ProfileSection>();
   const values = profileValues(product, lookups.lists.units);
   const { photos = [] } = product;
+  const maySort = photos.length > 1 && (mayChange || kind !== 'plain');
+  // As on its card in the list.
+  const isKept = kind === 'franchisee' && isOn(product.is_product_from_franchisor);
 
   async function edit() {
     await photoOrder.settle();
@@ -75,7 +80,7 @@ function Profile({ kind }: { kind: StoreKind }) {
 
   return (
     <Page>
-      {photos.length > 0 && <Photos photos={photos} onSort={mayChange ? photoOrder.sort : undefined} />}
+      {photos.length > 0 && <Photos photos={photos} onSort={maySort ? photoOrder.sort : undefined} />}
       <FactCard
         title={product.name}
         fields={IDENTITY}
@@ -101,7 +106,7 @@ function Profile({ kind }: { kind: StoreKind }) {
           )}
         </Fragment>
       ))}
-      {mayChange && (
+      {mayChange && !isKept && (
         <DeleteRecord
           title={language.deleteProduct}
           question={language.modGlobal.prodDeleteConfirm}

@@ -30,7 +30,7 @@ export function FactCard({ title, fields, values, onPress, aside }: Props) {
         title={title}
         action={
           <View style={[styles.aside, !onPress && styles.last]}>
-            {aside || (saysNothing && <Text style={TextStyles.regular14GreyDark}>-</Text>)}
+            <View>{aside || (saysNothing && <Text style={TextStyles.regular14GreyDark}>-</Text>)}</View>
             {onPress && <Icon name="edit-2" size={16} color={PRIMARY_COLOR} container={styles.pencil} />}
           </View>
         }
@@ -62,7 +62,13 @@ const styles = StyleSheet.create({
   aside: { flexDirection: 'row', alignItems: 'center', gap: SPACE.s },
   last: { marginRight: SPACE.s },
   pencil: { width: 32, height: 32 },
-  facts: { flexDirection: 'row', flexWrap: 'wrap', rowGap: SPACE.m, paddingBottom: SPACE.m },
+  facts: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    rowGap: SPACE.m,
+    paddingTop: SPACE.xs,
+    paddingBottom: SPACE.m,
+  },
   wide: { width: '100%' },
   flag: { flexDirection: 'row', alignItems: 'center', gap: SPACE.xs },
   tick: { width: 16, height: 20 },

@@ -6,7 +6,8 @@ import type { ProductLookups } from '@/components/products/useProductLookups';
 import { useStorePick } from '@/components/products/useStorePick';
 import { ModalChecklistStore, SheetForm } from '@/components/SharedComponents';
 import { textOf } from '@/languages';
-import { profileValues, sectionBody, type ProfileSection, type StoreKind } from './sections';
+import type { StoreKind } from '@/services/rights';
+import { profileValues, sectionBody, type ProfileSection } from './sections';
 
 type Props = {
   kind: StoreKind;

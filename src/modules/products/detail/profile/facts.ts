@@ -26,7 +26,7 @@ function wordsOf(name: FieldName, values: ProductFormState, currency: string) {
     case 'date': {
       const { isOut, isComing } = language.productDetail;
       const hasCome = String(value) <= formatWithLocale();
-      return `${formatWithLocale(String(value), 'd MMMM yyyy')}, ${hasCome ? isOut : isComing}`;
+      return `${formatWithLocale(String(value), 'd MMMM yyyy')}\n${hasCome ? isOut : isComing}`;
     }
     default:
       return Array.isArray(value) ? value.join(', ') : String(value);

@@ -1,6 +1,7 @@
 import type { ProductRecord } from '@/actions/ServiceFacade';
 import { formatWithLocale } from '@/utils';
-import { profileValues, sectionBody, SECTIONS, type StoreKind } from './sections';
+import type { StoreKind } from '@/services/rights';
+import { profileValues, sectionBody, SECTIONS } from './sections';
 
 const product: ProductRecord = {
   id: 7,

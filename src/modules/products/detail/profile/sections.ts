@@ -2,10 +2,8 @@ import type { Named, ProductRecord } from '@/actions/ServiceFacade';
 import { productBody, unitLabel } from '@/components/products/body';
 import { productValues, type FieldRows, type ProductFormState } from '@/components/products/fields';
 import type { TextKey } from '@/languages';
-import type { storeKind } from '@/services/rights';
+import type { StoreKind } from '@/services/rights';
 import { formatWithLocale, isOn, sameId } from '@/utils';
-
-export type StoreKind = ReturnType<typeof storeKind>;
 
 /** A part of the profile that is edited and saved on its own. */
 export type ProfileSection = { key: string; title: TextKey; fields: FieldRows };

@@ -1,15 +1,15 @@
-import { StyleSheet } from 'react-native';
-import { GET_PRODUCT_SERIAL_ACTION, type SerialNumber } from '@/actions/ServiceFacade';
+import { StyleSheet, Text } from 'react-native';
+import { GET_PRODUCT_SERIAL_ACTION, type ProductSerialRecord } from '@/actions/ServiceFacade';
 import { Fact, Icon, ListScreen, Section, Touch, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { IMG_NO_PRODUCT, PRIMARY_COLOR, SPACE } from '@/theme';
+import { IMG_NO_PRODUCT, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { isOn } from '@/utils';
 import { PartHead } from '../../PartHead';
 import { useMayChange } from '../../useMayChange';
 import { usePartList } from '../../usePartList';
 
 /** The order and the stock documents with which a piece has come and gone. */
-const documentsOf = (serial: SerialNumber) =>
+const documentsOf = (serial: ProductSerialRecord) =>
   [
     isOn(serial.is_closedorders) && (serial.order_no || '-'),
     isOn(serial.is_stockincomings) && (serial.stock_in_out_ref || '-'),
@@ -41,6 +41,7 @@ export function Seri() {
             title={item.serial_no || '-'}
             action={mayChange && <Icon name="edit-2" color={PRIMARY_COLOR} />}
           >
+            <Text style={[TextStyles.regularSmallGreyDark, styles.label]}>{language.serialNumber}</Text>
             <Fact label={language.variant} value={item.product_variant_name || language.all} />
             <Fact label={language.orderNumber} value={documentsOf(item)} />
             <Fact label={language.registered} value={item.status === 'A' ? language.yes : language.no} />
@@ -51,4 +52,7 @@ export function Seri() {
   );
 }
 
-const styles = StyleSheet.create({ card: { marginBottom: SPACE.m } });
+const styles = StyleSheet.create({
+  card: { marginBottom: SPACE.m },
+  label: { marginTop: -SPACE.s, marginBottom: SPACE.s },
+});

@@ -4,19 +4,18 @@ import {
   DELETE_PRODUCT_SPECIFICATION_ACTION,
   UPDATE_PRODUCT_SPECIFICATION_ACTION,
   type Branching,
-  type ProductSpecification,
+  type ProductSpecificationValue,
 } from '@/actions/ServiceFacade';
 import { useOpenProduct } from '@/components/products/useOpenProduct';
-import { DeleteRecord, Input, InputList, useParams } from '@/components/SharedComponents';
+import { DeleteRecord, FormScreen, Input, InputList, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { PartForm } from '../PartForm';
 import { useMayChange } from '../../useMayChange';
 
 type Props = {
   /** Those that the store keeps. */
   specifications?: Branching[];
   /** What the product says already. */
-  item?: ProductSpecification;
+  item?: ProductSpecificationValue;
 };
 
 function SpecificationForm({ specifications = [], item }: Props) {
@@ -38,7 +37,7 @@ function SpecificationForm({ specifications = [], item }: Props) {
     DELETE_PRODUCT_SPECIFICATION_ACTION({ product_id: product.id, specification_id: opened?.id });
 
   return (
-    <PartForm onSave={specification && value ? save : undefined}>
+    <FormScreen isLocked={!mayChange} onSave={specification && value ? save : undefined}>
       <InputList
         title={language.specifications}
         disabled={!mayChange}
@@ -50,7 +49,7 @@ function SpecificationForm({ specifications = [], item }: Props) {
       {item && mayChange && (
         <DeleteRecord question={language.confirmDeleteSpec} onDelete={opened && remove} />
       )}
-    </PartForm>
+    </FormScreen>
   );
 }
 

@@ -5,6 +5,7 @@ import { language } from '@/languages';
 import { IMG_NO_PRODUCT } from '@/theme';
 import { PartHead } from '../../PartHead';
 import { usePartList } from '../../usePartList';
+import { useProductReload } from '../../useProductReload';
 import { UnitCard } from './UnitCard';
 import { UnitSetting } from './UnitSetting';
 
@@ -18,6 +19,8 @@ export function Unit() {
     onFocus: true,
   });
   const { navigate } = useStack('PRODUCT_NAVIGATOR');
+  // The prices of a base unit are those of the product.
+  const reload = useProductReload();
   const [isSetting, setSetting] = useState(false);
 
   function refresh() {
@@ -40,7 +43,9 @@ export function Unit() {
         emptyPicture={IMG_NO_PRODUCT}
         onAdd={() => navigate('ADD_UNIT_SCREEN')}
       >
-        {(card) => <UnitCard card={card} onPress={(item) => navigate('EDIT_UNIT_SCREEN', { item })} />}
+        {(card) => (
+          <UnitCard card={card} onPress={(item) => navigate('EDIT_UNIT_SCREEN', { item, reload })} />
+        )}
       </ListScreen>
       <UnitSetting
         isVisible={isSetting}

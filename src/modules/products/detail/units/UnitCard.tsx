@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
-import type { ProductUnit, UnitCard as Card } from '@/actions/ServiceFacade';
+import type { ProductUnitRecord, ProductUnitGroup } from '@/actions/ServiceFacade';
 import { Icon, ImageFallback, Shadowed, Touch } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GRAY3, SPACE, TextStyles } from '@/theme';
 
-type Props = { card: Card; onPress: (unit: ProductUnit) => void };
+type Props = { card: ProductUnitGroup; onPress: (unit: ProductUnitRecord) => void };
 
 /** The units of a product or of one variant. */
 export const UnitCard = ({ card: { name, photo_xs, uoms = [] }, onPress }: Props) => (

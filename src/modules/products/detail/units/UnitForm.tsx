@@ -4,8 +4,8 @@ import {
   DELETE_PRODUCT_UNIT_ACTION,
   GET_STORE_UNIT_ACTION,
   UPDATE_PRODUCT_UNIT_ACTION,
-  type ProductUnit,
-  type StoreUnit,
+  type ProductUnitRecord,
+  type StoreUnitRecord,
 } from '@/actions/ServiceFacade';
 import { useOpenProduct } from '@/components/products/useOpenProduct';
 import {
@@ -28,7 +28,7 @@ const PRICES = [
   ['sell_price_pos', 'store_sell_price'],
 ] as const;
 
-const toValues = (unit?: ProductUnit) => ({
+const toValues = (unit?: ProductUnitRecord) => ({
   uom_name: unit?.uom_name ?? '',
   uom_id: String(unit?.uom_id ?? ''),
   // It comes as a text to read, "1,000".
@@ -39,10 +39,10 @@ const toValues = (unit?: ProductUnit) => ({
   default: isOn(unit?.default) ? 1 : 0,
 });
 
-/** A unit in which the open product is bought and sold; it is new without a `unit`. */
-function UnitForm({ unit }: { unit?: ProductUnit }) {
+/** A unit in which the open product is bought and sold; it is new without an `item`. */
+function UnitForm({ item: unit, reload }: { item?: ProductUnitRecord; reload?: () => void }) {
   const { product } = useOpenProduct();
-  const known = useRecord<StoreUnit[]>(() =>
+  const known = useRecord<StoreUnitRecord[]>(() =>
     GET_STORE_UNIT_ACTION({ page: 1, per_page: 100, sort_by: 'uom_id', sort: 'asc' }),
   );
   const stored = toValues(unit);
@@ -81,7 +81,10 @@ function UnitForm({ unit }: { unit?: ProductUnit }) {
   }
 
   return (
-    <FormScreen onSave={values.uom_name && values.uom_id && Number(values.converter) ? save : undefined}>
+    <FormScreen
+      reload={reload}
+      onSave={values.uom_name && values.uom_id && Number(values.converter) ? save : undefined}
+    >
       {isBase && <Notice text={language.info_unit} />}
       <Input
         title={language.unit_name}
@@ -119,4 +122,4 @@ function UnitForm({ unit }: { unit?: ProductUnit }) {
 }
 
 export const AddUnit = () => <UnitForm />;
-export const EditUnit = () => <UnitForm unit={useParams('PRODUCT_NAVIGATOR', 'EDIT_UNIT_SCREEN').item} />;
+export const EditUnit = () => <UnitForm {...useParams('PRODUCT_NAVIGATOR', 'EDIT_UNIT_SCREEN')} />;

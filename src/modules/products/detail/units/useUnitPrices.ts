@@ -1,5 +1,9 @@
 import { useRef } from 'react';
-import { POST_PRODUCT_UNIT_PRICE_ACTION, type ProductUnit, type UnitPrices } from '@/actions/ServiceFacade';
+import {
+  POST_PRODUCT_UNIT_PRICE_ACTION,
+  type ProductUnitRecord,
+  type UnitPrices,
+} from '@/actions/ServiceFacade';
 import { useOpenProduct } from '@/components/products/useOpenProduct';
 import { isOn, wait } from '@/utils';
 
@@ -7,7 +11,10 @@ import { isOn, wait } from '@/utils';
 const AFTER_PRESS = 200;
 
 /** The prices that the service works out from how many base units a unit holds. */
-export function useUnitPrices(unit: ProductUnit | undefined, onAnswer: (prices: UnitPrices | null) => void) {
+export function useUnitPrices(
+  unit: ProductUnitRecord | undefined,
+  onAnswer: (prices: UnitPrices | null) => void,
+) {
   const { product } = useOpenProduct();
   const hasVariant = isOn(product.has_variant);
   const asked = useRef<Promise<UnitPrices | null>>(undefined);

@@ -1,0 +1,44 @@
+import type { Row } from '../engine/types';
+import { client } from '../testing/client';
+
+/** Of the first store: a product in two sizes. */
+const ESPRESSO = 3;
+
+test('a new unit comes to each variant, at its own prices', () => {
+  const { ask } = client();
+  ask('POST', '/productuom', { product_id: ESPRESSO, uom_id: 'BOX', uom_name: 'Kotak', converter: 6 });
+  const prices = ask('GET', `/productuom2?product_id=${ESPRESSO}`).map(({ uoms }: Row) =>
+    uoms.map((unit: Row) => unit.sell_price_pos),
+  );
+  expect(prices).toEqual([
+    [35000, 210000],
+    [39000, 234000],
+  ]);
+});
+
+test('products follow their brand, their group and their first photo', () => {
+  const { ask } = client();
+  const read = () => ask('GET', `/product/${ESPRESSO}`);
+  const { brand_id, product_group_id } = read();
+  ask('PUT', `/brand/${brand_id}`, { name: 'Fajar' });
+  ask('POST', `/productgroup/${product_group_id}`, { _method: 'DELETE' });
+  ask('PUT', `/product/${ESPRESSO}`, { file: [{ photo_md: 'a' }, { photo_md: 'b' }] });
+  const sorted_ids = ask('GET', `/productphotos?product_id=${ESPRESSO}`).reverse();
+  ask('POST', '/productphotos/sorting', { product_id: ESPRESSO, sorted_ids });
+  expect(read()).toMatchObject({
+    brand_name: 'Fajar',
+    product_group_id: null,
+    klasifikasi: '',
+    photo_md: 'b',
+  });
+});
+
+test('a deleted product leaves its packets and those that it was tied to', () => {
+  const { ask } = client();
+  const tied = () => ask('GET', `/productrelateds?product_id=${ESPRESSO}`);
+  const [{ rel_product_id }] = tied();
+  const { id } = ask('POST', '/productcombo', { name: 'Duo', items: `${ESPRESSO},${rel_product_id}` });
+  ask('DELETE', `/product/${rel_product_id}`);
+  expect(tied()).toEqual([]);
+  expect(ask('GET', `/productcombo/${id}`).items.data).toMatchObject([{ product_id: ESPRESSO }]);
+});

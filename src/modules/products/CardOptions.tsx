@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import type { Named } from '@/actions/ServiceFacade';
+import { closeThen, Icon, ModalOptions, type SheetOption } from '@/components/SharedComponents';
+import type { Id } from '@/state/records';
+import { GRAY_DARK, RED, RED_LIGHT, SPACE } from '@/theme';
+import { sameId } from '@/utils/values';
+
+type Props = {
+  item: Named;
+  /** The sheet closes before each of them. */
+  options: SheetOption[];
+  /** Comes last, in red, and asks nothing. */
+  deletion?: { title: string; onDelete: () => Promise<void> };
+  style?: StyleProp<ViewStyle>;
+};
+
+const AFTER_SHEET = 500;
+
+/** The dots on a card of a list, and the sheet of what can be done with its record. */
+export function CardOptions({ item, options, deletion, style }: Props) {
+  // The list gives the card to other records while it scrolls.
+  const [sheet, setSheet] = useState<{ of?: Id; isOpen: boolean }>({ isOpen: false });
+  const close = () => setSheet({ of: item.id, isOpen: false });
+  const shown = options.map((option): SheetOption => ({
+    ...option,
+    handler: () => closeThen(close, () => option.handler?.(), 0),
+  }));
+  const last = deletion && {
+    option: deletion.title,
+    icon: { name: 'trash-2', color: RED },
+    textStyle: { color: RED },
+    style: styles.deletion,
+    handler: () => closeThen(close, () => void deletion.onDelete(), AFTER_SHEET),
+  };
+  return (
+    <>
+      <Icon
+        name="more-vertical"
+        size={20}
+        color={GRAY_DARK}
+        label="modGlobal.more"
+        onPress={() => setSheet({ of: item.id, isOpen: true })}
+        container={style}
+      />
+      {sameId(sheet.of, item.id) && (
+        <ModalOptions
+          isShort
+          isVisible={sheet.isOpen}
+          onClose={close}
+          title={item.name}
+          options={last ? [...shown, last] : shown}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  deletion: { marginTop: SPACE.m, borderRadius: 5, backgroundColor: RED_LIGHT },
+});
