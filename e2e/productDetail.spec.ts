@@ -222,6 +222,13 @@ test('serial numbers, specifications and related products', async ({ app, page, 
     const { query } = await service.expectRequest('POST', '/productspecifications', { _method: 'DELETE' });
     expect(query).toEqual({ product_id: '3', specification_id: '1' });
     await expect(list.getByText(texts.not_found)).toBeVisible();
+    await list.getByTestId('add').click();
+    const added = app.screen('ADD_SPESIFICATION_SCREEN');
+    await added.getByRole('button', { name: texts.specifications }).click();
+    await page.getByRole('menuitem', { name: 'Bahan' }).click();
+    await added.getByLabel(texts.value).fill('Arabika');
+    await save(added);
+    await expect(list.getByText('Arabika')).toBeVisible();
   });
 
   await test.step('a related product goes and comes', async () => {

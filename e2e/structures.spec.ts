@@ -150,6 +150,7 @@ test('a packet is put together, and its products are changed', async ({ app, pag
   });
 
   await test.step('a copy takes the top products along', async () => {
+    await page.getByRole('tab', { name: modProduct.comboInfo }).click();
     await page.keyboard.press('Escape');
     await list.getByTestId('modGlobal.more').first().click();
     await page.getByRole('dialog').getByText(modProduct.copyProductCombo).click();
