@@ -1,5 +1,5 @@
 import { expect, phone, tablet, test, type App } from './driver';
-import { openedFirst, sampleFor } from './samples';
+import { openedFirst, sampleFor, storeFor } from './samples';
 
 type Route = { navigator: string; name: string; within?: string; isFranchisor?: boolean };
 
@@ -10,15 +10,15 @@ const SHARES = 6;
 const SLIPS =
   /^(mod[A-Z]\w*\.\w+|[a-z]+(_[a-z0-9]+)+|[a-z]+([A-Z][a-z0-9]*)+)$|\b(undefined|null|NaN|Invalid Date)\b|\[object/;
 
-const routesOf = (app: App, isFranchisor: boolean): Promise<Route[]> =>
-  app.page.evaluate(async (wanted) => {
-    const all: Route[] = await (globalThis as any).zemtak.allRoutes();
-    return all.filter((route) => Boolean(route.isFranchisor) === wanted);
-  }, isFranchisor);
+async function routesOf(app: App, store: string) {
+  const all: Route[] = await app.page.evaluate(() => (globalThis as any).zemtak.allRoutes());
+  return all.filter((route) => storeFor(route) === store);
+}
 
 /** Makes the route the only one, as if the app had started there. */
-async function open({ page, service }: App, { navigator, name, within }: Route) {
-  const params = await sampleFor((path) => service.ask(path), navigator, name);
+async function open({ page, service }: App, route: Route) {
+  const { navigator, name, within } = route;
+  const params = await sampleFor((path) => service.ask(path, 'owner', storeFor(route)), navigator, name);
   return page.evaluate(
     ([root, target]) =>
       (globalThis as any).zemtak.NavigationService.reset({
@@ -53,7 +53,7 @@ async function faultsOf(app: App, { name }: Route) {
 
 async function lookAt(app: App, size: string, routes: Route[]) {
   const faults: string[] = [];
-  for (const route of openedFirst) {
+  for (const route of openedFirst.filter((first) => storeFor(first) === storeFor(routes[0]!))) {
     await open(app, route);
     await faultsOf(app, route);
   }
@@ -81,7 +81,7 @@ for (const [size, settings, language] of [
     for (let share = 0; share < SHARES; share++) {
       test(`every route opens, share ${share + 1}`, async ({ app }) => {
         await app.openAs('owner', 'kopi-senja', language);
-        const routes = await routesOf(app, false);
+        const routes = await routesOf(app, 'kopi-senja');
         await lookAt(
           app,
           size,
@@ -90,9 +90,11 @@ for (const [size, settings, language] of [
       });
     }
 
-    test("every route of a franchisor's home opens", async ({ app }) => {
-      await app.openAs('owner', 'roti-makmur-pusat', language);
-      await lookAt(app, size, await routesOf(app, true));
+    test('every route of a franchise opens', async ({ app }) => {
+      for (const store of ['roti-makmur-pusat', 'roti-makmur-tebet']) {
+        await app.openAs('owner', store, language);
+        await lookAt(app, size, await routesOf(app, store));
+      }
     });
   });
 }

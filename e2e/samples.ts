@@ -54,14 +54,13 @@ const deliveryService = async (ask: Ask) => ({
 
 const americano = { id: 8, name: 'Americano House Blend', sku: 'CUP-0008', sell_price_pos: 27000 };
 
-const outlet = {
-  id: 105,
-  name: 'Roti Makmur Tebet',
-  city_name: 'Jakarta Selatan',
-  status_added: 'A',
-  status_added_desc: 'Active',
-  indicator: { locking_cost: 'S', fprofit_indicator: '20%', profit_indicator: 20 },
-} as const;
+const outlet = async (ask: Ask) => {
+  const dataOutlet = (await ask('/franchise/franchisor/dashboard')).find(
+    (row: any) => row.status_added === 'A',
+  );
+  return { title: dataOutlet.name, dataOutlet };
+};
+const ranking = { title: 'Outlets', periodFormat: 'last_thirty_days' };
 
 const variant = async (ask: Ask) => ({
   ...(await ask('/productvariants?product_id=3'))[0],
@@ -104,18 +103,24 @@ const marketOrder = (path: string) => async (ask: Ask) => ({
   dataOrder: (await ask(path))[0],
 });
 
-/** What the openers of screens hand over, for the screens that show nothing without it. Functions can't travel. */
-const marketing = { id: 1, title: 'Promo Roti Sobek', content: 'Beli 2 gratis 1', notes: 'Semua outlet' };
-const training = (document_type: 'img' | 'pdf' | 'link') => ({
-  item: { id: 1, title: 'Cara Menata Etalase', document_type, source: 'contoh.test/etalase' },
+const marketing = (path: string) => async (ask: Ask) => {
+  const { franchisor, outlet: franchisee } = await ask(`/franchise/${path}/marketing-materials`);
+  return { item: (franchisor ?? franchisee).marketing_document[0] };
+};
+const picture = (path: string) => async (ask: Ask) => ({
+  item: { source: { uri: (await marketing(path)(ask)).item.media[0].media } },
 });
-const picture = { item: { source: { uri: 'data:image/gif;base64,R0lGODlhAQABAAAAACw=' } } };
+const training = (kind: 'img' | 'pdf' | 'link') => async (ask: Ask) => {
+  const { franchisor } = await ask('/franchise/franchisor/trainee-materials');
+  return { item: franchisor.trainee_document.find((item: any) => item.document_type === kind) };
+};
 
 const linkTypes = [
   { id: 'HOM', value: 'Home' },
   { id: 'PAG', value: 'Web page' },
 ];
 
+/** What the openers of screens hand over, for the screens that show nothing without it. Functions can't travel. */
 const samples: Samples = {
   PRODUCT_NAVIGATOR: {
     FORM_GROUP_PRODUCT_SCREEN: async (ask) => ({ groups: await ask('/productgroup') }),
@@ -380,7 +385,13 @@ const samples: Samples = {
     DETAIL_SITE_NAVIGATION_SCREEN: async (ask) => ({ ...(await ask('/sitenav'))[0], types: linkTypes }),
     DETAIL_SITE_BANNER_SLIDE_SCREEN: {
       title: 'Kopi pagi',
-      slide: { id: 1, title: 'Kopi pagi', photo: picture.item.source.uri, has_link: 1, link_type_id: 'HOM' },
+      slide: {
+        id: 1,
+        title: 'Kopi pagi',
+        photo: '/pictures/goods/cup-1.svg',
+        has_link: 1,
+        link_type_id: 'HOM',
+      },
     },
     APPLY_THEME_SCREEN: async (ask) => ({ title: 'Pasar', ...(await ask('/theme'))[1] }),
   },
@@ -420,18 +431,20 @@ const samples: Samples = {
     }),
   },
   FRANCHISE_MATERIAL_MARKETING_NAVIGATOR: {
-    EDIT_MATERIAL_MARKETING_SCREEN: { item: marketing },
-    PREVIEW_MEDIA_MATERIAL_MARKETING_SCREEN: picture,
+    EDIT_MATERIAL_MARKETING_SCREEN: marketing('franchisor'),
+    PREVIEW_MEDIA_MATERIAL_MARKETING_SCREEN: picture('franchisor'),
   },
   FRANCHISE_MATERIAL_TRAINING_NAVIGATOR: {
     EDIT_IMAGE_MATERIAL_TRAINING_SCREEN: training('img'),
     EDIT_FILE_MATERIAL_TRAINING_SCREEN: training('pdf'),
     EDIT_LINK_MATERIAL_TRAINING_SCREEN: training('link'),
-    PREVIEW_MEDIA_MATERIAL_TRAINING_SCREEN: picture,
+    PREVIEW_MEDIA_MATERIAL_TRAINING_SCREEN: async (ask) => ({
+      item: { source: { uri: (await training('img')(ask)).item.source } },
+    }),
   },
   FRANCHISE_OUTLET_NAVIGATOR: {
-    FRANCHISE_PREVIEW_MEDIA_SCREEN: picture,
-    FRANCHISE_DETAIL_MATERIAL_MARKETING_SCREEN: { item: marketing },
+    FRANCHISE_PREVIEW_MEDIA_SCREEN: picture('outletfranchisee'),
+    FRANCHISE_DETAIL_MATERIAL_MARKETING_SCREEN: marketing('outletfranchisee'),
   },
   DEPOSIT_NAVIGATOR: {
     DEPOSIT_DETAIL_SCREEN: async (ask) => ({ deposit: (await ask('/masterdeposit'))[0] }),
@@ -482,28 +495,41 @@ const samples: Samples = {
     }),
   },
   HOME_FRANCHISOR_NAVIGATOR: {
+    DETAIL_OUTLET_TRANSACTION_SCREEN: ranking,
+    DETAIL_HIGHEST_TRANSACTION_SCREEN: ranking,
+    DETAIL_LOWEST_TRANSACTION_SCREEN: ranking,
+    DETAIL_TOTAL_TRANSACTION_SCREEN: ranking,
+    DETAIL_CATEGORY_PRODUCT_TRANSACTION_SCREEN: { ...ranking, title: 'Packages sold' },
+    DETAIL_PAYMENT_METHOD_TRANSACTION_SCREEN: { ...ranking, title: 'Payment methods' },
     DETAIL_DOWNLOAD_DASHBOARD_FRANCHISOR_SCREEN: { title: 'Download', totalOutlets: 8 },
-    STOCK_MOVEMENT_DETAIL_FRANCHISOR_SCREEN: {
-      title: 'Roti Sobek',
-      selectedDate: { dateId: '', dateStart: '2000-01-01', dateEnd: '2099-12-31' },
-      productId: 1,
+    STOCK_MOVEMENT_FRANCHISOR_SCREEN: { title: 'Stock movement' },
+    STOCK_MOVEMENT_DETAIL_FRANCHISOR_SCREEN: async (ask) => {
+      const today = new Date().toLocaleDateString('sv');
+      const [row] = await ask(`/stockmovement?franchisor=1&start_date=${today}&end_date=${today}`);
+      return {
+        title: row.product_name,
+        selectedDate: { dateId: 1, dateStart: today, dateEnd: today },
+        productId: row.product_id,
+      };
     },
   },
   REPORT_FRANCHISOR_NAVIGATOR: {
-    DETAIL_REPORT_FRANCHISOR_SCREEN: {
-      title: outlet.name,
+    DETAIL_REPORT_FRANCHISOR_SCREEN: async (ask) => ({
+      ...(await outlet(ask)),
       date: { startDate: '2026-01-01', endDate: '2026-01-31' },
-      dataOutlet: outlet,
-    },
-    EDIT_REPORT_FRANCHISOR_SCREEN: { title: outlet.name, dataOutlet: outlet },
+    }),
+    EDIT_REPORT_FRANCHISOR_SCREEN: outlet,
   },
   OUTLETS_FRANCHISOR_NAVIGATOR: {
     ADD_OUTLETS_FRANCHISOR_SCREEN: { title: 'Add outlet' },
-    EDIT_OUTLETS_FRANCHISOR_SCREEN: { title: outlet.name, dataOutlet: outlet },
+    EDIT_OUTLETS_FRANCHISOR_SCREEN: outlet,
   },
   FRANCHISE_MY_BRANDS_NAVIGATOR: {
-    BRAND_SETTINGS_SCREEN: { title: 'Brand', data: { link_instagram: 'instagram.com/rotimakmur' } },
-    BRAND_DETAILS_SCREEN: { title: 'Jakarta Selatan', detail: [outlet] },
+    BRAND_SETTINGS_SCREEN: async (ask) => ({ title: 'Brand', data: await ask('/franchise/franchisor/id') }),
+    BRAND_DETAILS_SCREEN: async (ask) => {
+      const [{ category, detail }] = (await ask('/franchise/franchisor/id')).outlet_franchisee_by_category;
+      return { title: category, detail };
+    },
     BRAND_ADDRESS_SCREEN: async (ask) => ({ data: await ask('/generalsetting') }),
   },
   MARKETPLACE_SALES_NAVIGATOR: {
@@ -546,6 +572,13 @@ const samples: Samples = {
     },
   },
 };
+
+/** The store that has a route: the screens of a franchise are empty in any other. */
+export function storeFor(route: { navigator: string; name: string; isFranchisor?: boolean }) {
+  if (route.navigator === 'FRANCHISE_OUTLET_NAVIGATOR' || route.name === 'FRANCHISE_SCREEN')
+    return 'roti-makmur-tebet';
+  return route.isFranchisor || route.navigator.includes('FRANCHIS') ? 'roti-makmur-pusat' : 'kopi-senja';
+}
 
 /** The params with which a test opens a screen. */
 export async function sampleFor(ask: Ask, navigator: string, name: string): Promise<object | undefined> {

@@ -60,9 +60,9 @@ export class TestService {
   }
 
   /** What the service answers a user, as a screen that opens another one has it. */
-  async ask(path: string, user: User = 'owner'): Promise<any> {
+  async ask(path: string, user: User = 'owner', store = 'kopi-senja'): Promise<any> {
     const { access_token } = await (this.sessions[user] ??= this.signIn(user));
-    const address = path.startsWith('/api/') ? path : `/api/kopi-senja/admin/v1/en${path}`;
+    const address = path.startsWith('/api/') ? path : `/api/${store}/admin/v1/en${path}`;
     return (await this.send(address, { headers: { Authorization: `Bearer ${access_token}` } })).data;
   }
 

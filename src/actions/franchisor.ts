@@ -93,18 +93,24 @@ export type BudgetSummary = {
   ftotal_amount_omset?: string;
 };
 
-/** An outlet with its budget for a period. */
+export type BudgetRow = {
+  budgeting_type_name?: string;
+  fbudgeting_amount?: string;
+  ftransaction_amount?: string;
+  fpercentage?: string;
+  fbalance_budgeting_amount?: string;
+};
+
+/** How the turnover of an outlet was split in a period. */
+export type Budgeting = {
+  summary?: BudgetSummary & { performance_description?: string };
+  detail?: BudgetRow[] | null;
+};
+
 export type OutletReportRow = FranchiseOutletRecord & {
   state_name?: string;
   category?: string;
-  budgeting?: {
-    summary?: BudgetSummary & { performance_description?: string };
-    detail?: {
-      budgeting_type_name?: string;
-      fpercentage?: string;
-      fbalance_budgeting_amount?: string;
-    }[];
-  };
+  budgeting?: Budgeting;
 };
 
 export const GET_REPORT_FRANCHISOR_ACTION = readList<OutletReportRow, BudgetSummary>('GET_OUTLET_REPORT');

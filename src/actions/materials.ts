@@ -1,5 +1,6 @@
 import { read, readList, remove, upload, write, type ActionOptions } from '@/services/makers';
 import type { Id } from '@/state/records';
+import type { Budgeting } from './franchisor';
 
 export type StoredPicture = { id: Id; media: string };
 
@@ -25,14 +26,6 @@ export type TrainingMaterialRecord = {
   created_time?: string;
 };
 
-export type BudgetRow = {
-  budgeting_type_name?: string;
-  fbudgeting_amount?: string;
-  ftransaction_amount?: string;
-  fpercentage?: string;
-  fbalance_budgeting_amount?: string;
-};
-
 /** The selected outlet within its franchise; the service has written out all figures. */
 export type MyFranchiseRecord = {
   franchisor?: {
@@ -43,15 +36,7 @@ export type MyFranchiseRecord = {
     link_tiktok?: string | null;
   };
   indicator?: { locking_cost_description?: string; accepted_date_human?: string };
-  budgeting?: {
-    summary?: {
-      ftotal_royalty?: string;
-      ftotal_retained_funds?: string;
-      ftotal_amount_omset?: string;
-      performance_description?: string;
-    };
-    detail?: BudgetRow[];
-  };
+  budgeting?: Budgeting;
 };
 
 type Documents<Record> = { [reader in 'franchisor' | 'outlet']?: { [documents: string]: Record[] } };

@@ -11,4 +11,7 @@ export const franchisor: typeof english = {
   stockOfOutlets: '门店库存变动',
   transactions: '交易',
   transactionsPerOutlet: '各门店交易数',
+  changeWaits: '图表显示当前的分配。下方的分配将于下月生效。',
+  cities: '个城市',
+  outletCategories: '个门店类别',
 };

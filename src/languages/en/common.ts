@@ -1124,7 +1124,7 @@ export const common = {
   max2200char: 'Up to 2,200 characters',
   max2mb: 'Up to 2 MB',
   max2mb_desc: 'Up to 2 MB',
-  media: 'pictures',
+  media: 'picture(s)',
   myTheme: 'My themes',
   noImageYet: 'No pictures yet',
   non_active: 'Inactive',

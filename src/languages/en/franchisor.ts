@@ -10,4 +10,7 @@ export const franchisor = {
   stockOfOutlets: 'Stock movement of the outlets',
   transactions: 'Transactions',
   transactionsPerOutlet: 'Transactions per outlet',
+  changeWaits: 'The bars show the split in force. The one below takes effect next month.',
+  cities: 'cities',
+  outletCategories: 'outlet categories',
 };

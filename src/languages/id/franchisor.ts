@@ -12,4 +12,7 @@ export const franchisor: typeof english = {
   stockOfOutlets: 'Pergerakan stok outlet',
   transactions: 'Transaksi',
   transactionsPerOutlet: 'Transaksi per outlet',
+  changeWaits: 'Grafik menunjukkan pembagian yang berlaku. Pembagian di bawah berlaku mulai bulan depan.',
+  cities: 'kota',
+  outletCategories: 'kategori outlet',
 };

@@ -3,10 +3,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DOWNLOAD_ACTION } from '@/actions/ServiceFacade';
-import { PdfDocument, SideButton, useParams } from '@/components/SharedComponents';
+import { PdfDocument, SideButton, useOnce, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { IMG_PLACEHOLDER, SPACE } from '@/theme';
 import { formatWithLocale } from '@/utils/dates';
+import { wait } from '@/utils/values';
 
 const SHADE = '#00000080';
 const AFTER_PRESS = 500;
@@ -18,11 +19,11 @@ export function PreviewMedia() {
   const [hasFailed, setFailed] = useState(false);
   const uri = item?.source?.uri;
 
-  function download() {
+  const [download] = useOnce(async () => {
+    await wait(AFTER_PRESS);
     const now = formatWithLocale(new Date(), 'ddMMyyhhmmss');
-    const name = item.isPdf ? `file_${now}.pdf` : `img_${now}.jpg`;
-    setTimeout(() => void DOWNLOAD_ACTION(uri, name, true), AFTER_PRESS);
-  }
+    await DOWNLOAD_ACTION(uri, item.isPdf ? `file_${now}.pdf` : `img_${now}.jpg`, true);
+  });
 
   return (
     <View style={styles.page}>
@@ -41,7 +42,7 @@ export function PreviewMedia() {
           <SideButton
             title={language.download}
             iconBefore={{ name: 'download' }}
-            onPress={download}
+            onPress={() => void download()}
             containerStyle={styles.button}
           />
         </View>

@@ -25,6 +25,8 @@ import { isOn } from '@/utils';
 import { openLink } from './brand';
 import { BrandFact } from './BrandFact';
 
+const lower = (text: string) => text.toLowerCase();
+
 function openGroup(group: BrandOutletGroup) {
   NavigationService.navigate('FRANCHISE_MY_BRANDS_NAVIGATOR', {
     screen: 'BRAND_DETAILS_SCREEN',
@@ -41,7 +43,6 @@ export function MyBrandsScreen() {
   const cities = data.outlet_franchisee_by_city ?? [];
   const categories = data.outlet_franchisee_by_category ?? [];
   const total = cities.reduce((sum, { count }) => sum + Number(count), 0);
-  const lower = (text: string) => text.toLowerCase();
 
   const openSettings = () =>
     NavigationService.navigate('FRANCHISE_MY_BRANDS_NAVIGATOR', {
@@ -92,7 +93,7 @@ export function MyBrandsScreen() {
       <RowGroup
         title={
           cities.length
-            ? `${total} ${language.outletSpread} ${cities.length} ${lower(language.city)}`
+            ? `${total} ${language.outletSpread} ${cities.length} ${cities.length > 1 ? language.franchisor.cities : lower(language.city)}`
             : language.city
         }
         items={cities}
@@ -104,7 +105,7 @@ export function MyBrandsScreen() {
       <RowGroup
         title={
           categories.length
-            ? `${categories.length} ${lower(language.outlets)} ${lower(language.category)}`
+            ? `${categories.length} ${categories.length > 1 ? language.franchisor.outletCategories : lower(language.modFranchise.outletCategory)}`
             : language.category
         }
         items={categories}
@@ -120,7 +121,7 @@ export function MyBrandsScreen() {
 const Group = ({ name, group }: { name?: string; group: BrandOutletGroup }) => (
   <Row
     title={name || '-'}
-    subtitle={`${group.count} ${language.outlets}`}
+    subtitle={`${group.count} ${lower(group.count > 1 ? language.outlets : language.modFranchise.outlet)}`}
     left={<Icon name="storefront-outline" source="ii" color={PRIMARY_COLOR} />}
     right={<Icon name="chevron-right" />}
     onPress={() => openGroup(group)}

@@ -7,18 +7,11 @@ import {
   type StockMovementRow,
 } from '@/actions/ServiceFacade';
 import { IcNoDataMarketing } from '@/assets/empty';
-import {
-  ListScreen,
-  SideButton,
-  useOnce,
-  usePagedList,
-  useRecord,
-  useStack,
-} from '@/components/SharedComponents';
+import { ListScreen, usePagedList, useRecord, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { SPACE, TextStyles } from '@/theme';
+import { SPACE } from '@/theme';
+import { ExcelButton } from './ExcelButton';
 import { ALL, ChoiceButton, type Choice } from './Filters';
-import { maySave } from './maySave';
 import { MovementCard } from './MovementCard';
 import { notFound } from './notFound';
 import { fileSpan, readyPeriodOf } from './period';
@@ -41,13 +34,11 @@ export function DashboardFranchisorStockMovement() {
     ...(outlet.id > 0 && { search_column: 'store_id', search_text: outlet.id }),
   };
   const list = usePagedList(GET_INVENTORY_MOVEMENTS_ACTION, { query });
-  const [save, isSaving] = useOnce(async () => {
-    if (!(await maySave())) return;
-    await EXPORT_INVENTORY_MOVEMENTS_ACTION(
+  const save = () =>
+    EXPORT_INVENTORY_MOVEMENTS_ACTION(
       { ...query, search: list.search, type: 'xlsx' },
       `Stock_Movement_by_date_${fileSpan(dateStart, dateEnd)}.xlsx`,
     );
-  });
 
   return (
     <ListScreen
@@ -58,24 +49,19 @@ export function DashboardFranchisorStockMovement() {
       emptySearch={notFound(list.search)}
       emptyPicture={IcNoDataMarketing}
       top={
-        <View style={styles.filters}>
-          <PeriodButton period={period} onChange={setPeriod} />
-          <ChoiceButton
-            icon="map-pin"
-            title={language.modGlobal.allOutlet}
-            rows={outlets}
-            chosen={outlet}
-            onChoose={setOutlet}
-          />
-          <SideButton
-            title={language.modFranchise.downloadExcel}
-            iconBefore={{ name: 'download', size: 18 }}
-            textStyle={TextStyles.semiBold}
-            disabled={isSaving}
-            onPress={() => void save()}
-            containerStyle={styles.save}
-          />
-        </View>
+        <>
+          <View style={styles.filters}>
+            <PeriodButton period={period} onChange={setPeriod} />
+            <ChoiceButton
+              icon="map-pin"
+              title={language.modGlobal.allOutlet}
+              rows={outlets}
+              chosen={outlet}
+              onChoose={setOutlet}
+            />
+          </View>
+          <ExcelButton onSave={save} />
+        </>
       }
     >
       {(row) => (
@@ -117,6 +103,5 @@ function OutletStock({ row, onPress }: { row: StockMovementRow; onPress: () => v
 }
 
 const styles = StyleSheet.create({
-  filters: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACE.s, marginBottom: SPACE.m },
-  save: { width: '100%' },
+  filters: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACE.s, marginBottom: SPACE.s },
 });

@@ -1,13 +1,11 @@
-import { StyleSheet } from 'react-native';
 import {
   EXPORT_INVENTORY_MOVEMENT_DETAIL_ACTION,
   GET_INVENTORY_MOVEMENT_DETAIL_ACTION,
 } from '@/actions/ServiceFacade';
 import { IcNoDataMarketing } from '@/assets/empty';
-import { ListScreen, SideButton, useOnce, usePagedList, useParams } from '@/components/SharedComponents';
+import { ListScreen, usePagedList, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { SPACE, TextStyles } from '@/theme';
-import { maySave } from './maySave';
+import { ExcelButton } from './ExcelButton';
 import { MovementCard } from './MovementCard';
 import { notFound } from './notFound';
 import { fileSpan, inEnglish } from './period';
@@ -23,13 +21,11 @@ export function DashboardFranchisorStockMovementDetail() {
   const list = usePagedList(GET_INVENTORY_MOVEMENT_DETAIL_ACTION, {
     query: { search: '', ...question, per_page: 10 },
   });
-  const [save, isSaving] = useOnce(async () => {
-    if (!(await maySave())) return;
-    await EXPORT_INVENTORY_MOVEMENT_DETAIL_ACTION(
+  const save = () =>
+    EXPORT_INVENTORY_MOVEMENT_DETAIL_ACTION(
       { type: 'xlsx', ...question },
       `Stock_Movement_Detail_by_date_${fileSpan(dateStart, dateEnd)}.xlsx`,
     );
-  });
   const { modGlobal, modInventory } = language;
   return (
     <ListScreen
@@ -39,16 +35,7 @@ export function DashboardFranchisorStockMovementDetail() {
       empty={modGlobal.dataNotExist}
       emptySearch={notFound(list.search)}
       emptyPicture={IcNoDataMarketing}
-      top={
-        <SideButton
-          title={language.modFranchise.downloadExcel}
-          iconBefore={{ name: 'download', size: 18 }}
-          textStyle={TextStyles.semiBold}
-          disabled={isSaving}
-          onPress={() => void save()}
-          containerStyle={styles.save}
-        />
-      }
+      top={<ExcelButton onSave={save} />}
     >
       {(row) => (
         <MovementCard
@@ -66,5 +53,3 @@ export function DashboardFranchisorStockMovementDetail() {
     </ListScreen>
   );
 }
-
-const styles = StyleSheet.create({ save: { marginBottom: SPACE.m } });

@@ -1,13 +1,25 @@
+import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { Icon, Touch } from '@/components/SharedComponents';
 import { BLUE_LIGHT, GRAY10, GRAY_DARK, PRIMARY_COLOR, SPACE, TextStyles, WHITE } from '@/theme';
 
-type Props = { icon: string; text: string; desc?: string; isOpen: boolean; onPress: () => void };
+type Props = {
+  icon: string;
+  /** The address of a picture that stands in the icon's place. */ logo?: string | null;
+  text: string;
+  desc?: string;
+  isOpen: boolean;
+  onPress: () => void;
+};
 
 /** Shows a choice above the figures, and opens it. */
-export const FilterButton = ({ icon, text, desc, isOpen, onPress }: Props) => (
+export const FilterButton = ({ icon, logo, text, desc, isOpen, onPress }: Props) => (
   <Touch onPress={onPress} aria-expanded={isOpen} style={[styles.button, isOpen && styles.open]}>
-    <Icon name={icon} size={18} color={isOpen ? PRIMARY_COLOR : GRAY_DARK} container={styles.icon} />
+    {logo ? (
+      <Image source={logo} style={styles.logo} />
+    ) : (
+      <Icon name={icon} size={18} color={isOpen ? PRIMARY_COLOR : GRAY_DARK} container={styles.icon} />
+    )}
     <View style={styles.texts}>
       <Text numberOfLines={1} style={TextStyles.semiBold}>
         {text}
@@ -25,7 +37,7 @@ export const FilterButton = ({ icon, text, desc, isOpen, onPress }: Props) => (
 const styles = StyleSheet.create({
   button: {
     flexGrow: 1,
-    flexBasis: '45%',
+    flexBasis: 150,
     minHeight: 44,
     flexDirection: 'row',
     alignItems: 'center',
@@ -39,5 +51,6 @@ const styles = StyleSheet.create({
   },
   open: { backgroundColor: BLUE_LIGHT, borderColor: PRIMARY_COLOR },
   icon: { width: 20, height: 20 },
+  logo: { width: 24, height: 24, borderRadius: 6 },
   texts: { flex: 1, minWidth: 0 },
 });

@@ -6,7 +6,7 @@ import { SPACE } from '@/theme';
 import { FilterButton } from './FilterButton';
 import { PeriodButton } from './PeriodButton';
 
-export type Choice = { id: number; name: string };
+export type Choice = { id: number; name: string; logo_xs?: string | null };
 /** Stands for no choice. */
 export const ALL: Choice = { id: 0, name: '' };
 
@@ -33,6 +33,7 @@ export function ChoiceButton({ title, icon = 'filter', rows, chosen, onChoose }:
     <>
       <FilterButton
         icon={icon}
+        logo={chosen.logo_xs}
         text={chosen.id ? chosen.name : title}
         isOpen={isOpen}
         onPress={() => {

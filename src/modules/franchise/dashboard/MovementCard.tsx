@@ -2,8 +2,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { ImageFallback, Row } from '@/components/SharedComponents';
 import { GRAY3, SPACE, TextStyles } from '@/theme';
 
-export const IN = '#178217';
-export const OUT = '#D81002';
+const IN = '#178217';
+const OUT = '#D81002';
 
 type Line = { label: string; value?: number | string | null; sign?: '+' | '-' };
 type Props = {

@@ -10,9 +10,9 @@ import { Trend } from './Trend';
 const CARDS: [keyof FranchiseSummary, Picture, TextKey][] = [
   ['summary_transaction', IcShopBag, 'modDashboard.totalSales'],
   ['total_transaction', IcChart, 'franchisor.transactions'],
+  ['cancelled_transaction', IcPaperX, 'franchisor.cancelledOrders'],
   ['highest_transaction', IcUpping, 'franchisor.highestSales'],
   ['lowest_transaction', IcDowning, 'franchisor.lowestSales'],
-  ['cancelled_transaction', IcPaperX, 'franchisor.cancelledOrders'],
 ];
 
 /** The period in a handful of figures. */
@@ -23,16 +23,17 @@ export function DashboardFranchisorSmallCards({ summary }: { summary: FranchiseS
       {CARDS.map(([field, picture, title]) => {
         const { total, ftotal, status_rate, frate } = (summary[field] ?? {}) as TrendFigure;
         return (
-          <Shadowed key={field} style={[styles.card, isTablet && styles.narrow]}>
-            <Image source={picture} style={styles.picture} />
-            <View style={styles.texts}>
-              <Text numberOfLines={1} adjustsFontSizeToFit style={TextStyles.bold1}>
-                {ftotal || (total ?? '-')}
-              </Text>
+          <Shadowed
+            key={field}
+            style={[styles.card, isTablet ? styles.third : field === 'summary_transaction' && styles.whole]}
+          >
+            <View style={styles.head}>
+              <Image source={picture} style={styles.picture} />
+              <Text style={[TextStyles.regularSmallGreyDark, styles.title]}>{textOf(title)}</Text>
+            </View>
+            <View style={styles.figure}>
+              <Text style={TextStyles.bold1}>{ftotal || (total ?? '-')}</Text>
               <Trend status={status_rate} rate={frate} />
-              <Text numberOfLines={2} style={TextStyles.regularSmallGreyDark}>
-                {textOf(title)}
-              </Text>
             </View>
           </Shadowed>
         );
@@ -43,15 +44,11 @@ export function DashboardFranchisorSmallCards({ summary }: { summary: FranchiseS
 
 const styles = StyleSheet.create({
   cards: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACE.m },
-  card: {
-    flexGrow: 1,
-    flexBasis: '45%',
-    flexDirection: 'row',
-    gap: SPACE.s,
-    padding: SPACE.m,
-    borderRadius: 8,
-  },
-  narrow: { flexBasis: '30%' },
+  card: { flexGrow: 1, flexBasis: '45%', gap: SPACE.s, padding: SPACE.m, borderRadius: 8 },
+  whole: { flexBasis: '100%' },
+  third: { flexBasis: '30%' },
+  head: { flexDirection: 'row', alignItems: 'center', gap: SPACE.s },
   picture: { width: 40, height: 40 },
-  texts: { flex: 1, gap: 2 },
+  title: { flex: 1 },
+  figure: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: SPACE.s },
 });

@@ -1,46 +1,21 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { BudgetRow, MyFranchiseRecord } from '@/actions/ServiceFacade';
-import { Icon, Section, Shadowed } from '@/components/SharedComponents';
+import { Icon, Section } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { BLACK, GRAY10, GRAY3, GRAY_DARK, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
-
-const COST_ICONS = ['arrow-down', 'cube', 'building', 'money'];
+import { GRAY10, GRAY3, GRAY_DARK, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
+import { BudgetFacts, costsOf } from '../BudgetFacts';
 
 /** What the outlet has earned, owes and may spend, in the words of the service. */
 export function Budget({ budgeting, indicator }: MyFranchiseRecord) {
-  const summary = budgeting?.summary;
-  const figures = [
-    { icon: 'money', label: language.totalRoyalty, value: summary?.ftotal_royalty },
-    { icon: 'lock', label: language.totalRetainedFunds, value: summary?.ftotal_retained_funds },
-    { icon: 'rocket', label: language.totalOmset, value: summary?.ftotal_amount_omset },
-    { icon: 'circle', label: language.outletPerformance, value: summary?.performance_description },
-  ];
   return (
     <>
-      <Shadowed style={styles.card}>
-        {figures.map(({ icon, label, value }, index) => (
-          <View key={label} style={[styles.row, index > 0 && styles.lined]}>
-            <Icon
-              name={icon}
-              source="fa"
-              color={icon === 'circle' ? BLACK : PRIMARY_COLOR}
-              container={styles.icon}
-            />
-            <Text style={[TextStyles.regular, styles.grows]}>{label}</Text>
-            <Text style={[TextStyles.bold, styles.value]}>{value || '-'}</Text>
-          </View>
-        ))}
-      </Shadowed>
+      <BudgetFacts budgeting={budgeting} />
       <Section
         title={language.lockingCost}
         action={<Chip isHead text={indicator?.locking_cost_description} />}
       >
-        {budgeting?.detail?.toReversed().map((cost, index) => (
-          <CostRow
-            key={`${cost.budgeting_type_name} ${index}`}
-            cost={cost}
-            icon={COST_ICONS[index] ?? 'money'}
-          />
+        {costsOf(budgeting).map((cost, index) => (
+          <CostRow key={index} cost={cost} icon={cost.icon ?? 'money'} />
         ))}
       </Section>
     </>
@@ -73,12 +48,10 @@ const Chip = ({ text, isHead }: { text?: string; isHead?: boolean }) => (
 );
 
 const styles = StyleSheet.create({
-  card: { borderRadius: 10, paddingHorizontal: SPACE.l, paddingVertical: SPACE.xs },
   row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: SPACE.s, paddingVertical: SPACE.s },
   lined: { borderTopWidth: 1, borderTopColor: GRAY3 },
   icon: { width: 28, height: 28 },
   grows: { flex: 1, gap: SPACE.xs },
-  value: { flexShrink: 1, textAlign: 'right' },
   amount: { flexDirection: 'row', alignItems: 'center', gap: SPACE.xs },
   small: { width: 16, height: 16 },
   head: { marginRight: SPACE.s },

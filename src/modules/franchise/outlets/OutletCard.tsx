@@ -6,10 +6,14 @@ import { BLACK, BLUE_DARK, GRAY_DARK } from '@/theme';
 const DYNAMIC = '#F0820A';
 const colors = { P: GRAY_DARK, F: BLACK, A: BLUE_DARK };
 
-type Props = { outlet: FranchiseOutletRecord; onPress?: () => void };
+type Props = {
+  outlet: FranchiseOutletRecord;
+  /** Without the split. */ isBrief?: boolean;
+  onPress?: () => void;
+};
 
 /** An outlet with its status; one at work also shows how its turnover is split. */
-export function OutletCard({ outlet, onPress }: Props) {
+export function OutletCard({ outlet, isBrief, onPress }: Props) {
   const { name, indicator = {}, status_added = 'A' } = outlet;
   const { modFranchise, modGlobal } = language;
   const split: [string, string | undefined][] = [
@@ -25,7 +29,7 @@ export function OutletCard({ outlet, onPress }: Props) {
       left={<ImageFallback uri={outlet.logo_md ?? outlet.logo} style={size} />}
       status={<StatusBadge text={outlet.status_added_desc} color={colors[status_added]} />}
       facts={
-        status_added === 'A'
+        status_added === 'A' && !isBrief
           ? split.map(([label, value]) => ({
               label,
               value,

@@ -5,6 +5,7 @@ import {
 } from '@/actions/ServiceFacade';
 import {
   FormScreen,
+  Notice,
   SwitchLabel,
   useDraft,
   useLeave,
@@ -13,6 +14,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { isOn, sameId } from '@/utils';
+import { ChartBarLockingCost } from './ChartBarLockingCost';
 import { OutletCard } from './OutletCard';
 import { hasNewSplit, isComplete, termsBody, termsOf } from './terms';
 import { TermsFields, useOutletLookups } from './TermsFields';
@@ -52,7 +54,9 @@ function OutletTerms({ outlet: opened, reload, isCareful }: Props) {
       onCancel={leave}
       reload={reload}
     >
-      <OutletCard outlet={outlet} />
+      <OutletCard isBrief outlet={outlet} />
+      <ChartBarLockingCost dataChart={outlet.indicator} />
+      {isOn(isWaiting) && <Notice kind="warning" text={language.franchisor.changeWaits} />}
       <TermsFields categories={categories} levels={levels} draft={draft} />
       {status_added !== 'P' && (
         <SwitchLabel label={language.franchisor.freezeOutlet} {...draft.flag('freeze_store')} />

@@ -11,14 +11,8 @@ import {
   useStack,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { GRAY3, GRAY_DARK, ORANGE, SPACE, TextStyles, WHITE1 } from '@/theme';
-
-const LINE_ICONS = [
-  { name: 'arrow-down' },
-  { name: 'cube', source: 'fa' },
-  { name: 'building', source: 'fa' },
-  { name: 'money', source: 'fa' },
-];
+import { GRAY3, GRAY_DARK, SPACE, TextStyles, WHITE1 } from '@/theme';
+import { BudgetFacts, costsOf } from '../BudgetFacts';
 
 /** How the turnover of an outlet was split in a period. */
 export function ReportFranchisorDetail() {
@@ -27,27 +21,7 @@ export function ReportFranchisorDetail() {
     'DETAIL_REPORT_FRANCHISOR_SCREEN',
   );
   const { navigate, goBack } = useStack('REPORT_FRANCHISOR_NAVIGATOR');
-  const { summary = {}, detail = [] } = dataOutlet.budgeting ?? {};
-  const facts = [
-    { icon: { name: 'money', source: 'fa' }, label: language.totalRoyalty, value: summary.ftotal_royalty },
-    {
-      icon: { name: 'lock', source: 'fa' },
-      label: language.totalRetainedFunds,
-      value: summary.ftotal_retained_funds,
-    },
-    {
-      icon: { name: 'rocket', source: 'fa' },
-      label: language.totalOmset,
-      value: summary.ftotal_amount_omset,
-    },
-    {
-      icon: { name: 'circle', source: 'fa', color: ORANGE },
-      label: language.outletPerformance,
-      value: summary.performance_description,
-    },
-    { icon: { name: 'map-pin' }, label: language.modGlobal.city, value: dataOutlet.state_name },
-    { icon: { name: 'package' }, label: language.modFranchise.outletCategory, value: dataOutlet.category },
-  ];
+  const { budgeting, state_name, category } = dataOutlet;
   return (
     <Page
       foot={
@@ -66,30 +40,28 @@ export function ReportFranchisorDetail() {
       }
     >
       <Text style={TextStyles.semiBold1}>{periodText(date)}</Text>
-      <Shadowed style={styles.card}>
-        {facts.map(({ icon, label, value }, index) => (
-          <View key={label} style={[styles.line, index > 0 && styles.next]}>
-            <Icon size={16} color={GRAY_DARK} {...icon} container={styles.icon} />
-            <Text style={[TextStyles.regular14GreyDark, styles.grows]}>{label}</Text>
-            <Text style={[TextStyles.semiBold, styles.value]}>{value || '-'}</Text>
-          </View>
-        ))}
-      </Shadowed>
+      <BudgetFacts
+        budgeting={budgeting}
+        more={[
+          { icon: 'map-marker', label: language.modGlobal.city, value: state_name },
+          { icon: 'tag', label: language.modFranchise.outletCategory, value: category },
+        ]}
+      />
       <Shadowed style={styles.card}>
         <View style={[styles.line, styles.head]}>
           <Text style={[TextStyles.semiBold, styles.grows]}>{language.lockingCost}</Text>
-          <Text style={[TextStyles.semiBold, styles.grows, styles.end]}>{language.percentage}</Text>
+          <Text style={[TextStyles.semiBold, styles.share]}>{language.percentage}</Text>
           <Text style={[TextStyles.semiBold, styles.grows, styles.end]}>{language.budgeting}</Text>
         </View>
-        {[...detail].reverse().map((line, index) => (
+        {costsOf(budgeting).map((line, index) => (
           <View key={index} style={[styles.line, index > 0 && styles.next]}>
             <View style={[styles.grows, styles.name]}>
-              {LINE_ICONS[index] && (
-                <Icon size={14} color={GRAY_DARK} {...LINE_ICONS[index]} container={styles.icon} />
+              {line.icon && (
+                <Icon size={14} color={GRAY_DARK} name={line.icon} source="fa" container={styles.icon} />
               )}
               <Text style={[TextStyles.regular, styles.grows]}>{line.budgeting_type_name || '-'}</Text>
             </View>
-            <Text style={[TextStyles.regular, styles.grows, styles.end]}>{line.fpercentage || '-'}</Text>
+            <Text style={[TextStyles.regular, styles.share]}>{line.fpercentage || '-'}</Text>
             <Text style={[TextStyles.semiBold, styles.grows, styles.end]}>
               {line.fbalance_budgeting_amount || '-'}
             </Text>
@@ -115,6 +87,6 @@ const styles = StyleSheet.create({
   head: { backgroundColor: WHITE1 },
   name: { flexDirection: 'row', alignItems: 'center', gap: SPACE.xs },
   icon: { width: 20, height: 20 },
-  value: { flexShrink: 1, textAlign: 'right' },
+  share: { minWidth: 48, textAlign: 'right' },
   end: { textAlign: 'right' },
 });

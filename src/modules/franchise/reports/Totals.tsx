@@ -3,17 +3,12 @@ import type { BudgetSummary } from '@/actions/ServiceFacade';
 import { Icon, SkletonView } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { BLUE_DARK, SPACE, TextStyles, WHITE } from '@/theme';
-
-const LINES = [
-  ['money', 'totalRoyalty', 'ftotal_royalty'],
-  ['lock', 'totalRetainedFunds', 'ftotal_retained_funds'],
-  ['rocket', 'totalOmset', 'ftotal_amount_omset'],
-] as const;
+import { SUMS } from '../BudgetFacts';
 
 /** What all outlets together brought in the period. */
 export const Totals = ({ totals, isLoading }: { totals: BudgetSummary; isLoading: boolean }) => (
   <View style={styles.box}>
-    {LINES.map(([icon, label, field]) => (
+    {SUMS.map(([icon, label, field]) => (
       <View key={field} style={styles.line}>
         <Icon name={icon} source="fa" size={16} color={WHITE} container={styles.icon} />
         <Text style={[TextStyles.regular, styles.label]}>{language[label]}</Text>
