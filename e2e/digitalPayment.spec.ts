@@ -1,15 +1,26 @@
+import type { Locator } from '@playwright/test';
 import { expect, test, texts, type App } from './driver';
 
-const { application, modDigitalPay, modGlobal, modProfile } = texts;
+const { application, modDigitalPay, modGlobal, modMarketplace, modProfile } = texts;
 
 async function takePhoto({ page }: App, title: string) {
   await page.getByRole('button', { name: title }).click();
   const chooser = page.waitForEvent('filechooser');
   await page.getByText(texts.select_library).click();
+  const uploaded = page.waitForResponse(/activation\/service\/upload/);
   await (await chooser).setFiles('src/assets/app/icon.png');
+  await uploaded;
 }
 
-test('a store applies for QRIS with a photo, an account and its outlets', async ({ app, page, service }) => {
+async function fillAccount({ page }: App, form: Locator) {
+  await form.getByRole('button', { name: modGlobal.bankName }).click();
+  await page.getByText('Bank Mandiri', { exact: true }).click();
+  await form.getByLabel(modGlobal.branch).fill('Dago');
+  await form.getByLabel(modGlobal.accName).fill('Dewi Lestari');
+  await form.getByLabel(modGlobal.accNumber).fill('1310098765432');
+}
+
+test('a store applies for QRIS and for e-wallets', async ({ app, page, service }) => {
   await app.openAs('owner', 'kopi-senja-bandung');
   await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'DIGITAL_PAYMENT_SCREEN' });
   await page.getByRole('button', { name: modDigitalPay.activateQris }).click();
@@ -19,13 +30,8 @@ test('a store applies for QRIS with a photo, an account and its outlets', async 
   await next.click();
   await expect(app.toast()).toContainText(modDigitalPay.completeFormContinue);
   await takePhoto(app, modProfile.ktpPhoto);
-  await service.expectRequest('POST', '/activation/service/upload');
   await form.getByLabel(texts.phoneNumber).fill('+628123456789');
-  await form.getByRole('button', { name: modGlobal.bankName }).click();
-  await page.getByText('Bank Mandiri', { exact: true }).click();
-  await form.getByLabel(modGlobal.branch).fill('Dago');
-  await form.getByLabel(modGlobal.accName).fill('Dewi Lestari');
-  await form.getByLabel(modGlobal.accNumber).fill('1310098765432');
+  await fillAccount(app, form);
   await next.click();
 
   await form.getByRole('button', { name: 'Kopi Senja Bandung' }).click();
@@ -49,4 +55,55 @@ test('a store applies for QRIS with a photo, an account and its outlets', async 
   const status = app.screen('DIGITAL_PAYMENT_SCREEN');
   await expect(status.getByRole('button', { name: 'QRIS' }).first()).toBeVisible();
   await expect(status.getByText(modDigitalPay.letsRegisQris)).toHaveCount(0);
+
+  await test.step('e-wallets take the owner, and the business and account of each outlet', async () => {
+    await status.getByRole('button', { name: modDigitalPay.activateEwallet }).click();
+    await page.getByRole('radio', { name: modGlobal.ever, exact: true }).click();
+    await page.getByRole('dialog').getByRole('button', { name: modGlobal.next }).click();
+    const history = app.screen('EWALLET_EVER_REGISTER_FORM_SCREEN');
+    await history.getByText('GoPay').click();
+    await history.getByRole('button', { name: modGlobal.next }).click();
+    await app.button(modMarketplace.okayApplyNow).click();
+
+    const wallet = app.screen('EWALLET_SUBMISSION_FORM_SCREEN');
+    const goOn = () => wallet.getByRole('button', { name: modGlobal.next }).click();
+    await takePhoto(app, modProfile.ktpPhoto);
+    await wallet.getByLabel(texts.name, { exact: true }).fill('Dewi Lestari');
+    await wallet.getByLabel(texts.email).fill('dewi@contoh.test');
+    await wallet.getByLabel(texts.phoneNumber).fill('+628123456789');
+    await wallet.getByLabel(texts.id_card_number).fill('3273010101900001');
+    await wallet.getByLabel(application.idAddress).fill('Jl. Dago 1');
+    await goOn();
+    await wallet.getByRole('button', { name: 'Kopi Senja Bandung' }).click();
+    await goOn();
+    await goOn();
+    await expect(app.toast()).toContainText(modDigitalPay.completeDataFirst.join(' Kopi Senja Bandung '));
+    await takePhoto(app, modDigitalPay.companyLogo);
+    await wallet.getByRole('button', { name: texts.businessCategory }).click();
+    await page.getByRole('menuitem').first().click();
+    await goOn();
+    await fillAccount(app, wallet);
+    await takePhoto(app, modMarketplace.accBookPhoto);
+
+    // A slip of the thumb loses nothing.
+    await page.goBack();
+    await page.getByRole('dialog').getByRole('button', { name: modGlobal.cancel }).click();
+    await goOn();
+    await goOn();
+    await terms.getByText(/given for it/).scrollIntoViewIfNeeded();
+    await agree.click();
+    await service.expectRequest('POST', '/activation/service/digital-payment', {
+      ever_registered: 1,
+      re_registration: 1,
+      thirdparty_service_item_id: [2],
+      submit_as: 1,
+      no_ktp: '3273010101900001',
+      store_id: [102],
+      bank_account_number: ['1310098765432'],
+      passbook_number: [expect.stringContaining('http')],
+      thumbnail_akta_pendirian: [null],
+    });
+    await expect(status.getByRole('button', { name: 'GoPay' })).toBeVisible();
+    await expect(wallet).toBeHidden();
+  });
 });

@@ -1,5 +1,6 @@
 import type {} from '@/navigation/types';
 import type { NavigatorName, ScreenName, ScreenParams } from '@/services/NavigationService';
+import { addDays, toDate } from '../service/engine/dates';
 
 /** Reads from the service, as the opener has done. */
 type Ask = (path: string) => Promise<any>;
@@ -305,7 +306,11 @@ const samples: Samples = {
     PPOB_SET_STATUS: { items: '1,2' },
   },
   JOIN_PARTNER_NAVIGATOR: {
-    JOIN_PARTNER_DETAIL_SCREEN: { title: 'Partner', data: { store_id: 900, name: 'Warung Bu Tini' } },
+    JOIN_PARTNER_DETAIL_SCREEN: {
+      title: 'Partner',
+      data: { store_id: 900, name: 'Warung Bu Tini', fcreated_time: '28-Aug-2026', fcommission: '119,600' },
+    },
+    JOIN_PARTNER_BANK_SCREEN: { title: 'Add bank account', isNew: true },
   },
   INVENTORY_NAVIGATOR: {
     INVENTORY_MOVEMENT_DETAIL_SCREEN: async (ask) => {
@@ -504,11 +509,14 @@ const samples: Samples = {
     DETAIL_DOWNLOAD_DASHBOARD_FRANCHISOR_SCREEN: { title: 'Download', totalOutlets: 8 },
     STOCK_MOVEMENT_FRANCHISOR_SCREEN: { title: 'Stock movement' },
     STOCK_MOVEMENT_DETAIL_FRANCHISOR_SCREEN: async (ask) => {
-      const today = new Date().toLocaleDateString('sv');
-      const [row] = await ask(`/stockmovement?franchisor=1&start_date=${today}&end_date=${today}`);
+      const [dateStart, dateEnd] = [6, 0].map((days) => toDate(addDays(new Date(), -days))) as [
+        string,
+        string,
+      ];
+      const [row] = await ask(`/stockmovement?franchisor=1&start_date=${dateStart}&end_date=${dateEnd}`);
       return {
         title: row.product_name,
-        selectedDate: { dateId: 1, dateStart: today, dateEnd: today },
+        selectedDate: { dateId: 3, dateStart, dateEnd },
         productId: row.product_id,
       };
     },

@@ -43,6 +43,9 @@ test('payouts are filtered, exported and followed to the sale', async ({ app, pa
     expect((await saving).suggestedFilename()).toMatch(/^Settlement_(\d{4}-\d\d-\d\d)_\1\.xlsx$/);
   });
 
+  // Early in a month, none of its payouts has arrived yet.
+  await page.getByTestId('filter').click();
+  await page.getByRole('dialog').getByRole('button', { name: texts.reset }).click();
   await funds.getByText(/^#11 - /).click();
   await app.screen('DETAIL_SETTLEMENT_SCREEN').getByText('Penjualan QRIS').click();
   const part = app.screen('DETAIL_SETTLEMENT_PAYMENT_SCREEN');

@@ -736,7 +736,7 @@ export const common = {
   print_receipt_note: 'Print item notes',
   print_total_qty_receipt: 'Print the total number of items',
   privacyPolicy: 'Privacy policy',
-  processed: 'Processed',
+  processed: 'In process',
   product: 'Product',
   product_already_added: 'This product is already in the list',
   product_no_ingredients: 'No ingredients yet',

@@ -6,6 +6,7 @@ import {
   Page,
   SideButton,
   StepBar,
+  useLeave,
   useOnce,
   type LoadedRecord,
 } from '@/components/SharedComponents';
@@ -41,6 +42,8 @@ const BRIEFLY = 3000;
 export function ApplicationForm({ record, type, steps, onSend, reload }: Props) {
   const [place, setPlace] = useState({ step: 0, page: 0 });
   const [isAgreeing, setAgreeing] = useState(false);
+  const [hasBegun, setBegun] = useState(false);
+  const { question } = useLeave(hasBegun);
   const { pages } = steps[place.step]!;
   const current = pages[place.page];
 
@@ -52,7 +55,10 @@ export function ApplicationForm({ record, type, steps, onSend, reload }: Props) 
     NavigationService.navigate('DASHBOARD_NAVIGATOR', { screen: 'DIGITAL_PAYMENT_SCREEN' });
   });
 
-  const openStep = (step: number) => setPlace({ step, page: 0 });
+  function openStep(step: number) {
+    setBegun(true);
+    setPlace({ step, page: 0 });
+  }
 
   function openPage(page: number) {
     const wrong = pages.slice(0, page).find(({ missing }) => missing)?.missing;
@@ -96,6 +102,7 @@ export function ApplicationForm({ record, type, steps, onSend, reload }: Props) 
         {pages.length > 1 && <OutletTabs pages={pages} current={place.page} onOpen={openPage} />}
         {current?.content}
       </Page>
+      {question}
       <ModalTermsConditionDigitalPayment
         isVisible={isAgreeing}
         onClose={() => setAgreeing(false)}

@@ -44,7 +44,7 @@ export function DigitalPayment() {
   function dismiss(activation: Id) {
     const seen = items.map((item) => ({
       ...item,
-      main_store: item.main_store.map((one) =>
+      main_store: (item.main_store ?? []).map((one) =>
         sameId(one.id, activation) ? { ...one, is_notif: 0 as const } : one,
       ),
     }));

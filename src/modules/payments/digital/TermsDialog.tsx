@@ -23,6 +23,9 @@ export function ModalTermsConditionDigitalPayment(props: Props) {
   const { isVisible = false, onClose, onConfirm, type, contentTNC } = props;
   const [isRead, setRead] = useState(false);
   const [room, setRoom] = useState(0);
+  const [length, setLength] = useState(0);
+  /** A text that fits gives no scroll: it is seen as a whole at once. */
+  const fits = length > 0 && length - NEAR <= room;
   const { modDigitalPay, modGlobal } = language;
 
   function leave() {
@@ -41,8 +44,7 @@ export function ModalTermsConditionDigitalPayment(props: Props) {
         bounces={false}
         scrollEventThrottle={32}
         onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
-        // A text that fits is seen as a whole at once.
-        onContentSizeChange={(_width, height) => room > 0 && height <= room && setRead(true)}
+        onContentSizeChange={(_width, height) => setLength(height)}
         onScroll={({ nativeEvent: { layoutMeasurement, contentOffset, contentSize } }) => {
           if (layoutMeasurement.height + contentOffset.y >= contentSize.height - NEAR) setRead(true);
         }}
@@ -69,7 +71,7 @@ export function ModalTermsConditionDigitalPayment(props: Props) {
           <SideButton title={language.cancel} onPress={leave} />
           <MainButton
             title={modGlobal.agree}
-            disabled={!isRead}
+            disabled={!isRead && !fits}
             onPress={() => {
               onClose();
               onConfirm();

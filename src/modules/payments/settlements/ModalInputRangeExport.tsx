@@ -32,6 +32,7 @@ export function ModalInputRangeExport({ isVisible, onClose }: Props) {
         <InputDate
           title={modGlobal.from}
           formatText="dd/MM/yyyy"
+          placeholder={language.choose_date}
           value={range?.startDate}
           onChange={(startDate) =>
             setRange({ startDate, endDate: range && range.endDate > startDate ? range.endDate : startDate })
@@ -40,6 +41,7 @@ export function ModalInputRangeExport({ isVisible, onClose }: Props) {
         <InputDate
           title={modGlobal.to}
           formatText="dd/MM/yyyy"
+          placeholder={language.choose_date}
           minimumDate={range?.startDate}
           value={range?.endDate}
           onChange={(endDate) => setRange({ startDate: range?.startDate ?? endDate, endDate })}

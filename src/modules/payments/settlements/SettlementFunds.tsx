@@ -5,6 +5,7 @@ import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { TextStyles } from '@/theme';
 import { formatWithLocale, isOn } from '@/utils';
+import { Opens } from '../Opens';
 import { exportFunds } from './exports';
 import { conditions, ModalFilterFunds, within, type DateFilter } from './filters';
 import { ModalInputRangeExport, useRangeExport } from './ModalInputRangeExport';
@@ -37,7 +38,11 @@ export function SettlementFunds() {
         {(payout) => (
           <Row
             title={`#${payout.id} - ${formatWithLocale(payout.start_date, 'dd MMMM yyyy')}`}
-            right={<PayoutBadge text={payout.settled_status_desc} isGreen={!isOn(payout.settled_status)} />}
+            right={
+              <Opens>
+                <PayoutBadge text={payout.settled_status_desc} isGreen={!isOn(payout.settled_status)} />
+              </Opens>
+            }
             onPress={() =>
               NavigationService.navigate('SETTLEMENT_NAVIGATOR', {
                 screen: 'DETAIL_SETTLEMENT_SCREEN',

@@ -1,6 +1,6 @@
-import { Row } from '@/components/SharedComponents';
+import { Row, StatusBadge } from '@/components/SharedComponents';
+import { Opens } from '../../Opens';
 import { stateOf } from '../status';
-import { StateMark } from './StateMark';
 
 type Props = {
   dateDescription: string;
@@ -14,7 +14,11 @@ export const HistoryItem = ({ dateDescription, valueDescription, status, ...prop
   <Row
     title={valueDescription}
     subtitle={dateDescription}
-    right={<StateMark {...stateOf(status)} />}
+    right={
+      <Opens>
+        <StatusBadge {...stateOf(status)} />
+      </Opens>
+    }
     onPress={props.onClickTransaksiSingle}
   />
 );

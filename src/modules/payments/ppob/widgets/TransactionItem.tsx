@@ -1,8 +1,8 @@
 import { Text } from 'react-native';
-import { Row } from '@/components/SharedComponents';
+import { Row, StatusBadge } from '@/components/SharedComponents';
 import { TextStyles } from '@/theme';
+import { Opens } from '../../Opens';
 import { saleStateOf } from '../status';
-import { StateMark } from './StateMark';
 
 type Props = {
   dateDescription: string;
@@ -14,7 +14,14 @@ type Props = {
 
 /** A digital product that was sold. */
 export const TransactionItem = (props: Props) => (
-  <Row right={<StateMark {...saleStateOf(props.status)} />} onPress={props.onClickTransaksiSingle}>
+  <Row
+    right={
+      <Opens>
+        <StatusBadge {...saleStateOf(props.status)} />
+      </Opens>
+    }
+    onPress={props.onClickTransaksiSingle}
+  >
     <Text style={TextStyles.regularSmallGreyDark}>{props.dateDescription}</Text>
     <Text numberOfLines={2} style={TextStyles.semiBold}>
       {props.mainDescription}

@@ -27,9 +27,8 @@ export const Amount = ({ label, text, amount = 0 }: AmountProps) => (
   <Sum label={label} value={text} color={Number(amount) < 0 ? RED : undefined} />
 );
 
-/** Only a sale that is completed has its money paid out. */
 export const openSale = (sale: { sales_order_id: Id; order_no: string }) =>
   NavigationService.navigate('TRANSACTION_NAVIGATOR', {
     screen: 'DETAIL_ORDER_SCREEN',
-    params: { id: sale.sales_order_id, title: sale.order_no, status: 'Z' },
+    params: { id: sale.sales_order_id, title: sale.order_no },
   });
