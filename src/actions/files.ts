@@ -59,6 +59,24 @@ export async function DOWNLOAD_ACTION(path: string, name: string, absolute = fal
   return saveFile(path, name, { absolute, method });
 }
 
+/** Asks, where the system wants it, whether files may be saved on the device; a refusal is told. */
+export async function maySave() {
+  const { later, cancel, okay } = language.modGlobal;
+  try {
+    const isAllowed = await askToSave({
+      title: language.permission_header,
+      message: language.permission_media,
+      buttonNeutral: later,
+      buttonNegative: cancel,
+      buttonPositive: okay,
+    });
+    if (!isAllowed) toast.error(language.shoul_allow_storage_access);
+    return isAllowed;
+  } catch {
+    return false;
+  }
+}
+
 /** Saves a document of the service under the name that the caller gives. */
 export const saveDocument =
   (endpoint: Endpoint, method?: 'GET' | 'POST') => (query: ListQuery, name: string, id?: Ids) =>

@@ -2,9 +2,6 @@ import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import {
-  GET_SALES_BUKALAPAK_MERCHANTS_ACTION,
-  GET_SALES_TOKOPEDIA_MERCHANTS_ACTION,
-  GET_SHOPEE_MERCHANTS_ACTION,
   getMarketPlaceNotif,
   type MarketplaceNotifEntry,
   type MarketplaceShop,
@@ -17,25 +14,20 @@ import type { StoreRecord } from '@/state/records';
 import { GRAY_DARK, SPACE, TextStyles } from '@/theme';
 import { sameId } from '@/utils';
 import { BUKALAPAK, SHOPEE, TOKOPEDIA, type Market } from './markets';
-import { CONNECTED } from './queries';
+import { readBukalapakShops, readShopeeShops, readTokopediaShops, type ReadShops } from './shops';
 
 type Channel = {
   /** Among the marketplaces that the service counts new orders of. */
   id: number;
   market: Market;
   screen: 'TOKOPEDIA_ORDER' | 'SHOPEE_ORDER' | 'BUKALAPAK_ORDER';
-  readShops: () => ReturnType<typeof GET_SHOPEE_MERCHANTS_ACTION>;
+  readShops: ReadShops;
 };
 
 const CHANNELS: Channel[] = [
-  {
-    id: 1,
-    market: TOKOPEDIA,
-    screen: 'TOKOPEDIA_ORDER',
-    readShops: () => GET_SALES_TOKOPEDIA_MERCHANTS_ACTION(CONNECTED),
-  },
-  { id: 2, market: SHOPEE, screen: 'SHOPEE_ORDER', readShops: () => GET_SHOPEE_MERCHANTS_ACTION(CONNECTED) },
-  { id: 5, market: BUKALAPAK, screen: 'BUKALAPAK_ORDER', readShops: GET_SALES_BUKALAPAK_MERCHANTS_ACTION },
+  { id: 1, market: TOKOPEDIA, screen: 'TOKOPEDIA_ORDER', readShops: readTokopediaShops },
+  { id: 2, market: SHOPEE, screen: 'SHOPEE_ORDER', readShops: readShopeeShops },
+  { id: 5, market: BUKALAPAK, screen: 'BUKALAPAK_ORDER', readShops: readBukalapakShops },
 ];
 
 /** The marketplaces on which the store sells, with what has come in there. */
@@ -61,14 +53,7 @@ const shopsText = ({ length }: MarketplaceShop[]) =>
 function ChannelCard({ channel, fresh }: { channel: Channel; fresh: number }) {
   const { market, screen, readShops } = channel;
   const store = useSelector((state: RootState) => state.auth.store) as StoreRecord;
-  const shops = useRecord<MarketplaceShop[]>(
-    async () => {
-      const { status, data, body } = await readShops();
-      // One of them takes an empty list for a refusal; here it is an answer.
-      return { status: status || Array.isArray(body?.data), data };
-    },
-    { onFocus: true },
-  );
+  const shops = useRecord<MarketplaceShop[]>(readShops, { onFocus: true });
   const names = shops.data?.map(({ shop_name }) => shop_name).join(', ');
   return (
     <Shadowed style={styles.card}>

@@ -10,7 +10,7 @@ export function openSalesOrder(order: MarketplaceOrder, reload?: () => void) {
     params: {
       id: order_id_zemtak,
       title: invoice_zemtak ?? '',
-      // Closed orders are kept apart from the open ones.
+      // Completed and cancelled orders are kept apart from the open ones. A return has an id of its own.
       status: status_code_zemtak ?? undefined,
       reload,
     },

@@ -1,9 +1,6 @@
 import type { ListQuery } from '@/actions/ServiceFacade';
 import type { Period } from '@/components/SharedComponents';
 
-/** The shops that are still connected. */
-export const CONNECTED: ListQuery = { search_column: 'status', search_operator: '!=', search_text: 'X' };
-
 /** Orders that were bought within a period, by the column that tells it. */
 export const boughtWithin = (period: Period, column: string): ListQuery =>
   period?.startDate && period.endDate

@@ -2,7 +2,10 @@ import { useState } from 'react';
 import type { MarketplaceShop } from '@/actions/ServiceFacade';
 import { useRecord, type Period } from '@/components/SharedComponents';
 import { language, type TextKey } from '@/languages';
+import { toast } from '@/state/overlays';
+import { copyArray } from '@/utils';
 import type { ShopOption, StateOption } from './InputFilter';
+import type { ReadShops } from './shops';
 
 /** With the id 0 it stands for all. */
 type SaveOption = StateOption & { status_save?: 0 | 1 };
@@ -14,8 +17,7 @@ const saveOptions = (all: TextKey): SaveOption[] => [
 ];
 
 type Options<Status> = {
-  /** Reads the connected shops. */
-  readShops: () => Promise<{ status: boolean; data: MarketplaceShop[] }>;
+  readShops: ReadShops;
   /** The marketplace's own states; the first one, with the id 0, stands for all. */
   statuses: readonly Status[];
   /** What the choice of all saved and unsaved orders is called. */
@@ -36,9 +38,15 @@ export function useOrderFilter<Status extends StateOption>({
   const [save, setSave] = useState<SaveOption | undefined>(saves[0]);
   const [status = statuses[0], chooseStatus] = useState<Status>();
   const [period, setPeriod] = useState<Period>(null);
+  /** Opens a screen that is handed the connected shops; they are asked for if they have not come yet. */
+  async function withShops(open: (known: MarketplaceShop[]) => void) {
+    const { status: isKnown, data } = connected.data ? { status: true, data: shops } : await readShops();
+    if (isKnown) open(copyArray(data));
+    else toast.error(language.loadFailed);
+  }
+
   return {
-    /** The connected shops alone, to be synchronised. */
-    shops,
+    withShops,
     /** Undefined, as the two below, while all are shown. */
     shop: shop.id === 0 ? undefined : shop,
     save: save?.status_save,

@@ -5,6 +5,7 @@ import {
   EXPORT_DASHBOARD_SUMMARY_BY_OUTLET_ACTION,
   EXPORT_DASHBOARD_SUMMARY_BY_PAYMENT_ACTION,
   EXPORT_DASHBOARD_SUMMARY_BY_STOCK_ACTION,
+  maySave,
 } from '@/actions/ServiceFacade';
 import {
   Foot,
@@ -23,7 +24,6 @@ import {
 import { language, textOf, type TextKey } from '@/languages';
 import { system } from '@/platform/system';
 import { GRAY3, GRAY_DARK, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
-import { maySave } from './maySave';
 import { fileSpan, inEnglish, periodQuery } from './period';
 
 type Report = { title: TextKey; file: string; save: typeof EXPORT_DASHBOARD_SUMMARY_BY_DATE_ACTION };

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
+import { maySave } from '@/actions/ServiceFacade';
 import { SideButton, useOnce } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { SPACE, TextStyles } from '@/theme';
-import { maySave } from './maySave';
 
 /** Saves the list below it as a sheet. */
 export function ExcelButton({ onSave }: { onSave: () => Promise<unknown> }) {

@@ -1,16 +1,11 @@
 import { useState } from 'react';
-import {
-  config,
-  GET_SALES_BUKALAPAK_MERCHANTS_ACTION,
-  GET_SALES_BUKALAPAK_ORDERS_ACTION,
-  type ListQuery,
-} from '@/actions/ServiceFacade';
+import { config, GET_SALES_BUKALAPAK_ORDERS_ACTION, type ListQuery } from '@/actions/ServiceFacade';
 import { closeThen, ModalOptions, usePagedList, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { copyArray } from '@/utils';
 import { HeaderMenu } from '../HeaderMenu';
 import { BUKALAPAK } from '../markets';
 import { OrderList } from '../OrderList';
+import { readBukalapakShops } from '../shops';
 import { useOrderFilter } from '../useOrderFilter';
 
 /** The states that an order goes through on the marketplace; without a value it is any of them. */
@@ -23,8 +18,7 @@ const STATUSES: { id: number; name: string; value_status?: string }[] = [
   { id: 5, name: 'marketplaces.stateRejected', value_status: 'rejected' },
 ];
 
-const useFilter = () =>
-  useOrderFilter({ readShops: GET_SALES_BUKALAPAK_MERCHANTS_ACTION, statuses: STATUSES });
+const useFilter = () => useOrderFilter({ readShops: readBukalapakShops, statuses: STATUSES });
 
 /** Each condition keeps its number, whichever of the others are there. */
 const condition = (index: number, column: string, text?: unknown, operator?: string): ListQuery =>
@@ -56,7 +50,8 @@ export function BukalapakOrder() {
 
   const returnData = list.reload;
   const chosen = { selectedStore: filter.selectedStore, returnData };
-  const connected = { listStore: copyArray(filter.shops), returnData };
+  const sync = (screen: 'BUKALAPAK_SYNC_ORDER_SCREEN' | 'BUKALAPAK_SYNC_PRODUCT_SCREEN') =>
+    void filter.withShops((listStore) => navigate(screen, { listStore, returnData }));
 
   function remove(delete_type: 'delete_all' | 'delete_zemtak_only') {
     setDeleting(false);
@@ -88,12 +83,12 @@ export function BukalapakOrder() {
           {
             option: texts.sync_order,
             icon: { name: 'refresh-cw' },
-            handler: () => navigate('BUKALAPAK_SYNC_ORDER_SCREEN', connected),
+            handler: () => sync('BUKALAPAK_SYNC_ORDER_SCREEN'),
           },
           {
             option: texts.sync_product,
             icon: { name: 'package' },
-            handler: () => navigate('BUKALAPAK_SYNC_PRODUCT_SCREEN', connected),
+            handler: () => sync('BUKALAPAK_SYNC_PRODUCT_SCREEN'),
           },
           {
             option: texts.save_order,

@@ -36,15 +36,17 @@ export function BulkOrders<Order extends MarketplaceOrder>(props: Props<Order>) 
       emptyPicture={props.emptyPicture}
       extraData={picked}
       top={
-        <View style={{ gap: SPACE.m, paddingBottom: SPACE.m }}>
-          {top}
-          {mostAtOnce && (
-            <SelectAll
-              isEmpty={picked.length === 0}
-              onChange={(isTicked) => setPicked(isTicked ? list.items.slice(0, mostAtOnce) : [])}
-            />
-          )}
-        </View>
+        top || mostAtOnce ? (
+          <View style={{ gap: SPACE.m, paddingBottom: SPACE.m }}>
+            {top}
+            {mostAtOnce && (
+              <SelectAll
+                isEmpty={picked.length === 0}
+                onChange={(isTicked) => setPicked(isTicked ? list.items.slice(0, mostAtOnce) : [])}
+              />
+            )}
+          </View>
+        ) : undefined
       }
       foot={
         list.phase === 'ready' && (

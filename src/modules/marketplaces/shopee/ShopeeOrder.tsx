@@ -1,16 +1,12 @@
-import {
-  GET_SHOPEE_MERCHANTS_ACTION,
-  GET_SHOPEE_ORDERS_ACTION,
-  type ListQuery,
-} from '@/actions/ServiceFacade';
+import { GET_SHOPEE_ORDERS_ACTION, type ListQuery } from '@/actions/ServiceFacade';
 import { usePagedList } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
-import { copyArray } from '@/utils';
 import { HeaderMenu } from '../HeaderMenu';
 import { SHOPEE } from '../markets';
 import { OrderList } from '../OrderList';
-import { boughtWithin, CONNECTED } from '../queries';
+import { boughtWithin } from '../queries';
+import { readShopeeShops } from '../shops';
 import { useOrderFilter } from '../useOrderFilter';
 
 /** The states that an order goes through on the marketplace; without a code it is any of them. */
@@ -43,7 +39,7 @@ function conditions(columns: Record<string, unknown>): ListQuery {
 /** What has been ordered from the store on Shopee. */
 export function ShopeeOrder() {
   const filter = useOrderFilter({
-    readShops: () => GET_SHOPEE_MERCHANTS_ACTION(CONNECTED),
+    readShops: readShopeeShops,
     statuses: STATUSES,
   });
   const list = usePagedList(GET_SHOPEE_ORDERS_ACTION, {
@@ -58,7 +54,12 @@ export function ShopeeOrder() {
     },
   });
   const returnData = list.reload;
-  const connected = { data: copyArray(filter.shops), returnData };
+  const sync = (screen: 'SHOPEE_SYNC_ORDER' | 'SHOPEE_SYNC_PRODUCT') =>
+    void filter.withShops((data) =>
+      NavigationService.navigate(STACK, { screen, params: { data, returnData } }),
+    );
+  const pick = (screen: 'SHOPEE_ORDER_MULTI_SELECT_SAVE' | 'SHOPEE_ORDER_MULTI_SELECT_DELETE') =>
+    NavigationService.navigate(STACK, { screen, params: { returnData } });
   const texts = language.marketplaces;
   return (
     <>
@@ -78,32 +79,22 @@ export function ShopeeOrder() {
           {
             option: texts.sync_order,
             icon: { name: 'refresh-cw' },
-            handler: () =>
-              NavigationService.navigate(STACK, { screen: 'SHOPEE_SYNC_ORDER', params: connected }),
+            handler: () => sync('SHOPEE_SYNC_ORDER'),
           },
           {
             option: texts.sync_product,
             icon: { name: 'package' },
-            handler: () =>
-              NavigationService.navigate(STACK, { screen: 'SHOPEE_SYNC_PRODUCT', params: connected }),
+            handler: () => sync('SHOPEE_SYNC_PRODUCT'),
           },
           {
             option: texts.save_order,
             icon: { name: 'save' },
-            handler: () =>
-              NavigationService.navigate(STACK, {
-                screen: 'SHOPEE_ORDER_MULTI_SELECT_SAVE',
-                params: { returnData },
-              }),
+            handler: () => pick('SHOPEE_ORDER_MULTI_SELECT_SAVE'),
           },
           {
             option: texts.delete_trans_modal,
             icon: { name: 'trash-2' },
-            handler: () =>
-              NavigationService.navigate(STACK, {
-                screen: 'SHOPEE_ORDER_MULTI_SELECT_DELETE',
-                params: { returnData },
-              }),
+            handler: () => pick('SHOPEE_ORDER_MULTI_SELECT_DELETE'),
           },
         ]}
       />

@@ -1,16 +1,16 @@
 import {
-  GET_SALES_TOKOPEDIA_MERCHANTS_ACTION,
   GET_SALES_TOKOPEDIA_ORDERS_ACTION,
   GET_SALES_TOKOPEDIA_STATUSES_ACTION,
   type TokopediaStatus,
 } from '@/actions/ServiceFacade';
 import { usePagedList, useRecord, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { copyArray, isOn } from '@/utils';
+import { isOn } from '@/utils';
 import { HeaderMenu } from '../HeaderMenu';
 import { TOKOPEDIA } from '../markets';
 import { OrderList } from '../OrderList';
-import { boughtWithin, CONNECTED } from '../queries';
+import { boughtWithin } from '../queries';
+import { readTokopediaShops } from '../shops';
 import { useOrderFilter } from '../useOrderFilter';
 
 const ALL: Pick<TokopediaStatus, 'id' | 'name'> & Partial<TokopediaStatus> = {
@@ -25,7 +25,7 @@ export function TokopediaOrder() {
     GET_SALES_TOKOPEDIA_STATUSES_ACTION({ per_page: '100' }),
   );
   const filter = useOrderFilter({
-    readShops: () => GET_SALES_TOKOPEDIA_MERCHANTS_ACTION(CONNECTED),
+    readShops: readTokopediaShops,
     statuses: [ALL, ...statuses],
     allSaves: 'modMarketplace.allStatusSave',
   });
@@ -39,7 +39,8 @@ export function TokopediaOrder() {
     },
   });
   const returnData = list.reload;
-  const connected = { listStore: copyArray(filter.shops), returnData };
+  const sync = (screen: 'TOKOPEDIA_SYNC_ORDER_SCREEN' | 'TOKOPEDIA_SYNC_PRODUCT_SCREEN') =>
+    void filter.withShops((listStore) => navigate(screen, { listStore, returnData }));
   const { updTokpedProd, updTokpedOrder, saveToZemtak } = language.modMarketplace;
   return (
     <>
@@ -60,12 +61,12 @@ export function TokopediaOrder() {
           {
             option: updTokpedProd,
             icon: { name: 'package' },
-            handler: () => navigate('TOKOPEDIA_SYNC_PRODUCT_SCREEN', connected),
+            handler: () => sync('TOKOPEDIA_SYNC_PRODUCT_SCREEN'),
           },
           {
             option: updTokpedOrder,
             icon: { name: 'refresh-cw' },
-            handler: () => navigate('TOKOPEDIA_SYNC_ORDER_SCREEN', connected),
+            handler: () => sync('TOKOPEDIA_SYNC_ORDER_SCREEN'),
           },
         ]}
       />

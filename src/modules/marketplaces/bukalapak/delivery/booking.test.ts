@@ -11,7 +11,7 @@ it.each([
   [state('accepted', 'Driver Ditemukan', {}), true, 'found'],
   [state('accepted', 'Paket Dijemput Driver', {}), true, 'onTheWay'],
   [state('accepted', 'Driver Ditemukan', { live_tracking: 'https://track.test' }), true, 'onTheWay'],
-  [state('accepted'), false, 'found'],
+  [state('delivered'), false, 'found'],
   [state('remitted', 'Paket Dijemput Driver', {}), true, 'completed'],
 ])('shows one scene of a delivery', (booking, isInstant, scene) => {
   expect(sceneOf(booking, isInstant)).toBe(scene);

@@ -9,8 +9,8 @@ export const driverOf = ({ delivery_booking }: Booking) => delivery_booking?.dri
 const latest = ({ history = [] }: Booking) => history[0]?.status;
 
 export function sceneOf(booking: Booking, isInstant: boolean): Scene {
-  if (booking.status !== 'accepted') return 'completed';
   if (!isInstant) return 'found';
+  if (booking.status !== 'accepted') return 'completed';
   if (latest(booking) === 'Pencarian Driver') return 'searching';
   return latest(booking) === 'Paket Dijemput Driver' || driverOf(booking)?.live_tracking
     ? 'onTheWay'
