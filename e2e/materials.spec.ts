@@ -1,8 +1,13 @@
+import { report } from '../service/files/pdf';
 import { expect, phone, test, texts } from './driver';
 
 test.use(phone);
 
-test('a franchisor publishes pictures, and its outlets read them', async ({ app, page, service }) => {
+test('a franchisor publishes pictures and documents, and its outlets read them', async ({
+  app,
+  page,
+  service,
+}) => {
   const materials = '/franchise/franchisor/marketing-materials';
   const pick = async (press: () => Promise<void>) => {
     await press();
@@ -45,10 +50,40 @@ test('a franchisor publishes pictures, and its outlets read them', async ({ app,
     'media[1][status_update]': '1',
   });
 
+  await test.step('a document for the staff is at most two million bytes', async () => {
+    await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'MATERIAL_TRAINING_SCREEN' });
+    await app.navigate('FRANCHISE_MATERIAL_TRAINING_NAVIGATOR', {
+      screen: 'ADD_FILE_MATERIAL_TRAINING_SCREEN',
+    });
+    const form = app.screen('ADD_FILE_MATERIAL_TRAINING_SCREEN');
+    const pickPdf = async (buffer: Buffer) => {
+      const chooser = page.waitForEvent('filechooser');
+      await form.getByTestId('filePdf').click();
+      await (await chooser).setFiles({ name: 'kasir.pdf', mimeType: 'application/pdf', buffer });
+    };
+    await form.getByLabel(texts.titleFile).fill('Panduan Kasir');
+    await pickPdf(Buffer.alloc(2_000_001));
+    await expect(app.toast()).toContainText(texts.modGlobal.fileToLarg);
+    await expect(save(form)).toBeDisabled();
+    await pickPdf(Buffer.from(report({ title: 'Panduan Kasir', columns: ['Langkah'], rows: [[1]] })));
+    await save(form).click();
+    await expect(app.screen('MATERIAL_TRAINING_SCREEN').getByText('Panduan Kasir')).toBeVisible();
+  });
+
   await app.openAs('owner', 'roti-makmur-tebet');
   await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'FRANCHISE_SCREEN' });
   await page.getByRole('button', { name: texts.exploreNow }).click();
   await page.getByRole('tab', { name: texts.materialMarketing }).click();
   await page.getByText('Roti & Kopi 50%').click();
   await expect(app.screen('FRANCHISE_DETAIL_MATERIAL_MARKETING_SCREEN').getByTestId('photo')).toHaveCount(1);
+
+  await page.goBack();
+  await page.getByRole('tab', { name: texts.materialTraining }).click();
+  await page.getByText('Panduan Kasir').click();
+  const preview = app.screen('FRANCHISE_PREVIEW_MEDIA_SCREEN');
+  await expect(preview.getByTitle('PDF')).toBeVisible();
+  // A browser without a viewer saves what its frame should show.
+  const saving = page.waitForEvent('download', (file) => /^file_\d{12}\.pdf$/.test(file.suggestedFilename()));
+  await preview.getByRole('button', { name: texts.download }).click();
+  await saving;
 });
