@@ -54,8 +54,6 @@ const settings = {
 if (settings.published && !(settings.api && settings.static && settings.clientSecret))
   throw new Error('A published build needs ZEMTAK_API, ZEMTAK_STATIC and ZEMTAK_CLIENT_SECRET.');
 
-const cameraPermission = 'Zemtak Office takes pictures of products and documents.';
-
 /** @type {import('expo/config').ExpoConfig} */
 module.exports = {
   name: displayName,
@@ -106,11 +104,10 @@ module.exports = {
       'expo-image-picker',
       {
         photosPermission: 'Zemtak Office uses the pictures that you pick.',
-        cameraPermission,
+        cameraPermission: 'Zemtak Office takes pictures of products and documents.',
         microphonePermission: false,
       },
     ],
-    ['expo-camera', { cameraPermission, microphonePermission: false, recordAudioAndroid: false }],
   ],
   experiments: { reactCompiler: true },
   extra: {
