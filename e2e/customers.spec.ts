@@ -48,7 +48,20 @@ test('a new customer, who then moves house', async ({ app, page, service }) => {
   await expect(page.getByRole('heading', { name: 'Ayu Lestari' })).toBeVisible();
 
   await page.getByTestId('back').click();
-  await expect(app.screen('CUSTOMER_SCREEN').getByText('Ayu Lestari')).toBeVisible();
+  await expect(app.screen('CUSTOMER_SCREEN').getByText('Ayu Lestari').first()).toBeVisible();
+
+  await test.step('the list is saved as a file, a range of rows at a time', async () => {
+    await app.screen('CUSTOMER_SCREEN').getByTestId('filter').click();
+    await page.getByRole('dialog').getByRole('button', { name: texts.export }).click();
+    const saving = page.waitForEvent('download');
+    await page
+      .getByRole('dialog')
+      .getByText(/5,?001/)
+      .first()
+      .click();
+    expect((await saving).suggestedFilename()).toMatch(/_5001_10000_[\d-]+\.xlsx$/);
+    await service.expectRequest('GET', '/customer/excel', { p: '1', type: 'xlsx', sort_column: 'id' });
+  });
 });
 
 test('a customer who is gone leads back to the list', async ({ app, page, service }) => {
@@ -74,7 +87,8 @@ test('what a customer has bought, sorted and saved as a file', async ({ app, pag
     params: { id: 5, title: 'Eka' },
   });
   await page.getByRole('tab', { name: texts.orders }).click();
-  await expect(page.getByRole('tab', { name: `${texts.orders} (3)` })).toBeVisible();
+  const orders = await service.ask('/customerorder/5');
+  await expect(page.getByRole('tab', { name: `${texts.orders} (${orders.length})` })).toBeVisible();
   await page.getByTestId('filter').click();
   await page.getByRole('dialog').getByRole('button', { name: texts.total }).click();
   await app.button(texts.apply).click();
@@ -84,7 +98,7 @@ test('what a customer has bought, sorted and saved as a file', async ({ app, pag
   await app.button('Excel').click();
   expect((await saving).suggestedFilename()).toBe('Customer-Orders-5.xlsx');
 
-  const [order] = await service.ask('/customerorder/5');
+  const [order] = orders;
   await page.getByText(order.order_no).click();
   await expect(app.screen('DETAIL_ORDER_SCREEN').getByText(order.order_no).first()).toBeVisible();
 });

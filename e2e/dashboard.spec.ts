@@ -125,7 +125,7 @@ test('the cards tell what the orders of the period say', async ({ app, service }
   await expect(screen.getByText(`Item (${best![1]} ${texts.modGlobal.product})`).first()).toBeVisible();
   expect(after(texts.modGlobal.recentOrder, 2)).toEqual([
     latest!.order_no,
-    expect.stringContaining(`${items(latest!)} ${texts.item} • ${shown(latest!.total_amount)}`),
+    expect.stringMatching(`• ${items(latest!)} items? • ${shown(latest!.total_amount)}$`),
   ]);
 });
 

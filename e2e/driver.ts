@@ -55,6 +55,14 @@ export class App {
     await expect(this.page.getByTestId('menu')).toBeVisible();
   }
 
+  /** What is opened after this behaves as the build for the app stores does. */
+  async usePublishedBuild() {
+    await this.page.route('**/config.json', async (route) => {
+      const answer = await route.fetch();
+      await route.fulfill({ json: { ...(await answer.json()), published: true } });
+    });
+  }
+
   /** The menu's entry for a screen carries its name too. */
   screen = (name: string): Locator => this.page.locator(`[data-testid="${name}"]:not([role])`);
   toast = (): Locator => this.page.getByRole('alert');

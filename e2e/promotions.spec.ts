@@ -105,14 +105,27 @@ test('a promotion gives away a product at certain hours', async ({ app, page, se
     active24h: 0,
     promo_valid_days: 'mon,sun',
   });
+
+  await test.step('the list finds it by what it gives away', async () => {
+    await list.getByTestId('filter').click();
+    const sheet = page.getByRole('dialog');
+    await sheet.getByRole('button', { name: texts.title }).first().click();
+    await page.getByRole('menuitem', { name: texts.freeProduct }).click();
+    await sheet.getByPlaceholder(texts.search).fill('Abon');
+    await app.button(texts.apply).click();
+    await expect(list.getByText('Happy hour sore')).toBeHidden();
+    await expect(list.getByText('Sweet morning')).toBeVisible();
+  });
 });
 
 test('promotions of another store are copied in the order of picking', async ({ app, page, service }) => {
+  await app.usePublishedBuild();
   await app.openAs('owner');
-  await app.navigate('VOUCHER_DISCOUNT_NAVIGATOR', {
-    screen: 'PROMOTION_POS_COPY_SCREEN',
-    params: { title: modDiscount.copyDisc },
-  });
+  await app.button(texts.menu).click();
+  await page.getByTestId('discount').click();
+  await page.getByTestId('VOUCHER_DISCOUNT_SCREEN').click();
+  await page.getByRole('tab', { name: texts.posPromotion }).click();
+  await app.button(modDiscount.copyDiscStore).click();
   const copy = app.screen('PROMOTION_POS_COPY_SCREEN');
   await page.getByRole('dialog').getByText('Kopi Senja Bandung').click();
   await service.expectRequest('GET', '/promosi-pos', { store_id: '102', per_page: '20' });
@@ -125,9 +138,24 @@ test('promotions of another store are copied in the order of picking', async ({ 
   });
   expect(body).toHaveProperty('discount_id', expect.stringMatching(/^\d+,\d+$/));
   await expect(copy.getByRole('button', { name: texts.copy, exact: true })).toBeDisabled();
+
+  await test.step('a copy is changed in the editor that the app stores carry', async () => {
+    await page.getByTestId('cancel').click();
+    const copies = app.screen('PROMOTION_SCREEN').getByText('Beli 2 gratis 1 croissant');
+    await expect(copies).toHaveCount(2);
+    await copies.first().click();
+    const detail = app.screen('PROMOTION_POS_DETAIL_SCREEN');
+    await detail.getByRole('switch', { name: promotions.oneQuantity }).click();
+    await detail.getByRole('button', { name: texts.save, exact: true }).click();
+    const saved = await service.expectRequest('PUT', `/update/${(await service.ask('/promosi-pos'))[0].id}`, {
+      valid_for_all_products: 0,
+      'group-promo_buy_product': [expect.objectContaining({ promo_buy_product_id_qty: 2 })],
+    });
+    expect(saved.body).not.toHaveProperty('active24h');
+  });
 });
 
-test('a discount needs a condition', async ({ app, service }) => {
+test('a discount needs a condition, and can be given an end later', async ({ app, service }) => {
   await app.openAs('owner');
   await app.navigate('VOUCHER_DISCOUNT_NAVIGATOR', {
     screen: 'SELL_DISCOUNT_FORM_SCREEN',
@@ -143,6 +171,19 @@ test('a discount needs a condition', async ({ app, service }) => {
     no_expiry: 1,
     valid_for_brands: '',
   });
+  await expect(form).toBeHidden();
+
+  const [data] = await service.ask('/discountsales');
+  await app.navigate('VOUCHER_DISCOUNT_NAVIGATOR', {
+    screen: 'SELL_DISCOUNT_DETAIL_SCREEN',
+    params: { data, title: '' },
+  });
+  const detail = app.screen('SELL_DISCOUNT_DETAIL_SCREEN');
+  const isEndless = detail.getByRole('switch', { name: modGlobal.withoutExpiry });
+  await isEndless.click();
+  await detail.getByRole('button', { name: texts.save, exact: true }).click();
+  await expect(app.page.getByRole('heading', { name: `${modGlobal.minOrder} 50,000` })).toBeVisible();
+  await expect(isEndless).not.toBeChecked();
 });
 
 test('who may not change vouchers can only look at them', async ({ app }) => {

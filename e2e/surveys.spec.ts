@@ -5,10 +5,7 @@ import type { TestService } from './service';
 async function openWhenDue({ app, service }: { app: App; service: TestService }) {
   const shop = service.db.rows('store').find(({ url_id }) => url_id === 'kopi-senja')!;
   service.db.settings(shop).csat_survey = true;
-  await app.page.route('**/config.json', async (route) => {
-    const answer = await route.fetch();
-    await route.fulfill({ json: { ...(await answer.json()), published: true } });
-  });
+  await app.usePublishedBuild();
   await app.page.clock.install();
   await app.openAs('owner');
   await app.button(texts.menu).click();

@@ -1,10 +1,10 @@
 import { ok } from '../engine/answers';
 import { special, table, type TableRules } from '../engine/declare';
 import { showNumber } from '../engine/display';
-import { idList } from '../engine/lists';
+import { flag, idList } from '../engine/lists';
 import { byId, need } from '../engine/relations';
 import { callIn } from '../engine/scope';
-import type { Call, Row } from '../engine/types';
+import { Refusal, type Call, type Row } from '../engine/types';
 import { fullName, resolveRef } from './productSearch';
 
 /** The lists of whom and what a promotion is for, with the table of each. */
@@ -44,6 +44,12 @@ const renamed = ({ valid_for_customer_types, valid_for_customers, ...fields }: R
   ...(valid_for_customers === undefined ? {} : { valid_customers: valid_for_customers }),
 });
 
+/** A body names either its last day or that it has none. */
+const withEnd = ({ no_expiry, expiry_date = null }: Row): Row =>
+  flag(no_expiry) ? { no_expiry: 1, expiry_date: null } : { no_expiry: 0, expiry_date };
+
+const fieldsOf = (body: Row): Row => ({ ...renamed(body), ...withEnd(body) });
+
 /** A percentage is written as one. */
 const discountTexts = ({ discount_percent, discount_amount }: Row): Row => {
   const percent = `${showNumber(discount_percent || 0)}%`;
@@ -56,7 +62,18 @@ const discount: TableRules = {
   ignore: ['store', 'store_id'],
   anyStore: true,
   show: (row, call) => ({ ...withNames(row, call), ...discountTexts(row) }),
-  read: renamed,
+  read: fieldsOf,
+};
+
+const voucher: TableRules = {
+  ...discount,
+  read: (body, call, before) => {
+    if (!body.code || !body.title)
+      throw new Refusal(422, call.say('Kode dan judul harus diisi', 'The code or the title is missing'));
+    if (call.rows('discountvoucher').some(({ id, code }) => code === body.code && id !== before?.id))
+      throw new Refusal(422, call.say('Kode ini sudah dipakai', 'This code is already in use'));
+    return { usage: before?.usage ?? 0, ...fieldsOf(body) };
+  },
 };
 
 /** What must be bought, or comes free, travels in lists of its own, each row with a quantity. */
@@ -76,20 +93,27 @@ const withSeconds = (body: Row): Row =>
       .map((name) => [name, `${body[name]}:00`]),
   );
 
+/** The column in which the filter of the list looks for the names in one of a promotion's lists. */
+const columnOf = (list: string) => `all_${list === 'valid_customers' ? 'valid_customer' : list}_name`;
+
 const promotion: TableRules = {
   ...discount,
   show: (row, call) => {
     const { valid_customers, valid_customer_types } = withNames(row, call);
-    return {
+    const lists: Record<string, Row[]> = {
       valid_customers,
       valid_customer_types,
-      scopes: undefined,
       ...Object.fromEntries(SCOPES.map(([list]) => [list, row.scopes[list] ?? []])),
     };
+    const names = Object.entries(lists).map(([list, rows = []]) => [
+      columnOf(list),
+      rows.map(({ name }) => name).join(', '),
+    ]);
+    return { ...lists, ...Object.fromEntries(names), scopes: undefined };
   },
   read: (body, _call, before) => {
     const scopes: Row = {};
-    const fields = renamed(body);
+    const fields = fieldsOf(body);
     for (const [list, name, id] of SCOPES) {
       scopes[list] = (fields[name] ?? []).map((row: Row) => ({
         ...row,
@@ -110,7 +134,7 @@ const KINDS: Record<string, string> = {
 };
 
 export const promotions = [
-  table('/discountvoucher', discount),
+  table('/discountvoucher', voucher),
   table('/discountsales', discount),
   table('/promosi-pos', promotion),
   special('POST /clonediscountfromstore', (call) => {

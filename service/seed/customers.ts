@@ -94,7 +94,7 @@ export const customers: DomainSeed = {
           rating,
           comment,
           reply: index % 3 ? '' : 'Terima kasih atas ulasannya!',
-          created_time: toTime(addDays(now, -index * 2)),
+          created_time: toTime(addDays(now, (index - 33) * 2)),
         };
       }),
     masterdeposit: () =>

@@ -26,7 +26,8 @@ export function SelectStore() {
   const { sideMargin } = useScreen();
   const [enter, isEntering] = useOnce(enterStore);
   const { navigate } = useStack('AUTHENTICATION_NAVIGATOR');
-  const chosen = list.items.find(({ url_id }) => url_id === picked) ?? list.items[0];
+  const shown = list.phase === 'ready' ? list.items : [];
+  const chosen = shown.find(({ url_id }) => url_id === picked) ?? shown[0];
   const hasNone = list.phase === 'ready' && !list.items.length && !list.search;
   return (
     <View style={[styles.page, { paddingTop: top }]}>

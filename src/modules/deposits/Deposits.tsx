@@ -35,6 +35,7 @@ export function Deposits() {
   const filter = useFilter<DepositFilter>();
   const list = usePagedList(GET_DEPOSITS_ACTION, {
     query: { search: undefined, ...filterQuery(filter.value) },
+    reloadOnFocus: true,
   });
   const open = (deposit: DepositProgrammeRecord) =>
     NavigationService.navigate('DEPOSIT_NAVIGATOR', { screen: 'DEPOSIT_DETAIL_SCREEN', params: { deposit } });

@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import type { Named, RootState } from '@/actions/ServiceFacade';
 import {
   FormSection,
+  Input,
   InputDate,
   ModalChecklistStore,
   ShareInput,
@@ -35,6 +36,28 @@ export function DiscountField({ values, set, disabled }: FieldsOf<Share>) {
     />
   );
 }
+
+export const MaxDiscountField = ({ values, set, disabled }: FieldsOf<{ max_discount_amount: number }>) => (
+  <Input
+    decimal
+    currency
+    title={language.maxDiscAmount}
+    disabled={disabled}
+    value={values.max_discount_amount}
+    onChangeText={(max_discount_amount) => set({ max_discount_amount })}
+  />
+);
+
+export const MinOrderField = ({ values, set, disabled }: FieldsOf<{ min_order_amount: number }>) => (
+  <Input
+    decimal
+    currency
+    title={language.modDiscount.minTotalOrderP}
+    disabled={disabled}
+    value={values.min_order_amount}
+    onChangeText={(min_order_amount) => set({ min_order_amount })}
+  />
+);
 
 /** From when on, and until when if ever. */
 export function PeriodFields({ values, set, disabled }: FieldsOf<Period>) {

@@ -49,6 +49,14 @@ test('a stored promotion goes back as the editor of its generation sends it', ()
   });
 });
 
+test('a product that shared its quantity counts once when it gets its own', () => {
+  const shared = promotionOf(stored({ valid_for_all_products: 1, valid_products: [{ id: 12, qty: '' }] }));
+  const rows = (change: object) =>
+    body({ ...shared, ...change }, 'classic', false)['group-promo_buy_product'];
+  expect(rows({})).toMatchObject([{ promo_buy_product_id_qty: '' }]);
+  expect(rows({ valid_for_all_products: 0 })).toMatchObject([{ promo_buy_product_id_qty: 1 }]);
+});
+
 test('the days of a promotion', () => {
   const none = pressDay({ isAnyDay: true, days: ['mon'] });
   expect(none).toEqual({ isAnyDay: false, days: [] });

@@ -5,7 +5,7 @@ import { language } from '@/languages';
 import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { formatWithLocale, isOn, toMoney } from '@/utils';
 
-type Props = { customer: CustomerRecord; onEdit: () => void };
+type Props = { customer: CustomerRecord; onEdit?: () => void };
 
 const dayOf = (date?: string | null) => date && formatWithLocale(date, 'd MMMM yyyy');
 
@@ -28,7 +28,9 @@ export function CustomerFacts({ customer, onEdit }: Props) {
       {isOn(customer.is_frozen) && <Notice kind="warning" text={language.people.frozen} />}
       <Section
         title={language.profile}
-        action={<Icon name="edit-2" size={18} color={PRIMARY_COLOR} label="edit" onPress={onEdit} />}
+        action={
+          onEdit && <Icon name="edit-2" size={18} color={PRIMARY_COLOR} label="edit" onPress={onEdit} />
+        }
       >
         <Fact label={language.name} value={customer.name} />
         <Fact label={language.type} value={customer.customer_type_name || '-'} />

@@ -6,7 +6,15 @@ import {
   UPDATE_CUSTOMER_ACTION,
   type CustomerRecord,
 } from '@/actions/ServiceFacade';
-import { DeleteRecord, Page, useDraft, useParams, useRecord, useStack } from '@/components/SharedComponents';
+import {
+  DeleteRecord,
+  Page,
+  useDraft,
+  useMay,
+  useParams,
+  useRecord,
+  useStack,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { ProfileForm } from '../ProfileForm';
 import { toList } from '../useWayBack';
@@ -23,6 +31,7 @@ export function CustomerProfile() {
   const { data: customer } = record;
   const draft = useDraft(customer ? valuesOf(customer) : NEW_CUSTOMER);
   const [isEditing, setEditing] = useState(false);
+  const may = useMay('customers');
   useHeading(customer?.name);
 
   function close() {
@@ -52,13 +61,15 @@ export function CustomerProfile() {
       {customer && (
         <>
           <Balances customer={customer} />
-          <CustomerFacts customer={customer} onEdit={() => setEditing(true)} />
-          <DeleteRecord
-            question={`${before} "${customer.name}" ${after}`}
-            reload={reload}
-            onDelete={() => DELETE_CUSTOMER_ACTION(id)}
-            onDeleted={from_form ? () => toList() : goBack}
-          />
+          <CustomerFacts customer={customer} onEdit={may('update') ? () => setEditing(true) : undefined} />
+          {may('destroy') && (
+            <DeleteRecord
+              question={`${before} "${customer.name}" ${after}`}
+              reload={reload}
+              onDelete={() => DELETE_CUSTOMER_ACTION(id)}
+              onDeleted={from_form ? () => toList() : goBack}
+            />
+          )}
         </>
       )}
     </Page>

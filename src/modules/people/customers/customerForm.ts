@@ -65,7 +65,7 @@ export const valuesOf = (customer: CustomerRecord): CustomerValues => ({
   company: customer.company ?? '',
   accept_broadside: toSwitch(customer.accept_newsletter),
   suspend: toSwitch(customer.is_frozen),
-  no_expired: toSwitch(customer.is_no_expiry),
+  no_expired: customer.expiry_date ? toSwitch(customer.is_no_expiry) : 1,
   expired_date: customer.expiry_date ?? '',
   notes: customer.notes ?? '',
   address: customer.address ?? '',

@@ -24,7 +24,7 @@ export function CustomerMeterDetail() {
       <View style={styles.head}>
         <Image source={IMG_PLACEHOLDER} style={styles.picture} />
         <View style={styles.grows}>
-          <Text style={TextStyles.bold1}>{customer_name}</Text>
+          <Text style={TextStyles.bold1}>{customer_name || '-'}</Text>
           {customer_phone ? <Text style={TextStyles.regular14GreyDark}>{customer_phone}</Text> : null}
         </View>
       </View>

@@ -26,7 +26,7 @@ export function DiscountVouchers() {
     >
       {(voucher) => (
         <View style={{ marginBottom: 10 }}>
-          <CardVoucher item={voucher} />
+          <CardVoucher key={voucher.id} item={voucher} />
         </View>
       )}
     </DiscountList>

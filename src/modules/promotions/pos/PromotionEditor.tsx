@@ -11,9 +11,23 @@ import {
   useDraft,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { CustomersSection, DiscountField, Flags, useTargets } from '../fields';
+import {
+  CustomersSection,
+  DiscountField,
+  Flags,
+  MaxDiscountField,
+  MinOrderField,
+  useTargets,
+} from '../fields';
 import { PickField, TypedPickField } from '../PickField';
-import { promotionBody, promotionFault, promotionOf, TYPES, type Generation } from './promotion';
+import {
+  hasOneQuantity,
+  promotionBody,
+  promotionFault,
+  promotionOf,
+  TYPES,
+  type Generation,
+} from './promotion';
 import { ScopeField } from './ScopeField';
 import { scopes, type ScopeName } from './scopes';
 import { WhenSection } from './WhenSection';
@@ -49,7 +63,7 @@ export function PromotionEditor({ generation, data, record, onSave, isLocked, ch
       title={title}
       rows={values[name]}
       onChange={(rows) => set({ [name]: rows })}
-      hasQuantity={!('sharesQuantity' in scopes[name]) || values.valid_for_all_products === 0}
+      hasQuantity={!('sharesQuantity' in scopes[name]) || !hasOneQuantity(values)}
       disabled={isLocked}
     />
   );
@@ -72,24 +86,10 @@ export function PromotionEditor({ generation, data, record, onSave, isLocked, ch
       {type !== 'BX' && (
         <>
           <DiscountField {...shared} />
-          <Input
-            decimal
-            currency
-            title={language.maxDiscAmount}
-            disabled={isLocked}
-            {...draft.text('max_discount_amount')}
-          />
+          <MaxDiscountField {...shared} />
         </>
       )}
-      {(type === 'DA' || type === 'FI') && (
-        <Input
-          decimal
-          currency
-          title={modDiscount.minTotalOrderP}
-          disabled={isLocked}
-          {...draft.text('min_order_amount')}
-        />
-      )}
+      {(type === 'DA' || type === 'FI') && <MinOrderField {...shared} />}
       <Flags
         of={draft}
         disabled={isLocked}
@@ -128,7 +128,8 @@ export function PromotionEditor({ generation, data, record, onSave, isLocked, ch
         {scope('valid_products_combos')}
         {scope('valid_brand')}
       </FormSection>
-      {(type === 'BX' || type === 'FI') && (
+      {/* Free products that were chosen for another type are saved too, so they stay in sight. */}
+      {(type === 'BX' || type === 'FI' || values.free_products.length > 0) && (
         <FormSection title={promotions.forFree} icon={{ name: 'gift' }}>
           {scope('free_products', language.freeProduct)}
           {generation === 'new' && (

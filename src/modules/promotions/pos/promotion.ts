@@ -1,8 +1,8 @@
 import type { Named, PromotionRecord, PromotionType, ScopeRow } from '@/actions/ServiceFacade';
 import { language } from '@/languages';
-import { formatWithLocale, tryParseInt } from '@/utils';
+import { formatWithLocale, isOn, tryParseInt } from '@/utils';
 import { amount, flag, idsOf, percentFault, periodOf } from '../discount';
-import { namedRow, scopeNames, scopes, withoutQuantity, type ScopeName } from './scopes';
+import { namedRow, scopeNames, scopes, withoutQuantity, withOwnQuantity, type ScopeName } from './scopes';
 
 export const TYPES: PromotionType[] = ['BX', 'DQ', 'DA', 'FI'];
 export const DAYS = ['mon', 'tue', 'wed', 'thu', 'fri', 'sat', 'sun'] as const;
@@ -12,7 +12,7 @@ export type Day = (typeof DAYS)[number];
 export type Generation = 'classic' | 'new';
 
 const ALL_DAY = { promo_start_time: '00:00', promo_end_time: '23:59' };
-export const OPENING_HOURS = { promo_start_time: '08:00', promo_end_time: '21:00' };
+const OPENING_HOURS = { promo_start_time: '08:00', promo_end_time: '21:00' };
 
 const minutes = (time: string) => formatWithLocale(`2000-01-01 ${time}`, 'HH:mm');
 
@@ -30,7 +30,7 @@ export const promotionOf = (record?: PromotionRecord) => ({
   promo_multipliable: flag(record?.promo_multipliable),
   promo_apply_line_item: flag(record?.promo_apply_line_item),
   valid_for_all_products: record ? flag(record.valid_for_all_products) : 1,
-  promo_buy_qty: record ? amount(record.promo_buy_qty) : 1,
+  promo_buy_qty: record && isOn(record.valid_for_all_products) ? amount(record.promo_buy_qty) : 1,
   isPercentage: tryParseInt(record?.discount_amount) === 0,
   discount_amount: amount(record?.discount_amount),
   discount_percent: amount(record?.discount_percent),
@@ -52,13 +52,19 @@ export const promotionOf = (record?: PromotionRecord) => ({
     ScopeRow[]
   >),
   status_select_free_product: tryParseInt(record?.status_select_free_product) ? 1 : 0,
-  max_can_use_free_product: record ? tryParseInt(record.max_can_use_free_product) : 1,
+  max_can_use_free_product: tryParseInt(record?.status_select_free_product)
+    ? tryParseInt(record?.max_can_use_free_product)
+    : 1,
 });
 
 export type PromotionFormValues = ReturnType<typeof promotionOf>;
 
 export const isAllDay = ({ promo_start_time, promo_end_time }: PromotionFormValues) =>
   promo_start_time === ALL_DAY.promo_start_time && promo_end_time === ALL_DAY.promo_end_time;
+
+/** Whether one quantity holds for all that must be bought; a discount by amount knows no other way. */
+export const hasOneQuantity = ({ promo_type_id, valid_for_all_products }: PromotionFormValues) =>
+  promo_type_id === 'DA' || valid_for_all_products === 1;
 
 export const hoursOf = (isWhole: boolean) => (isWhole ? ALL_DAY : OPENING_HOURS);
 
@@ -95,11 +101,11 @@ function scopesOf(promotion: PromotionFormValues, { generation, isNew }: Way) {
   const lists: Record<string, ScopeRow[]> = {};
   for (const name of scopeNames) {
     const scope = scopes[name];
-    const sharesQuantity = 'sharesQuantity' in scope && promotion.valid_for_all_products === 1;
-    const rows = promotion[name].map((row) => {
-      if (generation === 'classic' && !isNew && name === 'valid_products') return namedRow(row, scope);
-      return sharesQuantity ? withoutQuantity(row, scope) : row;
-    });
+    const sharesQuantity = 'sharesQuantity' in scope && hasOneQuantity(promotion);
+    const isRenamed = generation === 'classic' && !isNew && name === 'valid_products';
+    const rows = promotion[name]
+      .map((row) => (sharesQuantity ? withoutQuantity(row, scope) : withOwnQuantity(row, scope)))
+      .map((row) => (isRenamed ? namedRow(row, scope) : row));
     if (rows.length) lists[scope.list] = rows;
   }
   return lists;
@@ -120,7 +126,7 @@ function moreOf(promotion: PromotionFormValues, { isNew }: Way) {
 export function promotionBody(promotion: PromotionFormValues, to_store_id: string, way: Way) {
   const { promo_type_id, days, isAnyDay, no_expiry, valid_for_all_customers } = promotion;
   const isByAmount = promo_type_id === 'DA';
-  const valid_for_all_products = isByAmount ? 1 : promotion.valid_for_all_products;
+  const valid_for_all_products = hasOneQuantity(promotion) ? 1 : 0;
   return {
     title: promotion.title,
     promo_type_id,

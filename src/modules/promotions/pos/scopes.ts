@@ -43,7 +43,7 @@ export const pickedOf = (row: ScopeRow, scope: Scope): Named => ({
   name: row.name ?? '',
 });
 
-export const quantityOf = (row: ScopeRow, scope: Scope) => Number(row[qtyOf(scope)] ?? row.qty) || 0;
+export const quantityOf = (row: ScopeRow, scope: Scope) => Number(row[qtyOf(scope)] ?? row.qty) || 1;
 
 export const rowOf = ({ id, name }: Named, scope: Scope): ScopeRow => ({
   name,
@@ -61,6 +61,10 @@ export const withQuantity = (row: ScopeRow, scope: Scope, quantity: number): Sco
 /** A row as it is sent, where one quantity holds for everything. */
 export const withoutQuantity = (row: ScopeRow, scope: Scope): ScopeRow =>
   'id' in row ? row : { ...row, [qtyOf(scope)]: '' };
+
+/** A row as it is sent with a quantity of its own: one that never had any counts once, as it shows. */
+export const withOwnQuantity = (row: ScopeRow, scope: Scope): ScopeRow =>
+  Number(row[qtyOf(scope)] ?? row.qty) ? row : withQuantity(row, scope, 1);
 
 /** A row of a record, named as new ones are. */
 export const namedRow = (row: ScopeRow, scope: Scope): ScopeRow =>

@@ -1,6 +1,6 @@
-import { Input, type Draft } from '@/components/SharedComponents';
+import type { Draft } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { DiscountField, PeriodFields } from '../fields';
+import { DiscountField, MinOrderField, PeriodFields } from '../fields';
 import { PickField } from '../PickField';
 import type { SalesDiscount } from './salesDiscount';
 
@@ -9,17 +9,11 @@ type Props = { draft: Draft<SalesDiscount>; disabled?: boolean };
 /** When a discount holds, from which total on, and for whom. */
 export function SalesDiscountFields({ draft, disabled }: Props) {
   const { values, set } = draft;
-  const { minTotalOrderP, validCustType, validBrand } = language.modDiscount;
+  const { validCustType, validBrand } = language.modDiscount;
   return (
     <>
       <PeriodFields values={values} set={set} disabled={disabled} />
-      <Input
-        decimal
-        currency
-        title={minTotalOrderP}
-        disabled={disabled}
-        {...draft.text('min_order_amount')}
-      />
+      <MinOrderField values={values} set={set} disabled={disabled} />
       <DiscountField values={values} set={set} disabled={disabled} />
       <PickField
         of="customerTypes"

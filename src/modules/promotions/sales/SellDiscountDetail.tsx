@@ -11,6 +11,7 @@ import {
   useMay,
   useParams,
   useRecord,
+  useStack,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { percentFault } from '../discount';
@@ -22,6 +23,7 @@ export function SellDiscountDetail() {
   const { id } = useParams('VOUCHER_DISCOUNT_NAVIGATOR', 'SELL_DISCOUNT_DETAIL_SCREEN').data;
   const record = useRecord<SalesDiscountRecord>(() => GET_DISCOUNT_SALE_DETAIL_ACTION(id), { key: id });
   const draft = useDraft(salesDiscountOf(record.data));
+  const { setParams } = useStack('VOUCHER_DISCOUNT_NAVIGATOR');
   const may = useMay('sales_discount');
   return (
     <FormScreen
@@ -32,6 +34,7 @@ export function SellDiscountDetail() {
       onSaved={({ data }) => {
         record.replace(data);
         draft.reset();
+        setParams({ title: `${language.modGlobal.minOrder} ${data.fmin_order_amount}` });
       }}
     >
       <SalesDiscountFields draft={draft} disabled={!may('update')} />

@@ -4,7 +4,15 @@ import { FormScreen, FormSection, Icon, Input, SwitchLabel, useDraft } from '@/c
 import { language } from '@/languages';
 import { PRIMARY_COLOR } from '@/theme';
 import { percentFault } from '../discount';
-import { CustomersSection, DiscountField, Flags, PeriodFields, useTargets } from '../fields';
+import {
+  CustomersSection,
+  DiscountField,
+  Flags,
+  MaxDiscountField,
+  MinOrderField,
+  PeriodFields,
+  useTargets,
+} from '../fields';
 import { PickField } from '../PickField';
 import type { PickerName } from '../pickers';
 import { newCode, voucherBody, voucherOf, type Voucher } from './voucher';
@@ -26,7 +34,7 @@ export function VoucherForm({ data, record, onSave, isLocked, children }: Props)
   const { values, set } = draft;
   const targets = useTargets();
   const shared = { values, set, disabled: isLocked };
-  const { promotions, modGlobal, modDiscount } = language;
+  const { promotions, modGlobal } = language;
 
   const picks = (list: Lists, of: PickerName) => (
     <PickField
@@ -63,20 +71,8 @@ export function VoucherForm({ data, record, onSave, isLocked, children }: Props)
       />
       <Input title={modGlobal.title} disabled={isLocked} {...draft.text('title')} />
       <DiscountField {...shared} />
-      <Input
-        decimal
-        currency
-        title={language.maxDiscAmount}
-        disabled={isLocked}
-        {...draft.text('max_discount_amount')}
-      />
-      <Input
-        decimal
-        currency
-        title={modDiscount.minTotalOrderP}
-        disabled={isLocked}
-        {...draft.text('min_order_amount')}
-      />
+      <MaxDiscountField {...shared} />
+      <MinOrderField {...shared} />
       <FormSection title={promotions.when} icon={{ name: 'calendar' }}>
         <PeriodFields {...shared} />
       </FormSection>

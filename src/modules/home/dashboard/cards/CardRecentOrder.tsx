@@ -33,12 +33,13 @@ export function CardRecentOrder({ data }: { data: LoadedRecord<DashboardData> })
 
 function Order({ order, isFirst }: { order: OrderRow; isFirst: boolean }) {
   const { borderColor, color } = LOOKS[order.status] ?? WAITING;
+  const items = Number(order.items_qty) === 1 ? language.modGlobal.itemSingular : language.item;
   return (
     <View style={[styles.row, !isFirst && styles.next]}>
       <View style={styles.texts}>
         <Text style={TextStyles.semiBold}>{order.order_no}</Text>
         <Text style={TextStyles.regularSmallGrey}>
-          {order.order_date} • {order.items_qty} {language.item} • {order.ftotal_amount}
+          {order.order_date} • {order.items_qty} {items} • {order.ftotal_amount}
         </Text>
       </View>
       <View style={[styles.status, { borderColor }]}>
