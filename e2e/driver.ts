@@ -77,6 +77,12 @@ export class App {
     return release;
   }
 
+  /** The back key, once the app hears it: it does not while it is busy. */
+  async back() {
+    await expect(this.page.getByTestId('ModalLoading')).toBeHidden();
+    await this.page.keyboard.press('Escape');
+  }
+
   /** Where the last step out of a navigator has led: the screen, and what it was given. */
   target = (): Promise<{ screen?: string; params?: Record<string, unknown> }> =>
     this.page.evaluate(

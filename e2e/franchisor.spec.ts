@@ -37,7 +37,7 @@ test('a franchisor follows its outlets, and changes the split of one', async ({ 
     expect((await saving).suggestedFilename()).toMatch(
       /^sellPerOutlet_01 \w{3} \d{4}-\d\d \w{3} \d{4}\.pdf$/,
     );
-    await page.goBack();
+    await app.back();
   });
 
   await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'REPORTS_SCREEN' });

@@ -65,7 +65,7 @@ test('a product is edited section by section, and its list shows it', async ({ a
   });
 
   await expect(sheet).toBeHidden();
-  await page.keyboard.press('Escape');
+  await app.back();
   await expect(inList.locator('..')).toContainText('123,456');
 
   await test.step('a read that comes late leaves what is being typed alone', async () => {

@@ -181,7 +181,7 @@ test('what one screen saves, every other one shows', async ({ app, page, service
     await copies.getByRole('button', { name: /^A Bandung/ }).click();
     await copies.getByRole('button', { name: `${texts.copy} (1)` }).click();
     await expect(copies.getByRole('button', { name: texts.copy, exact: true })).toBeVisible();
-    await page.goBack();
+    await app.back();
     await expect(card(app, 'A Bandung blend')).toBeVisible();
   });
 
@@ -219,7 +219,7 @@ test('what one screen saves, every other one shows', async ({ app, page, service
     await sheet.getByRole('switch', { name: modProduct.isOutOfStock }).click();
     await sheet.getByRole('button', { name: texts.save, exact: true }).click();
     await expect(sheet).toBeHidden();
-    await page.goBack();
+    await app.back();
     await expect(card(app, 'Fine brush')).toContainText(texts.outOfStock);
   });
 

@@ -102,7 +102,7 @@ test('a purchase from a new supplier, up to its payment', async ({ app, page, se
     await button(accounts, texts.add).click();
     await service.expectRequest('POST', '/account/name', { account_no: '1104', ignore_minus_closing: 0 });
     await expect(accounts.getByText('Kas Pasar')).toBeVisible();
-    await page.goBack();
+    await app.back();
 
     await choose(app, payment, texts.paymentJournal, '1104 Kas Pasar');
     await button(payment, texts.add).click();

@@ -53,7 +53,7 @@ test('an order for a new customer leads on to its own page', async ({ app, page,
   expect(order).not.toHaveProperty('customer_id');
   const detail = app.screen('DETAIL_ORDER_SCREEN');
   await expect(detail.getByText('Sari Dewi').first()).toBeVisible();
-  await page.goBack();
+  await app.back();
   await expect(app.screen('SALES_SCREEN').getByText('Sari Dewi')).toBeVisible();
 });
 

@@ -46,7 +46,7 @@ test('the rights of a role are ticked, saved, given up and set back', async ({ a
     await save.click();
     await expect(app.toast()).toBeVisible();
     await expect(right('Customers View')).not.toBeChecked();
-    await page.keyboard.press('Escape');
+    await app.back();
     await expect(right('Customers View')).toBeChecked();
     await expect(save).toHaveCount(0);
   });

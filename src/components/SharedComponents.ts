@@ -144,6 +144,7 @@ export {
   type Link,
   type LinkType,
 } from './linkTarget/links';
+export { DragHandle } from './sorting/DragHandle';
 export { SortableList, SortableScroll } from './sorting/SortableList';
 export {
   buildParentOptions,

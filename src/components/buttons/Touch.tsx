@@ -9,6 +9,8 @@ type Props = Omit<PressableProps, 'style' | 'children'> & {
   style?: StyleProp<ViewStyle>;
   /** How much shows while pressed. */
   pressedOpacity?: number;
+  /** The ground while pressed, in place of dimming. */
+  pressedColor?: string;
   children?: ReactNode;
 };
 
@@ -17,6 +19,7 @@ export function Touch({
   label,
   style,
   pressedOpacity = 0.6,
+  pressedColor,
   disabled,
   onPress,
   onLongPress,
@@ -35,7 +38,7 @@ export function Touch({
       {...rest}
       style={(state) => [
         style,
-        state.pressed && { opacity: pressedOpacity },
+        state.pressed && (pressedColor ? { backgroundColor: pressedColor } : { opacity: pressedOpacity }),
         // The browser tells when the keyboard has brought the focus here.
         (state as { focused?: boolean }).focused && focusRing,
       ]}

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { BLUE_LIGHT, GRAY8, SPACE, TextStyles } from '@/theme';
+import { Touch } from '../buttons/Touch';
 import { Modal } from '../overlays/Modal';
 import { Icon, type IconProps } from '../views/Icon';
 
@@ -11,15 +12,10 @@ export function ChoiceCard({ isVisible, onClose, choices }: Props) {
   return (
     <Modal isVisible={isVisible} onClose={onClose} backdropOpacity={0.4} style={styles.card}>
       {choices.map(({ title, icon, onPress }) => (
-        <Pressable
-          key={title}
-          role="button"
-          onPress={onPress}
-          style={({ pressed }) => [styles.choice, pressed && styles.pressed]}
-        >
+        <Touch key={title} pressedColor={BLUE_LIGHT} onPress={onPress} style={styles.choice}>
           {icon && <Icon size={24} color={GRAY8} {...icon} />}
           <Text style={[TextStyles.semiBold1, styles.title]}>{title}</Text>
-        </Pressable>
+        </Touch>
       ))}
     </Modal>
   );
@@ -35,6 +31,5 @@ const styles = StyleSheet.create({
     padding: SPACE.s,
     borderRadius: 5,
   },
-  pressed: { backgroundColor: BLUE_LIGHT },
   title: { flex: 1 },
 });

@@ -64,6 +64,7 @@ export function ModalJoinPartner({ isVisible = false, closeModal }: Props) {
         </Benefit>
         <Text style={[TextStyles.regularSmallGreyDark, styles.centred]}>{modPartner.yourPartnerID}</Text>
         <Input
+          placeholder={modPartner.yourPartnerID}
           value={code}
           onChangeText={setCode}
           renderLeftComponent={() => <Text style={[TextStyles.semiBold, styles.prefix]}>{PREFIX}</Text>}

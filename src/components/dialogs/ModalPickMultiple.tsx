@@ -77,6 +77,7 @@ export function ModalPickMultiple<Item extends Pickable>(props: PickMultipleProp
 
   function pick(item: Item) {
     setText('');
+    setAsked(undefined);
     setOpen(false);
     if (isInstantList) search.current?.blur();
     if (props.usingDoneToApply) setWorking(addPick(working, item, field));

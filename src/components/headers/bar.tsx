@@ -14,7 +14,6 @@ export type HeaderProps = {
   backgroundColor?: string;
   isShadow?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
-  style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 };
 
@@ -34,6 +33,8 @@ type BarProps = Pick<HeaderProps, 'gradient' | 'backgroundColor' | 'isShadow' | 
   children: ReactNode;
 };
 
+const HEIGHT = 56;
+
 /** The ground of every header: below the status bar, with a faint gradient and a shadow. */
 export function Bar(props: BarProps) {
   const { gradient = [WHITE2, WHITE], backgroundColor, isShadow = true, transparent } = props;
@@ -43,7 +44,12 @@ export function Bar(props: BarProps) {
     <LinearGradient
       colors={ground ? [ground, ground] : gradient}
       {...(props.slanted && { start: { x: 0.1, y: 0.7 }, end: { x: 1, y: 1 } })}
-      style={[styles.bar, { paddingTop: top }, isShadow && !transparent && SHADOW.soft, props.containerStyle]}
+      style={[
+        styles.bar,
+        { paddingTop: top, minHeight: HEIGHT + top },
+        isShadow && !transparent && SHADOW.soft,
+        props.containerStyle,
+      ]}
     >
       {props.status && <FrontStatusBar style={props.status} />}
       {props.children}
@@ -60,6 +66,6 @@ export function Title({ children, style }: { children: string; style: StyleProp<
 }
 
 const styles = StyleSheet.create({
-  bar: { minHeight: 56, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 8, zIndex: 1 },
+  bar: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 8, zIndex: 1 },
   title: { flex: 1, paddingHorizontal: 8 },
 });

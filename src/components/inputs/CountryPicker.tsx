@@ -2,7 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import { use, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { language, type LanguageCode } from '@/languages';
-import { GRAY_TEXT, TextStyles } from '@/theme';
+import { GRAY_TEXT, TextStyles, WHITE1 } from '@/theme';
 import { Touch } from '../buttons/Touch';
 import { FormHeader } from '../headers/FormHeader';
 import { useScreen } from '../hooks/useScreen';
@@ -38,7 +38,7 @@ export function CountryPicker({ isVisible, onClose, onPick }: Props) {
           keyboardShouldPersistTaps="handled"
           renderItem={({ item }) => (
             <Touch
-              pressedOpacity={0.7}
+              pressedColor={WHITE1}
               onPress={() => {
                 onClose();
                 onPick(item);

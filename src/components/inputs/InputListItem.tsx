@@ -23,7 +23,7 @@ export function InputListItem({ value, left, right, badge, selected, onPress }: 
       aria-selected={Boolean(selected)}
       focusable={false}
       tabIndex={-1}
-      pressedOpacity={0.7}
+      pressedColor={BLUE_LIGHT}
       onPress={onPress}
       style={[styles.row, selected && styles.selected]}
     >

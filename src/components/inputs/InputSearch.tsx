@@ -18,7 +18,7 @@ import {
 } from 'react-native';
 import { language } from '@/languages';
 import { keepsFocus } from '@/platform/textField';
-import { GRAY1, GRAY3, GRAY5, GRAY7, PRIMARY_COLOR, TextStyles, WHITE, WHITE1 } from '@/theme';
+import { GRAY1, GRAY10, GRAY_DARK, PRIMARY_COLOR, TextStyles, WHITE, WHITE1 } from '@/theme';
 import { Touch } from '../buttons/Touch';
 import { useAnimatedValue } from '../hooks/useAnimatedValue';
 import { Icon, type IconProps } from '../views/Icon';
@@ -110,16 +110,16 @@ export function InputSearch<Item extends Suggestion = Suggestion>(props: Props<I
           style={[
             styles.box,
             rounded ? styles.rounded : styles.edged,
-            !rounded && isFocused && { borderColor: PRIMARY_COLOR },
+            isFocused && { borderColor: PRIMARY_COLOR },
             props.container,
           ]}
         >
-          <Icon name="search" color={GRAY5} {...props.iconBefore} />
+          <Icon name="search" color={GRAY_DARK} {...props.iconBefore} />
           <TextInput
             ref={field}
             value={text}
             placeholder={placeholder}
-            placeholderTextColor={props.placeholderTextColor ?? GRAY7}
+            placeholderTextColor={props.placeholderTextColor ?? GRAY_DARK}
             aria-label={placeholder}
             testID="search"
             returnKeyType="search"
@@ -178,10 +178,10 @@ function useGrowth() {
 
 const styles = StyleSheet.create({
   area: { alignItems: 'flex-end' },
-  box: { height: 40, flexDirection: 'row', alignItems: 'center' },
+  box: { height: 40, flexDirection: 'row', alignItems: 'center', borderWidth: 1, borderColor: GRAY10 },
   rounded: { borderRadius: 20, backgroundColor: WHITE1 },
-  edged: { borderRadius: 3, borderWidth: 1, borderColor: GRAY1, backgroundColor: WHITE },
-  input: { flex: 1, minWidth: 0, height: 40, outlineWidth: 0, outlineStyle: 'solid' },
+  edged: { borderRadius: 3, backgroundColor: WHITE },
+  input: { flex: 1, minWidth: 0, height: 38, paddingVertical: 0, outlineWidth: 0, outlineStyle: 'solid' },
   clear: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
-  disc: { width: 20, height: 20, borderRadius: 10, backgroundColor: GRAY3 },
+  disc: { width: 20, height: 20, borderRadius: 10, backgroundColor: GRAY1 },
 });

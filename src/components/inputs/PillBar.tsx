@@ -47,7 +47,7 @@ function TopOptionButton({ dataSingle: { id, name }, idOpsi, onClickOptionButton
 }
 
 const styles = StyleSheet.create({
-  strip: { flexGrow: 0 },
+  strip: { flexGrow: 0, flexShrink: 0 },
   pills: { gap: SPACE.s, paddingHorizontal: SPACE.l },
   pill: {
     height: 36,

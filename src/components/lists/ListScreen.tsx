@@ -3,13 +3,12 @@ import type { ReactElement, ReactNode } from 'react';
 import { RefreshControl, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { language, type TextKey } from '@/languages';
-import { GREEN1, SHADOW, TextStyles, WHITE, type Picture } from '@/theme';
+import { SHADOW, TextStyles, WHITE, type Picture } from '@/theme';
 import { toMoney } from '@/utils/money';
 import { keyExtractor } from '@/utils/values';
+import { AddButton } from '../buttons/AddButton';
 import type { Filter } from '../dialogs/useFilter';
 import { useScreen } from '../hooks/useScreen';
-import { Appearing } from '../views/Appearing';
-import { Icon } from '../views/Icon';
 import { Loadmore } from '../views/Loading';
 import { Problem } from '../views/Problem';
 import { SkletonView } from '../views/SkletonView';
@@ -66,16 +65,7 @@ export function ListScreen<Item>(props: Props<Item>) {
       style={isLow ? styles.grows : [styles.search, { marginHorizontal: margin }]}
     />
   );
-  const add = props.onAdd && (
-    <Icon
-      name="plus"
-      size={24}
-      color={WHITE}
-      label={props.addLabel ?? 'add'}
-      onPress={props.onAdd}
-      container={[styles.add, isLow ? round(44) : round(56)]}
-    />
-  );
+  const add = props.onAdd && <AddButton label={props.addLabel} isInBar={isLow} onPress={props.onAdd} />;
   return (
     <View style={styles.page}>
       {!isLow && box}
@@ -136,11 +126,7 @@ export function ListScreen<Item>(props: Props<Item>) {
           {add}
         </View>
       ) : (
-        add && (
-          <Appearing lasting={450} style={[styles.raised, { bottom: 16 + insets.bottom }]}>
-            {add}
-          </Appearing>
-        )
+        add
       )}
     </View>
   );
@@ -155,8 +141,6 @@ const Rows = () => (
   </View>
 );
 
-const round = (size: number) => ({ width: size, height: size, borderRadius: size / 2 });
-
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: WHITE },
   grows: { flex: 1 },
@@ -164,8 +148,6 @@ const styles = StyleSheet.create({
   count: { marginBottom: 8 },
   rows: { gap: 10 },
   row: { height: 64, borderRadius: 10 },
-  add: { backgroundColor: GREEN1 },
-  raised: { position: 'absolute', right: 16, borderRadius: 28, ...SHADOW.raised },
   over: { position: 'absolute', bottom: 12, alignSelf: 'center' },
   bar: {
     flexDirection: 'row',

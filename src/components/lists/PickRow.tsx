@@ -30,7 +30,7 @@ export const PickRow = ({
     left={left}
     isSelected={isPicked}
     onPress={toggle}
-    right={<CheckBox value={isPicked} disabled={isBlocked} onChange={toggle} />}
+    right={<CheckBox aria-label={title} value={isPicked} disabled={isBlocked} onChange={toggle} />}
     style={isPicked && { backgroundColor: BLUE_LIGHT }}
   >
     {children}

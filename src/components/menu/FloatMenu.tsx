@@ -59,7 +59,11 @@ export function FloatMenu<Item extends FloatMenuItem>({
   return (
     <Shadowed
       style={{ borderRadius: isOpen ? 10 : 100 }}
-      containerStyle={[styles.place, { bottom: insets.bottom + (pushed ? pushed.value || 4 : bottom) }]}
+      containerStyle={[
+        styles.place,
+        isPlus && styles.asAdd,
+        { bottom: insets.bottom + (pushed ? pushed.value || 4 : bottom) },
+      ]}
     >
       {isOpen && (
         <Appearing lasting={450}>
@@ -117,6 +121,7 @@ function Entry({ item, isCurrent, onPress }: EntryProps) {
   return (
     <Touch
       aria-current={isCurrent ? 'page' : undefined}
+      pressedColor={BLUE_LIGHT}
       onPress={onPress}
       style={[styles.entry, isCurrent && { backgroundColor: BLUE_LIGHT }]}
     >
@@ -132,6 +137,7 @@ function Entry({ item, isCurrent, onPress }: EntryProps) {
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', right: 4, zIndex: 999, overflow: 'hidden', ...SHADOW.raised },
+  asAdd: { right: 16 },
   list: { maxHeight: 280 },
   entry: {
     // Seven of them are in sight at once.

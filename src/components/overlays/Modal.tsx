@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DialogHost } from '@/platform/DialogHost';
+import { loading } from '@/state/overlays';
 import { SHADOW, VENTABLACK, WHITE } from '@/theme';
 import { useAnimatedValue } from '../hooks/useAnimatedValue';
 import { usePresence } from '../hooks/usePresence';
@@ -71,16 +72,13 @@ export function Modal(props: ModalProps) {
   const insets = useSafeAreaInsets();
   if (!isDrawn) return null;
 
+  const back = () => !loading.get() && (props.onBackButtonPress ?? onClose)?.();
   const isSheet = place === 'bottom' || place === 'tall';
   const from = { centre: 12, bottom: height / 3, tall: height / 3, full: 24, right: width }[place];
   const offset = progress.interpolate({ inputRange: [0, 1], outputRange: [from, 0] });
   const move = place === 'right' ? { translateX: offset } : { translateY: Animated.add(offset, pull) };
   return (
-    <DialogHost
-      isOpen={isVisible}
-      isTopmost={isTopmost}
-      onBack={() => (props.onBackButtonPress ?? onClose)?.()}
-    >
+    <DialogHost isOpen={isVisible} isTopmost={isTopmost} onBack={back}>
       <Animated.View
         style={[
           styles.backdrop,
@@ -93,7 +91,10 @@ export function Modal(props: ModalProps) {
         style={[
           styles.room,
           !isVisible && styles.leaving,
-          place === 'centre' && styles.middle,
+          place === 'centre' && [
+            styles.middle,
+            { paddingTop: insets.top + 16, paddingBottom: insets.bottom + 16 },
+          ],
           isSheet && [styles.low, { paddingTop: insets.top + 12, paddingHorizontal: sideMargin }],
         ]}
       >
@@ -136,7 +137,7 @@ const styles = StyleSheet.create({
   backdrop: fill,
   room: { flex: 1 },
   leaving: { pointerEvents: 'none' },
-  middle: { justifyContent: 'center', padding: 16 },
+  middle: { justifyContent: 'center', paddingHorizontal: 16 },
   low: { justifyContent: 'flex-end' },
   card: { backgroundColor: WHITE, overflow: 'hidden' },
   centred: { borderRadius: 10, maxHeight: '100%', ...SHADOW.raised },

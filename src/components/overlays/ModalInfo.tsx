@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { ScrollView } from 'react-native';
 import { delayOf, notePending } from '@/services/campaigns';
 import { rememberStore } from '@/services/makers';
 import { info, type Info } from '@/state/overlays';
@@ -30,9 +31,12 @@ function InfoLayer() {
 
   return (
     <Modal isVisible={news !== null && (news.type !== 'CM' || news === ready)} testID="ModalInfo">
-      {news?.type === 'NV' && <ContentNewVersionAvailable {...news.data} onClose={close} />}
-      {news?.type === 'NVI' && <ContentNewVersionInfo {...news.data} onClose={close} />}
-      {news?.type === 'CM' && news.data[0] && <ContentCampaign {...news.data[0]} onClose={close} />}
+      {/* Its buttons are the only way out, so they must be in reach on a low screen too. */}
+      <ScrollView>
+        {news?.type === 'NV' && <ContentNewVersionAvailable {...news.data} onClose={close} />}
+        {news?.type === 'NVI' && <ContentNewVersionInfo {...news.data} onClose={close} />}
+        {news?.type === 'CM' && news.data[0] && <ContentCampaign {...news.data[0]} onClose={close} />}
+      </ScrollView>
     </Modal>
   );
 }

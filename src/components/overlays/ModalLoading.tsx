@@ -1,11 +1,16 @@
+import { useEffect } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { onBackKey } from '@/platform/backKey';
 import { loading } from '@/state/overlays';
 import { SHADOW, WHITE } from '@/theme';
 import { usePresence } from '../hooks/usePresence';
 import { Loader } from '../views/Loader';
 
 export function ModalLoadingLayer() {
-  const { isDrawn, progress } = usePresence(loading.useContent(), 300, 300);
+  const isBusy = loading.useContent();
+  const { isDrawn, progress } = usePresence(isBusy, 300, 300);
+  // A form that was left during its save would close the screen below it afterwards.
+  useEffect(() => (isBusy ? onBackKey(() => true) : undefined), [isBusy]);
   if (!isDrawn) return null;
   return (
     <Animated.View testID="ModalLoading" style={[styles.cover, { opacity: progress }]}>

@@ -1,14 +1,16 @@
-import { useState, type ReactElement, type ReactNode } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { RefreshControl, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { TextKey } from '@/languages';
-import { GRAY5, GREEN1, SHADOW, SPACE, TextStyles, WHITE, type Picture } from '@/theme';
+import { SPACE, TextStyles, WHITE, type Picture } from '@/theme';
+import { AddButton } from '../buttons/AddButton';
 import { SaveSheet } from '../forms/SaveSheet';
+import { useOnce } from '../hooks/useOnce';
 import type { LoadedRecord } from '../hooks/useRecord';
 import { useScreen } from '../hooks/useScreen';
 import { Page } from '../layout/Page';
-import { Icon } from '../views/Icon';
 import { Problem } from '../views/Problem';
+import { DragHandle } from './DragHandle';
 import type { Sorted, SortedId } from './order';
 import { SortableList } from './SortableList';
 import { useSorting } from './useSorting';
@@ -35,13 +37,7 @@ export function SortScreen<Row extends Sorted>(props: Props<Row>) {
   const { sideMargin } = useScreen();
   const { bottom } = useSafeAreaInsets();
   const sorting = useSorting(rows, { endsOnLeave: true });
-  const [isRefreshing, setRefreshing] = useState(false);
-
-  async function refresh() {
-    setRefreshing(true);
-    await record?.reload();
-    setRefreshing(false);
-  }
+  const [refresh, isRefreshing] = useOnce(() => record?.reload());
 
   if (record && record.phase !== 'ready') return <Page record={record} />;
   return (
@@ -62,35 +58,15 @@ export function SortScreen<Row extends Sorted>(props: Props<Row>) {
           marginHorizontal: sideMargin,
         }}
         ListEmptyComponent={<Problem text={props.empty ?? ''} picture={props.emptyPicture} />}
-        renderItem={({ item }) => props.children(item, props.onSave ? handle : null)}
+        renderItem={({ item }) => props.children(item, props.onSave ? <DragHandle /> : null)}
       />
-      {onAdd && !sorting.hasChanged && (
-        <Icon
-          name="plus"
-          size={24}
-          color={WHITE}
-          label={props.addLabel ?? 'add'}
-          onPress={onAdd}
-          container={[styles.add, { bottom: SPACE.l + bottom }]}
-        />
-      )}
+      {onAdd && !sorting.hasChanged && <AddButton label={props.addLabel} onPress={onAdd} />}
       <SaveSheet isShown={sorting.hasChanged} onSave={() => props.onSave?.(sorting.sortedIds())} />
     </View>
   );
 }
 
-const handle = <Icon name="reorder-two" source="ii" size={20} color={GRAY5} container={{ width: 24 }} />;
-
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: WHITE },
   count: { paddingTop: SPACE.m, paddingHorizontal: SPACE.l },
-  add: {
-    position: 'absolute',
-    right: SPACE.l,
-    width: 56,
-    height: 56,
-    borderRadius: 28,
-    backgroundColor: GREEN1,
-    ...SHADOW.raised,
-  },
 });

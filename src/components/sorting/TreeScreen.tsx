@@ -2,14 +2,16 @@ import { useState, type ReactNode } from 'react';
 import { RefreshControl, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { language, type TextKey } from '@/languages';
-import { BLUE_LIGHT2, GRAY5, GREEN1, SHADOW, SPACE, TextStyles, WHITE, type Picture } from '@/theme';
+import { BLUE_LIGHT2, SPACE, TextStyles, WHITE, type Picture } from '@/theme';
+import { AddButton } from '../buttons/AddButton';
 import { SideButton } from '../buttons/Button';
+import { useOnce } from '../hooks/useOnce';
 import type { LoadedRecord } from '../hooks/useRecord';
 import { useScreen } from '../hooks/useScreen';
 import { Page } from '../layout/Page';
-import { Icon } from '../views/Icon';
 import { Problem } from '../views/Problem';
 import { Shadowed } from '../views/Shadowed';
+import { DragHandle } from './DragHandle';
 import { sortedIds, type SortedId } from './order';
 import { SortableList } from './SortableList';
 import { flattenTree, type TreeNode, type TreeRow } from './tree';
@@ -41,15 +43,9 @@ export function TreeScreen<Node extends TreeNode>(props: Props<Node>) {
   const { sideMargin } = useScreen();
   const { bottom } = useSafeAreaInsets();
   const [isOpen, setOpen] = useState(false);
-  const [isRefreshing, setRefreshing] = useState(false);
+  const [refresh, isRefreshing] = useOnce(record.reload);
   const { tops, all } = flattenTree(tree);
   const rows = isOpen ? all : tops;
-
-  async function refresh() {
-    setRefreshing(true);
-    await record.reload();
-    setRefreshing(false);
-  }
 
   if (record.phase !== 'ready') return <Page record={record} />;
   return (
@@ -82,7 +78,7 @@ export function TreeScreen<Node extends TreeNode>(props: Props<Node>) {
           </TreeCard>
         )}
       />
-      <View pointerEvents="box-none" style={[styles.over, { bottom: SPACE.l + bottom }]}>
+      <View style={[styles.over, { bottom: SPACE.l + bottom }]}>
         <SideButton
           title={isOpen ? language.modGlobal.showLess : language.modGlobal.showAll}
           iconBefore={{ name: 'layers', size: 16 }}
@@ -91,16 +87,7 @@ export function TreeScreen<Node extends TreeNode>(props: Props<Node>) {
           textStyle={TextStyles.semiBold}
         />
       </View>
-      {props.onAdd && (
-        <Icon
-          name="plus"
-          size={24}
-          color={WHITE}
-          label={props.addLabel ?? 'add'}
-          onPress={props.onAdd}
-          container={[styles.add, { bottom: SPACE.l + bottom }]}
-        />
-      )}
+      {props.onAdd && <AddButton label={props.addLabel} onPress={props.onAdd} />}
     </View>
   );
 }
@@ -118,7 +105,7 @@ const TreeCard = ({ row, isStack, canMove, isTinted, children }: CardProps) => (
   <View style={[styles.room, !row.parent && styles.child]}>
     {isStack && <Shadowed style={styles.below}>{null}</Shadowed>}
     <Shadowed style={[styles.card, isTinted && styles.tinted]}>
-      {canMove && <Icon name="reorder-two" source="ii" size={20} color={GRAY5} container={styles.handle} />}
+      {canMove && <DragHandle />}
       {children}
     </Shadowed>
   </View>
@@ -142,16 +129,6 @@ const styles = StyleSheet.create({
   },
   tinted: { backgroundColor: BLUE_LIGHT2 },
   below: { position: 'absolute', left: SPACE.s, right: SPACE.s, bottom: 5, height: 20, borderRadius: 10 },
-  handle: { width: 24, marginLeft: -SPACE.xs },
-  over: { position: 'absolute', left: 0, right: 0, alignItems: 'center' },
+  over: { position: 'absolute', left: 0, right: 0, alignItems: 'center', pointerEvents: 'box-none' },
   toggle: { borderRadius: 20, paddingHorizontal: SPACE.l },
-  add: {
-    position: 'absolute',
-    right: SPACE.l,
-    width: 56,
-    height: 56,
-    borderRadius: 28,
-    backgroundColor: GREEN1,
-    ...SHADOW.raised,
-  },
 });

@@ -15,7 +15,7 @@ const show = () => survey.show(true);
 function ExperienceDialog() {
   const isVisible = survey.useContent();
   const isFor = useSelector(({ auth }: RootState) => isOn(auth.infoStore.csi_status));
-  useOffer({ isFor, after: 15_000, open: show });
+  useOffer({ isFor, after: 15_000, open: show, close: survey.hide });
   return (
     <Modal isVisible={isVisible} onClose={survey.hide} backdropOpacity={0.4} testID="ModalUserExperience">
       <Questions onClose={survey.hide} />

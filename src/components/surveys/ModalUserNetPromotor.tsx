@@ -32,6 +32,7 @@ function PromotorDialog() {
     },
     after: 10_000,
     open: show,
+    close: survey.hide,
   });
   return (
     <Modal isVisible={mode !== null} onClose={survey.hide} backdropOpacity={0.4}>

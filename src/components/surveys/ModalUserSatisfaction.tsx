@@ -25,6 +25,7 @@ function SatisfactionDialog() {
     },
     after: 10_000,
     open: show,
+    close: survey.hide,
   });
   return (
     <Modal isVisible={isVisible} onClose={survey.hide} backdropOpacity={0.4} testID="ModalUserSatisfaction">

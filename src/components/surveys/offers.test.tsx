@@ -70,6 +70,14 @@ test('no survey opens after the user has signed out', async () => {
   expect([isOpen('ModalUserExperience'), isOpen('ModalUserSatisfaction')]).toEqual([false, false]);
 });
 
+test('a survey that is open goes with the session, and does not greet the next user', async () => {
+  await act(() => void dispatch(setStore(shop({}))));
+  await act(ModalUserSatisfaction.show);
+  await act(() => void dispatch(clearUser()));
+  await pass(1);
+  expect(isOpen('ModalUserSatisfaction')).toBe(false);
+});
+
 test.each([
   ['the owner of an older store', { created_time: `${daysAgo(90)} 10:00:00` }, true, true],
   ['the owner of a store of seven weeks', { created_time: `${daysAgo(50)} 10:00:00` }, true, false],

@@ -11,6 +11,7 @@ type Offer = {
   /** How long the user is left alone first, in milliseconds. */
   after: number;
   open: () => void;
+  close: () => void;
 };
 
 /** Opens a survey by itself, once for each store that is selected. Signing out or another store calls it off. */
@@ -18,6 +19,8 @@ export function useOffer({ isFor, after, ...offer }: Offer) {
   const shop = useSelector(({ auth }: RootState) => auth.isAuthenticated && auth.store.url_id);
   const isDue = useEffectEvent(async () => (await offer.isDue?.()) ?? true);
   const open = useEffectEvent(offer.open);
+  const close = useEffectEvent(offer.close);
+  useEffect(() => (shop ? () => close() : undefined), [shop]);
   useEffect(() => {
     if (!shop || !isFor) return undefined;
     let isOver = false;

@@ -78,7 +78,8 @@ export function Icon(props: IconProps) {
     </Touch>
   );
   if (!props.isShadow) return box;
-  return <View style={[styles.card, props.wrapperShadow]}>{box}</View>;
+  const borderRadius = StyleSheet.flatten(container)?.borderRadius ?? 5;
+  return <View style={[styles.card, { borderRadius }, props.wrapperShadow]}>{box}</View>;
 }
 
 const styles = StyleSheet.create({
@@ -86,7 +87,6 @@ const styles = StyleSheet.create({
   active: { backgroundColor: '#0000001F' },
   card: {
     margin: 2,
-    borderRadius: 5,
     borderWidth: 0.5,
     borderColor: GRAY10,
     backgroundColor: WHITE,

@@ -1,17 +1,14 @@
-import { useRef, useState, type ReactNode } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { config, GET_PRODUCT_ONLY_ACTION, type RootState } from '@/actions/ServiceFacade';
+import { config, type RootState } from '@/actions/ServiceFacade';
 import {
+  ConfirmDialog,
   FilterSheet,
+  Input,
+  Modal,
   ModalAuthPassword,
-  ModalVerifyPhone,
   ModalChecklistStore,
-  ModalSearchProductOnly,
-  ModalJoinPartner,
-  ModalSelectProduct,
-  ModalSelectStore,
-  MultiPick,
   ModalConfirm,
   ModalConfirmCancel,
   ModalConfirmDelete,
@@ -20,33 +17,32 @@ import {
   ModalEditQtyInventory,
   ModalExportOptions,
   ModalFilter,
-  ModalGetMapLocation,
-  NEARBY,
-  PlaceMap,
   ModalFilterPromotion,
   ModalImagePicker,
+  ModalJoinPartner,
   ModalLoading,
   ModalMediaPreview,
   ModalOptions,
   ModalRanges,
   ModalRecaptcha,
   ModalRecaptchaV3,
+  ModalSelectStore,
   ModalSetReasonInventory,
+  ModalVerifyPhone,
   ModalVideoYoutube,
   ModalViewStore,
+  PlaceMap,
+  SheetForm,
   SideButton,
   type CaptchaHandle,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import type { Id } from '@/state/records';
 import { GREEN1, IMG_BANNER_DEPOSIT, RED, SPACE, TextStyles } from '@/theme';
+import { pickers, type Shown } from './pickers';
+import { accept, MONAS } from './samples';
 
 const LONG =
   'Apakah Anda yakin ingin menghapus produk "Kopi Susu Gula Aren Ukuran Besar dengan Tambahan Boba dan Krim Keju"?';
-
-const MONAS = { latitude: -6.1754, longitude: 106.8272 };
-
-type Shown = (isVisible: boolean, close: () => void, tell: (...what: unknown[]) => void) => ReactNode;
 
 const dialogs: Record<string, Shown> = {
   ModalConfirm: (isVisible, onClose, tell) => (
@@ -73,6 +69,23 @@ const dialogs: Record<string, Shown> = {
       onConfirm={() => tell('cancelled')}
       content={() => <Text style={TextStyles.regular1}>INV/2026/00042</Text>}
     />
+  ),
+  ConfirmDialog: (isVisible, onClose) => (
+    <ConfirmDialog
+      kind="cancel"
+      isFirm
+      isVisible={isVisible}
+      onClose={onClose}
+      text={LONG}
+      btnNoText={language.no}
+    />
+  ),
+  SheetForm: (isVisible, onClose) => (
+    <Modal place="bottom" isVisible={isVisible} onClose={onClose}>
+      <SheetForm title={LONG} onSave={accept} onClose={onClose}>
+        <Input title={language.title} />
+      </SheetForm>
+    </Modal>
   ),
   ModalDelete: (isVisible, onClose) => (
     <ModalDelete isVisible={isVisible} onBackEverythingPress={onClose} actionDelete={onClose} />
@@ -159,45 +172,7 @@ const dialogs: Record<string, Shown> = {
   'ModalVerifyPhone 3': (isVisible, close, tell) => (
     <ModalVerifyPhone step={isVisible ? 3 : null} onClose={(success) => (tell(success), close())} />
   ),
-  'ModalGetMapLocation, from the device': (isVisible, close, tell) => (
-    <ModalGetMapLocation
-      isVisible={isVisible}
-      onClose={close}
-      onSelectLocation={(region) => (tell(region), close())}
-    />
-  ),
-  'ModalGetMapLocation, from a record': (isVisible, close, tell) => (
-    <ModalGetMapLocation
-      isVisible={isVisible}
-      initialRegion={{ ...MONAS, ...NEARBY }}
-      onClose={close}
-      onSelectLocation={(region) => (tell(region), close())}
-    />
-  ),
-  MultiPick: (isVisible, close, tell) => <Groups isVisible={isVisible} onClose={close} tell={tell} />,
-  ModalSearchProductOnly: (isVisible, close, tell) => (
-    <ModalSearchProductOnly isVisible={isVisible} onClose={(item) => (tell(item?.name), close())} />
-  ),
-  'ModalSelectProduct, products': (isVisible, onClose, tell) => (
-    <ModalSelectProduct
-      isVisible={isVisible}
-      onClose={onClose}
-      onSubmit={({ products, qty }) => tell(products.length, qty)}
-    />
-  ),
-  'ModalSelectProduct, packet': (isVisible, onClose, tell) => (
-    <ModalSelectProduct
-      productPackage
-      isVisible={isVisible}
-      onClose={onClose}
-      onSubmit={({ combo, qty }) =>
-        tell(
-          combo?.products.map(({ product_name }) => product_name),
-          qty,
-        )
-      }
-    />
-  ),
+  ...pickers,
   ModalJoinPartner: (isVisible, onClose) => <ModalJoinPartner isVisible={isVisible} closeModal={onClose} />,
   ModalRanges: (isVisible, onClose, tell) => (
     <ModalRanges isVisible={isVisible} onClose={onClose} onSelect={tell} />
@@ -223,29 +198,6 @@ const dialogs: Record<string, Shown> = {
 function AnotherStore(props: { isVisible: boolean; onClose: () => void }) {
   const stores = useSelector((state: RootState) => state.auth.stores);
   return <ModalViewStore {...props} store={stores[1]} />;
-}
-
-function Groups({
-  tell,
-  ...props
-}: {
-  isVisible: boolean;
-  onClose: () => void;
-  tell: (what: unknown) => void;
-}) {
-  const [groups, setGroups] = useState<{ id: Id; name: string }[]>([]);
-  return (
-    <MultiPick
-      {...props}
-      title={language.productGroup}
-      action={GET_PRODUCT_ONLY_ACTION}
-      selected={groups}
-      onSelect={(picked) => {
-        setGroups(picked);
-        tell(picked.map(({ name }) => name));
-      }}
-    />
-  );
 }
 
 function Captchas({ tell }: { tell: (...what: unknown[]) => void }) {

@@ -1,30 +1,36 @@
-import { Children, useState, type ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { GET_STORES_ACTION } from '@/actions/ServiceFacade';
 import {
   CheckBox,
-  Input,
+  Chips,
   Icon,
+  Input,
   InputDate,
   InputDateRange,
   InputLabel,
   InputList,
+  InputListItem,
   InputMultiplier,
   InputPhone,
+  InputSearch,
   InputTime,
+  InputWords,
   Modal,
   pickFrom,
   Radio,
+  SavedNumber,
+  ShareInput,
   SideButton,
   SwitchBar,
   SwitchLabel,
   usePagedList,
-  useScreen,
   type ListOption,
   type Period,
 } from '@/components/SharedComponents';
-import { TextStyles } from '@/theme';
 import { formatWithLocale } from '@/utils';
+import { Group } from './Part';
+import { accept, nothing } from './samples';
 
 const LONG =
   'Toko Kelontong Sumber Rejeki Makmur Sentosa Abadi Cabang Kebayoran Lama Jakarta Selatan, sebelah kantor pos';
@@ -54,11 +60,42 @@ export function InputsShown() {
   return (
     <>
       <Texts />
+      <Composed />
       <Phones />
       <Lists />
       <Switches />
       <Dates />
     </>
+  );
+}
+
+function Composed() {
+  const [words, setWords] = useState(['Panas', 'Dingin']);
+  const [share, setShare] = useState({ value: 10, isPercentage: true });
+  return (
+    <Group name="InputSearch, InputWords, ShareInput, SavedNumber">
+      <InputSearch iconAfter={{ name: 'filter', label: 'filter', onPress: nothing, countNotif: true }} />
+      <InputSearch rounded={false} value="kopi" suggestions={units} />
+      <InputWords
+        title="Varian"
+        words={words}
+        offered={['Hangat']}
+        onAdd={(added) => setWords([...words, ...added])}
+        onRemove={(place) => setWords(words.filter((_, at) => at !== place))}
+      />
+      <ShareInput
+        title="Diskon"
+        whole={50_000}
+        {...share}
+        onChange={(value) => setShare({ ...share, value })}
+        onSwitch={(isPercentage) => setShare({ value: 0, isPercentage })}
+      />
+      <SavedNumber title="Harga grosir" currency value={18_500} of={units} onSave={accept} />
+      <>
+        <InputListItem value={LONG} right="KILOGRAM" selected />
+        <Chips chosen={countries} />
+      </>
+    </Group>
   );
 }
 
@@ -203,22 +240,8 @@ function Texts() {
   );
 }
 
-function Group({ name, children }: { name: string; children: ReactNode }) {
-  const { isTablet } = useScreen();
-  return (
-    <View style={styles.group}>
-      <Text style={TextStyles.bold1}>{name}</Text>
-      <View style={[styles.fields, isTablet && styles.columns]}>
-        {Children.map(children, (child) => (
-          <View style={isTablet && styles.column}>{child}</View>
-        ))}
-      </View>
-    </View>
-  );
-}
-
-type Text_ = Extract<Parameters<typeof Input>[0], { number?: false }>;
-function Kept({ value: first = '', ...props }: Text_) {
+type TextProps = Extract<Parameters<typeof Input>[0], { number?: false }>;
+function Kept({ value: first = '', ...props }: TextProps) {
   const [value, setValue] = useState(String(first));
   return <Input {...props} value={value} onChangeText={setValue} />;
 }
@@ -254,10 +277,6 @@ function Stepped() {
 }
 
 const styles = StyleSheet.create({
-  group: { gap: 12 },
-  fields: { gap: 16 },
   dialog: { padding: 16, gap: 16 },
-  columns: { flexDirection: 'row', flexWrap: 'wrap' },
-  column: { width: '32%' },
   radios: { flexDirection: 'row', gap: 16 },
 });

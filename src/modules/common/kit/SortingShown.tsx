@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import {
-  Icon,
+  DragHandle,
   MainButton,
   Shadowed,
   SideButton,
   SortableList,
   useSorting,
 } from '@/components/SharedComponents';
-import { BLUE_LIGHT, GRAY2, SPACE, TextStyles } from '@/theme';
+import { BLUE_LIGHT, SPACE, TextStyles } from '@/theme';
 
 type Group = { id: string; name: string; parent: boolean };
 
@@ -33,7 +33,7 @@ export function SortingShown() {
         onPressItem={({ item }) => setSent(item.name)}
         renderItem={({ item, isActive }) => (
           <Shadowed style={[styles.row, !item.parent && styles.child, isActive && styles.held]}>
-            <Icon name="reorder-two" source="ii" color={GRAY2} />
+            <DragHandle />
             <Text numberOfLines={1} style={item.parent ? TextStyles.semiBold : TextStyles.regular}>
               {item.name}
             </Text>
@@ -61,7 +61,15 @@ export function SortingShown() {
 
 const styles = StyleSheet.create({
   lists: { flex: 1, gap: SPACE.m },
-  row: { height: 48, marginVertical: 4, flexDirection: 'row', alignItems: 'center', borderRadius: 10 },
+  row: {
+    height: 48,
+    marginVertical: 4,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACE.s,
+    paddingHorizontal: SPACE.s,
+    borderRadius: 10,
+  },
   child: { marginLeft: 24 },
   held: { backgroundColor: BLUE_LIGHT },
   buttons: { flexDirection: 'row', gap: SPACE.m },

@@ -3,11 +3,13 @@ import { StyleSheet, Text, View } from 'react-native';
 import {
   CardVoucher,
   CSATFloating,
+  FloatButtonPlus,
   FloatMenu,
   GettingStarted,
   InfoVerify,
   ModalGuide,
   SideButton,
+  StockLabel,
   StockStatus,
 } from '@/components/SharedComponents';
 import { SPACE, TextStyles, WHITE1 } from '@/theme';
@@ -42,6 +44,7 @@ export function StatesShown() {
         <StockStatus product={{ ...tracked, has_variant: 1 }} />
         <StockStatus product={{ ...tracked, is_out_stock: 1 }} />
         <StockStatus product={{}} />
+        <StockLabel text="1,250 kg" />
       </View>
       <CardVoucher item={voucher} />
       <GettingStarted />
@@ -61,6 +64,9 @@ export function StatesShown() {
       </View>
       <View style={[styles.room, { height: 120 }]}>
         <CSATFloating />
+      </View>
+      <View style={[styles.room, { height: 160 }]}>
+        <FloatButtonPlus menus={menus.slice(1, 3)} bottom={SPACE.l} />
       </View>
     </View>
   );

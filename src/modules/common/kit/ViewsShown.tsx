@@ -1,68 +1,64 @@
-import { useState, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { LOTTIE_WINK } from '@/assets/faces';
 import {
+  Appearing,
   Button,
   ButtonSheet,
   DashedBorder,
+  DeleteButton,
   Icon,
   ImageFallback,
   ImageScale,
+  Loading,
   Loadmore,
   LoadSave,
-  Loading,
   MainButton,
+  Motion,
   SaleSummary,
   Shadowed,
   SideButton,
   SkletonView,
+  Spinner,
+  Touch,
   Vignate,
 } from '@/components/SharedComponents';
-import { config } from '@/services/config';
 import { wait } from '@/utils/values';
 import { GRAY10, GRAY5, IMG_UPDATE, ORANGE, PRIMARY_COLOR, RED, SPACE, TextStyles } from '@/theme';
 import { ChartsShown } from './ChartsShown';
+import { Part } from './Part';
+import { nothing, picture } from './samples';
 import { SortingShown } from './SortingShown';
 import { StatesShown } from './StatesShown';
 import { SurveysShown } from './SurveysShown';
+import { TextsShown } from './TextsShown';
 
 const LONG = 'Simpan dan kirim perubahan ke semua toko sekarang juga';
-const picture = () => `${config.BASE_URL}/pictures/logo/kopi-senja.svg?name=Kopi%20Senja`;
-
-function Part({ name, children }: { name: string; children: ReactNode }) {
-  return (
-    <View style={styles.part}>
-      <Text style={TextStyles.semiBold1}>{name}</Text>
-      <View style={styles.row}>{children}</View>
-    </View>
-  );
-}
 
 export function ViewsShown() {
-  const [isBusy, setBusy] = useState(false);
   return (
     <>
       <Part name="Button">
         <MainButton title="Simpan" />
-        <MainButton
-          title="Simpan"
-          onPress={() => setBusy(!isBusy)}
-          iconBefore={{ name: 'save', color: '#fff' }}
-        />
-        <SideButton title="Batal" onPress={() => undefined} iconAfter={{ name: 'x' }} />
+        <MainButton title="Simpan" onPress={nothing} iconBefore={{ name: 'save', color: '#fff' }} />
+        <SideButton title="Batal" onPress={nothing} iconAfter={{ name: 'x' }} />
+        <DeleteButton title="Hapus" onPress={nothing} />
+        <Touch onPress={nothing}>
+          <Text style={TextStyles.semiBoldBlueDark}>Touch</Text>
+        </Touch>
         <Button title={LONG} disabled isShadow iconBefore={{ name: 'send', color: RED }} />
       </Part>
       <Part name="ButtonSheet">
         <View style={styles.wide}>
-          <ButtonSheet title={LONG} onPress={() => undefined} />
+          <ButtonSheet title={LONG} onPress={nothing} />
           <ButtonSheet title="Simpan" disabled iconBefore={{ name: 'check', color: ORANGE }} />
         </View>
       </Part>
       <Part name="Icon">
-        <Icon name="bell" countNotif onPress={() => undefined} label="notification" />
+        <Icon name="bell" countNotif onPress={nothing} label="notification" />
         <Icon name="mail" countNotif={5} />
         <Icon name="mail" countNotif="128" />
         <Icon name="gift" active />
-        <Icon name="trash-2" color={RED} disabled onPress={() => undefined} />
+        <Icon name="trash-2" color={RED} label="delete" disabled onPress={nothing} />
         <Icon name="edit-2" isShadow size={0} />
         <Icon name="infinity" source="mci" />
         <Icon name="logo-youtube" source="ii" color={RED} size={24} />
@@ -82,6 +78,13 @@ export function ViewsShown() {
         <Shadowed style={styles.room}>
           <Loadmore load />
         </Shadowed>
+      </Part>
+      <Part name="Spinner, Motion, Appearing">
+        <Spinner />
+        <Motion source={LOTTIE_WINK} size={56} />
+        <Appearing from="below" lasting={1500}>
+          <Text style={TextStyles.regular}>Baru saja muncul</Text>
+        </Appearing>
       </Part>
       <Part name="SkletonView">
         <SkletonView />
@@ -111,6 +114,7 @@ export function ViewsShown() {
           <SaleSummary />
         </Shadowed>
       </Part>
+      <TextsShown />
       <Part name="Surveys, ModalInfo">
         <SurveysShown />
       </Part>
@@ -128,8 +132,6 @@ export function ViewsShown() {
 }
 
 const styles = StyleSheet.create({
-  part: { gap: SPACE.s },
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: SPACE.m },
   wide: { flex: 1, minWidth: 280, gap: SPACE.m },
   room: { width: 160, height: 110, borderRadius: 10, overflow: 'hidden' },
   picture: { width: 72, height: 72, borderRadius: 8 },

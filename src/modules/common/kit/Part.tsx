@@ -1,0 +1,37 @@
+import { Children, type ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useScreen } from '@/components/SharedComponents';
+import { SPACE, TextStyles } from '@/theme';
+
+type Props = { name: string; children: ReactNode };
+
+/** Small things under their name, side by side. */
+export const Part = ({ name, children }: Props) => (
+  <View style={styles.part}>
+    <Text style={TextStyles.bold1}>{name}</Text>
+    <View style={styles.row}>{children}</View>
+  </View>
+);
+
+/** Things as wide as a phone under their name; a tablet has three of them in a row. */
+export function Group({ name, children }: Props) {
+  const { isTablet } = useScreen();
+  return (
+    <View style={styles.part}>
+      <Text style={TextStyles.bold1}>{name}</Text>
+      <View style={[styles.list, isTablet && styles.columns]}>
+        {Children.map(children, (child) => (
+          <View style={[styles.list, isTablet && styles.column]}>{child}</View>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  part: { gap: SPACE.m },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: SPACE.m },
+  list: { gap: SPACE.l },
+  columns: { flexDirection: 'row', flexWrap: 'wrap' },
+  column: { width: '32%' },
+});

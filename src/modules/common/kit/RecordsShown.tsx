@@ -1,0 +1,120 @@
+import { useState } from 'react';
+import { Text } from 'react-native';
+import {
+  Attachments,
+  BoxNumberInventory,
+  DocumentRow,
+  EditFact,
+  Fact,
+  FigureCard,
+  Figures,
+  Icon,
+  Input,
+  LineRow,
+  LoadedFigures,
+  NoLines,
+  PaidBadge,
+  PaidSwitch,
+  PickRow,
+  ReturnCard,
+  Row,
+  RowGroup,
+  Section,
+  StatusBadge,
+  Sum,
+  useEditing,
+  usePicks,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { ORANGE, RED, TextStyles } from '@/theme';
+import { Group } from './Part';
+import { accept, LONG_NAME, nothing, picture } from './samples';
+
+const MUCH = 'Rp 12.345.678.900';
+
+/** How records and documents show. */
+export function RecordsShown() {
+  const picks = usePicks(2);
+  const editing = useEditing();
+  const [note, setNote] = useState('Antar sebelum jam 10');
+  return (
+    <>
+      <Group name="Row, PickRow, RowGroup">
+        <Row
+          title={LONG_NAME}
+          subtitle={MUCH}
+          image={picture()}
+          onPress={nothing}
+          aside={<Icon name="trash-2" color={RED} label="delete" onPress={nothing} />}
+        />
+        <PickRow title={LONG_NAME} image={null} pick={picks.of(1)} />
+        <RowGroup title="Meja" subtitle="Lantai 2" onAdd={nothing} items={['Teras', 'Jendela']}>
+          {(name) => <Row key={name} title={name} />}
+        </RowGroup>
+      </Group>
+      <Group name="Documents">
+        <DocumentRow
+          number="INV/2026/00042"
+          date="2026-03-05"
+          status={<StatusBadge text={language.pending} color={ORANGE} />}
+          facts={[
+            { label: language.customer, value: LONG_NAME },
+            { label: language.payment, value: MUCH, badge: <PaidBadge paid={1} /> },
+          ]}
+        />
+        <BoxNumberInventory
+          number="IN/2026/00007"
+          status="D"
+          statusName="Draft"
+          withDownload
+          downloadAction={nothing}
+        />
+        <Figures
+          figures={[
+            { label: 'Stok sistem', value: '1,250' },
+            { label: 'Stok terhitung', value: '1,248' },
+            { label: 'Selisih', value: -2, color: RED },
+          ]}
+        />
+        <Section title="Section">
+          <Fact label={language.customer} value={LONG_NAME} />
+          <EditFact
+            name="note"
+            label="Catatan"
+            value={note}
+            stored={note}
+            editing={editing}
+            canEdit
+            onSave={async (text) => (setNote(text), true)}
+          >
+            {(text, setText) => <Input title="Catatan" value={text} onChangeText={setText} />}
+          </EditFact>
+          <PaidSwitch of={{ is_paid: 0 }} onSave={accept} />
+          <NoLines />
+        </Section>
+        <ReturnCard count={1} isOpen={false} adding={null}>
+          <LineRow title={LONG_NAME} image={picture()} details={['2 x Rp 28.000']} onPress={nothing} />
+          <Sum label="Ongkos kirim" hint="Kurir toko" value="Rp 9.000" onEdit={nothing} />
+          <Sum isTotal label="Total" value={MUCH} />
+        </ReturnCard>
+        <Attachments
+          files={[
+            { id: 1, is_image: 1, photo_lg: picture(), name: `${LONG_NAME}.jpg` },
+            { id: 2, name: 'faktur.pdf' },
+          ]}
+          onAdd={nothing}
+          onDelete={nothing}
+        />
+      </Group>
+      <Group name="FigureCard, LoadedFigures">
+        {(['ready', 'loading', 'failed'] as const).map((phase) => (
+          <FigureCard key={phase} title="Penjualan" icon={{ name: 'trending-up' }} onPress={nothing}>
+            <LoadedFigures from={{ phase, reload: async () => undefined }} hasNone={false}>
+              <Text style={TextStyles.bold3}>{MUCH}</Text>
+            </LoadedFigures>
+          </FigureCard>
+        ))}
+      </Group>
+    </>
+  );
+}

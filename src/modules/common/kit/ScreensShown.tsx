@@ -1,0 +1,199 @@
+import { useState, type ComponentProps, type ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { config, GET_PRODUCT_ONLY_ACTION } from '@/actions/ServiceFacade';
+import {
+  CopyFromStore,
+  DocumentList,
+  DocumentRow,
+  Foot,
+  FormScreen,
+  Input,
+  ListScreen,
+  MainButton,
+  MenuStack,
+  NoInternet,
+  Page,
+  PdfDocument,
+  PickRow,
+  PillBar,
+  PromotorSurvey,
+  Row,
+  SaveSheet,
+  screen,
+  ServicePage,
+  SideBar,
+  SortableScroll,
+  SortScreen,
+  SurveyPager,
+  TabShell,
+  TreeEntry,
+  TreeEntryForm,
+  TreeScreen,
+  useDraft,
+  usePagedList,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { GRAY_DARK, SPACE } from '@/theme';
+import { accept, LONG_NAME, nothing } from './samples';
+
+const tree = [
+  { id: 1, name: 'Minuman', children: [{ id: 2, name: LONG_NAME }] },
+  { id: 3, name: 'Makanan' },
+];
+const read = { phase: 'ready', reload: async () => undefined } as const;
+
+function Products() {
+  const list = usePagedList(GET_PRODUCT_ONLY_ACTION);
+  return (
+    <ListScreen search list={list} count={language.product} empty={language.not_found} onAdd={nothing}>
+      {({ name }) => <Row title={name} />}
+    </ListScreen>
+  );
+}
+
+function Documents() {
+  const list = usePagedList(GET_PRODUCT_ONLY_ACTION);
+  return (
+    <DocumentList list={list} onAdd={nothing}>
+      {({ id, name }) => <DocumentRow number={`INV/${id}`} subtitle={name} facts={[]} onPress={nothing} />}
+    </DocumentList>
+  );
+}
+
+function Form() {
+  const draft = useDraft({ name: '' });
+  return (
+    <FormScreen onSave={draft.isChanged ? accept : undefined} onSaved={draft.reset} onCancel={draft.reset}>
+      <Input title="Nama" {...draft.text('name')} />
+    </FormScreen>
+  );
+}
+
+const inside = { Products, Form };
+const [products, form] = (['Products', 'Form'] as const).map((name) => screen(async () => inside, name));
+
+const drawer = {
+  navigation: { closeDrawer: nothing },
+  state: { index: 0, routes: [{ name: 'DASHBOARD_SCREEN' }], history: [], default: 'open' },
+} as unknown as ComponentProps<typeof SideBar>;
+
+const ratings = [1, 2, 3].map((rate) => ({ value: rate, rate, name: 'Bintang' }));
+
+const screens: Record<string, ComponentType> = {
+  ListScreen: Products,
+  DocumentList: Documents,
+  FormScreen: Form,
+  Page: () => (
+    <Page
+      foot={
+        <Foot>
+          <MainButton title="Foot" onPress={nothing} containerStyle={styles.fill} />
+        </Foot>
+      }
+    >
+      <Row title={LONG_NAME} />
+    </Page>
+  ),
+  'Page, loading': () => <Page record={{ ...read, phase: 'loading' }} />,
+  'Page, failed': () => <Page record={{ ...read, phase: 'failed' }} />,
+  SaveSheet: () => (
+    <>
+      <SortableScroll contentContainerStyle={styles.padded}>
+        <Row title={LONG_NAME} />
+      </SortableScroll>
+      <SaveSheet isShown onSave={accept} />
+    </>
+  ),
+  TabShell: () => (
+    <TabShell
+      tabs={[
+        { name: 'LIST', title: 'Daftar', screen: products! },
+        { name: 'FORM', title: 'Formulir', screen: form! },
+      ]}
+    />
+  ),
+  MenuStack: () => (
+    <MenuStack
+      bottom={80}
+      screens={[
+        { route: 'LIST', static_title: 'Daftar', screen: products! },
+        { route: 'FORM', static_title: 'Formulir', screen: form! },
+      ]}
+    />
+  ),
+  SortScreen: () => (
+    <SortScreen rows={tree} onSave={accept} onAdd={nothing}>
+      {({ name }, handle) => <Row title={name} left={handle} />}
+    </SortScreen>
+  ),
+  TreeScreen: () => (
+    <TreeScreen
+      record={read}
+      tree={tree}
+      title={language.productGroup}
+      empty=""
+      onSort={nothing}
+      onAdd={nothing}
+    >
+      {(entry) => <TreeEntry entry={entry} onEdit={nothing} />}
+    </TreeScreen>
+  ),
+  TreeEntryForm: () => (
+    <TreeEntryForm
+      title="Nama"
+      tree={tree}
+      entry={tree[1]}
+      actions={{ add: accept, update: accept, sort: accept, remove: accept }}
+    />
+  ),
+  CopyFromStore: () => (
+    <CopyFromStore
+      read={(_store, query) => GET_PRODUCT_ONLY_ACTION(query)}
+      query={{}}
+      onCopy={accept}
+      empty={language.not_found}
+    >
+      {({ name }, pick) => <PickRow title={name} pick={pick} />}
+    </CopyFromStore>
+  ),
+  SurveyPager: () => (
+    <SurveyPager
+      survey="satisfaction"
+      questions={[{ title: LONG_NAME, choices: ratings }]}
+      askComment={language.netPromotorAsk}
+      onLater={nothing}
+      onSend={accept}
+    />
+  ),
+  'PromotorSurvey, failed': () => <PromotorSurvey askComment="" onLater={nothing} onSent={nothing} />,
+  SideBar: () => <SideBar {...drawer} />,
+  ServicePage: () => <ServicePage url={`${config.BASE_URL_STATIC}/whatsnew-mobile`} />,
+  PdfDocument: () => (
+    <View style={[styles.fill, { backgroundColor: GRAY_DARK }]}>
+      <PdfDocument uri={`${config.BASE_URL}/pictures/document/guide.pdf`} />
+    </View>
+  ),
+  NoInternet: () => <NoInternet />,
+};
+
+const options = Object.keys(screens).map((name) => ({ id: name, name }));
+
+/** The blocks that fill a whole screen, one at a time. */
+export function ScreensShown() {
+  const [name, setName] = useState('ListScreen');
+  const Shown = screens[name] ?? Products;
+  return (
+    <>
+      <PillBar options={options} chosen={name} onChoose={({ id }) => setName(id)} style={styles.names} />
+      <View testID="shown" style={styles.fill}>
+        <Shown />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  padded: { padding: SPACE.l },
+  names: { marginBottom: SPACE.s },
+});

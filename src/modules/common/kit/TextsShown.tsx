@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { Text } from 'react-native';
+import {
+  AppLinks,
+  ContentCampaign,
+  ContentNewVersionAvailable,
+  ContentNewVersionInfo,
+  DashboardHeader,
+  Decision,
+  DetailHeader,
+  ErrorToast,
+  Fold,
+  FormHeader,
+  Guide,
+  InfoCard,
+  Notice,
+  Problem,
+  Shadowed,
+  StepBar,
+  SuccessToast,
+  SurveyThanks,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { TextStyles } from '@/theme';
+import { Group } from './Part';
+import { LONG_NAME, nothing, picture } from './samples';
+
+/** What tells the user something. */
+export function TextsShown() {
+  const [step, setStep] = useState(2);
+  return (
+    <>
+      <Group name="Headers">
+        <DashboardHeader title={LONG_NAME} />
+        <DetailHeader title={LONG_NAME} />
+        <FormHeader title={LONG_NAME} />
+      </Group>
+      <Group name="Toasts, Notice, Decision, InfoCard">
+        <SuccessToast props={{ desc: language.success }} />
+        <ErrorToast props={{ desc: `${LONG_NAME}: ${language.somethingWentWrong}` }} />
+        <Notice text={LONG_NAME} />
+        <Notice kind="warning" text={LONG_NAME} />
+        <Notice kind="error" text={LONG_NAME} onClose={nothing} />
+        <Decision name="QRIS" isAccepted onClose={nothing} />
+        <Decision name="QRIS" isAccepted={false} onClose={nothing} />
+        <InfoCard name="kitInfo" title="Struk penjualan" text={LONG_NAME} />
+      </Group>
+      <Group name="StepBar, Fold, Guide, Problem, AppLinks">
+        <StepBar titles={['Usaha', 'Pemilik', 'Rekening', 'Selesai']} current={step} onBack={setStep} />
+        <Fold title="Harga" hint={LONG_NAME}>
+          <Text style={TextStyles.regular}>{LONG_NAME}</Text>
+        </Fold>
+        <Guide steps={[{ title: 'guide', lines: ['step_guide_1', { code: 'UA-000000-1' }] }]} />
+        <Problem text={language.loadFailed} onRetry={nothing} />
+        <AppLinks />
+      </Group>
+      <Group name="What ModalInfo holds, SurveyThanks">
+        <Shadowed>
+          <ContentNewVersionAvailable store_version="2.10.3" onClose={nothing} />
+        </Shadowed>
+        <Shadowed>
+          <ContentNewVersionInfo store_version="2.10.3" onClose={nothing} />
+        </Shadowed>
+        <Shadowed>
+          <ContentCampaign
+            id={900}
+            content={LONG_NAME}
+            image_md={picture()}
+            dont_show_again={1}
+            onClose={nothing}
+          />
+        </Shadowed>
+        <Shadowed>
+          <SurveyThanks onClose={nothing} />
+        </Shadowed>
+      </Group>
+    </>
+  );
+}
