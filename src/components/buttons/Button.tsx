@@ -25,7 +25,7 @@ export function Button(props: ButtonProps) {
   const { title, disabled, isShadow, iconBefore, iconAfter, style, textStyle } = props;
   const radius = StyleSheet.flatten(style)?.borderRadius ?? 5;
   const icon = (given?: IconProps) =>
-    given && <Icon {...given} color={disabled ? GRAY2 : (given.color ?? BLACK)} />;
+    given && <Icon {...given} container={[styles.icon, given.container]} color={disabled ? GRAY2 : (given.color ?? BLACK)} />;
   return (
     <View
       style={[
@@ -93,6 +93,7 @@ export function DeleteButton(props: ButtonProps) {
 
 const styles = StyleSheet.create({
   box: { height: 40, maxWidth: '100%' },
+  icon: { width: 30 },
   title: { flexShrink: 1 },
   raised: { borderWidth: 0.5, borderColor: GRAY10, ...SHADOW.soft },
   face: {

@@ -55,7 +55,7 @@ export function SheetForm({ title, children, onSave, saveTitle = language.save, 
 }
 
 const styles = StyleSheet.create({
-  title: { paddingHorizontal: SPACE.l, paddingTop: SPACE.m, paddingBottom: SPACE.s },
+  title: { marginHorizontal: SPACE.l, marginTop: SPACE.m, marginBottom: SPACE.s },
   body: { flexGrow: 0, flexShrink: 1 },
   fields: { paddingHorizontal: SPACE.l, paddingBottom: SPACE.l, gap: 14 },
   buttons: { flexDirection: 'row', gap: SPACE.m, paddingHorizontal: SPACE.l, paddingVertical: SPACE.m },

@@ -13,7 +13,7 @@ export function Chips<Option extends ListOption>({ chosen, onRemove }: Props<Opt
   return (
     <View style={styles.chips}>
       {chosen.map((option, index) => (
-        <View key={`${option.id} ${index}`} style={styles.chip}>
+        <View key={`${option.id} ${index}`} style={[styles.chip, onRemove && styles.removable]}>
           <Text numberOfLines={1} style={[TextStyles.smallSemiBoldBlue, styles.text]}>
             {option.value}
           </Text>
@@ -38,13 +38,13 @@ const styles = StyleSheet.create({
   chip: {
     maxWidth: '100%',
     minHeight: 32,
-    paddingLeft: 12,
-    paddingRight: 2,
+    paddingHorizontal: 12,
     flexDirection: 'row',
     alignItems: 'center',
     borderRadius: 16,
     backgroundColor: BLUE_LIGHT2,
   },
-  text: { flexShrink: 1, marginRight: 4 },
+  removable: { paddingRight: 2, gap: 4 },
+  text: { flexShrink: 1 },
   remove: { width: 28, height: 32, borderRadius: 14 },
 });

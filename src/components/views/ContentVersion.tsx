@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
   picture: { width: '100%', maxWidth: 300, alignSelf: 'center' },
   centred: { textAlign: 'center' },
   buttons: { flexDirection: 'row', gap: SPACE.m, marginTop: SPACE.s },
-  button: { flex: 1 },
+  button: { flexGrow: 1, flexShrink: 1 },
   notes: { maxHeight: 160 },
   text: { paddingVertical: SPACE.m },
 });

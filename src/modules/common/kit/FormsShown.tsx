@@ -55,9 +55,7 @@ export const FormsShown = () => (
     <Photos />
     <Codes />
     <Group name="HtmlEditor, HtmlText">
-      <View style={styles.room}>
-        <HtmlEditor start={HTML} onChange={nothing} />
-      </View>
+      <HtmlEditor start={HTML} onChange={nothing} />
       <View style={styles.room}>
         <HtmlText html={HTML} />
       </View>
