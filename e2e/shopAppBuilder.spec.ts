@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { LoggedRequest } from '../service/control';
 import { expect, test, texts, type App } from './driver';
-import { drag } from './gestures';
+import { drag, placeOf } from './gestures';
 import type { TestService } from './service';
 
 const { modMobileStore, shopAppBuilder } = texts;
@@ -158,6 +158,19 @@ test('another theme is looked at, and then published', async ({ app, page, servi
   await app.screen('MOBILE_STORE_SCREEN_V2').getByTestId('modMobileStore.changeTheme').click();
   const editor = app.screen('EDIT_THEME_MOBILE_STORE_SCREEN');
   await editor.getByText(modMobileStore.yellow).click();
+
+  await editor.getByText(modMobileStore.change, { exact: true }).click();
+  await editor.getByText(shopAppBuilder.secondText).click();
+  const hex = dialog(page).getByLabel('HEX');
+  const before = await hex.inputValue();
+  // The wheel lies below the title of its dialog.
+  const title = await placeOf(dialog(page).getByRole('heading'));
+  await page.mouse.click(title.x + 100, title.y + 160);
+  await expect(hex).not.toHaveValue(before);
+  const secondary_text = await hex.inputValue();
+  await press(page, texts.apply);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
   await editor.getByRole('button', { name: modMobileStore.preview }).click();
   const preview = app.screen('PREVIEW_THEME_MOBILE_STORE_SCREEN');
   await expect(preview.getByText('Espresso Gayo')).toBeVisible();
@@ -167,6 +180,7 @@ test('another theme is looked at, and then published', async ({ app, page, servi
     theme: '#FCD200',
     primary_btn: '#FCD200',
     primary_btn_text: '#272727',
+    secondary_text,
     radius: 8,
   });
   await expect(page.getByTestId('modMobileStore.changeTheme')).toBeVisible();
@@ -179,6 +193,12 @@ test('an entry of the menu leads to a category, and goes again', async ({ app, p
   const form = dialog(page);
   const save = form.getByRole('button', { name: texts.save, exact: true });
   await form.getByLabel(modMobileStore.navigationTitle).fill('Makanan');
+  await form.getByRole('button', { name: new RegExp(modMobileStore.navigationType) }).click();
+  const body = { status: 404, error: { status_code: 404, error: 'No data' } };
+  await service.fail('/collection', { status: 404, body });
+  await dialog(page).getByText('Product collection', { exact: true }).click();
+  await expect(form.getByText(modMobileStore.emptyList)).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(1);
   await form.getByRole('button', { name: new RegExp(modMobileStore.navigationType) }).click();
   await dialog(page).getByText('Product category', { exact: true }).click();
   await expect(save).toBeDisabled();

@@ -15,6 +15,8 @@ const NEWEST: ListQuery = { ...WHOLE, sort_column: 'id', sort_type: 'desc' };
 const orNone = (answer: RequestResult) =>
   byStatus(answer) || Number((answer.data.error as ErrorRecord | undefined)?.status_code) === 404;
 
+export const mayBeEmpty = { judge: orNone };
+
 /** A list that all screens of the builder share. */
 export const keptList = <Row extends Record<string, unknown>>(
   endpoint: Endpoint,

@@ -2,6 +2,7 @@ import { byBodyStatus, read, readList, readOne, removeByPost, upload, write } fr
 import type { Flag, Id } from '@/state/records';
 import type { OnlinePaymentMethod } from './onlinePayments';
 import type { LinkTarget, SavedLink } from './website';
+import { mayBeEmpty } from './keptLists';
 
 // The settings of the first shop app. Its successor has more to it: shopAppBuilder.
 
@@ -20,7 +21,10 @@ export const GET_MOBILE_TYPE_LINK_V1_ACTION = readList<ShopAppLinkType>('GET_TYP
 export type ShopAppEntry = SavedLink & { id: Id; title: string };
 type EntryBody = LinkTarget & { title: string };
 
-export const GET_MOBILE_NAVIGATION_V1_ACTION = readList<ShopAppEntry>('GET_NAVIGATION_MOBILE_STORE');
+export const GET_MOBILE_NAVIGATION_V1_ACTION = readList<ShopAppEntry>(
+  'GET_NAVIGATION_MOBILE_STORE',
+  mayBeEmpty,
+);
 export const GET_MOBILE_NAVIGATION_V1_DETAIL_ACTION = readOne<ShopAppEntry>(
   'GET_NAVIGATION_DETAIL',
   tellsWhy,
@@ -52,7 +56,7 @@ type BannerBody = LinkTarget & { file_name?: string; title: string; published: F
 /** A stored picture, which a banner then names. */
 export type BannerPhoto = { file_name: string; photo_md: string };
 
-export const GET_MOBILE_BANNER_V1_ACTION = readList<ShopAppBanner>('GET_BANNER_MOBILE_STORE_V1');
+export const GET_MOBILE_BANNER_V1_ACTION = readList<ShopAppBanner>('GET_BANNER_MOBILE_STORE_V1', mayBeEmpty);
 export const GET_MOBILE_BANNER_V1_DETAIL_ACTION = readOne<ShopAppBanner>('GET_BANNER_DETAIL_V1', tellsWhy);
 export const UPLOAD_MOBILE_BANNER_V1_ACTION = upload<BannerPhoto[]>('UPLOAD_FILE', {
   done: 'modGlobal.success',
@@ -71,6 +75,7 @@ export const GET_MOBILE_PAY_METHOD_V1_ACTION = readList<ShopAppPaymentKind>(
 );
 export const GET_MOBILE_ONLINE_PAY_V1_ACTION = readList<OnlinePaymentMethod>(
   'GET_PAYMENT_MODE_MOBILE_STORE_V1',
+  mayBeEmpty,
 );
 export const GET_MOBILE_PAY_METHOD_V1_DETAIL_ACTION = readOne<OnlinePaymentMethod>(
   'GET_PAYMENT_METHOD_DETAIL_V1',

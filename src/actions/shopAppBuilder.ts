@@ -7,7 +7,7 @@ import {
   setDataNavigationMobileStore,
   setDataPreviewMobileStore,
 } from '@/state/setters';
-import { added, changed, deleted, keeping, keptList, WHOLE } from './keptLists';
+import { added, changed, deleted, keeping, keptList, mayBeEmpty, WHOLE } from './keptLists';
 import type { LinkTarget, SavedLink } from './website';
 
 // The app as a whole
@@ -126,10 +126,16 @@ export type AppLinkType = { id: string; link_type_name: string };
 export type AppLinkTarget = { id: Id; name?: string; title?: string };
 
 export const GET_TYPE_LINK_MOBILE_STORE_ACTION = readList<AppLinkType>('GET_TYPE_LINK');
-export const GET_CATEGORY_PRODUCT_MOBILE_STORE_ACTION = readList<AppLinkTarget>('GET_CATEGORY_PRODUCT');
-export const GET_COLLECTION_PRODUCT_MOBILE_STORE_ACTION = readList<AppLinkTarget>('GET_COLLECTION_PRODUCT');
-export const GET_TAG_MOBILE_STORE_ACTION = readList<AppLinkTarget>('GET_TAG');
-export const GET_WEB_PAGE_MOBILE_STORE_ACTION = readList<AppLinkTarget>('GET_WEB_PAGE');
+export const GET_CATEGORY_PRODUCT_MOBILE_STORE_ACTION = readList<AppLinkTarget>(
+  'GET_CATEGORY_PRODUCT',
+  mayBeEmpty,
+);
+export const GET_COLLECTION_PRODUCT_MOBILE_STORE_ACTION = readList<AppLinkTarget>(
+  'GET_COLLECTION_PRODUCT',
+  mayBeEmpty,
+);
+export const GET_TAG_MOBILE_STORE_ACTION = readList<AppLinkTarget>('GET_TAG', mayBeEmpty);
+export const GET_WEB_PAGE_MOBILE_STORE_ACTION = readList<AppLinkTarget>('GET_WEB_PAGE', mayBeEmpty);
 
 // Settings
 

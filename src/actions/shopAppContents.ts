@@ -7,7 +7,7 @@ import {
   setDataLookbookGroupMobileStore,
   setDataLookbookMobileStore,
 } from '@/state/setters';
-import { added, changed, deleted, keeping, keptList, WHOLE } from './keptLists';
+import { added, changed, deleted, keeping, keptList, mayBeEmpty, WHOLE } from './keptLists';
 
 // Banner groups
 
@@ -56,6 +56,7 @@ const toPicked = (product: FoundProduct): PickedProduct => ({
 
 const products = readList<PickedProduct>('GET_PRODUCT', {
   name: 'GET_PRODUCT_MOBILE_STORE_ACTION',
+  ...mayBeEmpty,
   pick: ({ data }) => ((data as FoundProduct[]) ?? []).map(toPicked),
 });
 export const GET_PRODUCT_MOBILE_STORE_ACTION = ({ search, page }: ListQuery) =>
@@ -63,7 +64,7 @@ export const GET_PRODUCT_MOBILE_STORE_ACTION = ({ search, page }: ListQuery) =>
     ...(search ? { search_column: 'name', search_text: search } : {}),
     sort_column: 'name',
     sort_type: 'asc',
-    page,
+    ...(Number(page) > 1 && { page }),
   });
 
 // Product highlights
@@ -110,7 +111,7 @@ export const GET_DATA_LOOKBOOK_MOBILE_STORE_ACTION = keptList<MobileLookbook>(
   setDataLookbookMobileStore,
 );
 /** Those of one group. */
-export const GET_LOOKBOOKS_BY_GROUP_ACTION = readList<MobileLookbook>('GET_LOOKBOOK');
+export const GET_LOOKBOOKS_BY_GROUP_ACTION = readList<MobileLookbook>('GET_LOOKBOOK', mayBeEmpty);
 export const GET_LOOKBOOK_GROUP_MOBILE_STORE_ACTION = keptList<MobileLookbookGroup>(
   'GET_LOOKBOOK_GROUP',
   setDataLookbookGroupMobileStore,

@@ -25,7 +25,13 @@ export function Button(props: ButtonProps) {
   const { title, disabled, isShadow, iconBefore, iconAfter, style, textStyle } = props;
   const radius = StyleSheet.flatten(style)?.borderRadius ?? 5;
   const icon = (given?: IconProps) =>
-    given && <Icon {...given} container={[styles.icon, given.container]} color={disabled ? GRAY2 : (given.color ?? BLACK)} />;
+    given && (
+      <Icon
+        {...given}
+        container={[styles.icon, given.container]}
+        color={disabled ? GRAY2 : (given.color ?? BLACK)}
+      />
+    );
   return (
     <View
       style={[

@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { toForm, UPLOAD_FILE_MOBILE_STORE_ACTION } from '@/actions/ServiceFacade';
 import { ImageScale, Input, SwitchLabel } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import type { PickedPhoto } from '@/platform/media';
 import { TextStyles } from '@/theme';
 import { isOn } from '@/utils';
 import { ContentForm } from '../kit/ContentForm';
 import { PhotoPick } from '../kit/PhotoPick';
+import { storePicture } from '../kit/storePicture';
 import type { OpeningProps } from '../kit/useOpening';
 import { linkOf, type BannerImageDraft, type BannerPicture } from './pictures';
 
@@ -15,14 +14,6 @@ type Props = OpeningProps<BannerImageDraft> & {
   onSave: (picture: Omit<BannerPicture, 'id'>, id?: number) => void;
   onDelete: (id?: number) => void;
 };
-
-async function store(photo: PickedPhoto) {
-  const { path: uri, mime: type, name } = photo;
-  const form = await toForm({ file: { uri, type, name: name || `${Date.now()}.jpg` } });
-  const { status, data, body } = await UPLOAD_FILE_MOBILE_STORE_ACTION(form);
-  const [stored] = status ? data : [];
-  return { body, stored: stored && { file_name: stored.file_name, image: stored.photo_sm } };
-}
 
 /** One picture of a banner group, and where a tap on it leads. */
 export function ModalUploadImageBanner({ record = {}, onSave, onDelete, ...dialog }: Props) {
@@ -33,8 +24,11 @@ export function ModalUploadImageBanner({ record = {}, onSave, onDelete, ...dialo
 
   async function save() {
     const { file_name = '', image = '' } = record;
-    const { stored, body } = photo ? await store(photo) : { stored: { file_name, image } };
-    if (stored) onSave({ ...stored, ...linkOf(record, isLinked, link) }, record.id);
+    const { stored, body } = photo ? await storePicture(photo) : { stored: { file_name, photo_sm: image } };
+    if (stored) {
+      const file = { file_name: stored.file_name, image: stored.photo_sm };
+      onSave({ ...file, ...linkOf(record, isLinked, link) }, record.id);
+    }
     return { status: stored !== undefined, body };
   }
 

@@ -28,6 +28,7 @@ export function ModalFormHighlight({ record, ...dialog }: OpeningProps<MobileHig
     >
       <Input title={highlightTitle} {...draft.text('name')} />
       <ProductsField
+        isSortable
         title={productInTheHighlight}
         products={products}
         onChange={(next) => draft.set({ products: next })}

@@ -22,6 +22,7 @@ export function DashboardBannerMobileStore() {
       empty={noBannerYet}
       emptyPicture={ic_image_empty}
       onPress={({ id }) => detail.show(id)}
+      action={language.modMobileStore.detail}
       reading={detail.reading}
     >
       <ModalDetailBanner key={detail.key} {...detail.dialog} />

@@ -9,6 +9,7 @@ import {
 import { img_default_empty } from '@/assets/builder';
 import {
   ConfirmDialog,
+  DragHandle,
   FloatButtonPlus,
   Icon,
   Page,
@@ -23,7 +24,7 @@ import {
 import { language, textOf } from '@/languages';
 import { toast } from '@/state/overlays';
 import type { Id } from '@/state/records';
-import { GRAY5, PRIMARY_COLOR, RED, SPACE, WHITE } from '@/theme';
+import { PRIMARY_COLOR, RED, SPACE, WHITE } from '@/theme';
 import { wait } from '@/utils';
 import { BottomButton } from '../kit/BottomButton';
 import { useKept } from '../kit/useKeptList';
@@ -85,8 +86,8 @@ export function DashboardMobileStore() {
             <Row
               left={
                 <>
-                  <Icon name="reorder-two" source="ii" color={GRAY5} container={styles.handle} />
-                  <Icon name={KINDS[item.beranda_id]?.icon} color={PRIMARY_COLOR} container={styles.handle} />
+                  <DragHandle />
+                  <Icon name={KINDS[item.beranda_id]?.icon} color={PRIMARY_COLOR} container={styles.icon} />
                 </>
               }
               title={item.link_name || '-'}
@@ -122,5 +123,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: WHITE },
   list: { flex: 1 },
   rows: { padding: SPACE.l, paddingBottom: 80 },
-  handle: { width: 24 },
+  icon: { width: 24 },
 });

@@ -1,46 +1,26 @@
-import { ScrollView, StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { GET_LOOKBOOK_GROUP_MOBILE_STORE_ACTION, type MobileLookbookGroup } from '@/actions/ServiceFacade';
-import { Touch } from '@/components/SharedComponents';
+import { PillBar } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
-import { BLUE_LIGHT2, PRIMARY_COLOR, SPACE, TextStyles, WHITE1 } from '@/theme';
-import { sameId } from '@/utils';
-import { useKeptList } from '../kit/useKeptList';
+import { SPACE } from '@/theme';
+import { useKept } from '../kit/useKeptList';
 
 type Props = { group?: Id; onChange: (group?: Id) => void };
 
+const ALL = 'all';
+
 /** Narrows the look books to those of a group. */
-export function GroupChips({ group, onChange }: Props) {
-  const { items } = useKeptList<MobileLookbookGroup>(
-    'dataLookbookGroup',
-    GET_LOOKBOOK_GROUP_MOBILE_STORE_ACTION,
-  );
+export function GroupChips({ group = ALL, onChange }: Props) {
+  const { rows } = useKept<MobileLookbookGroup>('dataLookbookGroup', GET_LOOKBOOK_GROUP_MOBILE_STORE_ACTION);
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
-      {[{ id: undefined, name: language.all }, ...items].map(({ id, name }) => {
-        const isChosen = id === group || sameId(id, group);
-        return (
-          <Touch
-            key={id ?? ''}
-            aria-selected={isChosen}
-            onPress={() => onChange(id)}
-            style={[styles.chip, isChosen && { backgroundColor: BLUE_LIGHT2 }]}
-          >
-            <Text style={[TextStyles.semiBold, isChosen && { color: PRIMARY_COLOR }]}>{name}</Text>
-          </Touch>
-        );
-      })}
-    </ScrollView>
+    <PillBar
+      options={[{ id: ALL, name: language.all }, ...rows]}
+      chosen={group}
+      onChoose={({ id }) => onChange(id === ALL ? undefined : id)}
+      style={styles.strip}
+    />
   );
 }
 
-const styles = StyleSheet.create({
-  row: { gap: SPACE.s, paddingBottom: SPACE.m },
-  chip: {
-    minHeight: 36,
-    justifyContent: 'center',
-    paddingHorizontal: SPACE.l,
-    borderRadius: 18,
-    backgroundColor: WHITE1,
-  },
-});
+const styles = StyleSheet.create({ strip: { marginHorizontal: -SPACE.l, marginBottom: SPACE.m } });

@@ -1,8 +1,9 @@
 import type { ReactElement, ReactNode } from 'react';
+import { Text } from 'react-native';
 import { ListScreen, Row, Spinner, type PagedList } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
-import type { Picture } from '@/theme';
+import { TextStyles, type Picture } from '@/theme';
 import { img_empty_other } from '../kit/looks';
 
 type Props<Item> = {
@@ -14,6 +15,8 @@ type Props<Item> = {
   onPress: (item: Item) => void;
   /** The one whose detail is on its way. */
   reading?: Id;
+  /** At the end of each row: what a press leads to. */
+  action?: string;
   top?: ReactElement;
   /** The dialog that shows it and puts it on the home page. */
   children: ReactNode;
@@ -37,7 +40,13 @@ export const SectionPicker = <Item extends { id: Id; name: string }>(props: Prop
           title={item.name || '-'}
           subtitle={props.countOf(item)}
           image={props.imageOf?.(item) || img_empty_other}
-          right={props.reading === item.id && <Spinner size={20} />}
+          right={
+            props.reading === item.id ? (
+              <Spinner size={20} />
+            ) : (
+              props.action && <Text style={TextStyles.semiBoldBlueDark}>{props.action}</Text>
+            )
+          }
           onPress={() => props.onPress(item)}
         />
       )}

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PickedProduct } from '@/actions/ServiceFacade';
-import { Icon, InputList, Notice, Row, SortableList } from '@/components/SharedComponents';
+import { DragHandle, Icon, InputList, Notice, Row, SortableList } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { GRAY5, RED, SPACE } from '@/theme';
+import { RED, SPACE } from '@/theme';
 import { sameId } from '@/utils';
 import { img_empty_product } from './looks';
 import { ModalSearch } from './ModalSearch';
@@ -16,10 +16,12 @@ type Props = {
   onChange: (products: PickedProduct[]) => void;
   /** The variants of a product count as one. */
   isByProduct?: boolean;
+  /** They can be put in order by dragging. */
+  isSortable?: boolean;
 };
 
-/** The products of a highlight or a look book: picked in a search, put in order by dragging. */
-export function ProductsField({ title, products, onChange, isByProduct }: Props) {
+/** The products of a highlight or a look book, picked in a search. */
+export function ProductsField({ title, products, onChange, isByProduct, isSortable }: Props) {
   const [isPicking, setPicking] = useState(false);
   const isSame = (one: PickedProduct, other: PickedProduct) =>
     isByProduct ? sameId(one.product_id, other.product_id) : one.id === other.id;
@@ -39,11 +41,13 @@ export function ProductsField({ title, products, onChange, isByProduct }: Props)
       {products.length < LEAST_PRODUCTS && <Notice text={language.modMobileStore.chooseMin} />}
       <SortableList
         nested
+        manuallyActivate={!isSortable}
         data={products}
         onChangeOrder={(places) => onChange(places.flatMap((place) => products[place] ?? []))}
         renderItem={({ item }) => (
           <Row
-            left={<Icon name="reorder-two" source="ii" color={GRAY5} container={{ width: 24 }} />}
+            left={isSortable && <DragHandle />}
+            isSortable={isSortable}
             title={item.title}
             subtitle={item.subtitle}
             image={item.image || img_empty_product}

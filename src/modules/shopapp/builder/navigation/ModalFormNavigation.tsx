@@ -2,15 +2,15 @@ import {
   DELETE_NAVIGATION_ACTION,
   GET_TYPE_LINK_MOBILE_STORE_ACTION,
   STORE_NAVIGATION_ACTION,
-  type AppLinkTarget,
   type AppLinkType,
   type MobileNavigationLink,
 } from '@/actions/ServiceFacade';
 import { Input, LookupField, readLink, useDraft, writeLink } from '@/components/SharedComponents';
-import { language, textOf } from '@/languages';
+import { language } from '@/languages';
 import { ContentForm } from '../kit/ContentForm';
 import type { OpeningProps } from '../kit/useOpening';
-import { hasAppTarget, OUTSIDE, TARGETS } from './links';
+import { hasAppTarget, OUTSIDE } from './links';
+import { TargetField } from './TargetField';
 
 /** An entry of the app's menu, and what it opens. */
 export function ModalFormNavigation({ record, ...dialog }: OpeningProps<MobileNavigationLink>) {
@@ -22,8 +22,7 @@ export function ModalFormNavigation({ record, ...dialog }: OpeningProps<MobileNa
   });
   const { title, typeName, ...link } = draft.values;
   const { type, targets, url } = link;
-  const target = hasAppTarget(type) ? { ...TARGETS[type], type, chosen: targets[type] } : undefined;
-  const isComplete = title && type && (!target || target.chosen) && (type !== OUTSIDE || url);
+  const isComplete = title && type && (!hasAppTarget(type) || targets[type]) && (type !== OUTSIDE || url);
   return (
     <ContentForm
       {...dialog}
@@ -42,17 +41,12 @@ export function ModalFormNavigation({ record, ...dialog }: OpeningProps<MobileNa
         textOf={({ link_type_name }) => link_type_name}
         onChange={({ id, value }) => draft.set({ type: id, typeName: value })}
       />
-      {target && (
-        <LookupField<AppLinkTarget>
-          key={target.type}
-          title={textOf(target.title)}
-          placeholder={textOf(target.placeholder)}
-          value={target.chosen && { id: target.chosen.id, value: target.chosen.name }}
-          read={() => target.read(target.query)}
-          textOf={(row) => row.name ?? row.title ?? ''}
-          onChange={({ id, value }) =>
-            draft.set({ targets: { ...targets, [target.type]: { id, name: value } } })
-          }
+      {hasAppTarget(type) && (
+        <TargetField
+          key={type}
+          type={type}
+          chosen={targets[type]}
+          onChoose={(chosen) => draft.set({ targets: { ...targets, [type]: chosen } })}
         />
       )}
       {type === OUTSIDE && (

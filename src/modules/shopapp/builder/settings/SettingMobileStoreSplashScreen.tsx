@@ -1,16 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import {
-  toForm,
-  UPDATE_SETTING_MOBILE_STORE_ACTION,
-  UPLOAD_FILE_MOBILE_STORE_ACTION,
-} from '@/actions/ServiceFacade';
+import { UPDATE_SETTING_MOBILE_STORE_ACTION } from '@/actions/ServiceFacade';
 import { img_splash_1 } from '@/assets/builder';
 import { DeleteRecord, FormScreen, ImageScale, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { PickedPhoto } from '@/platform/media';
 import { GRAY10, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { PhotoPick } from '../kit/PhotoPick';
+import { storePicture } from '../kit/storePicture';
 
 /** The picture behind the logo while the app starts. */
 export function SettingMobileStoreSplashScreen() {
@@ -19,10 +16,9 @@ export function SettingMobileStoreSplashScreen() {
   const [photo, setPhoto] = useState<PickedPhoto>();
   const shown = photo?.path ?? currentSplash;
 
-  async function save({ path: uri, mime: type, name }: PickedPhoto) {
-    const result = await UPLOAD_FILE_MOBILE_STORE_ACTION(await toForm({ file: { uri, type, name } }));
-    const [stored] = result.status ? result.data : [];
-    if (!stored) return result;
+  async function save(picked: PickedPhoto) {
+    const { stored } = await storePicture(picked);
+    if (!stored) return { status: false };
     return UPDATE_SETTING_MOBILE_STORE_ACTION({ splash_background: stored.file_name });
   }
 

@@ -24,7 +24,7 @@ export const CardColorTheme = ({ data, colors, selectColor }: Props) => (
             onPress={() => selectColor(color)}
             style={[styles.badge, isChosen && { borderColor: PRIMARY_COLOR }]}
           >
-            <Swatch color={color} />
+            <Swatch color={color} size={24} />
             <Text style={TextStyles.semiBold}>{name}</Text>
           </Touch>
         );
@@ -39,8 +39,9 @@ const styles = StyleSheet.create({
     minHeight: 44,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: SPACE.s,
-    paddingHorizontal: SPACE.m,
+    gap: 6,
+    paddingLeft: SPACE.s,
+    paddingRight: SPACE.m,
     borderWidth: 1,
     borderColor: GRAY_SOFT,
     borderRadius: 22,

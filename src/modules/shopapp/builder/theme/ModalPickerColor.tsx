@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import ColorPicker, { BrightnessSlider, Panel3, Swatches } from 'reanimated-color-picker';
 import { Button, Icon, Input, Modal, useScreen } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -16,6 +16,7 @@ export function ModalPickerColor({ record = '#FFFFFF', isVisible, onClose, onApp
   const { height } = useScreen();
   const [color, setColor] = useState(record);
   const contrast = checkColorLight(color);
+  const ground = color === record ? BLUE_DARK : color;
   const values = { HEX: color, R: channel(color, 1), G: channel(color, 3), B: channel(color, 5) };
   return (
     <Modal isVisible={isVisible} onClose={onClose} backdropOpacity={0.4}>
@@ -25,7 +26,7 @@ export function ModalPickerColor({ record = '#FFFFFF', isVisible, onClose, onApp
         </Text>
         <Icon name="x" size={20} color={contrast} label="cancel" onPress={onClose} />
       </View>
-      <View style={styles.body}>
+      <ScrollView contentContainerStyle={styles.body}>
         <ColorPicker
           value={record}
           thumbSize={20}
@@ -54,10 +55,10 @@ export function ModalPickerColor({ record = '#FFFFFF', isVisible, onClose, onApp
             onApply(color);
             onClose();
           }}
-          style={{ backgroundColor: color === record ? BLUE_DARK : color }}
-          textStyle={{ color: checkColorLight(color === record ? BLUE_DARK : color) }}
+          style={{ backgroundColor: ground }}
+          textStyle={{ color: checkColorLight(ground) }}
         />
-      </View>
+      </ScrollView>
     </Modal>
   );
 }
