@@ -1,33 +1,40 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
+import { GET_PRODUCT_ONLY_ACTION } from '@/actions/ServiceFacade';
 import {
   Attachments,
   BoxNumberInventory,
+  BreakRow,
+  DateFact,
   DocumentRow,
   EditFact,
   Fact,
   FigureCard,
   Figures,
+  HoursBadge,
   Icon,
   Input,
   LineRow,
   LoadedFigures,
   NoLines,
+  NoteFact,
   PaidBadge,
   PaidSwitch,
+  PartnerFact,
   PickRow,
   ReturnCard,
   Row,
   RowGroup,
   Section,
   StatusBadge,
+  StatusFact,
   Sum,
   useEditing,
   usePicks,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { ORANGE, RED, TextStyles } from '@/theme';
-import { Group } from './Part';
+import { Group, Part } from './Part';
 import { accept, LONG_NAME, nothing, picture } from './samples';
 
 const MUCH = 'Rp 12.345.678.900';
@@ -36,6 +43,7 @@ const MUCH = 'Rp 12.345.678.900';
 export function RecordsShown() {
   const picks = usePicks(2);
   const editing = useEditing();
+  const fact = { editing, canEdit: true, onSave: async () => true };
   const [note, setNote] = useState('Antar sebelum jam 10');
   return (
     <>
@@ -79,7 +87,6 @@ export function RecordsShown() {
         <Section title="Section">
           <Fact label={language.customer} value={LONG_NAME} />
           <EditFact
-            name="note"
             label="Catatan"
             value={note}
             stored={note}
@@ -89,6 +96,14 @@ export function RecordsShown() {
           >
             {(text, setText) => <Input title="Catatan" value={text} onChangeText={setText} />}
           </EditFact>
+          <StatusFact
+            {...fact}
+            of={{ status: 'P', status_desc: language.pending }}
+            statuses={{ P: 'pending', A: 'confirmed' }}
+          />
+          <DateFact {...fact} label={language.date} value="2026-03-05" />
+          <NoteFact {...fact} label="Keterangan" />
+          <PartnerFact {...fact} label="Pemasok" value="Sumber Rejeki" read={GET_PRODUCT_ONLY_ACTION} />
           <PaidSwitch of={{ is_paid: 0 }} onSave={accept} />
           <NoLines />
         </Section>
@@ -106,6 +121,11 @@ export function RecordsShown() {
           onDelete={nothing}
         />
       </Group>
+      <Part name="HoursBadge, BreakRow">
+        <HoursBadge>08:00 - 22:00</HoursBadge>
+        <HoursBadge isOff>Tutup</HoursBadge>
+        <BreakRow text="Istirahat" onRemove={nothing} />
+      </Part>
       <Group name="FigureCard, LoadedFigures">
         {(['ready', 'loading', 'failed'] as const).map((phase) => (
           <FigureCard key={phase} title="Penjualan" icon={{ name: 'trending-up' }} onPress={nothing}>

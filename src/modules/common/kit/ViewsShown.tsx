@@ -14,6 +14,7 @@ import {
   LoadSave,
   MainButton,
   Motion,
+  PlusButton,
   SaleSummary,
   Shadowed,
   SideButton,
@@ -41,6 +42,7 @@ export function ViewsShown() {
         <MainButton title="Simpan" />
         <MainButton title="Simpan" onPress={nothing} iconBefore={{ name: 'save', color: '#fff' }} />
         <SideButton title="Batal" onPress={nothing} iconAfter={{ name: 'x' }} />
+        <PlusButton title="Tambah" onPress={nothing} />
         <DeleteButton title="Hapus" onPress={nothing} />
         <Touch onPress={nothing}>
           <Text style={TextStyles.semiBoldBlueDark}>Touch</Text>
