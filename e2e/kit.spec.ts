@@ -59,14 +59,6 @@ for (const [size, device] of Object.entries({ phone, tablet })) {
         }
       });
 
-      await test.step('the back key does nothing while the app is busy', async () => {
-        await press(page, 'ModalLoading');
-        await expect(page.getByTestId('ModalLoading')).toBeVisible();
-        await page.keyboard.press('Escape');
-        await expect(page.getByTestId('ModalLoading')).toBeHidden();
-        await expect(app.screen('KIT_SCREEN')).toBeVisible();
-      });
-
       await test.step('a dragged row reports its new place, and goes back on request', async () => {
         await press(page, 'Views');
         await app.button('sorted_ids').scrollIntoViewIfNeeded();

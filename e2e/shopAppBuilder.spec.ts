@@ -175,7 +175,16 @@ test('another theme is looked at, and then published', async ({ app, page, servi
   const preview = app.screen('PREVIEW_THEME_MOBILE_STORE_SCREEN');
   await expect(preview.getByText('Espresso Gayo')).toBeVisible();
   await preview.getByTestId('back').click();
-  await editor.getByRole('button', { name: modMobileStore.publish }).click();
+
+  await test.step('the back key does nothing while the app is busy', async () => {
+    const release = await app.hold(/mobile\/store\/theme/);
+    await editor.getByRole('button', { name: modMobileStore.publish }).click();
+    await expect(page.getByTestId('ModalLoading')).toBeVisible();
+    await page.keyboard.press('Escape');
+    expect(await page.getByText(texts.modGlobal.cancelPopupHead).count()).toBe(0);
+    await expect(editor).toBeVisible();
+    release();
+  });
   expect(sent(await service.expectRequest('PUT', '/mobile/store/theme')).css).toMatchObject({
     theme: '#FCD200',
     primary_btn: '#FCD200',
