@@ -254,13 +254,23 @@ test('a store new at the partner sets up its first menu', async ({ app, page, se
   await next.click();
   await expect(app.toast()).toContainText(modMarketplace.selectOpenHour);
   await wizard.getByRole('checkbox', { name: modGlobal.selectAll }).click();
+  // A day that is closed afterwards takes its hours out of the section.
+  await wizard.getByText(texts.back, { exact: true }).click();
+  await wizard.getByRole('checkbox', { name: modGlobal.sunday, exact: true }).click();
+  await next.click();
+  await step(partnerListing.firstSection);
+  const ticked = await wizard.getByRole('checkbox', { name: /\d:\d/, checked: true }).count();
   await next.click();
   await step(partnerListing.firstCategory);
   await wizard.getByLabel(partnerMenu.categoryName).fill('Kopi');
   await page.getByText('Kopi Dingin', { exact: true }).click();
   await next.click();
   const category = { is_alias: 1, name: 'Kopi Dingin' };
-  await service.expectRequest('POST', '/grabfood-save-sectiontime', { name: 'Menu Utama', category });
+  const section = await service.expectRequest('POST', '/grabfood-save-sectiontime', {
+    name: 'Menu Utama',
+    category,
+  });
+  expect(sent(section).periods).toHaveLength(ticked);
   await step(partnerListing.firstItems);
   await wizard.getByLabel(partnerMenu.product).fill('Americano House');
   await page.getByText('Americano House Blend', { exact: true }).click();

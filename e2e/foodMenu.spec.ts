@@ -45,7 +45,7 @@ test('an item sold out is switched off, and the menu sent to the partner', async
   await expect(item).not.toBeChecked();
   await expect(menu.getByText(modGlobal.notAvail, { exact: true })).toBeVisible();
 
-  service.fail('PUT /api/kopi-senja/admin/v1/en/grabfood-upt-category');
+  await service.fail('PUT /api/kopi-senja/admin/v1/en/grabfood-upt-category');
   const category = menu.getByRole('switch', { name: 'Kopi Dingin', exact: true });
   await category.click();
   await dialog.getByText(partnerMenu.switchOff, { exact: true }).click();

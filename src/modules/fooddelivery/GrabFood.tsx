@@ -38,7 +38,7 @@ export function GrabFood() {
         />
         <PushPanel
           store={store}
-          logs={logs.data ?? []}
+          logs={logs}
           onPushed={(pushed) => {
             replace(pushed);
             void logs.reload();

@@ -1,10 +1,10 @@
 import { Image } from 'expo-image';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import type { GrabFoodItemRecord } from '@/actions/ServiceFacade';
 import { IcAddOn } from '@/assets/icons';
 import { Icon, StatusBadge, Touch } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { GRAY_DARK, ORANGE, ORANGE3, RED, SPACE, TextStyles, WHITE } from '@/theme';
+import { GRAY3, GRAY_DARK, ORANGE, ORANGE3, RED, SPACE, TextStyles, WHITE } from '@/theme';
 import { isOn, tryParseInt } from '@/utils';
 import { lacksAddOns, offeredAddOns } from './menuItems';
 
@@ -58,6 +58,13 @@ export function ItemMark({ item, onPress }: MarkProps) {
   );
 }
 
+/** In the place of the items of a category that has none. */
+export const NoItems = ({ text }: { text: string }) => (
+  <View style={styles.none}>
+    <Text style={TextStyles.regular14GreyDark}>{text}</Text>
+  </View>
+);
+
 const BLUE = '#1685C7';
 
 const styles = StyleSheet.create({
@@ -68,6 +75,14 @@ const styles = StyleSheet.create({
     gap: SPACE.xs,
     paddingHorizontal: SPACE.s,
     borderRadius: 13,
+  },
+  none: {
+    minHeight: 56,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginBottom: 10,
+    borderRadius: 10,
+    backgroundColor: GRAY3,
   },
   picture: { width: 14, height: 14 },
 });

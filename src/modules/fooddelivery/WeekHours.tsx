@@ -1,10 +1,9 @@
-import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { GrabFoodStagedDay } from '@/actions/ServiceFacade';
-import { CheckBox, Icon, Row } from '@/components/SharedComponents';
+import { CheckBox, HoursBadge, Icon, Row } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
-import { BLUE_LIGHT, GRAY3, GRAY5, GRAY_TEXT, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
+import { GRAY3, GRAY5, SPACE, TextStyles } from '@/theme';
 import { copyObject } from '@/utils';
 import { dayName, WEEK, type Slot } from './stagedDay';
 
@@ -31,7 +30,14 @@ export const WeekHours = ({ days, onToggle, onSet, isLocked = false }: Props) =>
         });
       return (
         <View key={id} style={styles.day}>
-          <DayCheck name={dayName(id)} isOpen={!!day} isLocked={isLocked} onToggle={() => onToggle(id)} />
+          <CheckBox
+            isHeld
+            aria-label={dayName(id)}
+            value={!!day}
+            disabled={isLocked}
+            container={styles.box}
+            onChange={() => onToggle(id)}
+          />
           <View style={styles.row}>
             <Row
               title={dayName(id)}
@@ -52,39 +58,15 @@ export const WeekHours = ({ days, onToggle, onSet, isLocked = false }: Props) =>
   </View>
 );
 
-type CheckProps = { name: string; isOpen: boolean; isLocked: boolean; onToggle: () => unknown };
-
-function DayCheck({ name, isOpen, isLocked, onToggle }: CheckProps) {
-  // The box flips at once; drawn anew after the answer, it shows what holds.
-  const [answered, setAnswered] = useState(0);
-  return (
-    <CheckBox
-      key={answered}
-      aria-label={name}
-      value={isOpen}
-      disabled={isLocked}
-      container={styles.box}
-      onChange={async () => {
-        await onToggle();
-        setAnswered((count) => count + 1);
-      }}
-    />
-  );
-}
-
 /** From the first opening to the last closing. */
 function Hours({ slots }: { slots?: readonly Slot[] }) {
   const first = slots?.[0];
-  if (!slots || !first) {
-    return (
-      <Text style={[TextStyles.semiBold, styles.hours, styles.closed]}>{language.modGlobal.closed}</Text>
-    );
-  }
+  if (!slots || !first) return <HoursBadge isOff>{language.modGlobal.closed}</HoursBadge>;
   return (
-    <Text style={[TextStyles.semiBold, styles.hours]}>
+    <HoursBadge>
       {first.start_time} {slots.length > 1 ? <Text style={TextStyles.boldBlue}>•••</Text> : '-'}{' '}
       {slots.at(-1)?.end_time}
-    </Text>
+    </HoursBadge>
   );
 }
 
@@ -93,13 +75,4 @@ const styles = StyleSheet.create({
   row: { flex: 1, minWidth: 0 },
   box: { marginBottom: 10 },
   icon: { width: 20 },
-  hours: {
-    paddingVertical: 4,
-    paddingHorizontal: 10,
-    borderRadius: 12,
-    overflow: 'hidden',
-    color: PRIMARY_COLOR,
-    backgroundColor: BLUE_LIGHT,
-  },
-  closed: { color: GRAY_TEXT, backgroundColor: GRAY3 },
 });

@@ -45,29 +45,22 @@ export const lacksAddOns = ({ addon_group }: Pick<GrabFoodItemRecord, 'addon_gro
 
 type AddOn = Pick<GrabFoodAddOnItemRecord, 'id' | 'deleted'>;
 
-/** Whether any group still has an add-on. */
-export const isKnown = (addOn: AddOn, groups: readonly GrabFoodAddOnGroupRecord[]) =>
-  groups.some(({ addon_items }) => addon_items.some(({ id }) => sameId(id, addOn.id)));
+export const has = (items: readonly AddOn[], { id }: AddOn) => items.some((one) => sameId(one.id, id));
+
+/** Those that still belong to a group. */
+export const keepKnown = <Item extends AddOn>(
+  items: readonly Item[],
+  groups: readonly GrabFoodAddOnGroupRecord[],
+) => items.filter((item) => groups.some(({ addon_items }) => has(addon_items, item)));
 
 /** What a save says about an item's add-ons; nothing where it had none and gets none. */
 export function addOnChoices(before: readonly AddOn[], now: readonly AddOn[]) {
-  const has = (list: readonly AddOn[], { id }: AddOn) => list.some((one) => sameId(one.id, id));
   const say = (list: readonly AddOn[], is_hide: 0 | 1): GrabFoodAddOnChoice[] =>
     list.map(({ id }) => ({ id, is_hide }));
   if (now.length === 0) return before.length ? say(before, 0) : undefined;
   const known = before.filter(({ deleted }) => !isOn(deleted));
-  return [
-    ...say(
-      known.filter((one) => has(now, one)),
-      1,
-    ),
-    ...say(
-      known.filter((one) => !has(now, one)),
-      0,
-    ),
-    ...say(
-      now.filter((one) => !has(before, one)),
-      1,
-    ),
-  ];
+  const kept = known.filter((one) => has(now, one));
+  const withdrawn = known.filter((one) => !has(now, one));
+  const added = now.filter((one) => !has(before, one));
+  return [...say(kept, 1), ...say(withdrawn, 0), ...say(added, 1)];
 }

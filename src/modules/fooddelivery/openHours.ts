@@ -24,6 +24,8 @@ export function placeSlots(slots: readonly Slot[], stored?: Pick<GrabFoodPeriodR
   };
 }
 
-/** Goes before the save of the days that lost them. */
-export const removeSlots = (ids: readonly Id[]) =>
-  Promise.all(ids.map((id) => DELETE_FOOD_DELIVERY_MASTER_ONE_PERIOD_ACTION(id)));
+/** Goes before the save of the days that lost them; tells which are gone. */
+export async function removeSlots(ids: readonly Id[]) {
+  const results = await Promise.all(ids.map((id) => DELETE_FOOD_DELIVERY_MASTER_ONE_PERIOD_ACTION(id)));
+  return ids.filter((_id, place) => results[place]!.status);
+}

@@ -37,9 +37,6 @@ type NewItem = {
   section?: GrabFoodSectionRecord;
   onSaveEdit?(item: GrabFoodNewItem): void;
   onDeleteItem?(): void;
-  /** Leaving by the back control tells the opener too. */
-  isOnBack?: boolean;
-  onBackS?(): void;
 };
 
 type ItemAddOns = InStore & {

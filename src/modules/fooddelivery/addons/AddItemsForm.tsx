@@ -8,6 +8,7 @@ import {
 import { InputList, PickField, SheetForm } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
+import { byName } from '../byName';
 import { useRefusal } from '../useRefusal';
 
 type Props = {
@@ -52,7 +53,7 @@ export function AddItemsForm({ groups, group, store_grabfood_id, onClose, onSave
         title={partnerListing.ownAddOns}
         placeholder={partnerListing.chooseOwnAddOns}
         action={GET_GRAB_FOOD_ORIGIN_ADD_ON_ACTION}
-        query={(text) => (text ? { search_column: 'name', search_text: text } : {})}
+        query={(text) => (text ? byName(text) : {})}
         isInstantList
         picked={addOns}
         onPick={setAddOns}

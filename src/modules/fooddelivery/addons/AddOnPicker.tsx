@@ -8,15 +8,16 @@ import {
   MainButton,
   Modal,
   PickRow,
+  PlusButton,
   Problem,
-  SideButton,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { GREEN1, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
+import { GREEN1, SPACE, TextStyles } from '@/theme';
 import { tryParseInt } from '@/utils';
+import { has } from '../menuItems';
 import { useRefusal } from '../useRefusal';
 import { MissingItems, OffMark, ruleText, stockText } from './addOnLooks';
-import { has, shortGroup, toggleGroup, toggleItem } from './selection';
+import { shortGroup, toggleGroup, toggleItem } from './selection';
 
 type Props = {
   isVisible: boolean;
@@ -48,14 +49,7 @@ export function AddOnPicker({ isVisible, onClose, groups, assigned, onSave, onAd
     onClose();
   }
 
-  const add = (
-    <SideButton
-      title={addAddOn}
-      iconBefore={{ name: 'plus', color: PRIMARY_COLOR }}
-      textStyle={[TextStyles.semiBold, { color: PRIMARY_COLOR }]}
-      onPress={onAdd}
-    />
-  );
+  const add = <PlusButton title={addAddOn} onPress={onAdd} />;
   return (
     <Modal place="tall" isVisible={isVisible} onClose={onClose} backdropOpacity={0.4}>
       <View style={styles.title}>
@@ -84,20 +78,22 @@ export function AddOnPicker({ isVisible, onClose, groups, assigned, onSave, onAd
                 onChange={() => setChosen(toggleGroup(chosen, group))}
               />
             </View>
-            {group.addon_items.map((item) => (
-              <PickRow
-                key={item.id}
-                title={item.name}
-                subtitle={stockText(item)}
-                pick={{
-                  isPicked: has(chosen, item),
-                  isBlocked: false,
-                  toggle: () => setChosen(toggleItem(chosen, item)),
-                }}
-              >
-                <OffMark {...item} />
-              </PickRow>
-            ))}
+            <View>
+              {group.addon_items.map((item) => (
+                <PickRow
+                  key={item.id}
+                  title={item.name}
+                  subtitle={stockText(item)}
+                  pick={{
+                    isPicked: has(chosen, item),
+                    isBlocked: false,
+                    toggle: () => setChosen(toggleItem(chosen, item)),
+                  }}
+                >
+                  <OffMark {...item} />
+                </PickRow>
+              ))}
+            </View>
           </View>
         ))}
       </ScrollView>
@@ -117,8 +113,8 @@ export function AddOnPicker({ isVisible, onClose, groups, assigned, onSave, onAd
 const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', paddingLeft: SPACE.l, paddingRight: SPACE.s },
   texts: { flex: 1, gap: 2 },
-  list: { padding: SPACE.l, paddingTop: SPACE.xs, gap: SPACE.l },
-  group: { gap: SPACE.m },
+  list: { padding: SPACE.l, paddingTop: SPACE.xs, gap: SPACE.m },
+  group: { gap: SPACE.s },
   head: { flexDirection: 'row', alignItems: 'center', gap: SPACE.m, paddingRight: SPACE.m },
   save: { height: 44, margin: SPACE.m },
 });

@@ -3,8 +3,8 @@ import type { GrabFoodAddOnGroupRecord, GrabFoodAddOnItemRecord } from '@/action
 import { Shadowed, SwitchLabel } from '@/components/SharedComponents';
 import { GRAY1, SPACE, TextStyles } from '@/theme';
 import { isOn } from '@/utils';
+import { has } from '../menuItems';
 import { MissingItems, OffMark, ruleText, stockText } from './addOnLooks';
-import { has } from './selection';
 
 type Props = {
   group: GrabFoodAddOnGroupRecord;
@@ -20,6 +20,7 @@ export const AssignedGroup = ({ group, assigned, onSwitch, isLocked }: Props) =>
     <MissingItems group={group} />
     <Shadowed style={styles.card}>
       <Line
+        isHead
         title={group.name}
         subtitle={ruleText(group)}
         of={group}
@@ -46,15 +47,16 @@ export const AssignedGroup = ({ group, assigned, onSwitch, isLocked }: Props) =>
 type LineProps = {
   title: string;
   subtitle: string;
+  isHead?: boolean;
   of: Pick<GrabFoodAddOnItemRecord, 'is_available'>;
   isLocked: boolean;
   onSwitch: (on: boolean) => void;
 };
 
-const Line = ({ title, subtitle, of, isLocked, onSwitch }: LineProps) => (
+const Line = ({ title, subtitle, isHead, of, isLocked, onSwitch }: LineProps) => (
   <View style={styles.line}>
     <View style={styles.texts}>
-      <Text style={TextStyles.semiBold}>{title}</Text>
+      <Text style={isHead ? TextStyles.bold1 : TextStyles.semiBold}>{title}</Text>
       <Text style={TextStyles.regularSmallGreyDark}>{subtitle}</Text>
     </View>
     <OffMark {...of} />

@@ -4,21 +4,19 @@ import { IMG_NO_ADDON } from '@/assets/empty';
 import {
   closeThen,
   FormScreen,
+  PlusButton,
   Problem,
-  SideButton,
   useParams,
   useStack,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { PRIMARY_COLOR, TextStyles } from '@/theme';
-import { addOnChoices, entryOf } from '../menuItems';
+import { addOnChoices, entryOf, has, keepKnown } from '../menuItems';
 import { useMayChange } from '../useMayChange';
 import { AddOnPicker } from './AddOnPicker';
 import { AssignedGroup } from './AssignedGroup';
 import { OffQuestion } from './OffQuestion';
-import { has, keepKnown } from './selection';
 import { useAddOnGroups } from './useAddOnGroups';
-import { useAvailability } from './useAvailability';
+import { useAddOnSwitches } from './useAddOnSwitches';
 
 /** Which add-ons come with an item of the partner's menu. */
 export function GrabFoodAddOnItem() {
@@ -27,7 +25,7 @@ export function GrabFoodAddOnItem() {
   const { navigate } = useStack('FOOD_DELIVERY_NAVIGATOR');
   const isLocked = !useMayChange();
   const record = useAddOnGroups(saveMode ? undefined : params.filterOriginAddon);
-  const { groups, start, question } = useAvailability(record, grabFoodStore.id);
+  const { groups, start, question } = useAddOnSwitches(record, grabFoodStore.id);
   const [chosen, setChosen] = useState(params.assignedAddOn ?? []);
   const [isPicking, setPicking] = useState(false);
   const assigned = keepKnown(chosen, groups);
@@ -63,14 +61,7 @@ export function GrabFoodAddOnItem() {
       onSave={save}
       reload={() => (saveMode ? returnData() : returnData(assigned))}
     >
-      {!isLocked && (
-        <SideButton
-          title={modMarketplace.selectAddOn}
-          iconBefore={{ name: 'plus', color: PRIMARY_COLOR }}
-          textStyle={[TextStyles.semiBold, { color: PRIMARY_COLOR }]}
-          onPress={() => setPicking(true)}
-        />
-      )}
+      {!isLocked && <PlusButton title={modMarketplace.selectAddOn} onPress={() => setPicking(true)} />}
       {offered.length === 0 && <Problem text={modMarketplace.uhNoAddon} picture={IMG_NO_ADDON} />}
       {offered.map((group) => (
         <AssignedGroup

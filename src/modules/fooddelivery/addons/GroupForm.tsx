@@ -17,7 +17,7 @@ import type { Id } from '@/state/records';
 import { isOn, tryParseInt } from '@/utils';
 import { useRefusal } from '../useRefusal';
 import { OffQuestion } from './OffQuestion';
-import { groupForm } from './useAvailability';
+import { groupForm } from './useAddOnSwitches';
 
 type Props = {
   /** The group to change; without one, the form makes a new one. */

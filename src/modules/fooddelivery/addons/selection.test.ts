@@ -1,5 +1,6 @@
 import type { GrabFoodAddOnGroupRecord } from '@/actions/ServiceFacade';
-import { keepKnown, shortGroup, toggleGroup, toggleItem } from './selection';
+import { keepKnown } from '../menuItems';
+import { shortGroup, toggleGroup, toggleItem } from './selection';
 
 const item = (id: number) => ({ id, name: `Item ${id}`, is_available: 1 as const });
 const group = (selected_item_max: number | string, ...ids: number[]): GrabFoodAddOnGroupRecord => ({

@@ -1,14 +1,9 @@
 import type { GrabFoodAddOnGroupRecord, GrabFoodAddOnItemRecord } from '@/actions/ServiceFacade';
 import { sameId, tryParseInt } from '@/utils';
+import { has } from '../menuItems';
 
 type Item = GrabFoodAddOnItemRecord;
 type Group = GrabFoodAddOnGroupRecord;
-
-export const has = (items: readonly Item[], { id }: Item) => items.some((one) => sameId(one.id, id));
-
-/** Those that still belong to a group. */
-export const keepKnown = (items: readonly Item[], groups: readonly Group[]) =>
-  items.filter((item) => groups.some(({ addon_items }) => has(addon_items, item)));
 
 export const toggleItem = (chosen: readonly Item[], item: Item) =>
   has(chosen, item) ? chosen.filter(({ id }) => !sameId(id, item.id)) : [...chosen, item];

@@ -118,5 +118,5 @@ const styles = StyleSheet.create({
   photo: { width: 44, height: 44, borderRadius: 8 },
   dim: { position: 'absolute', inset: 0, borderRadius: 8, backgroundColor: '#00000066' },
   texts: { flex: 1, gap: 2 },
-  struck: { textDecorationLine: 'line-through' },
+  struck: { textDecorationLine: 'line-through', color: GRAY_TEXT },
 });

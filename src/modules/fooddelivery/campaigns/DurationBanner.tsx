@@ -11,7 +11,7 @@ export function DurationBanner({ start, end, now }: Props) {
   if (end <= start) return null;
   const hasBegun = start <= now;
   return (
-    <Text style={[TextStyles.regular, styles.banner, hasBegun && { backgroundColor: YELLOW }]}>
+    <Text style={[TextStyles.regular, styles.banner, hasBegun && styles.running]}>
       {hasBegun ? (
         promoLastFor
       ) : (
@@ -28,4 +28,5 @@ export function DurationBanner({ start, end, now }: Props) {
 
 const styles = StyleSheet.create({
   banner: { padding: SPACE.m, borderRadius: 10, overflow: 'hidden', backgroundColor: BLUE_LIGHT2 },
+  running: { backgroundColor: `${YELLOW}55` },
 });

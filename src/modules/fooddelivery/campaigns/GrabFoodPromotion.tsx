@@ -13,14 +13,14 @@ import {
   MainButton,
   ModalOptions,
   Page,
+  PlusButton,
   Problem,
-  SideButton,
   useOnce,
   useRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
-import { PRIMARY_COLOR, TextStyles } from '@/theme';
+import { TextStyles } from '@/theme';
 import { useListing } from '../listing';
 import { useMayChange } from '../useMayChange';
 import { CampaignRow } from './CampaignRow';
@@ -60,14 +60,7 @@ export function GrabFoodPromotion() {
 
   return (
     <Page record={record} isRefreshing={isRefreshing} onRefresh={refresh}>
-      {mayChange && (
-        <SideButton
-          title={partnerListing.newCampaign}
-          iconBefore={{ name: 'plus', color: PRIMARY_COLOR }}
-          textStyle={[TextStyles.semiBold, { color: PRIMARY_COLOR }]}
-          onPress={() => setChoosing(true)}
-        />
-      )}
+      {mayChange && <PlusButton title={partnerListing.newCampaign} onPress={() => setChoosing(true)} />}
       {campaigns.length === 0 && <Problem text={partnerListing.noCampaigns} />}
       {campaigns.length > 0 &&
         sections.map(({ status, title }) => {

@@ -1,6 +1,7 @@
-import { View } from 'react-native';
-import { InputMultiplier, SwitchLabel } from '@/components/SharedComponents';
+import { StyleSheet, Text, View } from 'react-native';
+import { CheckBox, InputMultiplier } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { SPACE, TextStyles } from '@/theme';
 
 type Props = {
   title: string;
@@ -12,8 +13,11 @@ type Props = {
 
 /** How often a promotion can be used, if it isn't without limit. */
 export const QuotaField = ({ title, isUnlimited, onSwitch, value, onChange }: Props) => (
-  <View>
-    <SwitchLabel label={title} desc={language.modGlobal.unlimited} value={isUnlimited} onSwitch={onSwitch} />
+  <View style={styles.field}>
+    <View style={styles.head}>
+      <Text style={[TextStyles.semiBold, styles.title]}>{title}</Text>
+      <CheckBox label={language.modGlobal.unlimited} value={isUnlimited} onChange={onSwitch} />
+    </View>
     {!isUnlimited && (
       <InputMultiplier
         title={language.partnerListing.times}
@@ -24,3 +28,9 @@ export const QuotaField = ({ title, isUnlimited, onSwitch, value, onChange }: Pr
     )}
   </View>
 );
+
+const styles = StyleSheet.create({
+  field: { gap: SPACE.xs },
+  head: { minHeight: 36, flexDirection: 'row', alignItems: 'center', gap: SPACE.m },
+  title: { flex: 1 },
+});

@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { GrabFoodItemRecord } from '@/actions/ServiceFacade';
-import { Icon, Row, SideButton, StatusBadge, SwitchBar } from '@/components/SharedComponents';
+import { Icon, PlusButton, Row, StatusBadge, SwitchBar } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
-import { GRAY_DARK, PRIMARY_COLOR, RED, TextStyles } from '@/theme';
+import { GRAY_DARK, RED, TextStyles } from '@/theme';
 import { isOn, sameId } from '@/utils';
 import { itemStock } from './itemStock';
 
@@ -41,12 +41,7 @@ export function ScopeField({ isWholeOrder, items, onChange }: Props) {
               onRemove={() => onChange({ items: items.filter(({ id }) => !sameId(id, item.id)) })}
             />
           ))}
-          <SideButton
-            title={partnerListing.chooseItems}
-            iconBefore={{ name: 'plus', color: PRIMARY_COLOR }}
-            textStyle={[TextStyles.semiBold, { color: PRIMARY_COLOR }]}
-            onPress={choose}
-          />
+          <PlusButton title={partnerListing.chooseItems} onPress={choose} />
         </View>
       )}
     </>

@@ -29,7 +29,8 @@ const dateOf = (moment: Date | string) => formatWithLocale(moment, 'yyyy-MM-dd')
 const timeOf = (moment: Date | string) => formatWithLocale(moment, 'HH:mm');
 const whole = (amount: string) => Math.round(Number(amount) || 0);
 
-const HOUR = 3_600_000;
+const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
 const WEEK = 7 * 24 * HOUR;
 
 /** A campaign as its form shows it; a new one begins in an hour and runs for a week. */
@@ -92,7 +93,11 @@ const LAST_MINUTE = 24 * 60 - 1;
  */
 export function startAhead(span: Span, now: Date): Partial<Span> {
   if (newDate(startOf(span)) >= now) return {};
-  const startTime = timeAfter(timeOf(now), 1);
+  const next = new Date(now.getTime() + MINUTE);
+  const startTime = timeOf(next);
+  // In the last minute of its day, the next one lies on the day after.
+  if (span.startDate === dateOf(now) && dateOf(next) !== span.startDate)
+    return { startDate: dateOf(next), startTime };
   if (span.startDate !== span.endDate) return { startTime };
   const moved = minutesOf(span.endTime) + minutesOf(startTime) - minutesOf(span.startTime);
   return { startTime, endTime: timeAfter('00:00', Math.min(LAST_MINUTE, moved)) };

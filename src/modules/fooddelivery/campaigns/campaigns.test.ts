@@ -35,6 +35,10 @@ test('a start that has passed becomes the next minute', () => {
   expect(startAhead({ ...day, startTime: '08:00', endTime: '23:00' }, now).endTime).toBe('23:59');
   const running = { startDate: '2026-03-01', startTime: '08:00', endDate: '2026-03-20', endTime: '22:00' };
   expect(startAhead(running, now)).toEqual({ startTime: '09:31' });
+  expect(startAhead(running, newDate('2026-03-01 23:59:30'))).toEqual({
+    startDate: '2026-03-02',
+    startTime: '00:00',
+  });
 });
 
 test('what an item costs with a campaign', () => {

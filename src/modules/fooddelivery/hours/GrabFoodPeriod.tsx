@@ -1,12 +1,8 @@
-import { Image } from 'expo-image';
 import { Fragment, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
-import { IcTimeslash } from '@/assets/icons';
-import { FormScreen, Icon, InputTime, Pair, SideButton, useParams } from '@/components/SharedComponents';
+import { BreakRow, FormScreen, InputTime, Pair, PlusButton, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { GRAY_DARK, PRIMARY_COLOR, SPACE, TextStyles, WHITE1 } from '@/theme';
-import { hasUnset, isPossible, MOST_SLOTS, slotAfter, UNSET, type Slot } from '../stagedDay';
-import { breakText } from './breakText';
+import { hasUnset, isPossible, MOST_SLOTS, slotAfter, type Slot } from '../stagedDay';
+import { breakText, touches } from './breakText';
 
 /** The open hours of one day; the screen that opened it saves them. */
 export function GrabFoodPeriod() {
@@ -42,9 +38,9 @@ export function GrabFoodPeriod() {
         return (
           <Fragment key={at}>
             {before && (
-              <Break
-                before={before}
-                after={slot}
+              <BreakRow
+                text={breakText(before, slot) || modMarketplace.noBreak}
+                hasClock={touches(before, slot)}
                 onRemove={() => setSlots(slots.filter((_, index) => index !== at))}
               />
             )}
@@ -56,42 +52,11 @@ export function GrabFoodPeriod() {
         );
       })}
       {slots.length < MOST_SLOTS && (
-        <SideButton
+        <PlusButton
           title={modMarketplace.addPeriod}
-          iconBefore={{ name: 'plus', color: PRIMARY_COLOR }}
-          textStyle={[TextStyles.semiBold, { color: PRIMARY_COLOR }]}
           onPress={() => setSlots([...slots, slotAfter(slots.at(-1)!)])}
         />
       )}
     </FormScreen>
   );
 }
-
-type BreakProps = { before: Slot; after: Slot; onRemove: () => void };
-
-/** The time between two slots; its cross takes the later one away. */
-function Break({ before, after, onRemove }: BreakProps) {
-  const length = breakText(before, after);
-  const isKnown = before.end_time !== UNSET && after.start_time !== UNSET;
-  return (
-    <View style={styles.break}>
-      {!length && isKnown && <Image source={IcTimeslash} contentFit="contain" style={styles.clock} />}
-      <Text style={[TextStyles.regular, styles.length]}>{length || language.modMarketplace.noBreak}</Text>
-      <Icon name="x" color={GRAY_DARK} label="delete" onPress={onRemove} />
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  break: {
-    minHeight: 40,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: SPACE.s,
-    paddingLeft: SPACE.l,
-    borderRadius: 20,
-    backgroundColor: WHITE1,
-  },
-  clock: { width: 20, height: 20 },
-  length: { flex: 1 },
-});

@@ -17,3 +17,7 @@ export function breakText({ end_time }: Slot, { start_time }: Slot) {
     .filter(Boolean)
     .join(' ');
 }
+
+/** Whether one slot is known to follow the other without a break. */
+export const touches = (before: Slot, after: Slot) =>
+  before.end_time !== UNSET && after.start_time !== UNSET && !breakText(before, after);

@@ -28,14 +28,15 @@ export function useOpenHours(store_grabfood_id: Id) {
     if (hasUnset(day)) return toast.error(language.modMarketplace.noPeriodMerc, BRIEFLY);
     const stored = storedOf(day.day_id);
     const placed = placeSlots(day.day_ids, stored);
-    await removeSlots(placed.surplus);
+    const gone = await removeSlots(placed.surplus);
     const isClosing = !isEdited && stored && Number(stored.period_type) !== 0;
     const { status, data } = await UPDATE_GRAB_FOOD_PAUSE_MASTER_PERIOD_ACTION({
       store_grabfood_id,
       // A closed day keeps its hours at the service, and gets them back when it opens again.
       periods: [{ day: day.day_id, type: isClosing ? 0 : 1, ...(isEdited && { days: placed.days }) }],
     });
-    if (!status) return;
+    // The slots that were deleted first stay deleted.
+    if (!status) return gone.length ? record.reload() : undefined;
     setStarted([]);
     record.replace(data);
   }

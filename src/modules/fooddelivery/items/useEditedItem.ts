@@ -10,7 +10,7 @@ import {
 import type { useParams } from '@/components/SharedComponents';
 import type { RootState } from '@/state';
 import { copyObject, toMoney } from '@/utils';
-import { addOnChoices, addOnsOf, entryOf, isKnown, offeredAddOns } from '../menuItems';
+import { addOnChoices, addOnsOf, entryOf, keepKnown, offeredAddOns } from '../menuItems';
 
 type Params = ReturnType<typeof useParams<'FOOD_DELIVERY_NAVIGATOR', 'GRAB_FOOD_EDIT_ITEM_SCREEN'>>;
 type AddOn = Pick<GrabFoodAddOnItemRecord, 'id' | 'name'>;
@@ -61,7 +61,7 @@ export function useEditedItem(params: Params) {
       params.onSaveEdit?.({ ...entry, ...price, description, ...(addon_item.length > 0 && { addon_item }) });
       return { status: true };
     }
-    const before = addOnsOf(params.menu).filter((one) => !groups || isKnown(one, groups));
+    const before = groups ? keepKnown(addOnsOf(params.menu), groups) : addOnsOf(params.menu);
     const addon_item = addOnChoices(before, addOns);
     const entry = {
       ...entryOf(params.menu, params.section, params.category),

@@ -8,7 +8,15 @@ import {
   type ThirdPartyGroup,
 } from '@/actions/ServiceFacade';
 import { IMG_NO_PRODUCT } from '@/assets/empty';
-import { closeThen, Decision, ModalOptions, Page, Problem, useRecord } from '@/components/SharedComponents';
+import {
+  closeThen,
+  Decision,
+  ModalOptions,
+  Page,
+  Problem,
+  useOnce,
+  useRecord,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import type { RootState } from '@/state';
@@ -42,18 +50,13 @@ export function FoodDelivery() {
   const application = lastApplication(services);
   const since = useRecord<string>(readSince, { onFocus: true, enabled: application !== undefined });
   const mayChange = useMayChange();
-  const [isRefreshing, setRefreshing] = useState(false);
   const [seen, setSeen] = useState<{ of: unknown; ids: Id[] }>({ of: undefined, ids: [] });
   const [waiting, setWaiting] = useState<Channel>();
   const [isAsking, setAsking] = useState(false);
   const { modMarketplace, partnerMenu } = language;
 
   const reload = () => Promise.all([registry.reload(), since.reload()]);
-  async function refresh() {
-    setRefreshing(true);
-    await reload();
-    setRefreshing(false);
-  }
+  const [refresh, isRefreshing] = useOnce(reload);
 
   /** It goes at once; the next read shows it again should the service not have noted it. */
   const put = seen.of === registry.data ? seen.ids : [];
@@ -89,7 +92,7 @@ export function FoodDelivery() {
     );
 
   return (
-    <Page record={registry} isRefreshing={isRefreshing} onRefresh={() => void refresh()}>
+    <Page record={registry} isRefreshing={isRefreshing} onRefresh={refresh}>
       {noticesOf(services, store)
         .filter(({ activation_id }) => !put.includes(activation_id))
         .map(({ activation_id, ...notice }) => (

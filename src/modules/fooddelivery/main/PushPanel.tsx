@@ -6,7 +6,15 @@ import {
   type GrabFoodLogRecord,
   type GrabFoodStoreRecord,
 } from '@/actions/ServiceFacade';
-import { Icon, MainButton, Shadowed, Touch, useOnce, useScreen } from '@/components/SharedComponents';
+import {
+  Icon,
+  MainButton,
+  Shadowed,
+  Touch,
+  useOnce,
+  useScreen,
+  type LoadedRecord,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GREEN1, SHADOW, SPACE, TextStyles, WHITE } from '@/theme';
 import { useMayChange } from '../useMayChange';
@@ -14,7 +22,7 @@ import { UpdateHistory } from './UpdateHistory';
 
 type Props = {
   store: GrabFoodStoreRecord;
-  logs: GrabFoodLogRecord[];
+  logs: LoadedRecord<GrabFoodLogRecord[]>;
   onPushed: (store: GrabFoodStoreRecord) => void;
 };
 
@@ -29,11 +37,12 @@ export function PushPanel({ store, logs, onPushed }: Props) {
     if (status) onPushed(data as GrabFoodStoreRecord);
   });
   const { lastUpdBy, noItemAvail, updateToGrab, grabHistory } = language.modMarketplace;
-  const [last] = logs;
+  const last = logs.data?.[0];
+  const without = { loading: ' ', failed: language.loadFailed, ready: noItemAvail }[logs.phase];
   return (
     <View style={[styles.panel, { paddingBottom: 12 + bottom, paddingHorizontal: SPACE.l + sideMargin }]}>
       <Text numberOfLines={2} style={TextStyles.regularSmallGreyDark}>
-        {last ? `${lastUpdBy[0]}${last.faction_time}${lastUpdBy[1]}${last.user_name}` : noItemAvail}
+        {last ? `${lastUpdBy[0]}${last.faction_time}${lastUpdBy[1]}${last.user_name}` : without}
       </Text>
       <View style={styles.row}>
         {mayChange && (

@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { GrabFoodLogRecord } from '@/actions/ServiceFacade';
-import { Icon, Modal } from '@/components/SharedComponents';
+import { Icon, Modal, Problem, type LoadedRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GRAY1, GRAY_DARK, SPACE, TextStyles } from '@/theme';
 
-type Props = { isVisible: boolean; onClose: () => void; logs: GrabFoodLogRecord[] };
+type Props = { isVisible: boolean; onClose: () => void; logs: LoadedRecord<GrabFoodLogRecord[]> };
 
 /** Who has sent the menu to the partner, and when. */
 export const UpdateHistory = ({ isVisible, onClose, logs }: Props) => (
@@ -16,7 +16,7 @@ export const UpdateHistory = ({ isVisible, onClose, logs }: Props) => (
       <Icon name="x" size={22} label="done" onPress={onClose} container={styles.close} />
     </View>
     <ScrollView contentContainerStyle={styles.rows}>
-      {logs.map(({ user_name, action_time, faction_time }, index) => (
+      {logs.data?.map(({ user_name, action_time, faction_time }, index) => (
         <View key={`${action_time}-${index}`} style={styles.row}>
           <Text numberOfLines={2} style={[TextStyles.semiBold, styles.name]}>
             {user_name}
@@ -24,12 +24,13 @@ export const UpdateHistory = ({ isVisible, onClose, logs }: Props) => (
           <Text style={TextStyles.regular14GreyDark}>{faction_time}</Text>
         </View>
       ))}
-      {logs.length === 0 && (
+      {logs.data?.length === 0 && (
         <View style={styles.none}>
           <Icon name="clock" color={GRAY_DARK} container={styles.clock} />
           <Text style={TextStyles.regular14GreyDark}>{language.modMarketplace.emptyHistory}</Text>
         </View>
       )}
+      {logs.phase === 'failed' && <Problem text={language.loadFailed} onRetry={() => void logs.reload()} />}
     </ScrollView>
   </Modal>
 );

@@ -7,8 +7,9 @@ import { language } from '@/languages';
 import type { Id } from '@/state/records';
 import { SPACE, TextStyles } from '@/theme';
 import { sameId } from '@/utils';
+import { NoItems } from '../ItemFacts';
 import { useListing } from '../listing';
-import { CategoryHead, ItemRow, NoItems } from './MenuRows';
+import { CategoryHead, ItemRow } from './MenuRows';
 import { lackingSections, momentOf, offeredSection } from './section';
 import { SectionBar } from './SectionBar';
 import { SwitchOffQuestion } from './SwitchOffQuestion';
@@ -33,9 +34,12 @@ const rowsOf = (category: GrabFoodCategoryRecord): MenuRow[] => [
 export function GrabFoodMenu() {
   const { store, reload } = useListing();
   const { sideMargin } = useScreen();
-  const [now] = useState(() => momentOf(new Date()));
+  const [now, setNow] = useState(() => momentOf(new Date()));
   const [chosen, setChosen] = useState<Id>();
-  const [refresh, isRefreshing] = useOnce(reload);
+  const [refresh, isRefreshing] = useOnce(async () => {
+    await reload();
+    setNow(momentOf(new Date()));
+  });
   const sections = store.group_menu ?? [];
   const section = sections.find(({ id }) => sameId(id, chosen)) ?? offeredSection(sections, now)!;
   const availability = useAvailability(section);
@@ -55,7 +59,7 @@ export function GrabFoodMenu() {
           </>
         }
         renderItem={({ item: { category, item, isEmpty } }) => {
-          if (isEmpty) return <NoItems />;
+          if (isEmpty) return <NoItems text={language.modMarketplace.noItemAvail} />;
           if (!item) {
             return <CategoryHead category={category} onSwitch={(isOn) => availability.set(category, isOn)} />;
           }

@@ -81,12 +81,6 @@ export function ItemRow({ item, category, section, onSwitch }: ItemProps) {
   );
 }
 
-export const NoItems = () => (
-  <View style={styles.none}>
-    <Text style={TextStyles.regular14GreyDark}>{language.modMarketplace.noItemAvail}</Text>
-  </View>
-);
-
 const styles = StyleSheet.create({
   head: {
     flexDirection: 'row',
@@ -107,13 +101,5 @@ const styles = StyleSheet.create({
     backgroundColor: GRAY3,
     opacity: 0.5,
     pointerEvents: 'none',
-  },
-  none: {
-    minHeight: 56,
-    alignItems: 'center',
-    justifyContent: 'center',
-    marginBottom: 10,
-    borderRadius: 10,
-    backgroundColor: GRAY3,
   },
 });

@@ -7,6 +7,7 @@ import {
 import { Input, SheetForm, usePagedList } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
+import { byName } from '../byName';
 import { useRefusal } from '../useRefusal';
 import type { SectionFormProps } from './forms';
 
@@ -19,7 +20,7 @@ export function AddCategory({ store, section, onClose, reload }: SectionFormProp
   const { refuse, refusal } = useRefusal();
   const own = usePagedList(GET_GRAB_FOOD_CATEGORY_ACTION, {
     query: { per_page: '15' },
-    searchBy: (text) => ({ search_column: 'name', search_text: text }),
+    searchBy: byName,
   });
   const search = useEffectEvent(own.setSearch);
   useEffect(() => {

@@ -2,8 +2,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { GrabFoodCategoryRecord, GrabFoodItemRecord } from '@/actions/ServiceFacade';
 import { Icon, Row, SortableList } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { GRAY3, GRAY5, SPACE, TextStyles } from '@/theme';
-import { ItemMark, PriceAndStock } from '../ItemFacts';
+import { GRAY5, SPACE, TextStyles } from '@/theme';
+import { ItemMark, NoItems, PriceAndStock } from '../ItemFacts';
 import { MenuHead } from '../MenuHead';
 
 type Props = {
@@ -28,11 +28,7 @@ export const CategoryPart = ({ category, onEdit, onAdd, onItem, onMove }: Props)
       onAdd={onAdd}
       addLabel="partnerMenu.addItems"
     />
-    {category.menus.length === 0 && (
-      <View style={styles.none}>
-        <Text style={TextStyles.regular14GreyDark}>{language.modMarketplace.noItems}</Text>
-      </View>
-    )}
+    {category.menus.length === 0 && <NoItems text={language.modMarketplace.noItems} />}
     <SortableList
       nested
       data={category.menus}
@@ -43,18 +39,16 @@ export const CategoryPart = ({ category, onEdit, onAdd, onItem, onMove }: Props)
           image={item.detail?.default_photo ?? null}
           left={handle}
           onPress={() => onItem(item)}
-          right={
-            <>
-              <ItemMark item={item} />
-              <Icon name="chevron-right" color={GRAY5} container={styles.chevron} />
-            </>
-          }
+          right={<Icon name="chevron-right" color={GRAY5} container={styles.chevron} />}
         >
           <Text numberOfLines={2} style={TextStyles.semiBold}>
             {item.detail?.name ?? item.alias_name}
             <Text style={TextStyles.regularSmallGreyDark}> {item.fcommission_amount}</Text>
           </Text>
-          <PriceAndStock item={item} />
+          <View style={styles.facts}>
+            <PriceAndStock item={item} />
+            <ItemMark item={item} />
+          </View>
         </Row>
       )}
     />
@@ -62,13 +56,12 @@ export const CategoryPart = ({ category, onEdit, onAdd, onItem, onMove }: Props)
 );
 
 const styles = StyleSheet.create({
-  none: {
-    minHeight: 56,
+  facts: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    justifyContent: 'center',
-    marginBottom: SPACE.m,
-    borderRadius: 10,
-    backgroundColor: GRAY3,
+    columnGap: SPACE.s,
+    rowGap: SPACE.xs,
   },
   chevron: { width: 20 },
 });

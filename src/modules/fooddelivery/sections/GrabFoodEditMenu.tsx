@@ -21,7 +21,7 @@ import { CategoryPart } from './CategoryPart';
 import { SectionCard } from './SectionCard';
 import { SectionSheet, type SectionForm } from './SectionSheet';
 import { useItemOrder } from './useItemOrder';
-import { useNewItems, type NewItem } from './useNewItems';
+import { useNewItems, type NewItem } from '../useNewItems';
 import { useSection } from './useSection';
 
 /** One section of the partner's menu: its hours, its categories, and the items in them. */
@@ -30,7 +30,7 @@ export function GrabFoodEditMenu() {
   const { navigate } = useStack('FOOD_DELIVERY_NAVIGATOR');
   const { sideMargin } = useScreen();
   const order = useItemOrder(section.categories, reload);
-  const newItems = useNewItems();
+  const newItems = useNewItems({ isLatestFirst: true });
   const [category, setCategory] = useState<GrabFoodCategoryRecord>();
   const [open, setOpen] = useState<SectionForm>();
   const [isSorting, setSorting] = useState(false);

@@ -20,14 +20,14 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
-import { sameId } from '@/utils';
 import { removeSlots } from '../openHours';
 import { hasUnset, UNSET } from '../stagedDay';
+import { useNewItems } from '../useNewItems';
 import { WeekHours } from '../WeekHours';
 import { openDays, WindowPicker } from '../WindowPicker';
-import { byName } from './byName';
-import { FirstItems, type FirstItem } from './FirstItems';
-import { mergeWeek, useWeek } from './week';
+import { byName } from '../byName';
+import { FirstItems } from './FirstItems';
+import { mergeWeek, useWeek, withoutSlots } from './week';
 import { Wizard } from './Wizard';
 
 /** The way to a first menu at the partner: open hours, a section, its category and the items in it. */
@@ -43,27 +43,30 @@ function Steps({ stored }: { stored: GrabFoodPeriodRecord[] }) {
   const [periods, setPeriods] = useState(stored);
   const week = useWeek(stored, { start_time: UNSET, end_time: UNSET });
   const [name, setName] = useState('');
-  const [slots, setSlots] = useState<Id[]>([]);
+  const [ticked, setSlots] = useState<Id[]>([]);
   const [category, setCategory] = useState<string>();
   const [isSectionSaved, setSectionSaved] = useState(false);
   const [store, setStore] = useState<GrabFoodStoreRecord>(grabFoodStore);
-  const [items, setItems] = useState<FirstItem[]>([]);
+  const newItems = useNewItems();
   const { modGlobal, modMarketplace, partnerListing, partnerMenu } = language;
   const store_grabfood_id = grabFoodStore.id;
   const allSlots = openDays(periods).flatMap(({ times }) => (times ?? []).map(({ time_id }) => time_id));
-  const hasAll = allSlots.every((id) => slots.some((one) => sameId(one, id)));
+  // Whoever has gone back to the hours may have taken some of those away that were ticked.
+  const slots = ticked.filter((id) => allSlots.includes(id));
+  const hasAll = slots.length === allSlots.length;
   const section = store.group_menu?.[0];
   const alias = { is_alias: 1, name: category } as const;
 
   async function saveHours() {
     const merged = mergeWeek(week.days, periods, ({ day }) => ({ day, type: 0, days: [] }));
-    await removeSlots(merged.surplus);
+    const gone = await removeSlots(merged.surplus);
     const { status, data } = await UPDATE_GRAB_FOOD_MASTER_PERIOD_ACTION({
       store_grabfood_id,
       is_wizard_update: 1,
       periods: merged.periods,
     });
-    if (status) setPeriods(data);
+    // The slots that were deleted first stay deleted, also after a refusal.
+    setPeriods(status ? data : withoutSlots(periods, gone));
     return status;
   }
 
@@ -88,7 +91,7 @@ function Steps({ stored }: { stored: GrabFoodPeriodRecord[] }) {
       store_grabfood_id,
       group_id: section.id,
       category: alias,
-      menu: items.map(({ entry }) => entry),
+      menu: newItems.items.map(({ entry }) => entry),
     });
     if (status) {
       reload?.();
@@ -133,6 +136,7 @@ function Steps({ stored }: { stored: GrabFoodPeriodRecord[] }) {
         },
         {
           title: partnerListing.firstCategory,
+          isFirm: isSectionSaved,
           missing: category ? undefined : modMarketplace.selectCatF,
           onNext: saveSection,
           content: (
@@ -152,11 +156,9 @@ function Steps({ stored }: { stored: GrabFoodPeriodRecord[] }) {
         {
           title: partnerListing.firstItems,
           isFirm: true,
-          missing: items.length ? undefined : modMarketplace.selectItemF,
+          missing: newItems.items.length ? undefined : modMarketplace.selectItemF,
           onNext: saveItems,
-          content: section && (
-            <FirstItems store={store} section={section} items={items} onChange={setItems} />
-          ),
+          content: section && <FirstItems store={store} section={section} newItems={newItems} />,
         },
       ]}
     />

@@ -24,7 +24,7 @@ import {
   type Owner,
   type Photos,
 } from './application';
-import { mergeWeek, useWeek } from './week';
+import { mergeWeek, useWeek, withoutSlots } from './week';
 import { Wizard } from './Wizard';
 
 const USUAL = { start_time: '08:00', end_time: '12:00' };
@@ -39,7 +39,7 @@ export function NewMerchant({ earlier, onSend, reload }: FormProps) {
     ...earlier?.document,
     thumbnail_logo: earlier?.document.thumbnail_logo || store.logo,
   }));
-  const stored = earlier?.periods ?? [];
+  const [stored, setStored] = useState(earlier?.periods ?? []);
   const week = useWeek(stored, USUAL, true);
   const [isAsking, setAsking] = useState(false);
   const { application, modGlobal, modMarketplace, partnerListing } = language;
@@ -65,7 +65,8 @@ export function NewMerchant({ earlier, onSend, reload }: FormProps) {
           }
         : undefined,
     );
-    await removeSlots(surplus);
+    // A second try must not delete them again.
+    setStored(withoutSlots(stored, await removeSlots(surplus)));
     const { status } = await onSend({
       store_name: (earlier && owner.storeName) || (store.name ?? ''),
       owner_name: earlier ? owner.ownerName : user.name,

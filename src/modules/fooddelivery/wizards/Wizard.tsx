@@ -16,7 +16,6 @@ export type Step = {
 };
 
 type Props = {
-  record?: { phase: 'loading' | 'ready' | 'failed'; reload: () => unknown };
   steps: Step[];
   /** What the button of the last step does. */
   lastTitle: string;
@@ -25,7 +24,7 @@ type Props = {
 const BRIEFLY = 3000;
 
 /** A form in steps: each is complete before the next one opens. */
-export function Wizard({ record, steps, lastTitle }: Props) {
+export function Wizard({ steps, lastTitle }: Props) {
   const [at, setAt] = useState(0);
   const { content, missing, onNext, isFirm } = steps[at]!;
   const isLast = at === steps.length - 1;
@@ -40,7 +39,6 @@ export function Wizard({ record, steps, lastTitle }: Props) {
     <Page
       // Each step begins at its top.
       key={at}
-      record={record}
       foot={
         <Foot>
           {at > 0 && !isFirm && (

@@ -53,3 +53,10 @@ export function mergeWeek(
     .map(({ day_id, day_ids }): Entry => ({ day: day_id, type: 1, days: day_ids }));
   return { periods: [...known, ...added], surplus };
 }
+
+/** The stored week once some of its slots are deleted. */
+export const withoutSlots = (stored: readonly Stored[], ids: readonly Id[]) =>
+  stored.map((day) => ({
+    ...day,
+    times: day.times && day.times.filter(({ time_id }) => !ids.includes(time_id)),
+  }));

@@ -14,17 +14,21 @@ const entryFor = ({ id, type, name, sell_price_pos }: GrabFoodProduct): GrabFood
   description: '',
 });
 
-/** The products that are about to join the partner's menu, the latest first. */
-export function useNewItems() {
+/** The products that are about to join the partner's menu. */
+export function useNewItems({ isLatestFirst = false } = {}) {
   const [items, setItems] = useState<NewItem[]>([]);
   return {
     items,
     has: (id: Id) => items.some(({ product }) => sameId(product.id, id)),
-    add: (product: GrabFoodProduct) =>
-      setItems((before) => [{ product, entry: entryFor(product) }, ...before]),
+    add(product: GrabFoodProduct) {
+      const item = { product, entry: entryFor(product) };
+      setItems((before) => (isLatestFirst ? [item, ...before] : [...before, item]));
+    },
     change: (id: Id, entry: GrabFoodNewItem) =>
       setItems((before) => before.map((one) => (sameId(one.product.id, id) ? { ...one, entry } : one))),
     remove: (id: Id) => setItems((before) => before.filter(({ product }) => !sameId(product.id, id))),
     clear: () => setItems([]),
   };
 }
+
+export type NewItems = ReturnType<typeof useNewItems>;

@@ -48,7 +48,7 @@ const save = ({ group, item, is_available }: Change, store_grabfood_id: Id) =>
       );
 
 /** Switches groups and their items on and off; a switch shows the new state while that is on its way. */
-export function useAvailability(record: ReturnType<typeof useAddOnGroups>, store_grabfood_id: Id) {
+export function useAddOnSwitches(record: ReturnType<typeof useAddOnGroups>, store_grabfood_id: Id) {
   const [change, setChange] = useState<Change>();
   const [isAsking, setAsking] = useState(false);
   const stored = record.data ?? [];

@@ -1,0 +1,58 @@
+import { Text, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { GET_GRAB_FOOD_PRODUCT_ACTION, type GrabFoodProduct, type RootState } from '@/actions/ServiceFacade';
+import { FindField, Icon, Row } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import type { Id } from '@/state/records';
+import { TextStyles } from '@/theme';
+import { toMoney } from '@/utils';
+import { byName } from './byName';
+import type { NewItem, NewItems } from './useNewItems';
+
+type Props = {
+  sectionId: Id;
+  newItems: NewItems;
+  onPick: (product: GrabFoodProduct) => void;
+  onOpen: (item: NewItem) => void;
+  /** Offers products before anything is typed. */
+  isEager?: boolean;
+};
+
+/** Finds products for a section, and lists those that are about to join it. */
+export function NewItemsField({ sectionId, newItems, onPick, onOpen, isEager = false }: Props) {
+  const currency = useSelector((state: RootState) => state.auth.store.currency_id);
+  const { partnerMenu } = language;
+  const { items } = newItems;
+  return (
+    <>
+      <FindField
+        alwaysShowSuggestions={isEager}
+        title={partnerMenu.product}
+        placeholder={partnerMenu.findProduct}
+        read={GET_GRAB_FOOD_PRODUCT_ACTION}
+        query={{ per_page: '15', section_id: sectionId }}
+        searchBy={byName}
+        searchAfter={350}
+        textOf={({ name }) => name}
+        onPick={(product) => product && onPick(product)}
+      />
+      {items.length > 0 && (
+        <Text role="heading" style={TextStyles.semiBold}>
+          {`${partnerMenu.chosenItems} (${items.length})`}
+        </Text>
+      )}
+      <View>
+        {items.map((item) => (
+          <Row
+            key={item.product.id}
+            title={item.product.name}
+            subtitle={toMoney(item.entry.alias_price, 2, currency)}
+            image={item.product.photo_md ?? null}
+            onPress={() => onOpen(item)}
+            aside={<Icon name="x" label="delete" onPress={() => newItems.remove(item.product.id)} />}
+          />
+        ))}
+      </View>
+    </>
+  );
+}
