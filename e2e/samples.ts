@@ -389,14 +389,11 @@ const samples: Samples = {
     FORM_SITE_NAVIGATION_SCREEN: { title: 'Add main menu', position: 'H', types: linkTypes },
     DETAIL_SITE_NAVIGATION_SCREEN: async (ask) => ({ ...(await ask('/sitenav'))[0], types: linkTypes }),
     DETAIL_SITE_BANNER_SLIDE_SCREEN: {
+      id: 1,
       title: 'Kopi pagi',
-      slide: {
-        id: 1,
-        title: 'Kopi pagi',
-        photo: '/pictures/goods/cup-1.svg',
-        has_link: 1,
-        link_type_id: 'HOM',
-      },
+      photo: '/pictures/goods/cup-1.svg',
+      has_link: 1,
+      link_type_id: 'HOM',
     },
     APPLY_THEME_SCREEN: async (ask) => ({ title: 'Pasar', ...(await ask('/theme'))[1] }),
   },

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { SideButton } from '@/components/SharedComponents';
+import { MainButton, SideButton } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { SPACE, TextStyles } from '@/theme';
+import { GREEN1, SPACE, TextStyles } from '@/theme';
 
 type Props = { title?: string; onPress: () => void };
 
@@ -11,6 +11,16 @@ export const CardButton = ({ title = `+ ${language.add}`, onPress }: Props) => (
     title={title}
     textStyle={TextStyles.semiBold}
     onPress={onPress}
+    containerStyle={styles.button}
+  />
+);
+
+/** Stands in its place while the card has something to save. */
+export const CardSave = (props: { onPress: () => void; disabled?: boolean }) => (
+  <MainButton
+    {...props}
+    title={language.save}
+    style={{ backgroundColor: GREEN1 }}
     containerStyle={styles.button}
   />
 );

@@ -2,16 +2,10 @@ import { MenuStack, useRights } from '@/components/SharedComponents';
 import { ROLES } from '@/constants';
 import { ARTICLES, DOMAIN, SITES, THIRD_PARTY, type Section } from './sections';
 
-/** Clears the button that adds something. */
-const OVER_ADD = 52;
-
-type Props = { sections: readonly Section[]; bottom?: number };
-
-function Sections({ sections, bottom }: Props) {
+function Sections({ sections }: { sections: readonly Section[] }) {
   const can = useRights();
   return (
     <MenuStack
-      bottom={bottom}
       screens={sections.map((section) => ({
         ...section,
         shown: can({ permission: { module: section.module, feature: 'index' } }),
@@ -20,7 +14,7 @@ function Sections({ sections, bottom }: Props) {
   );
 }
 
-export const ArticlesStack = () => <Sections sections={ARTICLES} bottom={OVER_ADD} />;
+export const ArticlesStack = () => <Sections sections={ARTICLES} />;
 export const ThirdPartyStack = () => <Sections sections={THIRD_PARTY} />;
 
 /** Staff see at most the shop's own domain, and no menu that leads elsewhere. */

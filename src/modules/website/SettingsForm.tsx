@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import {
   Guide,
   Input,
-  MainButton,
   Page,
   Problem,
   Section,
@@ -14,6 +13,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { SPACE } from '@/theme';
+import { CardSave } from './CardButton';
 import { overMenu } from './overMenu';
 
 type Field = {
@@ -50,17 +50,7 @@ export function SettingsForm<Name extends string>({ title, fields, read, save, g
     <Page onRefresh={() => void record.reload()} style={overMenu}>
       <Section
         title={title}
-        action={
-          record.data &&
-          draft.isChanged && (
-            <MainButton
-              title={language.save}
-              disabled={isSending}
-              onPress={send}
-              containerStyle={styles.save}
-            />
-          )
-        }
+        action={record.data && draft.isChanged && <CardSave disabled={isSending} onPress={send} />}
       >
         <View style={styles.fields}>
           {record.phase === 'failed' ? (
@@ -92,7 +82,6 @@ export function SettingsForm<Name extends string>({ title, fields, read, save, g
 }
 
 const styles = StyleSheet.create({
-  save: { height: 36, minWidth: 88 },
   fields: { gap: SPACE.m, paddingBottom: SPACE.s },
   waiting: { height: 62, borderRadius: 8 },
   script: { minHeight: 160, maxHeight: 240 },

@@ -1,18 +1,9 @@
 import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import {
-  Icon,
-  MainButton,
-  Problem,
-  Section,
-  SortableList,
-  useOnce,
-  useSorting,
-} from '@/components/SharedComponents';
-import { language } from '@/languages';
+import { Icon, Problem, Section, SortableList, useOnce, useSorting } from '@/components/SharedComponents';
 import type { Id } from '@/state/records';
-import { GRAY5, GREEN1, SPACE, TextStyles } from '@/theme';
-import { CardButton } from './CardButton';
+import { GRAY5, SPACE, TextStyles } from '@/theme';
+import { CardButton, CardSave } from './CardButton';
 
 type Props<Row> = {
   title: string;
@@ -37,13 +28,7 @@ export function SortCard<Row extends { id: Id }>({ rows, onPress, endsOnLeave, .
       title={props.title}
       action={
         sorting.hasChanged ? (
-          <MainButton
-            title={language.save}
-            disabled={isSaving}
-            onPress={save}
-            style={{ backgroundColor: GREEN1 }}
-            containerStyle={styles.button}
-          />
+          <CardSave disabled={isSaving} onPress={save} />
         ) : (
           <CardButton onPress={props.onAdd} />
         )
@@ -64,6 +49,5 @@ export function SortCard<Row extends { id: Id }>({ rows, onPress, endsOnLeave, .
 const handle = <Icon name="reorder-two" source="ii" size={20} color={GRAY5} container={{ width: 20 }} />;
 
 const styles = StyleSheet.create({
-  button: { height: 34, minWidth: 88, marginRight: SPACE.s },
   desc: { marginBottom: SPACE.m },
 });

@@ -21,7 +21,7 @@ export type OnlineStoreRoutes = {
   DETAIL_SITE_NAVIGATION_SCREEN: Shown<SiteMenuEntry> & { types: LinkType[] };
   FORM_SITE_THEME_SCREEN: Add;
   FORM_SITE_BANNER_SLIDE_SCREEN: Add;
-  DETAIL_SITE_BANNER_SLIDE_SCREEN: Titled & { slide: SiteSlide };
+  DETAIL_SITE_BANNER_SLIDE_SCREEN: SiteSlide & Reload;
   APPLY_THEME_SCREEN: Shown<SiteThemeRow>;
 };
 
@@ -94,6 +94,7 @@ export const OnlineStoreNavigator = makeStack<OnlineStoreRoutes>({
   DETAIL_SITE_BANNER_SLIDE_SCREEN: {
     screen: screen(() => import('@/modules/website/slides/SiteSlideDetail'), 'SiteSlideDetail'),
     header: 'detail',
+    title: 'bannerSlides',
   },
   APPLY_THEME_SCREEN: {
     screen: screen(() => import('@/modules/website/themes/ApplySiteTheme'), 'ApplySiteTheme'),

@@ -16,6 +16,7 @@ const titles = () => ({ question: language.question, answer: language.answer });
 /** What visitors of the web shop often ask. */
 export const FaqList = () => (
   <EntryList
+    title={language.faq}
     read={GET_FAQ_ACTION}
     sort={SORT_FAQ_ACTION}
     textsOf={({ question, answer }) => [question, answer]}

@@ -16,6 +16,7 @@ const titles = () => ({ name: language.name, message: language.message });
 /** What customers say about the shop. */
 export const TestiList = () => (
   <EntryList
+    title={language.testi}
     read={GET_TESTIMONIAL_ACTION}
     sort={SORT_TESTIMONIAL_ACTION}
     textsOf={({ name, message }) => [name, message]}

@@ -25,7 +25,7 @@ export function CardBannerSlides({ site, refresh }: Card) {
   const open = (slide: SiteSlide) =>
     NavigationService.navigate('ONLINE_STORE_NAVIGATOR', {
       screen: 'DETAIL_SITE_BANNER_SLIDE_SCREEN',
-      params: { slide, title: slide.title || language.bannerSlides, reload },
+      params: { ...slide, title: slide.title || undefined, reload },
     });
   return (
     <SortCard

@@ -10,7 +10,7 @@ import {
   Section,
   SideButton,
   useDraft,
-  useOnce,
+  useSave,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GREEN1, SPACE } from '@/theme';
@@ -33,11 +33,11 @@ export function CardSEO({ site, refresh }: Card) {
     setEditing(false);
     draft.reset();
   }
-  const [save, isSaving] = useOnce(async () => {
-    const { status } = await UPDATE_SITE_ACTION({ ...draft.values, meta_keywords: words.join(',') });
+  const [save, isSaving] = useSave(async () => {
+    const result = await UPDATE_SITE_ACTION({ ...draft.values, meta_keywords: words.join(',') });
     await refresh();
-    if (status) close();
-  });
+    return result;
+  }, close);
 
   if (!isEditing)
     return (
