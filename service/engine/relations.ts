@@ -28,7 +28,12 @@ export function need(call: Call, table: string, id: Id | null | undefined): Row 
 
 /** The rules of a list with two levels: the top rows, each with its children. */
 export const twoLevels = (table: string) => ({
-  where: (row: Row) => !row.parent_id,
+  /** A search also finds a child whose parent it misses. */
+  where: (row: Row, call: Call) => {
+    if (!row.parent_id) return true;
+    const text = call.query.search?.trim().toLowerCase();
+    return Boolean(text) && !byId(call, table, row.parent_id)?.name.toLowerCase().includes(text);
+  },
   show: (row: Row, call: Call): Row => {
     const children = grouped(call, table, 'parent_id').get(row.id) ?? [];
     return { with_children: children.length > 0, children };

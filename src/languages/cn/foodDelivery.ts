@@ -24,6 +24,7 @@ export const partnerMenu = {
   chosenItems: '已选商品',
   moveCategories: '类别排序',
   moveItems: '长按商品即可移动。',
+  noCategories: '请先添加分类，再添加商品。',
   moveCategoriesDesc: '长按类别即可移动。',
   renameSection: '重命名分区',
   deleteSection: '删除此分区及其全部内容？',

@@ -24,6 +24,7 @@ export const partnerMenu = {
   chosenItems: 'Chosen items',
   moveCategories: 'Sort categories',
   moveItems: 'Hold an item to move it.',
+  noCategories: 'Add a category first, and then its items.',
   moveCategoriesDesc: 'Hold a category to move it.',
   renameSection: 'Rename the section',
   deleteSection: 'Delete this section and everything in it?',

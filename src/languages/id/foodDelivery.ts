@@ -24,6 +24,7 @@ export const partnerMenu = {
   chosenItems: 'Item terpilih',
   moveCategories: 'Urutkan kategori',
   moveItems: 'Tahan item untuk memindahkannya.',
+  noCategories: 'Tambahkan kategori dulu, lalu itemnya.',
   moveCategoriesDesc: 'Tahan kategori untuk memindahkannya.',
   renameSection: 'Ubah nama bagian',
   deleteSection: 'Hapus bagian ini beserta seluruh isinya?',

@@ -29,7 +29,7 @@ export function AddCategory({ store, section, onClose, reload }: SectionFormProp
   }, [name]);
   const { modMarketplace, partnerMenu } = language;
   /** Those of an earlier text must not lie over the form until the answer to this one is there. */
-  const matches = (row: Own) => row.name.toLowerCase().includes(name.toLowerCase());
+  const found = own.items.filter((row) => row.name.toLowerCase().includes(name.toLowerCase()));
   const exists = (text: string) => section.categories.some((category) => category.name === text);
 
   function change(text: string, row?: Own) {
@@ -64,7 +64,8 @@ export function AddCategory({ store, section, onClose, reload }: SectionFormProp
         alwaysShowSuggestions
         title={partnerMenu.categoryName}
         value={name}
-        suggestions={own.items.filter(matches)}
+        // A name that the store does not have is as good, so nothing says that none was found.
+        suggestions={found.length ? found : undefined}
         onChangeText={change}
       />
       {refusal}

@@ -92,7 +92,9 @@ export function GrabFoodEditMenu() {
             <Text role="heading" style={TextStyles.bold2}>
               {partnerMenu.categories}
             </Text>
-            <Text style={TextStyles.regularSmallGreyDark}>{partnerMenu.moveItems}</Text>
+            <Text style={TextStyles.regularSmallGreyDark}>
+              {section.categories.length ? partnerMenu.moveItems : partnerMenu.noCategories}
+            </Text>
           </View>
           {section.categories.length > 1 && (
             <Icon
