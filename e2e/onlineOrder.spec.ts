@@ -137,4 +137,17 @@ test('a setting is saved alone, and a refused one stays as it was', async ({ app
   await minimum.click();
   await button(page.getByRole('dialog'), texts.cancel).click();
   await expect(minimum).not.toBeChecked();
+
+  await test.step('a courier with terms is switched on once they are accepted', async () => {
+    await settings.getByText(ordering.couriersPickup).click();
+    await app.screen('ONLINE_ORDER_STORE_DELIVERY_DETAIL_SCREEN').getByTestId('edit').first().click();
+    const courier = page.getByRole('switch', { name: 'Esok Hari' });
+    service.forget();
+    await courier.click();
+    await button(page.getByRole('dialog'), modGlobal.understand).click();
+    expect(sent(await service.expectRequest('PUT', '/online/settings'))).toMatchObject({
+      courier: [{ courier_online_name: 'Esok Hari', is_active: 1, is_accept_tnc: 1 }],
+    });
+    await expect(courier).toBeChecked();
+  });
 });

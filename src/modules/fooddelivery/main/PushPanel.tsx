@@ -39,13 +39,16 @@ export function PushPanel({ store, logs, onPushed }: Props) {
   const { lastUpdBy, noItemAvail, updateToGrab, grabHistory } = language.modMarketplace;
   const last = logs.data?.[0];
   const without = { loading: ' ', failed: language.loadFailed, ready: noItemAvail }[logs.phase];
+  const line = (
+    <Text numberOfLines={2} style={TextStyles.regularSmallGreyDark}>
+      {last ? `${lastUpdBy[0]}${last.faction_time}${lastUpdBy[1]}${last.user_name}` : without}
+    </Text>
+  );
   return (
     <View style={[styles.panel, { paddingBottom: 12 + bottom, paddingHorizontal: SPACE.l + sideMargin }]}>
-      <Text numberOfLines={2} style={TextStyles.regularSmallGreyDark}>
-        {last ? `${lastUpdBy[0]}${last.faction_time}${lastUpdBy[1]}${last.user_name}` : without}
-      </Text>
+      {mayChange && line}
       <View style={styles.row}>
-        {mayChange && (
+        {mayChange ? (
           <MainButton
             title={updateToGrab}
             disabled={isPushing}
@@ -53,6 +56,8 @@ export function PushPanel({ store, logs, onPushed }: Props) {
             containerStyle={styles.button}
             style={{ backgroundColor: GREEN1 }}
           />
+        ) : (
+          <View style={styles.line}>{line}</View>
         )}
         <Icon
           name="more-vertical"
@@ -77,7 +82,8 @@ export function PushPanel({ store, logs, onPushed }: Props) {
 
 const styles = StyleSheet.create({
   panel: { gap: SPACE.s, paddingTop: SPACE.s, backgroundColor: WHITE, ...SHADOW.upward },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: SPACE.s },
+  row: { flexDirection: 'row', alignItems: 'center', gap: SPACE.s },
+  line: { flex: 1 },
   button: { flex: 1, height: 44 },
   more: { height: 44, marginRight: -SPACE.s },
   menu: { position: 'absolute', bottom: '100%', marginBottom: SPACE.s, borderRadius: 10, ...SHADOW.raised },

@@ -43,7 +43,10 @@ export const CategoryPart = ({ category, onEdit, onAdd, onItem, onMove }: Props)
         >
           <Text numberOfLines={2} style={TextStyles.semiBold}>
             {item.detail?.name ?? item.alias_name}
-            <Text style={TextStyles.regularSmallGreyDark}> {item.fcommission_amount}</Text>
+            <Text style={TextStyles.regularSmallGreyDark}>
+              {' '}
+              {item.fcommission_amount?.replaceAll(' ', NO_BREAK)}
+            </Text>
           </Text>
           <View style={styles.facts}>
             <PriceAndStock item={item} />
@@ -54,6 +57,8 @@ export const CategoryPart = ({ category, onEdit, onAdd, onItem, onMove }: Props)
     />
   </View>
 );
+
+const NO_BREAK = '\u00a0';
 
 const styles = StyleSheet.create({
   facts: {
