@@ -231,3 +231,40 @@ test('an entry of the menu leads to a category, and goes again', async ({ app, p
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(list.getByText('Makanan')).toBeHidden();
 });
+
+test('a look book is renamed without its picture being sent; the app starts with another picture', async ({
+  app,
+  page,
+  service,
+}) => {
+  await openPart(app, modMobileStore.lookbook);
+  const list = app.screen('LOOKBOOK_MOBILE_STORE_SCREEN');
+  const { id, look_book_group_id } = rowsOf(service, 'lookbook').at(-1)!;
+  await list.getByTestId('edit').first().click();
+  await dialog(page).getByLabel(modMobileStore.lookbookTitle).fill('Parsel');
+  await dialog(page).getByTestId('delete').first().click();
+  await press(page, texts.save);
+  expect(sent(await service.expectRequest('POST', '/mobilelookbook/upload'))).toEqual({
+    id: String(id),
+    look_book_group_id: String(look_book_group_id),
+    name: 'Parsel',
+    published: '1',
+    view_order: '1',
+    relateds: expect.stringMatching(/^\d+,\d+,\d+$/),
+  });
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(list.getByText('Parsel')).toBeVisible();
+
+  await app.navigate('MOBILE_STORE_NAVIGATOR', { screen: 'SETTING_MOBILE_STORE_SCREEN' });
+  await app.button(modMobileStore.editSplashScreen).click();
+  const splash = app.screen('SETTING_MOBILE_STORE_SPLASH_SCREEN_SCREEN');
+  await splash.getByRole('button', { name: modMobileStore.changeImage }).click();
+  const chooser = page.waitForEvent('filechooser');
+  await dialog(page).getByText(texts.select_library).click();
+  await (await chooser).setFiles('src/assets/app/icon.png');
+  await splash.getByRole('button', { name: texts.save, exact: true }).click();
+  expect(sent(await service.expectRequest('PUT', '/mobilesetting/update'))).toEqual({
+    splash_background: expect.stringContaining('icon.png'),
+  });
+  await expect(splash).toBeHidden();
+});
