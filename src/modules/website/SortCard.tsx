@@ -1,8 +1,15 @@
 import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import { Icon, Problem, Section, SortableList, useOnce, useSorting } from '@/components/SharedComponents';
+import {
+  DragHandle,
+  Problem,
+  Section,
+  SortableList,
+  useOnce,
+  useSorting,
+} from '@/components/SharedComponents';
 import type { Id } from '@/state/records';
-import { GRAY5, SPACE, TextStyles } from '@/theme';
+import { SPACE, TextStyles } from '@/theme';
 import { CardButton, CardSave } from './CardButton';
 
 type Props<Row> = {
@@ -39,14 +46,12 @@ export function SortCard<Row extends { id: Id }>({ rows, onPress, endsOnLeave, .
         {...sorting.list}
         nested
         onPressItem={onPress && (({ item }) => onPress(item))}
-        renderItem={({ item }) => props.children(item, handle)}
+        renderItem={({ item }) => props.children(item, <DragHandle />)}
         ListEmptyComponent={props.empty ? <Problem text={props.empty} /> : undefined}
       />
     </Section>
   );
 }
-
-const handle = <Icon name="reorder-two" source="ii" size={20} color={GRAY5} container={{ width: 20 }} />;
 
 const styles = StyleSheet.create({
   desc: { marginBottom: SPACE.m },

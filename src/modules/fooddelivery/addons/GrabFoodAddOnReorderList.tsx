@@ -8,7 +8,7 @@ import {
 } from '@/actions/ServiceFacade';
 import { IMG_NO_ADDON } from '@/assets/empty';
 import {
-  Icon,
+  DragHandle,
   MainButton,
   Page,
   Problem,
@@ -21,7 +21,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
-import { GRAY5, GREEN1, SPACE, TextStyles, WHITE } from '@/theme';
+import { GREEN1, SPACE, TextStyles, WHITE } from '@/theme';
 import { ruleText, stockText } from './addOnLooks';
 import { useAddOnGroups } from './useAddOnGroups';
 
@@ -108,7 +108,7 @@ export function GrabFoodAddOnReorderList() {
                   data={group.addon_items}
                   onChangeOrder={(places) => moveItems(group, places)}
                   renderItem={({ item }) => (
-                    <Row isSortable title={item.name} subtitle={stockText(item)} left={handle} />
+                    <Row isSortable title={item.name} subtitle={stockText(item)} left={<DragHandle />} />
                   )}
                 />
               </View>
@@ -120,7 +120,7 @@ export function GrabFoodAddOnReorderList() {
           contentContainerStyle={content}
           onChangeOrder={moveGroups}
           renderItem={({ item }) => (
-            <Row isSortable title={item.name} subtitle={ruleText(item)} left={handle} />
+            <Row isSortable title={item.name} subtitle={ruleText(item)} left={<DragHandle />} />
           )}
         />
       )}
@@ -145,8 +145,6 @@ export function GrabFoodAddOnReorderList() {
     </View>
   );
 }
-
-const handle = <Icon name="reorder-two" source="ii" size={20} color={GRAY5} container={{ width: 24 }} />;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: WHITE },

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { POST_GRAB_FOOD_CATEGORIES_SORT_ACTION, type GrabFoodCategoryRecord } from '@/actions/ServiceFacade';
 import {
+  DragHandle,
   Foot,
   MainButton,
   Row,
@@ -13,7 +14,6 @@ import {
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
 import { GREEN1, SPACE, TextStyles, WHITE } from '@/theme';
-import { handle } from './CategoryPart';
 
 type Props = { categories: GrabFoodCategoryRecord[]; onClose: () => void; reload: () => Promise<void> };
 
@@ -37,7 +37,7 @@ export function CategoryOrder({ categories, onClose, reload }: Props) {
         {...sorting.list}
         contentContainerStyle={{ padding: SPACE.l, marginHorizontal: sideMargin }}
         renderItem={({ item }) => (
-          <Row isSortable title={`${item.name} (${item.menus.length})`} left={handle} />
+          <Row isSortable title={`${item.name} (${item.menus.length})`} left={<DragHandle />} />
         )}
       />
       <Foot>

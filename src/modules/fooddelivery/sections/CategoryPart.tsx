@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { GrabFoodCategoryRecord, GrabFoodItemRecord } from '@/actions/ServiceFacade';
-import { Icon, Row, SortableList } from '@/components/SharedComponents';
+import { DragHandle, Icon, Row, SortableList } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GRAY5, SPACE, TextStyles } from '@/theme';
 import { ItemMark, NoItems, PriceAndStock } from '../ItemFacts';
@@ -14,10 +14,6 @@ type Props = {
   /** After a drop: where each item now shown stands in the category. */
   onMove: (places: number[]) => void;
 };
-
-export const handle = (
-  <Icon name="reorder-two" source="ii" size={20} color={GRAY5} container={{ width: 24 }} />
-);
 
 /** A category with its items, which a long press moves. */
 export const CategoryPart = ({ category, onEdit, onAdd, onItem, onMove }: Props) => (
@@ -37,7 +33,7 @@ export const CategoryPart = ({ category, onEdit, onAdd, onItem, onMove }: Props)
         <Row
           isSortable
           image={item.detail?.default_photo ?? null}
-          left={handle}
+          left={<DragHandle />}
           onPress={() => onItem(item)}
           right={<Icon name="chevron-right" color={GRAY5} container={styles.chevron} />}
         >
