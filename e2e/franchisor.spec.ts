@@ -28,7 +28,7 @@ test('a franchisor follows its outlets, and changes the split of one', async ({ 
       order_transaction_by: 'nominal',
       order_transaction: 'highest',
     });
-    await page.goBack();
+    await app.back();
     await home.getByRole('button', { name: franchisor.downloadReports }).click();
     const downloads = app.screen('DETAIL_DOWNLOAD_DASHBOARD_FRANCHISOR_SCREEN');
     await downloads.getByText(modFranchise.salesSummaryPerOutlet).click();

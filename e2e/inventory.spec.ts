@@ -49,7 +49,7 @@ test('stock documents are found, looked at and saved as files', async ({ app, pa
     await list.getByText(draft.trans_no).click();
     await expect(app.screen('INVENTORY_INCOMING_DETAIL_SCREEN')).toBeVisible();
     expect((await app.target()).params).toMatchObject({ id: draft.id, title: modInventory.addIncomeStock });
-    await page.goBack();
+    await app.back();
   });
 
   await list.getByText(posted.trans_no).click();

@@ -77,7 +77,7 @@ test('a franchisor publishes pictures and documents, and its outlets read them',
   await page.getByText('Roti & Kopi 50%').click();
   await expect(app.screen('FRANCHISE_DETAIL_MATERIAL_MARKETING_SCREEN').getByTestId('photo')).toHaveCount(1);
 
-  await page.goBack();
+  await app.back();
   await page.getByRole('tab', { name: texts.materialTraining }).click();
   await page.getByText('Panduan Kasir').click();
   const preview = app.screen('FRANCHISE_PREVIEW_MEDIA_SCREEN');
