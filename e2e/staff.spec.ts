@@ -14,14 +14,14 @@ test('the rights of a role are ticked, saved, given up and set back', async ({ a
   await service.expectRequest('GET', '/permission/v2', { role_id: 'SA' });
 
   await test.step('a search shows whole modules, and what is ticked in them stays', async () => {
-    await roles.getByTestId('search').fill('SETTLEMENT ONLINE');
+    await roles.getByTestId('search').fill('DIGITAL PAYMENTS');
     await roles.getByTestId('search').press('Enter');
     await expect(right('Dashboard View')).toHaveCount(0);
-    await right('Sub settlement View').click();
+    await right('Digital payments View').click();
     await roles.getByTestId('reset').click();
     await right('Customers Remove').click();
-    await expect(right('Staff privilage View')).toBeDisabled();
-    await right('Staff privilage All').click();
+    await expect(right('Roles and access View')).toBeDisabled();
+    await right('Roles and access All').click();
   });
 
   await test.step('only what differs is sent, and the own rights are read again', async () => {
@@ -37,7 +37,7 @@ test('the rights of a role are ticked, saved, given up and set back', async ({ a
       ],
     });
     await expect(save).toHaveCount(0);
-    await expect(right('Sub settlement View')).toBeChecked();
+    await expect(right('Digital payments View')).toBeChecked();
   });
 
   await test.step('a refused save keeps the ticks; the back key gives them up', async () => {
@@ -56,7 +56,7 @@ test('the rights of a role are ticked, saved, given up and set back', async ({ a
   await expect(page.getByRole('dialog')).toContainText('“Sales Admin”');
   await app.button(texts.modGlobal.yesContinue).click();
   await service.expectRequest('POST', '/permission/v2/settodefault');
-  await expect(right('Sub settlement View')).not.toBeChecked();
+  await expect(right('Digital payments View')).not.toBeChecked();
 });
 
 test('an account is added, changed and taken away', async ({ app, page, service }) => {
@@ -73,6 +73,9 @@ test('an account is added, changed and taken away', async ({ app, page, service 
   await form.getByRole('button', { name: texts.role }).click();
   await page.getByRole('menuitem', { name: 'Supervisor', exact: true }).click();
   await form.getByLabel(texts.email).fill('putri@');
+  // The page of roles fades out meanwhile, and must not take the focus from who is typing by then.
+  await expect(page.getByRole('menuitem')).toHaveCount(0);
+  await expect(form.getByLabel(texts.email)).toBeFocused();
   await expect(save).toBeDisabled();
   await form.getByLabel(`${texts.password} *`).fill('rahasia');
   await form.getByLabel(texts.email).fill('');

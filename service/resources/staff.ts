@@ -1,10 +1,11 @@
 import { ok, refuse } from '../engine/answers';
+import { showDate } from '../engine/dates';
 import { settings, special, table, view, type TableRules } from '../engine/declare';
 import { withTexts } from '../engine/display';
 import { flag } from '../engine/lists';
 import { sortRows } from '../engine/query';
 import { byId, need } from '../engine/relations';
-import { showRow } from '../engine/tables';
+import { listRows, showRow } from '../engine/tables';
 import type { Call, Row } from '../engine/types';
 import { keepFile, OWN } from '../engine/uploads';
 import { defaultRights, ROLES } from '../seed/rights';
@@ -70,6 +71,8 @@ const ANGLES: [string, [string, string]][] = [
   ['below', ['Menghadap bawah', 'Face down']],
 ];
 
+const dayName = (day: Row | undefined, call: Call) => day && call.say(day.name, day.name_en);
+
 const employee: TableRules = {
   search: ['name', 'department'],
   sort: '-id',
@@ -77,7 +80,7 @@ const employee: TableRules = {
     faces: undefined,
     advance_shift: (row.advance_shift ?? []).map(({ day_id, shift_id }: Row) => ({
       day_id,
-      day_name: byId(call, 'getdays', day_id)?.name,
+      day_name: dayName(byId(call, 'getdays', day_id), call),
       shift: shift_id.map((id: number) => ({
         shift_id: id,
         name: byId(call, 'attendance/shift', id)?.name,
@@ -133,7 +136,7 @@ const presence: TableRules = {
       employee_name: byId(call, 'attendance/employee', row.employee_id)?.name ?? '',
       shift_name: shift?.name ?? '',
       fshift_datetime: shift ? `${shift.name} (${shift.start_time} - ${shift.end_time})` : '',
-      fdatetime: `${row.date}, ${row.time_coming || '-'}`,
+      fdatetime: `${showDate(row.date)},${row.time_coming || '-'}`,
       time_late,
       time_earlier,
       overtime,
@@ -144,6 +147,18 @@ const presence: TableRules = {
     };
   },
 };
+
+/** This list is told its order by a flag for each column. */
+function listPresences(call: Call) {
+  const order = ['date', 'employee_name']
+    .filter((column) => call.query[`sort_${column}`])
+    .flatMap((column, place) => [
+      [`sort_column[${place}]`, column],
+      [`sort_type[${place}]`, call.query[`sort_type_${column}`]],
+    ]);
+  const query = { ...call.query, ...Object.fromEntries(order) };
+  return listRows('attendance/presence', presence, { ...call, query });
+}
 
 const device: TableRules = {
   ignore: ['show_logs'],
@@ -190,7 +205,8 @@ export const staff = [
   table('/attendance/shift'),
   settings('/attendance/setting', 'attendance'),
   table('/attendance/presence', presence),
-  table('/getdays'),
+  special('GET /attendance/presence', listPresences),
+  table('/getdays', { show: (day, call) => ({ name: dayName(day, call) }) }),
 
   table('/pos-device-bystore', device),
   view('/store-device', 'pos-device-bystore', { ...device, writes: true }),

@@ -5,12 +5,14 @@ import { emailOf, personName, phoneNumber } from './people';
 import { defaultRights, ROLES } from './rights';
 
 const DAYS = ['Senin', 'Selasa', 'Rabu', 'Kamis', 'Jumat', 'Sabtu', 'Minggu'];
+const DAYS_EN = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday'];
 const two = (value: number) => String(value).padStart(2, '0');
 const photo = (name: string) => `${OWN}/pictures/person/${encodeURIComponent(name)}.svg`;
 
 export const staff: DomainSeed = {
   shared: {
-    getdays: () => DAYS.map((name, index) => ({ id: index + 1, name, view_sort: index + 1 })),
+    getdays: () =>
+      DAYS.map((name, index) => ({ id: index + 1, name, name_en: DAYS_EN[index], view_sort: index + 1 })),
   },
   store: {
     /** One row for each role: its tree of rights in this store. */

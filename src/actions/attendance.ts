@@ -14,7 +14,7 @@ export type AdvanceShiftDay = {
   day_id?: Id;
   name?: string;
   day_name?: string;
-  shift?: PlannedShift[];
+  shift?: PlannedShift[] | null;
 };
 
 /** The face from one side; it has an id once a photo is stored. */
@@ -42,8 +42,8 @@ export type AttendanceEmployeeRecord = {
   photo?: string | null;
   photo_md?: string | null;
   use_advance_shift?: Flag;
-  advance_shift?: AdvanceShiftDay[];
-  face_photos?: FacePhoto[];
+  advance_shift?: AdvanceShiftDay[] | null;
+  face_photos?: FacePhoto[] | null;
 };
 
 export type EmployeeBody = {

@@ -667,6 +667,7 @@ export const common: typeof Source = {
   percentage: '百分比',
   permission_header: '保存文件到手机',
   permission_media: 'Zemtak Office 需要存储权限来保存下载的文件。',
+  onePerson: '人',
   person: '人',
   personal: '个人',
   personalizationAttendance: '适合每位员工的考勤方式',

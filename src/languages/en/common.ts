@@ -691,6 +691,7 @@ export const common = {
   percentage: 'Percentage',
   permission_header: 'Save files to your phone',
   permission_media: 'Zemtak Office needs access to your storage to save downloads.',
+  onePerson: 'person',
   person: 'people',
   personal: 'Personal',
   personalizationAttendance: 'Attendance that fits each person in your team',

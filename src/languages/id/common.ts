@@ -687,6 +687,7 @@ export const common: typeof Source = {
   percentage: 'Persentase',
   permission_header: 'Simpan file ke ponsel',
   permission_media: 'Zemtak Office perlu akses penyimpanan untuk menyimpan hasil unduhan.',
+  onePerson: 'orang',
   person: 'orang',
   personal: 'Perorangan',
   personalizationAttendance: 'Absensi yang pas untuk setiap anggota tim',

@@ -39,6 +39,7 @@ export function AddStaff() {
       <RoleField draft={draft} />
       <SideButton
         title={`${language.accessRights}?`}
+        iconBefore={{ name: 'help-circle', size: 16 }}
         textStyle={TextStyles.semiBoldGreyDark}
         containerStyle={{ alignSelf: 'flex-start' }}
         onPress={() => setHelpOpen(true)}

@@ -1,7 +1,7 @@
 import { DELETE_STAFF_ACTION, UPDATE_STAFF_ACTION } from '@/actions/ServiceFacade';
 import { DeleteRecord, FormScreen, Input, useDraft, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { isOn, sameId } from '@/utils';
+import { sameId, toFlag } from '@/utils';
 import { PosIdField, RoleField, WaiterSwitch, type AccountForm } from './fields';
 
 /** What can be changed in an account: its role, and how the till knows it. */
@@ -10,7 +10,7 @@ export function DetailStaff() {
   const draft = useDraft<AccountForm>({
     code: account.code ?? '',
     role: { id: account.role_id, value: account.role_name },
-    is_server: isOn(account.is_server) ? 1 : 0,
+    is_server: toFlag(account.is_server),
     password: '',
   });
   const { code, role, is_server, password } = draft.values;

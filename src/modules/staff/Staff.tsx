@@ -24,8 +24,10 @@ import { GRAY3, IMG_NO_STAFF, RED, SPACE, TextStyles } from '@/theme';
 /** All groups come at once. */
 const readGroups = async () => {
   const result = await GET_STAFFS_ACTION({ sort_column: 'view_order', sort_type: 'asc' });
-  return { ...result, data: result.data.filter(({ users }) => users.length > 0) };
+  return { ...result, data: result.data.filter(({ users }) => users.length > 0), meta: {} };
 };
+
+const people = (count: number) => `${count} ${count === 1 ? language.onePerson : language.person}`;
 
 /** Who works in the store and can sign in, by role. */
 export function Staff() {
@@ -54,9 +56,7 @@ export function Staff() {
         emptyPicture={IMG_NO_STAFF}
         top={
           list.items.length > 0 ? (
-            <Text style={[TextStyles.regularSmallGreyDark, styles.total]}>
-              {total} {language.person}
-            </Text>
+            <Text style={[TextStyles.regularSmallGreyDark, styles.total]}>{people(total)}</Text>
           ) : null
         }
         onAdd={() =>
@@ -69,9 +69,7 @@ export function Staff() {
             <Text role="heading" style={TextStyles.bold1}>
               {group.name}
             </Text>
-            <Text style={TextStyles.regularSmallGreyDark}>
-              {group.users.length} {language.person}
-            </Text>
+            <Text style={TextStyles.regularSmallGreyDark}>{people(group.users.length)}</Text>
             {group.users.map((user) => (
               <Person
                 key={user.id}

@@ -51,6 +51,7 @@ export function AttendanceEmployeeList() {
         filter={filter}
         count={language.staff.toLowerCase()}
         empty={`${language.notFoundStaff}\n${language.notFoundStaffDesc}`}
+        emptySearch={language.not_found_staff}
         emptyPicture={IMG_NO_STAFF}
         onAdd={() => (config.PUBLISHED ? add('ADD_STAFF_ATTENDANCE_SCREEN') : setAdding(true))}
         addLabel="addStaff"
@@ -85,7 +86,7 @@ function Employee({ employee, onPress }: EmployeeProps) {
     <Row
       title={employee.name || '-'}
       subtitle={employee.department || '-'}
-      left={<ImageFallback uri={employee.photo_md} disabled style={styles.photo} />}
+      left={<ImageFallback uri={employee.photo_md} disabled={!employee.photo_md} style={styles.photo} />}
       right={
         isOn(employee.is_personnel) && (
           <Text style={[TextStyles.smallSemiBoldBlue, styles.badge]}>Personnel</Text>

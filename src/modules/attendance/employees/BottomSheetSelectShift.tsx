@@ -40,6 +40,7 @@ export function BottomSheetSelectShift({ day = '', shifts, value = [], onChange,
             key={shift.id}
             title={shift.name}
             isSelected={isChosen}
+            style={{ marginBottom: 0 }}
             onPress={() => toggle(shift)}
             right={
               <>

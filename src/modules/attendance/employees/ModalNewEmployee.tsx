@@ -13,6 +13,9 @@ type Props = {
 export const ModalNewEmployee = ({ isVisible, onClose, onPick }: Props) => (
   <Modal place="bottom" isVisible={isVisible} onClose={onClose} backdropOpacity={0.4}>
     <View style={styles.ways}>
+      <Text role="heading" style={[TextStyles.bold2, styles.title]}>
+        {language.addStaff}
+      </Text>
       <Row
         title="Zemtak POS & Attendance"
         subtitle={language.centralizedAttendance}
@@ -30,6 +33,7 @@ export const ModalNewEmployee = ({ isVisible, onClose, onPick }: Props) => (
 
 const styles = StyleSheet.create({
   ways: { padding: SPACE.l, paddingTop: SPACE.s },
+  title: { marginBottom: SPACE.m },
   badge: {
     paddingVertical: 2,
     paddingHorizontal: 8,

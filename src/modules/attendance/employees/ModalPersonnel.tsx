@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { closeThen, Icon, ImageScale, Modal, SideButton, useFront } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { system } from '@/platform/system';
@@ -22,21 +22,23 @@ export function ModalPersonnel() {
   }
   return (
     <Modal isVisible={isVisible && isFront} onClose={close} backdropOpacity={0.4} style={styles.card}>
-      <ImageScale source={IMG_ONBOARDING_ATTENDANCE} ratio={320 / 344} style={styles.picture} />
+      <ScrollView>
+        <ImageScale source={IMG_ONBOARDING_ATTENDANCE} ratio={320 / 344} style={styles.picture} />
+        <View style={styles.texts}>
+          <Text role="heading" style={TextStyles.bold3White}>
+            Zemtak Personnel
+          </Text>
+          <Text style={TextStyles.semiBold1White}>{language.personalizationAttendance}</Text>
+          <Text style={TextStyles.regularWhite}>{language.newZemtakPersonnel}</Text>
+          <SideButton
+            title={language.more}
+            onPress={() =>
+              closeThen(close, () => openPage(system === 'android' ? 'playStorePage' : 'appStorePage'), 500)
+            }
+          />
+        </View>
+      </ScrollView>
       <Icon name="x" size={24} color={WHITE} label="done" onPress={close} container={styles.close} />
-      <View style={styles.texts}>
-        <Text role="heading" style={TextStyles.bold3White}>
-          Zemtak Personnel
-        </Text>
-        <Text style={TextStyles.semiBold1White}>{language.personalizationAttendance}</Text>
-        <Text style={TextStyles.regularWhite}>{language.newZemtakPersonnel}</Text>
-        <SideButton
-          title={language.more}
-          onPress={() =>
-            closeThen(close, () => openPage(system === 'android' ? 'playStorePage' : 'appStorePage'), 500)
-          }
-        />
-      </View>
     </Modal>
   );
 }

@@ -21,27 +21,30 @@ export function ShiftPlan({ use, plan, onChange }: Props) {
   return (
     <>
       <SwitchLabel label={language.advanceShift} desc={language.enableTriggerDesc} {...use} />
-      {use.value &&
-        plan.map((entry) => (
-          <View key={entry.id} style={styles.day}>
-            <Text numberOfLines={1} style={[TextStyles.semiBold, styles.name]}>
-              {entry.name}
-            </Text>
-            <ScrollView horizontal style={styles.strip} contentContainerStyle={styles.shifts}>
-              {entry.shifts.map((shift, index) => (
-                <Text key={index} style={[TextStyles.smallSemiBold, styles.shift]}>
-                  {shift.name}
-                </Text>
-              ))}
-              {entry.shifts.length === 0 && (
-                <Text style={[TextStyles.smallSemiBoldGreyDark, styles.shift, styles.none]}>
-                  {language.auto}
-                </Text>
-              )}
-            </ScrollView>
-            <Icon name="edit-2" color={PRIMARY_COLOR} label="edit" onPress={() => setDay(entry)} />
-          </View>
-        ))}
+      {use.value && (
+        <View>
+          {plan.map((entry) => (
+            <View key={entry.id} style={styles.day}>
+              <Text numberOfLines={1} style={[TextStyles.semiBold, styles.name]}>
+                {entry.name}
+              </Text>
+              <ScrollView horizontal style={styles.strip} contentContainerStyle={styles.shifts}>
+                {entry.shifts.map((shift, index) => (
+                  <Text key={index} style={[TextStyles.smallSemiBold, styles.shift]}>
+                    {shift.name}
+                  </Text>
+                ))}
+                {entry.shifts.length === 0 && (
+                  <Text style={[TextStyles.smallSemiBoldGreyDark, styles.shift, styles.none]}>
+                    {language.auto}
+                  </Text>
+                )}
+              </ScrollView>
+              <Icon name="edit-2" color={PRIMARY_COLOR} label="edit" onPress={() => setDay(entry)} />
+            </View>
+          ))}
+        </View>
+      )}
       <Modal place="bottom" isVisible={day !== undefined} onClose={close} backdropOpacity={0.4}>
         {day && (
           <BottomSheetSelectShift

@@ -14,7 +14,7 @@ function StoredEmployee({ isPersonnel }: { isPersonnel: boolean }) {
   const { id, name } = listed;
   const record = useRecord<AttendanceEmployeeRecord>(() => GET_ATTENDANCE_STAFF_ACTION(id), { key: id });
   const employee = { ...listed, ...record.data };
-  const faces = useStoredFaces(employee);
+  const faces = useStoredFaces(employee, reload);
   return (
     <EmployeeEditor
       isPersonnel={isPersonnel}

@@ -5,7 +5,7 @@ import type {
   PlannedShift,
 } from '@/actions/ServiceFacade';
 import type { Flag, Id } from '@/state/records';
-import { generateRandomChar, isEmail, isOn, plainText, sameId } from '@/utils';
+import { generateRandomChar, isEmail, plainText, sameId, toFlag } from '@/utils';
 
 /** A day with the shifts that an employee works on it. */
 export type PlanDay = { id?: Id; name: string; shifts: PlannedShift[] };
@@ -31,25 +31,25 @@ export const formOf = (employee?: AttendanceEmployeeRecord): EmployeeForm => ({
   pin: employee?.pin ?? '',
   email: employee?.email ?? '',
   password: '',
-  use_advance_shift: isOn(employee?.use_advance_shift) ? 1 : 0,
+  use_advance_shift: toFlag(employee?.use_advance_shift),
   planned: {},
 });
 
 export const shiftId = ({ id, shift_id }: PlannedShift) => id ?? shift_id;
 
-const dayOf = ({ day_id, id, name, day_name, shift = [] }: AdvanceShiftDay): PlanDay => ({
+const dayOf = ({ day_id, id, name, day_name, shift }: AdvanceShiftDay): PlanDay => ({
   id: day_id ?? id,
   name: name ?? day_name ?? '',
-  shifts: shift,
+  shifts: shift ?? [],
 });
 
 /** The days of the week, each with its shifts; the service may store only those that have any. */
 export function planOf(
   days: readonly { id: Id; name: string }[],
-  stored: readonly AdvanceShiftDay[] = [],
+  stored?: readonly AdvanceShiftDay[] | null,
   planned: EmployeeForm['planned'] = {},
 ): PlanDay[] {
-  const known = stored.map(dayOf);
+  const known = (stored ?? []).map(dayOf);
   const week = [
     ...days.map((day) => ({ ...day, shifts: known.find(({ id }) => sameId(id, day.id))?.shifts ?? [] })),
     ...known.filter((day) => !days.some(({ id }) => sameId(id, day.id))),

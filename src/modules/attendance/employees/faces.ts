@@ -3,13 +3,14 @@ import {
   config,
   sendPhoto,
   type AttendanceEmployeeRecord,
-  type FacePhoto,
   type FacePhotoSlot,
   type StoredMedia,
 } from '@/actions/ServiceFacade';
 import { language } from '@/languages';
 import type { PickedPhoto } from '@/platform/media';
 import type { Id } from '@/state/records';
+
+type StoredFace = { id: Id; url_file: string };
 
 const slots = (): FacePhotoSlot[] => {
   const { faceForward, faceRight, faceLeft, faceUp, faceDown } = language;
@@ -26,8 +27,7 @@ const slots = (): FacePhotoSlot[] => {
 /** What was sent for each angle; uploads run side by side. */
 function useSent<Stored>() {
   const [sent, setSent] = useState<Record<string, Stored>>({});
-  const keep = (angle: string, stored?: Stored) =>
-    stored && setSent((before) => ({ ...before, [angle]: stored }));
+  const keep = (angle: string, stored: Stored) => setSent((before) => ({ ...before, [angle]: stored }));
   return [sent, keep] as const;
 }
 
@@ -51,18 +51,22 @@ export function useNewFaces() {
   };
 }
 
-/** The face photos of a stored employee: each is stored at once. */
-export function useStoredFaces({
-  id,
-  face_photos = [],
-}: Pick<AttendanceEmployeeRecord, 'id' | 'face_photos'>) {
-  const [sent, keep] = useSent<{ id: Id; url_file: string }>();
+/** The face photos of a stored employee: each is stored at once, also when the form is then given up. */
+export function useStoredFaces({ id, face_photos }: AttendanceEmployeeRecord, onStored?: () => void) {
+  const [sent, keep] = useSent<StoredFace>();
   return {
-    faces: face_photos.map(({ angle, label, url_photo }: FacePhoto) => {
+    faces: (face_photos ?? []).map(({ angle, label, url_photo }) => {
       const url = sent[angle]?.url_file;
       return { angle, label, url: url ?? url_photo, isEmpty: !url && url_photo.includes('.png') };
     }),
-    onPick: async (angle: string, photo: PickedPhoto) =>
-      void keep(angle, await sendPhoto('ATTENDANCE_UPLOAD_MEDIA_FACE', photo, { employee_id: id, angle })),
+    async onPick(angle: string, photo: PickedPhoto) {
+      const stored = await sendPhoto<StoredFace>('ATTENDANCE_UPLOAD_MEDIA_FACE', photo, {
+        employee_id: id,
+        angle,
+      });
+      if (!stored) return;
+      keep(angle, stored);
+      onStored?.();
+    },
   };
 }

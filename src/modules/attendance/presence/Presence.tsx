@@ -7,6 +7,7 @@ import {
   type PresenceRecord,
 } from '@/actions/ServiceFacade';
 import {
+  Icon,
   InputDateRange,
   ListScreen,
   ModalExportOptions,
@@ -73,7 +74,12 @@ export function Presence() {
         <Row
           title={presence.employee_name || '-'}
           subtitle={presence.fdatetime?.replace(/,\s*/, ', ')}
-          right={<PresenceTimes presence={presence} />}
+          right={
+            <>
+              <PresenceTimes presence={presence} />
+              <Icon name="chevron-right" container={{ width: 20 }} />
+            </>
+          }
           onPress={() =>
             NavigationService.navigate('STAFF_NAVIGATOR', {
               screen: pageOf(presence),

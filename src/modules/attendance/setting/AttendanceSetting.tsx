@@ -21,12 +21,11 @@ import { language } from '@/languages';
 import type { MapRegion } from '@/platform/mapShape';
 import { NavigationService } from '@/services/NavigationService';
 import { GREEN1, SPACE, TextStyles, WHITE1 } from '@/theme';
-import { isOn, wait } from '@/utils';
+import { isOn } from '@/utils';
 import { SwitchLabelYesNo } from './SwitchLabelYesNo';
 
 /** What shows around the store's point. */
 const PREVIEW = { latitudeDelta: 0.0922, longitudeDelta: 0.0421 };
-const AFTER_MAP = 500;
 
 /** Where employees clock in, and how far from there they may be. */
 export function AttendanceSetting() {
@@ -52,9 +51,8 @@ export function AttendanceSetting() {
     draft.reset();
   });
 
-  async function move(region?: MapRegion, address?: string) {
-    if (!region || !address) return;
-    await wait(AFTER_MAP);
+  function move(region: MapRegion, address: string) {
+    if (!address) return;
     draft.set({ location_lat: region.latitude, location_lon: region.longitude, address });
   }
   const openMap = () =>
@@ -62,7 +60,7 @@ export function AttendanceSetting() {
       screen: 'DETAIL_SETTING_MAP_SCREEN',
       params: {
         initialRegion: point && { ...point, ...PREVIEW },
-        onSelectLocation: (region, address) => void move(region, address),
+        onSelectLocation: move,
       },
     });
 

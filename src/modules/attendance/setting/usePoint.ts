@@ -77,8 +77,9 @@ export function usePoint(initial?: MapRegion) {
     setRegion(moved);
   }
 
+  const hasMoved = region !== undefined && !(known && isSame(region, known));
   const settle = useEffectEvent(() => {
-    if (region && !(known && isSame(region, known))) void lookUp(region);
+    if (hasMoved) void lookUp(region);
   });
   useEffect(() => {
     const timer = setTimeout(() => settle(), AFTER_MOVE);
@@ -90,7 +91,8 @@ export function usePoint(initial?: MapRegion) {
     region,
     here,
     address,
-    isLoading,
+    // The address of the place before does not belong to this one.
+    isLoading: isLoading || hasMoved,
     report,
     pick,
     locate: () => void locate(),

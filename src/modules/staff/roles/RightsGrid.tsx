@@ -12,11 +12,16 @@ type Ticks = {
 };
 type Props = Ticks & { tree: EditedNode[] };
 
-/** Names on the left; on the right what may be done with each. A phone shows two of the five at once. */
+/** So many of the five rights are in sight on a phone: the cut one says that more follow. */
+const IN_SIGHT = 2.6;
+const NAMES_SHARE = 0.55;
+
+/** Names on the left; on the right what may be done with each. */
 export function RightsGrid({ tree, onTick, onTickAll }: Props) {
   const { width, isTablet, sideMargin } = useScreen();
   const rows = rowsOf(tree);
-  const column = isTablet ? undefined : (width - 2 * SPACE.m) / 5;
+  const room = width - 2 * SPACE.m;
+  const column = isTablet ? undefined : (room * (1 - NAMES_SHARE)) / IN_SIGHT;
   const cells = rows.map((row) => (
     <Rights key={keyOf(row)} kind={row.kind} node={row.node} column={column} onTick={onTick} />
   ));
@@ -25,7 +30,7 @@ export function RightsGrid({ tree, onTick, onTickAll }: Props) {
       contentContainerStyle={[styles.grid, { marginHorizontal: sideMargin / 2 }]}
       keyboardShouldPersistTaps="handled"
     >
-      <View style={isTablet ? styles.wideNames : { width: (width - 2 * SPACE.m) * 0.6 }}>
+      <View style={isTablet ? styles.wideNames : { width: room * NAMES_SHARE }}>
         {rows.map((row) => (
           <Name key={keyOf(row)} {...row} onTickAll={onTickAll} />
         ))}
