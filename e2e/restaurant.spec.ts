@@ -41,4 +41,18 @@ test('a room gets its tables, and each table its place', async ({ app, service }
     await service.expectRequest('POST', '/posrestolayout/updategrid', { rows: 8, cols: 1 });
     await expect(room.getByText('B1', { exact: true })).toBeHidden();
   });
+
+  await test.step('a table that is added later gets its place once it is saved', async () => {
+    await app.page.keyboard.press('Escape');
+    await app.screen('LAYOUT_SCREEN').getByText('Balkon').click();
+    const detail = app.screen('DETAIL_LAYOUT_SCREEN');
+    const arrange = detail.getByRole('button', { name: texts.setLayout });
+    await detail.getByLabel(texts.tableNumber, { exact: true }).fill('B3');
+    await detail.getByLabel(texts.tableNumber, { exact: true }).press('Enter');
+    await expect(arrange).toBeDisabled();
+    await detail.getByRole('button', { name: texts.save, exact: true }).click();
+    await arrange.click();
+    await put('B3', 2, 1);
+    await service.expectRequest('POST', path, { items: [expect.objectContaining({ row: 1, col: 0 })] });
+  });
 });

@@ -411,8 +411,15 @@ const samples: Samples = {
       user_name: 'Sari',
       ...(await ask('/begincash?per_page=1'))[0],
     }),
-    DETAIL_COURSE_LINE_GROUPING_SCREEN: (ask) => first(ask, '/courselinegroup'),
-    DETAIL_LAYOUT_SCREEN: (ask) => first(ask, '/posrestolayout'),
+    DETAIL_SHIFT_BALANCE_SCREEN: async (ask) => ({
+      ...(await ask('/shiftbalance?per_page=1'))[0],
+      title: 'Shift details',
+    }),
+    DETAIL_COURSE_LINE_GROUPING_SCREEN: async (ask) => ({
+      ...(await first(ask, '/courselinegroup')),
+      title: 'Pembuka',
+    }),
+    DETAIL_LAYOUT_SCREEN: async (ask) => ({ ...(await first(ask, '/posrestolayout')), title: 'Lantai 1' }),
     VIEW_LAYOUT_SCREEN: (ask) => first(ask, '/posrestolayout'),
     FOOD_PRICE_LIST_SCREEN: async (ask) => {
       const data = await ask('/ojekonlinemarking');

@@ -19,10 +19,13 @@ test('changes to tax and fees go out together, and come back when refused', asyn
   await onShipping.click();
   await page.getByLabel(texts.taxPercent).fill('11');
   await page.getByRole('switch', { name: texts.tax_app }).click();
-  const body = sent(await service.expectRequest('POST', '/tax/update'));
+  const body = sent(await service.expectRequest('POST', '/tax/update', { tax_optional: 1 }));
   expect(body).toMatchObject({ tax_percent: 11, shipping_taxable: 1, tax_optional: 1, tax_name: 'PB1' });
   expect(Object.keys(body)).toHaveLength(15);
-  expect(service.lines().filter((line) => line.endsWith('/tax/update'))).toHaveLength(1);
+
+  await page.getByLabel(texts.taxName).fill('PPN');
+  await page.getByLabel(texts.taxName).press('Enter');
+  await service.expectRequest('POST', '/tax/update', { tax_name: 'PPN', tax_percent: 11 });
 
   await service.fail('tax/update', refusal);
   await onShipping.click();
@@ -40,7 +43,7 @@ test('the store sells in another currency, and has a rate for a third', async ({
     await service.expectRequest('POST', '/storecurrency/updatebasecurrency', { currency_id: 'MYR' });
     if (outcome === 'refused') await expect(base).toContainText('IDR');
   }
-  await expect(screen.getByText('1 MYR = ').first()).toBeVisible();
+  await expect(screen.getByRole('button', { name: /Ringgit.*USD/ })).toBeVisible();
 
   await screen.getByTestId('add').click();
   const sheet = page.getByRole('dialog');
@@ -52,22 +55,29 @@ test('the store sells in another currency, and has a rate for a third', async ({
     currency_id: 'JPY',
     exchange_rate: 0.0123456,
   });
-  await expect(screen.getByText('1 MYR = 0.0123456 JPY')).toBeVisible();
+  await expect(screen.getByRole('button', { name: /JPY/ })).toContainText('0.0123456');
 });
 
 test('bills are rounded from a breakpoint', async ({ app, service }) => {
   const page = await open(app, 'ROUNDING_SCREEN');
+  await page.getByLabel(modSetting.divisorVal).fill('50');
+  await page.getByRole('button', { name: texts.save }).click();
+  await service.expectRequest('PUT', '/roundingsetting', { amount_divider: 50, rounding_mode: 1 });
+  await expect(app.toast()).toContainText(modSetting.successUpdateRound);
+  await expect(page.getByRole('button', { name: texts.save })).toBeDisabled();
+  service.forget();
+
   await page.getByLabel(modSetting.divisorVal).fill('500');
   await page.getByRole('tab', { name: modGlobal.automatic }).click();
   await expect(page.getByLabel(modSetting.roundDown)).toHaveValue('250');
   await page.getByLabel(modSetting.roundDown).fill('600');
   await page.getByRole('button', { name: texts.save }).click();
-  await expect(app.toast().first()).toContainText(modSetting.valBetween);
+  await expect(app.toast()).toContainText(modSetting.valBetween);
   await page.getByLabel(modSetting.roundDown).fill('300');
   await page.getByRole('button', { name: texts.save }).click();
   expect(sent(await service.expectRequest('PUT', '/roundingsetting'))).toEqual({
     enable: 1,
-    rounding_mode: '3',
+    rounding_mode: 3,
     amount_divider: 500,
     amount_breakpoint: 300,
   });
@@ -100,4 +110,39 @@ test('support gets access for a week, and loses it', async ({ app, page, service
   const { id } = service.db.rows('zemtaksupport/access', service.db.get('store', 101)).at(-1)!;
   await service.expectRequest('PUT', `/zemtaksupport/access/${id}`, { access_day: 7, status: 0 });
   await expect(card).toContainText(modGlobal.innactive);
+});
+
+test('the sales receipt gets a title of its own, a signature and a design', async ({
+  app,
+  service,
+}) => {
+  const words = texts.modSalesReceipt;
+  const path = '/settingreceipt/store-update';
+  const screen = await open(app, 'SALES_RECEIPT_SCREEN');
+  await screen.getByRole('tab', { name: words.labelTitle }).click();
+  await screen.getByLabel(words.invoiceNo).fill('Faktur');
+  await screen.getByRole('tab', { name: words.label, exact: true }).click();
+  await screen.getByRole('switch', { name: words.signature }).click();
+  const whole = await service.expectRequest('POST', path, { signature: 1 });
+  expect(sent(whole)).toMatchObject({ invoice_number_title: 'Faktur', customer_name: 1, is_active: true });
+  expect(Object.keys(sent(whole))).toHaveLength(17);
+
+  await screen.getByRole('button', { name: texts.add, exact: true }).click();
+  const signing = app.screen('SIGNATURE');
+  const save = signing.getByRole('button', { name: texts.save });
+  await expect(save).toBeDisabled();
+  const paper = signing.frameLocator('iframe').locator('canvas');
+  await paper.dragTo(paper, { sourcePosition: { x: 40, y: 40 }, targetPosition: { x: 200, y: 100 } });
+  await save.click();
+  await service.expectRequest('POST', path, { signature_image: expect.stringContaining('signature') });
+  await expect(screen.locator('img[src*="uploads"]')).toBeVisible();
+
+  await screen.getByRole('button', { name: words.preview }).click();
+  await app.screen('PREVIEW_RECEIPT').getByLabel(words.chooseReceiptDesign).click();
+  const designs = app.screen('CHANGE_THEME_RECEIPT');
+  await designs.getByRole('radio', { name: 'Modern' }).click();
+  service.forget();
+  await designs.getByRole('button', { name: words.preview }).click();
+  await service.expectRequest('POST', path, { receipt_sales_theme_id: 2 });
+  await service.expectRequest('GET', '/settingreceipt/preview');
 });

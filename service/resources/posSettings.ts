@@ -257,7 +257,10 @@ export const posSettings = [
   ),
 
   table('/storecurrency', {
-    show: (row, call) => ({ currency_name: call.db.find('currency', row.currency_id)?.name ?? '' }),
+    show: (row, call) => ({
+      currency_name: call.db.find('currency', row.currency_id)?.name ?? '',
+      base_currency_name: call.db.find('currency', call.store.currency_id)?.name ?? '',
+    }),
   }),
   table('/currency', { show: ({ name }) => ({ currency_name: name }) }),
   view('/storecurrency/getcurrency', 'currency'),

@@ -1,5 +1,6 @@
 import { read, readList, removeByPost, write, byBodyStatus } from '@/services/makers';
 import type { Flag, Id } from '@/state/records';
+import { toFlag } from '@/utils/values';
 import { savePreview } from './files';
 
 /** A save that leaves the screen free and tells that it went well. */
@@ -53,8 +54,6 @@ type RatingOnReceipt = { enable_receipt_customer_satisfaction: Flag };
 
 type Stored = Record<string, unknown>;
 export type PosExtRecord = Stored & { extsetting?: (Stored & Partial<RatingOnReceipt>) | null };
-
-const toFlag = (value: unknown) => (Number(value) === 1 ? 1 : 0);
 
 /** All switches side by side, as they are saved. */
 export function posSwitches({ extsetting, ...outer }: PosExtRecord): PosSwitches {

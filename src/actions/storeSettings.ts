@@ -4,10 +4,11 @@ import type { Flag, Id } from '@/state/records';
 import { GET_STORE_ACTION } from './stores';
 
 export type Currency = { id: string; name: string };
-export type StoreCurrency = {
+export type StoreCurrencyRecord = {
   id: Id;
   currency_id: string;
   currency_name: string;
+  base_currency_name: string;
   exchange_rate: number | string;
 };
 
@@ -18,9 +19,9 @@ export type KioskSteps = {
   on_start_input_customer: Flag;
   on_start_input_initial: Flag;
 };
-export type Kiosk = KioskSteps & { id: Id; logo?: string | null; banner?: string | null };
+export type KioskSetting = KioskSteps & { id: Id; logo?: string | null; banner?: string | null };
 
-export type TaxRecord = {
+export type TaxSetting = {
   tax_name: string;
   tax_percent: number | string;
   tax_optional: Flag;
@@ -38,15 +39,16 @@ export type TaxRecord = {
   pos_food_delivery_with_tax: Flag;
 };
 
-export type RoundingRecord = {
+export type RoundingSetting = {
   enable: Flag;
-  rounding_mode: string;
+  /** 0 is not chosen yet. */
+  rounding_mode: number | string;
   amount_divider: number | string;
   amount_breakpoint: number | string;
 };
 
 export const GET_CURRENCIES_ACTION = readList<Currency>('CURRENCIES');
-export const GET_CURRENCY_ACTION = readList<StoreCurrency>('CURRENCY');
+export const GET_CURRENCY_ACTION = readList<StoreCurrencyRecord>('CURRENCY');
 
 /** The store's own currency; its record tells the new one soon after. */
 export const BASE_CURRENCY_ACTION = write<unknown, { currency_id: string }>('POST', 'BASE_CURRENCY', {
@@ -54,23 +56,25 @@ export const BASE_CURRENCY_ACTION = write<unknown, { currency_id: string }>('POS
   after: () => void GET_STORE_ACTION(store.getState().auth.store.id),
 });
 
-type Rate = Pick<StoreCurrency, 'currency_id' | 'exchange_rate'>;
+type Rate = Pick<StoreCurrencyRecord, 'currency_id' | 'exchange_rate'>;
 export const CREATE_STORE_CURRENCY_ACTION = write<unknown, Rate>('POST', 'CREATE_CURRENCY');
 export const UPDATE_STORE_CURRENCY_ACTION = write<unknown, Rate>('PUT', 'STORE_CURRENCY');
 export const DELETE_STORE_CURRENCY_ACTION = remove('DELETE_CURRENCY', { done: 'delete_success' });
 
-export const GET_KIOSK_ACTION = read<Kiosk>('KIOSK');
-export const UPDATE_KIOSK_ACTION = write<Kiosk, KioskSteps>('POST', 'KIOSK_UPDATE', { overlay: false });
-export const UPLOAD_KIOSK_LOGO_ACTION = upload<Kiosk>('KIOSK_UPLOAD_LOGO', { overlay: true });
-export const UPLOAD_KIOSK_BANNER_ACTION = upload<Kiosk>('KIOSK_UPLOAD_BANNER', { overlay: true });
+export const GET_KIOSK_ACTION = read<KioskSetting>('KIOSK');
+export const UPDATE_KIOSK_ACTION = write<KioskSetting, KioskSteps>('POST', 'KIOSK_UPDATE', {
+  overlay: false,
+});
+export const UPLOAD_KIOSK_LOGO_ACTION = upload<KioskSetting>('KIOSK_UPLOAD_LOGO', { overlay: true });
+export const UPLOAD_KIOSK_BANNER_ACTION = upload<KioskSetting>('KIOSK_UPLOAD_BANNER', { overlay: true });
 
-export const GET_TAXES_ACTION = read<TaxRecord>('TAX');
-export const UPDATE_TAXES_ACTION = write<TaxRecord, TaxRecord>('POST', 'TAX_UPDATE', {
+export const GET_TAXES_ACTION = read<TaxSetting>('TAX');
+export const UPDATE_TAXES_ACTION = write<TaxSetting, TaxSetting>('POST', 'TAX_UPDATE', {
   done: 'taxes_update',
 });
 
-export const GET_ROUNDING_ACTION = read<RoundingRecord>('ROUNDING', { fail: 'both' });
-export const UPDATE_ROUNDING_ACTION = write<RoundingRecord, RoundingRecord>('PUT', 'ROUNDING', {
+export const GET_ROUNDING_ACTION = read<RoundingSetting>('ROUNDING', { fail: 'both' });
+export const UPDATE_ROUNDING_ACTION = write<RoundingSetting, RoundingSetting>('PUT', 'ROUNDING', {
   overlay: false,
   done: 'modSetting.successUpdateRound',
 });

@@ -8,7 +8,7 @@ export const sameId = (a: unknown, b: unknown) => a != null && b != null && Stri
 export const isOn = (flag: unknown) => flag === true || Number(flag) === 1;
 
 /** The same as a request says it. */
-export const toFlag = (flag: unknown) => (isOn(flag) ? 1 : 0);
+export const toFlag = (flag: unknown): 0 | 1 => (isOn(flag) ? 1 : 0);
 
 export const copyArray = <Item>(list: readonly Item[]): Item[] => list.map((item) => copyValue(item));
 

@@ -30,6 +30,26 @@ test('a switch that is turned back while its save is on its way ends as the user
   expect(shown()).toEqual({ tax: 0, tip: 0 });
 });
 
+test('changes that follow each other closely go out together, or at once when told', () => {
+  jest.useFakeTimers();
+  const settings = createSavedSettings<{ tax: number; tip: number }>(1000);
+  const save = jest.fn(async () => ({ status: true }));
+  settings.follow({ tax: 0, tip: 0 });
+  settings.change({ tax: 1 }, save);
+  jest.advanceTimersByTime(900);
+  settings.change({ tip: 1 }, save);
+  jest.advanceTimersByTime(900);
+  expect(save).not.toHaveBeenCalled();
+  settings.flush();
+  expect(save.mock.calls).toEqual([
+    [
+      { tax: 1, tip: 1 },
+      { tax: 1, tip: 1 },
+    ],
+  ]);
+  jest.useRealTimers();
+});
+
 test('a refused change comes back and does not go out with the next one', async () => {
   const { set, shown, save, answer } = open();
   set({ tax: 1 });

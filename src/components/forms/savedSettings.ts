@@ -69,5 +69,10 @@ export function createSavedSettings<Values extends object>(delay = 0) {
       if (delay) timer = setTimeout(() => void send(), delay);
       else void send();
     },
+    /** What waits for further changes goes out now. */
+    flush() {
+      clearTimeout(timer);
+      void send();
+    },
   };
 }

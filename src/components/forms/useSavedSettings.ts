@@ -20,6 +20,7 @@ export function useSavedSettings<Values extends object>(
   return {
     values,
     set,
+    flush: settings.flush,
     /** For a switch whose flag is 1 or 0. */
     flag: (name: keyof Values) => ({
       value: isOn(values[name]),

@@ -11,6 +11,7 @@ import { transitionConfig } from '../layout/transition';
 import { Loading } from '../views/Loading';
 import { Problem } from '../views/Problem';
 import { FloatMenu, type FloatMenuItem } from './FloatMenu';
+import { MenuRoom } from './menuRoom';
 
 export type MenuScreen = FloatMenuItem & {
   screen: Screen;
@@ -26,6 +27,8 @@ type Props = {
   bottom?: number;
 };
 
+const ROOM = 48;
+
 /** Screens of one area, one at a time; a floating menu leads from each to the others. */
 export function MenuStack({ screens, bottom }: Props) {
   const [Stack] = useState(() => createStackNavigator<Record<string, object | undefined>>());
@@ -34,11 +37,16 @@ export function MenuStack({ screens, bottom }: Props) {
   if (shown.length === 0) return areRightsKnown ? <Problem text={language.noRights} /> : <Loading />;
   return (
     <View style={styles.fill}>
-      <Stack.Navigator screenOptions={{ ...transitionConfig, headerShown: false }} screenLayout={ScreenFrame}>
-        {shown.map(({ route, screen }) => (
-          <Stack.Screen key={route} name={route} component={screen} />
-        ))}
-      </Stack.Navigator>
+      <MenuRoom value={ROOM}>
+        <Stack.Navigator
+          screenOptions={{ ...transitionConfig, headerShown: false }}
+          screenLayout={ScreenFrame}
+        >
+          {shown.map(({ route, screen }) => (
+            <Stack.Screen key={route} name={route} component={screen} />
+          ))}
+        </Stack.Navigator>
+      </MenuRoom>
       <FloatMenu
         menus={shown}
         bottom={bottom}

@@ -1,4 +1,4 @@
-import type { ReactElement, ReactNode } from 'react';
+import { use, type ReactElement, type ReactNode } from 'react';
 import { RefreshControl, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { TextKey } from '@/languages';
@@ -9,6 +9,7 @@ import { useOnce } from '../hooks/useOnce';
 import type { LoadedRecord } from '../hooks/useRecord';
 import { useScreen } from '../hooks/useScreen';
 import { Page } from '../layout/Page';
+import { MenuRoom } from '../menu/menuRoom';
 import { Problem } from '../views/Problem';
 import { DragHandle } from './DragHandle';
 import type { Sorted, SortedId } from './order';
@@ -36,6 +37,7 @@ export function SortScreen<Row extends Sorted>(props: Props<Row>) {
   const { rows, record, count, onAdd } = props;
   const { sideMargin } = useScreen();
   const { bottom } = useSafeAreaInsets();
+  const menuRoom = use(MenuRoom);
   const sorting = useSorting(rows, { endsOnLeave: true });
   const [refresh, isRefreshing] = useOnce(() => record?.reload());
 
@@ -54,7 +56,7 @@ export function SortScreen<Row extends Sorted>(props: Props<Row>) {
         contentContainerStyle={{
           padding: SPACE.l,
           paddingTop: count ? SPACE.s : SPACE.l,
-          paddingBottom: SPACE.l + (onAdd ? 72 : 0) + bottom,
+          paddingBottom: SPACE.l + (onAdd ? 72 : 0) + menuRoom + bottom,
           marginHorizontal: sideMargin,
         }}
         ListEmptyComponent={<Problem text={props.empty ?? ''} picture={props.emptyPicture} />}

@@ -19,7 +19,7 @@ export const modSetting = {
   restoreDefault: 'Back to default',
   roundDown: 'Round down up to',
   roundDownS: 'Down',
-  roundMode: 'Rounding',
+  roundMode: 'Direction',
   roundSim: 'Rounding simulation',
   roundUpS: 'Up',
   successDefault: 'is back to default',

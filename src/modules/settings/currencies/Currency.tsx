@@ -7,19 +7,12 @@ import {
   GET_CURRENCY_ACTION,
   type Currency as CurrencyRecord,
   type RootState,
-  type StoreCurrency,
+  type StoreCurrencyRecord,
 } from '@/actions/ServiceFacade';
-import {
-  Icon,
-  ListScreen,
-  Modal,
-  Row,
-  RowsField,
-  usePagedList,
-  useRecord,
-} from '@/components/SharedComponents';
+import { ListScreen, Modal, RowsField, usePagedList, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
+import { SPACE, TextStyles } from '@/theme';
+import { RateCard } from './RateCard';
 import { RateForm, type CurrencyOption } from './RateForm';
 
 const ALL = { per_page: 1000 };
@@ -31,7 +24,7 @@ export function Currency() {
   const store = useSelector((state: RootState) => state.auth.store);
   const currencies = useRecord<CurrencyRecord[]>(() => GET_CURRENCIES_ACTION(ALL));
   const rates = usePagedList(GET_CURRENCY_ACTION, { query: ALL, key: store.currency_id });
-  const [open, setOpen] = useState<{ isVisible: boolean; rate?: StoreCurrency }>({ isVisible: false });
+  const [open, setOpen] = useState<{ isVisible: boolean; rate?: StoreCurrencyRecord }>({ isVisible: false });
   const close = () => setOpen({ ...open, isVisible: false });
 
   // Shows at once; the store itself tells the new currency soon after.
@@ -44,7 +37,8 @@ export function Currency() {
   async function changeBase(option: CurrencyOption) {
     setChosen({ of: store, option });
     const { status } = await BASE_CURRENCY_ACTION({ currency_id: option.id });
-    if (!status) setChosen(undefined);
+    if (status) rates.reload();
+    else setChosen(undefined);
   }
 
   return (
@@ -71,14 +65,7 @@ export function Currency() {
           </>
         }
       >
-        {(rate) => (
-          <Row
-            title={`${rate.currency_name} (${rate.currency_id})`}
-            subtitle={`1 ${base.id} = ${rate.exchange_rate} ${rate.currency_id}`}
-            right={<Icon name="edit-2" color={PRIMARY_COLOR} />}
-            onPress={() => setOpen({ isVisible: true, rate })}
-          />
-        )}
+        {(rate) => <RateCard rate={rate} onPress={() => setOpen({ isVisible: true, rate })} />}
       </ListScreen>
       <Modal place="bottom" isVisible={open.isVisible} onClose={close} backdropOpacity={0.4}>
         <RateForm

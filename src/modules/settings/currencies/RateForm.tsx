@@ -4,7 +4,7 @@ import {
   DELETE_STORE_CURRENCY_ACTION,
   UPDATE_STORE_CURRENCY_ACTION,
   type Currency,
-  type StoreCurrency,
+  type StoreCurrencyRecord,
 } from '@/actions/ServiceFacade';
 import {
   DeleteRecord,
@@ -26,7 +26,7 @@ type Props = {
   currencies: LoadedRecord<Currency[]>;
   textOf: (currency: Currency) => string;
   /** Absent for a new one. */
-  rate?: StoreCurrency;
+  rate?: StoreCurrencyRecord;
   onClose: () => void;
   onChanged: () => void;
 };

@@ -4,7 +4,7 @@ import {
   UPDATE_KIOSK_ACTION,
   UPLOAD_KIOSK_BANNER_ACTION,
   UPLOAD_KIOSK_LOGO_ACTION,
-  type Kiosk as KioskRecord,
+  type KioskSetting,
   type KioskSteps,
 } from '@/actions/ServiceFacade';
 import {
@@ -12,36 +12,37 @@ import {
   Page,
   Section,
   Shadowed,
-  SwitchLabel,
+  SwitchList,
   useOnce,
   useRecord,
   useSavedSettings,
+  type SwitchRow,
 } from '@/components/SharedComponents';
-import { language, textOf, type TextKey } from '@/languages';
+import { language } from '@/languages';
 import type { PickedPhoto } from '@/platform/media';
 import { SPACE } from '@/theme';
-import { isOn, wait } from '@/utils';
+import { toFlag, wait } from '@/utils';
 
 /** In the order in which the kiosk asks. */
-const STEPS: [name: keyof KioskSteps, label: TextKey][] = [
-  ['on_start_select_dine_in', 'kiosk_select_dine_in'],
-  ['on_start_select_table', 'kiosk_select_table'],
-  ['on_start_input_total_guest', 'kiosk_number_guest'],
-  ['on_start_input_customer', 'kiosk_customer_code'],
-  ['on_start_input_initial', 'kiosk_initial_customer'],
+const STEPS: SwitchRow<keyof KioskSteps>[] = [
+  { field: 'on_start_select_dine_in', label: 'kiosk_select_dine_in' },
+  { field: 'on_start_select_table', label: 'kiosk_select_table' },
+  { field: 'on_start_input_total_guest', label: 'kiosk_number_guest' },
+  { field: 'on_start_input_customer', label: 'kiosk_customer_code' },
+  { field: 'on_start_input_initial', label: 'kiosk_initial_customer' },
 ];
 
 const AFTER_PICKER = 350;
 
 /** What the kiosk shows where customers order themselves, and what it asks them first. */
 export function Kiosk() {
-  const record = useRecord<KioskRecord>(() => GET_KIOSK_ACTION());
+  const record = useRecord<KioskSetting>(() => GET_KIOSK_ACTION());
   const [refresh, isRefreshing] = useOnce(record.reload);
   const steps = useSavedSettings(
     record.data,
     (all) =>
       UPDATE_KIOSK_ACTION(
-        Object.fromEntries(STEPS.map(([name]) => [name, isOn(all[name]) ? 1 : 0])) as KioskSteps,
+        Object.fromEntries(STEPS.map(({ field }) => [field, toFlag(all[field])])) as KioskSteps,
       ),
     { delay: 500 },
   );
@@ -76,9 +77,7 @@ export function Kiosk() {
         />
       </Section>
       <Shadowed style={{ borderRadius: 10, paddingHorizontal: SPACE.l, paddingVertical: SPACE.s }}>
-        {STEPS.map(([name, label]) => (
-          <SwitchLabel key={name} label={textOf(label)} {...steps.flag(name)} />
-        ))}
+        <SwitchList rows={STEPS} flag={steps.flag} />
       </Shadowed>
     </Page>
   );

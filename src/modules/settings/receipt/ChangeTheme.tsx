@@ -22,7 +22,7 @@ export function ChangeTheme() {
   const stack = useStack('SALES_RECEIPT_NAVIGATOR');
   const themes = useRecord<ReceiptTheme[]>(() => GET_THEME_RECEIPT_ACTION());
   const [selected, select] = useState(currentTheme?.id);
-  const [save, isSaving] = useOnce(async () => {
+  const [save] = useOnce(async () => {
     const { status } = await UPDATE_RECEIPT_ACTION({ receipt_sales_theme_id: selected });
     if (!status) return;
     reload?.();
@@ -32,7 +32,7 @@ export function ChangeTheme() {
     <Page
       record={themes}
       style={styles.page}
-      foot={<PreviewButton disabled={selected === undefined || isSaving} onPress={() => void save()} />}
+      foot={selected !== undefined && <PreviewButton onPress={() => void save()} />}
     >
       <Text role="heading" style={TextStyles.bold2}>
         {language.modSalesReceipt.chooseReceiptDesign}

@@ -4,17 +4,16 @@ import { MainButton, useScreen } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { SHADOW, SPACE, WHITE } from '@/theme';
 
-type Props = { onPress: () => void; disabled?: boolean };
+type Props = { onPress: () => void };
 
 /** Floats over a page and leads to the receipt as the buyer gets it. */
-export function PreviewButton({ onPress, disabled }: Props) {
+export function PreviewButton({ onPress }: Props) {
   const { bottom } = useSafeAreaInsets();
   const { sideMargin } = useScreen();
   return (
     <MainButton
       title={language.modSalesReceipt.preview}
       iconBefore={{ name: 'eye', size: 18, color: WHITE }}
-      disabled={disabled}
       onPress={onPress}
       containerStyle={[styles.place, { bottom: SPACE.l + bottom, right: SPACE.l + sideMargin }]}
       style={styles.face}

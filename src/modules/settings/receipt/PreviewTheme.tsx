@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Alert, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import {
   DOWNLOAD_RECEIPT_ACTION,
   GET_SETTING_RECEIPT_ACTION,
@@ -16,9 +16,9 @@ import {
   useStack,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { askToSave } from '@/platform/files';
 import { PdfPage } from '@/platform/PdfPage';
 import { GRAY10, PRIMARY_COLOR, SHADOW, SPACE, TextStyles, WHITE } from '@/theme';
+import { mayDownload } from '../mayDownload';
 
 /** How many times its first size a page can be. */
 const MOST = 3;
@@ -27,10 +27,7 @@ type Preview = { uri: string; theme?: ReceiptTheme };
 
 async function fetchPreview() {
   const setting = await GET_SETTING_RECEIPT_ACTION();
-  if (!(await askToSave())) {
-    Alert.alert('Permission Denied!', 'You need to give storage permission to download the file');
-    return { status: false, data: undefined };
-  }
+  if (!(await mayDownload())) return { status: false, data: undefined };
   const { status, data } = await DOWNLOAD_RECEIPT_ACTION();
   const theme = (setting.status && setting.data.salestheme) || undefined;
   return { status, data: data === undefined ? undefined : ({ uri: data, theme } as Preview) };

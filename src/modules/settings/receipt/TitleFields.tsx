@@ -17,12 +17,13 @@ export function TitleFields({ draft, onDone }: Props) {
   };
   return (
     <View style={styles.fields}>
-      {titles.map(({ field, label, placeholder }) => (
+      {titles.map(({ field, label, placeholder, icon }) => (
         <View key={field} style={styles.row}>
           <View style={styles.field}>
             <Input
               title={textOf(label)}
               placeholder={textOf(placeholder)}
+              renderLeftComponent={() => <Icon {...icon} size={16} color={GRAY5} container={styles.icon} />}
               returnKeyType="done"
               onSubmit={draft.isChanged ? onDone : undefined}
               {...draft.text(field)}
@@ -53,5 +54,6 @@ const styles = StyleSheet.create({
   fields: { gap: 14 },
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: SPACE.xs },
   field: { flex: 1 },
+  icon: { width: 28, alignItems: 'flex-end' },
   more: { width: 40, height: 44 },
 });

@@ -6,6 +6,7 @@ import {
   type SalesReceiptSetting,
 } from '@/actions/ServiceFacade';
 import type { TextKey } from '@/languages';
+import { isOn, toFlag } from '@/utils';
 
 type Glyph = { name: string; source?: string };
 const calendar: Glyph = { name: 'calendar' };
@@ -28,36 +29,42 @@ export const items: { field: ReceiptItem; label: TextKey; icon: Glyph }[] = [
 ];
 
 /** What the document can call them; one without a title of its own has the placeholder's. */
-export const titles: { field: ReceiptTitle; label: TextKey; placeholder: TextKey }[] = [
+export const titles: { field: ReceiptTitle; label: TextKey; placeholder: TextKey; icon: Glyph }[] = [
   {
     field: 'customer_identity_title',
     label: 'modSalesReceipt.buyerIdentity',
     placeholder: 'modSalesReceipt.buyerIdentityPlaceholder',
+    icon: { name: 'map-pin' },
   },
   {
     field: 'invoice_number_title',
     label: 'modSalesReceipt.invoiceNo',
     placeholder: 'modSalesReceipt.invoiceNoPlaceholder',
+    icon: invoice,
   },
   {
     field: 'order_date_title',
     label: 'modSalesReceipt.purchaseDate',
     placeholder: 'modSalesReceipt.purchaseDatePlaceholder',
+    icon: calendar,
   },
   {
     field: 'payment_due_date_title',
     label: 'modSalesReceipt.dueDate',
     placeholder: 'modSalesReceipt.dueDatePlaceholder',
+    icon: due,
   },
   {
     field: 'payment_method_title',
     label: 'modSalesReceipt.paymentMethod',
     placeholder: 'modSalesReceipt.paymentMethodPlaceholder',
+    icon: payment,
   },
   {
     field: 'total_amount_title',
     label: 'modSalesReceipt.totalPay',
     placeholder: 'modSalesReceipt.totalPayPlaceholder',
+    icon: total,
   },
 ];
 
@@ -69,7 +76,7 @@ export const readTitles = (record: SalesReceiptSetting = {}) =>
 
 /** All that is chosen on the page; the service takes it as one. */
 export const wholeReceipt = (record: SalesReceiptSetting) => ({
-  ...Object.fromEntries(RECEIPT_ITEMS.map((field) => [field, Number(record[field]) ? 1 : 0])),
+  ...Object.fromEntries(RECEIPT_ITEMS.map((field) => [field, toFlag(record[field])])),
   ...readTitles(record),
-  is_active: Boolean(Number(record.is_active)),
+  is_active: isOn(record.is_active),
 });

@@ -1,4 +1,5 @@
-import { GET_ROUNDING_ACTION, UPDATE_ROUNDING_ACTION, type RoundingRecord } from '@/actions/ServiceFacade';
+import { useState } from 'react';
+import { GET_ROUNDING_ACTION, UPDATE_ROUNDING_ACTION, type RoundingSetting } from '@/actions/ServiceFacade';
 import {
   FormScreen,
   SideButton,
@@ -18,15 +19,17 @@ import { MODES, ORDER, roundingValues, withBreakpoint } from './rounding';
 
 /** How the till rounds its bills. */
 export function Rounding() {
-  const record = useRecord<RoundingRecord>(() => GET_ROUNDING_ACTION());
+  const record = useRecord<RoundingSetting>(() => GET_ROUNDING_ACTION());
   const [refresh, isRefreshing] = useOnce(record.reload);
   const can = useRights();
   const isLocked = !can({ permission: { module: 'rounding', feature: 'update' } });
   const draft = useDraft(roundingValues(record.data));
+  // Saving leaves the field, and so takes the multiple that is being typed along.
+  const [isTyping, setTyping] = useState(false);
   const { rounding_mode, amount_divider, amount_breakpoint } = draft.values;
   const mode = ORDER.find((name) => MODES[name] === rounding_mode) ?? 'down';
 
-  const save = () => UPDATE_ROUNDING_ACTION({ ...draft.values, rounding_mode: String(rounding_mode) });
+  const save = () => UPDATE_ROUNDING_ACTION(draft.values);
 
   return (
     <FormScreen
@@ -34,8 +37,8 @@ export function Rounding() {
       isRefreshing={isRefreshing}
       onRefresh={refresh}
       isLocked={isLocked}
-      onCancel={draft.isChanged ? draft.reset : null}
-      onSave={draft.isChanged ? save : undefined}
+      onCancel={null}
+      onSave={draft.isChanged || isTyping ? save : undefined}
       check={() => (mode === 'automatic' ? checkBreakpoint(amount_breakpoint, amount_divider) : undefined)}
       onSaved={({ data }) => {
         record.replace(data);
@@ -53,6 +56,7 @@ export function Rounding() {
       <DividerField
         value={amount_divider}
         disabled={isLocked}
+        onTyping={setTyping}
         onChange={(divider) => draft.set(withBreakpoint(rounding_mode || MODES.down, divider))}
       />
       <ModeBar

@@ -4,11 +4,10 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Foot, Input, MainButton, Page } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { BLUE_LIGHT, GRAY3, SPACE, TextStyles } from '@/theme';
-import { toMoney } from '@/utils';
 import { BreakpointField } from './BreakpointField';
 import { DividerField } from './DividerField';
 import { ModeBar } from './ModeBar';
-import { CENT, roundBill, type Mode } from './rounding';
+import { CENT, isBreakpoint, resultText, roundBill, type Mode } from './rounding';
 
 /** Tries out what rounding does to a bill; nothing is stored. */
 export function RoundingSimulation() {
@@ -18,7 +17,15 @@ export function RoundingSimulation() {
   const [divider, setDivider] = useState(0);
   const [mode, setMode] = useState<Mode>('down');
   const [breakpoint, setBreakpoint] = useState(CENT);
-  const { remainder, total } = roundBill(bill, divider, mode, breakpoint);
+  const [typed, setTyped] = useState(CENT);
+  const rounded = roundBill(bill, divider, mode, breakpoint);
+
+  /** One out of range is shown with its fault, and not used. */
+  function take(next: number, within = divider) {
+    setTyped(next);
+    if (isBreakpoint(next, within)) setBreakpoint(next);
+  }
+
   return (
     <Page
       foot={
@@ -32,22 +39,22 @@ export function RoundingSimulation() {
         value={divider}
         onChange={(next) => {
           setDivider(next);
-          setBreakpoint(next / 2);
+          take(next / 2, next);
         }}
       />
       <View style={[styles.box, { backgroundColor: GRAY3 }]}>
         <Text style={TextStyles.regular}>
           {modSetting.nominalRounded}{' '}
-          <Text style={TextStyles.bold}>{bill && divider ? toMoney(remainder) : ''}</Text>
+          <Text style={TextStyles.bold}>{bill && divider ? rounded.remainder.toFixed(2) : ''}</Text>
         </Text>
       </View>
       <ModeBar mode={mode} onChange={setMode} />
       {mode === 'automatic' && bill !== 0 && divider !== 0 && (
-        <BreakpointField value={breakpoint} divider={divider} onChange={setBreakpoint} />
+        <BreakpointField value={typed} divider={divider} onChange={(next) => take(next)} />
       )}
       <View style={[styles.box, { backgroundColor: BLUE_LIGHT }]}>
         <Text style={TextStyles.regularSmallGreyDark}>{modGlobal.roundResult}</Text>
-        <Text style={TextStyles.bold2}>{toMoney(total)}</Text>
+        <Text style={TextStyles.bold2}>{resultText(rounded)}</Text>
       </View>
     </Page>
   );

@@ -1,17 +1,18 @@
-import { isBreakpoint, roundBill, stopsOf, type Mode } from './rounding';
+import { isBreakpoint, resultText, roundBill, stopsOf, type Mode } from './rounding';
 
-test.each<[bill: number, divider: number, mode: Mode, breakpoint: number, total: number]>([
-  [1230, 100, 'down', 50, 1200],
-  [1230, 100, 'up', 50, 1300],
-  [1230, 100, 'automatic', 50, 1200],
-  [1230, 100, 'automatic', 20, 1300],
-  [1250, 100, 'automatic', 50, 1200],
-  [1250.5, 100, 'automatic', 50, 1300],
-  [1300, 100, 'up', 50, 1300],
-  [99, 100, 'down', 50, 0],
-  [1230, 0, 'up', 50, 0],
-])('%d by %d, %s from %d, is %d', (bill, divider, mode, breakpoint, total) => {
-  expect(roundBill(bill, divider, mode, breakpoint).total).toBe(total);
+test.each<[bill: number, divider: number, mode: Mode, breakpoint: number, shown: string]>([
+  [1230, 100, 'down', 50, '1.200,00'],
+  [1230, 100, 'up', 50, '1.300,00'],
+  [1230, 100, 'automatic', 50, '1.200,00'],
+  [1230, 100, 'automatic', 20, '1.300,00'],
+  [1250, 100, 'automatic', 50, '1.200,00'],
+  [1250.5, 100, 'automatic', 50, '1.300,00'],
+  [1300, 100, 'up', 50, '1300'],
+  [99, 100, 'down', 50, '0,00'],
+  [1234567.3, 0.5, 'up', 0.25, '1.234.567,50'],
+  [1230, 0, 'up', 50, '0'],
+])('%d by %d, %s from %d, is %s', (bill, divider, mode, breakpoint, shown) => {
+  expect(resultText(roundBill(bill, divider, mode, breakpoint))).toBe(shown);
 });
 
 test('breakpoints lie between nothing and the whole multiple', () => {

@@ -1,6 +1,6 @@
-import type { RoundingRecord } from '@/actions/ServiceFacade';
+import type { RoundingSetting } from '@/actions/ServiceFacade';
 import type { Flag } from '@/state/records';
-import { isOn, tryParseInt } from '@/utils';
+import { roundMoney, toFlag, tryParseInt } from '@/utils';
 
 /** The smallest amount that there is. */
 export const CENT = 0.01;
@@ -11,25 +11,32 @@ export type Mode = keyof typeof MODES;
 /** As they stand side by side. */
 export const ORDER: Mode[] = ['down', 'automatic', 'up'];
 
-const toCents = (amount: number) => Math.round(amount * 100) / 100;
-
 /** Automatic rounding goes up from what remains above the breakpoint. */
 export function roundBill(bill: number, divider: number, mode: Mode, breakpoint: number) {
   if (!bill || !divider) return { remainder: 0, total: 0 };
   const remainder = bill % divider;
   const goesUp = remainder !== 0 && (mode === 'up' || (mode === 'automatic' && remainder > breakpoint));
-  return { remainder: toCents(remainder), total: toCents(bill - remainder + (goesUp ? divider : 0)) };
+  return { remainder: roundMoney(remainder), total: roundMoney(bill - remainder + (goesUp ? divider : 0)) };
 }
+
+/** "1.200,00"; a bill that is a multiple already stays as it was typed. */
+export const resultText = ({ remainder, total }: ReturnType<typeof roundBill>) =>
+  remainder === 0
+    ? String(total)
+    : total
+        .toFixed(2)
+        .replace('.', ',')
+        .replace(/\B(?=(\d{3})+,)/g, '.');
 
 /** The breakpoints that the slider stops at: tenths of the multiple, and as little and as much as it can be. */
 export const stopsOf = (divider: number) => [
   CENT,
-  ...[1, 2, 3, 4, 5, 6, 7, 8, 9].map((tenth) => toCents((divider / 10) * tenth)),
-  toCents(divider - CENT),
+  ...[1, 2, 3, 4, 5, 6, 7, 8, 9].map((tenth) => roundMoney((divider / 10) * tenth)),
+  roundMoney(divider - CENT),
 ];
 
 export const isBreakpoint = (amount: number, divider: number) =>
-  amount >= CENT && amount <= toCents(divider - CENT);
+  amount >= CENT && amount <= roundMoney(divider - CENT);
 
 export type RoundingValues = {
   enable: Flag;
@@ -38,8 +45,8 @@ export type RoundingValues = {
   amount_breakpoint: number;
 };
 
-export const roundingValues = (stored: Partial<RoundingRecord> = {}): RoundingValues => ({
-  enable: isOn(stored.enable) ? 1 : 0,
+export const roundingValues = (stored: Partial<RoundingSetting> = {}): RoundingValues => ({
+  enable: toFlag(stored.enable),
   rounding_mode: tryParseInt(stored.rounding_mode),
   amount_divider: Number(stored.amount_divider) || 0,
   amount_breakpoint: Number(stored.amount_breakpoint) || CENT,

@@ -3,6 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 import { GET_SUPPORT_ACCESS_ACTION, type SupportAccessGrant } from '@/actions/ServiceFacade';
 import {
   Icon,
+  InputSearch,
   ListScreen,
   Modal,
   Row,
@@ -14,6 +15,8 @@ import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { GRAY_DARK, IMG_NO_PRODUCT, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { formatWithLocale, isOn } from '@/utils';
+import { NotRead } from '../NotRead';
+import { lengthOf } from './length';
 import { ModalAccess } from './ModalAccess';
 
 const NEWEST = { sort_column: 'id', sort_type: 'desc', search: '' };
@@ -36,7 +39,6 @@ export function SupportAccess() {
   return (
     <>
       <ListScreen
-        search={language.search_by_note}
         list={list}
         empty={modSetting.supportNotFound}
         emptyPicture={IMG_NO_PRODUCT}
@@ -49,9 +51,15 @@ export function SupportAccess() {
               right={<Icon name="edit-2" color={PRIMARY_COLOR} />}
               onPress={newest.data ? () => setOpen(true) : undefined}
             />
+            <NotRead record={newest} />
             <Text role="heading" style={[TextStyles.bold1, styles.heading]}>
               {modSetting.historyAccess}
             </Text>
+            <InputSearch
+              placeholder={language.search_by_note}
+              onSearch={list.setSearch}
+              wrapperStyle={styles.search}
+            />
           </>
         }
       >
@@ -90,7 +98,4 @@ export function SupportAccess() {
   );
 }
 
-const lengthOf = ({ access_number, access_title }: SupportAccessGrant) =>
-  `${access_number ?? ''} ${access_title ?? ''}`.trim();
-
-const styles = StyleSheet.create({ heading: { marginTop: SPACE.m, marginBottom: SPACE.m } });
+const styles = StyleSheet.create({ heading: { marginVertical: SPACE.m }, search: { marginBottom: SPACE.m } });

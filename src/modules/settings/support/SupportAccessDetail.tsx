@@ -1,6 +1,7 @@
 import { Fact, Page, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { formatWithLocale, isOn } from '@/utils';
+import { lengthOf } from './length';
 
 const dateOf = (date?: string | null) => (date ? formatWithLocale(date, 'dd MMMM yyyy') : '-');
 
@@ -12,7 +13,7 @@ export function SupportAccessDetail() {
     [modGlobal.createdBy, item?.user],
     [modGlobal.startDate, dateOf(item?.start_date)],
     [modGlobal.endDate, dateOf(item?.end_date)],
-    [modGlobal.duration, `${item?.access_number ?? '-'} ${item?.access_title ?? ''}`],
+    [modGlobal.duration, item && lengthOf(item)],
     [modGlobal.statusSucces, isOn(item?.status) ? modGlobal.active : modGlobal.innactive],
     [modGlobal.notes, item?.note],
   ];

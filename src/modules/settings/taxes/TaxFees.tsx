@@ -1,58 +1,53 @@
 import { useState, type ComponentProps } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { GET_TAXES_ACTION, UPDATE_TAXES_ACTION, type TaxRecord } from '@/actions/ServiceFacade';
+import { GET_TAXES_ACTION, UPDATE_TAXES_ACTION, type TaxSetting } from '@/actions/ServiceFacade';
 import {
   Icon,
   Input,
   Page,
   Section,
-  SwitchLabel,
+  SwitchList,
   useOnce,
   useRecord,
   useSavedSettings,
+  type SwitchRow,
 } from '@/components/SharedComponents';
-import { language, textOf, type TextKey } from '@/languages';
+import { language } from '@/languages';
 import { GRAY_DARK, GRAY3, SPACE, TextStyles } from '@/theme';
-import { isOn } from '@/utils';
+import { toFlag } from '@/utils';
 
-type Switches = [
-  name: Exclude<keyof TaxRecord, 'tax_name' | 'tax_percent' | 'service_charge_percent'>,
-  label: TextKey,
-][];
+type Switches = SwitchRow<Exclude<keyof TaxSetting, 'tax_name' | 'tax_percent' | 'service_charge_percent'>>[];
 
 const TAX: Switches = [
-  ['price_tax_included', 'tax_product_price'],
-  ['shipping_taxable', 'tax_delivery'],
-  ['pos_take_away_no_tax', 'tax_takeaway'],
-  ['pos_tax_before_discount', 'tax_before_discount'],
-  ['tax_optional', 'tax_app'],
+  { field: 'price_tax_included', label: 'tax_product_price' },
+  { field: 'shipping_taxable', label: 'tax_delivery' },
+  { field: 'pos_take_away_no_tax', label: 'tax_takeaway' },
+  { field: 'pos_tax_before_discount', label: 'tax_before_discount' },
+  { field: 'tax_optional', label: 'tax_app' },
 ];
 const SERVICE_CHARGE: Switches = [
-  ['pos_take_away_with_service_charge', 'service_charges_takeaway'],
-  ['service_charge_optional', 'service_charges_app'],
-  ['service_charge_non_taxable', 'service_charges_tax'],
-  ['price_service_charge_included', 'service_charges_product_price'],
+  { field: 'pos_take_away_with_service_charge', label: 'service_charges_takeaway' },
+  { field: 'service_charge_optional', label: 'service_charges_app' },
+  { field: 'service_charge_non_taxable', label: 'service_charges_tax' },
+  { field: 'price_service_charge_included', label: 'service_charges_product_price' },
 ];
 const FOOD_DELIVERY: Switches = [
-  ['pos_food_delivery_with_service_charge', 'food_delivery_service_charges'],
-  ['pos_food_delivery_with_tax', 'food_delivery_tax'],
-  ['pos_food_delivery_with_rounding', 'food_delivery_rounding'],
+  { field: 'pos_food_delivery_with_service_charge', label: 'food_delivery_service_charges' },
+  { field: 'pos_food_delivery_with_tax', label: 'food_delivery_tax' },
+  { field: 'pos_food_delivery_with_rounding', label: 'food_delivery_rounding' },
 ];
 
 /** What the store adds to its prices. Changes that follow each other closely are saved together. */
 export function TaxFees() {
-  const record = useRecord<TaxRecord>(() => GET_TAXES_ACTION());
+  const record = useRecord<TaxSetting>(() => GET_TAXES_ACTION());
   const [refresh, isRefreshing] = useOnce(record.reload);
-  const { values, set, flag } = useSavedSettings(record.data, save, { delay: 1000 });
+  const { values, set, flush, flag } = useSavedSettings(record.data, save, { delay: 1000 });
 
-  async function save(tax: TaxRecord) {
+  async function save(tax: TaxSetting) {
     const result = await UPDATE_TAXES_ACTION(bodyOf(tax));
     if (result.status) void record.reload();
     return result;
   }
-
-  const switches = (group: Switches) =>
-    group.map(([name, label]) => <SwitchLabel key={name} label={textOf(label)} {...flag(name)} />);
 
   return (
     <Page record={record} isRefreshing={isRefreshing} onRefresh={refresh}>
@@ -63,15 +58,17 @@ export function TaxFees() {
             desc={language.tax_ex}
             value={values.tax_name}
             onSave={(tax_name) => set({ tax_name: String(tax_name) })}
+            onConfirm={flush}
           />
           <SavedField
             isPercent
             title={language.taxPercent}
             value={values.tax_percent}
             onSave={(tax_percent) => set({ tax_percent })}
+            onConfirm={flush}
           />
         </View>
-        {switches(TAX)}
+        <SwitchList rows={TAX} flag={flag} />
       </Section>
       <Section title={language.serviceCharges}>
         <View style={styles.fields}>
@@ -81,45 +78,53 @@ export function TaxFees() {
             desc={language.service_charges_ex}
             value={values.service_charge_percent}
             onSave={(service_charge_percent) => set({ service_charge_percent })}
+            onConfirm={flush}
           />
         </View>
-        {switches(SERVICE_CHARGE)}
+        <SwitchList rows={SERVICE_CHARGE} flag={flag} />
         <Text role="heading" style={[TextStyles.bold1, styles.heading]}>
           {language.foodDelivery}
         </Text>
-        {switches(FOOD_DELIVERY)}
+        <SwitchList rows={FOOD_DELIVERY} flag={flag} />
       </Section>
     </Page>
   );
 }
 
 /** The service takes the settings as a whole. */
-const bodyOf = ({ tax_name, tax_percent, service_charge_percent, ...flags }: TaxRecord) =>
+const bodyOf = ({ tax_name, tax_percent, service_charge_percent, ...flags }: TaxSetting) =>
   ({
     tax_name,
     tax_percent,
     service_charge_percent,
     ...Object.fromEntries(
-      [...TAX, ...SERVICE_CHARGE, ...FOOD_DELIVERY].map(([name]) => [name, isOn(flags[name]) ? 1 : 0]),
+      [...TAX, ...SERVICE_CHARGE, ...FOOD_DELIVERY].map(({ field }) => [field, toFlag(flags[field])]),
     ),
-  }) as TaxRecord;
+  }) as TaxSetting;
 
 type FieldProps = Pick<ComponentProps<typeof Input>, 'title' | 'desc'> & {
   value?: string | number;
   isPercent?: true;
   onSave: (value: string | number) => void;
+  /** The return key does not wait for further changes. */
+  onConfirm: () => void;
 };
 
 /** Half a number must not be saved, so it counts once the user leaves the field. */
-function SavedField({ value, isPercent, onSave, ...look }: FieldProps) {
+function SavedField({ value, isPercent, onSave, onConfirm, ...look }: FieldProps) {
   const [typed, setTyped] = useState<string | number>();
+  function hand() {
+    if (typed !== undefined) onSave(typed);
+    setTyped(undefined);
+  }
   const field = {
     ...look,
     value: typed ?? value ?? '',
     onChangeText: setTyped,
-    onEndEditing: () => {
-      if (typed !== undefined) onSave(typed);
-      setTyped(undefined);
+    onEndEditing: hand,
+    onSubmit: () => {
+      hand();
+      onConfirm();
     },
   };
   if (!isPercent) return <Input {...field} />;

@@ -5,7 +5,7 @@ import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { BLUE_LIGHT, GRAY5, IMG_NO_PRODUCT, SPACE, TextStyles } from '@/theme';
 import { formatWithLocale } from '@/utils';
-import { ModalFilter, type DayFilter } from '../devices/filters';
+import { ModalFilter, type DayFilter } from '../ModalFilter';
 
 /** The cash with which the cashiers of one day began and ended. */
 export function DailyCash() {

@@ -44,7 +44,9 @@ export function ActiveDevices() {
         top={
           <View style={styles.top}>
             <SideButton
-              title={`${language.registeredDevices} (${registered.data ?? 0})`}
+              title={
+                language.registeredDevices + (registered.phase === 'ready' ? ` (${registered.data})` : '')
+              }
               imageBefore={<Image source={IcDevice} contentFit="contain" style={styles.icon} />}
               onPress={() => NavigationService.navigate('POS_NAVIGATOR', { screen: 'DEVICES_SCREEN' })}
               containerStyle={styles.button}
@@ -62,9 +64,9 @@ export function ActiveDevices() {
             left={<Image source={IMG_DEVICE} contentFit="contain" style={styles.picture} />}
             aside={<Icon name="x" color={RED} label="yesRelease" onPress={() => setLeaving(device)} />}
           >
-            {device.attendance_log?.[0]?.fdate && (
+            {device.attendance_log?.[0]?.fdate ? (
               <Text style={TextStyles.regularSmallGreyDark}>{device.attendance_log[0].fdate}</Text>
-            )}
+            ) : null}
           </Row>
         )}
       </ListScreen>

@@ -1,5 +1,4 @@
 import { Image } from 'expo-image';
-import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { ADD_POS_DEVICE_ACTION } from '@/actions/ServiceFacade';
 import { Input, Modal, SheetForm, useDraft } from '@/components/SharedComponents';
@@ -9,19 +8,11 @@ import { BLUE_LIGHT2, IMG_DEVICE_EX, SPACE, TextStyles } from '@/theme';
 type Props = { isVisible: boolean; onClose: () => void; onAdded: () => void };
 
 /** Registers a device by its serial number. */
-export function AddDevice({ isVisible, onClose, onAdded }: Props) {
-  const [opened, setOpened] = useState(0);
-  const [wasVisible, setWasVisible] = useState(isVisible);
-  if (wasVisible !== isVisible) {
-    setWasVisible(isVisible);
-    if (isVisible) setOpened(opened + 1);
-  }
-  return (
-    <Modal isVisible={isVisible} onClose={onClose} backdropOpacity={0.4}>
-      <DeviceFields key={opened} onClose={onClose} onAdded={onAdded} />
-    </Modal>
-  );
-}
+export const AddDevice = ({ isVisible, ...props }: Props) => (
+  <Modal isVisible={isVisible} onClose={props.onClose} backdropOpacity={0.4}>
+    <DeviceFields {...props} />
+  </Modal>
+);
 
 function DeviceFields({ onClose, onAdded }: Omit<Props, 'isVisible'>) {
   const draft = useDraft({ serial: '', remark: '' });

@@ -18,7 +18,7 @@ import { language } from '@/languages';
 import { IMG_NO_DEVICEPOS, RED, SPACE } from '@/theme';
 import { wait } from '@/utils';
 import { AddDevice } from './AddDevice';
-import { ModalFilterDevices } from './filters';
+import { ModalFilterDevices } from './ModalFilterDevices';
 
 const AFTER_DIALOG = 350;
 

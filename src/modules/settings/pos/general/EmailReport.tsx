@@ -6,7 +6,7 @@ import {
 import { InputWords, SwitchLabel, useDraft, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { toast } from '@/state/overlays';
-import { isEmail, isOn } from '@/utils';
+import { isEmail, toFlag } from '@/utils';
 import { ForVersion2 } from './ForVersion2';
 import { SettingsForm } from './SettingsForm';
 
@@ -15,7 +15,7 @@ export function EmailReport() {
   const record = useRecord<PosEmailReport>(GET_POS_EMAIL_REPORT_ACTION);
   const draft = useDraft({
     email: record.data?.pos_report_emails ?? '',
-    auto_email_closing_sales: (isOn(record.data?.auto_email_closing_sales) ? 1 : 0) as 0 | 1,
+    auto_email_closing_sales: toFlag(record.data?.auto_email_closing_sales),
   });
   const addresses = draft.values.email ? draft.values.email.split(',') : [];
   const setAddresses = (next: string[]) => draft.set({ email: next.join(',') });

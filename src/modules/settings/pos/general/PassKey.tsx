@@ -11,7 +11,7 @@ import { FormScreen, Input, SwitchLabel, useDraft, useRecord } from '@/component
 import { language, textOf, type TextKey } from '@/languages';
 import type { RootState } from '@/state';
 import { SPACE, TextStyles } from '@/theme';
-import { isOn } from '@/utils';
+import { toFlag } from '@/utils';
 import { overMenu } from './SettingsForm';
 
 const steps: { label: TextKey; needed: PassKeySwitch; key: PassKeyField }[] = [
@@ -26,8 +26,8 @@ const LENGTH = 6;
 const readForm = (record?: PassKeyRecord) =>
   Object.fromEntries(
     steps.flatMap(({ needed, key }) => [
-      [needed, isOn(record?.[needed]) ? 1 : 0],
-      [key, record?.[key] ?? ''],
+      [needed, toFlag(record?.[needed])],
+      [key, String(record?.[key] ?? '')],
     ]),
   ) as Record<PassKeySwitch, 0 | 1> & Record<PassKeyField, string>;
 

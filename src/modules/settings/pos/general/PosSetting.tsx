@@ -1,9 +1,5 @@
 import { MenuStack, screen, useRights, type MenuScreen } from '@/components/SharedComponents';
-
-/** Over the bar with a list's search box or a form's save button. */
-const OVER_BAR = 76;
-/** Over the round button that adds something. */
-const OVER_ADD = 84;
+import { OVER_ADD, OVER_BAR } from '../menuHeights';
 
 const screens: (MenuScreen & { keyCustomPlan: string })[] = [
   {

@@ -1,17 +1,14 @@
 import { useState } from 'react';
-import { Alert, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { DOWNLOAD_RECEIPT_NOTE_ACTION } from '@/actions/ServiceFacade';
 import { Loading, Problem, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { askToSave } from '@/platform/files';
 import { PdfPage } from '@/platform/PdfPage';
 import { WHITE } from '@/theme';
+import { mayDownload } from '../../mayDownload';
 
-async function fetchReceipt() {
-  if (await askToSave()) return DOWNLOAD_RECEIPT_NOTE_ACTION();
-  Alert.alert('Permission Denied!', 'You need to give storage permission to download the file');
-  return { status: false, data: undefined };
-}
+const fetchReceipt = async () =>
+  (await mayDownload()) ? DOWNLOAD_RECEIPT_NOTE_ACTION() : { status: false, data: undefined };
 
 /** A receipt as the tills print it. */
 export function PreviewReceiptNote() {

@@ -9,7 +9,7 @@ import { Input, Notice, SideButton, SwitchLabel, useDraft, useRecord } from '@/c
 import { language, textOf, type TextKey } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { SPACE, TextStyles } from '@/theme';
-import { isOn } from '@/utils';
+import { toFlag } from '@/utils';
 import { SettingsForm } from './SettingsForm';
 
 const texts: { field: ReceiptText; title: TextKey; desc: TextKey }[] = [
@@ -22,7 +22,7 @@ const readForm = (record: PosReceiptNote = {}) => ({
   pos_receipt_header: record.pos_receipt_header ?? '',
   pos_receipt_email_title: record.pos_receipt_email_title ?? '',
   pos_receipt_note: record.pos_receipt_note ?? '',
-  pos_hide_order_no: (isOn(record.pos_hide_order_no) ? 1 : 0) as 0 | 1,
+  pos_hide_order_no: toFlag(record.pos_hide_order_no),
 });
 
 /** The store's own texts on its receipts. The preview shows what is saved. */

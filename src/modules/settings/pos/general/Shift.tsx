@@ -1,7 +1,7 @@
 import { GET_POS_SHIFT_ACTION, UPDATE_POS_SHIFT_ACTION, type PosShiftRecord } from '@/actions/ServiceFacade';
 import { Input, SwitchLabel, useDraft, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { isOn } from '@/utils';
+import { toFlag } from '@/utils';
 import { ForVersion2 } from './ForVersion2';
 import { SettingsForm } from './SettingsForm';
 
@@ -10,10 +10,10 @@ export function Shift() {
   const record = useRecord<PosShiftRecord>(GET_POS_SHIFT_ACTION);
   const { with_shift, shift_start_cash, pos_hide_closing_expected_amount } = record.data ?? {};
   const draft = useDraft({
-    with_shift: isOn(with_shift) ? 1 : 0,
+    with_shift: toFlag(with_shift),
     shift_start_cash: Number(shift_start_cash) || 0,
-    pos_hide_closing_expected_amount: isOn(pos_hide_closing_expected_amount) ? 1 : 0,
-  } as { with_shift: 0 | 1; shift_start_cash: number; pos_hide_closing_expected_amount: 0 | 1 });
+    pos_hide_closing_expected_amount: toFlag(pos_hide_closing_expected_amount),
+  });
   return (
     <SettingsForm
       title={language.shift}

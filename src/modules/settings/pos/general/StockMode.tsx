@@ -16,7 +16,7 @@ import {
 } from '@/components/SharedComponents';
 import { language, textOf, type TextKey } from '@/languages';
 import { TextStyles } from '@/theme';
-import { isOn } from '@/utils';
+import { toFlag } from '@/utils';
 import { overMenu } from './SettingsForm';
 
 const parts: (SwitchRow<StockModeField> & { title: TextKey; info?: TextKey })[] = [
@@ -37,7 +37,7 @@ const parts: (SwitchRow<StockModeField> & { title: TextKey; info?: TextKey })[] 
 ];
 
 const flagsOf = (record: StockModeRecord) =>
-  Object.fromEntries(parts.map(({ field }) => [field, isOn(record[field]) ? 1 : 0])) as Record<
+  Object.fromEntries(parts.map(({ field }) => [field, toFlag(record[field])])) as Record<
     StockModeField,
     0 | 1
   >;

@@ -19,7 +19,8 @@ import {
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { GRAY5, IMG_NO_PRODUCT, SPACE } from '@/theme';
-import { ModalFilter } from '../devices/filters';
+import { NotRead } from '../../NotRead';
+import { ModalFilter } from '../ModalFilter';
 
 /** The screens that call customers by their queue number. */
 export function QueueDisplay() {
@@ -83,6 +84,7 @@ function QueueNumbers() {
   return (
     <Shadowed style={styles.card}>
       <SwitchLabel label="Aktifkan nomor antrian di POS" {...saved.flag('activated')} />
+      <NotRead record={mode} />
     </Shadowed>
   );
 }

@@ -14,23 +14,24 @@ import {
   useStack,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { NotRead } from '../../NotRead';
 import { arrangeTitle } from './grid';
 import { LayoutFields, layoutBody, type LayoutValues } from './LayoutFields';
 
 /** A room: its name, its tables, and the way to where they stand. */
 export function DetailLayout() {
-  const { id, name, reload } = useParams('POS_NAVIGATOR', 'DETAIL_LAYOUT_SCREEN');
+  const { id, name, table_name, reload } = useParams('POS_NAVIGATOR', 'DETAIL_LAYOUT_SCREEN');
   const stack = useStack('POS_NAVIGATOR');
-  const record = useRecord<RestoLayout>(() => GET_DETAIL_LAYOUT_RESTO_ACTION(id), { key: id });
-  const layout = record.data;
-  const draft = useDraft<LayoutValues>({
-    name: layout?.name ?? name,
-    tables: layout?.items?.map((table) => table.name) ?? [],
+  const draft = useDraft<LayoutValues>({ name, tables: table_name ? table_name.split(',') : [] });
+  const record = useRecord<RestoLayout>(() => GET_DETAIL_LAYOUT_RESTO_ACTION(id), {
+    key: [id, name, table_name],
   });
+  const layout = record.data;
 
-  async function follow({ data }: { data: RestoLayout }) {
-    stack.setParams({ title: data.name });
-    await record.reload();
+  /** The service may have tidied what was typed. */
+  function follow({ data }: { data: RestoLayout }) {
+    stack.setParams({ title: data.name, name: data.name, table_name: data.table_name });
+    draft.reset();
   }
   const arrange = () =>
     layout &&
@@ -42,7 +43,6 @@ export function DetailLayout() {
 
   return (
     <FormScreen
-      record={record}
       reload={reload}
       onSave={draft.isChanged ? () => EDIT_LAYOUT_RESTO_ACTION(layoutBody(draft.values), id) : undefined}
       onSaved={follow}
@@ -52,9 +52,10 @@ export function DetailLayout() {
       <SideButton
         title={language.setLayout}
         iconBefore={{ name: 'grid', size: 16 }}
-        disabled={draft.isChanged}
+        disabled={draft.isChanged || !layout}
         onPress={arrange}
       />
+      <NotRead record={record} />
       <DeleteRecord onDelete={() => DELETE_LAYOUT_RESTO_ACTION(id)} reload={reload} />
     </FormScreen>
   );

@@ -22,7 +22,9 @@ export function ViewLayout() {
   const present = tableAt(tables, cell);
 
   const [apply] = useOnce(async () => {
-    const { status, data } = await UPDATE_LAYOUT_RESTO_GRID_ACTION({ id, ...typed });
+    // On a device the field keeps the focus, and with it whatever was typed.
+    const wanted = { cols: inRange(typed.cols), rows: inRange(typed.rows) };
+    const { status, data } = await UPDATE_LAYOUT_RESTO_GRID_ACTION({ id, ...wanted });
     if (!status) return;
     const stored = sizeOf(data);
     setSize(stored);

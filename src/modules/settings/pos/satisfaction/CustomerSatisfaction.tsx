@@ -18,7 +18,8 @@ import {
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { GRAY10, GRAY5, IMG_CS_EMPTY_SATISFACTION, SPACE, TextStyles } from '@/theme';
-import { isOn } from '@/utils';
+import { isOn, toFlag } from '@/utils';
+import { NotRead } from '../../NotRead';
 
 /** What customers are asked to rate, and whether the receipt asks them. */
 export function CustomerSatisfaction() {
@@ -65,8 +66,8 @@ type OnReceipt = { enable_receipt_customer_satisfaction: 0 | 1 };
 
 async function readOnReceipt() {
   const { status, data } = await GET_POS_EXT_SETTING_ACTION({});
-  const isAsked = isOn(data.extsetting?.enable_receipt_customer_satisfaction);
-  return { status, data: { enable_receipt_customer_satisfaction: isAsked ? 1 : 0 } as OnReceipt };
+  const flag = toFlag(data.extsetting?.enable_receipt_customer_satisfaction);
+  return { status, data: { enable_receipt_customer_satisfaction: flag } };
 }
 
 function Top() {
@@ -85,6 +86,7 @@ function Top() {
         desc={language.customer_satisfaction_2[0]}
         {...saved.flag('enable_receipt_customer_satisfaction')}
       />
+      <NotRead record={record} />
       <Text role="heading" style={[TextStyles.bold2, styles.heading]}>
         {language.measure_satisfaction}
       </Text>
@@ -93,8 +95,8 @@ function Top() {
 }
 
 const styles = StyleSheet.create({
-  top: { marginBottom: SPACE.m },
-  heading: { marginTop: SPACE.l },
+  top: { gap: SPACE.s, marginBottom: SPACE.m },
+  heading: { marginTop: SPACE.s },
   badge: {
     paddingHorizontal: SPACE.s,
     paddingVertical: 2,

@@ -15,7 +15,7 @@ import {
   useStack,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { isOn } from '@/utils';
+import { toFlag } from '@/utils';
 
 type FieldProps = { value: string; onChangeText: (name: string) => void };
 
@@ -38,7 +38,7 @@ export function CustomerSatisfactionDetail() {
   const { id, reload, ...measure } = useParams('POS_NAVIGATOR', 'DETAIL_CUSTOMER_SATISFACTION_SCREEN');
   const stack = useStack('POS_NAVIGATOR');
   const draft = useDraft({
-    is_enable: (isOn(measure.is_enable) ? 1 : 0) as 0 | 1,
+    is_enable: toFlag(measure.is_enable),
     name: measure.name ?? '',
   });
   const isNamed = draft.values.name !== '';

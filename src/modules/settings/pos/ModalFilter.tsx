@@ -3,23 +3,11 @@ import { FilterSheet, InputDate } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { formatWithLocale } from '@/utils';
 
-type Props = Pick<ComponentProps<typeof FilterSheet>, 'isVisible' | 'onClose'>;
-
-export const ModalFilterDevices = (props: Props) => (
-  <FilterSheet
-    {...props}
-    sort={[
-      { value: 'serial', name: language.seri },
-      { value: 'remark', name: language.notes },
-    ]}
-  />
-);
-
 export type DayFilter = { date: string };
-type DayProps = Pick<ComponentProps<typeof FilterSheet<DayFilter>>, 'isVisible' | 'onClose'>;
+type Props = Pick<ComponentProps<typeof FilterSheet<DayFilter>>, 'isVisible' | 'onClose'>;
 
 /** By day and shift. A reset leaves the day as it was. */
-export function ModalFilter(props: DayProps) {
+export function ModalFilter(props: Props) {
   const [date, setDate] = useState(() => formatWithLocale());
   return (
     <FilterSheet
