@@ -72,7 +72,7 @@ test('bills are rounded from a breakpoint', async ({ app, service }) => {
   await expect(page.getByLabel(modSetting.roundDown)).toHaveValue('250');
   await page.getByLabel(modSetting.roundDown).fill('600');
   await page.getByRole('button', { name: texts.save }).click();
-  await expect(app.toast()).toContainText(modSetting.valBetween);
+  await expect(app.toast().first()).toContainText(modSetting.valBetween);
   await page.getByLabel(modSetting.roundDown).fill('300');
   await page.getByRole('button', { name: texts.save }).click();
   expect(sent(await service.expectRequest('PUT', '/roundingsetting'))).toEqual({
@@ -112,10 +112,7 @@ test('support gets access for a week, and loses it', async ({ app, page, service
   await expect(card).toContainText(modGlobal.innactive);
 });
 
-test('the sales receipt gets a title of its own, a signature and a design', async ({
-  app,
-  service,
-}) => {
+test('the sales receipt gets a title of its own, a signature and a design', async ({ app, service }) => {
   const words = texts.modSalesReceipt;
   const path = '/settingreceipt/store-update';
   const screen = await open(app, 'SALES_RECEIPT_SCREEN');
