@@ -72,7 +72,7 @@ export function RateForm({ base, currencies, textOf, rate, onClose, onChanged }:
         value={exchange_rate}
         onChangeText={(typed) => draft.set({ exchange_rate: typed })}
       />
-      <Text style={TextStyles.regularGreyDark}>
+      <Text style={TextStyles.regular14GreyDark}>
         1 {base.value} = {toMoney(exchange_rate, 10)} {currency.value}
       </Text>
       {rate && (

@@ -55,7 +55,7 @@ export function ModalAccess({ current, onClose, onSaved }: Props) {
       onClose={onClose}
     >
       <SwitchLabel label={modSetting.grantAccess} value={isGiven} onSwitch={setGiven} />
-      <Text style={TextStyles.regularGreyDark}>{modSetting.agreement}</Text>
+      <Text style={TextStyles.regular14GreyDark}>{modSetting.agreement}</Text>
       {!current && (
         <SwitchBar
           title={modSetting.chooseDuration}

@@ -49,13 +49,16 @@ export function FoodPrice() {
 
 function Service({ service, onPress }: { service: FoodMarkingService; onPress: () => void }) {
   const { logo, greyLogo } = lookOf(service.ojek_online_food_id);
-  const { product, enabled, disabled } = language.modGlobal;
+  const { product, productPlural, enabled, disabled } = language.modGlobal;
   const isActive = isOn(service.is_active_marking_item);
+  const count = Number(service.total_item);
   const color = isActive ? PRIMARY_COLOR : GRAY_TEXT;
   return (
     <Row
       title={service.ojek_online_food_name}
-      subtitle={isActive && service.total_item > 0 ? `${service.total_item} ${product}` : undefined}
+      subtitle={
+        isActive && count > 0 ? `${count} ${count > 1 ? productPlural : product.toLowerCase()}` : undefined
+      }
       left={<Image source={isActive ? logo : greyLogo} contentFit="contain" style={styles.logo} />}
       right={
         <>
