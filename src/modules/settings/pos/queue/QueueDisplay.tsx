@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import {
   GET_POS_QUEUE_DEVICE_ACTION,
   GET_POS_QUEUE_MODE_ACTION,
@@ -82,13 +82,16 @@ function QueueNumbers() {
     { delay: 350 },
   );
   return (
-    <Shadowed style={styles.card}>
-      <SwitchLabel label="Aktifkan nomor antrian di POS" {...saved.flag('activated')} />
+    <View style={styles.top}>
+      <Shadowed style={styles.card}>
+        <SwitchLabel label="Aktifkan nomor antrian di POS" {...saved.flag('activated')} />
+      </Shadowed>
       <NotRead record={mode} />
-    </Shadowed>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { marginBottom: SPACE.l, paddingHorizontal: SPACE.m, paddingVertical: SPACE.xs, borderRadius: 10 },
+  top: { gap: SPACE.s, marginBottom: SPACE.l },
+  card: { paddingHorizontal: SPACE.m, paddingVertical: SPACE.xs, borderRadius: 10 },
 });
