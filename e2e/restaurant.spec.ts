@@ -43,7 +43,7 @@ test('a room gets its tables, and each table its place', async ({ app, service }
   });
 
   await test.step('a table that is added later gets its place once it is saved', async () => {
-    await app.page.keyboard.press('Escape');
+    await app.back();
     await app.screen('LAYOUT_SCREEN').getByText('Balkon').click();
     const detail = app.screen('DETAIL_LAYOUT_SCREEN');
     const arrange = detail.getByRole('button', { name: texts.setLayout });
