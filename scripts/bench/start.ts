@@ -49,8 +49,12 @@ const middle = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(val
 
 type Candidate = { address: string; element: string; stored?: Record<string, string> };
 
-/** Measures candidates in turn, so that what else the machine does weighs on each alike. */
-export async function compareStarts(browser: Browser, candidates: Candidate[], rounds = 7): Promise<Start[]> {
+/** Measures candidates in turn. What else the machine does can only add time, so the quickest start of each counts. */
+export async function compareStarts(
+  browser: Browser,
+  candidates: Candidate[],
+  rounds = 15,
+): Promise<Start[]> {
   const found: Start[][] = candidates.map(() => []);
   for (let round = 0; round < rounds; round++) {
     for (const [index, { address, element, stored = {} }] of candidates.entries()) {
@@ -58,7 +62,7 @@ export async function compareStarts(browser: Browser, candidates: Candidate[], r
     }
   }
   return found.map((starts) => ({
-    ms: middle(starts.map(({ ms }) => ms)),
+    ms: Math.min(...starts.map(({ ms }) => ms)),
     bytes: middle(starts.map(({ bytes }) => bytes)),
     allBytes: middle(starts.map(({ allBytes }) => allBytes)),
   }));
