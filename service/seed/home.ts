@@ -6,9 +6,9 @@ const NEWS = [
   [
     'stok-opname',
     'Stok opname lebih cepat dengan pemindai',
-    'Hitung stok langsung dari kamera ponsel.',
+    'Hitung stok dengan pemindai barcode.',
     'Faster stock counts with the scanner',
-    'Count stock with the camera of your phone.',
+    'Count stock with a barcode scanner.',
   ],
   [
     'qris-semua-toko',
