@@ -13,6 +13,7 @@ export * from './digitalPayments';
 export * from './enterStore';
 export * from './files';
 export * from './foodDelivery';
+export type * from './foodDeliveryRecords';
 export * from './foodMarking';
 export * from './franchisor';
 export * from './integrations';

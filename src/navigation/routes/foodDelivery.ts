@@ -11,7 +11,7 @@ import type {
   GrabFoodSectionRecord,
   GrabFoodStagedDay,
   GrabFoodStoreRecord,
-} from '@/actions/foodDelivery';
+} from '@/actions/foodDeliveryRecords';
 import type { Id } from '@/state/records';
 import { screen } from '../screen';
 import { makeStack } from '../table';
