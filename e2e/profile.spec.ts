@@ -56,6 +56,8 @@ test('identity data are given once, with a photo of each paper', async ({ app, p
 
   await page.getByText(texts.update_data).click();
   await expect(save).toBeEnabled();
+  await form.getByLabel(texts.tax_number).pressSequentially('012345678901234567');
+  await expect(form.getByLabel(texts.tax_number)).toHaveValue('0123456789012345');
 });
 
 test.describe('on a French device', () => {

@@ -115,6 +115,14 @@ test("the store's settings are changed, and typed text survives the publish swit
     await expect(form.getByLabel(texts.name, { exact: true })).toHaveValue('Kopi Senja Baru');
   });
 
+  await test.step('a lost connection takes nothing away', async () => {
+    await page.context().setOffline(true);
+    await expect(app.screen('NO_INTERNET_SCREEN')).toBeVisible();
+    await page.context().setOffline(false);
+    await expect(app.screen('NO_INTERNET_SCREEN')).toBeHidden();
+    await expect(form.getByLabel(texts.name, { exact: true })).toHaveValue('Kopi Senja Baru');
+  });
+
   await test.step('e-mail addresses are added one by one', async () => {
     const field = form.getByLabel(texts.email, { exact: true });
     await field.fill('no address');
