@@ -71,6 +71,7 @@ export {
   ModalConfirmDelete,
   ModalDelete,
 } from './dialogs/ConfirmDialog';
+export { DialogHead } from './dialogs/DialogHead';
 export { FilterSheet, type FilterValue } from './dialogs/FilterSheet';
 export { ModalFilter, ModalFilterPromotion, type PromotionFilter } from './dialogs/ModalFilter';
 export { useFilter } from './dialogs/useFilter';
@@ -145,6 +146,7 @@ export {
   type LinkType,
 } from './linkTarget/links';
 export { DragHandle } from './sorting/DragHandle';
+export { OrderedList, type OrderedListProps } from './sorting/OrderedList';
 export { SortableList, SortableScroll } from './sorting/SortableList';
 export {
   buildParentOptions,

@@ -6,6 +6,7 @@ import {
   BoxNumberInventory,
   BreakRow,
   DateFact,
+  DialogHead,
   DocumentRow,
   EditFact,
   Fact,
@@ -121,6 +122,9 @@ export function RecordsShown() {
           onDelete={nothing}
         />
       </Group>
+      <Part name="DialogHead">
+        <DialogHead title={language.accessRights} onClose={nothing} />
+      </Part>
       <Part name="HoursBadge, BreakRow">
         <HoursBadge>08:00 - 22:00</HoursBadge>
         <HoursBadge isOff>Tutup</HoursBadge>

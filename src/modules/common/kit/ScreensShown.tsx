@@ -12,6 +12,7 @@ import {
   MainButton,
   MenuStack,
   NoInternet,
+  OrderedList,
   Page,
   PdfDocument,
   PickRow,
@@ -125,6 +126,17 @@ const screens: Record<string, ComponentType> = {
     <SortScreen rows={tree} onSave={accept} onAdd={nothing}>
       {({ name }, handle) => <Row title={name} left={handle} />}
     </SortScreen>
+  ),
+  OrderedList: () => (
+    <OrderedList<(typeof tree)[number]>
+      title={language.productGroup}
+      read={async () => ({ status: true, data: tree })}
+      sort={accept}
+      onAdd={nothing}
+      addLabel="add"
+    >
+      {({ name }, handle) => <Row title={name} left={handle} />}
+    </OrderedList>
   ),
   TreeScreen: () => (
     <TreeScreen

@@ -4,7 +4,7 @@ import type { GrabFoodAddOnGroupRecord, GrabFoodAddOnItemRecord } from '@/action
 import { IMG_NO_ADDON } from '@/assets/empty';
 import {
   CheckBox,
-  Icon,
+  DialogHead,
   MainButton,
   Modal,
   PickRow,
@@ -52,12 +52,7 @@ export function AddOnPicker({ isVisible, onClose, groups, assigned, onSave, onAd
   const add = <PlusButton title={addAddOn} onPress={onAdd} />;
   return (
     <Modal place="tall" isVisible={isVisible} onClose={onClose} backdropOpacity={0.4}>
-      <View style={styles.title}>
-        <Text role="heading" style={[TextStyles.bold2, styles.texts]}>
-          {selectAddOn}
-        </Text>
-        <Icon name="x" size={22} label="back" onPress={discard} />
-      </View>
+      <DialogHead title={selectAddOn} closeLabel="back" onClose={discard} />
       <ScrollView contentContainerStyle={styles.list}>
         {groups.length === 0 && <Problem text={uhNoAddon} picture={IMG_NO_ADDON} />}
         {add}
@@ -111,7 +106,6 @@ export function AddOnPicker({ isVisible, onClose, groups, assigned, onSave, onAd
 }
 
 const styles = StyleSheet.create({
-  title: { flexDirection: 'row', alignItems: 'center', paddingLeft: SPACE.l, paddingRight: SPACE.s },
   texts: { flex: 1, gap: 2 },
   list: { padding: SPACE.l, paddingTop: SPACE.xs, gap: SPACE.m },
   group: { gap: SPACE.s },

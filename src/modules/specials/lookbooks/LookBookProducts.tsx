@@ -7,6 +7,7 @@ import {
   type RelatedProduct,
 } from '@/actions/ServiceFacade';
 import {
+  DragHandle,
   Icon,
   MultiPick,
   Row,
@@ -16,7 +17,7 @@ import {
   useOnce,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { GRAY5, RED, SPACE, TextStyles } from '@/theme';
+import { RED, SPACE, TextStyles } from '@/theme';
 import { idOf, idsOf, productsBy, type PartProps } from './lookBook';
 
 /** The products of a look book: put in order by dragging, taken away, and added to. */
@@ -78,9 +79,7 @@ export function LookBookProducts({ book, mayChange, onChange, reload }: PartProp
         ListEmptyComponent={<Text style={TextStyles.regularGreyDark}>{modGlobal.dataNotExist}</Text>}
         renderItem={({ item }) => (
           <Row
-            left={
-              mayChange && <Icon name="reorder-two" source="ii" color={GRAY5} container={styles.handle} />
-            }
+            left={mayChange && <DragHandle />}
             title={item.name}
             subtitle={item.product_group_name || '-'}
             image={item.photo_md ?? null}
@@ -113,5 +112,4 @@ export function LookBookProducts({ book, mayChange, onChange, reload }: PartProp
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: SPACE.m, marginBottom: SPACE.m },
   title: { flex: 1 },
-  handle: { width: 24 },
 });

@@ -1,9 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Icon, Row } from '@/components/SharedComponents';
+import { Icon, OrderedList, Row, type OrderedListProps } from '@/components/SharedComponents';
 import type { ListQuery } from '@/services/endpoint';
 import type { Id } from '@/state/records';
 import { GRAY5, SPACE, TextStyles } from '@/theme';
-import { OrderedList, type OrderedListProps } from '../OrderedList';
 
 type Props<Entry> = Omit<OrderedListProps<Entry>, 'children'> & {
   read: (query: ListQuery) => Promise<{ status: boolean; data: Entry[] }>;

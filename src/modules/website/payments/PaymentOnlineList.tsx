@@ -3,11 +3,10 @@ import {
   SORT_ONLINE_PAYMENT_MODE_ACTION,
   type OnlinePaymentMethod,
 } from '@/actions/ServiceFacade';
-import { Icon, Row } from '@/components/SharedComponents';
+import { Icon, OrderedList, Row } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { GRAY5 } from '@/theme';
-import { OrderedList } from '../OrderedList';
 
 const open = (method: OnlinePaymentMethod, reload: () => void) =>
   NavigationService.navigate('ONLINE_STORE_NAVIGATOR', {

@@ -4,10 +4,16 @@ import {
   type LayoutTable,
   type RestaurantLayout,
 } from '@/actions/ServiceFacade';
-import { Icon, ImageFallback, MainButton, Row, useCloseThen } from '@/components/SharedComponents';
+import {
+  DialogHead,
+  Icon,
+  ImageFallback,
+  MainButton,
+  Row,
+  useCloseThen,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { PRIMARY_COLOR, SPACE } from '@/theme';
-import { DialogHead } from '../DialogHead';
 
 export type BannerKind = 'qrcode' | 'banner';
 

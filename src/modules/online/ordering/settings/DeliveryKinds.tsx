@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { IcGosend, IcGrabsquare, IcJne, IcSicepat } from '@/assets/partners';
 import { language } from '@/languages';
 import { SPACE, TextStyles } from '@/theme';
-import { DialogHead } from '../DialogHead';
+import { DialogHead } from '@/components/SharedComponents';
 
 const KINDS = [
   { title: 'instant', text: 'instantDesc', partners: [IcGosend, IcGrabsquare, IcJne, IcSicepat] },

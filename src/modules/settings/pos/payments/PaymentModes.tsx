@@ -4,15 +4,13 @@ import {
   SORT_POS_PAYMENT_MODE_ACTION,
   type PosPaymentMode,
 } from '@/actions/ServiceFacade';
-import { Icon, Row } from '@/components/SharedComponents';
+import { Icon, OrderedList, Row } from '@/components/SharedComponents';
 import { NavigationService } from '@/services/NavigationService';
 import { GRAY5 } from '@/theme';
 import { sameId } from '@/utils';
-import { OrderedList } from '../OrderedList';
 
 /** Cash is part of every store and stays as it is. */
 const CASH = 1;
-const ALL = { per_page: 1000 };
 
 const open = (mode: PosPaymentMode, reload: () => void) =>
   NavigationService.navigate('POS_NAVIGATOR', {
@@ -26,8 +24,8 @@ const nameWithCharge = ({ name, extra_charge_percent }: PosPaymentMode) =>
 /** How customers can pay at the till, in the order in which the till offers it. */
 export const PaymentModes = () => (
   <OrderedList<PosPaymentMode>
-    read={() => GET_POS_PAYMENT_MODE_ACTION({ ...ALL, page: 1 })}
-    onSort={(order) => SORT_POS_PAYMENT_MODE_ACTION(order, ALL)}
+    read={GET_POS_PAYMENT_MODE_ACTION}
+    sort={SORT_POS_PAYMENT_MODE_ACTION}
     onAdd={(reload) =>
       NavigationService.navigate('POS_NAVIGATOR', { screen: 'FORM_PAYMENT_SCREEN', params: { reload } })
     }

@@ -3,10 +3,9 @@ import {
   SORT_COURSE_LINE_GROUPING_ACTION,
   type CourseLineGroup,
 } from '@/actions/ServiceFacade';
-import { Icon, Row } from '@/components/SharedComponents';
+import { Icon, OrderedList, Row } from '@/components/SharedComponents';
 import { NavigationService } from '@/services/NavigationService';
 import { GRAY5 } from '@/theme';
-import { OrderedList } from '../OrderedList';
 
 const ALL = { per_page: 999 };
 
@@ -25,7 +24,7 @@ const add = (reload: () => void) =>
 export const CourseLineGroupingList = () => (
   <OrderedList<CourseLineGroup>
     read={() => GET_COURSE_LINE_GROUPING_ACTION(ALL)}
-    onSort={(order) => SORT_COURSE_LINE_GROUPING_ACTION(order, ALL)}
+    sort={(order) => SORT_COURSE_LINE_GROUPING_ACTION(order, ALL)}
     onAdd={add}
     addLabel="addCourseLineGrouping"
   >

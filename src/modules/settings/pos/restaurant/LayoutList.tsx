@@ -1,8 +1,7 @@
 import { GET_LAYOUT_RESTO_ACTION, SORT_LAYOUT_RESTO_ACTION, type RestoLayout } from '@/actions/ServiceFacade';
-import { Icon, Row } from '@/components/SharedComponents';
+import { Icon, OrderedList, Row } from '@/components/SharedComponents';
 import { NavigationService } from '@/services/NavigationService';
 import { GRAY5 } from '@/theme';
-import { OrderedList } from '../OrderedList';
 
 const ALL = { per_page: 999 };
 
@@ -16,7 +15,7 @@ const open = ({ id, name, table_name }: RestoLayout, reload: () => void) =>
 export const LayoutList = () => (
   <OrderedList<RestoLayout>
     read={() => GET_LAYOUT_RESTO_ACTION(ALL)}
-    onSort={(order) => SORT_LAYOUT_RESTO_ACTION(order, ALL)}
+    sort={(order) => SORT_LAYOUT_RESTO_ACTION(order, ALL)}
     onAdd={(reload) =>
       NavigationService.navigate('POS_NAVIGATOR', { screen: 'FORM_LAYOUT_SCREEN', params: { reload } })
     }

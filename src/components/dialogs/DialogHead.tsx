@@ -1,14 +1,17 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Icon } from '@/components/SharedComponents';
+import type { TextKey } from '@/languages';
 import { SPACE, TextStyles } from '@/theme';
+import { Icon } from '../views/Icon';
 
-/** The title of a dialog without buttons, and the cross that closes it. */
-export const DialogHead = ({ title, onClose }: { title: string; onClose: () => void }) => (
+type Props = { title: string; closeLabel?: TextKey; onClose?: () => void };
+
+/** The title of a dialog, and the cross that closes it. */
+export const DialogHead = ({ title, closeLabel = 'done', onClose }: Props) => (
   <View style={styles.head}>
     <Text role="heading" style={[TextStyles.bold2, styles.title]}>
       {title}
     </Text>
-    <Icon name="x" size={22} label="done" onPress={onClose} />
+    <Icon name="x" size={22} label={closeLabel} onPress={onClose} />
   </View>
 );
 

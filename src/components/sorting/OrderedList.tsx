@@ -1,15 +1,17 @@
 import type { ReactElement, ReactNode } from 'react';
 import { IMG_NO_PRODUCT } from '@/assets/empty';
-import { SortScreen, useRecord } from '@/components/SharedComponents';
 import { language, type TextKey } from '@/languages';
 import type { ListQuery } from '@/services/endpoint';
 import type { Id } from '@/state/records';
+import { useRecord } from '../hooks/useRecord';
+import { SortScreen } from './SortScreen';
 
 const ALL = { per_page: 1000 };
 const NONE: never[] = [];
 
 export type OrderedListProps<Entry> = {
-  title: string;
+  /** Stands above the rows, with their number. */
+  title?: string;
   read: (query: ListQuery) => Promise<{ status: boolean; data: unknown }>;
   sort: (body: { sorted_ids: { id?: Id }[] }, query: ListQuery) => Promise<{ status: boolean }>;
   onAdd: (reload: () => void) => void;
@@ -17,7 +19,7 @@ export type OrderedListProps<Entry> = {
   children: (entry: Entry, handle: ReactElement | null, reload: () => void) => ReactNode;
 };
 
-/** A list of the web shop that is read whole, in the order in which visitors see it. */
+/** A list that is read whole, in an order that the store sets by dragging. */
 export function OrderedList<Entry extends { id: Id }>(props: OrderedListProps<Entry>) {
   const { title, read, sort, onAdd, addLabel, children } = props;
   const record = useRecord<Entry[]>(() => read({ ...ALL, page: 1 }));
@@ -27,7 +29,7 @@ export function OrderedList<Entry extends { id: Id }>(props: OrderedListProps<En
     <SortScreen
       record={record}
       rows={rows}
-      count={`${title} (${rows.length})`}
+      count={title && `${title} (${rows.length})`}
       empty={language.not_found}
       emptyPicture={IMG_NO_PRODUCT}
       onAdd={() => onAdd(reload)}
