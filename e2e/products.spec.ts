@@ -68,7 +68,7 @@ test('products are searched, narrowed and sorted', async ({ app, page, service }
   await app.openAs('owner');
   await openList(app);
   const { query } = await service.expectRequest('GET', '/product');
-  expect(Object.keys(query)).toEqual(['sort_column', 'sort_type', 'store', 'search', 'page']);
+  expect(Object.keys(query)).toEqual(['sort_column', 'sort_type', 'store', 'search']);
   expect(query).toMatchObject({ sort_column: 'id', sort_type: 'desc', store: '101', search: '' });
   await expect(list(app).getByText(`15 from ${productsOf(service).length} Product`)).toBeVisible();
 
@@ -98,7 +98,6 @@ test('products are searched, narrowed and sorted', async ({ app, page, service }
     store: '101',
     search: 'gayo',
     klasifikasi_id: String(id),
-    page: '1',
   });
 
   await list(app).getByTestId('filter').click();

@@ -23,7 +23,7 @@ test('products join a special list and leave it', async ({ app, page, service })
   await page.getByText(texts.preOrder, { exact: true }).click();
   const list = app.screen('PRE_ORDER_SCREEN');
   const { query } = await service.expectRequest('GET', '/product-preorder');
-  expect(query).toEqual({ sort_column: 'id', sort_type: 'desc', store: '101', search: '', page: '1' });
+  expect(query).toEqual({ sort_column: 'id', sort_type: 'desc', store: '101', search: '' });
 
   await list.getByTestId('addProduct').click();
   const form = app.screen('FORM_PRE_ORDER_SPECIAL_SCREEN');

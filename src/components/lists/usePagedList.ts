@@ -10,7 +10,8 @@ import { createPager, type PagerState } from './pager';
 type Options = {
   /**
    * What is asked for beside the search and the page; a change asks anew. Entries are sent in this order:
-   * name `search: undefined` here to give the search its place among them.
+   * name `search: undefined` here to give the search its place among them. The first page has no `page`
+   * unless this names one.
    */
   query?: ListQuery;
   /** What else the rows depend on, such as an id in the path; another one asks anew. */
@@ -63,7 +64,7 @@ export function usePagedList<Item>(
 
   async function ask(page: number) {
     const { total } = pager.get().meta;
-    const answer = await action({ ...query, ...(search && searchBy(search)), page });
+    const answer = await action({ ...query, ...(search && searchBy(search)), ...(page > 1 && { page }) });
     return keepTotal && search ? { ...answer, meta: { ...answer.meta, total } } : answer;
   }
   const load = (keepRows: boolean) => void pager.load(ask, keepRows);

@@ -30,7 +30,7 @@ export function NewItemsField({ sectionId, newItems, onPick, onOpen, isEager = f
         title={partnerMenu.product}
         placeholder={partnerMenu.findProduct}
         read={GET_GRAB_FOOD_PRODUCT_ACTION}
-        query={{ per_page: '15', section_id: sectionId }}
+        query={{ per_page: '15', page: '1', section_id: sectionId }}
         searchBy={byName}
         searchAfter={350}
         textOf={({ name }) => name}

@@ -122,7 +122,7 @@ function FreeProduct({ product, onPick, disabled }: ProductProps) {
           if (found) onPick({ id: found.product_id, name: found.name || found.title || '' });
         }}
         action={GET_PRODUCT_LOYALTY_ACTION}
-        query={{ sort_column: 'name', sort_type: 'asc', per_page: 10 }}
+        query={{ sort_column: 'name', sort_type: 'asc', per_page: 10, page: 1 }}
       >
         {({ name, title }, pick) => <InputListItem value={name || title} onPress={pick} />}
       </PickSheet>

@@ -21,7 +21,7 @@ export function ReturnList<Item extends Retur>(props: Props<Item>) {
   const { action, partner, Badge, Filter, onAdd, onOpen } = props;
   const filter = useFilter({ sort_column: 'return_no', sort_type: 'desc' });
   const list = usePagedList(action, {
-    query: { currentPage: 1, ...filter.sort, per_page: 10, search: '' },
+    query: { currentPage: 1, page: 1, ...filter.sort, per_page: 10, search: '' },
     key: filter.value,
   });
   const { reload } = list;

@@ -87,7 +87,7 @@ export function GrabFoodDiscount() {
             title={modMarketplace.freeItem}
             placeholder={partnerListing.chooseItems}
             read={GET_GRAB_FOOD_MIN_MENUS_ACTION}
-            query={{ per_page: '15' }}
+            query={{ per_page: '15', page: '1' }}
             searchAfter={350}
             textOf={({ alias_name }) => alias_name}
             value={values.freeItem?.alias_name}

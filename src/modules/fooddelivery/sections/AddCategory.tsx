@@ -19,7 +19,7 @@ export function AddCategory({ store, section, onClose, reload }: SectionFormProp
   const [picked, setPicked] = useState<Own>();
   const { refuse, refusal } = useRefusal();
   const own = usePagedList(GET_GRAB_FOOD_CATEGORY_ACTION, {
-    query: { per_page: '15' },
+    query: { per_page: '15', page: '1' },
     searchBy: byName,
   });
   const search = useEffectEvent(own.setSearch);

@@ -144,7 +144,7 @@ function Steps({ stored }: { stored: GrabFoodPeriodRecord[] }) {
               title={partnerMenu.categoryName}
               placeholder={language.search}
               read={GET_GRAB_FOOD_CATEGORY_ACTION}
-              query={{ per_page: '15' }}
+              query={{ per_page: '15', page: '1' }}
               searchBy={byName}
               searchAfter={350}
               textOf={(found) => found.name}

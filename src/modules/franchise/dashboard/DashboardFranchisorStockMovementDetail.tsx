@@ -19,7 +19,7 @@ export function DashboardFranchisorStockMovementDetail() {
   const { dateStart, dateEnd } = selectedDate;
   const question = { start_date: dateStart, end_date: dateEnd, product_id: productId };
   const list = usePagedList(GET_INVENTORY_MOVEMENT_DETAIL_ACTION, {
-    query: { search: '', ...question, per_page: 10 },
+    query: { search: '', ...question, per_page: 10, page: 1 },
   });
   const save = () =>
     EXPORT_INVENTORY_MOVEMENT_DETAIL_ACTION(

@@ -156,4 +156,4 @@ export const ADDING: Record<Kind, AddRules> = {
   },
 };
 
-export const searchFor = ({ query }: AddRules) => ({ per_page: '15', ...inStock, ...query });
+export const searchFor = ({ query }: AddRules) => ({ per_page: '15', page: '1', ...inStock, ...query });

@@ -33,7 +33,7 @@ export function InventoryMovementDetail() {
     product_variant_id: product_variant_id || undefined,
   };
   const list = usePagedList(GET_INVENTORY_MOVEMENT_DETAIL_ACTION, {
-    query: { ...question, per_page: 10 },
+    query: { ...question, per_page: 10, page: 1 },
     reloadOnFocus: true,
   });
   const [save, isSaving] = useOnce(() =>

@@ -12,7 +12,7 @@ import { language } from '@/languages';
 import { GRAY1, SPACE, TextStyles } from '@/theme';
 import type { AddonValues } from './addonForm';
 
-const tracked = { per_page: 10, search: '', search_column: 'track_inventory', search_text: '1' };
+const tracked = { per_page: 10, page: 1, search: '', search_column: 'track_inventory', search_text: '1' };
 const productsBy = (search_text: string) => ({
   per_page: 10,
   page: 1,

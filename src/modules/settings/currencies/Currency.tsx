@@ -23,7 +23,7 @@ const textOf = ({ name, id }: CurrencyRecord) => `${name} (${id})`;
 export function Currency() {
   const store = useSelector((state: RootState) => state.auth.store);
   const currencies = useRecord<CurrencyRecord[]>(() => GET_CURRENCIES_ACTION(ALL));
-  const rates = usePagedList(GET_CURRENCY_ACTION, { query: ALL, key: store.currency_id });
+  const rates = usePagedList(GET_CURRENCY_ACTION, { query: { ...ALL, page: 1 }, key: store.currency_id });
   const [open, setOpen] = useState<{ isVisible: boolean; rate?: StoreCurrencyRecord }>({ isVisible: false });
   const close = () => setOpen({ ...open, isVisible: false });
 
