@@ -3,13 +3,13 @@ import {
   perform,
   read,
   readList,
-  rememberStore,
   remove,
   removeByPost,
   upload,
   write,
 } from '@/services/makers';
 import type { ListQuery } from '@/services/endpoint';
+import { rememberStore } from '@/services/storeScope';
 import { dispatch, store } from '@/state';
 import type { Flag, Id } from '@/state/records';
 import { setProduct } from '@/state/setters';

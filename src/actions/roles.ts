@@ -1,5 +1,6 @@
 import { language } from '@/languages';
-import { readList, rememberStore, trigger, write } from '@/services/makers';
+import { readList, trigger, write } from '@/services/makers';
+import { rememberStore } from '@/services/storeScope';
 import { dispatch, store } from '@/state';
 import type { Flag, Id, PermissionNode } from '@/state/records';
 import { setUserPermission } from '@/state/setters';

@@ -2,6 +2,7 @@ import { store } from '@/state';
 import type { Id } from '@/state/records';
 import { API, API_VERSION, API_VERSION_NEW, config } from './config';
 import { ENDPOINTS, type EndpointKey } from './endpoints';
+import { requestStore } from './storeScope';
 
 export type QueryValue = string | number | boolean | null | undefined | readonly (string | number)[];
 export type ListQuery = Record<string, QueryValue>;
@@ -21,7 +22,7 @@ const bare: PathOptions = { authenticate: false, useParse: true };
 const origin: PathOptions = { origin: true };
 const newVersion: PathOptions = { apiVersion: API_VERSION_NEW };
 
-/** The paths that are not asked for under the selected store in the usual version. */
+/** Endpoints that lie outside the store's path or use another API version. */
 const OPTIONS: { [Key in EndpointKey]?: PathOptions } = {
   CONTACT_PERSON: beforeStore,
   REFERRAL: beforeStore,
@@ -65,8 +66,9 @@ type EndpointParts = PathOptions & { endpoint?: string; query?: ListQuery; param
 /** The path of a request, relative to the service's address. */
 export function GEN_ENDPOINT(parts: EndpointParts) {
   const { endpoint = '', query, params = '', authenticate = true, apiVersion = API_VERSION } = parts;
-  const { auth, phoneInfo } = store.getState();
-  const shop = authenticate && auth.isAuthenticated ? `${auth.store.url_id}/` : '';
+  const { phoneInfo } = store.getState();
+  const urlId = authenticate ? requestStore() : undefined;
+  const shop = urlId ? `${urlId}/` : '';
   const prefix = parts.origin ? '/api' : `${API}${shop}${apiVersion}/${phoneInfo.language.id}`;
   const path = `${endpoint}${params}${queryString(query)}`;
   console.log('[URL]: ', config.BASE_URL + prefix + path);

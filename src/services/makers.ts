@@ -1,6 +1,6 @@
-import { dispatch, store } from '@/state';
+import { dispatch } from '@/state';
 import type { Endpoint, Ids, ListQuery } from './endpoint';
-import { accessToken, type Body } from './http';
+import type { Body } from './http';
 import {
   byBodyStatus,
   perform,
@@ -10,6 +10,7 @@ import {
   type ListResult,
   type PagingMeta,
 } from './perform';
+import { rememberStore } from './storeScope';
 
 export * from './perform';
 
@@ -113,16 +114,6 @@ export const upload = <Data = Record<string, unknown>>(
   options: ActionOptions<Data> = {},
 ) =>
   write<Data, FormData>('POST', endpoint, { overlay: false, judge: byBodyStatus, fail: 'toast', ...options });
-
-/** Tells later whether the user and the selected store are still those of now. */
-export function rememberStore() {
-  const now = () => {
-    const { isAuthenticated, store: selected } = store.getState().auth;
-    return `${accessToken()} ${isAuthenticated} ${selected.url_id}`;
-  };
-  const before = now();
-  return () => now() === before;
-}
 
 type LoadOptions<Data> = ActionOptions<Data> & {
   /** What a refusal puts there. */

@@ -14,6 +14,7 @@ import {
   type RequestOptions,
   type RequestResult,
 } from './http';
+import { isPinnedUserGone, pinStore } from './storeScope';
 
 export type PagingMeta = {
   current_page?: number;
@@ -83,6 +84,8 @@ export const byBodyOrError = ({ status, data }: RequestResult) =>
 /** Runs one request as every action does: overlay, answer, follow-ups, news for the user, log line. */
 export async function perform<Data>(call: Call<Data>): Promise<ActionResult<Data>> {
   const { name, overlay = false, fail = 'both', judge = byStatus, pick = (body) => body.data as Data } = call;
+  if (isPinnedUserGone()) return { status: false, data: {}, error: {}, body: {} };
+  const inStore = pinStore();
   const account = accessToken();
   if (overlay) loading.show();
   const path = 'path' in call ? call.path : pathOf(call.endpoint, call);
@@ -95,7 +98,7 @@ export async function perform<Data>(call: Call<Data>): Promise<ActionResult<Data
     } else if (judge(answer)) {
       const data = pick(body);
       result = { status: true, data, body };
-      await call.after?.(data, call);
+      await inStore(() => call.after?.(data, call));
       const news = typeof call.done === 'function' ? call.done(body, call) : call.done;
       if (news) toast.success(textOf(news));
     } else {

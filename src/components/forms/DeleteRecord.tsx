@@ -1,10 +1,11 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { language } from '@/languages';
+import { pinStore } from '@/services/storeScope';
 import { wait } from '@/utils/values';
 import { DeleteButton } from '../buttons/Button';
 import { ConfirmDialog } from '../dialogs/ConfirmDialog';
 import { useOnce } from '../hooks/useOnce';
+import { useGoBack } from '../hooks/useRoute';
 
 type Props = {
   title?: string;
@@ -19,17 +20,18 @@ type Props = {
 
 const AFTER_DIALOG = 350;
 
-/** Takes the record of a page away, once the user has said so twice. */
+/** Delete button with a confirmation dialog. */
 export function DeleteRecord({ title = language.delete, question, onDelete, onDeleted, reload }: Props) {
-  const navigation = useNavigation();
+  const goBack = useGoBack();
   const [isAsking, setAsking] = useState(false);
   const [remove, isRemoving] = useOnce(async () => {
+    const inStore = pinStore();
     await wait(AFTER_DIALOG);
-    const result = await onDelete?.();
+    const result = await inStore(() => onDelete?.());
     if (!result?.status) return;
     reload?.();
     if (onDeleted) onDeleted();
-    else navigation.goBack();
+    else goBack();
   });
   return (
     <>

@@ -1,10 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState, type ComponentProps, type ReactNode } from 'react';
 import { language } from '@/languages';
 import { toast } from '@/state/overlays';
 import { GREEN1 } from '@/theme';
 import { MainButton, SideButton } from '../buttons/Button';
 import { ModalConfirm } from '../dialogs/ConfirmDialog';
+import { useGoBack } from '../hooks/useRoute';
 import { Foot } from '../layout/Foot';
 import { Page } from '../layout/Page';
 import { useSave, type Save, type Saved } from './useSave';
@@ -36,9 +36,8 @@ type Props<Result extends { status: boolean }> = Pick<
 /** A form with its buttons: one press, one write. */
 export function FormScreen<Result extends { status: boolean }>(props: Props<Result>) {
   const { children, onSave, question, reload, onCancel, ...page } = props;
-  const navigation = useNavigation();
+  const close = useGoBack();
   const [isAsking, setAsking] = useState(false);
-  const close = () => navigation.goBack();
   const finish: Saved<Result> = async (result) => {
     reload?.();
     await (props.onSaved ?? close)(result);

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Keyboard } from 'react-native';
+import { pinStore } from '@/services/storeScope';
 import { wait } from '@/utils/values';
 import { useOnce } from '../hooks/useOnce';
 
@@ -24,9 +25,10 @@ export function useSave<Result extends Answer>(
     latest.current = onSave;
   });
   return useOnce(async () => {
+    const inStore = pinStore();
     Keyboard.dismiss();
     await wait(pause);
-    const result = await latest.current?.();
+    const result = await inStore(() => latest.current?.());
     if (result?.status) await onSaved(result as Result & { status: true });
   });
 }

@@ -1,5 +1,6 @@
 import { useNavigation as useNavigationHandle, useRoute } from '@react-navigation/native';
 import type { NavigatorName, ScreenName, ScreenParams } from '@/services/NavigationService';
+import { useIfFocused } from './useIfFocused';
 
 /** The params that the opener of this screen passed; an absent record reads as an empty one. */
 export function useParams<Navigator extends NavigatorName, Screen extends ScreenName<Navigator>>(
@@ -28,7 +29,25 @@ type StackHandle<Navigator extends NavigatorName> = {
   addListener(event: 'focus' | 'blur' | 'beforeRemove', listener: () => void): () => void;
 };
 
-/** Moves inside the navigator that this screen belongs to; `NavigationService` leads out of it. */
-export function useStack<Navigator extends NavigatorName>(_navigator: Navigator) {
-  return useNavigationHandle() as unknown as StackHandle<Navigator>;
+/** Closes this screen; does nothing once the user has left it. */
+export function useGoBack() {
+  const navigation = useNavigationHandle();
+  const ifFocused = useIfFocused();
+  return () => ifFocused(() => navigation.goBack());
+}
+
+/**
+ * Moves inside the navigator that this screen belongs to; `NavigationService` leads out of it. Only a focused screen
+ * navigates, so these are safe to call after an `await`.
+ */
+export function useStack<Navigator extends NavigatorName>(_navigator: Navigator): StackHandle<Navigator> {
+  const navigation = useNavigationHandle() as unknown as StackHandle<Navigator>;
+  const ifFocused = useIfFocused();
+  return {
+    ...navigation,
+    navigate: (screen, ...params) => ifFocused(() => navigation.navigate(screen, ...params)),
+    push: (screen, ...params) => ifFocused(() => navigation.push(screen, ...params)),
+    replace: (screen, ...params) => ifFocused(() => navigation.replace(screen, ...params)),
+    goBack: useGoBack(),
+  };
 }

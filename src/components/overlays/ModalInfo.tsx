@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { delayOf, notePending } from '@/services/campaigns';
-import { rememberStore } from '@/services/makers';
+import { rememberStore } from '@/services/storeScope';
 import { info, type Info } from '@/state/overlays';
 import { ContentCampaign } from '../views/ContentCampaign';
 import { ContentNewVersionAvailable, ContentNewVersionInfo } from '../views/ContentVersion';

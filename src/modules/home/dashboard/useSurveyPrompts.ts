@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { config, store, type RootState } from '@/actions/ServiceFacade';
-import { rememberStore } from '@/services/makers';
 import { NavigationService } from '@/services/NavigationService';
+import { rememberStore } from '@/services/storeScope';
 import { isOn } from '@/utils';
 
 const SURVEYS = {
