@@ -79,7 +79,7 @@ export class App {
 
   /** The back key, once the app hears it: it does not while it is busy. */
   async back() {
-    await expect(this.page.getByTestId('ModalLoading')).toBeHidden();
+    await expect(this.page.getByTestId(/^(ModalLoading|InputShield)$/)).toHaveCount(0);
     await this.page.keyboard.press('Escape');
   }
 

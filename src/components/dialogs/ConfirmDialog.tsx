@@ -11,13 +11,16 @@ import {
 import { language } from '@/languages';
 import { GREEN1, RED, RED_LIGHT, SPACE, TextStyles } from '@/theme';
 import { Button, SideButton } from '../buttons/Button';
+import { closeThen } from '../overlays/afterDialog';
 import { Modal } from '../overlays/Modal';
 
 export type ConfirmProps = {
   isVisible?: boolean;
   onClose?: () => void;
-  /** Runs after `onClose`, in the same press. */
+  /** Runs after `onClose`, with the values of the render in which it was confirmed. */
   onConfirm?: () => void;
+  /** Milliseconds between `onClose` and `onConfirm`, in which the app takes no input. */
+  delay?: number;
   text?: string;
   /** Stands in place of the text. */
   content?: () => ReactNode;
@@ -41,10 +44,8 @@ const yesKeys = { confirm: 'confirm', delete: 'yesDelete', cancel: 'yesCancel' }
 
 /** Asks before a step that can't be undone. */
 export function ConfirmDialog({ kind, isVisible = false, onClose, text = '', ...props }: Props) {
-  function confirm() {
-    if (!props.staysOpen) onClose?.();
-    props.onConfirm?.();
-  }
+  const confirm = () =>
+    closeThen(props.staysOpen ? undefined : onClose, () => props.onConfirm?.(), props.delay ?? 0);
   const look = looks[kind];
   return (
     <Modal

@@ -8,7 +8,7 @@ import {
   type PickedDocument,
   type PickedPhoto,
 } from '@/platform/media';
-import { closeThen } from '../overlays/Modal';
+import { afterDialog, closeThen } from '../overlays/afterDialog';
 import { ChoiceCard } from './ChoiceCard';
 
 type Props = {
@@ -44,7 +44,7 @@ export function ModalImagePicker({ isVisible, setVisible, isDocument = false, ..
   async function choose() {
     close();
     await clearOldPhotos();
-    closeThen(undefined, () => void hand(pickPhoto, props.onFinishedSelect), pickerWaits.gallery);
+    afterDialog(() => void hand(pickPhoto, props.onFinishedSelect), pickerWaits.gallery);
   }
 
   const chooseDocument = () =>

@@ -10,7 +10,7 @@ import { GRAY3, PRIMARY_COLOR, RED, SPACE, TextStyles, WHITE1 } from '@/theme';
 import { isOn } from '@/utils/values';
 import { ModalImagePicker } from '../dialogs/ModalImagePicker';
 import { ModalOptions, type SheetOption } from '../dialogs/ModalOptions';
-import { closeThen } from '../overlays/Modal';
+import { closeThen } from '../overlays/afterDialog';
 import { ModalMediaPreview } from '../overlays/ModalMediaPreview';
 import { Icon } from '../views/Icon';
 import { ImageFallback } from '../views/ImageFallback';
@@ -44,7 +44,6 @@ type Props<Attached> = {
 
 const MOST_BYTES = 4_000_000;
 const MOST_PIXELS = 1024;
-const AFTER_SHEET = 500;
 
 /** The files that are kept with a document. */
 export function Attachments<Attached extends AttachedFile>(props: Props<Attached>) {
@@ -59,7 +58,7 @@ export function Attachments<Attached extends AttachedFile>(props: Props<Attached
     setPicking(true);
   }
 
-  const replace = () => closeThen(close, () => pick(chosen), AFTER_SHEET);
+  const replace = () => closeThen(close, () => pick(chosen), 500);
   const options =
     chosen && (props.optionsOf?.(chosen, { close, replace }) ?? usualOptions(chosen, close, onDelete));
 
@@ -136,14 +135,12 @@ function usualOptions<Attached extends AttachedFile>(
     {
       option: language.download,
       icon: { name: 'cloud-download-outline', source: 'ii' },
-      handler: () =>
-        closeThen(close, () => void DOWNLOAD_ACTION(uri, file.file_name ?? '', true), AFTER_SHEET),
+      handler: () => closeThen(close, () => void DOWNLOAD_ACTION(uri, file.file_name ?? '', true), 500),
     },
     {
       option: language.show,
       icon: { name: 'play-circle-outline', source: 'ii' },
-      handler: () =>
-        closeThen(close, () => ModalMediaPreview.show({ src: { uri }, pdf: !isImage }), AFTER_SHEET),
+      handler: () => closeThen(close, () => ModalMediaPreview.show({ src: { uri }, pdf: !isImage }), 500),
     },
     ...(onDelete
       ? [

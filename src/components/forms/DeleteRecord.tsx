@@ -1,7 +1,5 @@
 import { useState } from 'react';
 import { language } from '@/languages';
-import { pinStore } from '@/services/storeScope';
-import { wait } from '@/utils/values';
 import { DeleteButton } from '../buttons/Button';
 import { ConfirmDialog } from '../dialogs/ConfirmDialog';
 import { useOnce } from '../hooks/useOnce';
@@ -18,16 +16,12 @@ type Props = {
   reload?: () => void;
 };
 
-const AFTER_DIALOG = 350;
-
 /** Delete button with a confirmation dialog. */
 export function DeleteRecord({ title = language.delete, question, onDelete, onDeleted, reload }: Props) {
   const goBack = useGoBack();
   const [isAsking, setAsking] = useState(false);
   const [remove, isRemoving] = useOnce(async () => {
-    const inStore = pinStore();
-    await wait(AFTER_DIALOG);
-    const result = await inStore(() => onDelete?.());
+    const result = await onDelete?.();
     if (!result?.status) return;
     reload?.();
     if (onDeleted) onDeleted();
@@ -41,6 +35,7 @@ export function DeleteRecord({ title = language.delete, question, onDelete, onDe
         isFirm
         isVisible={isAsking}
         onClose={() => setAsking(false)}
+        delay={350}
         onConfirm={() => void remove()}
         text={question ?? language.confirm_delete}
         textStyle={{ textAlign: 'center' }}

@@ -42,7 +42,7 @@ export function FormScreen<Result extends { status: boolean }>(props: Props<Resu
     reload?.();
     await (props.onSaved ?? close)(result);
   };
-  const [save, isSaving] = useSave(onSave, finish, question ? AFTER_DIALOG : undefined);
+  const [save, isSaving] = useSave(onSave, finish, Boolean(question));
   function press() {
     const wrong = props.check?.();
     if (wrong) toast.error(wrong, BRIEFLY);
@@ -76,6 +76,7 @@ export function FormScreen<Result extends { status: boolean }>(props: Props<Resu
       <ModalConfirm
         isVisible={isAsking}
         onClose={() => setAsking(false)}
+        delay={500}
         onConfirm={() => void save()}
         text={question}
       />
@@ -84,6 +85,4 @@ export function FormScreen<Result extends { status: boolean }>(props: Props<Resu
 }
 
 const BRIEFLY = 3000;
-/** The dialog has gone by then. */
-const AFTER_DIALOG = 500;
 const half = { flex: 1, height: 44 };

@@ -5,7 +5,7 @@ import type { MapPoint } from '@/platform/mapShape';
 import { GRAY10, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { Touch } from '../buttons/Touch';
 import { NEARBY, PlaceMap } from '../map/MapArea';
-import { closeThen } from '../overlays/Modal';
+import { closeThen } from '../overlays/afterDialog';
 import { Icon } from '../views/Icon';
 import { lazily } from '../views/lazily';
 

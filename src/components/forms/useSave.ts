@@ -18,7 +18,8 @@ export type Saved<Result> = (result: Result & { status: true }) => unknown;
 export function useSave<Result extends Answer>(
   onSave: Save<Result>,
   onSaved: Saved<Result>,
-  pause = AFTER_FIELD,
+  /** Sends the values that a dialog confirmed, not the latest ones. */
+  isConfirmed = false,
 ) {
   const latest = useRef(onSave);
   useEffect(() => {
@@ -27,8 +28,8 @@ export function useSave<Result extends Answer>(
   return useOnce(async () => {
     const inStore = pinStore();
     Keyboard.dismiss();
-    await wait(pause);
-    const result = await inStore(() => latest.current?.());
+    if (!isConfirmed) await wait(AFTER_FIELD);
+    const result = await inStore(() => (isConfirmed ? onSave : latest.current)?.());
     if (result?.status) await onSaved(result as Result & { status: true });
   });
 }

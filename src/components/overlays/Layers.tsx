@@ -1,4 +1,5 @@
 import { useTopmost } from '../hooks/useTopmost';
+import { InputShield } from './InputShield';
 import { ModalLoadingLayer } from './ModalLoading';
 import { ToastLayer } from './Toasts';
 
@@ -6,6 +7,7 @@ import { ToastLayer } from './Toasts';
 export const Layers = ({ isTopmost }: { isTopmost: boolean }) =>
   isTopmost && (
     <>
+      <InputShield />
       <ModalLoadingLayer />
       <ToastLayer />
     </>

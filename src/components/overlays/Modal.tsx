@@ -15,6 +15,7 @@ import { useAnimatedValue } from '../hooks/useAnimatedValue';
 import { usePresence } from '../hooks/usePresence';
 import { InCard, marginOf, useScreen } from '../hooks/useScreen';
 import { useTopmost } from '../hooks/useTopmost';
+import { closeThen } from './afterDialog';
 import { Layers } from './Layers';
 import { SheetHandle } from './SheetHandle';
 
@@ -40,13 +41,6 @@ export type ModalProps = {
 
 /** The dialog around. One that lies over another goes with it. */
 const Around = createContext<{ isOpen: boolean; close?: () => void }>({ isOpen: true });
-
-/** Does something once a dialog has faded out; a request, a system screen and an outside link each wait their own time. */
-export function closeThen(close: (() => void) | undefined, next: () => void, wait = 450) {
-  close?.();
-  if (wait > 0) setTimeout(next, wait);
-  else next();
-}
 
 /** Closes the dialog around and does something once it is gone. */
 export function useCloseThen() {

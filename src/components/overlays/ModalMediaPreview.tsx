@@ -7,7 +7,8 @@ import { createOverlay } from '@/state/overlays';
 import { GRAY10, IMG_PLACEHOLDER, TextStyles, WHITE, type Picture } from '@/theme';
 import { Button } from '../buttons/Button';
 import { Icon } from '../views/Icon';
-import { closeThen, Modal } from './Modal';
+import { closeThen } from './afterDialog';
+import { Modal } from './Modal';
 import { PdfDocument } from './PdfDocument';
 
 type Media = {

@@ -15,8 +15,6 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-const AFTER_SHEET = 500;
-
 /** The dots on a card of a list, and the sheet of what can be done with its record. */
 export function CardOptions({ item, options, deletion, style }: Props) {
   // The list gives the card to other records while it scrolls.
@@ -31,7 +29,7 @@ export function CardOptions({ item, options, deletion, style }: Props) {
     icon: { name: 'trash-2', color: RED },
     textStyle: { color: RED },
     style: styles.deletion,
-    handler: () => closeThen(close, () => void deletion.onDelete(), AFTER_SHEET),
+    handler: () => closeThen(close, () => void deletion.onDelete(), 500),
   };
   return (
     <>

@@ -7,7 +7,6 @@ import {
   type StaffRoleGroup,
 } from '@/actions/ServiceFacade';
 import {
-  closeThen,
   Icon,
   ImageFallback,
   ListScreen,
@@ -86,7 +85,8 @@ export function Staff() {
       <ModalConfirmDelete
         isVisible={leaving !== undefined}
         onClose={close}
-        onConfirm={() => leaving && closeThen(close, () => void remove(leaving))}
+        delay={450}
+        onConfirm={() => leaving && void remove(leaving)}
         text={`${language.confirm_delete_staff} "${leaving?.name}"?`}
       />
     </>

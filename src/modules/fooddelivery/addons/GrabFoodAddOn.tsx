@@ -6,7 +6,6 @@ import {
 } from '@/actions/ServiceFacade';
 import { IMG_NO_ADDON } from '@/assets/empty';
 import {
-  closeThen,
   ConfirmDialog,
   Foot,
   MainButton,
@@ -102,7 +101,8 @@ export function GrabFoodAddOn() {
         kind="delete"
         isVisible={leaving !== undefined}
         onClose={() => setLeaving(undefined)}
-        onConfirm={() => closeThen(undefined, () => leaving && void remove(leaving))}
+        delay={450}
+        onConfirm={() => leaving && void remove(leaving)}
         text={partnerListing.deleteGroup}
       />
     </Page>

@@ -5,15 +5,13 @@ import {
   type GrabFoodAddOnGroupRecord,
   type GrabFoodAddOnItemRecord,
 } from '@/actions/ServiceFacade';
-import { useOnce } from '@/components/SharedComponents';
+import { afterDialog, useOnce } from '@/components/SharedComponents';
 import type { Id } from '@/state/records';
-import { sameId, wait } from '@/utils';
+import { sameId } from '@/utils';
 import type { useAddOnGroups } from './useAddOnGroups';
 
 type Group = GrabFoodAddOnGroupRecord;
 type Change = { group: Group; item?: GrabFoodAddOnItemRecord; is_available: 0 | 1 };
-
-const AFTER_DIALOG = 500;
 
 /** A group as the service takes it. */
 export const groupForm = (group: Omit<Group, 'id' | 'addon_items'>, store_grabfood_id: Id) => ({
@@ -84,12 +82,11 @@ export function useAddOnSwitches(record: ReturnType<typeof useAddOnGroups>, stor
         setAsking(false);
         setChange(undefined);
       },
-      onConfirm: async () => {
+      onConfirm: () => {
         if (!change) return;
         // The dialog has closed and so taken the change back.
         setChange(change);
-        await wait(AFTER_DIALOG);
-        await send(change);
+        afterDialog(() => void send(change), 500);
       },
     },
   };

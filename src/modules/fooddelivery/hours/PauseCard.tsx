@@ -1,14 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { UPDATE_GRAB_FOOD_PAUSE_STATUS_ACTION, type GrabFoodStoreRecord } from '@/actions/ServiceFacade';
-import {
-  Appearing,
-  closeThen,
-  ConfirmDialog,
-  Section,
-  SwitchLabel,
-  Touch,
-} from '@/components/SharedComponents';
+import { Appearing, ConfirmDialog, Section, SwitchLabel, Touch } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GRAY1, GREEN1, RED, SPACE, TextStyles } from '@/theme';
 import { isOn } from '@/utils';
@@ -30,8 +23,6 @@ const pauses = () => {
     { length: undefined, text: tempClosed },
   ];
 };
-
-const AFTER_DIALOG = 500;
 
 /** Closes the store at the partner for a while, and opens it again. */
 export function PauseCard({ store, onChange, isLocked }: Props) {
@@ -79,7 +70,8 @@ export function PauseCard({ store, onChange, isLocked }: Props) {
         kind="confirm"
         isVisible={isAsking}
         onClose={() => setAsking(false)}
-        onConfirm={() => closeThen(undefined, () => void save(0, '30min'), AFTER_DIALOG)}
+        delay={500}
+        onConfirm={() => void save(0, '30min')}
         text={modMarketplace.confirmReopenStore}
         btnNoText={modGlobal.later}
         btnYesText={modMarketplace.yesOpenNow}

@@ -6,7 +6,7 @@ import {
   type GrabFoodItemRecord,
   type GrabFoodSectionRecord,
 } from '@/actions/ServiceFacade';
-import { closeThen } from '@/components/SharedComponents';
+import { afterDialog } from '@/components/SharedComponents';
 import { useListing } from '../listing';
 import { entryOf } from '../menuItems';
 import { changeCategory, changeItem } from './section';
@@ -54,7 +54,7 @@ export function useAvailability(section: GrabFoodSectionRecord) {
     question: {
       target: pending,
       onClose: () => setPending(undefined),
-      onConfirm: () => pending && closeThen(undefined, () => void send(pending, 0)),
+      onConfirm: () => pending && afterDialog(() => void send(pending, 0)),
     },
   };
 }

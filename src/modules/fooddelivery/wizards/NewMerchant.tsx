@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { UPLOAD_FOOD_DELIVERY_SERVICE_ACTION, type RootState } from '@/actions/ServiceFacade';
 import {
-  closeThen,
   ConfirmDialog,
   Input,
   InputPhone,
@@ -28,7 +27,6 @@ import { mergeWeek, useWeek, withoutSlots } from './week';
 import { Wizard } from './Wizard';
 
 const USUAL = { start_time: '08:00', end_time: '12:00' };
-const AFTER_DIALOG = 500;
 
 /** For a store that is new to the partner: who owns it, where it lies, when it opens, and its papers. */
 export function NewMerchant({ earlier, onSend, reload }: FormProps) {
@@ -150,7 +148,8 @@ export function NewMerchant({ earlier, onSend, reload }: FormProps) {
         kind="confirm"
         isVisible={isAsking}
         onClose={() => setAsking(false)}
-        onConfirm={() => closeThen(undefined, () => void send(), AFTER_DIALOG)}
+        delay={500}
+        onConfirm={() => void send()}
         text={partnerListing.sendNew}
         btnYesText={partnerListing.send}
       />

@@ -2,8 +2,6 @@ import { closeThen, ModalOptions, type SheetOption } from '@/components/SharedCo
 import { language } from '@/languages';
 import { RED } from '@/theme';
 
-const AFTER_SHEET = 500;
-
 type Props = {
   isVisible: boolean;
   onClose: () => void;
@@ -18,7 +16,7 @@ export function MediaOptions({ isVisible, onClose, onEdit, onShow, onDelete }: P
     option,
     icon: { name, color },
     textStyle: color ? { color } : undefined,
-    handler: () => closeThen(onClose, next, AFTER_SHEET),
+    handler: () => closeThen(onClose, next, 500),
   });
   return (
     <ModalOptions

@@ -1,6 +1,6 @@
 import { useState, type ComponentProps } from 'react';
 import {
-  closeThen,
+  afterDialog,
   FilterSheet,
   InputDateRange,
   type DateRangeValue,
@@ -21,7 +21,7 @@ export function ModalFilterInventoryDate({ onExport, ...sheet }: Props) {
   return (
     <FilterSheet
       {...sheet}
-      topButton={{ title: language.export, icon: 'download', onPress: () => closeThen(undefined, onExport) }}
+      topButton={{ title: language.export, icon: 'download', onPress: () => afterDialog(onExport) }}
       more={date ? { date } : {}}
       onReset={() => setDate(null)}
     >

@@ -12,13 +12,10 @@ import {
   useStack,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { wait } from '@/utils';
 import { CourierNameCard } from './CourierNameCard';
 import { deleteRate, ModalDetailRate } from './ModalDetailRate';
 import { RateCard } from './RateCard';
 import { isAbroad, kindOf, sortsOf } from './rates';
-
-const AFTER_DIALOG = 350;
 
 /** A courier that the store prices itself: its name and its rates. */
 export function DetailShippingCustom() {
@@ -42,7 +39,6 @@ export function DetailShippingCustom() {
   const [open, setOpen] = useState<ShippingRateRecord>();
   const [leaving, setLeaving] = useState<ShippingRateRecord>();
   const [remove] = useOnce(async (rate: ShippingRateRecord) => {
-    await wait(AFTER_DIALOG);
     if ((await deleteRate(rate)).status) list.reload();
   });
 
@@ -76,6 +72,7 @@ export function DetailShippingCustom() {
       <ModalConfirmDelete
         isVisible={leaving !== undefined}
         onClose={() => setLeaving(undefined)}
+        delay={350}
         onConfirm={() => leaving && void remove(leaving)}
         text={`${language.confirm_delete_rate} "${courier.name}"?`}
       />

@@ -1,6 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import {
-  closeThen,
+  afterDialog,
   Foot,
   MainButton,
   Page,
@@ -106,7 +106,7 @@ export function ApplicationForm({ record, type, steps, onSend, reload }: Props) 
       <ModalTermsConditionDigitalPayment
         isVisible={isAgreeing}
         onClose={() => setAgreeing(false)}
-        onConfirm={() => closeThen(undefined, () => void send())}
+        onConfirm={() => afterDialog(() => void send())}
         type={type}
         contentTNC={type === 'qris' ? TermsConditionsQris : TermsConditionsEwallet}
       />

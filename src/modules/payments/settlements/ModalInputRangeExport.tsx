@@ -55,8 +55,6 @@ export function ModalInputRangeExport({ isVisible, onClose }: Props) {
   );
 }
 
-const AFTER_DIALOG = 500;
-
 /** Holds the dialog for a screen, and exports once it has gone. */
 export function useRangeExport(run: (range: DateRangeValue) => unknown) {
   const [isVisible, setVisible] = useState(false);
@@ -68,7 +66,7 @@ export function useRangeExport(run: (range: DateRangeValue) => unknown) {
         closeThen(
           () => setVisible(false),
           () => range && void run(range),
-          AFTER_DIALOG,
+          500,
         ),
     },
   };

@@ -20,12 +20,10 @@ import {
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
 import { RED } from '@/theme';
-import { sameId, wait } from '@/utils';
+import { sameId } from '@/utils';
 import { TypeCard } from './TypeCard';
 
 type Open = { dialog?: 'menu' | 'delete' | 'add'; type?: CustomerTypeRecord };
-
-const AFTER_DIALOG = 500;
 
 /** The kinds of customers that the store tells apart. */
 export function CustomerType() {
@@ -40,7 +38,6 @@ export function CustomerType() {
   const close = () => setOpen({ type });
 
   async function remove() {
-    await wait(AFTER_DIALOG);
     if (type && (await DELETE_CUSTOMER_TYPE_ACTION(type.id)).status) list.reload();
   }
 
@@ -105,6 +102,7 @@ export function CustomerType() {
         isVisible={open.dialog === 'delete'}
         text={language.delete_confirm}
         onClose={close}
+        delay={500}
         onConfirm={() => void remove()}
       />
       <Modal isVisible={open.dialog === 'add'} onClose={close} backdropOpacity={0.4}>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { GET_CUSTOMER_TYPES_ACTION, type CustomerTypeRecord } from '@/actions/ServiceFacade';
 import {
+  afterDialog,
   FilterSheet,
   RowsField,
   useRecord,
@@ -21,8 +22,6 @@ type Props = {
   type?: string;
 };
 
-const AFTER_SHEET = 450;
-
 /** Shows the customers of one type, sorts them, and leads to their export. */
 export function ModalFilter({ isVisible, onClose, onOpenOptions, type }: Props) {
   const types = useRecord<CustomerTypeRecord[]>(() =>
@@ -36,7 +35,7 @@ export function ModalFilter({ isVisible, onClose, onOpenOptions, type }: Props) 
       topButton={{
         title: language.export,
         icon: 'download',
-        onPress: () => setTimeout(onOpenOptions, AFTER_SHEET),
+        onPress: () => afterDialog(onOpenOptions),
       }}
       more={picked?.value ? { type: picked.value } : {}}
       onReset={() => setPicked(undefined)}

@@ -15,10 +15,8 @@ import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import type { Id } from '@/state/records';
 import { IMG_NO_PRODUCT } from '@/theme';
-import { sameId, wait } from '@/utils';
+import { sameId } from '@/utils';
 import { Review } from './Review';
-
-const AFTER_DIALOG = 350;
 
 /** What customers say about the products, and the store's answers. */
 export function Feedback() {
@@ -34,7 +32,6 @@ export function Feedback() {
   };
 
   async function remove(id: Id) {
-    await wait(AFTER_DIALOG);
     const { status } = await DELETE_CUSTOMER_REVIEW_ACTION(id);
     if (status) list.retry();
   }
@@ -79,6 +76,7 @@ export function Feedback() {
       <ModalConfirmDelete
         isVisible={leaving !== undefined}
         onClose={() => setLeaving(undefined)}
+        delay={350}
         onConfirm={() => leaving && void remove(leaving.id)}
         text={language.delete_confirm}
       />

@@ -7,7 +7,6 @@ import {
 } from '@/actions/ServiceFacade';
 import { useStorePick } from '@/components/products/useStorePick';
 import {
-  closeThen,
   ConfirmDialog,
   flattenTree,
   FormScreen,
@@ -24,8 +23,6 @@ import { RED, SPACE, TextStyles } from '@/theme';
 import { componentBody, ComponentFields, type ComponentChange } from './ComponentFields';
 import { ModalChecklistStorePacket } from './ModalChecklistStorePacket';
 import { componentTree } from './packet';
-
-const AFTER_DIALOG = 700;
 
 /** All products of a packet at once: their variants and quantities. */
 export function EditCommudityPacketProduct() {
@@ -98,10 +95,8 @@ export function EditCommudityPacketProduct() {
         kind="delete"
         isVisible={removed.isAsking}
         onClose={close}
-        staysOpen
-        onConfirm={() =>
-          closeThen(close, () => removed.component && void remove(removed.component), AFTER_DIALOG)
-        }
+        delay={700}
+        onConfirm={() => removed.component && void remove(removed.component)}
         btnNoText={modGlobal.cancel}
         btnYesText={modGlobal.yesDeleteIt}
         content={() => (

@@ -25,8 +25,6 @@ type Props = {
   onMoved: () => unknown;
 };
 
-const AFTER_SHEET = 500;
-
 /** Puts a product of a packet below another one, or on top. */
 export function ManageHierarchy({ component, tree, step, onStep, onMoved }: Props) {
   const { id, parent_id = null, product_combo_id = '' } = component;
@@ -61,7 +59,7 @@ export function ManageHierarchy({ component, tree, step, onStep, onMoved }: Prop
           {
             option: language.manageHierarchy,
             icon: { name: 'align-right' },
-            handler: () => closeThen(close, choosePlace, AFTER_SHEET),
+            handler: () => closeThen(close, choosePlace, 500),
           },
         ]}
       />
@@ -69,7 +67,8 @@ export function ManageHierarchy({ component, tree, step, onStep, onMoved }: Prop
         kind="confirm"
         isVisible={step === 'place'}
         onClose={close}
-        onConfirm={() => setTimeout(() => void move(), AFTER_SHEET)}
+        delay={500}
+        onConfirm={() => void move()}
         btnYesText={language.apply}
         content={() => (
           <View style={styles.content}>

@@ -17,10 +17,7 @@ import {
 import { language, textOf } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { GRAY5, SPACE, TextStyles } from '@/theme';
-import { wait } from '@/utils';
 import { KINDS, type Kind } from './kinds';
-
-const AFTER_DIALOG = 350;
 
 /** The products on one of the special lists. */
 function SpecialList({ kind }: { kind: Kind }) {
@@ -33,7 +30,6 @@ function SpecialList({ kind }: { kind: Kind }) {
   });
   const [leaving, setLeaving] = useState<SpecialListRow>();
   const [remove] = useOnce(async ({ id }: SpecialListRow) => {
-    await wait(AFTER_DIALOG);
     const { status } = await kind.remove(id);
     if (status) list.refresh();
   });
@@ -101,6 +97,7 @@ function SpecialList({ kind }: { kind: Kind }) {
       <ModalConfirmDelete
         isVisible={leaving !== undefined}
         onClose={() => setLeaving(undefined)}
+        delay={350}
         onConfirm={() => leaving && void remove(leaving)}
         content={() => (
           <Text style={TextStyles.regular}>

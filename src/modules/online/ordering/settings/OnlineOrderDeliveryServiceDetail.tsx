@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { UPDATE_ONLINE_STORE_SETTING_ACTION, type OnlineCourier } from '@/actions/ServiceFacade';
 import {
+  afterDialog,
   CheckBox,
   ImageFallback,
   Page,
@@ -12,10 +13,8 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { SPACE, TextStyles } from '@/theme';
-import { isOn, wait } from '@/utils';
+import { isOn } from '@/utils';
 import { ModalScrollOnlineOrder } from './ModalScrollOnlineOrder';
-
-const AFTER_DIALOG = 500;
 
 /** Which couriers bring the online orders, and with which of their services. */
 export function OnlineOrderDeliveryServiceDetail() {
@@ -38,11 +37,6 @@ export function OnlineOrderDeliveryServiceDetail() {
       ...one,
       detail: one.detail?.map((part, index) => (index === at ? { ...part, is_active: on ? 1 : 0 } : part)),
     });
-
-  async function accept(one: OnlineCourier) {
-    await wait(AFTER_DIALOG);
-    await turn(one, true);
-  }
 
   return (
     <Page>
@@ -78,7 +72,7 @@ export function OnlineOrderDeliveryServiceDetail() {
       <ModalScrollOnlineOrder
         isVisible={asking !== undefined}
         onClose={() => setAsking(undefined)}
-        onConfirm={() => asking && void accept(asking)}
+        onConfirm={() => asking && afterDialog(() => void turn(asking, true), 500)}
         headerText={modGlobal.termsCond}
         textButtonYes={modGlobal.understand}
         contentHTML={{ html: asking?.tnc ?? '' }}

@@ -13,9 +13,6 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { TextStyles } from '@/theme';
-import { wait } from '@/utils';
-
-const AFTER_DIALOG = 350;
 
 /** The store's own terms for those who order online. */
 export function OnlineOrderTermsConditionsDetail() {
@@ -32,7 +29,6 @@ export function OnlineOrderTermsConditionsDetail() {
     UPDATE_ONLINE_STORE_SETTING_ACTION({ enable_tnc_store: 1, tnc_store_content });
 
   const [takeTemplate] = useOnce(async () => {
-    await wait(AFTER_DIALOG);
     if (!(await save(template)).status) return;
     reload?.();
     goBack();
@@ -52,6 +48,7 @@ export function OnlineOrderTermsConditionsDetail() {
       <ModalConfirm
         isVisible={isAsking}
         onClose={() => setAsking(false)}
+        delay={350}
         onConfirm={() => void takeTemplate()}
         btnYesText={modOnlineOrder.useTemplate}
         content={() => (

@@ -11,15 +11,12 @@ import { Icon, ListScreen, Row, SideButton, usePagedList, useRecord } from '@/co
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { IcDevice, IMG_DEVICE, IMG_NO_PRODUCT, RED, SPACE, TextStyles } from '@/theme';
-import { wait } from '@/utils';
 import { ModalReleaseDevice } from './ModalReleaseDevice';
 
 async function countRegistered() {
   const { status, meta } = await GET_POS_DEVICES_ACTION({ per_page: 9999 });
   return { status, data: meta.total ?? 0 };
 }
-
-const AFTER_DIALOG = 350;
 
 /** The devices on which the till is signed in. */
 export function ActiveDevices() {
@@ -28,7 +25,6 @@ export function ActiveDevices() {
   const [leaving, setLeaving] = useState<ActiveDeviceRecord>();
 
   async function release({ id }: ActiveDeviceRecord) {
-    await wait(AFTER_DIALOG);
     const { status } = await DELETE_RELEASE_DEVICE_ACTION(id);
     if (!status) return;
     list.reload();

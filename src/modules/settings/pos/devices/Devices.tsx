@@ -16,11 +16,8 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { IMG_NO_DEVICEPOS, RED, SPACE } from '@/theme';
-import { wait } from '@/utils';
 import { AddDevice } from './AddDevice';
 import { ModalFilterDevices } from './ModalFilterDevices';
-
-const AFTER_DIALOG = 350;
 
 /** The devices that may open the till. */
 export function Devices() {
@@ -30,7 +27,6 @@ export function Devices() {
   const [leaving, setLeaving] = useState<PosDeviceRecord>();
 
   async function remove({ id }: PosDeviceRecord) {
-    await wait(AFTER_DIALOG);
     const { status } = await DELETE_POS_DEVICE_ACTION(id);
     if (status) list.reload();
   }
@@ -67,6 +63,7 @@ export function Devices() {
       <ModalConfirmDelete
         isVisible={leaving !== undefined}
         onClose={() => setLeaving(undefined)}
+        delay={350}
         onConfirm={() => leaving && void remove(leaving)}
         text={language.confirm_delete}
       />

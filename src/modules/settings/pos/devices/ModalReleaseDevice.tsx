@@ -10,6 +10,7 @@ export const ModalReleaseDevice = (props: Props) => (
   <ConfirmDialog
     {...props}
     kind="cancel"
+    delay={350}
     btnNoText={language.cancel}
     btnYesText={language.yesRelease}
     content={() => (

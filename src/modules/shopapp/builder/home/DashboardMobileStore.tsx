@@ -25,7 +25,6 @@ import { language, textOf } from '@/languages';
 import { toast } from '@/state/overlays';
 import type { Id } from '@/state/records';
 import { PRIMARY_COLOR, RED, SPACE, WHITE } from '@/theme';
-import { wait } from '@/utils';
 import { BottomButton } from '../kit/BottomButton';
 import { useKept } from '../kit/useKeptList';
 import { useOpening } from '../kit/useOpening';
@@ -33,7 +32,6 @@ import { useOpenPreview } from '../preview/useOpenPreview';
 import { KINDS } from './kinds';
 import { inOrder } from './order';
 
-const AFTER_DIALOG = 350;
 const menus = Object.entries(KINDS).map(([kind, { icon, ...entry }]) => ({
   ...entry,
   kind,
@@ -61,7 +59,6 @@ export function DashboardMobileStore() {
     if (status) setOrder([]);
   });
   const [remove] = useOnce(async ({ id }: BerandaSection) => {
-    await wait(AFTER_DIALOG);
     await REMOVE_BERANDA_MOBILE_STORE_ACTION({ status: 'D' }, id);
   });
 
@@ -111,6 +108,7 @@ export function DashboardMobileStore() {
         kind="delete"
         isVisible={question.dialog.isVisible}
         onClose={question.dialog.onClose}
+        delay={350}
         onConfirm={() => question.dialog.record && void remove(question.dialog.record)}
         text={language.delete_confirm}
       />

@@ -4,19 +4,15 @@ import type { MobileHighlight } from '@/actions/ServiceFacade';
 import { ConfirmDialog, useOnce } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { SPACE, TextStyles } from '@/theme';
-import { wait } from '@/utils';
 import { img_empty_other } from '../kit/looks';
 import type { OpeningProps } from '../kit/useOpening';
 import { useAddSection } from './useAddSection';
-
-const AFTER_DIALOG = 350;
 
 /** Asks whether a product highlight is to come onto the home page. */
 export function ModalAddBeranda({ record, isVisible, onClose }: OpeningProps<MobileHighlight>) {
   const { add, alertAddHighlight, cancel } = language.modMobileStore;
   const store = useAddSection('HP');
   const [put] = useOnce(async () => {
-    await wait(AFTER_DIALOG);
     if (record) await store(record.id);
   });
   return (
@@ -24,6 +20,7 @@ export function ModalAddBeranda({ record, isVisible, onClose }: OpeningProps<Mob
       kind="confirm"
       isVisible={isVisible}
       onClose={onClose}
+      delay={350}
       onConfirm={() => void put()}
       btnNoText={cancel}
       btnYesText={add}

@@ -11,7 +11,6 @@ type Props = Pick<ComponentProps<typeof Attachments<InexAttachment>>, 'files' | 
 };
 
 const MOST_HIGH = 800;
-const AFTER_SHEET = 500;
 
 function save({ pdf_document, photo_lg, file_name }: InexAttachment) {
   const address = pdf_document || photo_lg;
@@ -28,7 +27,7 @@ export const EntryFiles = ({ onDelete, isStored, ...files }: Props) => (
       {
         option: language.modGlobal.view,
         icon: { name: 'play-circle-outline', source: 'ii' },
-        handler: () => closeThen(close, () => show(file, isStored), AFTER_SHEET),
+        handler: () => closeThen(close, () => show(file, isStored), 500),
       },
       {
         option: language.modGlobal.delete,

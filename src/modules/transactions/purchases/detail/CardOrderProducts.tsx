@@ -6,6 +6,7 @@ import {
   type PurchaseRecord,
 } from '@/actions/ServiceFacade';
 import {
+  afterDialog,
   FindField,
   Icon,
   LineRow,
@@ -17,16 +18,13 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GRAY2, GRAY3, GREEN, SPACE, TextStyles } from '@/theme';
-import { isOn, toMoney, wait } from '@/utils';
+import { isOn, toMoney } from '@/utils';
 import { inCurrency } from '../../amounts';
 import { isClosed } from '../purchaseRules';
 import { AddItem } from './AddItem';
 import { DiscountSheet } from './DiscountSheet';
 import type { FoundGoods } from './newLine';
 import { Payments } from './Payments';
-
-/** The field has let go of the keyboard by then. */
-const AFTER_PICK = 300;
 
 const priceText = ({ qty, uom_name, fprice, price, famount }: PurchaseLine) => {
   const much = [toMoney(qty), uom_name?.toLowerCase()].filter(Boolean).join(' ');
@@ -45,11 +43,10 @@ export function CardOrderProducts({ order, reload, update }: Props) {
   const { currency_id, orderitems = [] } = order;
   const money = (amount?: string) => inCurrency(order, amount);
 
-  async function pick(picked?: FoundGoods) {
+  function pick(picked?: FoundGoods) {
     if (!picked) return;
     setGoods(picked);
-    await wait(AFTER_PICK);
-    setOpen('item');
+    afterDialog(() => setOpen('item'), 300);
   }
 
   const edit = (line: PurchaseLine) =>

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { UPDATE_PURCHASE_INFO_ACTION, type PurchaseRecord } from '@/actions/ServiceFacade';
 import {
-  closeThen,
+  afterDialog,
   Fact,
   Icon,
   Input,
@@ -97,7 +97,7 @@ function Fields({ purchase, reload, onClose }: Props & { onClose: () => void }) 
     );
     if (!result.status) return result;
     const stock = is_add_stock && result.data.stock_in_out_id;
-    if (stock) closeThen(undefined, () => openIncomingStock(stock));
+    if (stock) afterDialog(() => openIncomingStock(stock));
     await reload();
     return result;
   }

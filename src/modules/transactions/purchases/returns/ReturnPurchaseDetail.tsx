@@ -4,16 +4,20 @@ import {
   UPDATE_RETURN_PURCHASE_STATUS_ACTION,
   type PurchaseReturnRecord,
 } from '@/actions/ServiceFacade';
-import { DeleteButton, DocumentRow, useDocument, useParams, useStack } from '@/components/SharedComponents';
+import {
+  afterDialog,
+  DeleteButton,
+  DocumentRow,
+  useDocument,
+  useParams,
+  useStack,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { wait } from '@/utils';
 import { DocumentPage, MainStep, SideStep } from '../../DocumentPage';
 import { useStatusChange } from '../../useStatusChange';
 import { ReturnBadge } from '../StatusBadges';
 import { CardReturnItems } from './CardReturnItems';
 import { ReturnFacts } from './ReturnFacts';
-
-const AFTER_DIALOG = 500;
 
 const savePdf = ({ id, return_no }: PurchaseReturnRecord) =>
   DOWNLOAD_PURCHASE_RETURN_ACTION({ id }, `${language.return}_${return_no}.pdf`);
@@ -30,8 +34,7 @@ export function ReturnPurchaseDetail() {
   async function send(status: string) {
     const change = () => UPDATE_RETURN_PURCHASE_STATUS_ACTION({ return_id: id, status });
     if (!(await document.change(change))) return false;
-    await wait(AFTER_DIALOG);
-    if (stack.isFocused()) stack.goBack();
+    afterDialog(() => stack.isFocused() && stack.goBack(), 500);
     return true;
   }
   const { setStatus, question } = useStatusChange(send, {

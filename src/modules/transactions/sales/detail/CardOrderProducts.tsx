@@ -8,6 +8,7 @@ import {
   type SalesOrderRecord,
 } from '@/actions/ServiceFacade';
 import {
+  afterDialog,
   lineTitle,
   ModalSelectProduct,
   Section,
@@ -20,7 +21,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
-import { isOn, toMoney, wait } from '@/utils';
+import { isOn, toMoney } from '@/utils';
 import { inCurrency } from '../../amounts';
 import { canChangeLines } from '../orderRules';
 import { DiscountDialog } from './DiscountDialog';
@@ -41,12 +42,15 @@ export function CardOrderProducts({ order, reload, update }: Props) {
   const { currency_id, orderitems = [] } = order;
 
   const add = (picked: ProductPickResult) =>
-    change(async () => {
-      await wait(AFTER_DIALOG);
-      return picked.combo
-        ? ADD_ORDER_COMBO_ITEM_ACTION(packetBody(order.id, picked))
-        : ADD_ORDER_ITEM_ACTION(productsBody(order.id, picked));
-    });
+    afterDialog(
+      () =>
+        void change(() =>
+          picked.combo
+            ? ADD_ORDER_COMBO_ITEM_ACTION(packetBody(order.id, picked))
+            : ADD_ORDER_ITEM_ACTION(productsBody(order.id, picked)),
+        ),
+      300,
+    );
 
   const money = (amount?: string) => inCurrency(order, amount);
   const courier = [order.shipping_courier_name, order.shipping_service_type].filter(Boolean).join(' ');
@@ -139,8 +143,6 @@ export function CardOrderProducts({ order, reload, update }: Props) {
     </Section>
   );
 }
-
-const AFTER_DIALOG = 300;
 
 const styles = StyleSheet.create({
   none: { paddingBottom: SPACE.l },
