@@ -27,10 +27,8 @@ export type OnlinePaymentMethod = {
 };
 type PaymentBody = { payment_type_id: string; instructions: string; [field: string]: unknown };
 
-/** All of them, or with an id that one. */
-export const GET_ONLINE_PAYMENT_MODE_ACTION = read<OnlinePaymentMethod[] | OnlinePaymentMethod>(
-  'ONLINE_PAYMENT_MODE',
-);
+export const GET_ONLINE_PAYMENT_MODE_ACTION = read<OnlinePaymentMethod[]>('ONLINE_PAYMENT_MODE');
+export const GET_ONLINE_PAYMENT_MODE_DETAIL_ACTION = read<OnlinePaymentMethod>('ONLINE_PAYMENT_MODE');
 export const ADD_ONLINE_PAYMENT_MODE_ACTION = write<OnlinePaymentMethod, PaymentBody>(
   'POST',
   'ONLINE_PAYMENT_MODE',

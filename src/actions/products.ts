@@ -109,7 +109,7 @@ export type ProductRecord = ProductListItem & {
 };
 
 /** A group, collection or category; some have others below them. */
-export type Branching = Named & { with_children?: Flag; children?: Branching[] };
+export type Branching = Named & { with_children?: Flag | boolean; children?: Branching[] };
 
 type Body = Record<string, unknown>;
 

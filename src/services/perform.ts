@@ -3,6 +3,7 @@ import { loading, toast } from '@/state/overlays';
 import { messageOf } from '@/utils/values';
 import { pathOf, type Endpoint, type Ids, type ListQuery } from './endpoint';
 import { errorOf, extractError } from './errors';
+import { countWrite } from './freshness';
 import {
   accessToken,
   DEL_REQ,
@@ -90,6 +91,7 @@ export async function perform<Data>(call: Call<Data>): Promise<ActionResult<Data
   if (overlay) loading.show();
   const path = 'path' in call ? call.path : pathOf(call.endpoint, call);
   const answer = await requests[call.method](path, call.body, call.request);
+  if (call.method !== 'GET') countWrite();
   const body = answer.data;
   let result: ActionResult<Data> = { status: false, data: {}, error: {}, body };
   try {

@@ -1,8 +1,9 @@
-import type { ReactNode } from 'react';
+import { use, type ReactNode } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { BLACK, GRAY10, GRAY2, GRAY_TEXT, PRIMARY_COLOR, RED, RED_LIGHT, SHADOW, TextStyles } from '@/theme';
 import { Icon, type IconProps } from '../views/Icon';
 import { Touch } from './Touch';
+import { MainButtonsWait } from './waiting';
 
 export type ButtonProps = {
   title?: ReactNode;
@@ -68,7 +69,14 @@ export function Button(props: ButtonProps) {
 
 /** The usual button of a page: white on the main colour. */
 export function MainButton(props: ButtonProps) {
-  return <Button {...props} textStyle={[TextStyles.bold1White, props.textStyle]} />;
+  const waits = use(MainButtonsWait);
+  return (
+    <Button
+      {...props}
+      disabled={props.disabled || waits}
+      textStyle={[TextStyles.bold1White, props.textStyle]}
+    />
+  );
 }
 
 /** The second choice beside it: white, raised. */

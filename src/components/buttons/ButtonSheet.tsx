@@ -1,9 +1,11 @@
+import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SHADOW, TextStyles, WHITE } from '@/theme';
 import { useScreen } from '../hooks/useScreen';
 import { Icon } from '../views/Icon';
 import { Button, type ButtonProps } from './Button';
+import { MainButtonsWait } from './waiting';
 
 type Props = Omit<ButtonProps, 'onLongPress' | 'isShadow'>;
 
@@ -11,10 +13,12 @@ type Props = Omit<ButtonProps, 'onLongPress' | 'isShadow'>;
 export function ButtonSheet({ containerStyle, style, textStyle, iconBefore, iconAfter, ...button }: Props) {
   const { bottom } = useSafeAreaInsets();
   const { sideMargin } = useScreen();
+  const waits = use(MainButtonsWait);
   return (
     <View style={[styles.bar, { paddingBottom: bottom, paddingHorizontal: sideMargin / 2 }, containerStyle]}>
       <Button
         {...button}
+        disabled={button.disabled || waits}
         imageBefore={iconBefore && <Icon {...iconBefore} />}
         imageAfter={iconAfter && <Icon {...iconAfter} />}
         containerStyle={styles.button}

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import type { ReadRecord } from '../hooks/recordLoader';
 import { useRecord } from '../hooks/useRecord';
 
 /** How the parts of a document's screen change it: what the screen hands to each of them. */
@@ -32,7 +33,7 @@ export function useChange({ reload, update }: DocumentHost) {
 
 /** The document that a screen is about. A change also brings the list up to date from which it was opened. */
 export function useDocument<Data>(
-  read: () => Promise<{ status: boolean; data: unknown }>,
+  read: ReadRecord<Data>,
   { key, reload }: { key: unknown; reload?: () => void },
 ) {
   const record = useRecord<Data>(read, { key });

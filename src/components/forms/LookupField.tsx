@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
+import type { ReadRecord } from '../hooks/recordLoader';
 import { useRecord, type LoadedRecord } from '../hooks/useRecord';
 import { InputList } from '../inputs/InputList';
 import type { ListOption } from '../inputs/options';
@@ -47,7 +48,7 @@ export function RowsField<Row extends { id: Id }>({ rows, textOf, ...field }: Fi
 }
 
 type Props<Row> = Omit<FieldProps<Row>, 'rows' | 'disabled'> & {
-  read: () => Promise<{ status: boolean; data: unknown }>;
+  read: ReadRecord<Row[]>;
   /** What the rows belong to: another one asks anew, and nothing waits for a choice. */
   of?: Id | null;
 };

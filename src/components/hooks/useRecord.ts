@@ -1,64 +1,52 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { useSelector } from 'react-redux';
+import type { Freshness } from '@/services/freshness';
 import type { RootState } from '@/state';
+import { createRecordLoader, type ReadRecord } from './recordLoader';
 import { useFront } from './useFront';
 
-type Answer<Data> = { status: boolean; data: unknown } & ({ status: true; data: Data } | { status: boolean });
-
-export type LoadedRecord<Data> = {
+export type LoadedRecord<Data> = Partial<Freshness> & {
   /** The record as last read; absent until then. */
   data?: Data;
+  /** "failed" only while there is nothing to show: a failed reload keeps the data and sets `hasReloadFailed`. */
   phase: 'loading' | 'ready' | 'failed';
-  /** Reads it again and keeps the old one until the new one is there. */
+  /** Reads again and keeps the old data meanwhile; after a write that data is stale until the read succeeds. */
   reload: () => Promise<void>;
 };
 
-/**
- * Reads what a screen is about: at first, for another `key`, and for another store. With `onFocus` also each time
- * the screen comes to the front; with `enabled` not before that holds. Only the latest question counts, and a failed
- * reload keeps what there was.
- */
-export function useRecord<Data>(
-  read: () => Promise<Answer<Data>>,
-  { key, onFocus = false, enabled = true }: { key?: unknown; onFocus?: boolean; enabled?: boolean } = {},
-): LoadedRecord<Data> & { replace: (data: Data) => void } {
+type Options = {
+  /** Another key is another record. */
+  key?: unknown;
+  /** Reloads each time the screen gains focus. */
+  onFocus?: boolean;
+  /** The first read waits until this holds. */
+  enabled?: boolean;
+};
+
+/** Reads what a screen is about, and again for another `key` or store. Only the latest request counts. */
+export function useRecord<Data>(read: ReadRecord<Data>, options: Options = {}) {
+  const { key, onFocus = false, enabled = true } = options;
   const shop = useSelector((state: RootState) => state.auth.store.url_id);
-  const question = JSON.stringify([key, shop]);
-  const [answer, setAnswer] = useState<{ question: string; data?: Data; failed?: boolean }>({ question });
-  const latest = useRef(0);
-  const asked = useRef('');
-  const isFront = useFront();
+  const identity = JSON.stringify([key, shop]);
+  const [loader] = useState(() => createRecordLoader<Data>());
+  const state = useSyncExternalStore(loader.subscribe, loader.get);
+  const isFocused = useFront();
 
-  async function reload() {
-    // Whoever still holds the reload of an earlier question must not overtake the present one.
-    if (asked.current !== question) return;
-    latest.current += 1;
-    const mine = latest.current;
-    const { status, data } = (await read()) as { status: boolean; data: Data };
-    if (mine !== latest.current) return;
-    setAnswer((before) =>
-      status
-        ? { question, data }
-        : { question, failed: true, data: before.question === question ? before.data : undefined },
-    );
-  }
-
-  /** Shows what a change was answered with; a read that is still under way is older than that. */
-  function replace(changed: Data) {
-    if (asked.current !== question) return;
-    latest.current += 1;
-    setAnswer({ question, data: changed });
-  }
-
-  const load = useEffectEvent(reload);
+  const open = useEffectEvent(() => loader.open(identity, read));
   useEffect(() => {
-    if (!isFront || !enabled || (asked.current === question && !onFocus)) return;
-    asked.current = question;
-    void load();
-  }, [question, isFront, onFocus, enabled]);
+    if (isFocused && enabled && (onFocus || loader.get().identity !== identity)) void open();
+  }, [loader, identity, isFocused, onFocus, enabled]);
 
-  const data = answer.question === question ? answer.data : undefined;
-  const phase =
-    data !== undefined ? 'ready' : answer.question === question && answer.failed ? 'failed' : 'loading';
-  return { data, phase, reload, replace };
+  const { data, phase, isStale, hasReloadFailed } = state.identity === identity ? state : loader.initial;
+  return {
+    data,
+    phase,
+    isStale,
+    hasReloadFailed,
+    reload: () => loader.reload(identity, read),
+    /** Reads again without making the data stale, for screens that already show what they saved. */
+    refresh: () => loader.reload(identity, read, { marksStale: false }),
+    /** Shows the record that a write responded with, in place of any read that is under way. */
+    replace: (saved: Data) => loader.replace(identity, saved),
+  };
 }

@@ -69,7 +69,8 @@ export function InputSearch<Item extends Suggestion = Suggestion>(props: Props<I
   useImperativeHandle(props.ref, () => field.current as TextInput);
   if (followed !== value) {
     setFollowed(value);
-    setText(value);
+    // Lists search for the trimmed text; taking that back would swallow the blank before the next word.
+    if (value !== text.trim()) setText(value);
   }
 
   const searchWaiting = useEffectEvent(() => search(text, text === ''));

@@ -12,17 +12,22 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { language } from '@/languages';
 import { system } from '@/platform/system';
 import { WHITE } from '@/theme';
+import { MainButtonsWait } from '../buttons/waiting';
 import { useScreen } from '../hooks/useScreen';
 import { SortableScroll } from '../sorting/SortableList';
 import { Problem } from '../views/Problem';
 import { SkletonView } from '../views/SkletonView';
+import { ReloadNotice, StaleCover, type Reloadable } from './Stale';
 
 type Props = {
   children?: ReactNode;
   /** Below the content, always in sight. */
   foot?: ReactNode;
-  /** What the page is about: while it loads, blocks stand in its place; a failed read can be repeated. */
-  record?: { phase: 'loading' | 'ready' | 'failed'; reload: () => unknown };
+  /**
+   * What the page is about: placeholders while it loads, a retry after a failed read or reload. While it is stale,
+   * the content takes no touches and the main buttons of the foot are disabled.
+   */
+  record?: Reloadable & { phase: 'loading' | 'ready' | 'failed' };
   isRefreshing?: boolean;
   onRefresh?: () => void;
   /** Holds `nested` lists that are put in order by dragging. */
@@ -37,9 +42,11 @@ export function Page(props: Props) {
   const { sideMargin } = useScreen();
   const { bottom } = useSafeAreaInsets();
   const phase = record?.phase ?? 'ready';
+  const isStale = phase === 'ready' && Boolean(record?.isStale);
   const Scroll = props.isSortable && phase === 'ready' ? SortableScroll : ScrollView;
   return (
     <KeyboardAvoidingView behavior={system === 'ios' ? 'padding' : undefined} style={styles.page}>
+      <ReloadNotice of={record} />
       <Scroll
         keyboardShouldPersistTaps="handled"
         refreshControl={onRefresh && <RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}
@@ -52,8 +59,9 @@ export function Page(props: Props) {
         {phase === 'ready' && children}
         {phase === 'failed' && <Problem text={language.loadFailed} onRetry={() => void record?.reload()} />}
         {phase === 'loading' && <Blocks />}
+        {isStale && <StaleCover />}
       </Scroll>
-      {phase === 'ready' && foot}
+      <MainButtonsWait value={isStale}>{phase === 'ready' && foot}</MainButtonsWait>
     </KeyboardAvoidingView>
   );
 }

@@ -12,6 +12,7 @@ import { Problem } from '../views/Problem';
 import { Page } from './Page';
 import type { Screen } from './screen';
 import { ScreenFrame } from './ScreenFrame';
+import { StaleFrame } from './Stale';
 
 export type Tab = {
   /** The route by which other screens name the tab. */
@@ -50,7 +51,11 @@ export function TabShell({ tabs, initial, record, none = language.noRights, isRo
       initialRouteName={shown.some(({ name }) => name === initial) ? initial : undefined}
       screenLayout={({ route, children }) => (
         <ScreenFrame route={route}>
-          {record && record.phase !== 'ready' ? <Page record={record} /> : children}
+          {record && record.phase !== 'ready' ? (
+            <Page record={record} />
+          ) : (
+            <StaleFrame of={record}>{children}</StaleFrame>
+          )}
         </ScreenFrame>
       )}
       screenOptions={{

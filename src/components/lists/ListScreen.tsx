@@ -9,6 +9,7 @@ import { keyExtractor } from '@/utils/values';
 import { AddButton } from '../buttons/AddButton';
 import type { Filter } from '../dialogs/useFilter';
 import { useScreen } from '../hooks/useScreen';
+import { ReloadNotice, StaleCover } from '../layout/Stale';
 import { MenuRoom } from '../menu/menuRoom';
 import { Loadmore } from '../views/Loading';
 import { Problem } from '../views/Problem';
@@ -70,11 +71,17 @@ export function ListScreen<Item>(props: Props<Item>) {
   const add = props.onAdd && <AddButton label={props.addLabel} isInBar={isLow} onPress={props.onAdd} />;
   return (
     <View style={styles.page}>
+      <ReloadNotice of={{ hasReloadFailed: list.hasReloadFailed, reload: list.refresh }} />
       {!isLow && box}
       <View style={styles.grows}>
         <FlashList
           data={list.phase === 'ready' ? list.items : []}
-          renderItem={({ item, index }) => children(item, index)}
+          renderItem={({ item, index }) => (
+            <>
+              {children(item, index)}
+              {list.isStale && <StaleCover />}
+            </>
+          )}
           keyExtractor={keyExtractor}
           numColumns={columns}
           extraData={props.extraData}

@@ -1,6 +1,8 @@
+import { createFreshness, FRESH, type Freshness } from '@/services/freshness';
 import type { ListResult, PagingMeta } from '@/services/makers';
+import { attempt } from '../hooks/recordLoader';
 
-export type PagerState<Item> = {
+export type PagerState<Item> = Freshness & {
   /** "failed" only when there is nothing to show: a failed reload keeps the rows. */
   phase: 'loading' | 'ready' | 'failed';
   items: Item[];
@@ -11,9 +13,9 @@ export type PagerState<Item> = {
   more: 'idle' | 'loading' | 'failed';
 };
 
-type Ask<Item> = (page: number) => Promise<ListResult<Item>>;
+type ReadPage<Item> = (page: number) => Promise<ListResult<Item>>;
 
-/** The pages of one list. The answer to an older question never replaces that to a newer one. */
+/** The pages of one list. Responses to superseded requests are dropped. */
 export function createPager<Item>() {
   let state: PagerState<Item> = {
     phase: 'loading',
@@ -22,12 +24,15 @@ export function createPager<Item>() {
     summary: {},
     isRefreshing: false,
     more: 'idle',
+    ...FRESH,
   };
-  let question = 0;
+  let latestRequest = 0;
+  const freshness = createFreshness();
   const listeners = new Set<() => void>();
 
   function set(change: Partial<PagerState<Item>>) {
     state = { ...state, ...change };
+    state = { ...state, ...(state.phase === 'ready' ? freshness.get() : FRESH) };
     listeners.forEach((listener) => listener());
   }
 
@@ -39,25 +44,40 @@ export function createPager<Item>() {
     },
 
     /** Asks for the first page; with `keepRows` the old ones stay until it is there. */
-    async load(ask: Ask<Item>, keepRows = false) {
-      const mine = ++question;
+    async load(readPage: ReadPage<Item>, keepRows = false) {
+      const request = ++latestRequest;
+      const endRead = freshness.startRead();
       const keeps = keepRows && state.phase === 'ready';
       set({ phase: keeps ? 'ready' : 'loading', isRefreshing: keeps, more: 'idle' });
-      const { status, data, meta, summary } = await ask(1);
-      if (mine !== question) return;
-      if (status) set({ phase: 'ready', items: data, meta, summary, isRefreshing: false });
+      const page = await attempt(() => readPage(1));
+      if (request !== latestRequest) return;
+      endRead(Boolean(page?.status));
+      if (page?.status)
+        set({
+          phase: 'ready',
+          items: page.data,
+          meta: page.meta,
+          summary: page.summary,
+          isRefreshing: false,
+        });
       else if (keeps) set({ isRefreshing: false });
       else set({ phase: 'failed', items: [], meta: {}, summary: {}, isRefreshing: false });
     },
 
-    async loadMore(ask: Ask<Item>) {
+    async loadMore(readPage: ReadPage<Item>) {
       const { current_page = 1, last_page = 1 } = state.meta;
       if (state.phase !== 'ready' || state.more === 'loading' || current_page >= last_page) return;
-      const mine = question;
+      // The next page would be appended to rows that are about to be replaced.
+      if (state.isRefreshing || state.isStale) return;
+      const request = latestRequest;
       set({ more: 'loading' });
-      const { status, data, meta } = await ask(current_page + 1);
-      if (mine !== question) return;
-      set(status ? { items: [...state.items, ...data], meta, more: 'idle' } : { more: 'failed' });
+      const page = await attempt(() => readPage(current_page + 1));
+      if (request !== latestRequest) return;
+      set(
+        page?.status
+          ? { items: [...state.items, ...page.data], meta: page.meta, more: 'idle' }
+          : { more: 'failed' },
+      );
     },
 
     /** Changes the rows in place, for what the user has just done to one of them. */

@@ -90,7 +90,8 @@ export function usePagedList<Item>(
     refresh: () => load(true),
     retry: () => load(false),
     reload: () => setStale((count) => count + 1),
-    loadMore: () => void pager.loadMore(ask),
+    // A covered list has no height, so it would reach its end again after every page.
+    loadMore: () => void (isFront && pager.loadMore(ask)),
     change: pager.change,
   };
 }

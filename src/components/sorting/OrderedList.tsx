@@ -3,6 +3,7 @@ import { IMG_NO_PRODUCT } from '@/assets/empty';
 import { language, type TextKey } from '@/languages';
 import type { ListQuery } from '@/services/endpoint';
 import type { Id } from '@/state/records';
+import type { ReadResult } from '../hooks/recordLoader';
 import { useRecord } from '../hooks/useRecord';
 import { SortScreen } from './SortScreen';
 
@@ -12,7 +13,7 @@ const NONE: never[] = [];
 export type OrderedListProps<Entry> = {
   /** Stands above the rows, with their number. */
   title?: string;
-  read: (query: ListQuery) => Promise<{ status: boolean; data: unknown }>;
+  read: (query: ListQuery) => Promise<ReadResult<Entry[]>>;
   sort: (body: { sorted_ids: { id?: Id }[] }, query: ListQuery) => Promise<{ status: boolean }>;
   onAdd: (reload: () => void) => void;
   addLabel: TextKey;

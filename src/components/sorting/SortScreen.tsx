@@ -9,6 +9,7 @@ import { useOnce } from '../hooks/useOnce';
 import type { LoadedRecord } from '../hooks/useRecord';
 import { useScreen } from '../hooks/useScreen';
 import { Page } from '../layout/Page';
+import { StaleFrame } from '../layout/Stale';
 import { MenuRoom } from '../menu/menuRoom';
 import { Problem } from '../views/Problem';
 import { DragHandle } from './DragHandle';
@@ -19,7 +20,7 @@ import { useSorting } from './useSorting';
 type Props<Row> = {
   rows: readonly Row[];
   /** How the reading of the rows stands, where the screen reads them itself. */
-  record?: Pick<LoadedRecord<unknown>, 'phase' | 'reload'>;
+  record?: Omit<LoadedRecord<unknown>, 'data'>;
   /** Draws a row; the handle goes before its texts. */
   children: (row: Row, handle: ReactElement | null) => ReactNode;
   /** Stores a new order; absent for those who may not change it. */
@@ -43,28 +44,30 @@ export function SortScreen<Row extends Sorted>(props: Props<Row>) {
 
   if (record && record.phase !== 'ready') return <Page record={record} />;
   return (
-    <View style={styles.page}>
-      {count && rows.length > 0 ? (
-        <Text style={[TextStyles.regularSmallGreyDark, styles.count, { marginHorizontal: sideMargin }]}>
-          {count}
-        </Text>
-      ) : null}
-      <SortableList
-        {...sorting.list}
-        manuallyActivate={!props.onSave}
-        refreshControl={record && <RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
-        contentContainerStyle={{
-          padding: SPACE.l,
-          paddingTop: count ? SPACE.s : SPACE.l,
-          paddingBottom: SPACE.l + (onAdd ? 72 : 0) + menuRoom + bottom,
-          marginHorizontal: sideMargin,
-        }}
-        ListEmptyComponent={<Problem text={props.empty ?? ''} picture={props.emptyPicture} />}
-        renderItem={({ item }) => props.children(item, props.onSave ? <DragHandle /> : null)}
-      />
-      {onAdd && !sorting.hasChanged && <AddButton label={props.addLabel} onPress={onAdd} />}
-      <SaveSheet isShown={sorting.hasChanged} onSave={() => props.onSave?.(sorting.sortedIds())} />
-    </View>
+    <StaleFrame of={record}>
+      <View style={styles.page}>
+        {count && rows.length > 0 ? (
+          <Text style={[TextStyles.regularSmallGreyDark, styles.count, { marginHorizontal: sideMargin }]}>
+            {count}
+          </Text>
+        ) : null}
+        <SortableList
+          {...sorting.list}
+          manuallyActivate={!props.onSave}
+          refreshControl={record && <RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
+          contentContainerStyle={{
+            padding: SPACE.l,
+            paddingTop: count ? SPACE.s : SPACE.l,
+            paddingBottom: SPACE.l + (onAdd ? 72 : 0) + menuRoom + bottom,
+            marginHorizontal: sideMargin,
+          }}
+          ListEmptyComponent={<Problem text={props.empty ?? ''} picture={props.emptyPicture} />}
+          renderItem={({ item }) => props.children(item, props.onSave ? <DragHandle /> : null)}
+        />
+        {onAdd && !sorting.hasChanged && <AddButton label={props.addLabel} onPress={onAdd} />}
+        <SaveSheet isShown={sorting.hasChanged} onSave={() => props.onSave?.(sorting.sortedIds())} />
+      </View>
+    </StaleFrame>
   );
 }
 

@@ -9,6 +9,7 @@ import { useOnce } from '../hooks/useOnce';
 import type { LoadedRecord } from '../hooks/useRecord';
 import { useScreen } from '../hooks/useScreen';
 import { Page } from '../layout/Page';
+import { StaleFrame } from '../layout/Stale';
 import { Problem } from '../views/Problem';
 import { Shadowed } from '../views/Shadowed';
 import { DragHandle } from './DragHandle';
@@ -18,7 +19,7 @@ import { flattenTree, type TreeNode, type TreeRow } from './tree';
 
 type Props<Node> = {
   /** How the reading of the tree stands. */
-  record: Pick<LoadedRecord<unknown>, 'phase' | 'reload'>;
+  record: Omit<LoadedRecord<unknown>, 'data'>;
   tree: readonly Node[];
   /** What lies on the card of an entry; a top one without its children in sight is `folded`. */
   children: (row: TreeRow<Node>, isFolded: boolean) => ReactNode;
@@ -49,46 +50,48 @@ export function TreeScreen<Node extends TreeNode>(props: Props<Node>) {
 
   if (record.phase !== 'ready') return <Page record={record} />;
   return (
-    <View style={styles.page}>
-      <View style={[styles.head, { marginHorizontal: SPACE.l + sideMargin }]}>
-        <Text role="heading" style={[TextStyles.bold1, styles.title]}>
-          {props.title}
-        </Text>
-        {props.action}
-      </View>
-      <SortableList
-        key={String(isOpen)}
-        data={rows}
-        manuallyActivate={!onSort}
-        isHeavy={keepsTops && isOpen ? ({ parent }) => parent : undefined}
-        onChangeOrder={(order) => onSort?.(sortedIds(rows, order))}
-        refreshControl={
-          props.canRefresh ? <RefreshControl refreshing={isRefreshing} onRefresh={refresh} /> : undefined
-        }
-        contentContainerStyle={{ paddingHorizontal: SPACE.l + sideMargin, paddingBottom: 88 + bottom }}
-        ListEmptyComponent={<Problem text={props.empty} picture={props.emptyPicture} />}
-        renderItem={({ item }) => (
-          <TreeCard
-            row={item}
-            isStack={!isOpen && Boolean(item.children?.length)}
-            canMove={Boolean(onSort) && !(isOpen && item.parent)}
-            isTinted={isOpen && item.parent}
-          >
-            {props.children(item, !isOpen)}
-          </TreeCard>
-        )}
-      />
-      <View style={[styles.over, { bottom: SPACE.l + bottom }]}>
-        <SideButton
-          title={isOpen ? language.modGlobal.showLess : language.modGlobal.showAll}
-          iconBefore={{ name: 'layers', size: 16 }}
-          onPress={() => setOpen(!isOpen)}
-          style={styles.toggle}
-          textStyle={TextStyles.semiBold}
+    <StaleFrame of={record}>
+      <View style={styles.page}>
+        <View style={[styles.head, { marginHorizontal: SPACE.l + sideMargin }]}>
+          <Text role="heading" style={[TextStyles.bold1, styles.title]}>
+            {props.title}
+          </Text>
+          {props.action}
+        </View>
+        <SortableList
+          key={String(isOpen)}
+          data={rows}
+          manuallyActivate={!onSort}
+          isHeavy={keepsTops && isOpen ? ({ parent }) => parent : undefined}
+          onChangeOrder={(order) => onSort?.(sortedIds(rows, order))}
+          refreshControl={
+            props.canRefresh ? <RefreshControl refreshing={isRefreshing} onRefresh={refresh} /> : undefined
+          }
+          contentContainerStyle={{ paddingHorizontal: SPACE.l + sideMargin, paddingBottom: 88 + bottom }}
+          ListEmptyComponent={<Problem text={props.empty} picture={props.emptyPicture} />}
+          renderItem={({ item }) => (
+            <TreeCard
+              row={item}
+              isStack={!isOpen && Boolean(item.children?.length)}
+              canMove={Boolean(onSort) && !(isOpen && item.parent)}
+              isTinted={isOpen && item.parent}
+            >
+              {props.children(item, !isOpen)}
+            </TreeCard>
+          )}
         />
+        <View style={[styles.over, { bottom: SPACE.l + bottom }]}>
+          <SideButton
+            title={isOpen ? language.modGlobal.showLess : language.modGlobal.showAll}
+            iconBefore={{ name: 'layers', size: 16 }}
+            onPress={() => setOpen(!isOpen)}
+            style={styles.toggle}
+            textStyle={TextStyles.semiBold}
+          />
+        </View>
+        {props.onAdd && <AddButton label={props.addLabel} onPress={props.onAdd} />}
       </View>
-      {props.onAdd && <AddButton label={props.addLabel} onPress={props.onAdd} />}
-    </View>
+    </StaleFrame>
   );
 }
 

@@ -14,7 +14,7 @@ export function useListedOrder<Order extends MarketplaceOrder>(
     async () => {
       const { status, data } = await read({ search: row.invoice_num });
       const found = data.find(({ id }) => sameId(id, row.id));
-      return { status: status && found !== undefined, data: found };
+      return status && found ? { status, data: found } : { status: false };
     },
     { key: row.id, reload },
   );

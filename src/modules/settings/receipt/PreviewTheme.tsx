@@ -14,6 +14,7 @@ import {
   useRecord,
   useScreen,
   useStack,
+  type ReadResult,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { PdfPage } from '@/platform/PdfPage';
@@ -25,12 +26,12 @@ const MOST = 3;
 
 type Preview = { uri: string; theme?: ReceiptTheme };
 
-async function fetchPreview() {
+async function fetchPreview(): Promise<ReadResult<Preview>> {
   const setting = await GET_SETTING_RECEIPT_ACTION();
-  if (!(await mayDownload())) return { status: false, data: undefined };
+  if (!(await mayDownload())) return { status: false };
   const { status, data } = await DOWNLOAD_RECEIPT_ACTION();
   const theme = (setting.status && setting.data.salestheme) || undefined;
-  return { status, data: data === undefined ? undefined : ({ uri: data, theme } as Preview) };
+  return status && data ? { status, data: { uri: data, theme } } : { status: false };
 }
 
 /** The sales receipt as the buyer gets it. */

@@ -1,6 +1,6 @@
 import {
   DELETE_ONLINE_PAYMENT_MODE_ACTION,
-  GET_ONLINE_PAYMENT_MODE_ACTION,
+  GET_ONLINE_PAYMENT_MODE_DETAIL_ACTION,
   UPDATE_ONLINE_PAYMENT_MODE_ACTION,
   type OnlinePaymentMethod,
 } from '@/actions/ServiceFacade';
@@ -21,7 +21,9 @@ import { PaymentOnlineFields } from './fields';
 export function PaymentOnlineDetail() {
   const params = useParams('ONLINE_STORE_NAVIGATOR', 'DETAIL_PAYMENT_SCREEN');
   const { id, payment_type_id: kind = 'BT', reload } = params;
-  const record = useRecord<OnlinePaymentMethod>(() => GET_ONLINE_PAYMENT_MODE_ACTION({}, id), { key: id });
+  const record = useRecord<OnlinePaymentMethod>(() => GET_ONLINE_PAYMENT_MODE_DETAIL_ACTION({}, id), {
+    key: id,
+  });
   const draft = useDraft(paymentValues(record.data));
   return (
     <FormScreen

@@ -1,14 +1,17 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DOWNLOAD_RECEIPT_NOTE_ACTION } from '@/actions/ServiceFacade';
-import { Loading, Problem, useRecord } from '@/components/SharedComponents';
+import { Loading, Problem, useRecord, type ReadResult } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { PdfPage } from '@/platform/PdfPage';
 import { WHITE } from '@/theme';
 import { mayDownload } from '../../mayDownload';
 
-const fetchReceipt = async () =>
-  (await mayDownload()) ? DOWNLOAD_RECEIPT_NOTE_ACTION() : { status: false, data: undefined };
+async function fetchReceipt(): Promise<ReadResult<string>> {
+  if (!(await mayDownload())) return { status: false };
+  const { status, data } = await DOWNLOAD_RECEIPT_NOTE_ACTION();
+  return status && data ? { status, data } : { status: false };
+}
 
 /** A receipt as the tills print it. */
 export function PreviewReceiptNote() {

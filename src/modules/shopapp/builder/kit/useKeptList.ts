@@ -14,8 +14,12 @@ type Read = () => Promise<{ status: boolean; data: unknown }>;
 /** Rows that the builder's screens share: what one of them saves, the others show. */
 export function useKept<Item>(field: ListField, read: Read) {
   const rows = useSelector((state: RootState) => state.mobilestore[field]) as unknown as Item[];
-  const { phase, reload } = useRecord(read, { onFocus: true });
-  return { rows, record: { phase: rows.length > 0 ? ('ready' as const) : phase, reload } };
+  const { phase, data: _data, ...record } = useRecord(read, { onFocus: true });
+  const hasReloadFailed = record.hasReloadFailed || (rows.length > 0 && phase === 'failed');
+  return {
+    rows,
+    record: { ...record, phase: rows.length > 0 ? ('ready' as const) : phase, hasReloadFailed },
+  };
 }
 
 /** The same as a list; the rows come whole, so a search asks nobody. */
@@ -27,6 +31,8 @@ export function useKeptList<Item>(field: ListField, read: Read): PagedList<Item>
   const reload = () => void record.reload();
   return {
     phase: record.phase,
+    isStale: record.isStale,
+    hasReloadFailed: record.hasReloadFailed,
     items: wanted ? rows.filter((item) => nameOf(item).toLowerCase().includes(wanted)) : rows,
     meta: {},
     summary: {},

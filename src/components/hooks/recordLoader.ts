@@ -1,0 +1,80 @@
+import { createFreshness, FRESH, type Freshness } from '@/services/freshness';
+import { messageOf } from '@/utils/values';
+
+/** What a failed read carries is of no interest, so only a success has to fit `Data`. */
+export type ReadResult<Data> = { status: true; data: Data } | { status: false; data?: unknown };
+export type ReadRecord<Data> = () => Promise<ReadResult<Data>>;
+
+type State<Data> = Freshness & {
+  /** Which record of which store. */
+  identity?: string;
+  phase: 'loading' | 'ready' | 'failed';
+  data?: Data;
+};
+
+/** A read that throws, as while reshaping a sparse response, is a failed read. */
+export async function attempt<Result>(read: () => Promise<Result>) {
+  try {
+    return await read();
+  } catch (error) {
+    console.log('[read]: ', messageOf(error));
+    return undefined;
+  }
+}
+
+/** The state behind `useRecord`. Calls that name an earlier `identity` are ignored. */
+export function createRecordLoader<Data>() {
+  const initial: State<Data> = { phase: 'loading', ...FRESH };
+  const freshness = createFreshness();
+  const listeners = new Set<() => void>();
+  let state = initial;
+  let latestRequest = 0;
+  let latestRead = Promise.resolve();
+
+  function set(change: Partial<State<Data>>) {
+    state = { ...state, ...change };
+    state = { ...state, ...(state.phase === 'ready' ? freshness.get() : FRESH) };
+    listeners.forEach((listener) => listener());
+  }
+
+  async function load(read: ReadRecord<Data>, options?: { marksStale: boolean }) {
+    const request = ++latestRequest;
+    const endRead = freshness.startRead(options);
+    set(state.phase === 'failed' ? { phase: 'loading' } : {});
+    const result = await attempt(read);
+    // Whoever awaits a superseded read wants fresh data all the same.
+    if (request !== latestRequest) return latestRead;
+    endRead(Boolean(result?.status));
+    if (result?.status) set({ phase: 'ready', data: result.data });
+    else set(state.phase === 'ready' ? {} : { phase: 'failed' });
+  }
+
+  async function reload(identity: string, read: ReadRecord<Data>, options?: { marksStale: boolean }) {
+    if (identity !== state.identity) return;
+    latestRead = load(read, options);
+    await latestRead;
+  }
+
+  return {
+    initial,
+    get: () => state,
+    subscribe: (listener: () => void) => {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+    reload,
+
+    open(identity: string, read: ReadRecord<Data>) {
+      if (identity !== state.identity) state = { ...initial, identity };
+      return reload(identity, read);
+    },
+
+    replace(identity: string, data: Data) {
+      if (identity !== state.identity) return;
+      latestRequest += 1;
+      latestRead = Promise.resolve();
+      freshness.startRead()(true);
+      set({ phase: 'ready', data });
+    },
+  };
+}

@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { language } from '@/languages';
+import type { Freshness } from '@/services/freshness';
+import { ORANGE, ORANGE_LIGHT, SPACE, TextStyles } from '@/theme';
+import { SideButton } from '../buttons/Button';
+import { Icon } from '../views/Icon';
+
+export type Reloadable = Partial<Freshness> & { reload: () => unknown };
+
+/** Says that the last reload failed, with a retry; renders nothing otherwise. */
+export const ReloadNotice = ({ of }: { of?: Reloadable }) =>
+  of?.hasReloadFailed ? (
+    <View role="alert" testID="reload-failed" style={styles.notice}>
+      <Icon name="alert-triangle" color={ORANGE} container={styles.icon} />
+      <Text style={[TextStyles.regular, styles.grows]}>{language.reloadFailed}</Text>
+      <SideButton
+        title={language.tryAgain}
+        textStyle={TextStyles.semiBold}
+        onPress={() => void of.reload()}
+      />
+    </View>
+  ) : null;
+
+/** Dims its parent and takes its touches. Inside a scroll view, scrolling still works. */
+export const StaleCover = () => (
+  <Pressable
+    testID="stale"
+    accessible={false}
+    tabIndex={-1}
+    style={[StyleSheet.absoluteFill, styles.cover]}
+  />
+);
+
+/** The notice and the cover, for screens that are neither a `Page` nor a `ListScreen`. */
+export const StaleFrame = ({ of, children }: { of?: Reloadable; children: ReactNode }) => (
+  <View style={styles.grows}>
+    <ReloadNotice of={of} />
+    <View style={styles.grows}>
+      {children}
+      {of?.isStale && <StaleCover />}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  grows: { flex: 1 },
+  notice: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACE.m,
+    paddingHorizontal: SPACE.l,
+    paddingVertical: SPACE.s,
+    backgroundColor: ORANGE_LIGHT,
+  },
+  icon: { width: 22, height: 22 },
+  cover: { zIndex: 10, backgroundColor: '#FFFFFF80' },
+});

@@ -1,0 +1,49 @@
+export type Freshness = {
+  /** A write has ended since the data was read, and no read has succeeded since. Nothing is written from it. */
+  isStale: boolean;
+  /** The latest reload failed; the data is that of an earlier read. */
+  hasReloadFailed: boolean;
+};
+
+export const FRESH: Freshness = { isStale: false, hasReloadFailed: false };
+
+let writeCount = 0;
+
+/** Failed writes count too: after a gateway time-out the service may have stored the change. */
+export function countWrite() {
+  writeCount += 1;
+}
+
+/**
+ * Tracks whether some data can be trusted. A reload makes it stale only when a write has ended since it was read,
+ * so callers need not tell a reload after a save from a pull to refresh.
+ */
+export function createFreshness() {
+  let state = FRESH;
+  let writesAtRead = writeCount;
+  const listeners = new Set<() => void>();
+
+  function set(next: Freshness) {
+    if (next.isStale === state.isStale && next.hasReloadFailed === state.hasReloadFailed) return;
+    state = next;
+    listeners.forEach((listener) => listener());
+  }
+
+  return {
+    get: () => state,
+    subscribe: (listener: () => void) => {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+
+    /** Call when a read starts, and the returned function with its outcome unless it was superseded. */
+    startRead({ marksStale = true } = {}) {
+      const writesAtStart = writeCount;
+      set({ isStale: state.isStale || (marksStale && writesAtStart > writesAtRead), hasReloadFailed: false });
+      return (hasSucceeded: boolean) => {
+        if (hasSucceeded) writesAtRead = writesAtStart;
+        set(hasSucceeded ? FRESH : { ...state, hasReloadFailed: true });
+      };
+    },
+  };
+}
