@@ -1,5 +1,6 @@
 import { expect } from '@playwright/test';
 import type { LoggedRequest } from '../service/control';
+import type { NullKind } from '../service/nulls';
 import { ACCOUNTS, PASSWORD } from '../service/seed/users';
 import { startService, type Service } from '../service/server';
 
@@ -80,6 +81,9 @@ export class TestService {
 
   /** As if the service could not be reached. */
   goAway = (gone = true) => this.steer({ gone });
+
+  /** Applies to the app's reads, not to `ask`. */
+  respondWithNulls = (nulls: NullKind | false) => this.steer({ nulls });
 
   private async steer(control: object) {
     await this.send('/__control', { method: 'POST', body: JSON.stringify(control) });

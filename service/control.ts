@@ -1,5 +1,6 @@
 import type { Database } from './engine/database';
 import type { Row, ServiceAnswer } from './engine/types';
+import type { NullKind } from './nulls';
 
 export type LoggedRequest = {
   method: string;
@@ -12,7 +13,13 @@ export type LoggedRequest = {
 
 type Failure = { match: string; status?: number; body?: unknown; times?: number; delay?: number };
 
-export type Control = { delay?: number; fail?: Failure | Failure[]; gone?: boolean; reset?: boolean };
+export type Control = {
+  delay?: number;
+  fail?: Failure | Failure[];
+  gone?: boolean;
+  nulls?: NullKind | false;
+  reset?: boolean;
+};
 
 const matches = (rule: string, line: string) => {
   if (line.includes(rule)) return true;
@@ -27,6 +34,7 @@ const matches = (rule: string, line: string) => {
 export class Steering {
   delay = 0;
   gone = false;
+  nulls: NullKind | false = false;
   readonly log: LoggedRequest[] = [];
   private failures: (Failure & { left: number })[] = [];
 
@@ -34,10 +42,12 @@ export class Steering {
     if (control.reset) {
       this.delay = 0;
       this.gone = false;
+      this.nulls = false;
       this.failures = [];
     }
     if (control.delay !== undefined) this.delay = control.delay;
     if (control.gone !== undefined) this.gone = control.gone;
+    if (control.nulls !== undefined) this.nulls = control.nulls;
     for (const failure of [control.fail ?? []].flat())
       this.failures.push({ ...failure, left: failure.times ?? Infinity });
   }

@@ -8,6 +8,7 @@ import { failureAnswer, Steering, type LoggedRequest } from './control';
 import type { Database } from './engine/database';
 import type { Row, ServiceAnswer, Upload } from './engine/types';
 import { handle } from './handle';
+import { responseWithNulls } from './nulls';
 import { outsidePages } from './pages/outside';
 import { seed } from './seed';
 import { ACCOUNTS, PASSWORD } from './seed/users';
@@ -163,7 +164,8 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
       ? failureAnswer(failure)
       : handle({ method, path: raw, headers: request.headers as Record<string, string>, body }, db);
     tellCodes();
-    return send(response, result, origin);
+    const nulls = method === 'GET' && !request.headers['x-test'] && steering.nulls;
+    return send(response, nulls ? responseWithNulls(nulls, url.pathname, result) : result, origin);
   }
 
   const server = createServer((request, response) => {

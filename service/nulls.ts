@@ -1,0 +1,32 @@
+import type { Row, ServiceAnswer } from './engine/types';
+
+/**
+ * What a read leaves null: the lists and records nested in its records, their optional texts (photos and the
+ * names of linked records among them), or `data` itself.
+ */
+export const NULL_KINDS = ['nested', 'texts', 'data'] as const;
+export type NullKind = (typeof NULL_KINDS)[number];
+
+const OPTIONAL_TEXT =
+  /(^|_)(notes?|description|remarks?|comment|reason|excerpt|label|address|email|phone|mobile|sku|barcode|ref|photo|image|img|logo)(_(\d|xs|sm|md|lg))?$|._name$/;
+
+const isNested = (value: unknown): value is Row => typeof value === 'object' && value !== null;
+
+/** A copy of a record, or of a list of records, with nulls of one kind. */
+export function withNulls(kind: NullKind, value: unknown): unknown {
+  if (kind === 'data') return null;
+  if (Array.isArray(value)) return value.map((row) => withNulls(kind, row));
+  if (!isNested(value)) return value;
+  const fields = Object.entries(value).map(([name, field]) => {
+    if (isNested(field)) return [name, kind === 'nested' ? null : withNulls(kind, field)];
+    return [name, kind === 'texts' && typeof field === 'string' && OPTIONAL_TEXT.test(name) ? null : field];
+  });
+  return Object.fromEntries(fields);
+}
+
+/** The signed-in user is spared: without its rights, most screens would not open at all. */
+export function responseWithNulls(kind: NullKind, path: string, response: ServiceAnswer): ServiceAnswer {
+  const { status, body } = response;
+  if (status !== 200 || !isNested(body) || !('data' in body) || path === '/api/user') return response;
+  return { ...response, body: { ...body, data: withNulls(kind, body.data) } };
+}
