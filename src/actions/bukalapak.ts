@@ -74,6 +74,7 @@ export const GET_SALES_BUKALAPAK_SYNC_SINGLE_ACTION = read('BUKALAPAK_SYNC_SINGL
   overlay: true,
   fail: 'both',
   done: ({ message }) => (typeof message === 'string' ? message : undefined),
+  ifMissing: {},
 });
 
 /** Has the service fetch what a shop holds. Silently, for one of several shops, only a failure is told. */
@@ -86,6 +87,7 @@ const sync =
       endpoint,
       query,
       overlay: !silent,
+      ifMissing: {},
       done: silent ? undefined : () => language.modMarketplace[news].join(shop),
     });
 export const POST_SALES_BUKALAPAK_SYNC_ORDER_ACTION = sync(
@@ -181,12 +183,12 @@ export const GET_SALES_BUKALAPAK_PRODUCT_SEARCH_ACTION = readList<StoreProductCa
 const searchAll = load<StoreProductCandidate[]>(
   'BUKALAPAK_SEARCH_ZEMTAK_PRODUCT',
   setBukalapakSearchZemtakProduct,
-  { name: 'BUKALAPAK_SEARCH_ZEMTAK_PRODUCT' },
+  { name: 'BUKALAPAK_SEARCH_ZEMTAK_PRODUCT', ifMissing: [] },
 );
 const searchFirst = load<StoreProductCandidate[]>(
   'BUKALAPAK_SEARCH_ZEMTAK_PRODUCT',
   ([first]) => setBukalapakZemtakProduct(first),
-  { name: 'BUKALAPAK_SEARCH_ZEMTAK_PRODUCT' },
+  { name: 'BUKALAPAK_SEARCH_ZEMTAK_PRODUCT', ifMissing: [] },
 );
 /** For `dispatch`: searches the store's products and keeps the first one found in the state, or all of them. */
 export const BUKALAPAK_SEARCH_ZEMTAK_PRODUCT = (query: ListQuery, isSingle: boolean) => async () => {

@@ -91,7 +91,7 @@ export const GET_DASHBOARD_COMPARE = (
   end_date = today(),
 ) => compareSales({ filter_type, start_date, end_date });
 
-export const GET_NEWS = load<NewsItem[]>('/whatsnewlist', setNews);
+export const GET_NEWS = load<NewsItem[]>('/whatsnewlist', setNews, { ifMissing: [] });
 
 /** The satisfaction survey has been seen: it doesn't open by itself again while the app runs. */
 export const HANDLE_CSAT = () => void dispatch(setClickCsat(true));

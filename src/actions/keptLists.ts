@@ -22,7 +22,7 @@ export const keptList = <Row extends Record<string, unknown>>(
   endpoint: Endpoint,
   set: Parameters<typeof load<Row[]>>[1],
   query = NEWEST,
-) => load<Row[]>(endpoint, set, { query, judge: orNone, pick: ({ data }) => (data as Row[]) ?? [] });
+) => load<Row[]>(endpoint, set, { query, judge: orNone, ifMissing: [] });
 
 /** Makes a record, or changes the one with that id; its list follows. */
 export function keeping<Sent extends Record<string, unknown>>(

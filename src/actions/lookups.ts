@@ -28,6 +28,7 @@ export const GET_BUSINESS_TYPE_ACTION = () => readBusinessTypes({ per_page: 1000
 
 export const GET_CONTACT_PERSON_ACTION = load<ContactPerson[]>('CONTACT_PERSON', setContactPerson, {
   fail: 'nowhere',
+  ifMissing: [],
 });
 
 const tellWhy = { fail: 'nowhere', refused: (body: { error?: unknown }) => body.error as object } as const;
@@ -39,7 +40,9 @@ export const GET_REFERRAL_ACTION = readOne<Found<{ id?: Id; name?: string; code?
 /** Whether the address of a new store is still free. */
 export const CHECK_STORE_URL_ACTION = read<Found<{ url_id?: string; url_suggestion?: string[] }>>(
   'CHECK_URL_STORE',
-  tellWhy,
+  { ...tellWhy, ifMissing: {} },
 );
 
-export const GET_LAST_CUSTOMER_NO_ACTION = read<Record<string, unknown>>('LAST_CUSTOMER_NO');
+export const GET_LAST_CUSTOMER_NO_ACTION = read<Record<string, unknown>>('LAST_CUSTOMER_NO', {
+  ifMissing: {},
+});

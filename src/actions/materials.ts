@@ -42,7 +42,7 @@ export type MyFranchiseRecord = {
 type Documents<Record> = { [reader in 'franchisor' | 'outlet']?: { [documents: string]: Record[] } };
 
 const documents = <Record>(reader: 'franchisor' | 'outlet', name: string): ActionOptions<Record[]> => ({
-  pick: ({ data }) => (data as Documents<Record>)[reader]?.[name] ?? [],
+  pick: ({ data }) => (data as Documents<Record> | null)?.[reader]?.[name] ?? [],
 });
 
 const told: ActionOptions<Record<string, unknown>> = { overlay: true, done: ({ message }) => message };

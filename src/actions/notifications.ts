@@ -1,4 +1,5 @@
 import { load, read, readList, readOne, write } from '@/services/makers';
+import { store } from '@/state';
 import type { Id } from '@/state/records';
 import { setNotifications } from '@/state/setters';
 
@@ -33,6 +34,8 @@ export type NotificationGroup = { tipe: string; count: number; items?: Notificat
 
 export const GET_NOTIFICATIONS_ACTION = load<NotificationGroup[]>('NOTICATIONS', setNotifications, {
   empty: [],
+  // A success without a list leaves the bell as it is.
+  pick: ({ data }) => (data ?? store.getState().notification.notifications) as NotificationGroup[],
 });
 
 export type EmailNotifyTemplate = {
@@ -80,7 +83,7 @@ export type TwilioConfig<Status = string> = {
   status: Status;
 };
 
-export const GET_TWILIO_CONFIG_ACTION = read<Partial<TwilioConfig>>('TWILIO');
+export const GET_TWILIO_CONFIG_ACTION = read<Partial<TwilioConfig>>('TWILIO', { ifMissing: {} });
 export const UPDATE_TWILIO_CONFIG_ACTION = write<object, TwilioConfig<number>>(
   'PUT',
   'TWILIO_UPDATE',

@@ -215,13 +215,14 @@ export const POST_ONLINE_STORE_QR_CODE_ACTION = (
   withOverlay = false,
 ) => drawCode(body, undefined, { overlay: withOverlay });
 
-export const GET_ONLINE_STORE_TNC_ACTION = read('TNC_ONLINE_STORE', loud);
+export const GET_ONLINE_STORE_TNC_ACTION = read('TNC_ONLINE_STORE', { ...loud, ifMissing: {} });
 /** Silent, it leaves the good news and the overlay to the next step. */
 export const GET_ONLINE_STORE_ACCEPT_TNC_ACTION = (silent = false) =>
   read('TNC_ACCEPT_ONLINE_STORE', {
     ...loud,
     name: 'GET_ONLINE_STORE_ACCEPT_TNC_ACTION',
     overlay: silent ? 'keep' : true,
+    ifMissing: {},
     done: silent ? undefined : ({ message }) => message as string | undefined,
   })();
 

@@ -142,7 +142,7 @@ export type QueueDevice = { id: Id; serial: string; prefix: string };
 type QueueDeviceBody = Omit<QueueDevice, 'id'>;
 
 /** Queue numbers are in use while the status is "A". */
-export const GET_POS_QUEUE_MODE_ACTION = read<{ status?: string }>('POS_QUEUE_MODE');
+export const GET_POS_QUEUE_MODE_ACTION = read<{ status?: string }>('POS_QUEUE_MODE', { ifMissing: {} });
 export const UPDATE_QUEUE_MODE_ACTION = write<unknown, { activated: 0 | 1 }>('POST', 'POS_QUEUE_MODE', quiet);
 export const GET_POS_QUEUE_DEVICE_ACTION = readList<QueueDevice>('POS_QUEUE_DEVICE');
 export const ADD_QUEUE_DEVICE_ACTION = write<QueueDevice, QueueDeviceBody>('POST', 'POS_QUEUE_DEVICE', {

@@ -114,7 +114,7 @@ export const GET_PPOB_BANK_ACTION = readList<PPOBTransferAccount>('PPOB_PAYMENT_
 export const GET_PPOB_LIST_BANK_ACTION = readList<PPOBBank>('PPOB_LIST_BANK');
 export const GET_PPOB_SALDO_ACTION = read<PPOBBalance>('PPOB_SALDO_BALANCE');
 export const GET_PPOB_BANK_ACCOUNT_ACTION = read<Partial<PPOBBankAccount> | null>('PPOB_BANK_ACCOUNT', {
-  pick: ({ data }) => data ?? null,
+  ifMissing: null,
 });
 export const GET_PPOB_ADDENDUM_EXAMPLE_ACTION = read<{ image_lg: string }>('PPOB_ADDENDUM', { fail: 'both' });
 export const GET_PPOB_SERVICE_ITEM_ACTION = readList<PPOBServiceItem>('PPOB_SERVICE_ITEM');

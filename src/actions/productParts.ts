@@ -83,7 +83,7 @@ export type ProductUnitGroup = { id: Id; name: string; photo_xs?: string | null;
 /** A product without variants answers one card where others answer a list. */
 export const GET_PRODUCT_UNIT_ACTION = readList<ProductUnitGroup>('PRODUCT_UNIT', {
   pick: ({ data, has_variant }) =>
-    (has_variant !== undefined && !isOn(has_variant) ? [data].flat() : data) as ProductUnitGroup[],
+    (has_variant !== undefined && !isOn(has_variant) ? [data ?? []].flat() : data) as ProductUnitGroup[],
 });
 export const GET_PRODUCT_UNIT_SETTING_ACTION = (query: ListQuery) =>
   perform<{ dynamic_uom_prices: Flag }>({

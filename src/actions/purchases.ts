@@ -99,7 +99,7 @@ export const UPDATE_PURCHASE_ATTRIBUTE_ACTION = write('POST', 'OPEN_PURCHASE_ATT
 export const UPDATE_PURCHASE_INFO_ACTION = write<{ stock_in_out_id?: Id | null }>(
   'PUT',
   'OPEN_PURCHASE_INFO',
-  { ...quietly, pick: ({ data }) => data ?? {} },
+  { ...quietly, ifMissing: {} },
 );
 const orderFromFranchisor = trigger('POST', 'OPEN_PURCHASE_FRANCHISEE_ORDER', quietly);
 export const OPEN_PURCHASE_FRANCHISEE_ORDER_ACTION = (id: Id) => orderFromFranchisor(id);

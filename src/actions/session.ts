@@ -83,7 +83,7 @@ export async function REFRESH_TOKEN_ACTION() {
     scope: '',
     refresh_token: readJson<string>(token),
   });
-  if (status !== 200 || data.error) {
+  if (status !== 200 || data.error || !data.access_token) {
     toast.error(extractError(errorOf(data)));
     return false;
   }
@@ -138,6 +138,7 @@ export const REGISTER_STEP_ONE_ACTION = write<TokenResponse>('POST', 'SIGNUP_V2'
 export const SEND_OTP_ACTION = write<{ token?: string }, CodeRequest>('POST', 'SEND_OTP', {
   ...toastOnly,
   done: 'otp_sent',
+  ifMissing: {},
 });
 
 export const VERIFY_OTP_ACTION = write<Record<string, unknown>, { otp: string }>(
@@ -148,6 +149,7 @@ export const VERIFY_OTP_ACTION = write<Record<string, unknown>, { otp: string }>
 
 const sendCode = write<{ token?: string }, CodeRequest>('POST', 'SEND_OTP_V2', {
   name: 'SEND_OTP_ACTION_V2',
+  ifMissing: {},
 });
 const checkCode = write<Record<string, unknown>, { otp: string }>('POST', 'VERIFY_OTP_V2', {
   name: 'VERIFY_OTP_ACTION_V2',

@@ -88,7 +88,9 @@ const readSales = readList<SettlementSaleRow>('SETTLEMENT_PAYMENT_DETAIL', {
 });
 export const GET_SETTLEMENT_ONLINE_ACTION = readList<OnlineSettlementRecord>('SETTLEMENT_ONLINE');
 
-export const GET_SETTLEMENT_ACCOUNT_ACTION = read<SettlementAccount | null>('SETTLEMENT_ACCOUNT');
+export const GET_SETTLEMENT_ACCOUNT_ACTION = read<SettlementAccount | null>('SETTLEMENT_ACCOUNT', {
+  ifMissing: null,
+});
 export const CREATE_BANK_ACTION = write<SettlementAccount, NewSettlementAccount>(
   'POST',
   'SETTLEMENT_ACCOUNT',

@@ -89,7 +89,7 @@ export type PreviewSection = Pick<BerandaSection, 'id' | 'beranda_id'> & {
 export const GET_PREVIEW_MOBILE_STORE_ACTION = load<PreviewSection[]>(
   'GET_PREVIEW',
   setDataPreviewMobileStore,
-  { overlay: true, fail: 'both' },
+  { overlay: true, fail: 'both', ifMissing: [] },
 );
 export const SORT_BERANDA_MOBILE_STORE_ACTION = write<unknown, { sorted_ids: { id: Id }[] }>(
   'POST',

@@ -15,13 +15,13 @@ type PromotorCheck = { status_available_submission: boolean };
 export const GET_CSAT_SURVEY_EXPLANATION_ACTION = load<CsatSurveyOption[]>(
   'CSAT_LIST_EXPLANATION',
   (data) => setCSATSurveys({ key: 'explanation', data }),
-  { fail: 'both' },
+  { fail: 'both', ifMissing: [] },
 );
 
 export const GET_CSAT_SURVEY_TRAINING_ACTION = load<CsatSurveyOption[]>(
   'CSAT_LIST_TRAINING',
   (data) => setCSATSurveys({ key: 'training', data }),
-  { fail: 'both' },
+  { fail: 'both', ifMissing: [] },
 );
 
 export const GET_CSAT_CHECK_SURVEY_ACTION = load<SatisfactionCheck>('CSAT_CHECK_SURVEY', setCSATSurvey, {
@@ -30,6 +30,7 @@ export const GET_CSAT_CHECK_SURVEY_ACTION = load<SatisfactionCheck>('CSAT_CHECK_
     void GET_CSAT_SURVEY_EXPLANATION_ACTION();
     void GET_CSAT_SURVEY_TRAINING_ACTION();
   },
+  ifMissing: { csat_survey: false },
 });
 
 export const POST_STORE_CAST_ACTION = write<unknown, SatisfactionAnswers>('POST', 'CSAT_STORE_SURVEY', {
@@ -40,7 +41,7 @@ export const POST_STORE_CAST_ACTION = write<unknown, SatisfactionAnswers>('POST'
 export const GET_NETPROMOTOR_SURVEY_QUESTION_ACTION = load<NetPromotorQuestion[]>(
   'NET_PROMOTOR_SCORE_LIST_QUESTION',
   (data) => setNetPromotorSurveys({ key: 'question', data }),
-  { fail: 'both' },
+  { fail: 'both', ifMissing: [] },
 );
 
 export const GET_NETPROMOTOR_CHECK_SURVEY_ACTION = load<PromotorCheck>(

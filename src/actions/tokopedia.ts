@@ -61,6 +61,7 @@ export const GET_SALES_TOKOPEDIA_DOWNLOAD_HTML_ACTION = read<string>('SALES_TOKO
   overlay: true,
   fail: 'both',
   judge: ({ status, data }) => Number(status) >= 200 && Number(status) < 300 && typeof data === 'string',
+  expectsText: true,
   pick: (body) => body as unknown as string,
 });
 
@@ -70,6 +71,7 @@ const ARRIVAL = 10_000;
 const untilArrival: ActionOptions<unknown> = {
   overlay: 'keep',
   fail: 'both',
+  ifMissing: {},
   after: () => {
     setTimeout(() => {
       loading.hide();
@@ -83,6 +85,7 @@ export const GET_SALES_TOKOPEDIA_SYNC_ORDER_SINGLE_ACTION = read('SALES_TOKOPEDI
   overlay: true,
   fail: 'both',
   done: 'modMarketplace.successSync',
+  ifMissing: {},
 });
 
 export const GET_SALES_TOKOPEDIA_PRODUCT_SEARCH_ACTION = readList<StoreProductCandidate>(

@@ -13,7 +13,7 @@ const logged = { overlay: false, fail: 'log' } as const;
 
 export const CHECK_USER_SATISFACTION_ACTION = read<{ can_take_survey?: boolean | 0 | 1 }>(
   'USER_SATISFACTION_CHECK',
-  unheard,
+  { ...unheard, ifMissing: {} },
 );
 export const TRACK_USER_SATISFACTION_ACTION = write<unknown, { response: Id }>(
   'POST',

@@ -1,10 +1,10 @@
 import { language } from '@/languages';
 import { toast } from '@/state/overlays';
 import { messageOf } from '@/utils/values';
+import { fillNullLists, restoreNullLists } from './clean';
 import { config } from './config';
 
 export type Body = Record<string, unknown> | unknown[] | FormData;
-/** What the service answers. */
 export type AnswerBody = {
   status?: number | false;
   data?: unknown;
@@ -14,7 +14,12 @@ export type AnswerBody = {
   error?: unknown;
   [more: string]: unknown;
 };
-export type RequestResult = { data: AnswerBody; status: number | false };
+export type RequestResult = {
+  data: AnswerBody;
+  status: number | false;
+  /** The body is not JSON, and `data` holds its text. */
+  isText?: boolean;
+};
 export type RequestOptions = {
   headers: Record<string, string>;
   validateStatus?: (status: number) => boolean;
@@ -24,7 +29,7 @@ type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
 
 const ACCEPT = { Accept: 'application/json', 'Accept-Language': 'en-US,en;q=0.8' };
 
-/** Every status is an answer; who asked judges it. */
+/** Accepts every status: the caller decides what counts as a success. */
 export const CONFIG_REQ: RequestOptions = {
   headers: { ...ACCEPT, 'Content-Type': 'application/json' },
   validateStatus: () => true,
@@ -57,46 +62,45 @@ function send(method: Method, path: string, body: Body | undefined, { headers }:
   return fetch(config.BASE_URL + path, {
     method,
     headers: { ...headers, ...bearerHeader() },
-    body: body === undefined || body instanceof FormData ? body : JSON.stringify(body),
+    body: body === undefined || body instanceof FormData ? body : JSON.stringify(body, restoreNullLists),
   });
 }
 
-/** Resolves whatever happens: a request that could not be completed is told to the user and has no status. */
-async function ask(
+/** Never rejects: a request that could not be completed shows a toast and resolves without a status. */
+async function request(
   method: Method,
   path: string,
   body: Body | undefined,
   options: RequestOptions,
 ): Promise<RequestResult> {
   try {
-    const answer = await send(method, path, body, options);
+    const response = await send(method, path, body, options);
     const { validateStatus = (status: number) => status >= 200 && status < 300 } = options;
-    if (!validateStatus(answer.status)) throw new Error(`status ${answer.status}`);
-    const text = await answer.text();
-    return { status: answer.status, data: parse(text) };
+    if (!validateStatus(response.status)) throw new Error(`status ${response.status}`);
+    const text = await response.text();
+    return { status: response.status, ...parse(text) };
   } catch (error) {
     return failed(method, path, error);
   }
 }
 
-/** An answer without a body is an empty record; one that isn't JSON stays the text that it is. */
-function parse(text: string): AnswerBody {
+function parse(text: string): Omit<RequestResult, 'status'> {
   try {
-    return JSON.parse(text || '{}') ?? {};
+    return { data: fillNullLists(JSON.parse(text || '{}') ?? {}) };
   } catch {
-    return text as unknown as AnswerBody;
+    return { data: text as unknown as AnswerBody, isText: true };
   }
 }
 
-const road =
+const withMethod =
   (method: Method) =>
   (path: string, body?: Body, options = body instanceof FormData ? MultipartConfig : CONFIG_REQ) =>
-    ask(method, path, body, options);
+    request(method, path, body, options);
 
-export const GET_REQ = road('GET');
-export const POST_REQ = road('POST');
-export const PUT_REQ = road('PUT');
-export const DEL_REQ = road('DELETE');
+export const GET_REQ = withMethod('GET');
+export const POST_REQ = withMethod('POST');
+export const PUT_REQ = withMethod('PUT');
+export const DEL_REQ = withMethod('DELETE');
 
 /** Waits for several requests; nothing when one of them fails outright. */
 export async function SPREAD_REQ<Result>(requests: Promise<Result>[] = []) {
@@ -111,9 +115,9 @@ export async function SPREAD_REQ<Result>(requests: Promise<Result>[] = []) {
 /** A static file of the service; nothing when it can't be had. */
 export async function GET_REQ_STATIC(path: string): Promise<unknown> {
   try {
-    const answer = await fetch(config.BASE_URL_STATIC + path);
-    if (!answer.ok) throw new Error(`status ${answer.status}`);
-    return await answer.json();
+    const response = await fetch(config.BASE_URL_STATIC + path);
+    if (!response.ok) throw new Error(`status ${response.status}`);
+    return await response.json();
   } catch (error) {
     console.error('[STATIC]: ', messageOf(error));
     return undefined;

@@ -2,7 +2,7 @@ import { textOf } from '@/languages';
 import { loading, toast } from '@/state/overlays';
 import { serveFetch } from '../../service/testing/fetch';
 import { setAuthToken } from './http';
-import { byBodyOrError, readList, removeByPost, trigger, upload, write } from './makers';
+import { byBodyOrError, read, readList, removeByPost, trigger, upload, write } from './makers';
 
 const service = serveFetch();
 const log = jest.spyOn(console, 'log').mockImplementation();
@@ -106,4 +106,66 @@ test('an answer for someone who has signed out meanwhile says and starts nothing
   expect(after).not.toHaveBeenCalled();
   expect(news).toEqual([]);
   expect(loading.get()).toBe(false);
+});
+
+describe('untidy responses', () => {
+  const page = { bytes: '<html>Maintenance</html>' };
+
+  test.each([
+    ['a list', () => readList('BRANCHS')()],
+    ['a record', () => read('BRANCHS', { ifMissing: {} })()],
+    ['an upload', () => upload('BRANCHS', { judge: byBodyOrError, done: 'success' })(new FormData())],
+  ])('a 200 that is not JSON fails %s', async (_case, action) => {
+    service.plan('storebranches', page);
+    expect((await action()).status).toBe(false);
+    expect(news).not.toContain(`+${textOf('success')}`);
+  });
+
+  test.each([{ data: null }, { message: 'Success' }])(
+    '%j fails a read, unless it is declared',
+    async (body) => {
+      const results = [];
+      for (const action of [
+        read('BRANCHS', { fail: 'toast' }),
+        read('BRANCHS', { ifMissing: {} }),
+        readList('BRANCHS'),
+      ]) {
+        service.plan('storebranches', { body });
+        results.push(await action());
+      }
+      expect(results).toMatchObject([
+        { status: false },
+        { status: true, data: {} },
+        { status: true, data: [] },
+      ]);
+      expect(news).toEqual(texts(['-somethingWentWrong']));
+    },
+  );
+
+  test('paging numbers are numbers', async () => {
+    const meta = { current_page: '1', last_page: '12', total: '1,150', ftotal: '1,150', count: null };
+    service.plan('storebranches', { body: { data: [], meta } });
+    expect((await readList('BRANCHS')()).meta).toEqual({
+      current_page: 1,
+      last_page: 12,
+      total: 1150,
+      ftotal: '1,150',
+    });
+  });
+
+  test('a null list reads as empty, and what is untouched goes back as it came', async () => {
+    const stored = {
+      notes: null,
+      permissions: null,
+      payments: null,
+      photos: null,
+      items: [{ variants: null }],
+    };
+    service.plan('storebranches', { body: { data: stored } });
+    const { data } = await read('BRANCHS')();
+    expect(data).toEqual({ ...stored, payments: [], photos: [], items: [{ variants: [] }] });
+
+    await write('PUT', 'BRANCHS')({ ...data, photos: [] });
+    expect(service.log.at(-1)?.body).toEqual({ ...stored, photos: [] });
+  });
 });

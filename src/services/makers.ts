@@ -1,4 +1,5 @@
 import { dispatch } from '@/state';
+import { cleanMeta } from './clean';
 import type { Endpoint, Ids, ListQuery } from './endpoint';
 import type { Body } from './http';
 import {
@@ -8,7 +9,6 @@ import {
   type ActionResult,
   type Asked,
   type ListResult,
-  type PagingMeta,
 } from './perform';
 import { rememberStore } from './storeScope';
 
@@ -50,11 +50,11 @@ export function readList<Item = Record<string, unknown>, Summary = Record<string
       id,
       query,
       fail: 'log',
+      ifMissing: [],
       ...options,
     });
     if (!status) return { status, data: [], meta: {}, summary: {}, body };
-    const { meta, summary } = body as { meta?: PagingMeta; summary?: Summary };
-    return { status, data: data ?? [], meta: meta ?? {}, summary: summary ?? {}, body };
+    return { status, data, meta: cleanMeta(body.meta), summary: body.summary ?? {}, body };
   };
   return action;
 }

@@ -1,6 +1,7 @@
-import { textOf, type TextKey } from '@/languages';
+import { language, textOf, type TextKey } from '@/languages';
 import { loading, toast } from '@/state/overlays';
 import { messageOf } from '@/utils/values';
+import type { PagingMeta } from './clean';
 import { pathOf, type Endpoint, type Ids, type ListQuery } from './endpoint';
 import { errorOf, extractError } from './errors';
 import { countWrite } from './freshness';
@@ -17,13 +18,7 @@ import {
 } from './http';
 import { isPinnedUserGone, pinStore } from './storeScope';
 
-export type PagingMeta = {
-  current_page?: number;
-  last_page?: number;
-  total?: number;
-  ftotal?: string;
-  count?: number;
-};
+export type { PagingMeta };
 
 /** What every action resolves with; it never rejects. After a failure `data` is empty. */
 export type ActionResult<Data> =
@@ -63,6 +58,13 @@ export type ActionOptions<Data> = {
   judge?: (answer: RequestResult) => boolean;
   /** What the caller gets; the body's `data` unless told otherwise. */
   pick?: (body: AnswerBody) => Data;
+  /**
+   * What "nothing yet" means: the data of a success that carries none. A read that doesn't declare it fails on such
+   * a response, so that no form is filled with defaults and saved over the real record.
+   */
+  ifMissing?: NoInfer<Data>;
+  /** The response is a document. For every other action, a body that is not JSON is a failure. */
+  expectsText?: boolean;
   /** What the caller gets after a refusal; nothing unless told otherwise. */
   refused?: (body: AnswerBody) => Partial<Data>;
   /** What follows a success; a returned promise is waited for. */
@@ -82,9 +84,17 @@ export const byBodyStatus = ({ data }: RequestResult) => isSuccess(data.status);
 export const byBodyOrError = ({ status, data }: RequestResult) =>
   data.status === undefined ? isSuccess(status) && !data.error : isSuccess(data.status);
 
+function dataOf<Data>({ method, pick, ifMissing }: Call<Data>, body: AnswerBody): Data {
+  const data = pick ? pick(body) : (body.data as Data);
+  if (data !== null && data !== undefined) return data;
+  if (ifMissing !== undefined) return ifMissing;
+  if (method === 'GET') throw new Error('The response has no record');
+  return data;
+}
+
 /** Runs one request as every action does: overlay, answer, follow-ups, news for the user, log line. */
 export async function perform<Data>(call: Call<Data>): Promise<ActionResult<Data>> {
-  const { name, overlay = false, fail = 'both', judge = byStatus, pick = (body) => body.data as Data } = call;
+  const { name, overlay = false, fail = 'both', judge = byStatus } = call;
   if (isPinnedUserGone()) return { status: false, data: {}, error: {}, body: {} };
   const inStore = pinStore();
   const account = accessToken();
@@ -97,8 +107,8 @@ export async function perform<Data>(call: Call<Data>): Promise<ActionResult<Data
   try {
     if (account && account !== accessToken()) {
       // Whoever asked has signed out: the answer is for nobody.
-    } else if (judge(answer)) {
-      const data = pick(body);
+    } else if ((!answer.isText || call.expectsText) && judge(answer)) {
+      const data = dataOf(call, body);
       result = { status: true, data, body };
       await inStore(() => call.after?.(data, call));
       const news = typeof call.done === 'function' ? call.done(body, call) : call.done;
@@ -111,6 +121,7 @@ export async function perform<Data>(call: Call<Data>): Promise<ActionResult<Data
     }
   } catch (error) {
     console.log(`[${name}]: `, messageOf(error));
+    if (!result.status && (fail === 'toast' || fail === 'both')) toast.error(language.somethingWentWrong);
   }
   if (overlay && !(overlay === 'keep' && result.status)) loading.hide();
   return result;
