@@ -2,6 +2,7 @@
 export { dispatch, store, type RootState } from '@/state';
 export * from '@/state/setters';
 export * from '@/services/clipboard';
+export * from '@/services/conditions';
 export * from '@/services/config';
 export * from '@/services/endpoint';
 export { ENDPOINTS } from '@/services/endpoints';

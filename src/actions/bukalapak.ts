@@ -1,12 +1,13 @@
-import { language } from '@/languages';
-import type { Endpoint, ListQuery } from '@/services/endpoint';
-import { byStatus, load, perform, read, readList, write, type Method } from '@/services/makers';
+import type { ListQuery } from '@/services/endpoint';
+import { byStatus, load, read, readList, write } from '@/services/makers';
 import { dispatch } from '@/state';
 import type { Flag, Id } from '@/state/records';
 import { setBukalapakSearchZemtakProduct, setBukalapakZemtakProduct } from '@/state/setters';
 import { saveDocument } from './files';
 import {
   readMarketplaceOrders,
+  saveMarketplaceOrders,
+  syncShop,
   type MarketplaceOrder,
   type MarketplaceShop,
   type StoreProductCandidate,
@@ -43,7 +44,6 @@ export type BukalapakOrder = MarketplaceOrder & {
   history?: { status: string }[];
   delivery_booking?: { driver?: Driver } | null;
   address_pickup_shop?: string;
-  address_full?: string;
   receiver_name?: string;
   payment_method?: string;
   shipping_fee?: number | string;
@@ -77,26 +77,13 @@ export const GET_SALES_BUKALAPAK_SYNC_SINGLE_ACTION = read('BUKALAPAK_SYNC_SINGL
   ifMissing: {},
 });
 
-/** Has the service fetch what a shop holds. Silently, for one of several shops, only a failure is told. */
-const sync =
-  (name: string, method: Method, endpoint: Endpoint, news: 'wait10SyncOrder' | 'wait10SyncProducts') =>
-  (query: ListQuery, shop = '', silent = false) =>
-    perform({
-      name,
-      method,
-      endpoint,
-      query,
-      overlay: !silent,
-      ifMissing: {},
-      done: silent ? undefined : () => language.modMarketplace[news].join(shop),
-    });
-export const POST_SALES_BUKALAPAK_SYNC_ORDER_ACTION = sync(
+export const POST_SALES_BUKALAPAK_SYNC_ORDER_ACTION = syncShop(
   'POST_SALES_BUKALAPAK_SYNC_ORDER_ACTION',
   'POST',
   'BUKALAPAK_SYNC_MULTI_ORDER',
   'wait10SyncOrder',
 );
-export const GET_SALES_BUKALAPAK_SYNC_PRODUCT_ACTION = sync(
+export const GET_SALES_BUKALAPAK_SYNC_PRODUCT_ACTION = syncShop(
   'GET_SALES_BUKALAPAK_SYNC_PRODUCT_ACTION',
   'GET',
   'BUKALAPAK_SYNC_PRODUCT',
@@ -135,22 +122,10 @@ export const POST_SALES_BUKALAPAK_SAVE_SINGLE_ORDER_ACTION = write<unknown, { id
   'BUKALAPAK_SAVE_ORDER',
   done,
 );
-const saveOrders = write<(BukalapakOrder & { message?: string })[], OrderKey[]>(
-  'POST',
+export const POST_SALES_BUKALAPAK_BULK_SAVE_ACTION = saveMarketplaceOrders<OrderKey>(
   'BUKALAPAK_BULK_SAVE_ORDERS',
-  {
-    name: 'POST_SALES_BUKALAPAK_BULK_SAVE_ACTION',
-    // Where not one of them was saved, that is no success.
-    done: ({ failed_save }, { body }) =>
-      Number(failed_save) === (body as OrderKey[]).length ? undefined : 'success',
-  },
+  'POST_SALES_BUKALAPAK_BULK_SAVE_ACTION',
 );
-/** Saves what can be saved; `data` holds the orders that could not be, `failed_save` says how many. */
-export async function POST_SALES_BUKALAPAK_BULK_SAVE_ACTION(orders: OrderKey[]) {
-  const result = await saveOrders(orders);
-  const { failed_save = 0 } = result.body as { failed_save?: number };
-  return { ...result, failed_save };
-}
 export const POST_SALES_BUKALAPAK_BULK_DELETE_ACTION = write<
   unknown,
   (OrderKey & { only_delete_order_zemtak: 0 | 1 })[]

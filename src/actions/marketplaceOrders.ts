@@ -1,5 +1,6 @@
+import { language } from '@/languages';
 import type { Endpoint, ListQuery } from '@/services/endpoint';
-import { readList } from '@/services/makers';
+import { perform, readList, write, type ListResult, type Method } from '@/services/makers';
 import type { Flag, Id } from '@/state/records';
 
 // What the marketplaces have in common. Where they call the same thing by different names, each name is here.
@@ -83,16 +84,70 @@ export type StoreProductCandidate = {
   fprice?: string | null;
 };
 
-/** How many orders are in the store's sales, and how many wait for it. */
+/** How many orders are, and are not, saved into the store's sales. */
 export type SavedTotals = { total_saved?: number; total_unsaved?: number };
 
-/** Reads the orders of a marketplace, and how many of them are in the store's sales. */
+/** `summary` holds the totals only when the response has them; beside it they default to 0. */
 export function readMarketplaceOrders<Order extends MarketplaceOrder>(endpoint: Endpoint, name: string) {
   const read = readList<Order>(endpoint, { name });
   return async (query?: ListQuery) => {
     const result = await read(query);
-    const { total_saved = 0, total_unsaved = 0 } = result.status ? (result.body as SavedTotals) : {};
-    const totals = { total_saved, total_unsaved };
-    return { ...result, ...totals, summary: totals };
+    const { total_saved: saved, total_unsaved: unsaved } = result.status ? (result.body as SavedTotals) : {};
+    const totals = { total_saved: Number(saved ?? 0), total_unsaved: Number(unsaved ?? 0) };
+    const hasTotals = [saved, unsaved].every((total) => total !== undefined && total !== null);
+    const summary: SavedTotals = hasTotals ? totals : {};
+    return { ...result, ...totals, summary };
   };
 }
+
+/** Starts a shop's sync. A silent one, for one of several shops, has no overlay and reports only a failure. */
+export const syncShop =
+  (name: string, method: Method, endpoint: Endpoint, text: 'wait10SyncOrder' | 'wait10SyncProducts') =>
+  (query: ListQuery, shopName = '', silent = false) =>
+    perform({
+      name,
+      method,
+      endpoint,
+      query,
+      overlay: !silent,
+      ifMissing: {},
+      done: silent ? undefined : () => language.modMarketplace[text].join(shopName),
+    });
+
+/** An order that a bulk save skipped. It has too few fields to stand in for the order. */
+export type SaveFailure = { id: Id; invoice_num?: string; message?: string };
+
+/** Saves what can be saved; `failed_save` counts the rest, and `data` lists it. */
+export function saveMarketplaceOrders<Key extends { id: Id }>(endpoint: Endpoint, name: string) {
+  const save = write<SaveFailure[], Key[]>('POST', endpoint, {
+    name,
+    // No success toast when every order failed.
+    done: ({ failed_save }, { body }) =>
+      Number(failed_save) === (body as Key[]).length ? undefined : 'success',
+  });
+  return async (orders: Key[]) => {
+    const result = await save(orders);
+    const failed_save = Number((result.body as { failed_save?: number }).failed_save ?? 0);
+    const data = result.status && Array.isArray(result.data) ? result.data : [];
+    return { status: result.status, data, failed_save };
+  };
+}
+
+/** First and last day of an order sync, as "YYYY-MM-DD". */
+export type SyncDays = { start: string; end: string };
+
+/** `shop` is absent for all shops, `isSaved` for both saved and unsaved orders. */
+export type BulkFilter = { shop?: Partial<MarketplaceShop>; isSaved?: boolean; isForDelete?: boolean };
+
+type Outcome = Promise<{ status: boolean }>;
+
+/** What the shared sync and bulk screens need from a marketplace, whatever it calls its keys. */
+export type MarketplaceApi = {
+  readOrders: (query: ListQuery) => Promise<ListResult<MarketplaceOrder>>;
+  bulkQuery: (filter: BulkFilter) => ListQuery;
+  syncOrders: (shop: MarketplaceShop, days: SyncDays, silent?: boolean) => Outcome;
+  syncProducts: (shop: MarketplaceShop, silent?: boolean) => Outcome;
+  saveOrders: (orders: MarketplaceOrder[]) => ReturnType<ReturnType<typeof saveMarketplaceOrders>>;
+  /** Resolves with the orders that were not deleted. `onlySales` deletes just the sales orders made from them. */
+  deleteOrders: (orders: MarketplaceOrder[], onlySales: boolean) => Promise<MarketplaceOrder[]>;
+};

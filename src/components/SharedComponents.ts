@@ -27,6 +27,7 @@ export { useOnce } from './hooks/useOnce';
 export type { ReadRecord, ReadResult } from './hooks/recordLoader';
 export { useRecord, type LoadedRecord } from './hooks/useRecord';
 export { Foot } from './layout/Foot';
+export { FootButton, FootSideButton } from './buttons/FootButton';
 export { Page } from './layout/Page';
 export { Pair } from './layout/Pair';
 export { screen } from './layout/screen';
@@ -54,6 +55,7 @@ export { periodText, readyPeriod, type DateRangeValue, type Period } from './inp
 export { CheckBox } from './inputs/CheckBox';
 export { Chips } from './inputs/Chips';
 export { PillBar } from './inputs/PillBar';
+export { ChoiceRow } from './inputs/ChoiceRow';
 export { Radio } from './inputs/Radio';
 export { SavedNumber } from './inputs/SavedNumber';
 export { ShareInput } from './inputs/ShareInput';

@@ -69,17 +69,19 @@ export function InputFilter<Shop extends ShopOption, Save extends StateOption, S
       >
         {stateRow}
       </Chip>
-      <Chip
-        text={chipText(selectedStatus, language.order_status)}
-        options={props.dataStatus}
-        chosen={selectedStatus}
-        onPick={(status) => {
-          props.setStatus?.(status);
-          changed(undefined, undefined, status);
-        }}
-      >
-        {stateRow}
-      </Chip>
+      {props.dataStatus.length > 0 && (
+        <Chip
+          text={chipText(selectedStatus, language.order_status)}
+          options={props.dataStatus}
+          chosen={selectedStatus}
+          onPick={(status) => {
+            props.setStatus?.(status);
+            changed(undefined, undefined, status);
+          }}
+        >
+          {stateRow}
+        </Chip>
+      )}
     </ScrollView>
   );
 }

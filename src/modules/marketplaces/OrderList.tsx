@@ -12,11 +12,18 @@ type Props<Order> = {
   market: Market;
   list: ReturnType<typeof usePagedList<Order>>;
   filter: OrderFilter;
+  /** Shows the number of saved and unsaved orders in the filter, if the response has them. */
+  showsCounts?: boolean;
   onOpen: (order: Order) => void;
 };
 
-/** The orders of a marketplace: searched, filtered and opened alike on each. */
-export function OrderList<Order extends MarketplaceOrder>({ market, list, filter, onOpen }: Props<Order>) {
+export function OrderList<Order extends MarketplaceOrder>({
+  market,
+  list,
+  filter,
+  showsCounts,
+  onOpen,
+}: Props<Order>) {
   return (
     <ListScreen
       search
@@ -30,7 +37,11 @@ export function OrderList<Order extends MarketplaceOrder>({ market, list, filter
       top={
         <View style={styles.filters}>
           <InputDateRange title={language.purchaseDate} {...filter.dates} />
-          <InputFilter {...filter.bar} dataSave={withTotals(filter, list.summary)} logo={market.logo} />
+          <InputFilter
+            {...filter.bar}
+            dataSave={withTotals(filter, showsCounts ? list.summary : {})}
+            logo={market.logo}
+          />
         </View>
       }
       count={language.marketplaces.orders}
@@ -43,7 +54,6 @@ export function OrderList<Order extends MarketplaceOrder>({ market, list, filter
   );
 }
 
-/** How many orders each choice would show, where the service tells it. */
 function withTotals({ bar }: OrderFilter, { total_saved, total_unsaved }: SavedTotals): StateOption[] {
   if (total_saved === undefined || total_unsaved === undefined) return bar.dataSave;
   const totals = [total_saved + total_unsaved, total_unsaved, total_saved];

@@ -1,4 +1,9 @@
-import type { BukalapakOrder, MarketplaceOrder } from '@/actions/ServiceFacade';
+import type {
+  BukalapakOrder,
+  MarketplaceApi,
+  MarketplaceOrder,
+  MarketplaceShop,
+} from '@/actions/ServiceFacade';
 import { ic_bukalapak, ic_shopee } from '@/assets/marketplaces';
 import { language } from '@/languages';
 import {
@@ -9,9 +14,11 @@ import {
   IcTokopedia,
   IcTokopediaIndicator,
   PINK_BL,
+  RED_BL,
   RED_LIGHT2,
   type Picture,
 } from '@/theme';
+import { bukalapakApi } from './bukalapak/api';
 
 /** What a list shows of an order. */
 type OrderLooks = {
@@ -25,22 +32,46 @@ type OrderLooks = {
 
 export type Market = {
   name: string;
-  /** Of its main buttons. */
+  /** Background of its main buttons. */
   color: string;
   savedColor: string;
-  /** Of an order that is picked. */
+  /** Background of a selected order. */
   tint: string;
-  /** Stands where an order, a product or a shop has no picture. */
+  /** Fallback for a missing order, product or shop picture. */
   logo: Picture;
-  /** Lies over the picture of a product. */
+  /** Overlays a product's picture. */
   badge: Picture;
   looksOf(order: MarketplaceOrder): OrderLooks;
 };
 
+/** A marketplace that uses the shared order menu, sync screens and bulk screens. */
+export type ManagedMarket<Api extends MarketplaceApi = MarketplaceApi> = Market & {
+  /** Its route names differ from the others' in this prefix only. */
+  prefix: 'BUKALAPAK';
+  api: Api;
+  sync: {
+    /** The banner shown while a shop's orders or products are being synced. */
+    ordersText: `currently${'Bukalapak' | 'Blibli' | 'Lazada'}SyncAt`;
+    productsText: `currently${'Bukalapak' | 'Blibli' | 'Lazada'}SyncProdAt`;
+    bannerColor: string;
+    canSyncAll?: boolean;
+    productCount?: (shop: MarketplaceShop) => number | string;
+  };
+};
+
 const joined = (...parts: unknown[]) => parts.filter(Boolean).join(' - ');
 
-export const BUKALAPAK: Market = {
+export const BUKALAPAK: ManagedMarket = {
   name: 'Bukalapak',
+  prefix: 'BUKALAPAK',
+  api: bukalapakApi,
+  sync: {
+    ordersText: 'currentlyBukalapakSyncAt',
+    productsText: 'currentlyBukalapakSyncProdAt',
+    bannerColor: RED_BL,
+    canSyncAll: true,
+    productCount: ({ total_product_bukalapak }) => total_product_bukalapak || 0,
+  },
   color: PINK_BL,
   savedColor: PINK_BL,
   tint: RED_LIGHT2,

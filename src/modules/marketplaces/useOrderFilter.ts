@@ -38,7 +38,7 @@ export function useOrderFilter<Status extends StateOption>({
   const [save, setSave] = useState<SaveOption | undefined>(saves[0]);
   const [status = statuses[0], chooseStatus] = useState<Status>();
   const [period, setPeriod] = useState<Period>(null);
-  /** Opens a screen that is handed the connected shops; they are asked for if they have not come yet. */
+  /** Calls `open` with the connected shops, requesting them if they have not loaded yet. */
   async function withShops(open: (known: MarketplaceShop[]) => void) {
     const { status: isKnown, data } = connected.data ? { status: true, data: shops } : await readShops();
     if (isKnown) open(copyArray(data));
@@ -55,7 +55,7 @@ export function useOrderFilter<Status extends StateOption>({
     /** For the screens that work on the chosen shop; its id is 0 for all shops. */
     selectedStore: shop,
     reloadShops: () => void connected.reload(),
-    /** For the frame of the list. */
+    /** Props of the date range input. */
     dates: { range: period, onChange: setPeriod },
     bar: {
       dataMerchant: [all, ...shops],

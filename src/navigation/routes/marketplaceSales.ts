@@ -91,28 +91,22 @@ export const MarketplaceSalesNavigator = makeStack<MarketplaceSalesRoutes>({
     header: 'detail',
   },
   BUKALAPAK_SYNC_ORDER_SCREEN: {
-    screen: screen(() => import('@/modules/marketplaces/sync/BukalapakSync'), 'BukalapakSyncOrder'),
+    screen: screen(() => import('@/modules/marketplaces/BukalapakScreens'), 'BukalapakSyncOrder'),
     header: 'detail',
     title: ORDERS,
   },
   BUKALAPAK_SYNC_PRODUCT_SCREEN: {
-    screen: screen(() => import('@/modules/marketplaces/sync/BukalapakSync'), 'BukalapakSyncProduct'),
+    screen: screen(() => import('@/modules/marketplaces/BukalapakScreens'), 'BukalapakSyncProduct'),
     header: 'detail',
     title: PRODUCTS,
   },
   BUKALAPAK_BULK_SAVE_ORDER_SCREEN: {
-    screen: screen(
-      () => import('@/modules/marketplaces/bulk/BukalapakBulkSaveOrder'),
-      'BukalapakBulkSaveOrder',
-    ),
+    screen: screen(() => import('@/modules/marketplaces/BukalapakScreens'), 'BukalapakBulkSaveOrder'),
     header: 'detail',
     title: SAVE,
   },
   BUKALAPAK_BULK_DELETE_ORDER_SCREEN: {
-    screen: screen(
-      () => import('@/modules/marketplaces/bulk/BukalapakBulkDeleteOrder'),
-      'BukalapakBulkDeleteOrder',
-    ),
+    screen: screen(() => import('@/modules/marketplaces/BukalapakScreens'), 'BukalapakBulkDeleteOrder'),
     header: 'detail',
     title: DELETE,
   },

@@ -65,7 +65,11 @@ export function BukalapakOrderDetail() {
           size={24}
           color={PINK_BL}
           label="marketplaces.sync_order"
-          onPress={() => void GET_SALES_BUKALAPAK_SYNC_SINGLE_ACTION(shopOf(dataOrder), dataOrder.id)}
+          onPress={() =>
+            void document.change(() =>
+              GET_SALES_BUKALAPAK_SYNC_SINGLE_ACTION(shopOf(dataOrder), dataOrder.id),
+            )
+          }
           container={styles.turned}
         />
         {mayReject && (

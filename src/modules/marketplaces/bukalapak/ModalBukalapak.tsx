@@ -1,7 +1,15 @@
 import { useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { ic_box } from '@/assets/marketplaces';
-import { Button, Icon, ImageScale, Modal, Notice, SideButton, Touch } from '@/components/SharedComponents';
+import {
+  FootButton,
+  FootSideButton,
+  Icon,
+  ImageScale,
+  Modal,
+  Notice,
+  Touch,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { BLACK, GRAY3, PINK_BL, SPACE, TextStyles } from '@/theme';
 
@@ -30,7 +38,7 @@ export function ModalBukalapak({ isVisible = false, source, ...props }: Props) {
       <Page
         title={texts.delivDescBl1}
         paragraphs={[texts.delivDescBl2, texts.delivDescBl3, texts.delivDescBl4, texts.delivDescBl5]}
-        buttons={<SideButton title={language.done} onPress={close} containerStyle={styles.button} />}
+        buttons={<FootSideButton title={language.done} onPress={close} />}
       />
     ),
     modalAcceptOrder: () => (
@@ -41,11 +49,7 @@ export function ModalBukalapak({ isVisible = false, source, ...props }: Props) {
         paragraphs={[texts.receiveDescBl1, texts.receiveDescBl2]}
         buttons={
           <>
-            <SideButton
-              title={texts.rejectOrder}
-              onPress={() => props.onReject?.()}
-              containerStyle={styles.button}
-            />
+            <FootSideButton title={texts.rejectOrder} onPress={() => props.onReject?.()} />
             <PinkButton title={texts.acceptOrder} onPress={() => props.onAccept?.(withBookingCode)} />
           </>
         }
@@ -62,7 +66,7 @@ export function ModalBukalapak({ isVisible = false, source, ...props }: Props) {
         paragraphs={[texts.directDescBl2, texts.directDescBl3]}
         buttons={
           <>
-            <SideButton title={language.back} onPress={close} containerStyle={styles.button} />
+            <FootSideButton title={language.back} onPress={close} />
             <PinkButton title={language.yesNext} onPress={() => props.onProcessOrder?.(isNow)} />
           </>
         }
@@ -122,12 +126,7 @@ const Tick = ({ text, value, onChange }: TickProps) => (
 );
 
 const PinkButton = (props: { title: string; onPress: () => void }) => (
-  <Button
-    {...props}
-    containerStyle={styles.button}
-    style={{ backgroundColor: PINK_BL }}
-    textStyle={TextStyles.bold1White}
-  />
+  <FootButton {...props} color={PINK_BL} />
 );
 
 const styles = StyleSheet.create({
@@ -140,5 +139,4 @@ const styles = StyleSheet.create({
   choices: { gap: SPACE.m, paddingTop: SPACE.s, borderTopWidth: 1, borderTopColor: GRAY3 },
   tick: { minHeight: 44, flexDirection: 'row', alignItems: 'center' },
   buttons: { flexDirection: 'row', gap: SPACE.m, padding: SPACE.l, paddingBottom: SPACE.m },
-  button: { flex: 1, height: 44 },
 });

@@ -1,6 +1,5 @@
-import { StyleSheet } from 'react-native';
 import type { BukalapakOrder } from '@/actions/ServiceFacade';
-import { Foot, MainButton, SideButton } from '@/components/SharedComponents';
+import { Foot, FootButton, FootSideButton } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { PINK_BL, TextStyles } from '@/theme';
 import { isAccepted, isNew } from './orderState';
@@ -24,25 +23,16 @@ export function StepsFoot({ order, steps, isBusy }: Props) {
   return (
     <Foot>
       {!isSaved && (
-        <SideButton
+        <FootSideButton
           title={texts.saveToZemtak}
           textStyle={TextStyles.semiBold}
           disabled={isBusy}
           onPress={steps.save}
-          containerStyle={styles.button}
         />
       )}
       {next && (
-        <MainButton
-          {...next}
-          disabled={isBusy}
-          textStyle={TextStyles.semiBoldWhite}
-          containerStyle={styles.button}
-          style={{ backgroundColor: PINK_BL }}
-        />
+        <FootButton {...next} disabled={isBusy} textStyle={TextStyles.semiBoldWhite} color={PINK_BL} />
       )}
     </Foot>
   );
 }
-
-const styles = StyleSheet.create({ button: { flex: 1, height: 44 } });

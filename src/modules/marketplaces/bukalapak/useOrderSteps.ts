@@ -64,7 +64,7 @@ export function useOrderSteps(order: BukalapakOrder, document: OpenDocument<Buka
           includeFindCourier: true,
           returnData,
         });
-      else if (option_shipping) await handOver(option_shipping);
+      else if (option_shipping === 'drop off' || option_shipping === 'x') await handOver(option_shipping);
     },
 
     /** Where a courier comes to the seller a page of its own follows; else the parcel is handed over. */

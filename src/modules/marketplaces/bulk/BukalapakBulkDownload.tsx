@@ -4,15 +4,15 @@ import { language } from '@/languages';
 import { toast } from '@/state/overlays';
 import { BUKALAPAK } from '../markets';
 import { BulkOrders } from './BulkOrders';
-import { useBukalapakBulk } from './useBukalapakBulk';
+import { useBulkOrders } from './useBulkOrders';
 
-/** Brings the papers of several orders on Bukalapak onto the device. */
+/** Downloads the PDFs of several orders. */
 export function BukalapakBulkDownload() {
   const { selectedStore } = useParams(
     'MARKETPLACE_SALES_NAVIGATOR',
     'BUKALAPAK_BULK_DOWNLOAD_RECEIPT_SCREEN',
   );
-  const { list, picks } = useBukalapakBulk({ shop: selectedStore });
+  const { list, picks } = useBulkOrders(BUKALAPAK, { shop: selectedStore });
 
   /** One after the other; those that fail stay picked. */
   async function download() {

@@ -13,9 +13,9 @@ type Props<Order> = Pick<
 > & {
   market: Market;
   picks: ReturnType<typeof usePicks<Order>>;
-  /** Those that it does not hold for get no tick box. */
+  /** Other orders get no checkbox. */
   canPick?: (order: Order) => boolean;
-  /** So many are picked at once by the box above the orders. */
+  /** Shows a "select all" checkbox that picks at most this many. */
   mostAtOnce?: number;
   top?: ReactElement;
   /** What the button does with the picked orders. */
@@ -23,7 +23,7 @@ type Props<Order> = Pick<
   onPress: () => unknown;
 };
 
-/** The orders of a marketplace to pick from, and what is done with all that were picked. */
+/** A multi-select list of orders with one action at its foot. */
 export function BulkOrders<Order extends MarketplaceOrder>(props: Props<Order>) {
   const { market, list, picks, canPick = () => true, mostAtOnce, top, title } = props;
   const { picked, setPicked, of } = picks;
@@ -85,7 +85,7 @@ export function BulkOrders<Order extends MarketplaceOrder>(props: Props<Order>) 
 
 type AllProps = { isEmpty: boolean; onChange: (isTicked: boolean) => void };
 
-/** Keeps its tick while single orders come and go, until none is left. */
+/** Stays checked while single orders are toggled, until none is selected. */
 function SelectAll({ isEmpty, onChange }: AllProps) {
   const [isTicked, setTicked] = useState(false);
   return (

@@ -1,28 +1,31 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import type { BukalapakOrder } from '@/actions/ServiceFacade';
+import type { MarketplaceOrder } from '@/actions/ServiceFacade';
 import { Icon, Modal, Notice, Row, Touch, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { SPACE, TextStyles } from '@/theme';
-import { BUKALAPAK } from '../markets';
+import type { ManagedMarket } from '../markets';
 import { MarketPicture } from '../ProductPicture';
 
+export type FailedOrder = MarketplaceOrder & { message?: string };
+
 type Props = {
-  orders: (BukalapakOrder & { message?: string })[];
+  market: ManagedMarket;
+  orders: FailedOrder[];
   onClose: () => void;
-  /** Brings the list around up to date. */
+  /** Called when an order was changed in its detail. */
   reload: () => void;
 };
 
-/** Tells of the orders that could not be saved, and why. */
-export function FailedOrders({ orders, onClose, reload }: Props) {
+/** A notice that opens the orders a bulk save skipped, each with its reason. */
+export function FailedOrders({ market, orders, onClose, reload }: Props) {
   const { navigate } = useStack('MARKETPLACE_SALES_NAVIGATOR');
   const [isOpen, setOpen] = useState(false);
   const { modMarketplace, modGlobal } = language;
 
-  function open(dataOrder: BukalapakOrder) {
+  function open(dataOrder: MarketplaceOrder) {
     setOpen(false);
-    navigate('BUKALAPAK_ORDER_DETAIL_SCREEN', {
+    navigate(`${market.prefix}_ORDER_DETAIL_SCREEN`, {
       title: modGlobal.orderDetails,
       dataOrder,
       returnData: reload,
@@ -47,8 +50,8 @@ export function FailedOrders({ orders, onClose, reload }: Props) {
           {orders.map((order) => (
             <Row
               key={order.id}
-              title={BUKALAPAK.looksOf(order).number}
-              left={<MarketPicture uri={order.image} logo={BUKALAPAK.logo} />}
+              title={market.looksOf(order).number}
+              left={<MarketPicture uri={order.image} logo={market.logo} />}
               right={<Icon name="chevron-right" size={20} container={styles.arrow} />}
               onPress={() => open(order)}
             >

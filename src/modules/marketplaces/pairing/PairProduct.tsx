@@ -7,14 +7,14 @@ import type {
 } from '@/actions/ServiceFacade';
 import {
   Foot,
+  FootButton,
+  FootSideButton,
   ImageScale,
   InputList,
-  MainButton,
   Page,
   pickFrom,
   Row,
   Shadowed,
-  SideButton,
   useOnce,
   usePagedList,
   useStack,
@@ -62,13 +62,12 @@ export function PairProduct({ market, children, query, searchBy, connect, return
       record={{ phase: isOpened ? 'ready' : 'loading', reload: candidates.retry }}
       foot={
         <Foot>
-          <SideButton title={language.modGlobal.cancel} onPress={goBack} containerStyle={styles.button} />
-          <MainButton
+          <FootSideButton title={language.modGlobal.cancel} onPress={goBack} />
+          <FootButton
             title={props.saveLabel}
             disabled={!chosen || isSaving}
             onPress={() => void save()}
-            containerStyle={styles.button}
-            style={{ backgroundColor: market.color }}
+            color={market.color}
           />
         </Foot>
       }
@@ -113,7 +112,6 @@ export function PairProduct({ market, children, query, searchBy, connect, return
 }
 
 const styles = StyleSheet.create({
-  button: { flex: 1, height: 44 },
   none: { alignItems: 'center', gap: SPACE.m, padding: SPACE.l, borderRadius: 10 },
   picture: { width: 180 },
   text: { textAlign: 'center' },

@@ -1,7 +1,8 @@
-import { GET_SHOPEE_ORDERS_ACTION, type ListQuery } from '@/actions/ServiceFacade';
+import { GET_SHOPEE_ORDERS_ACTION, searchCondition, type ListQuery } from '@/actions/ServiceFacade';
 import { usePagedList } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
+import type { Id } from '@/state/records';
 import { HeaderMenu } from '../HeaderMenu';
 import { SHOPEE } from '../markets';
 import { OrderList } from '../OrderList';
@@ -19,24 +20,17 @@ const STATUSES: { id: number; name: string; status_code_shopee?: string }[] = [
   { id: 5, name: 'marketplaces.stateRejected', status_code_shopee: 'CANCELLED' },
 ];
 
-/** The list also stands in the navigator of the store's own sales, so it says where the others are. */
+/** The sales navigator shows this list too, so each route is opened with its navigator. */
 const STACK = 'MARKETPLACE_SALES_NAVIGATOR';
 
-/** A single condition needs no number; further ones follow those of the period. */
-function conditions(columns: Record<string, unknown>): ListQuery {
-  const wanted = Object.entries(columns).filter(([, value]) => value !== undefined);
-  return Object.fromEntries(
-    wanted.flatMap(([column, value], index) => {
-      const place = index ? `[${index + 1}]` : '';
-      return [
-        [`search_column${place}`, column],
-        [`search_text${place}`, String(value)],
-      ];
-    }),
-  );
+/** The first condition has no index; further ones are numbered after the period's two. */
+function conditions(columns: Record<string, Id | undefined>): ListQuery {
+  const entries = Object.entries(columns)
+    .filter(([, value]) => value !== undefined)
+    .map(([column, value], index) => searchCondition(index ? index + 1 : undefined, column, value));
+  return Object.assign({}, ...entries);
 }
 
-/** What has been ordered from the store on Shopee. */
 export function ShopeeOrder() {
   const filter = useOrderFilter({
     readShops: readShopeeShops,

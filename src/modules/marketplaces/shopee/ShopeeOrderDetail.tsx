@@ -1,5 +1,5 @@
 import { dispatch, GET_SHOPEE_ORDER_BY_ID, SHOPEE_ORDER_SAVE, type ListQuery } from '@/actions/ServiceFacade';
-import { Foot, MainButton, useOnce, useParams, useStack } from '@/components/SharedComponents';
+import { Foot, FootButton, useOnce, useParams, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { toast } from '@/state/overlays';
 import { isOn } from '@/utils';
@@ -43,12 +43,11 @@ export function ShopeeOrderDetail() {
       foot={
         !isOn(order.status_save) && (
           <Foot>
-            <MainButton
+            <FootButton
               title={language.modMarketplace.saveToZemtak}
               disabled={isSaving}
               onPress={() => void save()}
-              style={{ backgroundColor: SHOPEE.color }}
-              containerStyle={{ flex: 1, height: 44 }}
+              color={SHOPEE.color}
             />
           </Foot>
         )

@@ -1,31 +1,29 @@
 import { useState, type ReactNode } from 'react';
 import { View } from 'react-native';
-import type { MarketplaceShop } from '@/actions/ServiceFacade';
+import type { MarketplaceShop, SyncDays } from '@/actions/ServiceFacade';
 import { Page, Problem, useOnce } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { IMG_NO_PRODUCT } from '@/theme';
 import { formatWithLocale } from '@/utils';
 import type { Market } from '../markets';
 import { ShopSyncRow } from './ShopSyncRow';
-import { SyncPeriod, type Days } from './SyncPeriod';
+import { SyncPeriod } from './SyncPeriod';
 
 type Props = {
   market: Market;
   shops?: MarketplaceShop[];
-  /** How many products the marketplace has told of. */
-  countOf: (shop: MarketplaceShop) => number | string | undefined;
-  /** The days whose orders or products are fetched can be chosen. */
+  /** The shop's product count, where the marketplace has one. */
+  countOf?: (shop: MarketplaceShop) => number | string | undefined;
+  /** Shows the date range picker. */
   hasDays?: boolean;
-  /** Has the service fetch what a shop holds. */
-  onSync: (shop: MarketplaceShop, days: Days) => Promise<unknown>;
-  /** Whether a shop is being fetched, for marketplaces that tell. */
+  onSync: (shop: MarketplaceShop, days: SyncDays) => Promise<unknown>;
   isSyncing?: (shop: MarketplaceShop) => boolean;
   /** Above the shops. */
   children?: ReactNode;
-  foot?: (days: Days) => ReactNode;
+  foot?: (days: SyncDays) => ReactNode;
 };
 
-/** The shops on a marketplace, each to be brought up to date. */
+/** A marketplace's shops, each with a sync button. */
 export function ShopSync({ market, shops = [], hasDays, ...props }: Props) {
   const [days, setDays] = useState(() => ({ start: formatWithLocale(), end: formatWithLocale() }));
   const [sync, isBusy] = useOnce((shop: MarketplaceShop) => props.onSync(shop, days));
@@ -40,7 +38,7 @@ export function ShopSync({ market, shops = [], hasDays, ...props }: Props) {
             key={shop.id}
             market={market}
             shop={shop}
-            count={props.countOf(shop)}
+            count={props.countOf?.(shop)}
             isSyncing={props.isSyncing?.(shop)}
             isBlocked={isBusy}
             onSync={() => void sync(shop)}

@@ -14,17 +14,13 @@ type Props = {
   onSync: () => void;
 };
 
-/** A shop on a marketplace, with the button that brings it up to date. */
-export function ShopSyncRow({ market, shop, count = '', isSyncing, isBlocked, onSync }: Props) {
+export function ShopSyncRow({ market, shop, count, isSyncing, isBlocked, onSync }: Props) {
   const { photo, shop_name } = shop;
+  const products = count === undefined ? undefined : `${count} ${language.modGlobal.productPlural}`;
   return (
     <Row
       title={shop_name}
-      subtitle={
-        isSyncing
-          ? language.modMarketplace.currentlyUpdatingDot
-          : `${count} ${language.modGlobal.productPlural}`
-      }
+      subtitle={isSyncing ? language.modMarketplace.currentlyUpdatingDot : products}
       left={<MarketPicture uri={photo} logo={market.logo} />}
       aside={
         isSyncing ? (

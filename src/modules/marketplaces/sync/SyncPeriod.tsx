@@ -1,15 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import type { SyncDays } from '@/actions/ServiceFacade';
 import { Button, Icon, InputDate, Modal, SideButton, Touch } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { SHADOW, SPACE, TextStyles, WHITE } from '@/theme';
 import { formatWithLocale, newDate } from '@/utils';
 
-export type Days = { start: string; end: string };
+type Props = { days: SyncDays; onChange: (days: SyncDays) => void; color: string };
 
-type Props = { days: Days; onChange: (days: Days) => void; /** Of the marketplace. */ color: string };
-
-/** The days that are brought up to date, and the dialog that changes them. */
+/** The date range to sync, with the dialog that changes it. */
 export function SyncPeriod({ days, onChange, color }: Props) {
   const [isOpen, setOpen] = useState(false);
   const [draft, setDraft] = useState(days);
@@ -25,7 +24,7 @@ export function SyncPeriod({ days, onChange, color }: Props) {
     onChange(draft);
   }
 
-  const field = (end: keyof Days, title: string, minimumDate?: string) => (
+  const field = (end: keyof SyncDays, title: string, minimumDate?: string) => (
     <InputDate
       title={title}
       value={draft[end]}

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import {
   GET_SALES_TOKOPEDIA_ORDERS_ACTION,
   GET_SALES_TOKOPEDIA_REJECT_REASONS_ACTION,
@@ -10,8 +9,9 @@ import {
 import {
   closeThen,
   Foot,
+  FootButton,
+  FootSideButton,
   Icon,
-  MainButton,
   ModalConfirm,
   ModalOptions,
   Notice,
@@ -99,21 +99,19 @@ export function TokopediaOrderDetail() {
         reload={() => void reload()}
         foot={
           <Foot>
-            <SideButton
+            <FootSideButton
               title={texts.printLabel}
               iconBefore={{ name: 'printer' }}
               textStyle={TextStyles.semiBold}
               onPress={() => setOpen('label')}
-              containerStyle={styles.button}
             />
             {!isOn(order.status_save) && (
-              <MainButton
+              <FootButton
                 title={language.modMarketplace.saveToZemtak}
                 disabled={isSaving}
                 onPress={() => void save()}
                 textStyle={TextStyles.semiBoldWhite}
-                style={{ backgroundColor: GREEN1 }}
-                containerStyle={styles.button}
+                color={GREEN1}
               />
             )}
           </Foot>
@@ -168,5 +166,3 @@ export function TokopediaOrderDetail() {
 }
 
 const BETWEEN_DIALOGS = 800;
-
-const styles = StyleSheet.create({ button: { flex: 1, height: 44 } });

@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet } from 'react-native';
 import {
   DOWNLOAD_BUKALAPAK_ORDER_ACTION,
   GET_SALES_BUKALAPAK_ORDER_DETAIL_ACTION,
@@ -9,7 +8,7 @@ import {
 } from '@/actions/ServiceFacade';
 import {
   Foot,
-  MainButton,
+  FootButton,
   Page,
   useOnce,
   useParams,
@@ -72,13 +71,12 @@ export function BukalapakFindCourier() {
       <Page
         foot={
           <Foot>
-            <MainButton
+            <FootButton
               title={language.modMarketplace.downOrder}
               disabled={!isBooked}
               iconBefore={isBooked ? { name: 'download', color: WHITE } : undefined}
               onPress={() => void DOWNLOAD_BUKALAPAK_ORDER_ACTION(dataOrder)}
-              containerStyle={styles.button}
-              style={{ backgroundColor: PINK_BL }}
+              color={PINK_BL}
             />
           </Foot>
         }
@@ -105,5 +103,3 @@ export function BukalapakFindCourier() {
     </>
   );
 }
-
-const styles = StyleSheet.create({ button: { flex: 1, height: 44 } });

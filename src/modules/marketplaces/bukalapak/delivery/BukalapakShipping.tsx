@@ -2,9 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { POST_SALES_BUKALAPAK_SET_DELIVERY_TYPE_ACTION } from '@/actions/ServiceFacade';
 import {
+  ChoiceRow,
   Foot,
+  FootButton,
   Icon,
-  MainButton,
   ModalConfirm,
   Page,
   useOnce,
@@ -16,7 +17,6 @@ import { PINK_BL, SPACE, TextStyles, WHITE1 } from '@/theme';
 import { wait } from '@/utils';
 import { BUKALAPAK } from '../../markets';
 import { MarketPicture } from '../../ProductPicture';
-import { ChoiceRow } from './ChoiceRow';
 
 const WAYS = [
   {
@@ -69,13 +69,7 @@ export function BukalapakShipping() {
       <Page
         foot={
           <Foot>
-            <MainButton
-              title="Selanjutnya"
-              disabled={!way || isSending}
-              onPress={goOn}
-              containerStyle={styles.button}
-              style={{ backgroundColor: PINK_BL }}
-            />
+            <FootButton title="Selanjutnya" disabled={!way || isSending} onPress={goOn} color={PINK_BL} />
           </Foot>
         }
       >
@@ -110,7 +104,6 @@ export function BukalapakShipping() {
 const AFTER_DIALOG = 500;
 
 const styles = StyleSheet.create({
-  button: { flex: 1, height: 44 },
   courier: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { Icon, Touch } from '@/components/SharedComponents';
 import { GRAY10, GRAY3, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
+import { Touch } from '../buttons/Touch';
+import { Icon } from '../views/Icon';
 
 type Props = {
   left?: ReactNode;
@@ -12,7 +13,7 @@ type Props = {
   onPress: () => void;
 };
 
-/** One of several ways to go on, with a round mark on the right. */
+/** A row of a radio group. */
 export const ChoiceRow = ({ left, title, text, isChosen, color = PRIMARY_COLOR, onPress }: Props) => (
   <Touch role="radio" aria-checked={isChosen} onPress={onPress} style={styles.row}>
     {left}

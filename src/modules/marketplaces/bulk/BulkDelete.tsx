@@ -1,47 +1,39 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { POST_SALES_BUKALAPAK_BULK_DELETE_ACTION } from '@/actions/ServiceFacade';
 import { closeThen, ConfirmDialog, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { SPACE, TextStyles } from '@/theme';
-import { BUKALAPAK } from '../markets';
+import type { ManagedMarket } from '../markets';
 import { BulkOrders } from './BulkOrders';
-import { useBukalapakBulk } from './useBukalapakBulk';
+import { useBulkOrders } from './useBulkOrders';
 
 /** The dialog is gone before the busy overlay comes. */
 const AFTER_DIALOG = 500;
 
-/** Deletes several orders on Bukalapak, or only what was made of them in the store's own sales. */
-export function BukalapakBulkDeleteOrder() {
+/** Deletes several marketplace orders, or only the sales orders made from them. */
+export function BulkDelete({ market }: { market: ManagedMarket }) {
   const { selectedStore, delete_type, returnData } = useParams(
     'MARKETPLACE_SALES_NAVIGATOR',
-    'BUKALAPAK_BULK_DELETE_ORDER_SCREEN',
+    `${market.prefix}_BULK_DELETE_ORDER_SCREEN`,
   );
   const onlySales = delete_type === 'delete_zemtak_only';
-  const { list, picks, done } = useBukalapakBulk({
-    shop: selectedStore,
-    shopColumn: 'store_seller_id',
-    isSaved: onlySales || undefined,
-    reload: returnData,
-  });
+  const { list, picks, afterWrite } = useBulkOrders(
+    market,
+    { shop: selectedStore, isSaved: onlySales || undefined, isForDelete: true },
+    returnData,
+  );
   const [isAsking, setAsking] = useState(false);
 
   async function remove() {
-    const { status } = await POST_SALES_BUKALAPAK_BULK_DELETE_ACTION(
-      picks.picked.map(({ id, seller_bukalapak_id }) => ({
-        id,
-        store_seller_id: seller_bukalapak_id,
-        only_delete_order_zemtak: onlySales ? 1 : 0,
-      })),
-    );
-    if (status) done();
+    const remaining = await market.api.deleteOrders(picks.picked, onlySales);
+    if (remaining.length < picks.picked.length) afterWrite(remaining);
   }
 
   const { modMarketplace, modGlobal } = language;
   return (
     <>
       <BulkOrders
-        market={BUKALAPAK}
+        market={market}
         list={list}
         picks={picks}
         search

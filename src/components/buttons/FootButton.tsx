@@ -1,0 +1,17 @@
+import { StyleSheet } from 'react-native';
+import { MainButton, SideButton, type ButtonProps } from './Button';
+
+type Props = Omit<ButtonProps, 'containerStyle'>;
+
+/** Shares the width of a `Foot` with its neighbours. */
+export const FootButton = ({ color, ...button }: Omit<Props, 'style'> & { color?: string }) => (
+  <MainButton
+    {...button}
+    containerStyle={styles.share}
+    style={color ? { backgroundColor: color } : undefined}
+  />
+);
+
+export const FootSideButton = (props: Props) => <SideButton {...props} containerStyle={styles.share} />;
+
+const styles = StyleSheet.create({ share: { flex: 1, height: 44 } });

@@ -1,0 +1,91 @@
+import { useState, type ComponentProps, type ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import {
+  ChoiceRow,
+  Foot,
+  FootButton,
+  Input,
+  ModalConfirm,
+  Page,
+  useOnce,
+  useStack,
+} from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { TextStyles } from '@/theme';
+import type { Market } from './markets';
+
+type Props<Reason> = {
+  market: Market;
+  /** The request for the reasons, where the screen loads them itself. */
+  record?: ComponentProps<typeof Page>['record'];
+  reasons?: Reason[];
+  labelOf: (reason: Reason) => string;
+  notice?: ReactNode;
+  heading: string;
+  placeholder: string;
+  /** Asked before the rejection is sent. */
+  confirmation?: string;
+  send: (reason: Reason, comment: string) => Promise<{ status: boolean }>;
+  returnData: () => void;
+};
+
+/** Rejects an order with one of the marketplace's reasons and an optional comment. */
+export function RejectForm<Reason>({
+  market,
+  reasons = [],
+  confirmation,
+  send,
+  returnData,
+  ...props
+}: Props<Reason>) {
+  const { goBack } = useStack('MARKETPLACE_SALES_NAVIGATOR');
+  const [chosen, setChosen] = useState<Reason>();
+  const [comment, setComment] = useState('');
+  const [isConfirming, setConfirming] = useState(false);
+
+  const [reject, isSending] = useOnce(async () => {
+    if (!chosen || !(await send(chosen, comment.trim())).status) return;
+    goBack();
+    returnData();
+  });
+
+  return (
+    <>
+      <Page
+        record={props.record}
+        foot={
+          <Foot>
+            <FootButton
+              title={language.modMarketplace.rejectOrder}
+              color={market.color}
+              disabled={!chosen || isSending}
+              onPress={() => (confirmation ? setConfirming(true) : void reject())}
+            />
+          </Foot>
+        }
+      >
+        {props.notice}
+        <Text role="heading" style={TextStyles.bold}>
+          {props.heading}
+        </Text>
+        <View role="radiogroup">
+          {reasons.map((reason, index) => (
+            <ChoiceRow
+              key={index}
+              title={props.labelOf(reason)}
+              isChosen={reason === chosen}
+              onPress={() => setChosen(reason)}
+            />
+          ))}
+        </View>
+        <Input multiline placeholder={props.placeholder} value={comment} onChangeText={setComment} />
+      </Page>
+      <ModalConfirm
+        isVisible={isConfirming}
+        onClose={() => setConfirming(false)}
+        onConfirm={() => void reject()}
+        text={confirmation}
+      />
+    </>
+  );
+}

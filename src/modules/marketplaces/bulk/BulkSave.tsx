@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { useParams } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { sameId } from '@/utils';
+import type { ManagedMarket } from '../markets';
+import { BulkOrders } from './BulkOrders';
+import { FailedOrders, type FailedOrder } from './FailedOrders';
+import { useBulkOrders } from './useBulkOrders';
+
+/** Saves several marketplace orders into the store's sales. */
+export function BulkSave({ market }: { market: ManagedMarket }) {
+  const { selectedStore, returnData } = useParams(
+    'MARKETPLACE_SALES_NAVIGATOR',
+    `${market.prefix}_BULK_SAVE_ORDER_SCREEN`,
+  );
+  const { list, picks, afterWrite } = useBulkOrders(
+    market,
+    { shop: selectedStore, isSaved: false },
+    returnData,
+  );
+  const [failed, setFailed] = useState<FailedOrder[]>([]);
+
+  async function save() {
+    const { picked } = picks;
+    const { status, data, failed_save } = await market.api.saveOrders(picked);
+    if (!status) return;
+    // A failure lacks the shop key that the order's detail needs.
+    const failures = data.map((failure) => ({
+      invoice_num: '',
+      ...failure,
+      ...picked.find(({ id }) => sameId(id, failure.id)),
+    }));
+    setFailed(failed_save ? failures : []);
+    afterWrite();
+  }
+
+  function reload() {
+    list.reload();
+    returnData();
+  }
+
+  return (
+    <BulkOrders
+      market={market}
+      list={list}
+      picks={picks}
+      search
+      mostAtOnce={15}
+      empty={language.modGlobal.notFound}
+      top={
+        failed.length > 0 ? (
+          <FailedOrders market={market} orders={failed} onClose={() => setFailed([])} reload={reload} />
+        ) : undefined
+      }
+      title={language.modMarketplace.saveOrder}
+      onPress={save}
+    />
+  );
+}

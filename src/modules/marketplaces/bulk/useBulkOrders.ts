@@ -1,0 +1,29 @@
+import type { BulkFilter, MarketplaceOrder } from '@/actions/ServiceFacade';
+import { usePagedList, usePicks } from '@/components/SharedComponents';
+import type { ManagedMarket } from '../markets';
+
+const MAX_PICKS = 20;
+
+/** The list and the selection of a bulk screen. A `shop` with the id 0 stands for all shops. */
+export function useBulkOrders(
+  { api }: ManagedMarket,
+  { shop, ...filter }: BulkFilter,
+  reloadOpener?: () => void,
+) {
+  const list = usePagedList(api.readOrders, {
+    query: {
+      per_page: 15,
+      search: '',
+      ...api.bulkQuery({ ...filter, shop: Number(shop?.id) ? shop : undefined }),
+    },
+  });
+  const picks = usePicks<MarketplaceOrder>(MAX_PICKS, ({ id }) => id);
+
+  function afterWrite(stillPicked: MarketplaceOrder[] = []) {
+    picks.setPicked(stillPicked);
+    list.refresh();
+    reloadOpener?.();
+  }
+
+  return { list, picks, afterWrite };
+}
