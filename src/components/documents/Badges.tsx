@@ -12,7 +12,6 @@ type Props = {
   ground?: string;
 };
 
-/** Where a document stands, in the words of the service. */
 export function StatusBadge({ text, color = PRIMARY_COLOR, frame = color, ground }: Props) {
   if (!text) return null;
   return (
@@ -32,6 +31,6 @@ export const PaidBadge = ({ paid }: { paid?: Flag | null }) => (
 
 const styles = StyleSheet.create({
   badge: { flexShrink: 0, borderRadius: 5, paddingHorizontal: SPACE.s, paddingVertical: 2 },
-  // A long text leaves room for the number beside it.
-  framed: { maxWidth: '50%', borderWidth: 1 },
+  // Leaves room beside a long text. Not a percentage: the parent may be only as wide as the badge.
+  framed: { maxWidth: 170, borderWidth: 1 },
 });
