@@ -10,13 +10,13 @@ import { Field } from './Field';
 import type { InputProps, Reports } from './inputProps';
 import { nextField } from './nextField';
 import { StepButton } from './StepButton';
-import { readNumber, type TypedRules, type TypedValue } from './typed';
+import { readNumber, type Accepted, type TypedRules, type TypedValue } from './typed';
 import { useFieldFocus } from './useFieldFocus';
 import { textOfSuggestion, useSuggestions, type Suggestion } from './useSuggestions';
 import { useTyped } from './useTyped';
 
 /** The text field of every form: texts, numbers, money, passwords, and what the app suggests while one types. */
-export function Input<Item extends Suggestion = Suggestion>(props: InputProps<Item>) {
+export function Input<Item extends Suggestion = Suggestion>({ ref, ...props }: InputProps<Item>) {
   const { value, title, placeholder, disabled, secure, multiline, maxNumber, maxCharacter } = props;
   const box = useRef<View>(null);
   const field = useRef<TextInput>(null);
@@ -24,15 +24,14 @@ export function Input<Item extends Suggestion = Suggestion>(props: InputProps<It
   const [isHidden, setHidden] = useState(true);
   const typed = useTyped(field, value, props as TypedRules);
   const focus = useFieldFocus(field, props);
-  const suggested = useSuggestions(props, box, focus.isFocused, pick);
   const currency = useCurrency(props.currency);
-  useImperativeHandle(props.ref, () => field.current as TextInput);
+  useImperativeHandle(ref, () => field.current as TextInput);
 
   const isNumeric = props.number || props.decimal;
   const reports = props as Reports<TypedValue, Item>;
   const current = () => (isNumeric ? readNumber(typed.value) : String(typed.value ?? ''));
 
-  function change(taken: ReturnType<typeof typed.accept>, item?: Item, byUser = true) {
+  function change(taken: Accepted | undefined, item?: Item, byUser = true) {
     if (!taken) return;
     submitted.current = false;
     reports.onChangeText?.(taken.value, item, byUser);
@@ -42,6 +41,8 @@ export function Input<Item extends Suggestion = Suggestion>(props: InputProps<It
     change(typed.accept(props.clearOnSelect ? '' : textOfSuggestion(item)), item);
     if (props.blurOnSelect !== false) setTimeout(() => field.current?.blur(), 250);
   }
+
+  const suggested = useSuggestions(props, box, focus.isFocused, pick);
 
   const holdToMaximum = useEffectEvent(() => {
     if (value != null) change(typed.accept(value), undefined, false);

@@ -1,5 +1,6 @@
 import { useState, type ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
+import { useOnChange } from '../hooks/useOnChange';
 import { Input } from './Input';
 import { StepButton } from './StepButton';
 import { clampNumber, readNumber, type TypedValue } from './typed';
@@ -29,19 +30,18 @@ type Props = Pick<ComponentProps<typeof Input>, Passed> & {
   number?: boolean;
   /** A typed amount above `maxNumber` becomes that. */
   decimal?: boolean;
+  /** Takes no decimals. */
+  whole?: boolean;
+  /** A typed amount below it is reported as it, and shows as it once the field is left. */
   minNumber?: number;
   maxNumber?: number;
 };
 
 /** A quantity between a minus and a plus button. */
 export function InputMultiplier(props: Props) {
-  const { value = 0, onChangeText, number: _number, decimal, minNumber, maxNumber, style, ...input } = props;
+  const { value = 0, onChangeText, number: _number, decimal, whole, minNumber, maxNumber, style, ...input } = props;
   const [quantity, setQuantity] = useState(() => readNumber(value));
-  const [followed, setFollowed] = useState(value);
-  if (followed !== value) {
-    setFollowed(value);
-    setQuantity(readNumber(value));
-  }
+  useOnChange(value, () => setQuantity(readNumber(value)));
   const most = decimal ? maxNumber : undefined;
 
   function change(next: number) {
@@ -63,7 +63,9 @@ export function InputMultiplier(props: Props) {
     <Input
       {...input}
       decimal
+      prefixDecimal={whole ? 0 : undefined}
       value={quantity}
+      minNumber={minNumber}
       maxNumber={most}
       onChangeText={(next, _item, byUser) => (byUser || next !== quantity) && change(next)}
       renderLeftComponent={() => button(-1)}

@@ -56,6 +56,7 @@ export function ShareInput(props: Props) {
     <Input
       {...input}
       decimal
+      money={!isPercentage}
       currency={!isPercentage && (currency || !isSpelled)}
       maxNumber={whole && isPercentage ? 100 : whole}
       onChangeText={(typed, _item, byUser) => byUser && onChange(typed)}

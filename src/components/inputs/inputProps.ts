@@ -38,8 +38,6 @@ export type InputProps<Item> = FieldLook &
     ref?: Ref<TextInput>;
     value?: TypedValue;
     secure?: boolean;
-    /** A prefix: the text itself, or the store's currency. */
-    currency?: boolean | string;
     /** Minus and plus buttons. */
     multiplier?: boolean;
     leftPlaceholder?: string;

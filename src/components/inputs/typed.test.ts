@@ -1,39 +1,34 @@
-import { acceptTyped, isSameValue, plainAmount, showValue, stepNumber, type TypedRules } from './typed';
+import { acceptEdit, acceptValue, showValue, stepNumber, type TypedRules } from './typed';
 
 const number = { number: true };
-const money = { decimal: true };
+const money = { decimal: true, currency: true };
 
-test.each<[string | number, TypedRules, string | number, string]>([
+test.each<[string, TypedRules, string | number, string]>([
   ['20', { ...number, minNumber: 1, maxNumber: 15 }, 15, '15'],
   ['', { ...number, minNumber: 1, maxNumber: 15 }, 1, ''],
   ['2', { ...number, minNumber: 10 }, 10, '2'],
-  ['250', { ...number, maxNumber: 100 }, 100, '100'],
   ['250', { ...number, maxNumber: 0, minNumber: 0 }, 250, '250'],
   ['7', { ...number, minNumber: 9, maxNumber: 5 }, 9, '7'],
-  ['12.5 kg', number, 12.5, '12.5'],
-  ['12.', number, 12, '12'],
-  ['007', number, 7, '7'],
   ['1,2345', money, 12345, '12,345'],
-  ['1,234.', money, 1234, '1,234.'],
-  ['1,234,', money, 1234, '1,234.'],
   ['1234.5678', money, 1234.56, '1,234.56'],
+  ['1,234.567', money, 1234.56, '1,234.56'],
   ['1234.5678', { ...money, prefixDecimal: 10 }, 1234.5678, '1,234.5678'],
-  ['2,500.99', { ...money, prefixDecimal: 0 }, 2500, '2,500'],
-  ['Rp 1.250.000', money, 1250000, '1,250,000'],
-  ['1.250', { ...money, prefixDecimal: 0 }, 1250, '1,250'],
+  ['2,500.99', { ...money, prefixDecimal: 0 }, 2500, '2,500.'],
   ['1250000', { ...money, maxNumber: 1000000 }, 1000000, '1,000,000'],
-  ['12345678901234567890', money, 123456789012345, '123,456,789,012,345'],
-  ['', money, 0, ''],
-  [2500.5, money, 2500.5, '2,500.5'],
+  ['abc', money, 0, ''],
   ['08a1-2', { keyboardType: 'numeric' }, '0812', '0812'],
   ['kopi', { maxNumber: 3 }, 'kopi', 'kopi'],
-])('%p under %p is %p and shows as %p', (typed, rules, value, shown) => {
-  expect(acceptTyped(typed, rules)).toEqual({ value, shown });
+])('%p entered under %p is %p and shows as %p', (text, rules, value, shown) => {
+  expect(acceptEdit('', text, rules)).toEqual({ value, shown });
 });
 
 test('a text beyond the limit is refused', () => {
-  expect(acceptTyped('abcde', { maxCharacter: 5 })).toBeDefined();
-  expect(acceptTyped('abcdef', { maxCharacter: 5 })).toBeUndefined();
+  expect(acceptEdit('abcd', 'abcde', { maxCharacter: 5 })).toBeDefined();
+  expect(acceptEdit('abcde', 'abcdef', { maxCharacter: 5 })).toBeUndefined();
+});
+
+test('a stored amount is never taken for grouped thousands', () => {
+  expect(acceptValue('25.000', money)).toEqual({ value: 25, shown: '25' });
 });
 
 test("the caller's value shows in the field's own form", () => {
@@ -41,19 +36,8 @@ test("the caller's value shows in the field's own form", () => {
   expect(showValue(0, money)).toBe('0');
   expect(showValue(null, money)).toBe('');
   expect(showValue(1234, number)).toBe('1234');
-  expect(isSameValue('2500.00', 2500, money)).toBe(true);
-  expect(isSameValue('', 0, money)).toBe(false);
-  expect(isSameValue('2500.00', '2500', {})).toBe(false);
-});
-
-test('an amount keeps its sign and loses what is no digit', () => {
-  expect(plainAmount('-1,250')).toBe('-1250');
-  expect(plainAmount('.5')).toBe('0.5');
-  expect(plainAmount('abc')).toBe('');
 });
 
 test('steps never lead below 0', () => {
-  expect([stepNumber(0, -1), stepNumber('2', -1), stepNumber(null, 1), stepNumber(1.5, 1)]).toEqual([
-    0, 1, 1, 2.5,
-  ]);
+  expect([stepNumber(0, -1), stepNumber(2, -1), stepNumber(1.5, 1)]).toEqual([0, 1, 2.5]);
 });

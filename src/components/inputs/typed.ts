@@ -1,11 +1,16 @@
 import { toMoney } from '@/utils/money';
+import { countDecimals, groupThousands, isKeystroke, readKeystroke, readPasted } from './numberText';
 
-/** What a field accepts; the names are those of the field's properties. */
+/** What a field accepts; the names are those of the field's props. */
 export type TypedRules = {
   number?: boolean;
   decimal?: boolean;
   /** Decimal places of a decimal field. */
   prefixDecimal?: number;
+  /** A prefix: the text itself, or the store's currency. */
+  currency?: boolean | string;
+  /** Reads "25.000" as thousands in a field that shows no `currency`. */
+  money?: boolean;
   /** Bounds of a number; 0 is none. */
   minNumber?: number;
   maxNumber?: number;
@@ -17,7 +22,15 @@ export type TypedRules = {
 
 export type TypedValue = string | number | null | undefined;
 
+/** The value to report, and the text that the field shows until it is left. */
+export type Accepted = { value: string | number; shown: string };
+
+/** The service stores quantities with more decimals than can be typed; beyond these lies floating-point noise. */
+const STORED_PLACES = 6;
+
 const isNumeric = (rules: TypedRules) => Boolean(rules.number || rules.decimal);
+const placesOf = (rules: TypedRules) => (rules.decimal ? (rules.prefixDecimal ?? 2) : 0);
+const isMoney = (rules: TypedRules) => Boolean(rules.currency || rules.money) && placesOf(rules) <= 2;
 
 /** The number at the start of a text; 0 where there is none. */
 export const readNumber = (value: TypedValue) => Number.parseFloat(String(value)) || 0;
@@ -27,65 +40,53 @@ export function clampNumber(value: number, { minNumber, maxNumber }: TypedRules)
   return minNumber && lowered < minNumber ? minNumber : lowered;
 }
 
-/** More digits than these a number can't hold exactly. */
-const WHOLE_DIGITS = 15;
-
-/** What was typed into a money field as a plain number text: "1,2345" becomes "12345". */
-export function plainAmount(text: string, places = 2) {
-  const sign = text.trim().startsWith('-') ? '-' : '';
-  // Pasted from an Indonesian text, points stand between the thousands.
-  const hasPointGroups = places === 0 ? /^\D*\d{1,3}(\.\d{3})+$/ : /^\D*\d{1,3}(\.\d{3}){2,}$/;
-  const grouped = hasPointGroups.test(text) ? text.replaceAll('.', '') : text;
-  // Many keyboards offer a comma where we write the point.
-  const [whole = '', ...rest] = grouped
-    .replace(/,$/, '.')
-    .replace(/[^\d.]/g, '')
-    .split('.');
-  const digits = whole.replace(/^0+(?=\d)/, '').slice(0, WHOLE_DIGITS);
-  const hasPoint = rest.length > 0 && places > 0;
-  return sign + (hasPoint ? `${digits || '0'}.${rest.join('').slice(0, places)}` : digits);
-}
-
-const groupThousands = (text: string) => {
-  const [whole = '', ...decimals] = text.split('.');
-  return [whole.replace(/\B(?=(\d{3})+$)/g, ','), ...decimals].join('.');
-};
-
-/** How a field shows the value that its caller gave. */
 export function showValue(value: TypedValue, rules: TypedRules) {
   if (value == null || value === '') return '';
   if (!rules.decimal) return String(value);
-  return toMoney(value, rules.prefixDecimal ?? 2);
+  return toMoney(value, isMoney(rules) ? placesOf(rules) : Math.max(placesOf(rules), STORED_PLACES));
 }
 
-/**
- * What becomes of a typed text: the value to report, and the text that stands in the field while it is edited.
- * Nothing where the text is refused.
- */
-export function acceptTyped(typed: string | number, rules: TypedRules) {
-  const { maxCharacter, decimal, prefixDecimal } = rules;
-  const text = String(typed);
-  if (maxCharacter != null && text.length > maxCharacter) return undefined;
+/** A value that was stored, stepped to or picked: a number is only clamped. Undefined where it is refused. */
+export function acceptValue(given: string | number, rules: TypedRules): Accepted | undefined {
+  const text = String(given);
+  if (rules.maxCharacter != null && text.length > rules.maxCharacter) return undefined;
   if (!isNumeric(rules)) {
     const value = rules.keyboardType === 'numeric' ? text.replace(/\D/g, '') : text;
     return { value, shown: value };
   }
-  const plain = decimal && typeof typed === 'string' ? plainAmount(text, prefixDecimal) : text;
-  const number = readNumber(plain);
+  const value = clampNumber(readNumber(given), rules);
+  return { value, shown: given === '' ? '' : showValue(value, rules) };
+}
+
+/** The user's edit of the text `before`, by a key or a paste. Undefined where it is refused. */
+export function acceptEdit(before: string, after: string, rules: TypedRules): Accepted | undefined {
+  if (!isNumeric(rules)) return acceptValue(after, rules);
+  if (rules.maxCharacter != null && after.length > rules.maxCharacter) return undefined;
+  const isKey = isKeystroke(before, after);
+  const places = editPlaces(before, isKey, rules);
+  const format = { places, isMoney: isMoney(rules) };
+  const plain = isKey ? readKeystroke(before, after, format) : readPasted(after, format);
+  const number = places === 0 ? Math.trunc(readNumber(plain)) : readNumber(plain);
   const value = clampNumber(number, rules);
   // Below the minimum the digits stay while more may follow: 2 is the start of 25.
   if (value < number) return { value, shown: showValue(value, rules) };
-  if (decimal) return { value, shown: groupThousands(plain) };
-  return { value, shown: text === '' ? '' : String(number) };
+  return { value, shown: rules.decimal ? groupThousands(plain) : plain };
 }
 
-/** Whether the caller's value is the one that the field has reported. */
-export const isSameValue = (a: TypedValue, b: TypedValue, rules: TypedRules) =>
-  isNumeric(rules) ? (a ?? '') !== '' && readNumber(a) === readNumber(b) : (a ?? '') === (b ?? '');
+function editPlaces(before: string, isKey: boolean, rules: TypedRules) {
+  if (isMoney(rules)) return placesOf(rules);
+  if (!rules.decimal && !isKey) return STORED_PLACES;
+  // Editing the whole part of a stored 0.125 must not cut its decimals.
+  return Math.max(placesOf(rules), countDecimals(before));
+}
 
-/** The number that a minus or plus button leads to. */
-export const stepNumber = (value: TypedValue, step: 1 | -1) =>
-  step === 1 ? readNumber(value) + 1 : Math.max(0, readNumber(value) - 1);
+export const isSameValue = (a: TypedValue, b: TypedValue, rules: TypedRules) =>
+  isNumeric(rules) ? readNumber(a) === readNumber(b) : (a ?? '') === (b ?? '');
+
+export function stepNumber(value: number, step: 1 | -1) {
+  const next = Number((value + step).toFixed(countDecimals(String(value))));
+  return step === 1 ? next : Math.max(0, next);
+}
 
 /** A phone number as it is saved: digits after at most one plus sign. */
 export const plainPhone = (text: string) => text.replace(/[^\d+]/g, '').replace(/(?!^)\+/g, '');

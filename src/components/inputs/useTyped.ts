@@ -1,7 +1,16 @@
 import { useState, type RefObject } from 'react';
 import type { TextInput } from 'react-native';
+import { useOnChange } from '../hooks/useOnChange';
 import { useCaret } from './caret';
-import { acceptTyped, isSameValue, showValue, type TypedRules, type TypedValue } from './typed';
+import {
+  acceptEdit,
+  acceptValue,
+  isSameValue,
+  showValue,
+  type Accepted,
+  type TypedRules,
+  type TypedValue,
+} from './typed';
 
 /**
  * The text of a field: it follows the caller's value, and keeps what is being typed (a point still without
@@ -9,35 +18,25 @@ import { acceptTyped, isSameValue, showValue, type TypedRules, type TypedValue }
  */
 export function useTyped(field: RefObject<TextInput | null>, given: TypedValue, rules: TypedRules) {
   const [value, setValue] = useState(given);
-  const [followed, setFollowed] = useState(given);
   const [draft, setDraft] = useState<string>();
-  if (!Object.is(followed, given)) {
-    setFollowed(given);
-    if (!isSameValue(given, value, rules)) {
-      setValue(given);
-      setDraft(undefined);
-    }
-  }
+  useOnChange(given, () => {
+    setValue(given);
+    if (!isSameValue(given, value, rules)) setDraft(undefined);
+  });
   const text = draft ?? showValue(value, rules);
-
   const caret = useCaret(field, text);
 
-  /** Takes what was typed, picked or stepped to; answers the value to report, or nothing where it is refused. */
-  function accept(typed: string | number) {
-    const accepted = acceptTyped(typed, rules);
+  function store(accepted: Accepted | undefined) {
     if (!accepted) return undefined;
-    if (rules.keepsNumber && accepted.shown === '') {
-      setDraft('');
-      return undefined;
-    }
-    setValue(accepted.value);
     setDraft(accepted.shown);
+    if (rules.keepsNumber && accepted.shown === '') return undefined;
+    setValue(accepted.value);
     return accepted;
   }
 
-  /** The same for a text from the keyboard; grouped thousands must not move the caret. */
   function type(typed: string) {
-    const accepted = accept(typed);
+    const accepted = store(acceptEdit(text, typed, rules));
+    // Regrouping the thousands must not move the caret.
     if (accepted && rules.decimal) caret.keep(typed, accepted.shown);
     return accepted;
   }
@@ -45,12 +44,13 @@ export function useTyped(field: RefObject<TextInput | null>, given: TypedValue, 
   return {
     value,
     text,
-    accept,
+    /** For a value that was not typed. Like `type`, it returns what to report, or nothing where it is refused. */
+    accept: (next: string | number) => store(acceptValue(next, rules)),
     type,
     onSelectionChange: caret.onSelectionChange,
     /** Editing has ended: the value itself shows again. */
     settle: () => setDraft(undefined),
-    /** Empties the field without a word to the caller. */
+    /** Empties the field without reporting it. */
     empty: () => {
       setValue('');
       setDraft(undefined);

@@ -63,8 +63,8 @@ export const PRODUCT_FIELDS = {
   isDynamicPrice: field('flag', 'pos_sell_price_dynamic', 'modProduct.dynamicSellPriceQ'),
   comission: field('commission', 'comission', 'commission', { desc: 'commission_desc' }),
   isComissionPercentage: field('none', 'is_comission_percentage', 'commission'),
-  minOrder: field('number', 'min_order', 'minOrder2'),
-  maxOrder: field('number', 'max_order', 'maxOrder2'),
+  minOrder: field('decimal', 'min_order', 'minOrder2'),
+  maxOrder: field('decimal', 'max_order', 'maxOrder2'),
 
   trackInventory: field('flag', 'track_inventory', 'productForm.trackInventory'),
   outStock: field('flag', 'is_out_stock', 'modProduct.isOutOfStock'),

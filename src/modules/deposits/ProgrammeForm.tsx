@@ -68,12 +68,11 @@ export function ProgrammeForm({ start, onSave, isLocked, children }: Props) {
         <SwitchLabel label={modDeposit.lastsForever} {...flag('no_expiry')} />
         {values.no_expiry === 0 && (
           <View style={styles.days}>
-            <InputMultiplier
+            <InputMultiplier whole
               title={`${modGlobal.validityPeriod} (${modGlobal.dayPlural})`}
               minNumber={1}
               disabled={isLocked}
-              value={values.up_to_days}
-              onChangeText={(days) => draft.set({ up_to_days: Math.max(1, Math.trunc(days)) })}
+              {...draft.text('up_to_days')}
             />
             <Text style={[TextStyles.regularSmallGreyDark, styles.months]}>
               {monthsText(values.up_to_days)}

@@ -9,7 +9,7 @@ type Props = Pick<ComponentProps<typeof Input>, 'readOnly' | 'onFocus' | 'onBlur
 
 /** An amount by itself, without the frame of a field; empty it is 0. */
 export const TextInputCurrency = ({ label, ...input }: Props) => (
-  <Input decimal placeholder={label} {...input} container={styles.grows} rowStyle={styles.bare} />
+  <Input decimal money placeholder={label} {...input} container={styles.grows} rowStyle={styles.bare} />
 );
 
 const styles = {

@@ -73,8 +73,8 @@ export function GroupForm({ group, store_grabfood_id, onClose, onSaved }: Props)
       <Input title={partnerListing.groupName} {...text('name')} />
       <SwitchLabel label={partnerListing.mustChoose} {...flag('is_must_selected')} />
       <Pair>
-        <InputMultiplier title={partnerListing.least} maxNumber={most} {...text('selected_item_min')} />
-        <InputMultiplier title={partnerListing.most} {...text('selected_item_max')} />
+        <InputMultiplier whole title={partnerListing.least} maxNumber={most} {...text('selected_item_min')} />
+        <InputMultiplier whole title={partnerListing.most} {...text('selected_item_max')} />
       </Pair>
       {group && (
         <SwitchLabel

@@ -10,7 +10,7 @@ import { isOver } from './CampaignRow';
 import { hoursText } from './hoursText';
 import { itemStock } from './itemStock';
 import { kindOf } from './kinds';
-import { priceWith } from './prices';
+import { discountOf, priceWith } from './prices';
 import { longDate } from './spans';
 
 type Props = {
@@ -37,9 +37,9 @@ export const CampaignSheet = ({ campaign, onClose, children }: Props) => (
 
 function Facts({ campaign }: { campaign: GrabFoodCampaignRecord }) {
   const currency = useSelector((state: RootState) => state.auth.store.currency_id);
-  const { disc_type, disc_value, periods } = campaign;
+  const { disc_type, periods } = campaign;
   const { days, range } = hoursText(periods.map(({ fday, periods: windows }) => ({ fday, windows })));
-  const value = Math.round(Number(disc_value) || 0);
+  const value = discountOf(campaign);
   const { modGlobal, partnerListing } = language;
   return (
     <View>

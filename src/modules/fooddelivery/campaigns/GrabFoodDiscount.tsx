@@ -98,7 +98,6 @@ export function GrabFoodDiscount() {
             <Input
               title={partnerListing.value}
               decimal
-              prefixDecimal={0}
               maxNumber={100}
               rightPlaceholder="%"
               {...text('value')}

@@ -5,6 +5,7 @@ import type {
 } from '@/actions/ServiceFacade';
 import { formatWithLocale, minutesOf, newDate, timeAfter, tryParseInt } from '@/utils';
 import type { CampaignKind } from './kinds';
+import { discountOf } from './prices';
 
 export type CampaignValues = {
   name: string;
@@ -70,7 +71,7 @@ export function valuesOf(
     isWholeOrder: Number(campaign.disc_scope_type) === 1,
     items: disc_scope_items,
     freeItem: disc_type === 4 ? disc_scope_items[0] : undefined,
-    value: whole(campaign.disc_value),
+    value: discountOf(campaign),
     cap: whole(campaign.disc_cap),
     minimum: whole(campaign.min_order_amount),
     startDate: dateOf(campaign.start_time),

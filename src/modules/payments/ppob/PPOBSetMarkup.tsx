@@ -64,7 +64,7 @@ export function PPOBSetMarkup() {
           />
           <Input
             decimal
-            prefixDecimal={0}
+            money={marking.mode === 'nominal'} prefixDecimal={marking.mode === 'nominal' ? 0 : 2}
             aria-label={texts.markUp}
             {...draft.text('input')}
             value={marking.input || ''}

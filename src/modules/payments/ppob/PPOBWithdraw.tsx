@@ -88,7 +88,7 @@ export function PPOBWithdraw() {
       )}
       <Input
         decimal
-        prefixDecimal={0}
+        money prefixDecimal={0}
         title={modMarketplace.enterDisburAmount}
         rightPlaceholder="pts"
         value={nominal || ''}
