@@ -5,6 +5,7 @@ import { Provider } from 'react-redux';
 import { store } from '@/state';
 import { Input } from './Input';
 import { InputList } from './InputList';
+import { InputPhone } from './InputPhone';
 import type { ListOption } from './options';
 import { SwitchBar } from './SwitchBar';
 
@@ -47,11 +48,24 @@ describe('a text field', () => {
 
   test('stays locked until its pencil is pressed', () => {
     show(<Input title="Nama" value="Kopi" update />);
+    // As a click does in a browser; the test library fires no events at a field that is not editable.
+    act(() => screen.getByLabelText('Nama').props.onFocus());
     expect(screen.getByLabelText('Nama').props.editable).toBe(false);
     fireEvent.press(screen.getByTestId('edit'));
     expect(screen.getByLabelText('Nama').props.editable).toBe(true);
     later();
   });
+});
+
+test('the delete key gets past the bracket of an area code', async () => {
+  const report = jest.fn();
+  show(<InputPhone title="Telepon" onChangeText={report} />);
+  const field = screen.getByLabelText('Telepon');
+  await act(async () => fireEvent(field, 'focus'));
+  fireEvent.changeText(field, '021');
+  expect(field.props.value).toBe('(021)');
+  fireEvent.changeText(field, '(021');
+  expect(report).toHaveBeenLastCalledWith('02');
 });
 
 describe('a list field', () => {

@@ -13,7 +13,7 @@ export type LockProps = {
 
 const UNLOCK = 200;
 
-/** Focus and pencil lock of a text field: what unlocks it is the focus. */
+/** Focus and pencil lock of a text field. Leaving the field locks it again. */
 export function useFieldFocus(field: RefObject<TextInput | null>, lock: LockProps) {
   const [isFocused, setFocused] = useState(false);
   const [hasNext, setHasNext] = useState(false);
@@ -22,6 +22,8 @@ export function useFieldFocus(field: RefObject<TextInput | null>, lock: LockProp
   useFieldOrder(field, canType);
 
   function focus() {
+    // A browser also focuses a field that is not editable.
+    if (isLocked) return;
     setFocused(true);
     setHasNext(Boolean(nextField(field.current)));
   }

@@ -1,4 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useOnChange } from '../hooks/useOnChange';
+import { findEdit } from './numberText';
 import { plainPhone } from './typed';
 
 // The numbering plans of the world are heavy: they load once a number is edited, or comes from abroad.
@@ -7,17 +9,23 @@ const loadRules = () => import('./phone');
 const HOME = 'ID';
 const HOME_CODE = '+62';
 
+/** The formatter would put a deleted bracket or dash straight back, so the digit before it goes as well. */
+function deleteThroughFormatting(before: string, after: string) {
+  const isFormattingDeleted = after.length === before.length - 1 && plainPhone(after) === plainPhone(before);
+  if (!isFormattingDeleted) return after;
+  const { head, tail } = findEdit(before, after);
+  return head.replace(/\d(?=\D*$)/, '') + tail;
+}
+
 /** The number of a phone field as it is shown, and the country whose flag stands beside it. */
 export function usePhone(value: string | null | undefined, onChange?: (phone: string) => void) {
   const [rules, setRules] = useState<Awaited<ReturnType<typeof loadRules>>>();
   const [country, setCountry] = useState(HOME);
   const dialCode = rules?.dialCodeOf(country) ?? HOME_CODE;
   const [text, setText] = useState(value || dialCode);
-  const [followed, setFollowed] = useState(value);
-  if (followed !== value) {
-    setFollowed(value);
+  useOnChange(value, () => {
     if (value !== plainPhone(text)) setText(value || dialCode);
-  }
+  });
 
   const load = async () => setRules(await loadRules());
 
@@ -30,8 +38,9 @@ export function usePhone(value: string | null | undefined, onChange?: (phone: st
     if (isForeign) void loadRules().then((loaded) => showFlag(loaded));
   }, [isForeign]);
 
-  /** Takes a typed number and answers how it is shown. */
-  function type(typed: string, chosen = country) {
+  /** Takes a typed number and returns it as it is shown. */
+  function type(edited: string, chosen = country) {
+    const typed = rules ? deleteThroughFormatting(text, edited) : edited;
     const read = rules?.readPhone(typed, chosen) ?? { shown: typed, country: chosen };
     setText(read.shown);
     setCountry(read.country);
