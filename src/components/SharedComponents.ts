@@ -23,6 +23,7 @@ export { useSave } from './forms/useSave';
 export { useSavedSettings } from './forms/useSavedSettings';
 export { useKeptRecord } from './hooks/useKeptRecord';
 export { useLateSave } from './hooks/useLateSave';
+export { useOnChange } from './hooks/useOnChange';
 export { useOnce } from './hooks/useOnce';
 export type { ReadRecord, ReadResult } from './hooks/recordLoader';
 export { useRecord, type LoadedRecord } from './hooks/useRecord';

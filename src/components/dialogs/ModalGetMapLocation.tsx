@@ -8,6 +8,7 @@ import { toast } from '@/state/overlays';
 import { PRIMARY_COLOR, SHADOW, WHITE } from '@/theme';
 import { wait } from '@/utils/values';
 import { ButtonSheet } from '../buttons/ButtonSheet';
+import { useOnChange } from '../hooks/useOnChange';
 import { BouncingPin } from '../map/BouncingPin';
 import { MapArea, NEARBY } from '../map/MapArea';
 import { movedRegion } from '../map/moved';
@@ -26,14 +27,12 @@ type Props = {
 /** Puts a place under the pin in the middle of a map. Only its own arrow leaves it. */
 export function ModalGetMapLocation({ isVisible, initialRegion, onSelectLocation, onClose }: Props) {
   const [region, setRegion] = useState(initialRegion);
-  const [followed, setFollowed] = useState(initialRegion);
   const [reported, setReported] = useState<MapRegion>();
   const [here, setHere] = useState<MapPoint>();
   const { top } = useSafeAreaInsets();
-  if (followed !== initialRegion) {
-    setFollowed(initialRegion);
+  useOnChange(initialRegion, () => {
     if (initialRegion) setRegion(initialRegion);
-  }
+  });
 
   async function fly(position: MapPoint) {
     setHere(position);

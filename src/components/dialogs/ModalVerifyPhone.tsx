@@ -6,6 +6,7 @@ import { language } from '@/languages';
 import type { RootState } from '@/state';
 import { SPACE, TextStyles } from '@/theme';
 import { wait } from '@/utils/values';
+import { useOnChange } from '../hooks/useOnChange';
 import { ChannelChoice } from '../otp/ChannelChoice';
 import { CHANNEL, type Channel } from '../otp/channels';
 import { OtpCode } from '../otp/OtpCode';
@@ -35,11 +36,7 @@ export function ModalVerifyPhone({ step, onClose, passwordChange, password, ...p
   /** The channels to choose from, or the entry of the code that one of them has brought; nothing meanwhile. */
   const [shown, setShown] = useState<'channels' | Channel>();
   const [token, setToken] = useState<string>();
-  const [followed, setFollowed] = useState<Props['step']>();
-  if (followed !== step) {
-    setFollowed(step);
-    setShown(step === 0 ? 'channels' : undefined);
-  }
+  useOnChange(step, () => setShown(step === 0 ? 'channels' : undefined), { immediate: true });
 
   /** Asks for a code while the dialog is away. It comes back for the code, or after a failure as it was. */
   async function request(channel: Channel) {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { GRAY2, PRIMARY_COLOR, TextStyles } from '@/theme';
 import { Touch } from '../buttons/Touch';
+import { useOnChange } from '../hooks/useOnChange';
 import { Icon } from '../views/Icon';
 
 type Props = {
@@ -22,11 +23,7 @@ type Props = {
 /** Flips at once, whatever its caller does, unless it is held. */
 export function CheckBox({ value = false, onChange, disabled, label, ...props }: Props) {
   const [isTicked, setTicked] = useState(value);
-  const [followed, setFollowed] = useState(value);
-  if (followed !== value) {
-    setFollowed(value);
-    setTicked(value);
-  }
+  useOnChange(value, () => setTicked(value));
 
   function flip() {
     onChange?.(!isTicked);

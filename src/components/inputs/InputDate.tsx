@@ -3,6 +3,7 @@ import { StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
 import { BLACK, GRAY5, GRAY7, PRIMARY_COLOR, TextStyles } from '@/theme';
 import { formatWithLocale } from '@/utils/dates';
 import { Touch } from '../buttons/Touch';
+import { useOnChange } from '../hooks/useOnChange';
 import { Icon } from '../views/Icon';
 import { lazily } from '../views/lazily';
 import { Field } from './Field';
@@ -34,12 +35,8 @@ type Props = {
 export function InputDate(props: Props) {
   const { value, formatText = 'eeee, d MMMM yyyy', placeholder = '', disabled, children } = props;
   const [date, setDate] = useState(value);
-  const [followed, setFollowed] = useState(value);
   const calendar = useOpening();
-  if (followed !== value) {
-    setFollowed(value);
-    setDate(value);
-  }
+  useOnChange(value, () => setDate(value));
   const text = date ? formatWithLocale(readDay(date), formatText) : '';
   return (
     <Field

@@ -3,6 +3,7 @@ import { StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
 import { language } from '@/languages';
 import { BLACK, GRAY10, GRAY5, SHADOW, TextStyles } from '@/theme';
 import { Touch } from '../buttons/Touch';
+import { useOnChange } from '../hooks/useOnChange';
 import { Icon } from '../views/Icon';
 import { Field } from './Field';
 import { canMovePeriod, movePeriod, periodText, readyPeriod, type Period } from './periods';
@@ -36,13 +37,9 @@ export function InputDateRange(props: Props) {
   const { range = null, type = 0, disableAll, blockAfter = true, disabled, title } = props;
   const first = disableAll ? TODAY : ALL;
   const [own, setOwn] = useState(range);
-  const [followed, setFollowed] = useState(range);
   const [active, setActive] = useState<number | undefined>(props.filter ?? first);
   const sheet = useOpening();
-  if (followed?.startDate !== range?.startDate || followed?.endDate !== range?.endDate) {
-    setFollowed(range);
-    setOwn(range);
-  }
+  useOnChange(JSON.stringify(range), () => setOwn(range));
   const applied = own ?? readyPeriod(first);
   const text = applied ? periodText(applied) : language.all;
 

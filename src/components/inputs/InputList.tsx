@@ -13,6 +13,7 @@ import { language } from '@/languages';
 import { keys } from '@/platform/keys';
 import { BLACK, GRAY5, GRAY7, TextStyles } from '@/theme';
 import { Touch } from '../buttons/Touch';
+import { useOnChange } from '../hooks/useOnChange';
 import { Icon } from '../views/Icon';
 import { ImageFallback } from '../views/ImageFallback';
 import { Chips } from './Chips';
@@ -72,11 +73,7 @@ export function InputList<Option extends ListOption>(props: InputListProps<Optio
 
   // Callers that pass no value leave it to the field to remember the choice.
   const [own, setOwn] = useState<readonly Option[]>([]);
-  const [followed, setFollowed] = useState(props.value);
-  if (followed !== props.value) {
-    setFollowed(props.value);
-    setOwn([]);
-  }
+  useOnChange(props.value, () => setOwn([]));
   const many = props.multi ? (props.value ?? own) : [];
   const one = props.multi ? undefined : shownOption(data, props.value ?? own[0]);
   const text = (isCustom ? one?.name : one?.value) ?? '';

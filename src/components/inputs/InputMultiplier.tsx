@@ -39,7 +39,17 @@ type Props = Pick<ComponentProps<typeof Input>, Passed> & {
 
 /** A quantity between a minus and a plus button. */
 export function InputMultiplier(props: Props) {
-  const { value = 0, onChangeText, number: _number, decimal, whole, minNumber, maxNumber, style, ...input } = props;
+  const {
+    value = 0,
+    onChangeText,
+    number: _number,
+    decimal,
+    whole,
+    minNumber,
+    maxNumber,
+    style,
+    ...input
+  } = props;
   const [quantity, setQuantity] = useState(() => readNumber(value));
   useOnChange(value, () => setQuantity(readNumber(value)));
   const most = decimal ? maxNumber : undefined;

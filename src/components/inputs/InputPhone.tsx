@@ -37,7 +37,7 @@ type Props = Omit<LockProps, 'readOnly'> & {
 };
 
 /** The field for a phone number, with the flag of its country. */
-export function InputPhone(props: Props) {
+export function InputPhone({ ref, ...props }: Props) {
   const { title, placeholder, disabled, update } = props;
   const field = useRef<TextInput>(null);
   const submitted = useRef(false);
@@ -45,7 +45,7 @@ export function InputPhone(props: Props) {
   const focus = useFieldFocus(field, props);
   const caret = useCaret(field, phone.text);
   const picker = useOpening();
-  useImperativeHandle(props.ref, () => field.current as TextInput);
+  useImperativeHandle(ref, () => field.current as TextInput);
 
   useEffect(() => {
     if (update !== false) return undefined;

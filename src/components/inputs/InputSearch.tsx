@@ -21,6 +21,7 @@ import { keepsFocus } from '@/platform/textField';
 import { GRAY1, GRAY10, GRAY_DARK, PRIMARY_COLOR, TextStyles, WHITE, WHITE1 } from '@/theme';
 import { Touch } from '../buttons/Touch';
 import { useAnimatedValue } from '../hooks/useAnimatedValue';
+import { useOnChange } from '../hooks/useOnChange';
 import { Icon, type IconProps } from '../views/Icon';
 import { textOfSuggestion, useSuggestions, type Suggestion, type SuggestionProps } from './useSuggestions';
 
@@ -55,22 +56,25 @@ type Props<Item> = SuggestionProps<Item> & {
 const PAUSE = 500;
 
 /** The search box above a list. */
-export function InputSearch<Item extends Suggestion = Suggestion>(props: Props<Item>) {
-  const { value = '', placeholder = language.search, rounded = true } = props;
+export function InputSearch<Item extends Suggestion = Suggestion>({ ref, ...props }: Props<Item>) {
+  const { value = '', rounded = true } = props;
+  const placeholder = props.placeholder ?? language.search;
   const box = useRef<View>(null);
   const field = useRef<TextInput>(null);
   const submitted = useRef(false);
   const [text, setText] = useState(value);
-  const [followed, setFollowed] = useState(value);
   const [isFocused, setFocused] = useState(false);
   const [waiting, setWaiting] = useState<{ text: string }>();
-  const suggested = useSuggestions(props, box, isFocused, pick);
   const growth = useGrowth();
-  useImperativeHandle(props.ref, () => field.current as TextInput);
-  if (followed !== value) {
-    setFollowed(value);
+  useImperativeHandle(ref, () => field.current as TextInput);
+  useOnChange(value, () => {
     // Lists search for the trimmed text; taking that back would swallow the blank before the next word.
     if (value !== text.trim()) setText(value);
+  });
+
+  function search(wanted: string, isSubmitted: boolean) {
+    setWaiting(undefined);
+    props.onSearch?.(wanted, isSubmitted);
   }
 
   const searchWaiting = useEffectEvent(() => search(text, text === ''));
@@ -80,11 +84,6 @@ export function InputSearch<Item extends Suggestion = Suggestion>(props: Props<I
     return () => clearTimeout(timer);
   }, [waiting]);
 
-  function search(wanted: string, isSubmitted: boolean) {
-    setWaiting(undefined);
-    props.onSearch?.(wanted, isSubmitted);
-  }
-
   function change(next: string, ...picked: [item?: Item]) {
     setText(next);
     setWaiting({ text: next });
@@ -92,14 +91,16 @@ export function InputSearch<Item extends Suggestion = Suggestion>(props: Props<I
     props.onChangeText?.(next, ...picked);
   }
 
-  function changeByHand(next: string) {
-    change(next);
-    suggested.arm();
-  }
-
   function pick(item: Item) {
     change(props.clearOnSelect ? '' : textOfSuggestion(item), item);
     if (props.blurOnSelect !== false) setTimeout(() => field.current?.blur(), 250);
+  }
+
+  const suggested = useSuggestions(props, box, isFocused, pick);
+
+  function changeByHand(next: string) {
+    change(next);
+    suggested.arm();
   }
 
   return (

@@ -2,6 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
 import { BLACK, GRAY5, GRAY7, TextStyles } from '@/theme';
 import { Touch } from '../buttons/Touch';
+import { useOnChange } from '../hooks/useOnChange';
 import { Field } from './Field';
 import { TimeDialog } from './TimeDialog';
 import { useOpening } from './useOpening';
@@ -25,12 +26,8 @@ const MIDNIGHT = '00:00';
 export function InputTime(props: Props) {
   const { value = MIDNIGHT, title, disabled } = props;
   const [time, setTime] = useState(value);
-  const [followed, setFollowed] = useState(value);
   const clock = useOpening();
-  if (followed !== value) {
-    setFollowed(value);
-    setTime(value);
-  }
+  useOnChange(value, () => setTime(value));
   const text = time || MIDNIGHT;
   return (
     <Field

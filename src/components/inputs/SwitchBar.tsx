@@ -4,6 +4,7 @@ import { nativeDriver } from '@/platform/animation';
 import { GRAY10, PRIMARY_COLOR, SHADOW, TextStyles, WHITE } from '@/theme';
 import { Touch } from '../buttons/Touch';
 import { useAnimatedValue } from '../hooks/useAnimatedValue';
+import { useOnChange } from '../hooks/useOnChange';
 
 type Props = {
   bars?: readonly string[];
@@ -30,16 +31,14 @@ export function SwitchBar(props: Props) {
   const [choice, setChoice] = useState<Choice | undefined>(
     index > 0 ? { at: index, byUser: false } : undefined,
   );
-  const [followed, setFollowed] = useState(index);
   const [width, setWidth] = useState(0);
   const place = useAnimatedValue(index);
   const opacity = useAnimatedValue(1);
   const selected = choice?.at ?? 0;
   const part = bars.length ? (width - 2 * EDGE) / bars.length : 0;
-  if (followed !== index) {
-    setFollowed(index);
+  useOnChange(index, () => {
     if (selected !== index) setChoice({ at: index, byUser: false });
-  }
+  });
 
   const report = useEffectEvent(({ at, byUser }: Choice) => props.onChange?.(at, byUser));
   useEffect(() => {

@@ -10,7 +10,9 @@ type Bound = { title: string; value: TypedValue; onChangeText: (value: number) =
 
 const fields = {
   money: (bound: Bound) => <Input decimal currency {...bound} />,
-  wholeMoney: (bound: Bound) => <Input decimal money prefixDecimal={0} {...bound} value={bound.value || ''} />,
+  wholeMoney: (bound: Bound) => (
+    <Input decimal money prefixDecimal={0} {...bound} value={bound.value || ''} />
+  ),
   quantity: (bound: Bound) => <Input decimal multiplier maxNumber={5000} {...bound} />,
   rate: (bound: Bound) => <Input decimal currency prefixDecimal={10} {...bound} />,
   number: (bound: Bound) => <Input number {...bound} />,

@@ -44,7 +44,9 @@ export function isKeystroke(before: string, after: string) {
 /** The ungrouped number after one key. The commas that were there are the field's own; a typed one is a point. */
 export function readKeystroke(before: string, after: string, { places, isMoney }: NumberFormat) {
   const { head, inserted, tail } = findEdit(before, after);
-  const [whole = '', ...rest] = `${head}${inserted.replace(',', '.')}${tail}`.replace(/[^\d.]/g, '').split('.');
+  const [whole = '', ...rest] = `${head}${inserted.replace(',', '.')}${tail}`
+    .replace(/[^\d.]/g, '')
+    .split('.');
   const decimals = rest.length > 0 ? rest.join('') : undefined;
   const isGroup = isMoney && !tail && decimals?.length === 3 && Number(whole) > 0;
   // Money keeps two digits even if it takes no decimals, as the third would make them a group.

@@ -68,7 +68,8 @@ export function ProgrammeForm({ start, onSave, isLocked, children }: Props) {
         <SwitchLabel label={modDeposit.lastsForever} {...flag('no_expiry')} />
         {values.no_expiry === 0 && (
           <View style={styles.days}>
-            <InputMultiplier whole
+            <InputMultiplier
+              whole
               title={`${modGlobal.validityPeriod} (${modGlobal.dayPlural})`}
               minNumber={1}
               disabled={isLocked}

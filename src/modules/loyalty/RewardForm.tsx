@@ -53,7 +53,8 @@ export function RewardForm({ type, start, onSave, isLocked, children }: Props) {
       <View style={[styles.banner, { backgroundColor: grounds[type], marginHorizontal: -16 - sideMargin }]}>
         <Icon size={90} {...rewardLooks[type]} container={styles.picture} />
       </View>
-      <InputMultiplier whole
+      <InputMultiplier
+        whole
         title={modSetting.totalPoint}
         minNumber={0}
         disabled={isLocked}
@@ -85,7 +86,8 @@ export function RewardForm({ type, start, onSave, isLocked, children }: Props) {
       ) : (
         <>
           <FreeProduct product={values.product} onPick={(product) => set({ product })} disabled={isLocked} />
-          <InputMultiplier whole
+          <InputMultiplier
+            whole
             title={modSetting.qtyProd}
             minNumber={1}
             disabled={isLocked}

@@ -1,7 +1,6 @@
-import { useState } from 'react';
 import type { ListQuery } from '@/actions/ServiceFacade';
 import { useOpenProduct } from '@/components/products/useOpenProduct';
-import { usePagedList } from '@/components/SharedComponents';
+import { useOnChange, usePagedList } from '@/components/SharedComponents';
 
 type Read<Part> = Parameters<typeof usePagedList<Part>>[0];
 
@@ -17,10 +16,8 @@ type Options = {
 export function usePartList<Part>(read: Read<Part>, { query, followsProduct, reloadOnFocus }: Options) {
   const { product } = useOpenProduct();
   const list = usePagedList(read, { query: { product_id: product.id, ...query }, reloadOnFocus });
-  const [followed, setFollowed] = useState(product);
-  if (followed !== product) {
-    setFollowed(product);
+  useOnChange(product, () => {
     if (followsProduct) list.reload();
-  }
+  });
   return { product, list };
 }

@@ -19,7 +19,8 @@ export const QuotaField = ({ title, isUnlimited, onSwitch, value, onChange }: Pr
       <CheckBox label={language.modGlobal.unlimited} value={isUnlimited} onChange={onSwitch} />
     </View>
     {!isUnlimited && (
-      <InputMultiplier whole
+      <InputMultiplier
+        whole
         title={language.partnerListing.times}
         value={value}
         minNumber={1}

@@ -64,7 +64,8 @@ export function PPOBSetMarkup() {
           />
           <Input
             decimal
-            money={marking.mode === 'nominal'} prefixDecimal={marking.mode === 'nominal' ? 0 : 2}
+            money={marking.mode === 'nominal'}
+            prefixDecimal={marking.mode === 'nominal' ? 0 : 2}
             aria-label={texts.markUp}
             {...draft.text('input')}
             value={marking.input || ''}

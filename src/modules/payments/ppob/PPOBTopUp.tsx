@@ -54,7 +54,8 @@ export function PPOBTopUp() {
       {isLost && <Unanswered hasHistory={!isFirst} />}
       <Input
         decimal
-        money prefixDecimal={0}
+        money
+        prefixDecimal={0}
         title={language.entry_nominal}
         rightPlaceholder="pts"
         value={amount || ''}

@@ -88,7 +88,8 @@ export function PPOBWithdraw() {
       )}
       <Input
         decimal
-        money prefixDecimal={0}
+        money
+        prefixDecimal={0}
         title={modMarketplace.enterDisburAmount}
         rightPlaceholder="pts"
         value={nominal || ''}

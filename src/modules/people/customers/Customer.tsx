@@ -12,6 +12,7 @@ import {
   ModalRanges,
   StatusBadge,
   useFilter,
+  useOnChange,
   usePagedList,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -25,17 +26,19 @@ import { ModalFilter, type CustomerFilter } from './ModalFilter';
 export function Customer() {
   const params = useRoute().params as { itemType?: string } | undefined;
   const filter = useFilter<CustomerFilter>();
-  const [followed, setFollowed] = useState<typeof params>();
   const [isExporting, setExporting] = useState(false);
   const [sheet, setSheet] = useState(0);
   // The types' own tab leads here to the customers of one of them.
-  if (params !== followed) {
-    setFollowed(params);
-    if (params?.itemType) {
-      filter.set({ type: params.itemType });
-      setSheet(sheet + 1);
-    }
-  }
+  useOnChange(
+    params,
+    () => {
+      if (params?.itemType) {
+        filter.set({ type: params.itemType });
+        setSheet(sheet + 1);
+      }
+    },
+    { immediate: true },
+  );
 
   const type = filter.value?.type;
   const query = {

@@ -141,7 +141,8 @@ export function PromotionEditor({ generation, data, record, onSave, isLocked, ch
               />
               {values.status_select_free_product === 1 && (
                 <InputMultiplier
-                  whole title={promotions.freeLimit}
+                  whole
+                  title={promotions.freeLimit}
                   minNumber={1}
                   disabled={isLocked}
                   {...draft.text('max_can_use_free_product')}

@@ -72,7 +72,12 @@ export function ReservationRules({ stored, currency, onSaved, onClose }: Props) 
       />
       {sameId(values.reservation_payment_terms, PARTLY) && (
         <Pair>
-          <Input decimal money={!isPercent(values)} title={ordering.amount} {...text('reservation_payment_terms_amount')} />
+          <Input
+            decimal
+            money={!isPercent(values)}
+            title={ordering.amount}
+            {...text('reservation_payment_terms_amount')}
+          />
           <SwitchBar
             title=" "
             bars={[currency, '%']}
