@@ -1,3 +1,4 @@
+import { createFreshness } from '@/services/freshness';
 import {
   byBodyStatus,
   perform,
@@ -141,6 +142,8 @@ export const GET_HITORY_BUY_PRICES_ACTION = readList<BuyPrice>('PRODUCT_BUY_PRIC
 
 const readProduct = read<ProductRecord>('PRODUCT');
 const reads = { asked: 0, shown: 0 };
+/** Of the open product, which its writes read again by themselves. */
+export const productFreshness = createFreshness();
 
 /**
  * Reads a product with its photos and makes it the one that the product screens show. An answer that comes after a
@@ -150,8 +153,12 @@ export async function GET_PRODUCT_ACTION(id: Id) {
   const isCurrent = rememberStore();
   reads.asked += 1;
   const mine = reads.asked;
+  const endRead = productFreshness.startRead();
   const result = await readProduct(undefined, id);
-  if (!result.status) return result;
+  if (!result.status) {
+    if (mine === reads.asked) endRead(false);
+    return result;
+  }
   const read = await GET_PRODUCT_PHOTOS_ACTION({ product_id: id });
   const open = store.getState().products.product as Partial<ProductRecord>;
   const known = sameId(open.id, id) && !open.lacksPhotos ? open.photos : undefined;
@@ -161,6 +168,7 @@ export async function GET_PRODUCT_ACTION(id: Id) {
     reads.shown = mine;
     dispatch(setProduct(data));
   }
+  if (mine === reads.asked) endRead(true);
   return { ...result, data };
 }
 

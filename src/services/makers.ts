@@ -1,6 +1,7 @@
 import { dispatch } from '@/state';
 import { cleanMeta } from './clean';
 import type { Endpoint, Ids, ListQuery } from './endpoint';
+import { createFreshness } from './freshness';
 import type { Body } from './http';
 import {
   byBodyStatus,
@@ -133,10 +134,12 @@ export function load<Data>(
 ) {
   let asked = 0;
   let answered = 0;
+  const freshness = createFreshness();
   const action = async (query?: ListQuery) => {
     const isCurrent = rememberStore();
     asked += 1;
     const mine = asked;
+    const endRead = freshness.startRead();
     const result = await perform<Data>({
       name: action.name,
       method: 'GET',
@@ -145,11 +148,12 @@ export function load<Data>(
       fail: 'log',
       ...options,
     });
+    if (mine === asked) endRead(result.status);
     const says = result.status || empty !== undefined;
     if (!says || !isCurrent() || mine < answered) return result;
     answered = mine;
     dispatch(set(result.status ? result.data : (empty as Data)));
     return result;
   };
-  return action;
+  return Object.assign(action, { freshness });
 }

@@ -1,49 +1,80 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
+import { useSelector } from 'react-redux';
+import type { RootState } from '@/state';
 import type { ReadRecord } from '../hooks/recordLoader';
 import { useRecord } from '../hooks/useRecord';
+import { enqueue, pendingJobs, queueId, subscribeToQueues, type DocumentKey } from './documentQueue';
 
-/** How the parts of a document's screen change it: what the screen hands to each of them. */
-export type DocumentHost = {
-  /** Reads the document again. */
-  reload: () => unknown;
-  /** Told that a change is on its way, and that it has ended. */
-  update?: (isBusy: boolean) => void;
+type ChangeOptions = {
+  /** Names what was pressed, for controls that stay live: a repeat is dropped while the first is pending. */
+  press?: string;
+  /** When the document is read again; after a success unless told otherwise. */
+  reread?: 'always' | 'never';
 };
 
-/**
- * Runs a change of a document, reads it again after a success, and tells whether it was one. While a change is on
- * its way, another one is not begun.
- */
-export function useChange({ reload, update }: DocumentHost) {
-  const isRunning = useRef(false);
-  return async (send: () => Promise<{ status: boolean }>) => {
-    if (isRunning.current) return false;
-    isRunning.current = true;
-    update?.(true);
-    try {
-      const { status } = await send();
-      if (status) await reload();
-      return status;
-    } finally {
-      isRunning.current = false;
-      update?.(false);
-    }
-  };
+/** What a document's screen hands to its parts. */
+export type DocumentHost = {
+  /** Reloads the document and the list that opened it. */
+  reload: () => unknown;
+  /** Queues a write, reloads after it, and resolves with whether it was accepted. */
+  change: (send: () => Promise<{ status: boolean }>, options?: ChangeOptions) => Promise<boolean>;
+  /** A write is pending; whatever is computed from the document's figures waits. */
+  isBusy: boolean;
+};
+
+type Options = {
+  key: DocumentKey;
+  /** Where the document is read from, if that can change; another source reads it anew. */
+  source?: unknown;
+  /** Reloads the list that opened the document. */
+  reload?: () => void;
+};
+
+/** The mounted pages: the one that must reload after a write may not be the one that started it. */
+const openPages = new Set<{ id: string; reload: () => Promise<void> }>();
+
+const reloadPages = (id: string) =>
+  Promise.all([...openPages].filter((page) => page.id === id).map((page) => page.reload()));
+
+/** Whether writes to a document are pending, whichever screen sent them. */
+export function usePendingWrites(key: DocumentKey) {
+  const id = useSelector((state: RootState) => queueId(key, state.auth.store.url_id));
+  const isBusy = useSyncExternalStore(subscribeToQueues, () => pendingJobs(id).length > 0);
+  const isSubmitting = useSyncExternalStore(subscribeToQueues, () =>
+    pendingJobs(id).some((job) => job.isForm),
+  );
+  return { id, isBusy, isSubmitting };
 }
 
-/** The document that a screen is about. A change also brings the list up to date from which it was opened. */
-export function useDocument<Data>(
-  read: ReadRecord<Data>,
-  { key, reload }: { key: unknown; reload?: () => void },
-) {
-  const record = useRecord<Data>(read, { key });
-  const [isBusy, update] = useState(false);
-  async function refresh() {
-    reload?.();
-    await record.reload();
+/** A record that is changed piece by piece; its writes go out one after another. */
+export function useDocument<Data>(read: ReadRecord<Data>, { key, source, reload: reloadList }: Options) {
+  const record = useRecord(read, { key: [key, source] });
+  const { id, isBusy, isSubmitting } = usePendingWrites(key);
+
+  const reloadRecord = useEffectEvent(record.reload);
+  useEffect(() => {
+    const page = { id, reload: () => reloadRecord() };
+    openPages.add(page);
+    return () => void openPages.delete(page);
+  }, [id]);
+
+  async function reload() {
+    reloadList?.();
+    await reloadPages(id);
   }
-  const change = useChange({ reload: refresh, update });
-  return { ...record, reload: refresh, isBusy, update, change };
+
+  const change: DocumentHost['change'] = async (send, options) => {
+    const { press, reread } = options ?? {};
+    if (press && pendingJobs(id).some((job) => job.press === press)) return false;
+    return enqueue(id, { isForm: false, press }, async () => {
+      const { status } = await send();
+      if (status) reloadList?.();
+      if (reread === 'always' || (status && reread !== 'never')) await reloadPages(id);
+      return status;
+    });
+  };
+
+  return { ...record, isStale: record.isStale || isSubmitting, isBusy, reload, change };
 }
 
 export type OpenDocument<Data> = ReturnType<typeof useDocument<Data>>;

@@ -1,22 +1,34 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import { createFreshness, FRESH } from '@/services/freshness';
+import { attempt } from './recordLoader';
 import { useFront } from './useFront';
 
-/** What the whole app keeps, such as the profile, for a page that is about it: read here only where it is missing. */
-export function useKeptRecord(kept: object, read: () => Promise<{ status: boolean }>) {
-  const isMissing = Object.keys(kept).length === 0;
-  const isFront = useFront();
-  const [hasFailed, setFailed] = useState(false);
+type Read = (() => Promise<{ status: boolean }>) & {
+  /** Kept by the action, because writes call it again without the page's knowledge. */
+  freshness?: ReturnType<typeof createFreshness>;
+};
 
-  const load = () => read().then(({ status }) => setFailed(!status));
-  const loadIt = useEffectEvent(load);
+/** For a page about a record in the Redux store, such as the profile: reads it only while it is missing. */
+export function useKeptRecord(kept: object, read: Read) {
+  const isMissing = Object.keys(kept).length === 0;
+  const isFocused = useFront();
+  const [hasFailed, setFailed] = useState(false);
+  const { subscribe, get } = read.freshness ?? UNTRACKED;
+  const freshness = useSyncExternalStore(subscribe, get);
+
+  const load = () => attempt(read).then((result) => setFailed(!result?.status));
+  const loadMissing = useEffectEvent(load);
   useEffect(() => {
-    if (isMissing && isFront) void loadIt();
-  }, [isMissing, isFront]);
+    if (isMissing && isFocused) void loadMissing();
+  }, [isMissing, isFocused]);
 
   function reload() {
     setFailed(false);
     return load();
   }
 
-  return { phase: isMissing ? (hasFailed ? 'failed' : 'loading') : 'ready', reload } as const;
+  if (isMissing) return { ...FRESH, phase: hasFailed ? 'failed' : 'loading', reload } as const;
+  return { ...freshness, phase: 'ready', reload } as const;
 }
+
+const UNTRACKED = createFreshness();

@@ -11,7 +11,7 @@ export type Reloadable = Partial<Freshness> & { reload: () => unknown };
 /** Says that the last reload failed, with a retry; renders nothing otherwise. */
 export const ReloadNotice = ({ of }: { of?: Reloadable }) =>
   of?.hasReloadFailed ? (
-    <View role="alert" testID="reload-failed" style={styles.notice}>
+    <View aria-live="polite" testID="reload-failed" style={styles.notice}>
       <Icon name="alert-triangle" color={ORANGE} container={styles.icon} />
       <Text style={[TextStyles.regular, styles.grows]}>{language.reloadFailed}</Text>
       <SideButton

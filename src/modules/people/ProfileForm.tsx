@@ -5,8 +5,6 @@ type Props = {
   record: LoadedRecord<unknown>;
   onSave: (() => Promise<{ status: boolean }>) | undefined;
   check?: () => string | undefined;
-  /** Brings the opener's list up to date. */
-  reload?: () => void;
   /** Back to the profile: after a save, or without one. */
   onSaved: () => void;
   onCancel: () => void;
@@ -14,7 +12,7 @@ type Props = {
 };
 
 /** In the place of a profile while it is being changed. */
-export function ProfileForm({ record, onSave, reload, onSaved, ...form }: Props) {
+export function ProfileForm({ record, onSave, onSaved, ...form }: Props) {
   const [isSaving, setSaving] = useState(false);
 
   async function save() {
@@ -26,7 +24,6 @@ export function ProfileForm({ record, onSave, reload, onSaved, ...form }: Props)
 
   async function showSaved() {
     await record.reload();
-    reload?.();
     onSaved();
   }
 

@@ -47,7 +47,8 @@ export function ProductDetail() {
 
   return (
     <TabShell
-      record={record}
+      // Only the profile is edited from the product's own values, and it guards itself.
+      record={{ phase: record.phase, reload: record.reload }}
       initial={params.goToTabVariant ? 'VARIANT_SCREEN' : 'DETAIL_SCREEN'}
       tabs={[
         { name: 'DETAIL_SCREEN', title: language.profile, screen: profiles[kind] },

@@ -1,5 +1,5 @@
 import { pathOf, toForm, UPLOAD_MEDIA_ACTION, type OrderAttachment } from '@/actions/ServiceFacade';
-import { Attachments, useChange, type DocumentHost } from '@/components/SharedComponents';
+import { Attachments, type DocumentHost } from '@/components/SharedComponents';
 import type { PickedFile } from '@/platform/files';
 import type { Id } from '@/state/records';
 import { useSideBySide } from './useSideBySide';
@@ -15,8 +15,7 @@ type Props = DocumentHost & {
 };
 
 /** The files of an order or a purchase. One can be added while another is still on its way. */
-export function DocumentFiles({ files, endpoint, owner, canAdd, onDelete, reload, update }: Props) {
-  const change = useChange({ reload, update });
+export function DocumentFiles({ files, endpoint, owner, canAdd, onDelete, reload, change }: Props) {
   const [run, isSending] = useSideBySide();
 
   const add = (file: PickedFile) =>
@@ -31,7 +30,9 @@ export function DocumentFiles({ files, endpoint, owner, canAdd, onDelete, reload
       files={files}
       isBusy={isSending}
       onAdd={canAdd ? add : undefined}
-      onDelete={onDelete && (({ id }: OrderAttachment) => change(() => onDelete(id)))}
+      onDelete={
+        onDelete && (({ id }: OrderAttachment) => change(() => onDelete(id), { press: `deleteFile ${id}` }))
+      }
     />
   );
 }

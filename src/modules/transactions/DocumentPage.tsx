@@ -4,6 +4,7 @@ import {
   Foot,
   LoadSave,
   MainButton,
+  MainButtonsWait,
   Page,
   SideButton,
   type OpenDocument,
@@ -24,7 +25,16 @@ export function DocumentPage<Data>({ document, foot, children }: Props<Data>) {
   return (
     <View style={styles.page}>
       <LoadSave load={isBusy} />
-      <Page record={document} foot={data && <Foot>{foot(data)}</Foot>}>
+      <Page
+        record={document}
+        foot={
+          data && (
+            <MainButtonsWait value={isBusy || document.isStale}>
+              <Foot>{foot(data)}</Foot>
+            </MainButtonsWait>
+          )
+        }
+      >
         {data && children(data)}
       </Page>
     </View>

@@ -35,7 +35,7 @@ export type TransactionRoutes = {
   CHANGE_SHIPPING_STATUS_SCREEN: SalesOrderRecord & Reload;
   ORDER_PAYMENT_SCREEN: SalesOrderRecord & ToPay;
   EDIT_ORDER_PRODUCT_SCREEN: Shown<SalesOrderLine> & { currency_id?: string; order: SalesOrderRecord };
-  ADD_RETURN_ORDER_PRODUCT_SCREEN: { returnable_items: ReturnableLine[] } & Reload;
+  ADD_RETURN_ORDER_PRODUCT_SCREEN: { return_id: Id; returnable_items: ReturnableLine[] } & Reload;
   EDIT_RETURN_ORDER_PRODUCT_SCREEN: Shown<SalesReturnLine> & { retur: SalesReturnRecord };
   SHOPEE_ORDER_SCREEN: undefined;
 };

@@ -9,10 +9,11 @@ import {
 import {
   DeleteRecord,
   Page,
+  submitTo,
+  useDocument,
   useDraft,
   useMay,
   useParams,
-  useRecord,
   useStack,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -27,7 +28,10 @@ import { canSave, changedBody, faultOf, NEW_CUSTOMER, valuesOf } from './custome
 export function CustomerProfile() {
   const { id, reload, from_form } = useParams('CUSTOMER_SUPPLIER_NAVIGATOR', 'CUSTOMER_DETAIL_SCREEN');
   const { goBack } = useStack('CUSTOMER_SUPPLIER_NAVIGATOR');
-  const record = useRecord<CustomerRecord>(() => GET_CUSTOMER_ACTION(id), { key: id });
+  const record = useDocument<CustomerRecord>(() => GET_CUSTOMER_ACTION(id), {
+    key: ['customer', id],
+    reload,
+  });
   const { data: customer } = record;
   const draft = useDraft(customer ? valuesOf(customer) : NEW_CUSTOMER);
   const [isEditing, setEditing] = useState(false);
@@ -43,10 +47,11 @@ export function CustomerProfile() {
     return (
       <ProfileForm
         record={record}
-        reload={reload}
         check={() => faultOf(draft.values)}
         onSave={
-          canSave(draft.values) ? () => UPDATE_CUSTOMER_ACTION(changedBody(draft.values), id) : undefined
+          canSave(draft.values)
+            ? () => submitTo(['customer', id], () => UPDATE_CUSTOMER_ACTION(changedBody(draft.values), id))
+            : undefined
         }
         onSaved={close}
         onCancel={close}

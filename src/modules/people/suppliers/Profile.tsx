@@ -16,9 +16,10 @@ import {
   Notice,
   Page,
   Section,
+  submitTo,
+  useDocument,
   useDraft,
   useParams,
-  useRecord,
   useStack,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -33,7 +34,10 @@ export function Profile() {
   const params = useParams('CUSTOMER_SUPPLIER_NAVIGATOR', 'SUPPLIER_DETAIL_SCREEN');
   const { id, reload } = params;
   const { goBack } = useStack('CUSTOMER_SUPPLIER_NAVIGATOR');
-  const record = useRecord<SupplierRecord>(() => GET_SUPPLIER_ACTION(id), { key: id });
+  const record = useDocument<SupplierRecord>(() => GET_SUPPLIER_ACTION(id), {
+    key: ['supplier', id],
+    reload,
+  });
   const { data: supplier } = record;
   const draft = useDraft(supplier ? valuesOf(supplier) : NEW_SUPPLIER);
   const [isEditing, setEditing] = useState(false);
@@ -43,8 +47,7 @@ export function Profile() {
     return (
       <ProfileForm
         record={record}
-        reload={reload}
-        onSave={() => UPDATE_SUPPLIER_ACTION(bodyOf(draft.values), id)}
+        onSave={() => submitTo(['supplier', id], () => UPDATE_SUPPLIER_ACTION(bodyOf(draft.values), id))}
         onSaved={() => {
           draft.reset();
           setEditing(false);

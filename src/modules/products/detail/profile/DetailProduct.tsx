@@ -12,6 +12,7 @@ import {
   Row,
   StockStatus,
   useParams,
+  usePendingWrites,
   useStack,
 } from '@/components/SharedComponents';
 import { language, textOf } from '@/languages';
@@ -42,7 +43,8 @@ const IDENTITY: FieldRows = [
 function Profile({ kind }: { kind: StoreKind }) {
   const params = useParams('PRODUCT_NAVIGATOR', 'PRODUCT_DETAIL_SCREEN');
   const { navigate } = useStack('PRODUCT_NAVIGATOR');
-  const { product } = useOpenProduct(params.id);
+  const { product, ...record } = useOpenProduct(params.id);
+  const { isSubmitting } = usePendingWrites(['product', params.id]);
   const mayChange = useMayChange();
   const lookups = useProductLookups({ only: 'units' });
   const photoOrder = usePhotoOrder(product, params.reload);
@@ -79,7 +81,7 @@ function Profile({ kind }: { kind: StoreKind }) {
   }
 
   return (
-    <Page>
+    <Page record={{ ...record, isStale: record.isStale || isSubmitting }}>
       {photos.length > 0 && <Photos photos={photos} onSort={maySort ? photoOrder.sort : undefined} />}
       <FactCard
         title={product.name}

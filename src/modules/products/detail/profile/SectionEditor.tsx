@@ -4,7 +4,7 @@ import { ProductFields } from '@/components/products/ProductFields';
 import { useProductDraft } from '@/components/products/useProductDraft';
 import type { ProductLookups } from '@/components/products/useProductLookups';
 import { useStorePick } from '@/components/products/useStorePick';
-import { ModalChecklistStore, SheetForm } from '@/components/SharedComponents';
+import { ModalChecklistStore, SheetForm, submitTo } from '@/components/SharedComponents';
 import { textOf } from '@/languages';
 import type { StoreKind } from '@/services/rights';
 import { profileValues, sectionBody, type ProfileSection } from './sections';
@@ -28,12 +28,14 @@ export function SectionEditor({ kind, section, product, lookups, onClose, onSave
 
   async function save() {
     const collection_names = (product.collections ?? []).map(({ name }) => name).join(',');
-    const result = await UPDATE_PRODUCT_ACTION(
-      {
-        product: { ...sectionBody(section, draft.values, units), collection_names },
-        ...(isFranchisor ? { to_allstore_id: 0, to_store_id: storeId } : scope),
-      },
-      product.id,
+    const result = await submitTo(['product', product.id], () =>
+      UPDATE_PRODUCT_ACTION(
+        {
+          product: { ...sectionBody(section, draft.values, units), collection_names },
+          ...(isFranchisor ? { to_allstore_id: 0, to_store_id: storeId } : scope),
+        },
+        product.id,
+      ),
     );
     if (result.status) onSaved?.();
     return result;

@@ -14,6 +14,7 @@ import {
   FormScreen,
   Input,
   Section,
+  submitTo,
   useDocument,
   useDraft,
   useParams,
@@ -25,13 +26,20 @@ import { EntryFiles } from './EntryFiles';
 /** An entry that the service has: its amount and notes can change, and its files, which save themselves. */
 export function StoredTransaction() {
   const { id = '', type, reload } = useParams('TRANSACTION_NAVIGATOR', 'FORM_TRANSACTION_SCREEN');
-  const entry = useDocument<IncomeExpenseRecord>(() => GET_TRANSACTION_ACTION(id), { key: id, reload });
+  const entry = useDocument<IncomeExpenseRecord>(() => GET_TRANSACTION_ACTION(id), {
+    key: ['cashEntry', id],
+    reload,
+  });
   const { amount = 0, notes, attachment } = entry.data ?? {};
   const draft = useDraft({ amount, notes: notes ?? '' });
   const { modIncomeExpense } = language;
   const isIncome = type === INCOME;
   return (
-    <FormScreen record={entry} reload={reload} onSave={() => UPDATE_TRANSACTION_ACTION(draft.values, id)}>
+    <FormScreen
+      record={entry}
+      reload={reload}
+      onSave={() => submitTo(['cashEntry', id], () => UPDATE_TRANSACTION_ACTION(draft.values, id))}
+    >
       <Input title={language.amount} decimal currency {...draft.text('amount')} />
       {entry.data && <BoxInfo dataDetail={entry.data} />}
       <Input title={language.notes} multiline {...draft.text('notes')} />
@@ -46,7 +54,9 @@ export function StoredTransaction() {
               : ADD_ATTACHMENT_ACTION(await toForm({ inex_id: id, file })),
           )
         }
-        onDelete={(file) => entry.change(() => DELETE_ATTACHMENT_ACTION(file.id ?? ''))}
+        onDelete={(file) =>
+          entry.change(() => DELETE_ATTACHMENT_ACTION(file.id ?? ''), { press: `deleteFile ${file.id}` })
+        }
       />
       <DeleteRecord
         title={isIncome ? modIncomeExpense.deleteIncome : modIncomeExpense.deleteExpense}

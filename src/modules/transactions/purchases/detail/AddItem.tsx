@@ -1,5 +1,14 @@
 import { ADD_PURCHASE_ITEM_ACTION } from '@/actions/ServiceFacade';
-import { Input, InputMultiplier, Modal, Pair, SheetForm, Sum, useDraft } from '@/components/SharedComponents';
+import {
+  Input,
+  InputMultiplier,
+  Modal,
+  Pair,
+  SheetForm,
+  submitTo,
+  Sum,
+  useDraft,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
 import { toMoney } from '@/utils';
@@ -27,7 +36,9 @@ function Fields({ purchase, goods, onClose, reload }: Omit<Props, 'isVisible'> &
   const currency = purchase.currency_id || true;
 
   async function add() {
-    const result = await ADD_PURCHASE_ITEM_ACTION(lineBody(purchase.id, goods, values));
+    const result = await submitTo(['purchase', purchase.id], () =>
+      ADD_PURCHASE_ITEM_ACTION(lineBody(purchase.id, goods, values)),
+    );
     if (result.status) await reload();
     return result;
   }

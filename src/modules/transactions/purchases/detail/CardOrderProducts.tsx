@@ -34,12 +34,14 @@ const priceText = ({ qty, uom_name, fprice, price, famount }: PurchaseLine) => {
 type Props = DocumentHost & { order: PurchaseRecord };
 
 /** What a purchase holds, what it comes to, and what was paid for it. */
-export function CardOrderProducts({ order, reload, update }: Props) {
+export function CardOrderProducts({ order, reload, change, isBusy }: Props) {
   const stack = useStack('TRANSACTION_NAVIGATOR');
   const [goods, setGoods] = useState<FoundGoods>();
   const [open, setOpen] = useState<'item' | 'discount'>();
   const close = () => setOpen(undefined);
   const canChange = !isClosed(order);
+  // These editors start from figures that a pending change is about to replace.
+  const canEdit = canChange && !isBusy;
   const { currency_id, orderitems = [] } = order;
   const money = (amount?: string) => inCurrency(order, amount);
 
@@ -81,7 +83,7 @@ export function CardOrderProducts({ order, reload, update }: Props) {
           title={lineTitle(line)}
           image={line.product_photo_md}
           details={[priceText(line)]}
-          onPress={canChange ? () => edit(line) : undefined}
+          onPress={canEdit ? () => edit(line) : undefined}
         />
       ))}
       {orderitems.length === 0 && (
@@ -93,13 +95,13 @@ export function CardOrderProducts({ order, reload, update }: Props) {
           label={language.discount}
           hint={isOn(order.has_discount) ? `${toMoney(order.discount_percent)}%` : undefined}
           value={money(order.fdiscount_amount)}
-          onEdit={canChange ? () => setOpen('discount') : undefined}
+          onEdit={canEdit ? () => setOpen('discount') : undefined}
           editLabel="discount"
         />
         <Sum label={language.tax} value={money(order.ftax_amount)} />
         <Sum isTotal label={language.total} value={money(order.ftotal_amount)} />
       </View>
-      <Payments purchase={order} reload={reload} update={update} />
+      <Payments purchase={order} change={change} />
       <AddItem purchase={order} goods={goods} isVisible={open === 'item'} onClose={close} reload={reload} />
       <DiscountSheet purchase={order} isVisible={open === 'discount'} onClose={close} reload={reload} />
     </Section>

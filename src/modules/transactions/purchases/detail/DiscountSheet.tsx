@@ -1,5 +1,5 @@
 import { UPDATE_OPEN_PURCHASE_ACTION, type PurchaseRecord } from '@/actions/ServiceFacade';
-import { Modal, ShareInput, SheetForm, useDraft } from '@/components/SharedComponents';
+import { Modal, ShareInput, SheetForm, submitTo, useDraft } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { isOn } from '@/utils';
 import { discountBody } from './newLine';
@@ -22,7 +22,9 @@ function Fields({ purchase, onClose, reload }: Omit<Props, 'isVisible'>) {
 
   async function save() {
     const body = discountBody(purchase, values.isPercent, values.discount);
-    const result = await UPDATE_OPEN_PURCHASE_ACTION(body, purchase.id);
+    const result = await submitTo(['purchase', purchase.id], () =>
+      UPDATE_OPEN_PURCHASE_ACTION(body, purchase.id),
+    );
     if (result.status) await reload();
     return result;
   }

@@ -5,6 +5,7 @@ import {
   FormScreen,
   ImageFallback,
   Input,
+  submitTo,
   Sum,
   useDraft,
   useParams,
@@ -17,7 +18,10 @@ export function EditPurchaseProduct() {
   const { values, isChanged, text } = useDraft({ qty: line.qty || '0', price: line.price || '0' });
   const place = { id: line.purchase_order_id, pk: line.id };
 
-  const save = () => UPDATE_PURCHASE_PRODUCT_ACTION({ ...place, ...values, expired_date: line.expired_date });
+  const save = () =>
+    submitTo(['purchase', place.id], () =>
+      UPDATE_PURCHASE_PRODUCT_ACTION({ ...place, ...values, expired_date: line.expired_date }),
+    );
 
   return (
     <FormScreen reload={reload} onSave={isChanged ? save : undefined}>
@@ -28,7 +32,9 @@ export function EditPurchaseProduct() {
       <DeleteRecord
         title={language.deleteProduct}
         reload={reload}
-        onDelete={() => UPDATE_PURCHASE_PRODUCT_ACTION({ ...place, qty: 0 })}
+        onDelete={() =>
+          submitTo(['purchase', place.id], () => UPDATE_PURCHASE_PRODUCT_ACTION({ ...place, qty: 0 }))
+        }
       />
     </FormScreen>
   );

@@ -4,7 +4,7 @@ import {
   type PurchasePaymentRecord,
   type PurchaseRecord,
 } from '@/actions/ServiceFacade';
-import { Icon, useChange, type DocumentHost } from '@/components/SharedComponents';
+import { Icon, type DocumentHost } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { PRIMARY_COLOR, SPACE, TextStyles, WHITE } from '@/theme';
 import { formatWithLocale } from '@/utils';
@@ -15,11 +15,10 @@ const byWhom = ({ payment_ref, user_name }: PurchasePaymentRecord) =>
 const lastTime = ({ modified_by, modified_time, created_time }: PurchasePaymentRecord) =>
   formatWithLocale(modified_by ? modified_time : created_time, 'dd/MM/yy, kk:mm');
 
-type Props = DocumentHost & { purchase: PurchaseRecord };
+type Props = Pick<DocumentHost, 'change'> & { purchase: PurchaseRecord };
 
 /** What was paid for a purchase so far. */
-export function Payments({ purchase, reload, update }: Props) {
-  const change = useChange({ reload, update });
+export function Payments({ purchase, change }: Props) {
   const { payments = [] } = purchase;
   if (payments.length === 0) return null;
   return (
@@ -43,7 +42,9 @@ export function Payments({ purchase, reload, update }: Props) {
               color={WHITE}
               label="delete"
               onPress={() =>
-                void change(() => DELETE_PURCHASE_PAYMENT_ACTION({ id: purchase.id, pk: payment.id }))
+                void change(() => DELETE_PURCHASE_PAYMENT_ACTION({ id: purchase.id, pk: payment.id }), {
+                  press: `deletePayment ${payment.id}`,
+                })
               }
               container={styles.remove}
             />

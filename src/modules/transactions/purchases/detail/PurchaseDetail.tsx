@@ -2,7 +2,6 @@ import { UPDATE_OPEN_PURCHASE_STATUS_ACTION, type PurchaseRecord } from '@/actio
 import {
   DeleteButton,
   DocumentRow,
-  useChange,
   useDocument,
   useParams,
   useStack,
@@ -25,7 +24,8 @@ import { Receipt } from './Receipt';
 export function PurchaseDetail() {
   const { id, status, reload } = useParams('TRANSACTION_NAVIGATOR', 'DETAIL_PURCHASE_SCREEN');
   const document = useDocument<PurchaseRecord>(() => readPurchaseOf(status)(id), {
-    key: [id, isClosed({ status }) && status],
+    key: ['purchase', id],
+    source: isClosed({ status }) && status,
     reload,
   });
   return (
@@ -33,7 +33,7 @@ export function PurchaseDetail() {
       document={document}
       foot={(purchase) => <PurchaseFoot purchase={purchase} reload={() => void document.reload()} />}
     >
-      {(purchase) => <Purchase purchase={purchase} document={document} reload={reload} />}
+      {(purchase) => <Purchase purchase={purchase} document={document} />}
     </DocumentPage>
   );
 }
@@ -41,19 +41,16 @@ export function PurchaseDetail() {
 type Props = {
   purchase: PurchaseRecord;
   document: OpenDocument<PurchaseRecord>;
-  /** Brings the list up to date from which it was opened. */
-  reload?: () => void;
 };
 
-function Purchase({ purchase, document, reload }: Props) {
+function Purchase({ purchase, document }: Props) {
   const stack = useStack('TRANSACTION_NAVIGATOR');
-  const close = useChange({ reload: () => reload?.(), update: document.update });
-  const host = { reload: document.reload, update: document.update };
+  const host = { reload: document.reload, change: document.change, isBusy: document.isBusy };
 
   async function send(status: string) {
     const change = () => UPDATE_OPEN_PURCHASE_STATUS_ACTION({ id: purchase.id, status });
     if (!isClosed({ status })) return document.change(change);
-    const isDone = await close(change);
+    const isDone = await document.change(change, { reread: 'never' });
     // From now on the service keeps it among the closed ones, and there it is read again.
     if (isDone) stack.setParams({ status });
     return isDone;

@@ -11,6 +11,7 @@ import {
   Section,
   SheetForm,
   SideButton,
+  submitTo,
   SwitchLabel,
   useDraft,
 } from '@/components/SharedComponents';
@@ -91,9 +92,11 @@ function Fields({ purchase, reload, onClose }: Props & { onClose: () => void }) 
   const { received_date, received_no, is_add_stock } = values;
 
   async function save() {
-    const result = await UPDATE_PURCHASE_INFO_ACTION(
-      { received_date, received_no, add_incoming_stock: is_add_stock ? 1 : 0 },
-      purchase.id,
+    const result = await submitTo(['purchase', purchase.id], () =>
+      UPDATE_PURCHASE_INFO_ACTION(
+        { received_date, received_no, add_incoming_stock: is_add_stock ? 1 : 0 },
+        purchase.id,
+      ),
     );
     if (!result.status) return result;
     const stock = is_add_stock && result.data.stock_in_out_id;

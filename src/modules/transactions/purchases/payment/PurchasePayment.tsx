@@ -6,6 +6,7 @@ import {
   Icon,
   Input,
   InputDate,
+  submitTo,
   useDraft,
   useParams,
   useStack,
@@ -42,7 +43,11 @@ export function PurchasePayment() {
       reload={reload}
       saveTitle={language.add}
       onSave={
-        account && (() => UPDATE_PAYMENT_ACTION({ id, payment_account_name_id: account.id, ...payment }))
+        account &&
+        (() =>
+          submitTo(['purchase', id], () =>
+            UPDATE_PAYMENT_ACTION({ id, payment_account_name_id: account.id, ...payment }),
+          ))
       }
     >
       <InputDate

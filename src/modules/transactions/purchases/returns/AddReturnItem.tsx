@@ -10,6 +10,7 @@ import {
   InputList,
   Row,
   RowsField,
+  submitTo,
   SwitchLabel,
   useDraft,
   useParams,
@@ -44,15 +45,17 @@ export function AddReturnItem() {
 
   const save = () =>
     edit
-      ? UPDATE_RETURN_ITEM_ACTION({ ...place, qty })
-      : ADD_RETURN_PURCHASE_ITEM_ACTION({
-          id: line.purchase_return_id,
-          item_id: line.purchase_order_item_id,
-          qty,
-          reason: reason?.name,
-          restore_to_stock: takesFromStock ? 1 : 0,
-          product_uom_id: unit?.id,
-        });
+      ? submitTo(['purchaseReturn', place.return_id], () => UPDATE_RETURN_ITEM_ACTION({ ...place, qty }))
+      : submitTo(['purchaseReturn', place.return_id], () =>
+          ADD_RETURN_PURCHASE_ITEM_ACTION({
+            id: line.purchase_return_id,
+            item_id: line.purchase_order_item_id,
+            qty,
+            reason: reason?.name,
+            restore_to_stock: takesFromStock ? 1 : 0,
+            product_uom_id: unit?.id,
+          }),
+        );
 
   const isReady = Number(qty) !== 0 && (Number(qty) !== Number(line.qty) || reason !== undefined);
   return (
@@ -88,7 +91,11 @@ export function AddReturnItem() {
         <DeleteRecord
           title={language.deleteProduct}
           reload={reload}
-          onDelete={() => UPDATE_RETURN_ITEM_ACTION({ ...place, qty: 0 })}
+          onDelete={() =>
+            submitTo(['purchaseReturn', place.return_id], () =>
+              UPDATE_RETURN_ITEM_ACTION({ ...place, qty: 0 }),
+            )
+          }
         />
       )}
     </FormScreen>

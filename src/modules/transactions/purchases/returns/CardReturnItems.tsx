@@ -26,7 +26,7 @@ function amountsOf({ ordered_qty, qty, uom_name }: PurchaseReturnLine) {
   return `${language.qtyPurchase} ${ordered_qty}${unit} • ${language.qtyReturn} ${qty}${unit}`;
 }
 
-type Props = DocumentHost & { retur: PurchaseReturnRecord };
+type Props = Pick<DocumentHost, 'reload'> & { retur: PurchaseReturnRecord };
 
 /** The goods of a return and what they come to. */
 export function CardReturnItems({ retur, reload }: Props) {

@@ -3,6 +3,7 @@ import {
   FormScreen,
   Input,
   InputDate,
+  submitTo,
   useDraft,
   useParams,
   type ListOption,
@@ -25,7 +26,13 @@ export function ReturnPayment() {
     <FormScreen
       reload={reload}
       saveTitle={language.add}
-      onSave={account && (() => UPDATE_RETURN_PAYMENT_ACTION({ id, account_id: account.id, ...payment }))}
+      onSave={
+        account &&
+        (() =>
+          submitTo(['purchaseReturn', id], () =>
+            UPDATE_RETURN_PAYMENT_ACTION({ id, account_id: account.id, ...payment }),
+          ))
+      }
     >
       <InputDate
         title={language.paymentDate}

@@ -27,7 +27,7 @@ export function ReturnPurchaseDetail() {
   const { id, reload } = useParams('TRANSACTION_NAVIGATOR', 'DETAIL_PURCHASE_RETURN_SCREEN');
   const stack = useStack('TRANSACTION_NAVIGATOR');
   const document = useDocument<PurchaseReturnRecord>(() => GET_PURCHASE_RETURN_ACTION(id), {
-    key: id,
+    key: ['purchaseReturn', id],
     reload,
   });
 
@@ -66,7 +66,7 @@ export function ReturnPurchaseDetail() {
             status={<ReturnBadge of={retur} />}
             facts={[{ label: language.totalReturn, value: retur.ftotal_amount }]}
           />
-          <CardReturnItems retur={retur} reload={document.reload} update={document.update} />
+          <CardReturnItems retur={retur} reload={document.reload} />
           <ReturnFacts retur={retur} document={document} />
           {retur.status === 'P' && (
             <DeleteButton

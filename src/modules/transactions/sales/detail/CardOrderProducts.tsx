@@ -14,7 +14,6 @@ import {
   Section,
   SideButton,
   Sum,
-  useChange,
   useStack,
   type DocumentHost,
   type ProductPickResult,
@@ -33,12 +32,13 @@ type Props = DocumentHost & { order: SalesOrderRecord };
 type Open = 'product' | 'packet' | 'discount' | 'shipping';
 
 /** What an order holds and comes to. Each change is saved at once. */
-export function CardOrderProducts({ order, reload, update }: Props) {
+export function CardOrderProducts({ order, reload, change, isBusy }: Props) {
   const stack = useStack('TRANSACTION_NAVIGATOR');
-  const change = useChange({ reload, update });
   const [open, setOpen] = useState<Open>();
   const close = () => setOpen(undefined);
   const canChange = canChangeLines(order);
+  // These editors start from figures that a pending change is about to replace.
+  const canEdit = canChange && !isBusy;
   const { currency_id, orderitems = [] } = order;
 
   const add = (picked: ProductPickResult) =>
@@ -64,7 +64,7 @@ export function CardOrderProducts({ order, reload, update }: Props) {
           currency={currency_id}
           isObligatory={isOn(order.must_buy)}
           onPress={
-            canChange
+            canEdit
               ? () =>
                   stack.navigate('EDIT_ORDER_PRODUCT_SCREEN', {
                     ...line,
@@ -99,7 +99,7 @@ export function CardOrderProducts({ order, reload, update }: Props) {
         <Sum
           label={language.discount}
           value={money(order.fdiscount_amount)}
-          onEdit={canChange ? () => setOpen('discount') : undefined}
+          onEdit={canEdit ? () => setOpen('discount') : undefined}
           editLabel="discount"
         />
         <Sum
@@ -119,8 +119,9 @@ export function CardOrderProducts({ order, reload, update }: Props) {
         onClose={close}
         currency={currency_id}
         onSave={(discount) =>
-          change(() =>
-            UPDATE_ORDER_PRODUCT_DISCOUNT_ACTION(discountBody(order, discount), discount.kind !== CODE),
+          change(
+            () => UPDATE_ORDER_PRODUCT_DISCOUNT_ACTION(discountBody(order, discount), discount.kind !== CODE),
+            { press: `discount ${JSON.stringify(discount)}` },
           )
         }
       />
@@ -130,13 +131,15 @@ export function CardOrderProducts({ order, reload, update }: Props) {
         isVisible={open === 'shipping'}
         onClose={close}
         onSave={({ rate, cost }) =>
-          change(() =>
-            UPDATE_ORDER_SHIPPING_COST_ACTION({
-              order_id: order.id,
-              shipping_cost: cost,
-              shipping_courier_id: rate.id,
-              shipping_service_type: rate.type_name ?? '',
-            }),
+          change(
+            () =>
+              UPDATE_ORDER_SHIPPING_COST_ACTION({
+                order_id: order.id,
+                shipping_cost: cost,
+                shipping_courier_id: rate.id,
+                shipping_service_type: rate.type_name ?? '',
+              }),
+            { press: `shipping ${rate.id} ${rate.type_name} ${cost}` },
           )
         }
       />

@@ -33,7 +33,10 @@ import { ShippingFacts } from './ShippingFacts';
 /** One order, from its first line to its last payment. */
 export function OrderDetail() {
   const { id, status, reload } = useParams('TRANSACTION_NAVIGATOR', 'DETAIL_ORDER_SCREEN');
-  const document = useDocument<SalesOrderRecord>(() => readOrderOf(status)(id), { key: id, reload });
+  const document = useDocument<SalesOrderRecord>(() => readOrderOf(status)(id), {
+    key: ['order', id],
+    reload,
+  });
   return (
     <DocumentPage
       document={document}
@@ -47,7 +50,7 @@ export function OrderDetail() {
 type Props = { order: SalesOrderRecord; document: OpenDocument<SalesOrderRecord> };
 
 function Order({ order, document }: Props) {
-  const host = { reload: document.reload, update: document.update };
+  const host = { reload: document.reload, change: document.change, isBusy: document.isBusy };
   const editing = useEditing();
   const [isFranchisorNext, setFranchisorNext] = useState(false);
 

@@ -53,7 +53,9 @@ export function OrderFacts({
         of={order}
         disabled={!fact.canEdit || fact.disabled}
         onSave={(status) =>
-          document.change(() => UPDATE_OPEN_ORDER_PAYMENT_STATUS_ACTION({ order_id: order.id, status }))
+          document.change(() => UPDATE_OPEN_ORDER_PAYMENT_STATUS_ACTION({ order_id: order.id, status }), {
+            reread: 'always',
+          })
         }
       />
       <DateFact

@@ -1,5 +1,5 @@
 import { UPDATE_ORDER_SHIPPING_ACTION } from '@/actions/ServiceFacade';
-import { FormScreen, Input, InputPhone, useDraft, useParams } from '@/components/SharedComponents';
+import { FormScreen, Input, InputPhone, submitTo, useDraft, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { differs } from './differs';
 import { shippingBody } from './shipping';
@@ -12,7 +12,8 @@ export function ChangeDropship() {
     drop_ship_sender_name: order.drop_ship_sender_name ?? '',
     drop_ship_contact_phone: order.drop_ship_contact_phone ?? '',
   });
-  const save = () => UPDATE_ORDER_SHIPPING_ACTION(shippingBody(order, values));
+  const save = () =>
+    submitTo(['order', order.id], () => UPDATE_ORDER_SHIPPING_ACTION(shippingBody(order, values)));
   return (
     <FormScreen reload={reload} onSave={differs(order, values) ? save : undefined}>
       <Input title={language.storeName} {...text('drop_ship_store_name')} />

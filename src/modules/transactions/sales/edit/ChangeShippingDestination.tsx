@@ -6,9 +6,10 @@ import {
   Input,
   InputList,
   InputPhone,
-  regionIds,
   RegionFields,
+  regionIds,
   regionOf,
+  submitTo,
   useDraft,
   useParams,
 } from '@/components/SharedComponents';
@@ -43,7 +44,8 @@ export function ChangeShippingDestination() {
     shipping_city_id: place.city_id,
     shipping_subdistrict_id: place.subdistrict_id,
   };
-  const save = () => UPDATE_ORDER_SHIPPING_ACTION(shippingBody(order, values));
+  const save = () =>
+    submitTo(['order', order.id], () => UPDATE_ORDER_SHIPPING_ACTION(shippingBody(order, values)));
   return (
     <FormScreen reload={reload} onSave={differs(order, values) ? save : undefined}>
       <Input title={language.name} {...draft.text('shipping_to')} />

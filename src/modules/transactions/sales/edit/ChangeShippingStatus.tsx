@@ -5,6 +5,7 @@ import {
   Input,
   InputDate,
   Section,
+  submitTo,
   useDraft,
   useParams,
 } from '@/components/SharedComponents';
@@ -22,7 +23,8 @@ export function ChangeShippingStatus() {
   });
   // The day offered for an order that has not gone out yet is still to be saved.
   const stored = { shipping_date: shipping_date && formatWithLocale(shipping_date), shipping_track_no };
-  const save = () => UPDATE_ORDER_SHIPPING_STATUS_ACTION({ order_id: id, ...values });
+  const save = () =>
+    submitTo(['order', order.id], () => UPDATE_ORDER_SHIPPING_STATUS_ACTION({ order_id: id, ...values }));
   return (
     <FormScreen reload={reload} onSave={differs(stored, values) ? save : undefined}>
       <Section title={language.shipping}>

@@ -5,6 +5,7 @@ import {
   Input,
   InputMultiplier,
   ShareInput,
+  submitTo,
   Sum,
   useDraft,
   useParams,
@@ -27,14 +28,16 @@ export function EditOrderProduct() {
   const isChanged = differs({ ...stored, discount: storedDiscount(isPercentage) }, { qty, price, discount });
 
   const save = () =>
-    UPDATE_ORDER_PRODUCT_DETAIL_ACTION({
-      ...place,
-      discount: sums.discount,
-      price,
-      qty,
-      note: line.note ?? '',
-      serial_no: line.serial_no ?? '',
-    });
+    submitTo(['order', order.id], () =>
+      UPDATE_ORDER_PRODUCT_DETAIL_ACTION({
+        ...place,
+        discount: sums.discount,
+        price,
+        qty,
+        note: line.note ?? '',
+        serial_no: line.serial_no ?? '',
+      }),
+    );
 
   const turn = (percentage: boolean) =>
     draft.set({ isPercentage: percentage, discount: storedDiscount(percentage) });
@@ -60,7 +63,9 @@ export function EditOrderProduct() {
       <DeleteRecord
         title={language.deleteProduct}
         reload={reload}
-        onDelete={() => UPDATE_ORDER_PRODUCT_QTY_ACTION({ ...place, qty: 0 })}
+        onDelete={() =>
+          submitTo(['order', order.id], () => UPDATE_ORDER_PRODUCT_QTY_ACTION({ ...place, qty: 0 }))
+        }
       />
     </FormScreen>
   );

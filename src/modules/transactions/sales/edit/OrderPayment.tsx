@@ -9,6 +9,7 @@ import {
   Input,
   InputDate,
   RowsField,
+  submitTo,
   useDraft,
   useParams,
   useRecord,
@@ -36,17 +37,19 @@ export function OrderPayment() {
   const { mode, currency, ...typed } = draft.values;
 
   const save = () =>
-    ADD_ORDER_PAYMENT_ACTION({
-      order_id: order.id,
-      payment_amount: typed.amount,
-      payment_currency_id: currency.id,
-      payment_date: typed.date,
-      payment_from_bank: typed.bank,
-      payment_mode_id: mode.id,
-      payment_payee: typed.payee,
-      payment_ref: typed.reference,
-      ...paymentMarks(order, mode),
-    });
+    submitTo(['order', order.id], () =>
+      ADD_ORDER_PAYMENT_ACTION({
+        order_id: order.id,
+        payment_amount: typed.amount,
+        payment_currency_id: currency.id,
+        payment_date: typed.date,
+        payment_from_bank: typed.bank,
+        payment_mode_id: mode.id,
+        payment_payee: typed.payee,
+        payment_ref: typed.reference,
+        ...paymentMarks(order, mode),
+      }),
+    );
 
   return (
     <FormScreen reload={reload} onSave={save} saveTitle={language.add}>

@@ -4,6 +4,7 @@ import { ADD_RETURN_ORDER_ITEM_ACTION, GET_RETURN_ORDER_REASONS_ACTION } from '@
 import {
   FormScreen,
   RowsField,
+  submitTo,
   SwitchLabel,
   useParams,
   useRecord,
@@ -17,7 +18,10 @@ import { chosenLine, returnBody, type ChosenLine } from './returned';
 
 /** Chooses what of an order comes back, and why. */
 export function AddReturnProduct() {
-  const { returnable_items, reload } = useParams('TRANSACTION_NAVIGATOR', 'ADD_RETURN_ORDER_PRODUCT_SCREEN');
+  const { return_id, returnable_items, reload } = useParams(
+    'TRANSACTION_NAVIGATOR',
+    'ADD_RETURN_ORDER_PRODUCT_SCREEN',
+  );
   const reasons = useRecord<{ id: Id; name: string }[]>(GET_RETURN_ORDER_REASONS_ACTION);
   const [lines, setLines] = useState(() => returnable_items.map(chosenLine));
   const [reason, setReason] = useState<ListOption>();
@@ -36,11 +40,13 @@ export function AddReturnProduct() {
         body &&
         reason &&
         (() =>
-          ADD_RETURN_ORDER_ITEM_ACTION({
-            ...body,
-            reason_id: reason.id,
-            restore_to_stock: isRestored ? 1 : 0,
-          }))
+          submitTo(['salesReturn', return_id], () =>
+            ADD_RETURN_ORDER_ITEM_ACTION({
+              ...body,
+              reason_id: reason.id,
+              restore_to_stock: isRestored ? 1 : 0,
+            }),
+          ))
       }
     >
       <RowsField

@@ -18,7 +18,7 @@ import { PRIMARY_COLOR, TextStyles } from '@/theme';
 import { ReturnedLines } from './ReturnedLines';
 import { ReturnSums } from './ReturnSums';
 
-type Props = DocumentHost & { retur: SalesReturnRecord };
+type Props = Pick<DocumentHost, 'reload' | 'change'> & { retur: SalesReturnRecord };
 
 /** The goods of a return and what they come to. */
 export function CardReturnItems({ retur, ...host }: Props) {
@@ -36,13 +36,13 @@ export function CardReturnItems({ retur, ...host }: Props) {
       adding={<AddProduct key={changes} retur={retur} reload={reload} />}
     >
       <ReturnedLines retur={retur} reload={reload} />
-      <ReturnSums retur={retur} reload={reload} update={host.update} />
+      <ReturnSums retur={retur} change={host.change} />
     </ReturnCard>
   );
 }
 
 /** Leads to what can still be returned of the order. */
-function AddProduct({ retur: { id, order_id }, reload }: Props) {
+function AddProduct({ retur: { id, order_id }, reload }: Omit<Props, 'change'>) {
   const stack = useStack('TRANSACTION_NAVIGATOR');
   const returnable = useRecord<ReturnableLine[]>(
     () => GET_RETURN_ORDER_RETURNABLE_ACTION({ id, per_page: 999 }),
@@ -62,7 +62,9 @@ function AddProduct({ retur: { id, order_id }, reload }: Props) {
       title={language.addProduct}
       iconBefore={{ name: 'plus', color: PRIMARY_COLOR, container: styles.plus }}
       textStyle={TextStyles.semiBoldBlueDark}
-      onPress={() => stack.navigate('ADD_RETURN_ORDER_PRODUCT_SCREEN', { returnable_items, reload })}
+      onPress={() =>
+        stack.navigate('ADD_RETURN_ORDER_PRODUCT_SCREEN', { return_id: id, returnable_items, reload })
+      }
     />
   );
 }

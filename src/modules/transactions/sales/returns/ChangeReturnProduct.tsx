@@ -7,6 +7,7 @@ import {
   Input,
   InputMultiplier,
   Row,
+  submitTo,
   useDraft,
   useParams,
 } from '@/components/SharedComponents';
@@ -27,7 +28,14 @@ export function ChangeReturnProduct() {
   return (
     <FormScreen
       reload={reload}
-      onSave={isChanged ? () => UPDATE_RETURN_ORDER_ITEM_ACTION({ ...place, ...values }) : undefined}
+      onSave={
+        isChanged
+          ? () =>
+              submitTo(['salesReturn', retur.id], () =>
+                UPDATE_RETURN_ORDER_ITEM_ACTION({ ...place, ...values }),
+              )
+          : undefined
+      }
     >
       <Row title={title} image={line.product_photo_md ?? null}>
         {(parts.length ? parts : [`${line.qty ?? 0} ${language.item}`]).map((part, place) => (
@@ -47,7 +55,9 @@ export function ChangeReturnProduct() {
       <DeleteRecord
         title={language.deleteProduct}
         reload={reload}
-        onDelete={() => UPDATE_RETURN_ORDER_ITEM_ACTION({ ...place, qty: 0 })}
+        onDelete={() =>
+          submitTo(['salesReturn', retur.id], () => UPDATE_RETURN_ORDER_ITEM_ACTION({ ...place, qty: 0 }))
+        }
       />
     </FormScreen>
   );

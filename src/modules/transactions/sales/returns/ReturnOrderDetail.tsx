@@ -17,7 +17,10 @@ const savePdf = ({ id, return_no }: SalesReturnRecord) =>
 /** What a customer has brought back from an order. */
 export function ReturnOrderDetail() {
   const { id, reload } = useParams('TRANSACTION_NAVIGATOR', 'DETAIL_RETURN_ORDER_SCREEN');
-  const document = useDocument<SalesReturnRecord>(() => GET_RETURN_ORDER_ACTION(id), { key: id, reload });
+  const document = useDocument<SalesReturnRecord>(() => GET_RETURN_ORDER_ACTION(id), {
+    key: ['salesReturn', id],
+    reload,
+  });
   return (
     <DocumentPage
       document={document}
@@ -34,7 +37,7 @@ export function ReturnOrderDetail() {
             facts={[{ label: language.totalReturn, value: retur.ftotal_amount }]}
           />
           <ReturnFacts retur={retur} document={document} />
-          <CardReturnItems retur={retur} reload={document.reload} update={document.update} />
+          <CardReturnItems retur={retur} reload={document.reload} change={document.change} />
         </>
       )}
     </DocumentPage>

@@ -9,17 +9,16 @@ import {
   Pair,
   SideButton,
   Sum,
-  useChange,
   useDraft,
   type DocumentHost,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GRAY1, ITALIC, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 
-type Props = DocumentHost & { retur: SalesReturnRecord };
+type Props = Pick<DocumentHost, 'change'> & { retur: SalesReturnRecord };
 
 /** What a return comes to; while it is open, something can be added for its handling. */
-export function ReturnSums({ retur, reload, update }: Props) {
+export function ReturnSums({ retur, change }: Props) {
   const [isEditing, setEditing] = useState(false);
   const { additional_description } = retur;
   return (
@@ -43,13 +42,7 @@ export function ReturnSums({ retur, reload, update }: Props) {
         <Text style={[TextStyles.regularSmallGreyDark, styles.purpose]}>*{additional_description}</Text>
       ) : null}
       <Sum isTotal label={language.total} value={retur.ftotal_amount} />
-      <AdditionalCost
-        isVisible={isEditing}
-        onClose={() => setEditing(false)}
-        retur={retur}
-        reload={reload}
-        update={update}
-      />
+      <AdditionalCost isVisible={isEditing} onClose={() => setEditing(false)} retur={retur} change={change} />
     </View>
   );
 }
@@ -58,9 +51,8 @@ function AdditionalCost({
   isVisible,
   onClose,
   retur,
-  ...host
+  change,
 }: Props & { isVisible: boolean; onClose: () => void }) {
-  const change = useChange(host);
   const { values, text } = useDraft({
     additional_amount: retur.additional_amount ?? 0,
     additional_description: retur.additional_description ?? '',
@@ -68,7 +60,9 @@ function AdditionalCost({
 
   function save() {
     onClose();
-    void change(() => UPDATE_RETURN_ORDER_ADDITIONAL_ACTION({ return_id: retur.id, ...values }));
+    void change(() => UPDATE_RETURN_ORDER_ADDITIONAL_ACTION({ return_id: retur.id, ...values }), {
+      press: `additionalCost ${JSON.stringify(values)}`,
+    });
   }
 
   return (
