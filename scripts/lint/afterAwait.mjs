@@ -1,0 +1,66 @@
+const FUNCTIONS = /^(ArrowFunctionExpression|FunctionExpression|FunctionDeclaration)$/;
+const LOOPS = /^(For|ForOf|ForIn|While|DoWhile)Statement$/;
+const DEFERRING = /(^setTimeout|\.then|\.finally)$/;
+
+/** Calls that depend on the selected store or the focused screen, and the wrapper that makes each safe later on. */
+const GUARDS = [
+  {
+    callee: /^(\w+_ACTION|pathOf|pinStore)$/,
+    wrapper: 'inStore',
+    message: 'Another store may be selected by now: call pinStore() first and wrap this in inStore().',
+  },
+  {
+    callee: /^NavigationService\.(navigate|goBack)$/,
+    wrapper: 'ifFocused',
+    message: 'The user may have left by now: wrap this in ifFocused().',
+  },
+];
+
+function* ancestors(node) {
+  for (let at = node.parent; at; at = at.parent) yield at;
+}
+
+export const afterAwait = {
+  create(context) {
+    const calleeOf = (node) =>
+      node.type === 'CallExpression' ? context.sourceCode.getText(node.callee) : '';
+    const awaits = new Map();
+    const calls = [];
+
+    const isIn = (node, outer) => [...ancestors(node)].includes(outer);
+
+    /** Whether `pause` can have happened by the time `call` runs, both being in the function `owner`. */
+    function precedes(pause, call, owner) {
+      const around = [...ancestors(pause)];
+      const within = around.slice(0, around.indexOf(owner));
+      if (within.some((node) => LOOPS.test(node.type) && isIn(call, node))) return true;
+      const shared = within.find((node) => isIn(call, node));
+      const areAlternatives = shared?.alternate && isIn(call, shared.alternate) && pause.start >= shared.consequent.start;
+      return !areAlternatives && pause.end < call.end;
+    }
+
+    function isLate(call, wrapper) {
+      for (const node of ancestors(call)) {
+        if (!FUNCTIONS.test(node.type)) continue;
+        if (awaits.get(node)?.some((pause) => precedes(pause, call, node))) return true;
+        if (calleeOf(node.parent) === wrapper) return false;
+        if (DEFERRING.test(calleeOf(node.parent))) return true;
+      }
+      return false;
+    }
+
+    return {
+      AwaitExpression(node) {
+        const owner = [...ancestors(node)].find(({ type }) => FUNCTIONS.test(type));
+        awaits.set(owner, [...(awaits.get(owner) ?? []), node]);
+      },
+      CallExpression: (node) => void calls.push(node),
+      'Program:exit'() {
+        for (const node of calls) {
+          const guard = GUARDS.find(({ callee }) => callee.test(calleeOf(node)));
+          if (guard && isLate(node, guard.wrapper)) context.report({ node, message: guard.message });
+        }
+      },
+    };
+  },
+};
