@@ -1,17 +1,18 @@
 const FUNCTIONS = /^(ArrowFunctionExpression|FunctionExpression|FunctionDeclaration)$/;
 const LOOPS = /^(For|ForOf|ForIn|While|DoWhile)Statement$/;
-const DEFERRING = /(^setTimeout|\.then|\.finally)$/;
 
-/** Calls that depend on the selected store or the focused screen, and the wrapper that makes each safe later on. */
+/** Calls that depend on the selected store or the focused screen, and the wrappers that make them safe later on. */
 const GUARDS = [
   {
-    callee: /^(\w+_ACTION|pathOf|pinStore)$/,
-    wrapper: 'inStore',
+    callee: /^((?!SET_)\w+_ACTION|perform|pathOf|sendForm|pinStore)$/,
+    wrapper: /(^|\.)inStore$|^sendForm$|\.saveWith$/,
+    deferredBy: /(^setTimeout|\.then|\.finally)$/,
     message: 'Another store may be selected by now: call pinStore() first and wrap this in inStore().',
   },
   {
     callee: /^NavigationService\.(navigate|goBack)$/,
-    wrapper: 'ifFocused',
+    wrapper: /^ifFocused$/,
+    deferredBy: /(\.then|\.finally)$/,
     message: 'The user may have left by now: wrap this in ifFocused().',
   },
 ];
@@ -35,16 +36,17 @@ export const afterAwait = {
       const within = around.slice(0, around.indexOf(owner));
       if (within.some((node) => LOOPS.test(node.type) && isIn(call, node))) return true;
       const shared = within.find((node) => isIn(call, node));
-      const areAlternatives = shared?.alternate && isIn(call, shared.alternate) && pause.start >= shared.consequent.start;
+      const areAlternatives =
+        shared?.alternate && isIn(call, shared.alternate) && pause.start >= shared.consequent.start;
       return !areAlternatives && pause.end < call.end;
     }
 
-    function isLate(call, wrapper) {
+    function isLate(call, { wrapper, deferredBy }) {
       for (const node of ancestors(call)) {
         if (!FUNCTIONS.test(node.type)) continue;
         if (awaits.get(node)?.some((pause) => precedes(pause, call, node))) return true;
-        if (calleeOf(node.parent) === wrapper) return false;
-        if (DEFERRING.test(calleeOf(node.parent))) return true;
+        if (wrapper.test(calleeOf(node.parent))) return false;
+        if (deferredBy.test(calleeOf(node.parent))) return true;
       }
       return false;
     }
@@ -58,7 +60,7 @@ export const afterAwait = {
       'Program:exit'() {
         for (const node of calls) {
           const guard = GUARDS.find(({ callee }) => callee.test(calleeOf(node)));
-          if (guard && isLate(node, guard.wrapper)) context.report({ node, message: guard.message });
+          if (guard && isLate(node, guard)) context.report({ node, message: guard.message });
         }
       },
     };

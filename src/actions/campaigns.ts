@@ -1,4 +1,5 @@
 import { load, write } from '@/services/makers';
+import { pinStore } from '@/services/storeScope';
 import type { CampaignRecord, Id } from '@/state/records';
 import { setCampaign } from '@/state/setters';
 
@@ -16,7 +17,8 @@ const track = write<unknown, CampaignReport>('POST', 'TRACK_CAMPAIGN', {
 
 /** Tells the service what the user did with a campaign, and reads the campaigns again whatever it answers. */
 export async function USE_CAMPAIGN_ACTION(report: CampaignReport) {
+  const inStore = pinStore();
   const result = await track(report);
-  await GET_CAMPAIGN_ACTION();
+  await inStore(() => GET_CAMPAIGN_ACTION());
   return result;
 }

@@ -59,6 +59,7 @@ export async function GET_CUSTOMER_ACTION(id: Id) {
     },
   });
   if (isGone) {
+    // oxlint-disable-next-line house/after-await -- the route key stands in for the focus check
     if (frontKey() === asker) NavigationService.goBack();
     toast.error(language.customerNotFound);
   }

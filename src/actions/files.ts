@@ -4,6 +4,7 @@ import { config } from '@/services/config';
 import { pathOf, type Endpoint, type Ids, type ListQuery } from '@/services/endpoint';
 import { bearerHeader } from '@/services/http';
 import { byBodyOrError, perform } from '@/services/makers';
+import { pinStore } from '@/services/storeScope';
 import { loading, toast } from '@/state/overlays';
 import { fileName } from '@/utils/files';
 import { messageOf, wait } from '@/utils/values';
@@ -105,6 +106,16 @@ export async function toForm(fields: Record<string, string | number | PickedFile
     form.append(name, typeof value === 'object' ? await filePart(value) : String(value));
   }
   return form;
+}
+
+/** Sends a form once its files have been read, to the store that is selected now. */
+export async function sendForm<Result>(
+  action: (form: FormData) => Promise<Result>,
+  pending: Promise<FormData>,
+) {
+  const inStore = pinStore();
+  const form = await pending;
+  return inStore(() => action(form));
 }
 
 /** What the service tells about a stored file. */

@@ -1,5 +1,4 @@
 import { readList, readOne, write } from '@/services/makers';
-import { NavigationService } from '@/services/NavigationService';
 import { dispatch } from '@/state';
 import type { Id, PartnerRecord, ProfileRecord } from '@/state/records';
 import { setProfile } from '@/state/setters';
@@ -31,14 +30,11 @@ export const GET_PARTNER_DETAIL_ACTION = readOne<{ billing?: PartnerBilling[] }>
   fail: 'both',
 });
 
-/** Joins the partner programme under a code of the user's own, and opens what it has earned. */
+/** Joins the partner programme under a code of the user's own. */
 export const UPDATE_PARTNER_ACTION = write<ProfileRecord, { code: string }>('POST', 'PARTNER', {
   overlay: false,
   done: 'modPartner.successJoinPartner',
-  after: (profile) => {
-    dispatch(setProfile(profile));
-    NavigationService.navigate('DASHBOARD_NAVIGATOR', { screen: 'PARTNER_CAPITAL_SCREEN' });
-  },
+  after: (profile) => dispatch(setProfile(profile)),
 });
 
 const saveAccount = write<unknown, PartnerBankAccount>('POST', 'UPDATE_BANK_PARTNER', {

@@ -1,6 +1,7 @@
 import { language } from '@/languages';
 import { shrinkPhoto, type PickedPhoto } from '@/platform/media';
 import { pathOf, type Endpoint } from '@/services/endpoint';
+import { pinStore } from '@/services/storeScope';
 import { toast } from '@/state/overlays';
 import type { Id } from '@/state/records';
 import { messageOf } from '@/utils/values';
@@ -14,10 +15,11 @@ export async function sendPhoto<Data>(
   photo: PickedPhoto,
   more: Record<string, Id> = {},
 ): Promise<Data | undefined> {
+  const inStore = pinStore();
   try {
     const { uri } = await shrinkPhoto(photo, MOST_PIXELS);
     const form = await toForm({ file: { uri, type: 'image/jpeg', name: 'images.jpeg' }, ...more });
-    const { status, data } = await UPLOAD_MEDIA_ACTION<Data>(form, pathOf(endpoint));
+    const { status, data } = await inStore(() => UPLOAD_MEDIA_ACTION<Data>(form, pathOf(endpoint)));
     return status ? (data as Data) : undefined;
   } catch (error) {
     console.warn('[RESIZE ERROR]: ', messageOf(error));

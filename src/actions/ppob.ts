@@ -11,7 +11,7 @@ import {
   type ActionResult,
 } from '@/services/makers';
 import type { Flag, Id } from '@/state/records';
-import { DOWNLOAD_ACTION, toForm } from './files';
+import { DOWNLOAD_ACTION, sendForm, toForm } from './files';
 
 // Members that begin with `f` are texts made by the service. A point is worth one rupiah.
 
@@ -129,16 +129,20 @@ function send<Data, Sent extends Parameters<typeof toForm>[0]>(
   endpoint: Endpoint,
   options: ActionOptions<Data> = {},
 ) {
-  const action = async (fields: Sent): Promise<ActionResult<Data>> =>
-    perform({
-      name: action.name,
-      method: 'POST',
-      endpoint,
-      body: await toForm(fields),
-      overlay: true,
-      done: 'success',
-      ...options,
-    });
+  const action = (fields: Sent): Promise<ActionResult<Data>> =>
+    sendForm(
+      (body) =>
+        perform({
+          name: action.name,
+          method: 'POST',
+          endpoint,
+          body,
+          overlay: true,
+          done: 'success',
+          ...options,
+        }),
+      toForm(fields),
+    );
   return action;
 }
 

@@ -10,7 +10,7 @@ import {
   write,
 } from '@/services/makers';
 import type { ListQuery } from '@/services/endpoint';
-import { rememberStore } from '@/services/storeScope';
+import { pinStore, rememberStore } from '@/services/storeScope';
 import { dispatch, store } from '@/state';
 import type { Flag, Id } from '@/state/records';
 import { setProduct } from '@/state/setters';
@@ -150,6 +150,7 @@ export const productFreshness = createFreshness();
  * switch of the store, or after that to a later question, is not shown.
  */
 export async function GET_PRODUCT_ACTION(id: Id) {
+  const inStore = pinStore();
   const isCurrent = rememberStore();
   reads.asked += 1;
   const mine = reads.asked;
@@ -159,7 +160,7 @@ export async function GET_PRODUCT_ACTION(id: Id) {
     if (mine === reads.asked) endRead(false);
     return result;
   }
-  const read = await GET_PRODUCT_PHOTOS_ACTION({ product_id: id });
+  const read = await inStore(() => GET_PRODUCT_PHOTOS_ACTION({ product_id: id }));
   const open = store.getState().products.product as Partial<ProductRecord>;
   const known = sameId(open.id, id) && !open.lacksPhotos ? open.photos : undefined;
   const photos = read.status ? read.data : known;

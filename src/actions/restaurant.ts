@@ -1,4 +1,5 @@
 import { byBodyStatus, read, readList, readOne, removeByPost, write } from '@/services/makers';
+import { pinStore } from '@/services/storeScope';
 import type { Flag, Id } from '@/state/records';
 import { toast } from '@/state/overlays';
 import { language } from '@/languages';
@@ -102,11 +103,12 @@ export async function GET_RESTO_SETTINGS_ACTION() {
 
 /** One that is refused does not keep the others from being saved. */
 export async function SAVE_RESTO_SETTINGS_ACTION(settings: RestoSettings) {
+  const inStore = pinStore();
   const { disable_dine_in, pos_local_server, pos_resto_bill_before_meal } = settings;
   const answers = [
     await saveDineIn({ disable_dine_in }),
-    await saveLocalServer({ pos_local_server }),
-    await saveBilling({ pos_resto_bill_before_meal }),
+    await inStore(() => saveLocalServer({ pos_local_server })),
+    await inStore(() => saveBilling({ pos_resto_bill_before_meal })),
   ];
   const status = answers.every((answer) => answer.status);
   if (status) toast.success(language.successfully_updated);

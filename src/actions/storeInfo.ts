@@ -1,4 +1,5 @@
 import { readList, upload, write } from '@/services/makers';
+import { pinStore } from '@/services/storeScope';
 import { store } from '@/state';
 import type { Id, StoreInfo } from '@/state/records';
 import { GET_STORE_ACTION, GET_STORE_INFO_ACTION, GET_STORES_ACTION } from './stores';
@@ -9,8 +10,9 @@ const updateInfo = write<StoreInfo, Partial<StoreInfo>>('PUT', 'UPDATE_INFO_STOR
   name: 'UPDATE_INFO_STORE_ACTION',
   done: 'updated_info_toko',
   after: async () => {
+    const inStore = pinStore();
     await GET_STORE_INFO_ACTION();
-    void GET_STORE_ACTION(store.getState().auth.store.store_id);
+    void inStore(() => GET_STORE_ACTION(store.getState().auth.store.store_id));
   },
 });
 /** Changes the store's general settings. Silent, it leaves the good news and the overlay to the next step. */
@@ -25,8 +27,9 @@ export const UPDATE_PUBLISHED_STORE_WEB_ACTION = write<StoreInfo, { website_publ
 
 export const STORE_UPLOAD_LOGO_ACTION = upload('STORE_UPLOAD_LOGO', {
   after: async () => {
+    const inStore = pinStore();
     await GET_STORE_INFO_ACTION();
-    await GET_STORES_ACTION({ set: true });
+    await inStore(() => GET_STORES_ACTION({ set: true }));
   },
 });
 

@@ -38,6 +38,7 @@ export { DetailHeader } from './headers/DetailHeader';
 export { FormHeader } from './headers/FormHeader';
 export { useMay, useRights } from './hooks/useRights';
 export { useIfFocused } from './hooks/useIfFocused';
+export { useReturnToList } from './hooks/useReturnToList';
 export { useGoBack, useParams, useStack } from './hooks/useRoute';
 export { useScreen } from './hooks/useScreen';
 export { useFront } from './hooks/useFront';

@@ -38,7 +38,7 @@ type Handle = {
   goBack(): void;
   canGoBack(): boolean;
   reset(state: PartialState<NavigationState> | NavigationState): void;
-  dispatch(action: { type: string; payload?: object }): void;
+  dispatch(action: { type: string; payload?: object; source?: string; target?: string }): void;
   getCurrentRoute(): { key: string; name: string; params?: object } | undefined;
   getRootState(): NavigationState | undefined;
   isReady(): boolean;
@@ -65,4 +65,18 @@ export function whenReady(step: () => void) {
     stop();
     step();
   });
+}
+
+/** Tells a mounted list to read its rows again, without navigating to it. */
+export function reloadList(screen: string, params?: object) {
+  function visit(state?: NavigationState | PartialState<NavigationState>) {
+    for (const route of state?.routes ?? []) {
+      if (route.name !== screen) visit(route.state);
+      else {
+        const payload = { params: { ...params, reload: true } };
+        NavigationService.dispatch({ type: 'SET_PARAMS', payload, source: route.key, target: state?.key });
+      }
+    }
+  }
+  visit(NavigationService.getRootState());
 }

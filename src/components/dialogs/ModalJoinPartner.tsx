@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { UPDATE_PARTNER_ACTION } from '@/actions/partner';
 import { language } from '@/languages';
 import { config } from '@/services/config';
+import { NavigationService } from '@/services/NavigationService';
 import {
   BLUE_LIGHT2,
   GRAY_DARK,
@@ -15,6 +16,7 @@ import {
 } from '@/theme';
 import { generateRandomChar } from '@/utils/values';
 import { MainButton, SideButton } from '../buttons/Button';
+import { useIfFocused } from '../hooks/useIfFocused';
 import { useScreen } from '../hooks/useScreen';
 import { Input } from '../inputs/Input';
 import { Modal } from '../overlays/Modal';
@@ -27,6 +29,7 @@ const PREFIX = 'AF-';
 
 /** Explains the partner programme and lets the user join it under a code of choice. */
 export function ModalJoinPartner({ isVisible = false, closeModal }: Props) {
+  const ifFocused = useIfFocused();
   const [code, setCode] = useState('ABCDEFGH');
   const [isAsking, setAsking] = useState(false);
   const { height } = useScreen();
@@ -34,10 +37,14 @@ export function ModalJoinPartner({ isVisible = false, closeModal }: Props) {
   const [share, commission, whenever, subscribes] = modGlobal.shareColleagues1;
   const [follow, account, end] = modGlobal.shareColleagues2;
 
-  function join() {
+  async function join() {
     setAsking(false);
     closeModal?.();
-    void UPDATE_PARTNER_ACTION({ code });
+    const { status } = await UPDATE_PARTNER_ACTION({ code });
+    if (status)
+      ifFocused(() =>
+        NavigationService.navigate('DASHBOARD_NAVIGATOR', { screen: 'PARTNER_CAPITAL_SCREEN' }),
+      );
   }
 
   return (

@@ -4,6 +4,7 @@ import { DOWNLOAD_ACTION } from '@/actions/files';
 import { language } from '@/languages';
 import type { PickedFile } from '@/platform/files';
 import { shrinkPhoto, type PickedDocument, type PickedPhoto } from '@/platform/media';
+import { pinStore } from '@/services/storeScope';
 import { toast } from '@/state/overlays';
 import type { Flag, Id } from '@/state/records';
 import { GRAY3, PRIMARY_COLOR, RED, SPACE, TextStyles, WHITE1 } from '@/theme';
@@ -63,9 +64,10 @@ export function Attachments<Attached extends AttachedFile>(props: Props<Attached
     chosen && (props.optionsOf?.(chosen, { close, replace }) ?? usualOptions(chosen, close, onDelete));
 
   async function addPhoto(photo: PickedPhoto) {
+    const inStore = pinStore();
     try {
       const { name, ...smaller } = await shrinkPhoto(photo, MOST_PIXELS, props.mostHigh);
-      onAdd?.({ ...smaller, name: name || `${Date.now()}.jpg` }, replaced);
+      inStore(() => onAdd?.({ ...smaller, name: name || `${Date.now()}.jpg` }, replaced));
     } catch (error) {
       console.log('ImageResizer err', error instanceof Error ? error.message : String(error));
     }

@@ -4,6 +4,7 @@ import { toForm } from '@/actions/files';
 import type { StoredFile } from '@/actions/profile';
 import { language } from '@/languages';
 import type { PickedFile } from '@/platform/files';
+import { pinStore } from '@/services/storeScope';
 import { GRAY10, PRIMARY_COLOR, SPACE, TextStyles, type Picture } from '@/theme';
 import { wait } from '@/utils/values';
 import { Touch } from '../buttons/Touch';
@@ -34,10 +35,11 @@ export function PhotoRow({ title, sample, photo, isPreviewable, upload, onChange
   const [isPicking, setPicking] = useState<boolean>();
 
   const [send, isSending] = useOnce(async (picked: PickedFile) => {
+    const inStore = pinStore();
     // The loading overlay comes up after the picker has gone.
     await wait(350);
     const form = await toForm({ file: { ...picked, name: picked.name || 'images.jpg' } });
-    const { status, data } = await upload(form);
+    const { status, data } = await inStore(() => upload(form));
     const [stored] = (status && (data as StoredFile[] | undefined)) || [];
     if (stored) onChange(stored);
   });

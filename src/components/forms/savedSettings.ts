@@ -1,4 +1,4 @@
-import { store } from '@/state';
+import { pinStore, rememberStore, type InStore } from '@/services/storeScope';
 
 export type SaveSettings<Values> = (all: Values, change: Partial<Values>) => Promise<{ status: boolean }>;
 
@@ -17,17 +17,16 @@ const without = <Values extends object>(from: Partial<Values>, change: Partial<V
 const differs = <Values extends object>(change: Partial<Values>, from: Partial<Values>) =>
   Object.entries(change).some(([name, value]) => from[name as keyof Values] !== value);
 
-const openShop = () => store.getState().auth.store.url_id;
-
 /** Settings that save themselves; a change that the service refuses is taken back. */
 export function createSavedSettings<Values extends object>(delay = 0) {
   let overlays: Overlays<Values> = { saved: {}, pending: {} };
   let stored: Values | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;
   let isSending = false;
-  /** How the latest change is saved, and the store that it was made in. */
-  let latest: { save: SaveSettings<Values>; shop: unknown };
+  let latest: { save: SaveSettings<Values>; inStore: InStore; isStoreSelected: () => boolean };
   const listeners = new Set<() => void>();
+
+  const hasPending = () => Object.keys(overlays.pending).length > 0;
 
   function set(next: Overlays<Values>) {
     overlays = next;
@@ -36,17 +35,17 @@ export function createSavedSettings<Values extends object>(delay = 0) {
 
   /** One after another: an older save that arrives late would take the newer one back. */
   async function send() {
-    if (isSending) return;
+    if (isSending || !hasPending()) return;
     const change = overlays.pending;
     const confirmed = { ...stored, ...overlays.saved };
-    // Switched and back again before it went out: there is nothing to save. Another store has settings of its own.
-    if (!differs(change, confirmed) || latest.shop !== openShop()) return set({ ...overlays, pending: {} });
+    // Switched and back again before it went out: there is nothing to save.
+    if (!differs(change, confirmed)) return set({ ...overlays, pending: {} });
     isSending = true;
-    const { status } = await latest.save({ ...confirmed, ...change } as Values, change);
+    const { status } = await latest.inStore(() => latest.save({ ...confirmed, ...change } as Values, change));
     isSending = false;
     const saved = status ? { ...overlays.saved, ...change } : overlays.saved;
     set({ saved, pending: without(overlays.pending, change) });
-    if (Object.keys(overlays.pending).length) void send();
+    void send();
   }
 
   return {
@@ -57,6 +56,8 @@ export function createSavedSettings<Values extends object>(delay = 0) {
     },
     /** The settings have been read again. */
     follow(read: Values | undefined) {
+      // Pending changes are merged into the settings of their own store.
+      if (hasPending() && (!read || !latest.isStoreSelected())) return;
       stored = read;
       if (Object.keys(overlays.saved).length) set({ ...overlays, saved: {} });
     },
@@ -64,12 +65,12 @@ export function createSavedSettings<Values extends object>(delay = 0) {
     change(change: Partial<Values>, save: SaveSettings<Values>) {
       if (!stored) return;
       set({ ...overlays, pending: { ...overlays.pending, ...change } });
-      latest = { save, shop: openShop() };
+      latest = { save, inStore: pinStore(), isStoreSelected: rememberStore() };
       clearTimeout(timer);
       if (delay) timer = setTimeout(() => void send(), delay);
       else void send();
     },
-    /** What waits for further changes goes out now. */
+    /** Sends debounced changes now. */
     flush() {
       clearTimeout(timer);
       void send();

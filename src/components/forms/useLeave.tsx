@@ -6,11 +6,12 @@ import { onBackKey } from '@/platform/backKey';
 import { SPACE, TextStyles } from '@/theme';
 import { ConfirmDialog } from '../dialogs/ConfirmDialog';
 import { useFront } from '../hooks/useFront';
+import { useGoBack } from '../hooks/useRoute';
 
 /** Leaves a form by its cancel button, its header or the back key; what would be lost is asked about first. */
 export function useLeave(isChanged: boolean) {
   const navigation = useNavigation();
-  const close = () => navigation.goBack();
+  const close = useGoBack();
   const isFront = useFront();
   const [isAsking, setAsking] = useState(false);
   const ask = useEffectEvent(() => {

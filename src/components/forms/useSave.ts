@@ -4,18 +4,18 @@ import { pinStore } from '@/services/storeScope';
 import { wait } from '@/utils/values';
 import { useOnce } from '../hooks/useOnce';
 
-/** What is typed in the field that is left now belongs to the form too. */
+/** Lets the field that loses focus report its last value. */
 const AFTER_FIELD = 50;
 
-type Answer = { status: boolean };
+type Outcome = { status: boolean };
 
-export type Save<Result extends Answer = Answer> = (() => Promise<Result>) | undefined;
+export type Save<Result extends Outcome = Outcome> = (() => Promise<Result>) | undefined;
 
-/** Gets what the service answered to a save that it accepted. */
+/** Runs after every accepted save, also when the user has left; see `useIfFocused`. */
 export type Saved<Result> = (result: Result & { status: true }) => unknown;
 
 /** The save of a form: one press, one write, and what follows its success. */
-export function useSave<Result extends Answer>(
+export function useSave<Result extends Outcome>(
   onSave: Save<Result>,
   onSaved: Saved<Result>,
   /** Sends the values that a dialog confirmed, not the latest ones. */

@@ -1,22 +1,37 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { isOn } from '@/utils/values';
+import { useFront } from '../hooks/useFront';
 import { createSavedSettings, type SaveSettings } from './savedSettings';
 
+type Options = {
+  delay?: number;
+  /** Reloads the opener after each accepted save, which may come after the screen was left. */
+  reload?: () => void;
+};
+
 /**
- * Settings that save themselves at each change: at once, or joined with their neighbours after `delay`.
+ * Settings that save themselves at each change: at once, or debounced by `delay` until the screen is left.
  * A control whose save fails goes back.
  */
 export function useSavedSettings<Values extends object>(
   stored: Values | undefined,
   save: SaveSettings<Values>,
-  { delay = 0 } = {},
+  { delay = 0, reload }: Options = {},
 ) {
   const [settings] = useState(() => createSavedSettings<Values>(delay));
   const { saved, pending } = useSyncExternalStore(settings.subscribe, settings.get, settings.get);
   useEffect(() => settings.follow(stored), [settings, stored]);
+  const isFocused = useFront();
+  useEffect(() => (isFocused ? settings.flush : undefined), [settings, isFocused]);
+
+  const saveAndReload: SaveSettings<Values> = async (all, change) => {
+    const result = await save(all, change);
+    if (result.status) reload?.();
+    return result;
+  };
 
   const values = { ...stored, ...saved, ...pending } as Partial<Values>;
-  const set = (change: Partial<Values>) => settings.change(change, save);
+  const set = (change: Partial<Values>) => settings.change(change, saveAndReload);
   return {
     values,
     set,

@@ -7,7 +7,8 @@ import { use } from 'react';
  */
 export function useIfFocused() {
   const navigation = use(NavigationContext);
-  return (step: () => unknown) => {
+  return (step: () => unknown, otherwise?: () => unknown) => {
     if (navigation?.isFocused() ?? true) step();
+    else otherwise?.();
   };
 }

@@ -1,27 +1,36 @@
-import { useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { pinStore } from '@/services/storeScope';
 
-const PAUSE = 1500;
+type Pending = { send: () => unknown; timer?: ReturnType<typeof setTimeout> };
 
-/** A save that waits until the user has paused, as more changes may follow. It goes out even if the page is left. */
-export function useLateSave() {
-  const waiting = useRef<{ timer: ReturnType<typeof setTimeout>; save: () => unknown }>(undefined);
+/**
+ * A debounced save, pinned to the store in which it was made. It is sent after `delay`, on `settle`, or when the
+ * component unmounts, whichever comes first; without a delay no timer runs.
+ */
+export function useLateSave(delay?: number) {
+  const pending = useRef<Pending>(undefined);
+
   function drop() {
-    clearTimeout(waiting.current?.timer);
-    waiting.current = undefined;
+    clearTimeout(pending.current?.timer);
+    pending.current = undefined;
   }
+
   async function settle() {
-    const save = waiting.current?.save;
+    const send = pending.current?.send;
     drop();
-    await save?.();
+    await send?.();
   }
-  return {
-    /** In place of whatever waits already. */
-    put(save: () => unknown) {
-      drop();
-      waiting.current = { save, timer: setTimeout(() => void settle(), PAUSE) };
-    },
-    drop,
-    /** Saves now what waits, for a step that depends on it. */
-    settle,
-  };
+
+  /** Replaces the pending save. */
+  function put(save: () => unknown) {
+    drop();
+    const inStore = pinStore();
+    const timer = delay === undefined ? undefined : setTimeout(() => void settle(), delay);
+    pending.current = { send: () => inStore(save), timer };
+  }
+
+  const onUnmount = useEffectEvent(settle);
+  useEffect(() => () => void onUnmount(), []);
+
+  return { put, drop, settle };
 }

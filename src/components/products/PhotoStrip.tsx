@@ -1,8 +1,9 @@
 import { useState, useSyncExternalStore } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { toForm } from '@/actions/files';
+import { sendForm, toForm } from '@/actions/files';
 import { UPLOAD_PRODUCT_MEDIA_ACTION, type ProductPhoto } from '@/actions/products';
 import { language } from '@/languages';
+import { pinStore } from '@/services/storeScope';
 import { loading } from '@/state/overlays';
 import { GRAY10, PRIMARY_COLOR, SPACE, TextStyles, WHITE } from '@/theme';
 import { Touch } from '../buttons/Touch';
@@ -13,8 +14,8 @@ import { ImageFallback } from '../views/ImageFallback';
 import { createPhotos, type Photos, type SendPhoto, type StripPhoto } from './photos';
 
 const sendProductPhoto: SendPhoto = async ({ path }) => {
-  const form = await toForm({ file: { uri: path, type: 'image/jpeg', name: 'images.jpeg' } });
-  const { status, data } = await UPLOAD_PRODUCT_MEDIA_ACTION(form);
+  const form = toForm({ file: { uri: path, type: 'image/jpeg', name: 'images.jpeg' } });
+  const { status, data } = await sendForm(UPLOAD_PRODUCT_MEDIA_ACTION, form);
   return status ? data[0] : undefined;
 };
 
@@ -29,10 +30,14 @@ export function usePhotos(
   return {
     photos,
     shown,
-    /** For the request: waits for uploads on their way, and leaves out what could not be sent. */
-    async stored() {
+    /** Saves once the running uploads have ended. If one of them fails, its error stays up and nothing is sent. */
+    async saveWith<Result>(save: (uploaded: ProductPhoto[]) => Promise<Result>) {
+      const inStore = pinStore();
       loading.show();
-      return photos.stored();
+      const uploaded = await photos.stored();
+      const result = uploaded ? await inStore(() => save(uploaded)) : { status: false as const };
+      loading.hide();
+      return result;
     },
   };
 }

@@ -1,5 +1,6 @@
 import type { ProductPhoto } from '@/actions/products';
 import type { PickedPhoto } from '@/platform/media';
+import { pinStore } from '@/services/storeScope';
 import { sameId } from '@/utils/values';
 
 /** A photo of a product: stored, on its way, or left behind by a failed upload. */
@@ -38,9 +39,10 @@ export function createPhotos(
 
   async function upload({ id, picked }: StripPhoto) {
     put(id, { hasFailed: false });
-    const answer = picked && (await send(picked));
-    if (answer && !photos.some((photo) => photo.id === id)) onLost?.(answer);
-    put(id, answer ? { stored: answer } : { hasFailed: true });
+    const inStore = pinStore();
+    const uploaded = picked && (await send(picked));
+    if (uploaded && !photos.some((photo) => photo.id === id)) inStore(() => onLost?.(uploaded));
+    put(id, uploaded ? { stored: uploaded } : { hasFailed: true });
   }
 
   function start(photo: StripPhoto) {
@@ -75,9 +77,14 @@ export function createPhotos(
       const placeOf = ({ id }: StripPhoto) => before.get(id) ?? photos.length;
       return () => set([...photos].sort((a, b) => placeOf(a) - placeOf(b)));
     },
-    /** What the service has, once no upload is on its way. */
+    /**
+     * The uploaded photos, once no upload is running. Undefined when one fails during the wait; one that had failed
+     * before, in view of the user, is left out.
+     */
     async stored() {
+      const failedBefore = photos.filter(({ hasFailed }) => hasFailed);
       while (uploads.size) await Promise.all(uploads);
+      if (photos.some((photo) => photo.hasFailed && !failedBefore.includes(photo))) return undefined;
       return photos.flatMap((photo) => photo.stored ?? []);
     },
   };

@@ -82,7 +82,7 @@ describe('variants', () => {
   });
 });
 
-test('photos: a late answer of a removed one is dropped, a failed one is sent again or left out', async () => {
+test('photos: a removed one is dropped; a failed one stops the waiting save, then is retried or left out', async () => {
   const answers: ((id?: number) => void)[] = [];
   const send = () =>
     new Promise<{ id: number; photo_md: string } | undefined>((done) =>
@@ -96,17 +96,18 @@ test('photos: a late answer of a removed one is dropped, a failed one is sent ag
   answers[0]!(2);
   answers[1]!(3);
   answers[2]!();
-  expect((await stored).map(({ id }) => id)).toEqual([1, 3]);
+  expect(await stored).toBeUndefined();
+  expect((await photos.stored())?.map(({ id }) => id)).toEqual([1, 3]);
   expect(lost.mock.calls).toEqual([[{ id: 2, photo_md: '2' }]]);
   expect(photos.get().map(({ hasFailed }) => Boolean(hasFailed))).toEqual([false, false, true]);
 
   photos.retry(photos.get()[2]!);
   answers[3]!(4);
   const unsort = photos.sort([2, 0, 1]);
-  expect((await photos.stored()).map(({ id }) => id)).toEqual([4, 1, 3]);
+  expect((await photos.stored())?.map(({ id }) => id)).toEqual([4, 1, 3]);
   const putBack = photos.remove(photos.get()[1]!.id);
-  expect((await photos.stored()).map(({ id }) => id)).toEqual([4, 3]);
+  expect((await photos.stored())?.map(({ id }) => id)).toEqual([4, 3]);
   putBack();
   unsort();
-  expect((await photos.stored()).map(({ id }) => id)).toEqual([1, 3, 4]);
+  expect((await photos.stored())?.map(({ id }) => id)).toEqual([1, 3, 4]);
 });

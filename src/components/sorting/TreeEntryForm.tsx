@@ -1,5 +1,6 @@
 import { language } from '@/languages';
 import type { ListQuery } from '@/services/endpoint';
+import { pinStore } from '@/services/storeScope';
 import type { Id } from '@/state/records';
 import { isOn, sameId } from '@/utils/values';
 import { DeleteRecord } from '../forms/DeleteRecord';
@@ -45,12 +46,15 @@ export function TreeEntryForm({ title, actions, tree, entry, mayDelete = true, r
   const isParent = isOn(entry?.with_children);
 
   async function save() {
+    const inStore = pinStore();
     const parent = place?.id ?? null;
     if (!entry) return actions.add({ name, ...(parent !== null && { parent_id: parent }) });
     const isMoved = !isParent && !isSameOption(place, before);
     const stored = await actions.update({ name }, entry.id, isMoved);
     if (!stored.status || !isMoved) return stored;
-    return actions.sort({ sorted_ids: moveTreeEntry(tree, entry.id, parent) }, { per_page: 100 });
+    return inStore(() =>
+      actions.sort({ sorted_ids: moveTreeEntry(tree, entry.id, parent) }, { per_page: 100 }),
+    );
   }
 
   return (

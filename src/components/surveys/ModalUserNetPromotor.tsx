@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { CHECK_USER_NET_PROMOTOR_SCORE_ACTION, GET_NET_PROMOTOR_QUESTION_ACTION } from '@/actions/tracking';
 import { language } from '@/languages';
+import { pinStore } from '@/services/storeScope';
 import type { RootState } from '@/state';
 import { createOverlay } from '@/state/overlays';
 import type { NetPromotorQuestion } from '@/state/records';
@@ -25,9 +26,10 @@ function PromotorDialog() {
   useOffer({
     isFor: useIsLeader(),
     isDue: async () => {
+      const inStore = pinStore();
       const { data } = await CHECK_USER_NET_PROMOTOR_SCORE_ACTION();
       if (!isOn(data.status_available_submission)) return false;
-      setQuestions((await GET_NET_PROMOTOR_QUESTION_ACTION()).data);
+      setQuestions((await inStore(() => GET_NET_PROMOTOR_QUESTION_ACTION())).data);
       return true;
     },
     after: 10_000,

@@ -9,6 +9,7 @@ import {
   FrontStatusBar,
   MainButton,
   ModalVerifyPhone,
+  useIfFocused,
   useOnce,
   useScreen,
 } from '@/components/SharedComponents';
@@ -76,9 +77,10 @@ function PhoneWays() {
 }
 
 function EmailWays() {
+  const ifFocused = useIfFocused();
   const [send, isSending] = useOnce(async () => {
     const { status } = await SEND_EMAIL_VERIFICATION_ACTION();
-    if (status) leave();
+    if (status) ifFocused(() => leave());
   });
   return (
     <>

@@ -1,11 +1,12 @@
 import { DELETE_DEPOSIT_ACTION, UPDATE_DEPOSIT_ACTION } from '@/actions/ServiceFacade';
-import { DeleteRecord, useParams, useMay } from '@/components/SharedComponents';
+import { DeleteRecord, useMay, useParams, useReturnToList } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { programmeOf } from './programme';
-import { ProgrammeForm, toDeposits } from './ProgrammeForm';
+import { ProgrammeForm } from './ProgrammeForm';
 
 /** A deposit that customers can buy. */
 export function DepositDetail() {
+  const toDeposits = useReturnToList('DEPOSIT_SCREEN');
   const { deposit } = useParams('DEPOSIT_NAVIGATOR', 'DEPOSIT_DETAIL_SCREEN');
   const may = useMay('deposit');
   return (

@@ -13,13 +13,14 @@ import {
   SwitchLabel,
   useDraft,
   useRecord,
+  useReturnToList,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { isOn, tryParseInt } from '@/utils';
-import { toDeposits } from './ProgrammeForm';
 
 /** What holds for all deposits of the store. */
 export function DepositSetting() {
+  const toDeposits = useReturnToList('DEPOSIT_SCREEN');
   const store_id = useSelector((state: RootState) => state.auth.store.store_id);
   const record = useRecord<DepositSettingRecord>(() => GET_DEPOSITS_SETTING_ACTION(store_id ?? ''));
   const draft = useDraft({

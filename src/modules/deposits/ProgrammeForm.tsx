@@ -9,9 +9,9 @@ import {
   SwitchLabel,
   useDraft,
   useLeave,
+  useReturnToList,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { NavigationService } from '@/services/NavigationService';
 import {
   BLUE_DARK,
   GRAY1,
@@ -27,9 +27,6 @@ import {
 import { monthsText, programmeBody, programmeFault, type Programme } from './programme';
 import { TextInputCurrency } from './TextInputCurrency';
 
-export const toDeposits = () =>
-  NavigationService.navigate('DASHBOARD_NAVIGATOR', { screen: 'DEPOSIT_SCREEN', params: { reload: true } });
-
 type Props = {
   start: Programme;
   onSave: (body: ReturnType<typeof programmeBody>) => Promise<{ status: boolean }>;
@@ -39,6 +36,7 @@ type Props = {
 
 /** What a customer pays, what the balance is then, and how long it is valid. */
 export function ProgrammeForm({ start, onSave, isLocked, children }: Props) {
+  const toDeposits = useReturnToList('DEPOSIT_SCREEN');
   const draft = useDraft(start);
   const { values } = draft;
   const { name: _name, earned_amount: _amount, ...weighty } = draft.changes;

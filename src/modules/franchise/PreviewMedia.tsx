@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DOWNLOAD_ACTION } from '@/actions/ServiceFacade';
 import { PdfDocument, SideButton, useOnce, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { pinStore } from '@/services/storeScope';
 import { IMG_PLACEHOLDER, SPACE } from '@/theme';
 import { formatWithLocale } from '@/utils/dates';
 import { wait } from '@/utils/values';
@@ -20,9 +21,10 @@ export function PreviewMedia() {
   const uri = item?.source?.uri;
 
   const [download] = useOnce(async () => {
+    const inStore = pinStore();
     await wait(AFTER_PRESS);
     const now = formatWithLocale(new Date(), 'ddMMyyhhmmss');
-    await DOWNLOAD_ACTION(uri, item.isPdf ? `file_${now}.pdf` : `img_${now}.jpg`, true);
+    await inStore(() => DOWNLOAD_ACTION(uri, item.isPdf ? `file_${now}.pdf` : `img_${now}.jpg`, true));
   });
 
   return (

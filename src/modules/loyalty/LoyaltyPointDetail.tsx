@@ -2,13 +2,14 @@ import {
   DELETE_LOYALTY_POINT_REDEEM_ACTION,
   UPDATE_LOYALTY_POINT_REDEEM_ACTION,
 } from '@/actions/ServiceFacade';
-import { DeleteRecord, useParams, useMay } from '@/components/SharedComponents';
+import { DeleteRecord, useMay, useParams, useReturnToList } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { RewardForm, toRewards } from './RewardForm';
+import { RewardForm } from './RewardForm';
 import { rewardOf } from './rules';
 
 /** A reward, to change or to take away. */
 export function LoyaltyPointDetail() {
+  const toRewards = useReturnToList('LOYALTY_POINT_SCREEN');
   const { data } = useParams('LOYALTY_POINT_NAVIGATOR', 'LOYALTY_POINT_DETAIL_SCREEN');
   const may = useMay('loyalty_point');
   return (

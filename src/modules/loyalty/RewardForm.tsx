@@ -11,19 +11,13 @@ import {
   PickSheet,
   ShareInput,
   useDraft,
+  useReturnToList,
   useScreen,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { NavigationService } from '@/services/NavigationService';
 import { tryParseInt } from '@/utils';
 import { rewardLooks } from './rewardLooks';
 import { rewardBody, type Reward } from './rules';
-
-export const toRewards = () =>
-  NavigationService.navigate('DASHBOARD_NAVIGATOR', {
-    screen: 'LOYALTY_POINT_SCREEN',
-    params: { reload: true },
-  });
 
 type Props = {
   type: 'D' | 'P';
@@ -35,6 +29,7 @@ type Props = {
 
 /** What a customer gives up, and gets for it. */
 export function RewardForm({ type, start, onSave, isLocked, children }: Props) {
+  const toRewards = useReturnToList('LOYALTY_POINT_SCREEN');
   const draft = useDraft(start);
   const { values, set } = draft;
   const { isPercentage, discount_rate, discount_amount } = values;

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import {
   GET_PROFILE_ACTION,
+  sendForm,
   toForm,
   UPDATE_PROFILE_ACTION,
   UPLOAD_PHOTO_ACTION,
@@ -47,7 +48,7 @@ export function Profile() {
           isShadow
           style={styles.photo}
           upload
-          handlerUpload={async (file) => UPLOAD_PHOTO_ACTION(await toForm({ file }))}
+          handlerUpload={(file) => sendForm(UPLOAD_PHOTO_ACTION, toForm({ file }))}
         />
         <Text style={[TextStyles.bold2, styles.text]}>{user.name}</Text>
         <Text style={[TextStyles.regular14GreyDark, styles.text]}>

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import {
   GET_STORE_INFO_ACTION,
+  sendForm,
   STORE_UPLOAD_LOGO_ACTION,
   toForm,
   type RootState,
@@ -41,8 +42,11 @@ export function Store() {
         uri={info.logo}
         isShadow
         upload
-        handlerUpload={async ({ uri }) =>
-          STORE_UPLOAD_LOGO_ACTION(await toForm({ file: { uri, type: 'image/jpeg', name: 'images.jpeg' } }))
+        handlerUpload={({ uri }) =>
+          sendForm(
+            STORE_UPLOAD_LOGO_ACTION,
+            toForm({ file: { uri, type: 'image/jpeg', name: 'images.jpeg' } }),
+          )
         }
         style={styles.logo}
         wrapperStyle={styles.centre}

@@ -1,4 +1,4 @@
-import { pathOf, toForm, UPLOAD_MEDIA_ACTION, type OrderAttachment } from '@/actions/ServiceFacade';
+import { pathOf, sendForm, toForm, UPLOAD_MEDIA_ACTION, type OrderAttachment } from '@/actions/ServiceFacade';
 import { Attachments, type DocumentHost } from '@/components/SharedComponents';
 import type { PickedFile } from '@/platform/files';
 import type { Id } from '@/state/records';
@@ -20,7 +20,7 @@ export function DocumentFiles({ files, endpoint, owner, canAdd, onDelete, reload
 
   const add = (file: PickedFile) =>
     run(async () => {
-      await UPLOAD_MEDIA_ACTION(await toForm({ ...owner, file }), pathOf(endpoint));
+      await sendForm((form) => UPLOAD_MEDIA_ACTION(form, pathOf(endpoint)), toForm({ ...owner, file }));
       // Whatever was told of the upload, the document shows what the service holds.
       await reload();
     });

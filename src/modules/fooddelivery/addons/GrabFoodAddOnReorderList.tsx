@@ -20,6 +20,7 @@ import {
   useScreen,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { pinStore } from '@/services/storeScope';
 import type { Id } from '@/state/records';
 import { GREEN1, SPACE, TextStyles, WHITE } from '@/theme';
 import { ruleText, stockText } from './addOnLooks';
@@ -61,6 +62,7 @@ export function GrabFoodAddOnReorderList() {
   };
 
   const [save, isSaving] = useOnce(async () => {
+    const inStore = pinStore();
     if (isMoved) {
       // The highest group has the highest number.
       const sorted_ids = groups.map(({ id }) => id).toReversed();
@@ -72,7 +74,7 @@ export function GrabFoodAddOnReorderList() {
       const sorted_ids = movedItems.flatMap((id) =>
         (groups.find((group) => group.id === id)?.addon_items ?? []).map((item) => item.id),
       );
-      const { status } = await POST_GRAB_FOOD_ADD_ON_ITEM_SORT_ACTION({ sorted_ids });
+      const { status } = await inStore(() => POST_GRAB_FOOD_ADD_ON_ITEM_SORT_ACTION({ sorted_ids }));
       if (!status) return;
       setOrder((before) => ({ ...before, movedItems: [] }));
     }

@@ -7,6 +7,7 @@ import {
 } from '@/actions/ServiceFacade';
 import { useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { pinStore } from '@/services/storeScope';
 import type { Id } from '@/state/records';
 import { toast } from '@/state/overlays';
 import { placeSlots, removeSlots, stagedOf } from '../openHours';
@@ -25,16 +26,19 @@ export function useOpenHours(store_grabfood_id: Id) {
   const storedOf = (id: number) => periods.find(({ day }) => Number(day) === id);
 
   async function save(day: GrabFoodStagedDay, isEdited: boolean) {
+    const inStore = pinStore();
     if (hasUnset(day)) return toast.error(language.modMarketplace.noPeriodMerc, BRIEFLY);
     const stored = storedOf(day.day_id);
     const placed = placeSlots(day.day_ids, stored);
     const gone = await removeSlots(placed.surplus);
     const isClosing = !isEdited && stored && Number(stored.period_type) !== 0;
-    const { status, data } = await UPDATE_GRAB_FOOD_PAUSE_MASTER_PERIOD_ACTION({
-      store_grabfood_id,
-      // A closed day keeps its hours at the service, and gets them back when it opens again.
-      periods: [{ day: day.day_id, type: isClosing ? 0 : 1, ...(isEdited && { days: placed.days }) }],
-    });
+    const { status, data } = await inStore(() =>
+      UPDATE_GRAB_FOOD_PAUSE_MASTER_PERIOD_ACTION({
+        store_grabfood_id,
+        // A closed day keeps its hours at the service, and gets them back when it opens again.
+        periods: [{ day: day.day_id, type: isClosing ? 0 : 1, ...(isEdited && { days: placed.days }) }],
+      }),
+    );
     // The slots that were deleted first stay deleted.
     if (!status) return gone.length ? record.reload() : undefined;
     setStarted([]);

@@ -19,6 +19,7 @@ import {
   useStack,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { pinStore } from '@/services/storeScope';
 import type { Id } from '@/state/records';
 import { removeSlots } from '../openHours';
 import { hasUnset, UNSET } from '../stagedDay';
@@ -58,19 +59,23 @@ function Steps({ stored }: { stored: GrabFoodPeriodRecord[] }) {
   const alias = { is_alias: 1, name: category } as const;
 
   async function saveHours() {
+    const inStore = pinStore();
     const merged = mergeWeek(week.days, periods, ({ day }) => ({ day, type: 0, days: [] }));
     const gone = await removeSlots(merged.surplus);
-    const { status, data } = await UPDATE_GRAB_FOOD_MASTER_PERIOD_ACTION({
-      store_grabfood_id,
-      is_wizard_update: 1,
-      periods: merged.periods,
-    });
+    const { status, data } = await inStore(() =>
+      UPDATE_GRAB_FOOD_MASTER_PERIOD_ACTION({
+        store_grabfood_id,
+        is_wizard_update: 1,
+        periods: merged.periods,
+      }),
+    );
     // The slots that were deleted first stay deleted, also after a refusal.
     setPeriods(status ? data : withoutSlots(periods, gone));
     return status;
   }
 
   async function saveSection() {
+    const inStore = pinStore();
     if (!isSectionSaved) {
       const body = { store_grabfood_id, name, periods: slots, category: alias };
       const { status } = await POST_GRAB_FOOD_SAVE_SECTIONTIME_ACTION(body);
@@ -80,7 +85,7 @@ function Steps({ stored }: { stored: GrabFoodPeriodRecord[] }) {
       reload?.();
     }
     // The items go into the section as the service holds it.
-    const { status, data } = await GET_GRAB_FOOD_MENU_ACTION();
+    const { status, data } = await inStore(() => GET_GRAB_FOOD_MENU_ACTION());
     if (status) setStore(data);
     return status;
   }

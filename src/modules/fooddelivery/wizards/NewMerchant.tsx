@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { UPLOAD_FOOD_DELIVERY_SERVICE_ACTION, type RootState } from '@/actions/ServiceFacade';
@@ -9,9 +8,11 @@ import {
   Pair,
   PhotoRow,
   RegionFields,
+  useGoBack,
   useOnce,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { pinStore } from '@/services/storeScope';
 import { IMG_SAMPLE_KTP } from '@/theme';
 import { removeSlots } from '../openHours';
 import { WeekHours } from '../WeekHours';
@@ -31,7 +32,7 @@ const USUAL = { start_time: '08:00', end_time: '12:00' };
 /** For a store that is new to the partner: who owns it, where it lies, when it opens, and its papers. */
 export function NewMerchant({ earlier, onSend, reload }: FormProps) {
   const { infoStore, store, user } = useSelector((state: RootState) => state.auth);
-  const navigation = useNavigation();
+  const goBack = useGoBack();
   const [owner, setOwner] = useState(() => ownerOf(earlier, infoStore));
   const [photos, setPhotos] = useState<Photos>(() => ({
     ...earlier?.document,
@@ -50,6 +51,7 @@ export function NewMerchant({ earlier, onSend, reload }: FormProps) {
   const unless = (isComplete: unknown) => (isComplete ? undefined : modGlobal.allFieldsRq);
 
   const [send] = useOnce(async () => {
+    const inStore = pinStore();
     const { periods, surplus } = mergeWeek(week.days, stored, ({ day, times }) =>
       times?.length
         ? {
@@ -65,25 +67,27 @@ export function NewMerchant({ earlier, onSend, reload }: FormProps) {
     );
     // A second try must not delete them again.
     setStored(withoutSlots(stored, await removeSlots(surplus)));
-    const { status } = await onSend({
-      store_name: (earlier && owner.storeName) || (store.name ?? ''),
-      owner_name: earlier ? owner.ownerName : user.name,
-      email: owner.email,
-      owner_phone_number: owner.phone,
-      address: owner.address,
-      province_id: owner.region.province?.id,
-      city_id: owner.region.city?.id,
-      subdistrict_id: owner.region.district?.id,
-      village: owner.village,
-      postal_code: owner.postalCode,
-      owner_rt_number: owner.rt,
-      owner_rw_number: owner.rw,
-      periods,
-      photos,
-    });
+    const { status } = await inStore(() =>
+      onSend({
+        store_name: (earlier && owner.storeName) || (store.name ?? ''),
+        owner_name: earlier ? owner.ownerName : user.name,
+        email: owner.email,
+        owner_phone_number: owner.phone,
+        address: owner.address,
+        province_id: owner.region.province?.id,
+        city_id: owner.region.city?.id,
+        subdistrict_id: owner.region.district?.id,
+        village: owner.village,
+        postal_code: owner.postalCode,
+        owner_rt_number: owner.rt,
+        owner_rw_number: owner.rw,
+        periods,
+        photos,
+      }),
+    );
     if (!status) return;
     reload?.();
-    navigation.goBack();
+    goBack();
   });
 
   const steps = [

@@ -1,6 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { GET_FRANCHISE_STORE_ACTION, POST_FRANCHISE_ID_ACTION, toForm } from '@/actions/ServiceFacade';
+import {
+  GET_FRANCHISE_STORE_ACTION,
+  POST_FRANCHISE_ID_ACTION,
+  sendForm,
+  toForm,
+} from '@/actions/ServiceFacade';
 import {
   FormScreen,
   Icon,
@@ -32,8 +37,8 @@ export function BrandSettingsScreen() {
   const draft = useDraft(brandForm(info, data));
   const [logo, setLogo] = useState<PickedFile>();
   const [isPicking, setPicking] = useState(false);
-  const save = async () =>
-    POST_FRANCHISE_ID_ACTION(await toForm({ ...brandBody(draft.values), ...(logo && { file: logo }) }));
+  const save = () =>
+    sendForm(POST_FRANCHISE_ID_ACTION, toForm({ ...brandBody(draft.values), ...(logo && { file: logo }) }));
 
   const openAddress = () =>
     navigate('BRAND_ADDRESS_SCREEN', { data: info, returnData: () => void store.reload() });

@@ -23,6 +23,7 @@ import {
 } from '@/components/SharedComponents';
 import { language, textOf, type TextKey } from '@/languages';
 import { system } from '@/platform/system';
+import { pinStore } from '@/services/storeScope';
 import { GRAY3, GRAY_DARK, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { fileSpan, inEnglish, periodQuery } from './period';
 
@@ -67,11 +68,12 @@ export function DashboardFranchisorDownload() {
   const { modFranchise, modGlobal } = language;
 
   const [download, isBusy] = useOnce(async () => {
+    const inStore = pinStore();
     if (!(await maySave())) return;
     const type = FORMATS[format]!;
     const query = { type, ...periodQuery(periodFormat, dateStart) };
     for (const { file, save } of REPORTS.filter((report) => chosen.includes(report.file)))
-      await save(query, `${file}${fileSpan(dateStart, dateEnd)}.${type}`);
+      await inStore(() => save(query, `${file}${fileSpan(dateStart, dateEnd)}.${type}`));
   });
 
   function press(file: string) {

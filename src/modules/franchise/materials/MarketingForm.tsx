@@ -2,6 +2,7 @@ import {
   DELETE_MATERIAL_MARKETING_ACTION,
   EDIT_MATERIAL_MARKETING_ACTION,
   POST_MATERIAL_MARKETING_ACTION,
+  sendForm,
   type MarketingMaterialRecord,
 } from '@/actions/ServiceFacade';
 import { DeleteRecord, FormScreen, useDraft, useParams } from '@/components/SharedComponents';
@@ -18,10 +19,13 @@ function MarketingForm({ item }: { item?: MarketingMaterialRecord }) {
     media: item?.media ?? [],
   });
   const { title, content, notes, media } = draft.values;
-  const save = async () =>
+  const save = () =>
     item
-      ? EDIT_MATERIAL_MARKETING_ACTION(await changedMaterial(draft.values, item.media), item.id)
-      : POST_MATERIAL_MARKETING_ACTION(await newMaterial(draft.values));
+      ? sendForm(
+          (form) => EDIT_MATERIAL_MARKETING_ACTION(form, item.id),
+          changedMaterial(draft.values, item.media),
+        )
+      : sendForm(POST_MATERIAL_MARKETING_ACTION, newMaterial(draft.values));
 
   return (
     <FormScreen onSave={title && content && notes && (!item || draft.isChanged) ? save : undefined}>

@@ -8,6 +8,7 @@ import {
   POST_FILE_MATERIAL_TRAINING_ACTION,
   POST_IMAGE_MATERIAL_TRAINING_ACTION,
   POST_LINK_MATERIAL_TRAINING_ACTION,
+  sendForm,
   toForm,
   type MaterialKind,
 } from '@/actions/ServiceFacade';
@@ -43,15 +44,17 @@ export const KINDS: Record<MaterialKind, Kind> = {
   img: {
     title: 'titleImage',
     label: 'image',
-    add: async (fields) => POST_IMAGE_MATERIAL_TRAINING_ACTION(await newFile(fields)),
-    edit: async (id, fields) => EDIT_IMAGE_MATERIAL_TRAINING_ACTION(await changedFile(fields), id),
+    add: (fields) => sendForm(POST_IMAGE_MATERIAL_TRAINING_ACTION, newFile(fields)),
+    edit: (id, fields) =>
+      sendForm((form) => EDIT_IMAGE_MATERIAL_TRAINING_ACTION(form, id), changedFile(fields)),
     remove: DELETE_IMAGE_MATERIAL_TRAINING_ACTION,
   },
   pdf: {
     title: 'titleFile',
     label: 'filePdf',
-    add: async (fields) => POST_FILE_MATERIAL_TRAINING_ACTION(await newFile(fields)),
-    edit: async (id, fields) => EDIT_FILE_MATERIAL_TRAINING_ACTION(await changedFile(fields), id),
+    add: (fields) => sendForm(POST_FILE_MATERIAL_TRAINING_ACTION, newFile(fields)),
+    edit: (id, fields) =>
+      sendForm((form) => EDIT_FILE_MATERIAL_TRAINING_ACTION(form, id), changedFile(fields)),
     remove: DELETE_FILE_MATERIAL_TRAINING_ACTION,
   },
   link: {

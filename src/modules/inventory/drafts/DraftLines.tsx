@@ -9,6 +9,7 @@ import {
   withUnit,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { pinStore } from '@/services/storeScope';
 import { KINDS, type Kind } from '../kinds';
 import { LOOKS } from '../lineLooks';
 import { GoodsRow } from './GoodsRow';
@@ -33,8 +34,9 @@ export function DraftLines({ kind, draft, canEdit, lines = [], children }: Props
   const [leaving, setLeaving] = useState<Line>();
   const [isAsking, setAsking] = useState(false);
   const [remove, isRemoving] = useOnce(async (line: Line) => {
+    const inStore = pinStore();
     await quantities.flush();
-    await edit('removeitem', {}, { line: line.id });
+    await inStore(() => edit('removeitem', {}, { line: line.id }));
   });
 
   function open(item: Line) {

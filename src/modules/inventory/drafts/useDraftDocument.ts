@@ -1,5 +1,6 @@
 import type { DraftEdit, InventoryDocument } from '@/actions/ServiceFacade';
 import { useParams, useRecord, useStack } from '@/components/SharedComponents';
+import { pinStore } from '@/services/storeScope';
 import type { Id } from '@/state/records';
 import { sameId } from '@/utils';
 import { KINDS, type Kind } from '../kinds';
@@ -33,10 +34,11 @@ export function useDraftDocument(kind: Kind) {
 
   /** Posts or cancels the document, which ends its time as a draft. */
   async function close(status: 'P' | 'X', isBooked = false) {
+    const inStore = pinStore();
     const isUpToDate = await quantities.flush();
     if (!isUpToDate && status === 'P') return;
     const booking = isBookable && { record_to_report_profit_loss: isBooked ? 1 : 0 };
-    if (await edit('updatestatus', { status, ...booking })) stack.goBack();
+    if (await inStore(() => edit('updatestatus', { status, ...booking }))) stack.goBack();
   }
 
   return { id, reload, record, document: record.data, edit, quantities, close };

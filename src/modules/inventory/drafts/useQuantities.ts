@@ -1,7 +1,13 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { pinStore, type InStore } from '@/services/storeScope';
 import type { Id } from '@/state/records';
 
-type Typed = { qty: number; timer: ReturnType<typeof setTimeout>; answer?: Promise<boolean> };
+type Typed = {
+  qty: number;
+  inStore: InStore;
+  timer: ReturnType<typeof setTimeout>;
+  result?: Promise<boolean>;
+};
 
 const PAUSE = 1000;
 
@@ -17,14 +23,16 @@ export function useQuantities(save: (line: Id, qty: number) => Promise<boolean>)
     const typed = waiting.current.get(line);
     if (!typed) return Promise.resolve(true);
     clearTimeout(typed.timer);
-    typed.answer ??= save(line, typed.qty).then((isSaved) => {
-      // Meanwhile another one may have been typed.
-      if (waiting.current.get(line) !== typed) return isSaved;
-      waiting.current.delete(line);
-      setShown(({ [line]: _stored, ...others }) => others);
-      return isSaved;
-    });
-    return typed.answer;
+    typed.result ??= typed
+      .inStore(() => save(line, typed.qty))
+      .then((isSaved) => {
+        // Meanwhile another one may have been typed.
+        if (waiting.current.get(line) !== typed) return isSaved;
+        waiting.current.delete(line);
+        setShown(({ [line]: _stored, ...others }) => others);
+        return isSaved;
+      });
+    return typed.result;
   }
 
   /** Sends what still waits, for a step that builds on it; tells whether the service has taken all of it. */
@@ -38,7 +46,11 @@ export function useQuantities(save: (line: Id, qty: number) => Promise<boolean>)
     of: (line: Id, stored: unknown) => shown[line] ?? (Number(stored) || 0),
     set(line: Id, qty: number) {
       clearTimeout(waiting.current.get(line)?.timer);
-      waiting.current.set(line, { qty, timer: setTimeout(() => void send(line), PAUSE) });
+      waiting.current.set(line, {
+        qty,
+        inStore: pinStore(),
+        timer: setTimeout(() => void send(line), PAUSE),
+      });
       setShown((before) => ({ ...before, [line]: qty }));
     },
   };

@@ -4,6 +4,7 @@ import {
   type Amount,
   type DraftEdit,
 } from '@/actions/ServiceFacade';
+import { pinStore } from '@/services/storeScope';
 import type { Id } from '@/state/records';
 import { sameId } from '@/utils';
 import { counted, countedUnit, countKeyOf, type StockGoods } from './goods';
@@ -56,9 +57,10 @@ export function useScannedLines(document: Id, onSaved: () => void) {
 
   /** Takes a product out of the count, however often it was scanned. */
   async function remove(goods: StockGoods) {
+    const inStore = pinStore();
     await quantities.flush();
     for (const { id } of lines.filter((line) => countKeyOf(line.goods) === countKeyOf(goods))) {
-      const { status } = await edit({ pk: id }, 'removeitem');
+      const { status } = await inStore(() => edit({ pk: id }, 'removeitem'));
       if (!status) return;
       setLines((all) => all.filter((line) => !sameId(line.id, id)));
     }

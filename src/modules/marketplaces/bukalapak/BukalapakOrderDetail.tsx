@@ -20,6 +20,7 @@ import {
   useParams,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { pinStore } from '@/services/storeScope';
 import { PINK_BL, TextStyles } from '@/theme';
 import { isOn } from '@/utils';
 import { BUKALAPAK } from '../markets';
@@ -36,10 +37,11 @@ import { useOrderSteps } from './useOrderSteps';
 
 /** The service may still be fetching the rest from the marketplace; it is then asked once more for what it has. */
 async function readOrder(row: BukalapakOrder) {
+  const inStore = pinStore();
   const query = { id: row.id, ...shopOf(row) };
   const first = await GET_SALES_BUKALAPAK_ORDER_DETAIL_ACTION({ ...query, only_get_data: 0 });
   if (!first.status || !isOn(first.data.status_update_order_detail)) return first;
-  const second = await GET_SALES_BUKALAPAK_ORDER_DETAIL_ACTION({ ...query, only_get_data: 1 });
+  const second = await inStore(() => GET_SALES_BUKALAPAK_ORDER_DETAIL_ACTION({ ...query, only_get_data: 1 }));
   return second.status ? second : first;
 }
 

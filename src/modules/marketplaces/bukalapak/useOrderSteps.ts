@@ -7,6 +7,7 @@ import {
 } from '@/actions/ServiceFacade';
 import { useStack, type OpenDocument } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { pinStore } from '@/services/storeScope';
 import { toast } from '@/state/overlays';
 import { wait } from '@/utils';
 import { isAllPaired } from '../OrderLine';
@@ -28,8 +29,9 @@ export function useOrderSteps(order: BukalapakOrder, document: OpenDocument<Buka
 
   const accept = () =>
     document.change(async () => {
+      const inStore = pinStore();
       await wait(AFTER_DIALOG);
-      return POST_SALES_BUKALAPAK_SET_ACCEPTED_ACTION({ id }, shop);
+      return inStore(() => POST_SALES_BUKALAPAK_SET_ACCEPTED_ACTION({ id }, shop));
     });
 
   /** The order is read again either way: it was accepted just before. */
@@ -55,6 +57,7 @@ export function useOrderSteps(order: BukalapakOrder, document: OpenDocument<Buka
     },
 
     async acceptAndProcess(isNow: boolean) {
+      const inStore = pinStore();
       setPage(undefined);
       if (!(await accept()) || !isNow) return;
       if (option_shipping === 'pick up' || option_shipping === 'both')
@@ -64,7 +67,8 @@ export function useOrderSteps(order: BukalapakOrder, document: OpenDocument<Buka
           includeFindCourier: true,
           returnData,
         });
-      else if (option_shipping === 'drop off' || option_shipping === 'x') await handOver(option_shipping);
+      else if (option_shipping === 'drop off' || option_shipping === 'x')
+        await inStore(() => handOver(option_shipping));
     },
 
     /** Where a courier comes to the seller a page of its own follows; else the parcel is handed over. */

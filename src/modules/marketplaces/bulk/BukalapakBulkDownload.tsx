@@ -1,6 +1,7 @@
 import { DOWNLOAD_BUKALAPAK_ORDER_ACTION, type BukalapakOrder } from '@/actions/ServiceFacade';
 import { useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { pinStore } from '@/services/storeScope';
 import { toast } from '@/state/overlays';
 import { BUKALAPAK } from '../markets';
 import { BulkOrders } from './BulkOrders';
@@ -16,9 +17,10 @@ export function BukalapakBulkDownload() {
 
   /** One after the other; those that fail stay picked. */
   async function download() {
+    const inStore = pinStore();
     const failed: BukalapakOrder[] = [];
     for (const order of picks.picked) {
-      if (!(await DOWNLOAD_BUKALAPAK_ORDER_ACTION(order))) failed.push(order);
+      if (!(await inStore(() => DOWNLOAD_BUKALAPAK_ORDER_ACTION(order)))) failed.push(order);
     }
     picks.setPicked(failed);
     if (failed.length > 0) toast.error(`${failed.length} ${language.marketplaceTools.notDownloaded}`);

@@ -21,6 +21,7 @@ import {
   useStack,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { pinStore } from '@/services/storeScope';
 import { toast } from '@/state/overlays';
 import { GREEN1, RED, TextStyles } from '@/theme';
 import { isOn } from '@/utils';
@@ -67,9 +68,10 @@ export function TokopediaOrderDetail() {
     );
 
   const [agreeToCancel, isAgreeing] = useOnce(async () => {
+    const inStore = pinStore();
     const { data } = await GET_SALES_TOKOPEDIA_REJECT_REASONS_ACTION();
     const reason = data.find(({ code }) => Number(code) === BUYERS_WISH);
-    if (reason) await reject({ reason_code: BUYERS_WISH, reason: reason.description });
+    if (reason) await inStore(() => reject({ reason_code: BUYERS_WISH, reason: reason.description }));
     else toast.error(language.modGlobal.error, 3000);
   });
 

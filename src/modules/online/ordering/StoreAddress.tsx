@@ -26,6 +26,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { MapPoint } from '@/platform/mapShape';
+import { pinStore } from '@/services/storeScope';
 
 /** Where customers find the store, and from where it delivers. */
 export function StoreAddress({ isLocked }: { isLocked: boolean }) {
@@ -40,6 +41,7 @@ export function StoreAddress({ isLocked }: { isLocked: boolean }) {
   const { address, postal_code, region, point } = draft.values;
 
   const [save, isSaving] = useOnce(async () => {
+    const inStore = pinStore();
     const { status } = await UPDATE_INFO_STORE_ACTION(
       {
         name: info.name,
@@ -54,7 +56,7 @@ export function StoreAddress({ isLocked }: { isLocked: boolean }) {
     );
     if (!status) return;
     draft.reset();
-    await GET_ONLINE_STORE_SERVICES_ACTION(true);
+    await inStore(() => GET_ONLINE_STORE_SERVICES_ACTION(true));
   });
 
   const latest = useRef<MapPoint>(undefined);

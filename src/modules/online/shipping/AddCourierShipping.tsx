@@ -16,9 +16,9 @@ import {
   useOnce,
   usePagedList,
   useParams,
+  useReturnToList,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { NavigationService } from '@/services/NavigationService';
 import { courierPicture } from './courierPicture';
 
 /** These are no couriers yet: the store names one of its own. */
@@ -46,11 +46,7 @@ export function AddCourierShipping() {
       international: international ? 1 : 0,
     });
 
-  const leave = () =>
-    NavigationService.navigate('DASHBOARD_NAVIGATOR', {
-      screen: 'SHIPPING_SCREEN',
-      params: { reload: true },
-    });
+  const leave = useReturnToList('SHIPPING_SCREEN');
 
   const [choose] = useOnce(async (option: ShippingCourierOption) => {
     if (CUSTOM_KINDS.includes(String(option.id))) {

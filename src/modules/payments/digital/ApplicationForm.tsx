@@ -6,6 +6,7 @@ import {
   Page,
   SideButton,
   StepBar,
+  useIfFocused,
   useLeave,
   useOnce,
   type LoadedRecord,
@@ -40,6 +41,7 @@ const BRIEFLY = 3000;
 
 /** An application in steps: each is complete before the next one opens. */
 export function ApplicationForm({ record, type, steps, onSend, reload }: Props) {
+  const ifFocused = useIfFocused();
   const [place, setPlace] = useState({ step: 0, page: 0 });
   const [isAgreeing, setAgreeing] = useState(false);
   const [hasBegun, setBegun] = useState(false);
@@ -52,7 +54,7 @@ export function ApplicationForm({ record, type, steps, onSend, reload }: Props) 
     if (!status) return;
     reload?.();
     // All pages that led here are done with.
-    NavigationService.navigate('DASHBOARD_NAVIGATOR', { screen: 'DIGITAL_PAYMENT_SCREEN' });
+    ifFocused(() => NavigationService.navigate('DASHBOARD_NAVIGATOR', { screen: 'DIGITAL_PAYMENT_SCREEN' }));
   });
 
   function openStep(step: number) {

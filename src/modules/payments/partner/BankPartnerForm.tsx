@@ -13,15 +13,16 @@ import {
   useDraft,
   usePagedList,
   useParams,
+  useReturnToList,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { NavigationService } from '@/services/NavigationService';
 import { bankNamed } from './bankNamed';
 
 const query = { per_page: 999, sort_column: 'id', sort_type: 'asc' };
 
 /** The account that takes the partner's commission. */
 export function BankPartnerForm() {
+  const toPartner = useReturnToList('PARTNER_CAPITAL_SCREEN');
   const { isNew = false, data = {} } = useParams('JOIN_PARTNER_NAVIGATOR', 'JOIN_PARTNER_BANK_SCREEN');
   const banks = usePagedList(GET_PARTNER_BANK_ACTION, { query });
   const [bank, setBank] = useState<BankRecord | null>();
@@ -35,12 +36,7 @@ export function BankPartnerForm() {
     <FormScreen
       record={{ phase: bank === undefined ? banks.phase : 'ready', reload: banks.retry }}
       onSave={() => UPDATE_PARTNER_BANK_ACTION({ bt_bank: bank?.name, ...draft.values }, isNew)}
-      onSaved={() =>
-        NavigationService.navigate('DASHBOARD_NAVIGATOR', {
-          screen: 'PARTNER_CAPITAL_SCREEN',
-          params: { reload: true },
-        })
-      }
+      onSaved={toPartner}
     >
       <Notice text={modPartner.makeSurePass} />
       <InputList

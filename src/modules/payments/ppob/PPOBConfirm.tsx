@@ -20,6 +20,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { PickedFile } from '@/platform/files';
+import { pinStore } from '@/services/storeScope';
 import { formatWithLocale } from '@/utils';
 import { TransferAccount } from './TransferAccount';
 import { Attachment } from './widgets';
@@ -43,20 +44,23 @@ export function PPOBConfirm() {
   const { modGlobal, modMarketplace } = language;
 
   async function confirm() {
+    const inStore = pinStore();
     const uri = buktiTransfer?.uri ?? '';
     const proof = await ADD_TOPUP_ATTACHMENT_ACTION({
       pict: { uri, type: 'image/jpeg', name: 'images.jpeg' },
     });
     if (!proof.status) return { status: false as const, data: {} };
-    return CONFIRM_TOPUP_ACTION({
-      id,
-      bank_name: bank?.name ?? '',
-      tf_date: `${date} ${time}:00`,
-      sender: senderName,
-      nominal: amount,
-      resi: resiNo,
-      pict: proof.data.photo ?? '',
-    });
+    return inStore(() =>
+      CONFIRM_TOPUP_ACTION({
+        id,
+        bank_name: bank?.name ?? '',
+        tf_date: `${date} ${time}:00`,
+        sender: senderName,
+        nominal: amount,
+        resi: resiNo,
+        pict: proof.data.photo ?? '',
+      }),
+    );
   }
 
   return (

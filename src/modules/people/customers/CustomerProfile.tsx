@@ -12,6 +12,7 @@ import {
   submitTo,
   useDocument,
   useDraft,
+  useIfFocused,
   useMay,
   useParams,
   useStack,
@@ -26,6 +27,7 @@ import { canSave, changedBody, faultOf, NEW_CUSTOMER, valuesOf } from './custome
 
 /** What the store knows about a customer, to read and to change. */
 export function CustomerProfile() {
+  const ifFocused = useIfFocused();
   const { id, reload, from_form } = useParams('CUSTOMER_SUPPLIER_NAVIGATOR', 'CUSTOMER_DETAIL_SCREEN');
   const { goBack } = useStack('CUSTOMER_SUPPLIER_NAVIGATOR');
   const record = useDocument<CustomerRecord>(() => GET_CUSTOMER_ACTION(id), {
@@ -72,7 +74,7 @@ export function CustomerProfile() {
               question={`${before} "${customer.name}" ${after}`}
               reload={reload}
               onDelete={() => DELETE_CUSTOMER_ACTION(id)}
-              onDeleted={from_form ? () => toList() : goBack}
+              onDeleted={from_form ? () => ifFocused(toList) : goBack}
             />
           )}
         </>

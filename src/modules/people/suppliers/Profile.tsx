@@ -19,6 +19,7 @@ import {
   submitTo,
   useDocument,
   useDraft,
+  useIfFocused,
   useParams,
   useStack,
 } from '@/components/SharedComponents';
@@ -31,6 +32,7 @@ import { bodyOf, NEW_SUPPLIER, valuesOf } from './supplierForm';
 
 /** What the store knows about a supplier, to read and to change. */
 export function Profile() {
+  const ifFocused = useIfFocused();
   const params = useParams('CUSTOMER_SUPPLIER_NAVIGATOR', 'SUPPLIER_DETAIL_SCREEN');
   const { id, reload } = params;
   const { goBack } = useStack('CUSTOMER_SUPPLIER_NAVIGATOR');
@@ -105,7 +107,7 @@ export function Profile() {
               question={`${before} "${supplier.name}" ${after}`}
               reload={reload}
               onDelete={() => DELETE_SUPPLIER_ACTION(id)}
-              onDeleted={params.from_form ? () => toList('SUPPLIER_SCREEN') : goBack}
+              onDeleted={params.from_form ? () => ifFocused(() => toList('SUPPLIER_SCREEN')) : goBack}
             />
           )}
         </>

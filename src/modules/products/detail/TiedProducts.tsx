@@ -17,6 +17,7 @@ import {
   type FoundProduct,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { pinStore } from '@/services/storeScope';
 import type { Id } from '@/state/records';
 import { IMG_NO_PRODUCT2, RED, SPACE } from '@/theme';
 import { wait } from '@/utils';
@@ -32,8 +33,11 @@ export function TiedProducts() {
   const title = language.tied_products;
 
   const [add, isSaving] = useOnce(async ({ id, product_id = id }: FoundProduct) => {
+    const inStore = pinStore();
     await wait(800);
-    const { status } = await ADD_PRODUCT_TIED_ACTION({ product_id: product.id, product_ids: product_id });
+    const { status } = await inStore(() =>
+      ADD_PRODUCT_TIED_ACTION({ product_id: product.id, product_ids: product_id }),
+    );
     if (status) list.refresh();
   });
   const [remove] = useOnce(async (rel_product_id: Id) => {

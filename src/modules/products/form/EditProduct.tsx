@@ -10,7 +10,6 @@ import { useStorePick } from '@/components/products/useStorePick';
 import {
   FormScreen,
   ModalChecklistStore,
-  ModalLoading,
   Page,
   useDraft,
   useParams,
@@ -49,7 +48,7 @@ function Fields({ form, product, reload }: Props & { product: ProductRecord }) {
   const lookups = useProductLookups({ only: 'others' });
   const photos = usePhotos(product.photos);
   const { setPicked, scope } = useStorePick();
-  const { goBack, isFocused } = useStack('PRODUCT_NAVIGATOR');
+  const { goBack } = useStack('PRODUCT_NAVIGATOR');
   const stored = productValues(product);
   const group = lookups.lists.groups.find(({ id }) => sameId(id, product.product_group_id))?.name;
   const record = { ...stored, group: group ?? stored.group };
@@ -58,20 +57,18 @@ function Fields({ form, product, reload }: Props & { product: ProductRecord }) {
   const { group: _group, ...changes } = draft.changes;
   const isChanged = Object.keys(changes).length > 0 || isOther(photos.shown, product.photos);
 
-  async function save() {
-    const file = await photos.stored();
-    const result = await UPDATE_PRODUCT_ACTION(
-      { product: editBody(form, product, record, draft.values, lookups.lists), file, ...scope },
-      product.id,
+  const save = () =>
+    photos.saveWith((file) =>
+      UPDATE_PRODUCT_ACTION(
+        { product: editBody(form, product, record, draft.values, lookups.lists), file, ...scope },
+        product.id,
+      ),
     );
-    ModalLoading.hide();
-    return result;
-  }
 
   /** By then the screen below shows what was saved. */
   async function close() {
     await wait(1000);
-    if (isFocused()) goBack();
+    goBack();
   }
 
   return (

@@ -12,16 +12,16 @@ export function ProductForm() {
   const product = useNewProduct('plain');
   const { values } = product.draft;
 
-  async function save() {
-    const file = await product.photos.stored();
-    return ADD_PRODUCT_ACTION({
-      loyaltyPoint: values.loyaltyPoint > 0,
-      product: product.body,
-      variant: product.variants,
-      ...scope,
-      ...(file.length > 0 && { file }),
-    });
-  }
+  const save = () =>
+    product.photos.saveWith((file) =>
+      ADD_PRODUCT_ACTION({
+        loyaltyPoint: values.loyaltyPoint > 0,
+        product: product.body,
+        variant: product.variants,
+        ...scope,
+        ...(file.length > 0 && { file }),
+      }),
+    );
 
   return (
     <FormScreen reload={reload} onSave={values.name.trim() ? save : undefined}>

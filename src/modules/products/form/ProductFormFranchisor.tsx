@@ -13,15 +13,15 @@ export function ProductFormFranchisor() {
   const storeId = useSelector((state: RootState) => state.auth.store.store_id);
   const product = useNewProduct('franchisor');
 
-  async function save() {
-    const file = await product.photos.stored();
-    return ADD_PRODUCT_ACTION({
-      ...franchisorBody(product.body, product.hasVariant ? product.variants : []),
-      to_allstore_id: 1,
-      to_store_id: storeId,
-      ...(file.length > 0 && { file }),
-    });
-  }
+  const save = () =>
+    product.photos.saveWith((file) =>
+      ADD_PRODUCT_ACTION({
+        ...franchisorBody(product.body, product.hasVariant ? product.variants : []),
+        to_allstore_id: 1,
+        to_store_id: storeId,
+        ...(file.length > 0 && { file }),
+      }),
+    );
 
   return (
     <FormScreen

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import {
   GET_CATEGORY_PRODUCTS_ACTION,
+  sendForm,
   toForm,
   UPLOAD_GROUP_MEDIA_ACTION,
   type ProductGroupNode,
@@ -40,8 +41,8 @@ export function GroupFields({ draft, groups, id, isParent, onUpload }: Props) {
 
   const upload = ({ path }: PickedPhoto) =>
     onUpload(async () => {
-      const form = await toForm({ photo: { uri: path, type: 'image/jpeg', name: 'images.jpeg' } });
-      const { status, data } = await UPLOAD_GROUP_MEDIA_ACTION(form);
+      const form = toForm({ photo: { uri: path, type: 'image/jpeg', name: 'images.jpeg' } });
+      const { status, data } = await sendForm(UPLOAD_GROUP_MEDIA_ACTION, form);
       if (status && data[0]) set({ photo: data[0] });
     });
 

@@ -8,6 +8,7 @@ import {
   type ProductGroupNode,
 } from '@/actions/ServiceFacade';
 import { isSamePlace, moveTreeEntry } from '@/components/SharedComponents';
+import { pinStore } from '@/services/storeScope';
 import type { Flag, Id } from '@/state/records';
 import { isOn } from '@/utils/values';
 
@@ -54,6 +55,7 @@ export function useGroupSave(groups: readonly ProductGroupNode[], reload?: () =>
   // A new group that was stored, though not at its place, must not be made a second time.
   const [made, setMade] = useState<Id>();
   return async function save(values: GroupValues) {
+    const inStore = pinStore();
     const { parent } = values;
     const id = known?.id ?? made;
     const isMoved = made !== undefined || !isSamePlace(parent, known?.parent);
@@ -66,9 +68,11 @@ export function useGroupSave(groups: readonly ProductGroupNode[], reload?: () =>
         : await UPDATE_GROUP_PRODUCT_ACTION(bodyOf(values), id, isMoved);
     if (!stored.status || !isMoved) return stored;
     if (!known) setMade(stored.data.id);
-    const placed = await SORT_GROUP_PRODUCTS_ACTION(
-      { sorted_ids: moveTreeEntry(groups, stored.data.id, parent) },
-      { per_page: 100 },
+    const placed = await inStore(() =>
+      SORT_GROUP_PRODUCTS_ACTION(
+        { sorted_ids: moveTreeEntry(groups, stored.data.id, parent) },
+        { per_page: 100 },
+      ),
     );
     // The form stays open, and the list has changed all the same.
     if (!placed.status) reload?.();

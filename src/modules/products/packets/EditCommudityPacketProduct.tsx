@@ -18,6 +18,7 @@ import {
   useParams,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { pinStore } from '@/services/storeScope';
 import { loading, toast } from '@/state/overlays';
 import { RED, SPACE, TextStyles } from '@/theme';
 import { componentBody, ComponentFields, type ComponentChange } from './ComponentFields';
@@ -40,12 +41,15 @@ export function EditCommudityPacketProduct() {
 
   /** One after the other; those that the service refuses stay open with what was typed. */
   async function save() {
+    const inStore = pinStore();
     let refused = 0;
     loading.show();
     for (const component of components) {
-      const { status } = await UPDATE_ITEM_PACKET_PRODUCTS_ACTION(
-        { id, ...componentBody(component), to_store_id: saving.scope.to_store_id },
-        false,
+      const { status } = await inStore(() =>
+        UPDATE_ITEM_PACKET_PRODUCTS_ACTION(
+          { id, ...componentBody(component), to_store_id: saving.scope.to_store_id },
+          false,
+        ),
       );
       if (!status) refused += 1;
     }

@@ -17,6 +17,7 @@ import {
   useParams,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { pinStore } from '@/services/storeScope';
 import { loading, toast } from '@/state/overlays';
 import { componentBody, ComponentFields } from './ComponentFields';
 
@@ -37,6 +38,7 @@ export function EditCommudityPacketProductSingle() {
   const { setPicked, scope } = useStorePick();
 
   async function save() {
+    const inStore = pinStore();
     loading.show();
     const { status } = await UPDATE_ITEM_PACKET_PRODUCTS_ACTION(
       { id: dataMaster.id, ...componentBody({ ...component, ...values }), to_store_id: scope.to_store_id },
@@ -44,7 +46,9 @@ export function EditCommudityPacketProductSingle() {
     );
     if (status && !isSamePlace(place?.id, parent_id)) {
       const sorted_ids = moveTreeEntry(commudity, id, place?.id);
-      return SORT_COMMUDITY_PRODUCT_ACTION({ id: product_combo_id, sorted_ids }, { per_page: 100 });
+      return inStore(() =>
+        SORT_COMMUDITY_PRODUCT_ACTION({ id: product_combo_id, sorted_ids }, { per_page: 100 }),
+      );
     }
     loading.hide();
     if (status) toast.success(language.successfully_updated);

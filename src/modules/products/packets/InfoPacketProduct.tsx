@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import {
   DELETE_PACKET_PRODUCTS_ACTION,
+  sendForm,
   toForm,
   UPLOAD_PACKET_PRODUCT_ACTION,
   type RootState,
@@ -126,7 +127,7 @@ function Photo() {
   const [send, isSending] = useOnce(async ({ path }: PickedPhoto) => {
     setPending(path);
     const file = { uri: path, type: 'image/jpeg', name: 'images.jpeg' };
-    const { status, data } = await UPLOAD_PACKET_PRODUCT_ACTION(await toForm({ file, id: packet.id }));
+    const { status, data } = await sendForm(UPLOAD_PACKET_PRODUCT_ACTION, toForm({ file, id: packet.id }));
     if (status) replace({ ...packet, ...data });
     setPending(undefined);
   });

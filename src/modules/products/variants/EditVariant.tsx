@@ -62,19 +62,19 @@ function Form({ kind, variant, types, reload, record, draft }: Props) {
     photos.photos.remove(photo.id);
   }
 
-  async function save() {
-    const file = await photos.stored();
-    return UPDATE_PRODUCT_VARIANT_ACTION(
-      {
-        product_id: variant.product_id,
-        ...editBody(kind, draft.values),
-        ...scope,
-        ...(kind === 'franchisor' && { to_allstore_id: 0 }),
-        ...(hasOtherPhotos && { file }),
-      },
-      variant.id,
+  const save = () =>
+    photos.saveWith((file) =>
+      UPDATE_PRODUCT_VARIANT_ACTION(
+        {
+          product_id: variant.product_id,
+          ...editBody(kind, draft.values),
+          ...scope,
+          ...(kind === 'franchisor' && { to_allstore_id: 0 }),
+          ...(hasOtherPhotos && { file }),
+        },
+        variant.id,
+      ),
     );
-  }
 
   return (
     <FormScreen

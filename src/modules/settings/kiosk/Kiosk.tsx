@@ -20,6 +20,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { PickedPhoto } from '@/platform/media';
+import { pinStore } from '@/services/storeScope';
 import { SPACE } from '@/theme';
 import { toFlag, wait } from '@/utils';
 
@@ -49,9 +50,11 @@ export function Kiosk() {
 
   const upload = (action: typeof UPLOAD_KIOSK_LOGO_ACTION) => async (photo: PickedPhoto) => {
     if (!record.data) return;
+    const inStore = pinStore();
     await wait(AFTER_PICKER);
     const file = { uri: photo.path, type: 'image/jpeg', name: 'kiosk.jpeg' };
-    const { status, data } = await action(await toForm({ file, id: record.data.id }));
+    const form = await toForm({ file, id: record.data.id });
+    const { status, data } = await inStore(() => action(form));
     if (status) record.replace(data);
   };
 

@@ -18,6 +18,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { PdfPage } from '@/platform/PdfPage';
+import { pinStore } from '@/services/storeScope';
 import { GRAY10, PRIMARY_COLOR, SHADOW, SPACE, TextStyles, WHITE } from '@/theme';
 import { mayDownload } from '../mayDownload';
 
@@ -27,9 +28,10 @@ const MOST = 3;
 type Preview = { uri: string; theme?: ReceiptTheme };
 
 async function fetchPreview(): Promise<ReadResult<Preview>> {
+  const inStore = pinStore();
   const setting = await GET_SETTING_RECEIPT_ACTION();
   if (!(await mayDownload())) return { status: false };
-  const { status, data } = await DOWNLOAD_RECEIPT_ACTION();
+  const { status, data } = await inStore(() => DOWNLOAD_RECEIPT_ACTION());
   const theme = (setting.status && setting.data.salestheme) || undefined;
   return status && data ? { status, data: { uri: data, theme } } : { status: false };
 }

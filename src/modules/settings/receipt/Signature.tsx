@@ -1,18 +1,20 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { toForm, UPDATE_RECEIPT_ACTION, UPLOAD_SIGN_ACTION } from '@/actions/ServiceFacade';
+import { sendForm, toForm, UPDATE_RECEIPT_ACTION, UPLOAD_SIGN_ACTION } from '@/actions/ServiceFacade';
 import { FormScreen, SwitchBar, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { PickedFile } from '@/platform/files';
 import { shrinkPhoto } from '@/platform/media';
+import { pinStore } from '@/services/storeScope';
 import { SignaturePad } from './SignaturePad';
 import { SignaturePicture } from './SignaturePicture';
 
 const MOST = 1024;
 
 async function store(file: PickedFile) {
-  const { status, data } = await UPLOAD_SIGN_ACTION(await toForm({ file }));
-  return status ? UPDATE_RECEIPT_ACTION({ signature_image: data.file }) : { status };
+  const inStore = pinStore();
+  const { status, data } = await sendForm(UPLOAD_SIGN_ACTION, toForm({ file }));
+  return status ? inStore(() => UPDATE_RECEIPT_ACTION({ signature_image: data.file })) : { status };
 }
 
 /** The signature on the sales receipt: drawn here, or a picture of one. */
@@ -32,7 +34,9 @@ export function Signature() {
       height: MOST / 2,
       name: 'signature.jpg',
     };
-    return store({ ...(await shrinkPhoto(photo, MOST)), name: photo.name });
+    const inStore = pinStore();
+    const small = await shrinkPhoto(photo, MOST);
+    return inStore(() => store({ ...small, name: photo.name }));
   }
   const ready = view === 0 ? drawn && (() => saveDrawn(drawn)) : picked && (() => store(picked));
 

@@ -20,6 +20,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { PickedPhoto } from '@/platform/media';
+import { pinStore } from '@/services/storeScope';
 import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { isOn, wait } from '@/utils';
 import { lookBookBody, lookBookValues, type PartProps } from './lookBook';
@@ -55,9 +56,11 @@ export function LookBookInfo({ book, mayChange, onChange, reload }: PartProps) {
   );
 
   async function upload({ path }: PickedPhoto) {
+    const inStore = pinStore();
     await wait(AFTER_PICKER);
     const file = { uri: path, type: 'image/jpeg', name: 'images.jpeg' };
-    const { status, data } = await UPLOAD_LOOKBOOK_MEDIA_ACTION(await toForm({ file, id: book.id }));
+    const form = await toForm({ file, id: book.id });
+    const { status, data } = await inStore(() => UPLOAD_LOOKBOOK_MEDIA_ACTION(form));
     if (status) take(data);
   }
 

@@ -28,7 +28,7 @@ export function LookBookProducts({ book, mayChange, onChange, reload }: PartProp
   const [shown, setShown] = useState<RelatedProduct[]>();
   const products = shown ?? book.relateds ?? [];
   const settle = (sent: RelatedProduct[]) => setShown((now) => (now === sent ? undefined : now));
-  const order = useLateSave();
+  const order = useLateSave(1500);
 
   function sort(places: number[]) {
     const next = places.flatMap((place) => products[place] ?? []);

@@ -9,25 +9,27 @@ import {
   SwitchLabel,
   useOnce,
   useParams,
+  useReturnToList,
   useSavedSettings,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { NavigationService } from '@/services/NavigationService';
+import { reloadList } from '@/services/NavigationService';
 import { TextStyles } from '@/theme';
 
 /** One branch: what it shares with this store. Its switches save themselves. */
 export function BranchDetail() {
+  const toBranches = useReturnToList('BRANCH_SCREEN');
   const { branch } = useParams('BRANCH_NAVIGATOR', 'BRANCH_DETAIL_SCREEN');
   const shared = useSavedSettings(
     branch,
     ({ centralized_crm, centralized_product_price }) =>
       UPDATE_BRANCH_ACTION({ centralized_crm, centralized_product_price }, branch.id),
-    { delay: 500 },
+    { delay: 500, reload: () => reloadList('BRANCH_SCREEN') },
   );
 
   const [remove] = useOnce(async () => {
     const { status } = await BRANCH_DELETE_ACTION(branch.id);
-    if (status) NavigationService.navigate('DASHBOARD_NAVIGATOR', { screen: 'BRANCH_SCREEN' });
+    if (status) toBranches();
   });
 
   return (

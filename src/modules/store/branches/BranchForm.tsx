@@ -1,8 +1,14 @@
 import { useState } from 'react';
 import { CREATE_BRANCH_ACTION, GET_BRANCH_STORES_ACTION } from '@/actions/ServiceFacade';
-import { FormScreen, InputList, Notice, pickFrom, usePagedList } from '@/components/SharedComponents';
+import {
+  FormScreen,
+  InputList,
+  Notice,
+  pickFrom,
+  usePagedList,
+  useReturnToList,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { NavigationService } from '@/services/NavigationService';
 
 const query = {
   per_page: 15,
@@ -15,6 +21,7 @@ const query = {
 
 /** Picks one of the owner's other stores as a branch of this one. */
 export function BranchForm() {
+  const toBranches = useReturnToList('BRANCH_SCREEN');
   const stores = usePagedList(GET_BRANCH_STORES_ACTION, { query });
   const [chosen, setChosen] = useState<(typeof stores.items)[number]>();
   return (
@@ -24,7 +31,7 @@ export function BranchForm() {
         (() =>
           CREATE_BRANCH_ACTION({ branch_id: chosen.id, centralized_crm: 0, centralized_product_price: 0 }))
       }
-      onSaved={() => NavigationService.navigate('DASHBOARD_NAVIGATOR', { screen: 'BRANCH_SCREEN' })}
+      onSaved={toBranches}
     >
       <Notice text={language.info_branch} />
       <InputList title={language.storeName} {...pickFrom(stores)} value={chosen} onChange={setChosen} />

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import type { ArticleRecord } from '@/actions/ServiceFacade';
 import {
   DeleteRecord,
@@ -7,6 +6,7 @@ import {
   Problem,
   SwitchLabel,
   useDraft,
+  useGoBack,
   useParams,
   usePhotos,
   useRecord,
@@ -39,7 +39,7 @@ function ContentDetail({ kind, id, reload }: Props) {
 /** Its texts wait for the save button; its photos are stored as soon as they change. */
 function Editor({ kind, stored, reload }: Omit<Props, 'id'> & { stored: ArticleRecord }) {
   const { id } = stored;
-  const navigation = useNavigation();
+  const goBack = useGoBack();
   const draft = useDraft(contentValues(stored));
   const strip = usePhotos(
     stored.photos,
@@ -56,7 +56,7 @@ function Editor({ kind, stored, reload }: Omit<Props, 'id'> & { stored: ArticleR
     () => kind.update(contentBody(draft.values, kind.hasTags), id),
     () => {
       reload?.();
-      navigation.goBack();
+      goBack();
     },
   );
   useHeaderSave(draft.isChanged, save);

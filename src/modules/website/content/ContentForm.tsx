@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import {
   Foot,
   MainButton,
@@ -6,6 +5,7 @@ import {
   PhotoStrip,
   SideButton,
   useDraft,
+  useGoBack,
   useParams,
   usePhotos,
   useSave,
@@ -19,20 +19,20 @@ type Props = { kind: ContentKind; reload?: () => void };
 
 /** Writes a page or an article, and keeps it as a draft or publishes it. */
 function ContentForm({ kind, reload }: Props) {
-  const navigation = useNavigation();
+  const goBack = useGoBack();
   const draft = useDraft(contentValues());
   const photos = usePhotos([], kind.sendEarly);
 
-  const saveAs = (published: 0 | 1) => async () => {
-    const stored = await photos.stored();
-    return kind.add({
-      ...contentBody({ ...draft.values, published }, kind.hasTags),
-      ...(stored.length > 0 && { photos: stored }),
-    });
-  };
+  const saveAs = (published: 0 | 1) => () =>
+    photos.saveWith((stored) =>
+      kind.add({
+        ...contentBody({ ...draft.values, published }, kind.hasTags),
+        ...(stored.length > 0 && { photos: stored }),
+      }),
+    );
   function close() {
     reload?.();
-    navigation.goBack();
+    goBack();
   }
   const [keep, isKeeping] = useSave(saveAs(0), close);
   const [publish, isPublishing] = useSave(saveAs(1), close);

@@ -13,6 +13,7 @@ import {
   useStack,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { pinStore } from '@/services/storeScope';
 import { PINK_BL, SPACE, TextStyles, WHITE1 } from '@/theme';
 import { wait } from '@/utils';
 import { BUKALAPAK } from '../../markets';
@@ -44,10 +45,13 @@ export function BukalapakShipping() {
   const [isAsking, setAsking] = useState(false);
 
   const [bringIt, isSending] = useOnce(async () => {
+    const inStore = pinStore();
     await wait(AFTER_DIALOG);
-    const { status } = await POST_SALES_BUKALAPAK_SET_DELIVERY_TYPE_ACTION(
-      { id: dataOrder.id, option_shipping: 'drop off' },
-      { store_seller_id: dataOrder.seller_bukalapak_id },
+    const { status } = await inStore(() =>
+      POST_SALES_BUKALAPAK_SET_DELIVERY_TYPE_ACTION(
+        { id: dataOrder.id, option_shipping: 'drop off' },
+        { store_seller_id: dataOrder.seller_bukalapak_id },
+      ),
     );
     if (!status) return;
     goBack();

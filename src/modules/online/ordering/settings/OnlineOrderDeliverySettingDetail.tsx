@@ -17,6 +17,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { MapPoint } from '@/platform/mapShape';
+import { pinStore } from '@/services/storeScope';
 import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { isOn } from '@/utils';
 import { useOnlineSettings } from '../useOnlineSettings';
@@ -35,14 +36,17 @@ export function OnlineOrderDeliverySettingDetail() {
   const point = pointAt(settings.pick_up_lat, settings.pick_up_lon);
 
   async function moveTo({ latitude, longitude }: MapPoint) {
+    const inStore = pinStore();
     const { status, data } = await GET_GEO_ACTION({ lat: latitude, lon: longitude });
     if (!status) return;
     const street = data.results?.findLast(({ types }) => types.includes('route'));
-    await save({
-      pick_up_address: street?.formatted_address,
-      pick_up_lat: latitude,
-      pick_up_lon: longitude,
-    });
+    await inStore(() =>
+      save({
+        pick_up_address: street?.formatted_address,
+        pick_up_lat: latitude,
+        pick_up_lon: longitude,
+      }),
+    );
   }
 
   return (

@@ -6,7 +6,7 @@ import {
   type RootState,
   type SettlementAccount,
 } from '@/actions/ServiceFacade';
-import { ModalAuthPassword, useRecord } from '@/components/SharedComponents';
+import { ModalAuthPassword, useIfFocused, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { SPACE } from '@/theme';
@@ -15,6 +15,7 @@ import { BankPanel } from '../../BankPanel';
 
 /** The account that the store is paid on. Only the owner can name one, and see it whole. */
 export function AccountCard() {
+  const ifFocused = useIfFocused();
   const isOwner = useSelector((state: RootState) => isOn(state.auth.store.is_owner));
   const record = useRecord<SettlementAccount | null>(() => GET_SETTLEMENT_ACCOUNT_ACTION(), {
     onFocus: true,
@@ -51,7 +52,11 @@ export function AccountCard() {
           smallRightButtonAction={isOwner ? add : undefined}
         />
       )}
-      <ModalAuthPassword isVisible={isAsking} onClose={() => setAsking(false)} onAuthenticated={show} />
+      <ModalAuthPassword
+        isVisible={isAsking}
+        onClose={() => setAsking(false)}
+        onAuthenticated={() => ifFocused(show)}
+      />
     </View>
   );
 }

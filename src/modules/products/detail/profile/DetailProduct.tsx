@@ -11,13 +11,15 @@ import {
   Page,
   Row,
   StockStatus,
+  useIfFocused,
   useParams,
   usePendingWrites,
   useStack,
 } from '@/components/SharedComponents';
 import { language, textOf } from '@/languages';
-import { NavigationService } from '@/services/NavigationService';
+import { NavigationService, reloadList } from '@/services/NavigationService';
 import type { StoreKind } from '@/services/rights';
+import { pinStore } from '@/services/storeScope';
 import { SPACE } from '@/theme';
 import { isOn } from '@/utils/values';
 import { useMayChange } from '../../useMayChange';
@@ -41,6 +43,7 @@ const IDENTITY: FieldRows = [
 
 /** A product at a glance. Each card opens what it shows for editing. */
 function Profile({ kind }: { kind: StoreKind }) {
+  const ifFocused = useIfFocused();
   const params = useParams('PRODUCT_NAVIGATOR', 'PRODUCT_DETAIL_SCREEN');
   const { navigate } = useStack('PRODUCT_NAVIGATOR');
   const { product, ...record } = useOpenProduct(params.id);
@@ -64,15 +67,20 @@ function Profile({ kind }: { kind: StoreKind }) {
   }
 
   async function remove() {
+    const inStore = pinStore();
     await photoOrder.settle();
-    return DELETE_PRODUCT_ACTION(product.id);
+    return inStore(() => DELETE_PRODUCT_ACTION(product.id));
   }
 
   const leaveDeleted = () =>
-    NavigationService.navigate('DASHBOARD_NAVIGATOR', {
-      screen: 'PRODUCTS_SCREEN',
-      params: { screen: 'PRODUCT_SCREEN', params: { reload: true, deleted: product.id } },
-    });
+    ifFocused(
+      () =>
+        NavigationService.navigate('DASHBOARD_NAVIGATOR', {
+          screen: 'PRODUCTS_SCREEN',
+          params: { screen: 'PRODUCT_SCREEN', params: { reload: true, deleted: product.id } },
+        }),
+      () => reloadList('PRODUCT_SCREEN', { deleted: product.id }),
+    );
 
   /** A slow save that ends when another section is open leaves that one alone. */
   function closeSection() {

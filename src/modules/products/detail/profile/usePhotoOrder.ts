@@ -5,19 +5,21 @@ import {
   type ProductRecord,
 } from '@/actions/ServiceFacade';
 import { useLateSave } from '@/components/SharedComponents';
+import { pinStore } from '@/services/storeScope';
 import { sameId } from '@/utils';
 
 /** The order of a product's photos: it is saved once the user has paused, even if the page is left. */
 export function usePhotoOrder({ id, photos = [] }: ProductRecord, onSaved?: () => void) {
-  const waiting = useLateSave();
+  const waiting = useLateSave(1500);
 
   async function send(order: readonly number[]) {
+    const inStore = pinStore();
     const sorted_ids = order.map((place) => ({ id: photos[place]?.id }));
     const { status } = await SORT_PRODUCT_PHOTO_ACTION({ product_id: id, sorted_ids });
     if (!status) return;
     onSaved?.();
     // By now the user may look at another product.
-    if (sameId(store.getState().products.product.id, id)) await GET_PRODUCT_ACTION(id);
+    if (sameId(store.getState().products.product.id, id)) await inStore(() => GET_PRODUCT_ACTION(id));
   }
 
   return {

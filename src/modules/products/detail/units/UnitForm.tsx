@@ -19,6 +19,7 @@ import {
   useRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { pinStore } from '@/services/storeScope';
 import { isOn } from '@/utils';
 import { useUnitPrices } from './useUnitPrices';
 
@@ -69,15 +70,18 @@ function UnitForm({ item: unit, reload }: { item?: ProductUnitRecord; reload?: (
   }
 
   async function save() {
+    const inStore = pinStore();
     const late = await prices.late();
     if (late === null) return { status: false };
     const send = unit ? UPDATE_PRODUCT_UNIT_ACTION : ADD_PRODUCT_UNIT_ACTION;
-    return send({
-      product_id: product.id,
-      ...values,
-      ...late,
-      ...(unit && { product_variant_id: unit.product_variant_id, id: unit.id }),
-    });
+    return inStore(() =>
+      send({
+        product_id: product.id,
+        ...values,
+        ...late,
+        ...(unit && { product_variant_id: unit.product_variant_id, id: unit.id }),
+      }),
+    );
   }
 
   return (

@@ -5,6 +5,7 @@ import {
   type UnitPrices,
 } from '@/actions/ServiceFacade';
 import { useOpenProduct } from '@/components/products/useOpenProduct';
+import { pinStore } from '@/services/storeScope';
 import { isOn, wait } from '@/utils';
 
 /** The press that ended the typing may be the one on save: the busy overlay must not swallow it. */
@@ -20,14 +21,17 @@ export function useUnitPrices(
   const asked = useRef<Promise<UnitPrices | null>>(undefined);
 
   async function request(converter: number | string) {
+    const inStore = pinStore();
     await wait(AFTER_PRESS);
-    const { status, data } = await POST_PRODUCT_UNIT_PRICE_ACTION(
-      {
-        product_id: product.id,
-        converter,
-        ...(unit && hasVariant && { product_variant_id: unit.product_variant_id }),
-      },
-      !unit && !hasVariant,
+    const { status, data } = await inStore(() =>
+      POST_PRODUCT_UNIT_PRICE_ACTION(
+        {
+          product_id: product.id,
+          converter,
+          ...(unit && hasVariant && { product_variant_id: unit.product_variant_id }),
+        },
+        !unit && !hasVariant,
+      ),
     );
     const prices = status
       ? { buy_price: data.buy_price, sell_price: data.sell_price, sell_price_pos: data.sell_price_pos }

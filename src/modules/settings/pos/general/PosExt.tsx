@@ -15,6 +15,7 @@ import {
   type SwitchRow,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { pinStore } from '@/services/storeScope';
 import { GRAY1, TextStyles } from '@/theme';
 import { overMenu } from './SettingsForm';
 
@@ -25,8 +26,9 @@ async function readSwitches() {
 
 /** Each save sends all the flags. Other pages change some of them too, so the others go out as they are by now. */
 async function save(all: PosSwitches, change: Partial<PosSwitches>) {
+  const inStore = pinStore();
   const now = await readSwitches();
-  return UPDATE_POS_EXT_SETTING_ACTION({ ...(now.status ? now.data : all), ...change });
+  return inStore(() => UPDATE_POS_EXT_SETTING_ACTION({ ...(now.status ? now.data : all), ...change }));
 }
 
 /** What the tills print and what they let staff do. */

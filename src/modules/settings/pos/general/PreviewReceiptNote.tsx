@@ -4,12 +4,14 @@ import { DOWNLOAD_RECEIPT_NOTE_ACTION } from '@/actions/ServiceFacade';
 import { Loading, Problem, useRecord, type ReadResult } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { PdfPage } from '@/platform/PdfPage';
+import { pinStore } from '@/services/storeScope';
 import { WHITE } from '@/theme';
 import { mayDownload } from '../../mayDownload';
 
 async function fetchReceipt(): Promise<ReadResult<string>> {
+  const inStore = pinStore();
   if (!(await mayDownload())) return { status: false };
-  const { status, data } = await DOWNLOAD_RECEIPT_NOTE_ACTION();
+  const { status, data } = await inStore(() => DOWNLOAD_RECEIPT_NOTE_ACTION());
   return status && data ? { status, data } : { status: false };
 }
 

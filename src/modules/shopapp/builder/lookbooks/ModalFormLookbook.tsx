@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import {
   DELETE_MASTER_MOBILE_STORE_ACTION,
   GET_LOOKBOOK_GROUP_MOBILE_STORE_ACTION,
+  sendForm,
   STORE_LOOKBOOK_MOBILE_STORE_ACTION,
   toForm,
   type MobileLookbookDetail,
@@ -42,8 +43,8 @@ export function ModalFormLookbook({ record, ...dialog }: OpeningProps<MobileLook
   const { name, group, photo, products } = draft.values;
   const shown = photo?.path ?? record?.photo_md;
 
-  async function save() {
-    const form = await toForm({
+  function save() {
+    const pending = toForm({
       ...(photo && { file: { uri: photo.path, type: 'image/jpeg', name: 'images.jpeg' } }),
       ...(record && { id: record.id }),
       look_book_group_id: group!.id,
@@ -52,7 +53,7 @@ export function ModalFormLookbook({ record, ...dialog }: OpeningProps<MobileLook
       view_order: 1,
       relateds: products.map(({ product_id }) => product_id).join(),
     });
-    return STORE_LOOKBOOK_MOBILE_STORE_ACTION(form, record !== undefined);
+    return sendForm((form) => STORE_LOOKBOOK_MOBILE_STORE_ACTION(form, record !== undefined), pending);
   }
 
   return (

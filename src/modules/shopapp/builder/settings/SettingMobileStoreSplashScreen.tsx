@@ -5,6 +5,7 @@ import { img_splash_1 } from '@/assets/builder';
 import { DeleteRecord, FormScreen, ImageScale, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { PickedPhoto } from '@/platform/media';
+import { pinStore } from '@/services/storeScope';
 import { GRAY10, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { PhotoPick } from '../kit/PhotoPick';
 import { storePicture } from '../kit/storePicture';
@@ -17,9 +18,10 @@ export function SettingMobileStoreSplashScreen() {
   const shown = photo?.path ?? currentSplash;
 
   async function save(picked: PickedPhoto) {
+    const inStore = pinStore();
     const { stored } = await storePicture(picked);
     if (!stored) return { status: false };
-    return UPDATE_SETTING_MOBILE_STORE_ACTION({ splash_background: stored.file_name });
+    return inStore(() => UPDATE_SETTING_MOBILE_STORE_ACTION({ splash_background: stored.file_name }));
   }
 
   return (

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import {
+  sendForm,
   toForm,
   UPLOAD_MOBILE_BANNER_V1_ACTION,
   type BannerPhoto,
@@ -37,7 +38,7 @@ export const bannerBody = ({ photos, title, published, has_link, link }: BannerV
 
 async function store({ path }: PickedPhoto) {
   const file = { uri: path, type: 'image/jpeg', name: 'images.jpeg' };
-  return UPLOAD_MOBILE_BANNER_V1_ACTION(await toForm({ file }));
+  return sendForm(UPLOAD_MOBILE_BANNER_V1_ACTION, toForm({ file }));
 }
 
 /** A banner while it is edited. Its picture goes out as soon as it is chosen, and the banner waits for that. */

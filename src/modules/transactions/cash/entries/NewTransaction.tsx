@@ -6,6 +6,7 @@ import {
   ADD_TRANSACTION_TYPE_ACTION,
   GET_STORE_USERS_ACTION,
   GET_TRANSACTION_TYPES_ACTION,
+  sendForm,
   type RootState,
   type StoreUser,
   type TransactionTypeRecord,
@@ -24,6 +25,7 @@ import {
   useRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { pinStore } from '@/services/storeScope';
 import { TextStyles } from '@/theme';
 import { formatWithLocale, isOn } from '@/utils';
 import { EXPENSE, INCOME, KINDS } from '../KindBadge';
@@ -72,11 +74,15 @@ export function NewTransaction() {
   }
 
   async function save() {
+    const inStore = pinStore();
     const type = await typeByName();
     if (!type) return { status: false };
     const entry = { ...draft.values, kind, type, files: files.files };
-    return ADD_TRANSACTION_ACTION(
-      await entryForm({ ...entry, budget: plansExpenses ? BUDGETS[budget] : undefined }),
+    return inStore(() =>
+      sendForm(
+        ADD_TRANSACTION_ACTION,
+        entryForm({ ...entry, budget: plansExpenses ? BUDGETS[budget] : undefined }),
+      ),
     );
   }
 

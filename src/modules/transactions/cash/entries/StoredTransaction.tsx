@@ -3,6 +3,7 @@ import {
   DELETE_ATTACHMENT_ACTION,
   DELETE_TRANSACTION_ACTION,
   GET_TRANSACTION_ACTION,
+  sendForm,
   toForm,
   UPDATE_ATTACHMENT_ACTION,
   UPDATE_TRANSACTION_ACTION,
@@ -48,10 +49,10 @@ export function StoredTransaction() {
         files={attachment}
         isBusy={entry.isBusy}
         onAdd={(file, insteadOf) =>
-          entry.change(async () =>
+          entry.change(() =>
             insteadOf
-              ? UPDATE_ATTACHMENT_ACTION(await toForm({ id: insteadOf.id ?? '', file }))
-              : ADD_ATTACHMENT_ACTION(await toForm({ inex_id: id, file })),
+              ? sendForm(UPDATE_ATTACHMENT_ACTION, toForm({ id: insteadOf.id ?? '', file }))
+              : sendForm(ADD_ATTACHMENT_ACTION, toForm({ inex_id: id, file })),
           )
         }
         onDelete={(file) =>

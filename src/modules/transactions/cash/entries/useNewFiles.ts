@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import {
   dispatch,
+  sendForm,
   SET_ATTACHMENT_ACTION,
   store,
   toForm,
@@ -30,7 +31,7 @@ export function useNewFiles() {
 
   const add = (file: PickedFile, insteadOf?: InexAttachment) =>
     run(async () => {
-      const sent = await UPLOAD_ATTACHMENT_ACTION(await toForm({ 'file[0]': file }));
+      const sent = await sendForm(UPLOAD_ATTACHMENT_ACTION, toForm({ 'file[0]': file }));
       // What comes after the form has closed must not end up in the next one.
       if (sent.status && isOpen.current)
         dispatch(SET_ATTACHMENT_ACTION([...keptWithout(insteadOf), ...sent.data]));

@@ -14,6 +14,7 @@ import {
   submitTo,
   SwitchLabel,
   useDraft,
+  useIfFocused,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
@@ -84,6 +85,7 @@ export function Receipt({ purchase, reload }: Props) {
 }
 
 function Fields({ purchase, reload, onClose }: Props & { onClose: () => void }) {
+  const ifFocused = useIfFocused();
   const { values, set, text } = useDraft({
     received_date: purchase.received_date || formatWithLocale(),
     received_no: purchase.received_no ?? '',
@@ -100,7 +102,7 @@ function Fields({ purchase, reload, onClose }: Props & { onClose: () => void }) 
     );
     if (!result.status) return result;
     const stock = is_add_stock && result.data.stock_in_out_id;
-    if (stock) afterDialog(() => openIncomingStock(stock));
+    if (stock) afterDialog(() => ifFocused(() => openIncomingStock(stock)));
     await reload();
     return result;
   }

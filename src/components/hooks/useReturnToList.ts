@@ -1,0 +1,13 @@
+import { NavigationService, reloadList, type ScreenName, type Target } from '@/services/NavigationService';
+import { useIfFocused } from './useIfFocused';
+
+/** Ends a save that leads back to a list of the drawer: the list always reloads, but only a focused screen leaves. */
+export function useReturnToList(screen: ScreenName<'DASHBOARD_NAVIGATOR'>) {
+  const ifFocused = useIfFocused();
+  const target = { screen, params: { reload: true } } as Target<'DASHBOARD_NAVIGATOR'>;
+  return () =>
+    ifFocused(
+      () => NavigationService.navigate('DASHBOARD_NAVIGATOR', target),
+      () => reloadList(screen),
+    );
+}
