@@ -13,16 +13,16 @@ export type AdvanceShiftDay = {
   id?: Id;
   day_id?: Id;
   name?: string;
-  day_name?: string;
+  day_name?: string | null;
   shift?: PlannedShift[] | null;
 };
 
 /** The face from one side; it has an id once a photo is stored. */
-export type FacePhoto = { id?: Id; angle: string; label: string; url_photo: string };
+export type FacePhoto = { id?: Id; angle: string; label: string; url_photo: string | null };
 
 /** A face photo of an employee who is still to be added. */
 export type FacePhotoSlot = {
-  file_name: string;
+  file_name: string | null;
   angle: string;
   label: string;
   url: string;
@@ -66,16 +66,16 @@ type PresenceFields = {
   shift_id?: Id;
   time_coming: string;
   time_going: string;
-  note: string;
+  note: string | null;
 };
 
 /** One employee's attendance on one day; what begins with "f" is worded by the service. */
 export type PresenceRecord = PresenceFields & {
   id: Id;
   name?: string;
-  employee_name?: string;
+  employee_name?: string | null;
   fdatetime?: string;
-  shift_name?: string;
+  shift_name?: string | null;
   fshift_datetime?: string;
   /** Minutes. */
   time_late?: number;
@@ -93,9 +93,9 @@ export type AttendanceDeviceRecord = {
   id: Id;
   name: string;
   serial: string;
-  note?: string;
+  note?: string | null;
   device_status?: Flag;
-  device_status_label?: string;
+  device_status_label?: string | null;
   attendance_log?: { fdate?: string }[];
 };
 
@@ -164,7 +164,7 @@ export const UPDATE_ATTENDANCE_SETTING_ACTION = write<AttendanceSettingRecord, S
 );
 
 export type PlaceSuggestion = { description: string; place_id: string };
-type FoundPlace = { geometry?: { location?: { lat?: number; lng?: number } } };
+type FoundPlace = { geometry?: { location?: { lat?: number; lng?: number } | null } | null };
 type FoundAddresses = { results?: { formatted_address: string }[] };
 
 const suggestPlaces = write<{ predictions?: PlaceSuggestion[] }, { address?: string }>(
@@ -177,7 +177,7 @@ export const GET_PLACE_AUTOCOMPLETE_ACTION = (body: { address?: string }, overla
   suggestPlaces(body, undefined, { overlay });
 
 export const GET_PLACE_DETAILS_ACTION = readOne<FoundPlace>('MAPS_PLACE_DETAILS', {
-  pick: (body) => (body as { result?: FoundPlace }).result ?? {},
+  pick: (body) => (body as { result?: FoundPlace | null }).result ?? {},
 });
 
 const findAddresses = write<FoundAddresses, { lat?: number; lon?: number }>('POST', 'GEO_LOCATION', {

@@ -7,7 +7,7 @@ type Amount = number | string;
 /** The cash with which a cashier begins and ends a shift. */
 export type DailyCashRecord = {
   id: Id;
-  user_name: string;
+  user_name: string | null;
   user_email?: string | null;
   shift_name?: string | null;
   cash_date: string;
@@ -43,10 +43,10 @@ export const DELETE_DAILY_CASH_ACTION = removeByPost('DELETE_DAILY_CASH');
 type Text = string | null;
 type Totals = Partial<Record<`ftotal_${'expected' | 'actual' | 'difference'}_amount`, Text>>;
 
-export type ShiftBalanceRecord = Totals & { id: Id; cashier_name?: Text; shift_date: string };
+export type ShiftBalanceRecord = Totals & { id: Id; cashier_name?: Text | null; shift_date: string };
 
 export type PaymentModeBalance = {
-  payment_mode_name: string;
+  payment_mode_name: string | null;
   fexpected_amount?: Text;
   fsales_amount?: Text;
   refund_amount?: Amount | null;
@@ -59,7 +59,7 @@ type CashFigure = 'begin' | 'sales' | 'refund' | 'void' | 'pay_in' | 'pay_out' |
 /** Every figure comes as the text to show. */
 export type ShiftBalanceDetailRecord = Totals &
   Partial<Record<`fcash_${CashFigure}_amount`, Text>> & {
-    cashier_name?: Text;
+    cashier_name?: Text | null;
     fshift_date?: Text;
     fstart_time?: Text;
     fend_time?: Text;

@@ -19,7 +19,7 @@ export type DeliveryType = 'pick up' | 'drop off' | 'both' | 'x';
 
 export type Driver = {
   name?: string;
-  phone?: string;
+  phone?: string | null;
   photo?: string | null;
   live_tracking?: string | null;
 };
@@ -41,10 +41,10 @@ export type BukalapakOrder = MarketplaceOrder & {
   awb?: string;
   instant_pickup?: Flag;
   /** Newest first. */
-  history?: { status: string }[];
-  delivery_booking?: { driver?: Driver } | null;
+  history?: { status: string }[] | null;
+  delivery_booking?: { driver?: Driver | null } | null;
   address_pickup_shop?: string;
-  receiver_name?: string;
+  receiver_name?: string | null;
   payment_method?: string;
   shipping_fee?: number | string;
 };

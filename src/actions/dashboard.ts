@@ -27,9 +27,9 @@ export type SalesSummary = { [Name in Total | `${Total}_diff`]?: Amount } & {
 };
 export type SalesEntry = { order_date: string; hour?: Amount | null; total_amount?: Amount };
 export type SalesCompareData = {
-  summary?: SalesSummary;
-  sales?: { detail?: SalesEntry[] };
-  sales_previous?: { detail?: SalesEntry[] };
+  summary?: SalesSummary | null;
+  sales?: { detail?: SalesEntry[] | null } | null;
+  sales_previous?: { detail?: SalesEntry[] | null } | null;
 };
 
 export type DailyTotal = { date: string; total: Amount };
@@ -38,7 +38,7 @@ export type GroupSales = {
   name: string;
   total_sales_items_pergroup?: Amount;
   colors?: string;
-  data: { name: string; total_qty: Amount }[];
+  data: { name: string; total_qty: Amount }[] | null;
 };
 export type OrderRow = {
   id?: Id;
@@ -56,16 +56,19 @@ export type DashboardData = {
   revenues_hourly?: HourlyTotal[];
   expenses_hourly?: HourlyTotal[];
   returns?: DailyTotal[];
-  revenue_groupings?: { data?: { label: string; value: number }[]; colors?: string[] };
+  revenue_groupings?: {
+    data?: { label: string | null; value: Amount }[] | null;
+    colors?: string[] | null;
+  } | null;
   sales_item_groupings?: {
-    data?: { label?: string; value?: Amount; colors?: string }[];
+    data?: { label?: string | null; value?: Amount; colors?: string }[] | null;
     total_sales_items_groupings?: Amount;
-  };
+  } | null;
   sales_items_pergroup?: GroupSales[];
-  recent_orders?: { data?: OrderRow[] };
+  recent_orders?: { data?: OrderRow[] | null } | null;
 };
 
-export type NewsItem = { slug: string; title: string; excerpt?: string; image?: string | null };
+export type NewsItem = { slug: string; title: string; excerpt?: string | null; image?: string | null };
 
 const today = () => formatWithLocale();
 const told = { name: 'GET_DASHBOARD_ACTION', fail: 'both' } as const;

@@ -2,7 +2,7 @@ import { CONFIG_REQ } from '@/services/http';
 import { byBodyStatus, perform, write } from '@/services/makers';
 import type { Flag, Id } from '@/state/records';
 
-export type Device = { id: Id; name: string; serial: string; note?: string; device_status?: Flag };
+export type Device = { id: Id; name: string; serial: string; note?: string | null; device_status?: Flag };
 
 export const ADD_DEVICE_ACTION = write<Device, Omit<Device, 'id'>>('POST', 'DEVICE_CREATE', {
   done: 'device_added',

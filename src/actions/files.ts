@@ -119,7 +119,7 @@ export async function sendForm<Result>(
 }
 
 /** What the service tells about a stored file. */
-export type StoredMedia = { file_name?: string; url?: string; width?: number; height?: number };
+export type StoredMedia = { file_name?: string | null; url?: string; width?: number; height?: number };
 
 /** Sends a form with a file to a path of the service. */
 export const UPLOAD_MEDIA_ACTION = <Data = StoredMedia>(form: FormData, path = '') =>

@@ -23,7 +23,7 @@ import type { StoredFile } from './profile';
 
 type InStore = { store_grabfood_id: Id };
 type NewItems = InStore & { group_id: Id; category: GrabFoodCategoryRef; menu: GrabFoodNewItem[] };
-type Sorted = { sorted_ids: Id[] };
+type Sorted = { sorted_ids: Id[] | null };
 
 const loud = { fail: 'both' } as const;
 const done = { done: 'success' } as const;
@@ -63,7 +63,12 @@ export const POST_GRAB_FOOD_REQ_UPDATE_ACTION = write<GrabFoodStoreRecord, InSto
   done,
 );
 
-export const GET_GRAB_FOOD_MASTER_PERIOD_ACTION = readList<GrabFoodPeriodRecord>('GRAB_FOOD_PERIOD_BYSTORE');
+/** Weekdays come as numbers or as texts. */
+const withDayNumber = (period: GrabFoodPeriodRecord) => ({ ...period, day: Number(period.day) });
+
+export const GET_GRAB_FOOD_MASTER_PERIOD_ACTION = readList<GrabFoodPeriodRecord>('GRAB_FOOD_PERIOD_BYSTORE', {
+  pick: ({ data }) => ((data ?? []) as GrabFoodPeriodRecord[]).map(withDayNumber),
+});
 export const UPDATE_GRAB_FOOD_PAUSE_STATUS_ACTION = write<
   GrabFoodStoreRecord,
   InStore & { is_pause: 0 | 1; duration_pause?: string }

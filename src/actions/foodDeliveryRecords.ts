@@ -75,11 +75,11 @@ export type GrabFoodItemRecord = Partial<GrabFoodPriceValues> & {
   original_price?: string | number | null;
   foriginal_price?: string;
   fcommission_amount?: string;
-  formula_type_label?: string;
+  formula_type_label?: string | null;
   is_available: Flag;
   description?: string | null;
   addon_group?: GrabFoodAddOnGroupRecord[] | null;
-  detail?: GrabFoodProductDetail;
+  detail?: GrabFoodProductDetail | null;
   photo_md?: string | null;
   name?: string;
 };
@@ -100,8 +100,8 @@ export type GrabFoodNewItem = Partial<GrabFoodPriceValues> & {
   alias_name: string;
   alias_price: number | string;
   is_available: Flag;
-  description: string;
-  addon_item?: { id: Id; name: string }[];
+  description: string | null;
+  addon_item?: { id: Id; name: string }[] | null;
 };
 
 /** `is_hide` 1 offers an add-on with the item, 0 withdraws it. */
@@ -110,14 +110,14 @@ export type GrabFoodAddOnChoice = { id: Id; is_hide: 0 | 1 };
 export type GrabFoodMenuEntry = Partial<GrabFoodPriceValues> & {
   id: Id;
   group_id: Id;
-  category: GrabFoodCategoryRef;
+  category: GrabFoodCategoryRef | null;
   product_id: Id;
   product_type: 'P' | 'V' | 'C';
   alias_name: string;
   is_available: Flag;
   description?: string | null;
-  formula_type_label?: string;
-  addon_item?: GrabFoodAddOnChoice[];
+  formula_type_label?: string | null;
+  addon_item?: GrabFoodAddOnChoice[] | null;
 };
 
 export type GrabFoodAddOnGroupRecord = {
@@ -206,7 +206,12 @@ export type GrabFoodCampaignRecord = {
   end_time: string;
   total_count: number;
   total_count_per_user: number;
-  periods: { day: number; fday: string; period_type: number; periods: (GrabFoodWindow & { id: Id })[] }[];
+  periods: {
+    day: number | string;
+    fday: string;
+    period_type: number;
+    periods: (GrabFoodWindow & { id: Id })[];
+  }[];
 };
 
 export type GrabFoodCampaignForm = {
@@ -241,23 +246,30 @@ export type GrabFoodDocument =
 
 /** What the store has told the partner to be listed there. */
 export type GrabFoodActivationRecord = {
-  document: { [Photo in GrabFoodDocument]?: string | null } & {
-    owner?: { email?: string; owner_phone_number?: string; owner_name?: string; store_name?: string };
-    store_address?: {
-      address?: string | null;
-      rt?: string | number | null;
-      rw?: string | number | null;
-      postal_code?: string | number | null;
-      country_id?: Id | null;
-      province_id?: Id | null;
-      province_name?: string;
-      city_id?: Id | null;
-      city_name?: string;
-      district_id?: Id | null;
-      district_name?: string;
-      village?: string | null;
-    };
-  };
+  document:
+    | ({ [Photo in GrabFoodDocument]?: string | null } & {
+        owner?: {
+          email?: string | null;
+          owner_phone_number?: string;
+          owner_name?: string | null;
+          store_name?: string | null;
+        } | null;
+        store_address?: {
+          address?: string | null;
+          rt?: string | number | null;
+          rw?: string | number | null;
+          postal_code?: string | number | null;
+          country_id?: Id | null;
+          province_id?: Id | null;
+          province_name?: string | null;
+          city_id?: Id | null;
+          city_name?: string | null;
+          district_id?: Id | null;
+          district_name?: string | null;
+          village?: string | null;
+        } | null;
+      })
+    | null;
   periods: GrabFoodPeriodRecord[];
 };
 
@@ -283,4 +295,4 @@ export type GrabFoodSubmission = {
 };
 
 /** One time that the menu was sent to the partner. */
-export type GrabFoodLogRecord = { user_name: string; action_time: string; faction_time: string };
+export type GrabFoodLogRecord = { user_name: string | null; action_time: string; faction_time: string };

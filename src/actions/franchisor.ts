@@ -17,22 +17,26 @@ export type OutletSales = {
   id: Id;
   name?: string;
   logo_xs?: string | null;
-  city_name?: string;
+  city_name?: string | null;
   ftransaction_nominal?: string;
   ftransaction_nominal_rate?: string;
   nominal_rate_status?: string;
   transaction_count?: Amount;
 };
-export type PackageSales = { package_name?: string; store_name?: string; transaction_amount?: Amount };
-export type PaymentSales = { name?: string; store_name?: string; count?: Amount };
+export type PackageSales = {
+  package_name?: string | null;
+  store_name?: string | null;
+  transaction_amount?: Amount;
+};
+export type PaymentSales = { name?: string; store_name?: string | null; count?: Amount };
 
 export type FranchiseSummary = {
   total_outlets?: number;
-  summary_transaction?: TrendFigure;
-  total_transaction?: TrendFigure;
-  highest_transaction?: TrendFigure;
-  lowest_transaction?: TrendFigure;
-  cancelled_transaction?: TrendFigure;
+  summary_transaction?: TrendFigure | null;
+  total_transaction?: TrendFigure | null;
+  highest_transaction?: TrendFigure | null;
+  lowest_transaction?: TrendFigure | null;
+  cancelled_transaction?: TrendFigure | null;
   highest_outlets?: OutletSales[];
   lowest_outlets?: OutletSales[];
 };
@@ -57,13 +61,13 @@ export const GET_DASHBOARD_OUTLET_FRANCHISOR_ACTION = readList<Named & { logo_xs
   'DASHBOARD_OUTLET_FRANCHISOR',
 );
 export const GET_DASHBOARD_SUMMARY_FRANCHISOR_ACTION = read<FranchiseSummary>('DASHBOARD_SUMMARY_FRANCHISOR');
-export const GET_DASHBOARD_PAYMENT_METHOD_FRANCHISOR_ACTION = read<{ payment_method?: PaymentSales[] }>(
-  'DASHBOARD_PAYMENT_METHOD_FRANCHISOR',
-);
+export const GET_DASHBOARD_PAYMENT_METHOD_FRANCHISOR_ACTION = read<{
+  payment_method?: PaymentSales[] | null;
+}>('DASHBOARD_PAYMENT_METHOD_FRANCHISOR');
 export const GET_DASHBOARD_PACKAGE_PRODUCT_FRANCHISOR_ACTION = read<{ product_package?: PackageSales[] }>(
   'DASHBOARD_PACKAGE_PRODUCT_FRANCHISOR',
 );
-export const GET_DASHBOARD_CHART_FRANCHISOR_ACTION = read<{ dataset?: Partial<FranchiseChart> }>(
+export const GET_DASHBOARD_CHART_FRANCHISOR_ACTION = read<{ dataset?: Partial<FranchiseChart> | null }>(
   'DASHBOARD_CHART_FRANCHISOR',
 );
 
@@ -94,7 +98,7 @@ export type BudgetSummary = {
 };
 
 export type BudgetRow = {
-  budgeting_type_name?: string;
+  budgeting_type_name?: string | null;
   fbudgeting_amount?: string;
   ftransaction_amount?: string;
   fpercentage?: string;
@@ -103,14 +107,14 @@ export type BudgetRow = {
 
 /** How the turnover of an outlet was split in a period. */
 export type Budgeting = {
-  summary?: BudgetSummary & { performance_description?: string };
+  summary?: (BudgetSummary & { performance_description?: string | null }) | null;
   detail?: BudgetRow[] | null;
 };
 
 export type OutletReportRow = FranchiseOutletRecord & {
-  state_name?: string;
+  state_name?: string | null;
   category?: string;
-  budgeting?: Budgeting;
+  budgeting?: Budgeting | null;
 };
 
 export const GET_REPORT_FRANCHISOR_ACTION = readList<OutletReportRow, BudgetSummary>('GET_OUTLET_REPORT');

@@ -8,7 +8,7 @@ export type Activation = {
   id: Id;
   store_id: Id;
   status: number | string;
-  status_label?: string;
+  status_label?: string | null;
   activation_status: number | string;
   requested_date?: string | null;
   approved_date?: string | null;
@@ -21,7 +21,7 @@ export type Channel = {
   alias_name: string;
   photo?: string | null;
   photo_circle_color?: string | null;
-  main_store: Activation[];
+  main_store: Activation[] | null;
 };
 export type ThirdPartyGroup = { id: Id; name: string; thirdparty_items: Channel[] };
 

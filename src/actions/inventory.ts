@@ -177,7 +177,7 @@ export const EXPORT_INVENTORY_OUTSTANDING_DETAIL_ACTION = saveDocument('INVENTOR
 export type StockMovementRow = {
   product_id: Id;
   product_variant_id?: Id | null;
-  product_name: string;
+  product_name: string | null;
   product_variant_name?: string | null;
   product_group_name?: string | null;
   beginning_qty?: Amount;
@@ -188,7 +188,7 @@ export type StockMovementRow = {
   /** What is left at the end. */
   sisa?: Amount;
   /** A franchisor sees the stock of all its outlets. */
-  store_name?: string;
+  store_name?: string | null;
   photo_xs?: string | null;
 };
 
@@ -202,7 +202,7 @@ export type SingleMovement = {
   date?: string | null;
   fdate?: string | null;
   fcreated_time?: string | null;
-  store_name?: string;
+  store_name?: string | null;
   store_logo_xs?: string | null;
   beginning_qty?: Amount;
   incoming_qty?: Amount;
@@ -238,7 +238,7 @@ export type IncomingStockSetting = {
   purchase_or_capital: 1 | 2;
   account_id: Id;
   account_no?: string;
-  account_name?: string;
+  account_name?: string | null;
 };
 export type CashAccount = { id: Id; account_no: string; account_name: string };
 export const GET_INVENTORY_INCOMING_SETTING_ACTION = read<IncomingStockSetting>('INVENTORY_INCOMING_SETTING');

@@ -38,7 +38,7 @@ export const GET_REFERRAL_ACTION = readOne<Found<{ id?: Id; name?: string; code?
   tellWhy,
 );
 /** Whether the address of a new store is still free. */
-export const CHECK_STORE_URL_ACTION = read<Found<{ url_id?: string; url_suggestion?: string[] }>>(
+export const CHECK_STORE_URL_ACTION = read<Found<{ url_id?: string; url_suggestion?: string[] | null }>>(
   'CHECK_URL_STORE',
   { ...tellWhy, ifMissing: {} },
 );

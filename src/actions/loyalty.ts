@@ -25,7 +25,7 @@ export type LoyaltyRuleRecord = {
 export type LoyaltyRewardRecord = {
   id: Id;
   type: 'D' | 'P';
-  type_name?: string;
+  type_name?: string | null;
   redeemed_points: Amount;
   discount_rate?: Amount | null;
   discount_amount?: Amount | null;

@@ -34,9 +34,9 @@ export type MyFranchiseRecord = {
     link_facebook?: string | null;
     link_instagram?: string | null;
     link_tiktok?: string | null;
-  };
-  indicator?: { locking_cost_description?: string; accepted_date_human?: string };
-  budgeting?: Budgeting;
+  } | null;
+  indicator?: { locking_cost_description?: string | null; accepted_date_human?: string } | null;
+  budgeting?: Budgeting | null;
 };
 
 type Documents<Record> = { [reader in 'franchisor' | 'outlet']?: { [documents: string]: Record[] } };

@@ -6,9 +6,9 @@ import { setNotifications } from '@/state/setters';
 /** What a notice is about; which fields there are depends on its kind. */
 export type NoticeDetails = {
   product_id?: Id;
-  product_name?: string;
+  product_name?: string | null;
   /** The name of a variant. */
-  item_name?: string;
+  item_name?: string | null;
   photo_xs?: string | null;
   /** When the stock last changed: "31-Jan-2026 13:45:00". */
   fmodified_time?: string;
@@ -26,7 +26,7 @@ export type NotificationItem = {
   staff_name?: string | null;
   note?: string | null;
   tipe_name?: string | null;
-  details?: NoticeDetails;
+  details?: NoticeDetails | null;
 };
 
 /** The notices of one kind; `count` may tell of more than the service sends. */
@@ -42,12 +42,12 @@ export type EmailNotifyTemplate = {
   id: Id;
   email_notify_type_id: Id;
   email_notify_type_name: string;
-  email_notify_type_description?: string;
+  email_notify_type_description?: string | null;
 };
 export type SmsNotifyTemplate = {
   id: Id;
   sms_notify_type_name: string;
-  sms_notify_type_description?: string;
+  sms_notify_type_description?: string | null;
 };
 
 export type EmailText = { subject: string; body: string };
@@ -80,7 +80,7 @@ export type TwilioConfig<Status = string> = {
   account_sid: string;
   auth_token: string;
   from_number: string;
-  status: Status;
+  status: Status | null;
 };
 
 export const GET_TWILIO_CONFIG_ACTION = read<Partial<TwilioConfig>>('TWILIO', { ifMissing: {} });

@@ -13,7 +13,7 @@ export type OnlineCourier = {
   is_accept_tnc: Flag;
   /** As HTML; empty where the courier asks for nothing. */
   tnc?: string | null;
-  detail?: { courier_online_detail_name: string; is_active: Flag }[];
+  detail?: { courier_online_detail_name: string; is_active: Flag }[] | null;
 };
 
 export type TimeZoneRecord = { id: Id; gmt_offset: string; timezone: string };
@@ -44,7 +44,7 @@ export type OnlineOrderSettingRecord = {
   unique_code_checking_dinein?: string | null;
   active_book_menu?: Flag;
   show_price_book_menu?: Flag;
-  courier?: OnlineCourier[];
+  courier?: OnlineCourier[] | null;
   pick_up_address?: string | null;
   pick_up_lat?: string | number | null;
   pick_up_lon?: string | number | null;
@@ -116,7 +116,7 @@ export type RestaurantLayout = { id: Id; name: string };
 export type LayoutTable = {
   id: Id;
   name: string;
-  url_sample_banner: { potrait: string; landscape: string; square: string; qrcode: string };
+  url_sample_banner: { potrait: string; landscape: string; square: string; qrcode: string } | null;
 };
 
 const loud = { fail: 'both' } as const;

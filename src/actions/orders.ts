@@ -9,7 +9,7 @@ export type Amount = number | string;
 export type OrderStatus = 'P' | 'A' | 'S' | 'T' | 'Z' | 'X';
 
 /** What a packet is made of. */
-export type PacketPart = { qty?: Amount | null; product_name: string; uom_name?: string | null };
+export type PacketPart = { qty?: Amount | null; product_name: string | null; uom_name?: string | null };
 
 /** What a line was first ordered as. */
 export type OriginalItem = {
@@ -104,7 +104,7 @@ export type SalesOrderRecord = {
   drop_ship_store_name?: string | null;
   drop_ship_sender_name?: string | null;
   drop_ship_contact_phone?: string | null;
-  country?: { id: Id; name: string }[];
+  country?: { id: Id; name: string }[] | null;
   states?: { id: Id; name: string }[];
   orderitems?: SalesOrderLine[];
   attachment?: OrderAttachment[];
@@ -153,7 +153,7 @@ export const UPDATE_ORDER_PRODUCT_DISCOUNT_ACTION = (body: { pk: Id; value: Amou
 /** What a courier asks for an order. */
 export type CourierRate = {
   id: Id;
-  courier_name: string;
+  courier_name: string | null;
   type_name?: string | null;
   etd_days?: Amount | null;
   /** In kilograms. */
@@ -200,8 +200,8 @@ export const SEND_WA_ORDER_ACTION = write<{ link?: string }>('POST', 'SEND_WA_OR
 /** A marketplace that the store may sell on, with what has come in there. */
 export type MarketplaceNotifEntry = {
   id: Id;
-  marketplace_name: string;
-  img: string;
+  marketplace_name: string | null;
+  img: string | null;
   img_circle_color?: string;
   already_submitted?: Flag;
   /** "A" once the marketplace has accepted the store. */

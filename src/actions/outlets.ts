@@ -14,7 +14,7 @@ export type OutletShares = {
 export type FranchiseOutletRecord = {
   id: Id;
   name?: string;
-  city_name?: string;
+  city_name?: string | null;
   logo?: string | null;
   logo_md?: string | null;
   url_id?: string;
@@ -22,16 +22,18 @@ export type FranchiseOutletRecord = {
   status_added?: 'A' | 'P' | 'F';
   status_added_desc?: string;
   indicator_update_applied_next_month?: Flag;
-  indicator?: OutletShares & {
-    category_id?: Id | null;
-    level_id?: Id | null;
-    locking_cost_description?: string;
-    fprofit_indicator?: string;
-    ffix_opex_indicator?: string;
-    fhpp_indicator?: string;
-    froyalty_indicator?: string;
-    indicator_next_month?: OutletShares | null;
-  };
+  indicator?:
+    | (OutletShares & {
+        category_id?: Id | null;
+        level_id?: Id | null;
+        locking_cost_description?: string | null;
+        fprofit_indicator?: string;
+        ffix_opex_indicator?: string;
+        fhpp_indicator?: string;
+        froyalty_indicator?: string;
+        indicator_next_month?: OutletShares | null;
+      })
+    | null;
 };
 
 export type OutletTermsBody = OutletShares & {
@@ -62,10 +64,10 @@ export const DELETE_OUTLET_FRANCHISOR_ACTION = remove('OUTLETS_FRANCHISOR', {
 });
 
 export type BrandOutletGroup = {
-  city_name?: string;
+  city_name?: string | null;
   category?: string;
   count: number;
-  detail: FranchiseOutletRecord[];
+  detail: FranchiseOutletRecord[] | null;
 };
 
 export type FranchiseBrandRecord = {
@@ -76,7 +78,7 @@ export type FranchiseBrandRecord = {
     loss_indicator?: number | string | null;
     profit_indicator?: number | string | null;
     use_default_outlet_performance?: Flag;
-  };
+  } | null;
   outlet_franchisee_by_city?: BrandOutletGroup[];
   outlet_franchisee_by_category?: BrandOutletGroup[];
 };

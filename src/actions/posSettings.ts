@@ -7,7 +7,7 @@ import { savePreview } from './files';
 const quiet = { overlay: false, done: 'successfully_updated' } as const;
 const changed = { done: 'successfully_updated' } as const;
 
-type Sorting = { sorted_ids: { id?: Id }[] };
+type Sorting = { sorted_ids: { id?: Id }[] | null };
 
 /** Switches that the service keeps beside the others, which lie in a record of their own. */
 const OUTER = [

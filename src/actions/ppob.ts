@@ -73,7 +73,7 @@ export type PPOBTopUpRecord = {
   status: number | string;
   fstatus: string;
   name?: string;
-  email?: string;
+  email?: string | null;
   nominal?: number | string;
   fnominal: string;
   fnominal_point: string;
@@ -90,7 +90,7 @@ export type PPOBWithdrawalRecord = {
   status: number | string;
   /** Older ones name the bank and the account alone. */
   wd_detail?: {
-    bank_account?: { bank_name?: string; bank_owner_name?: string } | null;
+    bank_account?: { bank_name?: string | null; bank_owner_name?: string | null } | null;
     bank?: string;
     norek?: string;
   } | null;

@@ -36,7 +36,7 @@ export type Goods = {
   product_id: Id;
   name: string;
   sku?: string | null;
-  product_uom?: { id: Id; name?: string };
+  product_uom?: { id: Id; name?: string } | null;
   [more: string]: unknown;
 };
 
@@ -71,7 +71,7 @@ export type UnitPrices = { buy_price: number; sell_price: number; sell_price_pos
 export type ProductUnitRecord = UnitPrices & {
   id: Id;
   uom_id: Id;
-  uom_name: string;
+  uom_name: string | null;
   converter?: number;
   fconverter?: string;
   default?: Flag;
@@ -174,7 +174,7 @@ export const DELETE_PRODUCT_PRICE_TIER_ACTION = removeByPost('PRODUCT_PRICE_TIER
 export type ProductMaterialRecord = {
   id: Id;
   product_id: Id;
-  product_name: string;
+  product_name: string | null;
   product_variants_name?: string | null;
   item_name?: string | null;
   photo_md?: string | null;

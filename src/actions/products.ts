@@ -16,7 +16,7 @@ import type { Flag, Id } from '@/state/records';
 import { setProduct } from '@/state/setters';
 import { sameId } from '@/utils/values';
 
-export type ProductPhoto = { id: Id; photo_md: string; photo_xs?: string };
+export type ProductPhoto = { id: Id; photo_md: string; photo_xs?: string | null };
 export type Named = { id: Id; name: string };
 
 /** The franchisor's own figures of a product. */
@@ -103,7 +103,7 @@ export type ProductListItem = Named & {
 
 /** A product as its own page shows it. */
 export type ProductRecord = ProductListItem & {
-  variant?: (Named & Record<string, unknown>)[];
+  variant?: (Named & Record<string, unknown>)[] | null;
   photos?: ProductPhoto[];
   /** The photos could not be read, so that an empty list of them means nothing. */
   lacksPhotos?: boolean;
@@ -115,7 +115,7 @@ export type Branching = Named & { with_children?: Flag | boolean; children?: Bra
 type Body = Record<string, unknown>;
 
 export const GET_PRODUCTS_ACTION = readList<ProductListItem>('PRODUCT');
-const productsFrom = readList<ProductListItem & { category_name?: string }>('PRODUCT_FROM_STORE');
+const productsFrom = readList<ProductListItem & { category_name?: string | null }>('PRODUCT_FROM_STORE');
 export const GET_PRODUCTS_FROM_ACTION = (storeId: Id, query: ListQuery) => productsFrom(query, storeId);
 export const GET_PRODUCT_ONLY_ACTION = readList<ProductRecord>('PRODUCT_ONLY');
 export const GET_PRODUCT_PHOTOS_ACTION = readList<ProductPhoto>('PRODUCT_PHOTO');
@@ -129,8 +129,8 @@ export type BuyPrice = {
   trans_no: string;
   date?: string;
   fdate: string;
-  supplier_name?: string;
-  product_variant_name?: string;
+  supplier_name?: string | null;
+  product_variant_name?: string | null;
   qty: number | string;
   fqty?: string;
   fbuy_price: string;

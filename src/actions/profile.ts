@@ -3,7 +3,7 @@ import { dispatch, store } from '@/state';
 import type { Id, ProfileRecord, UserRecord } from '@/state/records';
 import { setProfile, setUser } from '@/state/setters';
 
-export type StoredFile = { file_name: string; photo_md?: string };
+export type StoredFile = { file_name: string; photo_md?: string | null };
 export type SensitiveData = {
   birthday: string | null;
   gender: Id | null;

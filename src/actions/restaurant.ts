@@ -7,7 +7,7 @@ import { language } from '@/languages';
 const changed = { done: 'successfully_updated' } as const;
 const sorted = { ...changed, judge: byBodyStatus } as const;
 
-type Sorting = { sorted_ids: { id?: Id }[] };
+type Sorting = { sorted_ids: { id?: Id }[] | null };
 
 /** A table; without a place in the room its row and column are -1. */
 export type RestoTable = { id: Id; name: string; row: number; col: number };
@@ -17,7 +17,7 @@ export type RestoLayout = {
   id: Id;
   name: string;
   /** The names of its tables, with a comma between two. */
-  table_name?: string;
+  table_name?: string | null;
   rows?: number | null;
   cols?: number | null;
   items?: RestoTable[];

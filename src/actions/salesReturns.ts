@@ -43,7 +43,7 @@ export type SalesReturnRecord = {
   [more: string]: unknown;
 };
 
-type Unit = { id: Id; uom_name?: string };
+type Unit = { id: Id; uom_name?: string | null };
 
 /** A line of an order that can still be returned. */
 export type ReturnableLine = {
@@ -53,7 +53,7 @@ export type ReturnableLine = {
   product_item?: string | null;
   qty?: Amount;
   sales_order_item_qty?: Amount;
-  product_uom?: { default_uom?: Unit; uoms?: Unit[] } | null;
+  product_uom?: { default_uom?: Unit | null; uoms?: Unit[] } | null;
 };
 
 export const GET_RETURN_ORDERS_ACTION = readList<SalesReturnRecord>('RETURN_ORDER');

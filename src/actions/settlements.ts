@@ -30,7 +30,7 @@ export type SettlementRecord = {
   settled_status: Flag;
   settled_status_desc?: string | null;
   settlement_date?: string | null;
-  details?: SettlementDetailLine[];
+  details?: SettlementDetailLine[] | null;
 };
 
 export type SettlementSaleRow = {
@@ -59,9 +59,9 @@ export type OnlineSettlementRecord = {
 
 /** The account that the store is paid on; empty until the owner has named one. */
 export type SettlementAccount = {
-  bank_name?: string;
+  bank_name?: string | null;
   bank_account_branch?: string;
-  bank_account_name?: string;
+  bank_account_name?: string | null;
   bank_account_no?: string;
 };
 export type NewSettlementAccount = {

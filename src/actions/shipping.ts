@@ -18,7 +18,7 @@ export type ShippingCourierRecord = {
   auto?: Flag;
   additional_fee?: number | string | null;
   service_types?: string | null;
-  service?: CourierService[];
+  service?: CourierService[] | null;
   service_selected?: { courier_service_id: Id }[];
   courier_from?: CourierSource;
 };
@@ -59,7 +59,7 @@ export type FreeShipping = {
   max_discount: number | string;
 };
 
-type NewCourier = { courier_id: Id; courier_name: string; international: 0 | 1 };
+type NewCourier = { courier_id: Id; courier_name: string | null; international: 0 | 1 };
 
 export const GET_SHIPPING_FREE_ACTION = read<FreeShipping>('SHIPPING_FREE');
 export const UPDATE_SHIPPING_FREE_ACTION = write<FreeShipping, FreeShipping>('PUT', 'SHIPPING_UPDATE_FREE', {

@@ -10,7 +10,7 @@ const saved = { done: 'success' } as const;
 const tellsWhy = { fail: 'both' } as const;
 // The answer tells in its body how it went.
 const sorted = { done: 'successfully_updated', judge: byBodyStatus } as const;
-type Sorting = { sorted_ids: { id?: Id }[] };
+type Sorting = { sorted_ids: { id?: Id }[] | null };
 
 /** What entries can open. */
 export type ShopAppLinkType = { id: string; link_type_name: string };

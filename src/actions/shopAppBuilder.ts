@@ -21,15 +21,15 @@ export type ThemeColorSet = {
   secondary_text: string;
 };
 export type MobileStoreTheme = {
-  theme_name?: string;
+  theme_name?: string | null;
   last_update?: string;
-  screenshots?: { filename: string }[];
-  css?: Partial<ThemeColorSet> & { radius?: number };
+  screenshots?: { filename: string }[] | null;
+  css?: (Partial<ThemeColorSet> & { radius?: number }) | null;
 };
 type Counted = 'home_section' | 'banner' | 'navigation' | 'highlight' | 'setting' | 'lookbook';
 export type MobileStoreData = {
-  theme?: MobileStoreTheme;
-  count?: { [Part in Counted as `${Part}_count`]?: number };
+  theme?: MobileStoreTheme | null;
+  count?: { [Part in Counted as `${Part}_count`]?: number } | null;
 };
 
 export const GET_DATA_MOBILE_STORE_ACTION = load<MobileStoreData>(
@@ -52,9 +52,9 @@ export type SectionKind = 'BN' | 'LB' | 'HP' | 'AR';
 export type BerandaSection = {
   id: Id;
   beranda_id: SectionKind;
-  beranda_name?: string;
+  beranda_name?: string | null;
   link_id: Id;
-  link_name?: string;
+  link_name?: string | null;
 };
 export type MobileArticleTag = {
   id: Id;

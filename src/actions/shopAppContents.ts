@@ -11,7 +11,7 @@ import { added, changed, deleted, keeping, keptList, mayBeEmpty, WHOLE } from '.
 
 // Banner groups
 
-export type MobileBannerGroup = { id: Id; name: string; banner_count: number; photo_md?: string };
+export type MobileBannerGroup = { id: Id; name: string; banner_count: number; photo_md?: string | null };
 type BannerLink = { has_link: Flag; link_type_id?: string | null; link_url?: string | null };
 export type MobileBannerImage = BannerLink & { photo_name: string; photo_url: string };
 export type MobileBannerDetail = { id: Id; name: string; banners: MobileBannerImage[] };
@@ -40,7 +40,7 @@ export type PickedProduct = {
 type FoundProduct = {
   product_id: Id;
   variant_id?: Id | null;
-  product_name: string;
+  product_name: string | null;
   variant_name?: string | null;
   photo?: string | null;
 };
@@ -50,7 +50,7 @@ const toPicked = (product: FoundProduct): PickedProduct => ({
   product_id: product.product_id,
   variant_id: product.variant_id ?? null,
   image: product.photo,
-  title: product.product_name,
+  title: product.product_name ?? '',
   subtitle: product.variant_name ?? '',
 });
 

@@ -23,7 +23,7 @@ export async function GET_SHOPEE_ORDER_BY_ID(query: ListQuery) {
 }
 
 type Period = { shopee_shop_id: Id; create_from: string; create_to: string };
-type News = { message?: string; data?: { message?: string } };
+type News = { message?: string; data?: { message?: string } | null };
 
 const named = (message = '', shop = '') => (shop ? `${message} on ${shop}` : message);
 const syncOrders = trigger('POST', 'SHOPEE_SYNC_ORDER', { name: 'SHOPEE_SYNC_ORDER' });

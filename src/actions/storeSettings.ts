@@ -22,7 +22,7 @@ export type KioskSteps = {
 export type KioskSetting = KioskSteps & { id: Id; logo?: string | null; banner?: string | null };
 
 export type TaxSetting = {
-  tax_name: string;
+  tax_name: string | null;
   tax_percent: number | string;
   tax_optional: Flag;
   price_tax_included: Flag;

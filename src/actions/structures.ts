@@ -81,7 +81,7 @@ export type AddonProductRecord = Named & {
   product_variant_id?: Id | null;
   product_name?: string | null;
   valid_product_groups?: Named[];
-  valid_products?: (Named & { pivot?: { product_id: Id } })[];
+  valid_products?: (Named & { pivot?: { product_id: Id } | null })[];
 };
 export type AddonBody = {
   name: string;
@@ -113,20 +113,22 @@ type PacketComponent = {
   product_id?: Id;
   product_variant_id?: Id | null;
   product_has_variant?: Flag | boolean;
-  variant?: Named[];
+  variant?: Named[] | null;
   product_group_name?: string | null;
-  product_name: string;
+  product_name: string | null;
   product_variant_name?: string | null;
   product_sku?: string | null;
   product_variant_sku?: string | null;
   qty?: number | string;
   uom_name?: string | null;
-  product_uom?: { id: Id; uom_name?: string } | null;
+  product_uom?: { id: Id; uom_name?: string | null } | null;
   photo_md?: string | null;
   parent_id?: Id | null;
 };
 /** A product inside a packet; where the customer may choose, the other choices lie under it. */
-export type PacketComponentRecord = PacketComponent & { children?: { data: PacketComponentRecord[] } };
+export type PacketComponentRecord = PacketComponent & {
+  children?: { data: PacketComponentRecord[] | null } | null;
+};
 /** The same as lists of two levels hold it. */
 export type ComponentNode = PacketComponent & { name: string; children?: ComponentNode[] };
 
@@ -141,7 +143,7 @@ export type ProductComboRecord = Named & {
   is_out_stock?: Flag;
   fsell_price?: string;
   fsell_price_pos?: string;
-  items?: { data: PacketComponentRecord[] };
+  items?: { data: PacketComponentRecord[] | null } | null;
   [more: string]: unknown;
 };
 type PacketBody = Record<string, unknown>;

@@ -16,13 +16,13 @@ export type TokopediaOrder = MarketplaceOrder & {
   status_code_tokopedia?: Id;
 };
 export type TokopediaStatus = { id: Id; status_code_tokopedia: Id; name: string };
-export type RejectReason = { code: number; description: string };
+export type RejectReason = { code: number; description: string | null };
 export type TokopediaRejection = {
   order_id: Id;
   reason_code: number;
-  reason: string;
+  reason: string | null;
   merchant_tokopedia_id: Id;
-  shop_close_note?: string;
+  shop_close_note?: string | null;
   shop_close_end_date?: string;
 };
 

@@ -24,7 +24,7 @@ export type SavedLink = {
 
 export type SiteSlide = SavedLink & {
   id: Id;
-  photo: string;
+  photo: string | null;
   title?: string | null;
   description?: string | null;
   has_link?: Flag;
@@ -92,7 +92,7 @@ export type SiteChange = {
   [field in keyof SiteRecord]?: SiteRecord[field] | string | boolean;
 };
 
-type Sorting = { sorted_ids: { id?: Id }[] };
+type Sorting = { sorted_ids: { id?: Id }[] | null };
 const changed = { done: 'successfully_updated', overlay: false } as const;
 const sorted = { done: 'successfully_updated' } as const;
 /** The record stands at the top of the answer. */
@@ -146,10 +146,10 @@ type ThemeOption = { id: Id; name: string };
 export type SiteTheme = {
   name?: string;
   description?: string | null;
-  screenshots?: { photo?: { url: string }[] };
-  layouts?: { option?: ThemeOption[] };
-  colors?: { option?: ThemeOption[] };
-  author?: { name?: string; email?: string; website?: string };
+  screenshots?: { photo?: { url: string }[] | null } | null;
+  layouts?: { option?: ThemeOption[] | null } | null;
+  colors?: { option?: ThemeOption[] | null } | null;
+  author?: { name?: string; email?: string | null; website?: string } | null;
   updated_date?: string | null;
 };
 

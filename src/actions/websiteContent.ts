@@ -6,18 +6,18 @@ const changed = { done: 'successfully_updated' } as const;
 /** A save that leaves the screen free. */
 const quiet = { ...changed, overlay: false } as const;
 
-type Sorting = { sorted_ids: { id?: Id }[] };
+type Sorting = { sorted_ids: { id?: Id }[] | null };
 /** The answer to a new order tells in its body how it went. */
 const sorted = { ...changed, judge: byBodyStatus } as const;
 
 /** Other fields that the service sends go back to it with a new page. */
-export type WebContentPhoto = { id: Id; photo_md: string; photo_xs?: string };
+export type WebContentPhoto = { id: Id; photo_md: string; photo_xs?: string | null };
 
 /** What the web shop lets visitors read: pages and articles. */
 export type PageRecord = {
   id: Id;
   title: string;
-  description: string;
+  description: string | null;
   published: Flag;
   created_time: string;
   photo_md?: string | null;

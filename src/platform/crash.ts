@@ -1,6 +1,6 @@
 import { wait } from '@/utils/values';
 
-type ReportedUser = { name?: string; email?: string };
+type ReportedUser = { name?: string; email?: string | null };
 
 /** How long a dying app is held for its report. */
 const LAST_WORDS = 2000;
@@ -32,6 +32,6 @@ export function startCrashReports(address: string, release: string) {
 }
 
 /** Later reports carry this user. */
-export function reportUser({ name = '', email = '' }: ReportedUser) {
-  user = { name, email };
+export function reportUser({ name, email }: ReportedUser) {
+  user = { name: name ?? '', email: email ?? '' };
 }

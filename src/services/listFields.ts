@@ -7,7 +7,7 @@ const NAMES = `
   outlet_franchisee_by_category outlet_franchisee_by_city payment_currencies payment_modes payments periods
   photos predictions prev_period prev_period_count prodaddons product_package products relateds results
   returnitems returns revenues revenues_hourly sales_items_pergroup serve_bys service_selected slides states
-  subdistricts tag_names thirdparty_items times uoms users valid_brand valid_brands valid_customer_types
+  subdistricts tag_names thirdparty_items times types uoms users valid_brand valid_brands valid_customer_types
   valid_customers valid_for_brands valid_product_combos valid_product_groups valid_products
   valid_products_combos variants view_stock_customer_types
 `;

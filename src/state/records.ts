@@ -10,7 +10,7 @@ export type StoreRecord = {
   name: string;
   logo?: string | null;
   role_id: RoleId;
-  role_name?: string;
+  role_name?: string | null;
   is_pos?: Flag;
   is_onlineshop?: Flag;
   is_franchisor?: Flag;
@@ -26,7 +26,7 @@ export type StoreRecord = {
   is_hide_buy_price?: Flag;
   created_time?: string;
   currency_id?: string;
-  currency_name?: string;
+  currency_name?: string | null;
 };
 
 export type PermissionNode = {
@@ -43,11 +43,11 @@ export type PermissionNode = {
 export type UserRecord = {
   id: Id;
   name?: string;
-  email?: string;
-  mobile?: string;
+  email?: string | null;
+  mobile?: string | null;
   photo?: string | null;
   verified?: Flag;
-  otp?: { status: Flag };
+  otp?: { status: Flag } | null;
   /** The access rights in the selected store; absent until the service has told them. */
   permissions?: PermissionNode[];
 };
@@ -83,14 +83,14 @@ export type PartnerRecord = {
 export type ProfileRecord = {
   id?: Id;
   name?: string;
-  email?: string;
-  mobile?: string;
+  email?: string | null;
+  mobile?: string | null;
   photo_md?: string | null;
   verified?: Flag;
-  otp?: { status: Flag };
+  otp?: { status: Flag } | null;
   tenant_id?: Id | null;
   master_partner?: PartnerRecord | null;
-  completed_data?: Completeness;
+  completed_data?: Completeness | null;
   data_sensitive?: IdentityRecord | null;
 };
 
@@ -98,7 +98,7 @@ export type ProfileRecord = {
 export type StoreInfo = {
   name?: string;
   logo?: string | null;
-  email?: string;
+  email?: string | null;
   phone_1?: string | null;
   phone_2?: string | null;
   phone_3?: string | null;
@@ -121,24 +121,24 @@ export type StoreInfo = {
   is_company?: Flag;
   website_published?: Flag;
   csi_status?: Flag;
-  completed_data?: Completeness;
+  completed_data?: Completeness | null;
   [setting: string]: unknown;
 };
 
 export type TokenResponse = { access_token: string; refresh_token: string; [more: string]: unknown };
 
 /** One choice of a survey's question: a face, or in the satisfaction survey a number of stars. */
-type Choice = { name?: string; description?: string; emoji_name?: string };
+type Choice = { name?: string; description?: string | null; emoji_name?: string | null };
 export type CsatSurveyOption = Choice & { id: Id; rate?: number };
 export type NetPromotorOption = Choice & { sub_question_id: Id };
-export type NetPromotorQuestion = { title?: string; data?: NetPromotorOption[] };
+export type NetPromotorQuestion = { title?: string; data?: NetPromotorOption[] | null };
 
 export type CampaignRecord = {
   id: Id;
   status: string;
   end_date: string;
   end_time?: string | null;
-  module?: { key: string }[];
+  module?: { key: string }[] | null;
   module_visit_count?: number | string;
   is_delay?: Flag;
   delay_duration?: number | string;

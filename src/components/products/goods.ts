@@ -4,7 +4,7 @@ import type { Id } from '@/state/records';
 export type GoodsInUnit = {
   product_id: Id;
   name: string;
-  product_uom?: { id: Id; uom_name?: string } | null;
+  product_uom?: { id: Id; uom_name?: string | null } | null;
 };
 
 /** The same product in another unit is something else. */

@@ -12,8 +12,8 @@ const Face = lazily(async () => (await import('./Face')).Face);
 export type SurveyChoice = {
   value: Id;
   name?: string;
-  description?: string;
-  emoji_name?: string;
+  description?: string | null;
+  emoji_name?: string | null;
   /** Beside a star, in place of a face. */
   rate?: number | string;
 };

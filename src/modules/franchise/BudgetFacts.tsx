@@ -14,13 +14,13 @@ export const SUMS = [
 const COST_ICONS = ['arrow-down', 'cube', 'building', 'money'];
 
 /** The lines of a budget as they are shown: the last one first, the first four with an icon. */
-export const costsOf = (budgeting?: Budgeting) =>
+export const costsOf = (budgeting?: Budgeting | null) =>
   (budgeting?.detail ?? []).toReversed().map((cost, place) => ({ ...cost, icon: COST_ICONS[place] }));
 
-type Line = { icon: string; label: string; value?: string; color?: string };
+type Line = { icon: string; label: string; value?: string | null; color?: string };
 
 /** What an outlet has earned and owes in a period, and how the service rates it. */
-export function BudgetFacts({ budgeting, more = [] }: { budgeting?: Budgeting; more?: Line[] }) {
+export function BudgetFacts({ budgeting, more = [] }: { budgeting?: Budgeting | null; more?: Line[] }) {
   const summary = budgeting?.summary;
   const lines: Line[] = [
     ...SUMS.map(([icon, label, field]) => ({ icon, label: language[label], value: summary?.[field] })),

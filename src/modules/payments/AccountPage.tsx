@@ -5,9 +5,9 @@ import { TextStyles } from '@/theme';
 
 type Props = {
   intro?: string;
-  bank?: string;
+  bank?: string | null;
   branch?: string;
-  holder?: string;
+  holder?: string | null;
   /** How the holder's name is headed. */
   holderLabel: string;
   number?: string;
@@ -22,7 +22,7 @@ export function AccountPage({ intro, bank = '', question, onMore, ...account }: 
   return (
     <Page>
       {intro && <Text style={TextStyles.regular}>{intro}</Text>}
-      <Section title={bank}>
+      <Section title={bank ?? '-'}>
         <Fact label={branch} value={account.branch} />
         <Fact label={account.holderLabel} value={account.holder} />
         <Fact label={accNumber2} value={account.number} />

@@ -13,7 +13,7 @@ import { GREEN1, PRIMARY_COLOR, SPACE, TextStyles, TRANSPARENT, type Picture } f
 type Props = {
   /** The account: the panel waits for it, and asks again after a failure. */
   record: Pick<LoadedRecord<unknown>, 'phase' | 'reload'>;
-  mainDescription?: string;
+  mainDescription?: string | null;
   subDescription?: string;
   smallLeftButtonIcon?: Picture;
   smallRightButtonIcon?: string;

@@ -22,7 +22,7 @@ type InStore = { title: string; grabFoodStore: GrabFoodStoreRecord };
 type SavedItem = {
   modeAdd: false;
   menu: GrabFoodItemRecord;
-  linkProduct?: GrabFoodProductDetail;
+  linkProduct?: GrabFoodProductDetail | null;
   category: GrabFoodCategoryRef;
   section: GrabFoodSectionRecord;
   returnData?(): void;
@@ -40,7 +40,7 @@ type NewItem = {
 };
 
 type ItemAddOns = InStore & {
-  linkProduct?: GrabFoodProductDetail | GrabFoodProduct;
+  linkProduct?: GrabFoodProductDetail | GrabFoodProduct | null;
   assignedAddOn?: GrabFoodAddOnItemRecord[];
   originAddons?: GrabFoodAddOnItemRecord[];
   /** Saves the item itself; otherwise the opener does. */

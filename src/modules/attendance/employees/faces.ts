@@ -57,7 +57,12 @@ export function useStoredFaces({ id, face_photos }: AttendanceEmployeeRecord, on
   return {
     faces: (face_photos ?? []).map(({ angle, label, url_photo }) => {
       const url = sent[angle]?.url_file;
-      return { angle, label, url: url ?? url_photo, isEmpty: !url && url_photo.includes('.png') };
+      return {
+        angle,
+        label,
+        url: url ?? url_photo ?? '',
+        isEmpty: !url && (!url_photo || url_photo.includes('.png')),
+      };
     }),
     async onPick(angle: string, photo: PickedPhoto) {
       const stored = await sendPhoto<StoredFace>('ATTENDANCE_UPLOAD_MEDIA_FACE', photo, {

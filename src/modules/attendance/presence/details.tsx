@@ -25,7 +25,7 @@ function PresenceDetail({ app, isJudged }: Props) {
   const { reload, ...presence } = useParams('STAFF_NAVIGATOR', 'DETAIL_PRESENCE_SCREEN');
   const draft = useDraft<PresenceForm>({
     date: presence.date ?? '',
-    employee: { id: presence.employee_id, value: presence.employee_name },
+    employee: { id: presence.employee_id, value: presence.employee_name ?? '' },
     shift: presence.shift_id ? { id: presence.shift_id, value: presence.fshift_datetime } : null,
     time_coming: presence.time_coming ?? '',
     time_going: presence.time_going ?? '',

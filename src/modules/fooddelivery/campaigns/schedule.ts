@@ -18,7 +18,7 @@ const has = (ids: readonly Id[], id: Id) => ids.some((one) => sameId(one, id));
 export function firstSchedule(periods: readonly Period[], campaign?: GrabFoodCampaignRecord): Schedule {
   const open = periods.filter(isOpen).map(({ day }) => day);
   if (!campaign) return { days: open, slots: slotsOf(periods, open) };
-  const ran = campaign.periods.filter(({ periods: slots }) => slots.length > 0).map(({ day }) => day);
+  const ran = campaign.periods.filter(({ periods: slots }) => slots.length > 0).map(({ day }) => Number(day));
   const days = open.filter((day) => ran.includes(day));
   const ids = campaign.periods.filter(isOpen).flatMap(({ periods: slots }) => slots.map(({ id }) => id));
   const possible = slotsOf(periods, days);

@@ -8,7 +8,7 @@ import type { FormProps, Photos } from './application';
 /** For a store that sells at the partner already: which account that is. */
 export function ExistingMerchant({ earlier, onSend, reload }: FormProps) {
   const { infoStore, user } = useSelector((state: RootState) => state.auth);
-  const owner = earlier?.document.owner;
+  const owner = earlier?.document?.owner;
   const [name, setName] = useState(owner?.store_name ?? '');
   const [photos, setPhotos] = useState<Photos>(earlier?.document ?? {});
   const { modMarketplace, partnerListing } = language;
@@ -27,8 +27,8 @@ export function ExistingMerchant({ earlier, onSend, reload }: FormProps) {
       onSave={() =>
         onSend({
           store_name: name,
-          owner_name: earlier ? owner?.owner_name : user.name,
-          email: infoStore.email,
+          owner_name: (earlier ? owner?.owner_name : user.name) ?? '',
+          email: infoStore.email ?? '',
           photos,
         })
       }

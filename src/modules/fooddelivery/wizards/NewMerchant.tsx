@@ -36,7 +36,7 @@ export function NewMerchant({ earlier, onSend, reload }: FormProps) {
   const [owner, setOwner] = useState(() => ownerOf(earlier, infoStore));
   const [photos, setPhotos] = useState<Photos>(() => ({
     ...earlier?.document,
-    thumbnail_logo: earlier?.document.thumbnail_logo || store.logo,
+    thumbnail_logo: earlier?.document?.thumbnail_logo || store.logo,
   }));
   const [stored, setStored] = useState(earlier?.periods ?? []);
   const week = useWeek(stored, USUAL, true);

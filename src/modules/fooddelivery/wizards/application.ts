@@ -52,14 +52,15 @@ export const documentsOf = (photos: Photos, storeLogo?: string | null) =>
   ) as Record<GrabFoodDocument, string>;
 
 const textOf = (value?: string | number | null) => (value == null ? '' : String(value));
-const placeOf = (id?: Id | null, name?: string) => (id ? { id, value: name ?? '' } : undefined);
+const placeOf = (id?: Id | null, name?: string | null) => (id ? { id, value: name ?? '' } : undefined);
 
 /** What an earlier application told, or what is known of the store before the first one. */
 export function ownerOf(
   earlier: GrabFoodActivationRecord | undefined,
-  known: { email?: string; phone_1?: string | null },
+  known: { email?: string | null; phone_1?: string | null },
 ): Owner {
-  const { owner, store_address: place = {} } = earlier?.document ?? {};
+  const owner = earlier?.document?.owner;
+  const place = earlier?.document?.store_address ?? {};
   return {
     storeName: owner?.store_name ?? '',
     ownerName: owner?.owner_name ?? '',

@@ -30,7 +30,7 @@ const lower = (text: string) => text.toLowerCase();
 function openGroup(group: BrandOutletGroup) {
   NavigationService.navigate('FRANCHISE_MY_BRANDS_NAVIGATOR', {
     screen: 'BRAND_DETAILS_SCREEN',
-    params: { title: group.city_name || group.category || '-', detail: group.detail },
+    params: { title: group.city_name || group.category || '-', detail: group.detail ?? [] },
   });
 }
 
@@ -118,7 +118,7 @@ export function MyBrandsScreen() {
   );
 }
 
-const Group = ({ name, group }: { name?: string; group: BrandOutletGroup }) => (
+const Group = ({ name, group }: { name?: string | null; group: BrandOutletGroup }) => (
   <Row
     title={name || '-'}
     subtitle={`${group.count} ${lower(group.count > 1 ? language.outlets : language.modFranchise.outlet)}`}

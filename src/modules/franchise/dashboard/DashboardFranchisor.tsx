@@ -62,7 +62,7 @@ export function DashboardFranchisor() {
       params: { title: textOf(title), ...span, cityId: city.id, categoryId: category.id },
     });
 
-  const methods = paymentBubbles(payments.data?.payment_method, period);
+  const methods = paymentBubbles(payments.data?.payment_method ?? [], period);
   const sold = packageBubbles(packages.data?.product_package, period);
   const card = isTablet ? styles.half : styles.whole;
   return (
@@ -81,7 +81,7 @@ export function DashboardFranchisor() {
           <View style={styles.whole}>
             <ChartCard
               chart={chart}
-              lines={chartOf(chart.data?.dataset, period)}
+              lines={chartOf(chart.data?.dataset ?? {}, period)}
               names={lineNames(period)}
               onPress={open('DETAIL_TOTAL_TRANSACTION_SCREEN', 'franchisor.transactionsPerOutlet')}
             />
@@ -173,7 +173,7 @@ const Way = ({ icon, title, onPress }: { icon: string; title: TextKey; onPress: 
 );
 
 type ChartProps = {
-  chart: LoadedRecord<{ dataset?: Partial<FranchiseChart> }>;
+  chart: LoadedRecord<{ dataset?: Partial<FranchiseChart> | null }>;
   lines: ReturnType<typeof chartOf>;
   names: [string, string];
   onPress: () => void;

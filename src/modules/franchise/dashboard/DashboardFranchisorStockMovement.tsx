@@ -69,7 +69,7 @@ export function DashboardFranchisorStockMovement() {
           row={row}
           onPress={() =>
             navigate('STOCK_MOVEMENT_DETAIL_FRANCHISOR_SCREEN', {
-              title: row.product_name,
+              title: row.product_name ?? '',
               selectedDate: period,
               productId: row.product_id,
             })
@@ -86,7 +86,7 @@ function OutletStock({ row, onPress }: { row: StockMovementRow; onPress: () => v
   return (
     <MovementCard
       image={row.photo_xs}
-      title={variant ? `${row.product_name} - ${variant}` : row.product_name}
+      title={[row.product_name, variant].filter(Boolean).join(' - ')}
       texts={[
         row.store_name,
         `${modInventory.beginning} ${row.beginning_qty ?? '-'} → ${modGlobal.remaining} ${row.sisa ?? '-'}`,

@@ -10,7 +10,7 @@ type Props = {
   image?: string | null;
   title: string;
   /** Below the title, one line each. */
-  texts: (string | undefined)[];
+  texts: (string | null | undefined)[];
   lines: Line[];
   onPress?: () => void;
 };

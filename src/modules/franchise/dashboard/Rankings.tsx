@@ -16,7 +16,7 @@ import { Trend } from './Trend';
 type Order = { order_transaction_by: 'nominal' | 'count'; order_transaction: 'highest' | 'lowest' };
 const BY_COUNT: Order = { order_transaction_by: 'count', order_transaction: 'highest' };
 
-type Shown = { title?: string; subtitle?: string; image?: string | null; value: ReactNode };
+type Shown = { title?: string | null; subtitle?: string | null; image?: string | null; value: ReactNode };
 
 type Props<Item> = {
   read: Parameters<typeof usePagedList<Item>>[0];

@@ -15,15 +15,15 @@ const spanText = ({ dateId, dateStart, dateEnd }: DashboardPeriod) =>
     .join(' - ');
 
 const bubbles = (
-  rows: { name?: string; count?: number | string }[],
+  rows: { name?: string | null; count?: number | string }[],
   unit: (count: number) => string,
   period: DashboardPeriod,
 ): BubbleItem[] =>
-  rows.slice(0, SIZES.length).map(({ name = '', count = 0 }, index) => ({
+  rows.slice(0, SIZES.length).map(({ name, count = 0 }, index) => ({
     name: count,
     value: SIZES[index]!,
     color: COLORS[index]!,
-    titleDesc: name,
+    titleDesc: name ?? '',
     locDesc: `${count} ${unit(Number(count))}`,
     dateDesc: spanText(period),
   }));

@@ -12,7 +12,7 @@ export function Budget({ budgeting, indicator }: MyFranchiseRecord) {
       <BudgetFacts budgeting={budgeting} />
       <Section
         title={language.lockingCost}
-        action={<Chip isHead text={indicator?.locking_cost_description} />}
+        action={<Chip isHead text={indicator?.locking_cost_description ?? undefined} />}
       >
         {costsOf(budgeting).map((cost, index) => (
           <CostRow key={index} cost={cost} icon={cost.icon ?? 'money'} />

@@ -9,12 +9,12 @@ import { GRAY3, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { pageAddress } from './pageAddress';
 
 /** Who stands behind the franchise, and where to follow them. */
-export function Franchisor({ franchisor = {}, indicator }: MyFranchiseRecord) {
-  const name = franchisor.name || '-';
+export function Franchisor({ franchisor, indicator }: MyFranchiseRecord) {
+  const name = franchisor?.name || '-';
   const pages = [
-    { network: 'Facebook', mark: Icfacebook, link: franchisor.link_facebook },
-    { network: 'Instagram', mark: undefined, link: franchisor.link_instagram },
-    { network: 'Tiktok', mark: IcTiktok, link: franchisor.link_tiktok },
+    { network: 'Facebook', mark: Icfacebook, link: franchisor?.link_facebook },
+    { network: 'Instagram', mark: undefined, link: franchisor?.link_instagram },
+    { network: 'Tiktok', mark: IcTiktok, link: franchisor?.link_tiktok },
   ];
   return (
     <>
@@ -28,7 +28,7 @@ export function Franchisor({ franchisor = {}, indicator }: MyFranchiseRecord) {
       </View>
       <Shadowed style={styles.card}>
         <View style={styles.row}>
-          <ImageFallback uri={franchisor.logo} style={styles.logo} />
+          <ImageFallback uri={franchisor?.logo} style={styles.logo} />
           <Text style={[TextStyles.bold1, styles.grows]}>{name}</Text>
         </View>
         {pages.map(({ network, mark, link }) => (

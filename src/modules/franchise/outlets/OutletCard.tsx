@@ -14,7 +14,8 @@ type Props = {
 
 /** An outlet with its status; one at work also shows how its turnover is split. */
 export function OutletCard({ outlet, isBrief, onPress }: Props) {
-  const { name, indicator = {}, status_added = 'A' } = outlet;
+  const { name, status_added = 'A' } = outlet;
+  const indicator = outlet.indicator ?? {};
   const { modFranchise, modGlobal } = language;
   const split: [string, string | undefined][] = [
     [modFranchise.profit, indicator.fprofit_indicator],

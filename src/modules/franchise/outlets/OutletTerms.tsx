@@ -55,7 +55,7 @@ function OutletTerms({ outlet: opened, reload, isCareful }: Props) {
       reload={reload}
     >
       <OutletCard isBrief outlet={outlet} />
-      <ChartBarLockingCost dataChart={outlet.indicator} />
+      <ChartBarLockingCost dataChart={outlet.indicator ?? {}} />
       {isOn(isWaiting) && <Notice kind="warning" text={language.franchisor.changeWaits} />}
       <TermsFields categories={categories} levels={levels} draft={draft} />
       {status_added !== 'P' && (

@@ -36,10 +36,11 @@ const chosen = (rows: readonly OutletLookup[], id?: Id | null) => {
 
 /** What is agreed with an outlet; a split that waits for next month is the one to go on with. */
 export function termsOf(
-  { indicator = {}, status_added }: FranchiseOutletRecord,
+  { indicator: stored, status_added }: FranchiseOutletRecord,
   categories: readonly OutletLookup[] = [],
   levels: readonly OutletLookup[] = [],
 ): Terms {
+  const indicator = stored ?? {};
   const shares = indicator.indicator_next_month ?? indicator;
   const text = (share: (typeof SHARES)[number]) => String(shares[share] ?? '');
   return {

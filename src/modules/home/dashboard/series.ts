@@ -39,7 +39,8 @@ export const isEmpty = ({ values, earlier = [] }: Points) =>
   values.length <= 1 && ![...values, ...earlier].some(Boolean);
 
 /** What part of the whole each value is, in percent. */
-export function shares(values: number[]) {
+export function shares(amounts: (number | string)[]) {
+  const values = amounts.map(amount);
   const whole = values.reduce((sum, value) => sum + value, 0);
   return values.map((value) => (whole ? value / (whole / 100) : 0));
 }

@@ -10,7 +10,7 @@ type NoticeKind = {
   /** Before the text; without one the photo of the product. */
   icon?: ComponentProps<typeof Icon>;
   /** The notice's own message unless told otherwise. */
-  title?: (notice: Notice) => string | undefined;
+  title?: (notice: Notice) => string | null | undefined;
   hasTime?: boolean;
   badge?: (notice: Notice) => { text: string; color: string };
   /** Leads to where the user deals with it. */
@@ -47,10 +47,10 @@ export const toReport = (notificationParams: 'product-expired' | 'product-warnin
 
 const toProduct =
   (tab: { goToTabVariant?: true } = {}) =>
-  ({ details: { product_id: id = '', product_name: title = '' } = {} }: Notice) =>
+  ({ details }: Notice) =>
     NavigationService.navigate('PRODUCT_NAVIGATOR', {
       screen: 'PRODUCT_DETAIL_SCREEN',
-      params: { id, title, ...tab },
+      params: { id: details?.product_id ?? '', title: details?.product_name ?? '', ...tab },
     });
 
 type Document = `INVENTORY_${'INCOMING_DETAIL' | 'INCOMING_VIEW' | 'OUTSTANDING_VIEW'}_SCREEN`;

@@ -17,7 +17,7 @@ export type MessageType = {
   icon: 'mail' | 'message-square';
   type: number | string;
   name: string;
-  about?: string;
+  about?: string | null;
   /** Sent by the till. */
   isPos?: boolean;
 };

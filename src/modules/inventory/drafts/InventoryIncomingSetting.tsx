@@ -8,7 +8,7 @@ import {
 import { FormScreen, RowsField, SwitchBar, useDraft, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 
-const nameOf = ({ account_no, account_name }: Partial<CashAccount>) =>
+const nameOf = ({ account_no, account_name }: Pick<IncomingStockSetting, 'account_no' | 'account_name'>) =>
   [account_no, account_name].filter(Boolean).join(' ');
 
 const BOUGHT = 1;

@@ -48,7 +48,7 @@ export function InventoryMovement() {
   const open = (row: StockMovementRow) =>
     NavigationService.navigate('INVENTORY_NAVIGATOR', {
       screen: 'INVENTORY_MOVEMENT_DETAIL_SCREEN',
-      params: { ...row, title: row.product_name, startDate, endDate },
+      params: { ...row, title: row.product_name ?? '', startDate, endDate },
     });
 
   return (

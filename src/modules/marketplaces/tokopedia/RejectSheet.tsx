@@ -54,7 +54,7 @@ export function RejectSheet({ isVisible, onClose, onReject }: Props) {
           title={texts.reason}
           placeholder={language.modMarketplace.selectReasonReject}
           read={readReasons}
-          textOf={({ description }) => description}
+          textOf={({ description }) => description ?? ''}
           value={reason && { id: reason.code, value: reason.description }}
           onChange={setReason}
         />

@@ -41,7 +41,8 @@ export function DetailCourierShipping() {
   const detail = useRecord(() => GET_SHIPPING_DOMESTIC_DETAIL(courier_id), { enabled: !postalcode });
   const hasSwitches = String(courier.auto) === '0';
   // What the list knows of a courier is enough to change it, should its own record not come.
-  const { service = [], service_types } = (!hasSwitches && detail.data) || courier;
+  const { service: offered, service_types } = (!hasSwitches && detail.data) || courier;
+  const service = offered ?? [];
   const draft = useDraft<Values>({
     additional_fee: courier.additional_fee ?? 0,
     type: service_types,

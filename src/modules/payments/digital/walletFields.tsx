@@ -28,7 +28,7 @@ function fieldsOf<Values>({ values, onChange }: Props<Values>) {
       sample,
       photo: values[name] as Photo,
       upload: UPLOAD_FOOD_DELIVERY_SERVICE_ACTION,
-      onChange: ({ photo_md }: { photo_md?: string }) => change(name, photo_md ?? null),
+      onChange: ({ photo_md }: { photo_md?: string | null }) => change(name, photo_md ?? null),
     }),
   };
 }

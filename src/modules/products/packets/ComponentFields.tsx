@@ -16,11 +16,11 @@ type Props = {
 
 /** The variant of a product in a packet, and how many of it. */
 export function ComponentFields({ component, onChange }: Props) {
-  const { qty, uom_name, product_variant_id, variant = [] } = component;
+  const { qty, uom_name, product_variant_id, variant } = component;
   const { modGlobal } = language;
   const variants = [
     { id: 0 as Id, value: modGlobal.all },
-    ...variant.map(({ id, name }) => ({ id, value: name })),
+    ...(variant ?? []).map(({ id, name }) => ({ id, value: name })),
   ];
   return (
     <Pair>

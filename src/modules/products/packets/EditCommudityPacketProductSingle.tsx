@@ -58,7 +58,7 @@ export function EditCommudityPacketProductSingle() {
 
   return (
     <FormScreen onSave={save}>
-      <Row title={component.product_name} image={component.photo_md ?? null} />
+      <Row title={component.product_name ?? '-'} image={component.photo_md ?? null} />
       <ComponentFields component={{ ...component, ...values }} onChange={draft.set} />
       {children.length === 0 && (
         <InputList

@@ -85,9 +85,9 @@ export const canSavePacket = ({ name, goods, sell_price, sell_price_pos }: Packe
 export const seesBuyPrice = ({ role_id, is_hide_buy_price, is_supervisor }: Partial<StoreRecord>) =>
   role_id !== 'AS' || !isOn(is_hide_buy_price) || isOn(is_supervisor);
 
-export const componentTree = (components: readonly PacketComponentRecord[] = []): ComponentNode[] =>
-  components.map(({ children, ...component }) => ({
+export const componentTree = (components?: readonly PacketComponentRecord[] | null): ComponentNode[] =>
+  (components ?? []).map(({ children, ...component }) => ({
     ...component,
-    name: component.product_name,
+    name: component.product_name ?? '',
     children: componentTree(children?.data),
   }));

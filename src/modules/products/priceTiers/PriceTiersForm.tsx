@@ -28,7 +28,7 @@ export function PriceTiersForm() {
   const all: ListOption = { value: language.all };
   const optionsOf = (rows: readonly Row[] = []) => [all, ...rows.map((row) => ({ ...row, value: row.name }))];
   const customerTypes = optionsOf(types.data);
-  const variants = optionsOf(product.variant);
+  const variants = optionsOf(product.variant ?? []);
   /** The tier tells names alone. */
   const named = (options: ListOption[], name?: string | null) =>
     options.find((option) => option.id !== undefined && option.value === name) ?? null;

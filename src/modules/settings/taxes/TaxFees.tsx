@@ -56,7 +56,7 @@ export function TaxFees() {
           <SavedField
             title={language.taxName}
             desc={language.tax_ex}
-            value={values.tax_name}
+            value={values.tax_name ?? ''}
             onSave={(tax_name) => set({ tax_name: String(tax_name) })}
             onConfirm={flush}
           />

@@ -35,7 +35,8 @@ export function CardGroupProduct({ dataC }: { dataC: LoadedRecord<DashboardData>
 }
 
 function Group({ group }: { group: GroupSales }) {
-  const { name, data, total_sales_items_pergroup: total, colors } = group;
+  const { name, total_sales_items_pergroup: total, colors } = group;
+  const data = group.data ?? [];
   const best = [...data].sort((a, b) => tryParseInt(b.total_qty) - tryParseInt(a.total_qty)).slice(0, ITEMS);
   const isCut = data.length > ITEMS;
   return (
@@ -51,12 +52,12 @@ function Group({ group }: { group: GroupSales }) {
   );
 }
 
-type SoldProps = { name?: string; count?: number | string; total?: number | string; color?: string };
+type SoldProps = { name?: string | null; count?: number | string; total?: number | string; color?: string };
 
-const Sold = ({ name = '', count, total, color }: SoldProps) => (
+const Sold = ({ name, count, total, color }: SoldProps) => (
   <View>
     <View style={styles.row}>
-      <Text style={[TextStyles.regular, styles.name]}>{capitalised(name)}</Text>
+      <Text style={[TextStyles.regular, styles.name]}>{capitalised(name ?? '')}</Text>
       <Text style={[TextStyles.semiBold, styles.number]}>
         {tryParseInt(count)} {language.modGlobal.product}
       </Text>

@@ -11,7 +11,9 @@ type Props = { store: Partial<StoreRecord>; dataC: LoadedRecord<DashboardData> }
 
 /** Through which channels the sales came. */
 export function CardSourceOfSales({ store, dataC }: Props) {
-  const { data = [], colors = [] } = dataC.data?.revenue_groupings ?? {};
+  const sources = dataC.data?.revenue_groupings;
+  const data = sources?.data ?? [];
+  const colors = sources?.colors ?? [];
   if (data.length === 0) return null;
   const parts = shares(data.map(({ value }) => value));
   return (
@@ -34,11 +36,11 @@ export function CardSourceOfSales({ store, dataC }: Props) {
       </View>
       <View style={styles.sources}>
         {data.map(({ label, value }, index) => (
-          <View key={label} style={styles.source}>
+          <View key={index} style={styles.source}>
             <View style={[styles.dot, { backgroundColor: colors[index] }]} />
             <View style={styles.texts}>
               <Text style={TextStyles.regular}>
-                {capitalised(label)} ({parts[index]!.toFixed(2)}%)
+                {capitalised(label ?? '')} ({parts[index]!.toFixed(2)}%)
               </Text>
               <Text style={TextStyles.semiBold}>
                 {store.currency_id} {toMoney(value, 0)}

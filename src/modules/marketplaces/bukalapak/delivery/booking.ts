@@ -6,7 +6,7 @@ type Booking = Pick<BukalapakOrder, 'status' | 'history' | 'delivery_booking'>;
 export type Scene = 'searching' | 'found' | 'onTheWay' | 'completed';
 
 export const driverOf = ({ delivery_booking }: Booking) => delivery_booking?.driver;
-const latest = ({ history = [] }: Booking) => history[0]?.status;
+const latest = ({ history }: Booking) => history?.[0]?.status;
 
 export function sceneOf(booking: Booking, isInstant: boolean): Scene {
   if (!isInstant) return 'found';

@@ -57,14 +57,14 @@ export function OnlineOrderDineInDetail() {
       {tables.data?.length === 0 && <Problem text={language.ordering.noTables} />}
       <View style={styles.tables}>
         {tables.data?.map((table) => {
-          const tile = (kind: BannerKind, title: string, uri: string) => (
+          const tile = (kind: BannerKind, title: string, uri?: string) => (
             <Tile title={title} uri={uri} onPress={() => setOpen({ table, kind })} />
           );
           return (
             <Shadowed key={table.id} style={styles.table}>
               <Text style={[TextStyles.bold2, styles.name]}>{table.name}</Text>
-              {tile('qrcode', language.modGlobal.qrCode, table.url_sample_banner.qrcode)}
-              {tile('banner', language.ordering.tableBanner, table.url_sample_banner.square)}
+              {tile('qrcode', language.modGlobal.qrCode, table.url_sample_banner?.qrcode)}
+              {tile('banner', language.ordering.tableBanner, table.url_sample_banner?.square)}
             </Shadowed>
           );
         })}
@@ -76,7 +76,7 @@ export function OnlineOrderDineInDetail() {
   );
 }
 
-const Tile = ({ title, uri, onPress }: { title: string; uri: string; onPress: () => void }) => (
+const Tile = ({ title, uri, onPress }: { title: string; uri?: string; onPress: () => void }) => (
   <Touch onPress={onPress} pressedOpacity={0.7}>
     <ImageFallback uri={uri} disabled style={styles.tile} />
     <View style={styles.caption}>

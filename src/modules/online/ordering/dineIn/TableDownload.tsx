@@ -53,7 +53,7 @@ export function TableDownload({ table, layout, kind, onClose }: Props) {
       <View style={styles.sheet}>
         {kind === 'qrcode' ? (
           <>
-            <ImageFallback uri={samples.qrcode} disabled style={styles.code} />
+            <ImageFallback uri={samples?.qrcode} disabled style={styles.code} />
             <MainButton
               title={modGlobal.download}
               onPress={() => download()}
@@ -65,7 +65,7 @@ export function TableDownload({ table, layout, kind, onClose }: Props) {
             <Row
               key={shape.name}
               title={modOnlineOrder[shape.name]}
-              left={<ImageFallback uri={samples[shape.sample]} resizeMode="contain" disabled />}
+              left={<ImageFallback uri={samples?.[shape.sample]} resizeMode="contain" disabled />}
               right={<Icon name="download" color={PRIMARY_COLOR} />}
               onPress={() => download(shape)}
               style={styles.shape}

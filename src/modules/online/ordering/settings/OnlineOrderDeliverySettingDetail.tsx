@@ -84,13 +84,13 @@ export function OnlineOrderDeliverySettingDetail() {
         )}
         {couriers
           .filter(({ is_active }) => isOn(is_active))
-          .map(({ courier_online_name: name, photo, detail = [] }) => (
+          .map(({ courier_online_name: name, photo, detail }) => (
             <View key={name} style={styles.courier}>
               <ImageFallback uri={photo} resizeMode="contain" disabled />
               <View style={styles.texts}>
                 <Text style={TextStyles.semiBold}>{name}</Text>
                 <Text style={TextStyles.regularSmallGreyDark}>
-                  {detail
+                  {(detail ?? [])
                     .filter(({ is_active }) => isOn(is_active))
                     .map((service) => service.courier_online_detail_name)
                     .join(', ')}

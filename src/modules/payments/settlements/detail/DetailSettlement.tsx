@@ -30,7 +30,7 @@ export function DetailSettlement() {
 
 function Payout({ payout }: { payout: SettlementRecord }) {
   const { navigate } = useStack('SETTLEMENT_NAVIGATOR');
-  const { id, start_date, end_date, details = [] } = payout;
+  const { id, start_date, end_date, details } = payout;
   const isPaid = isOn(payout.settled_status);
   return (
     <>
@@ -49,7 +49,7 @@ function Payout({ payout }: { payout: SettlementRecord }) {
       />
       <Section title={language.settlementAmount}>
         <Fact label={language.total} value={payout.fsettlement_amount} />
-        {details.map((line) => (
+        {details?.map((line) => (
           <Touch
             key={line.id}
             pressedOpacity={0.7}

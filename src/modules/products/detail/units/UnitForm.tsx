@@ -92,7 +92,7 @@ function UnitForm({ item: unit, reload }: { item?: ProductUnitRecord; reload?: (
       {isBase && <Notice text={language.info_unit} />}
       <Input
         title={language.unit_name}
-        placeholder={unit?.uom_name}
+        placeholder={unit?.uom_name ?? undefined}
         value={values.uom_name}
         suggestions={suggestions?.length ? suggestions : undefined}
         onChangeText={(uom_name, picked) =>

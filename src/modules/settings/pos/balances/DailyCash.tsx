@@ -18,7 +18,7 @@ export function DailyCash() {
   const open = (cash: DailyCashRecord) =>
     NavigationService.navigate('POS_NAVIGATOR', {
       screen: 'DETAIL_DAILY_CASH_SCREEN',
-      params: { reload, title: cash.user_name, ...cash },
+      params: { reload, title: cash.user_name ?? '', ...cash },
     });
   const add = () =>
     NavigationService.navigate('POS_NAVIGATOR', { screen: 'FORM_DAILY_CASH_SCREEN', params: { reload } });

@@ -30,8 +30,8 @@ export function DetailShiftBalance() {
       <Line look="band" label={language.differenceCash} value={balance.fcash_difference_amount} />
 
       {modes.map((mode, index) => (
-        <Fragment key={`${mode.payment_mode_name} ${index}`}>
-          <Line look="head" label={mode.payment_mode_name} value={mode.fexpected_amount} />
+        <Fragment key={index}>
+          <Line look="head" label={mode.payment_mode_name ?? '-'} value={mode.fexpected_amount} />
           <Line look="part" label={language.sales} value={mode.fsales_amount} />
           {tryParseInt(mode.refund_amount) === 0 ? (
             <Line look="part" label="Void" value={mode.fvoid_amount} />

@@ -16,7 +16,7 @@ export function CardTema({ data: { theme } }: { data: MobileStoreData }) {
   const edit = () =>
     NavigationService.navigate('MOBILE_STORE_NAVIGATOR', {
       screen: 'EDIT_THEME_MOBILE_STORE_SCREEN',
-      params: { mobileStoreTheme: theme },
+      params: { mobileStoreTheme: theme ?? undefined },
     });
   return (
     <Shadowed style={styles.card}>

@@ -111,7 +111,7 @@ function Rates({ orderId, mode, choice, onChoose }: RatesProps) {
             <Radio active={isChosen} />
             <View style={styles.facts}>
               <View style={styles.line}>
-                <Told label={language.courier} value={rate.courier_name} isWide={isAutomatic} />
+                <Told label={language.courier} value={rate.courier_name ?? '-'} isWide={isAutomatic} />
                 <Told label={language.type} value={rate.type_name || '-'} />
                 {!isAutomatic && weight}
               </View>

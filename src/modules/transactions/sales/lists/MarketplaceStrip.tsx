@@ -24,7 +24,7 @@ const ORDERS = {
 } as const;
 
 const isOffered = ({ already_submitted, status_submitted, marketplace_name }: MarketplaceNotifEntry) =>
-  isOn(already_submitted) && status_submitted === 'A' && marketplace_name.toLowerCase() !== 'tiktok';
+  isOn(already_submitted) && status_submitted === 'A' && marketplace_name?.toLowerCase() !== 'tiktok';
 
 /** What has come in on the marketplaces that the store is connected to. */
 export function MarketplaceStrip() {
@@ -48,9 +48,9 @@ export function MarketplaceStrip() {
       contentContainerStyle={styles.entries}
     >
       {connected.map((entry) => (
-        <Touch key={entry.id} aria-label={entry.marketplace_name} onPress={() => open(entry)}>
+        <Touch key={entry.id} aria-label={entry.marketplace_name ?? undefined} onPress={() => open(entry)}>
           <Image
-            source={{ uri: entry.img.replace('www.', '') }}
+            source={{ uri: entry.img?.replace('www.', '') }}
             contentFit="contain"
             style={[styles.logo, { borderColor: entry.img_circle_color ?? GRAY10 }]}
           />

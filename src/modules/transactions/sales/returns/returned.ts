@@ -5,7 +5,7 @@ import type { Id } from '@/state/records';
 export type ChosenLine = ReturnableLine & {
   selected: boolean;
   qty: Amount;
-  unit?: { id: Id; uom_name?: string };
+  unit?: { id: Id; uom_name?: string | null } | null;
 };
 
 export const chosenLine = (line: ReturnableLine): ChosenLine => ({
