@@ -1,9 +1,8 @@
 import type { CityRecord, RegionRecord } from '@/actions/lookups';
 import { language } from '@/languages';
-import type { ListQuery } from '@/services/endpoint';
 import { LookupField } from './LookupField';
-import { readPlaces } from './places';
-import { choosePlace, levelsOf, type Region, type RegionLevel } from './region';
+import { DEFAULT_PLACES, type PlaceLookups } from './places';
+import { choosePlace, INDONESIA, LEVELS, levelsOf, type Region, type RegionLevel } from './region';
 
 type Props = {
   region: Region;
@@ -13,34 +12,37 @@ type Props = {
   levels?: readonly RegionLevel[];
   /** Marked as one that has to be chosen. */
   starred?: RegionLevel;
-  /** Which countries are offered. */
-  countries?: ListQuery;
+  places?: PlaceLookups;
 };
 
 /** Country, province, city and district: each offers what lies in the one above. */
-export function RegionFields({ levels, ...field }: Props) {
-  return levelsOf(field.region, levels).map((level) => <RegionField key={level} level={level} {...field} />);
+export function RegionFields({ levels = LEVELS, places = DEFAULT_PLACES, ...field }: Props) {
+  const shown = places.isWorldwide ? levels : levelsOf(field.region, levels);
+  return shown.map((level) => <RegionField key={level} level={level} places={places} {...field} />);
 }
 
-const fields = {
-  country: { placeholder: 'chooseCountry', above: undefined },
-  province: { placeholder: 'chooseProvince', above: undefined },
-  city: { placeholder: 'chooseCity', above: 'province' },
-  district: { placeholder: 'chooseDistrict', above: 'city' },
+const placeholders = {
+  country: 'chooseCountry',
+  province: 'chooseProvince',
+  city: 'chooseCity',
+  district: 'chooseDistrict',
 } as const;
 
-type FieldProps = Omit<Props, 'levels'> & { level: RegionLevel };
+/** Null while the place above is not chosen. */
+const parentOf = (level: RegionLevel, { country, province, city }: Region) =>
+  ({ country: '', province: (country ?? INDONESIA).id, city: province?.id, district: city?.id })[level] ?? null;
 
-function RegionField({ level, region, onChange, starred, countries }: FieldProps) {
-  const { placeholder, above } = fields[level];
-  const parent = above && (region[above]?.id ?? null);
+type FieldProps = Omit<Props, 'levels'> & { level: RegionLevel; places: PlaceLookups };
+
+function RegionField({ level, region, onChange, starred, places }: FieldProps) {
+  const parent = parentOf(level, region);
   return (
     <LookupField<RegionRecord | CityRecord>
       title={level === starred ? `${language[level]} *` : language[level]}
-      placeholder={language[placeholder]}
+      placeholder={language[placeholders[level]]}
       value={region[level]}
       of={parent}
-      read={() => (level === 'country' ? readPlaces.country(countries) : readPlaces[level](parent ?? ''))}
+      read={() => places[level](parent ?? '')}
       textOf={(place) => ('city' in place ? place.city : place.name)}
       onChange={({ id, value }) => {
         const next = choosePlace(region, level, { id, value });

@@ -1,5 +1,6 @@
 import { serveFetch } from '../../../service/testing/fetch';
 import { findAddress } from './findAddress';
+import { DEFAULT_PLACES } from './places';
 import { INDONESIA, type Region } from './region';
 
 const service = serveFetch();
@@ -56,9 +57,31 @@ test('places that our lists lack leave the choice as it was', async () => {
   expect(await findAddress(point, menteng)).toEqual({ address: '1 Orchard Road', region: menteng });
 });
 
-test('without a street only the address is emptied, and a failure changes nothing', async () => {
+test.each([
+  [undefined, 'Atlantis', ['Jakarta Pusat', 'Menteng']],
+  ['ifUnknown', 'Atlantis', [undefined, undefined]],
+  ['always', 'Atlantis', [undefined, undefined]],
+  ['always', 'Jakarta Pusat', ['Jakarta Pusat', undefined]],
+] as const)('in the same province, clearCity %p and a point in %p leave %p', async (clearCity, city, left) => {
+  const listing = (data: object[]) => async () => ({ status: true, data }) as never;
+  const places = {
+    ...DEFAULT_PLACES,
+    province: listing([{ id: 11, name: 'DKI Jakarta' }]),
+    city: listing([{ id: 40, city: 'Jakarta Pusat' }]),
+  };
+  answer(
+    ['route'],
+    ['country', 'Indonesia', 'ID'],
+    ['administrative_area_level_1', 'DKI Jakarta'],
+    ['administrative_area_level_2', city],
+  );
+  const { region } = await findAddress(point, menteng, { places, clearCity });
+  expect([region?.city?.value, region?.district?.value]).toEqual(left);
+});
+
+test('a point without a street changes nothing, nor does a failure', async () => {
   answer(['country'], ['country', 'Singapore', 'SG']);
-  expect(await findAddress(point, menteng)).toEqual({ address: '' });
+  expect(await findAddress(point, menteng)).toEqual({});
   service.plan('geocodebylatlon', { status: 500, body: {} });
   expect(await findAddress(point, menteng)).toEqual({});
 });

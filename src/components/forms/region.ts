@@ -4,7 +4,7 @@ import { sameId } from '@/utils/values';
 /** A country, province, city or district that was chosen, with the name that shows. */
 export type Place = { id: Id; value: string };
 
-const LEVELS = ['country', 'province', 'city', 'district'] as const;
+export const LEVELS = ['country', 'province', 'city', 'district'] as const;
 export type RegionLevel = (typeof LEVELS)[number];
 
 /** Where an address lies, from the country down as far as it is known. */
@@ -12,7 +12,7 @@ export type Region = { [Level in RegionLevel]?: Place };
 
 export const INDONESIA: Place = { id: 'ID', value: 'Indonesia' };
 
-/** The service knows the provinces, cities and districts of Indonesia only. */
+/** Most lookups know the provinces, cities and districts of Indonesia only. */
 export const levelsOf = ({ country }: Region, wanted: readonly RegionLevel[] = LEVELS) =>
   wanted.filter((level) => level === 'country' || !country?.id || country.id === INDONESIA.id);
 

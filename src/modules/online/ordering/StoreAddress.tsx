@@ -6,24 +6,7 @@ import {
   UPDATE_INFO_STORE_ACTION,
   type RootState,
 } from '@/actions/ServiceFacade';
-import {
-  Fact,
-  findAddress,
-  FormSection,
-  Input,
-  Loading,
-  MainButton,
-  MapField,
-  pointAt,
-  Problem,
-  regionIds,
-  RegionFields,
-  regionOf,
-  Section,
-  useDraft,
-  useKeptRecord,
-  useOnce,
-} from '@/components/SharedComponents';
+import { Fact, findAddress, FormSection, Input, Loading, MainButton, MapField, ONLINE_STORE_PLACES, pointAt, Problem, RegionFields, regionIds, regionOf, Section, useDraft, useKeptRecord, useOnce } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { MapPoint } from '@/platform/mapShape';
 import { pinStore } from '@/services/storeScope';
@@ -63,7 +46,7 @@ export function StoreAddress({ isLocked }: { isLocked: boolean }) {
   async function moveTo(next: MapPoint) {
     draft.set({ point: next });
     latest.current = next;
-    const found = await findAddress(next, region);
+    const found = await findAddress(next, region, { places: ONLINE_STORE_PLACES, clearCity: 'always' });
     if (latest.current === next) draft.set(found);
   }
 
@@ -79,7 +62,7 @@ export function StoreAddress({ isLocked }: { isLocked: boolean }) {
     <FormSection title={language.ordering.storeAddress}>
       <MapField point={point} onChange={moveTo} />
       <Input title={language.address} multiline {...draft.text('address')} />
-      <RegionFields region={region} onChange={(next) => draft.set({ region: next, postal_code: null })} />
+      <RegionFields places={ONLINE_STORE_PLACES} region={region} onChange={(next) => draft.set({ region: next, postal_code: null })} />
       <Input title={language.postalCode} keyboardType="numeric" {...draft.text('postal_code')} />
       <MainButton title={language.save} disabled={!draft.isChanged || isSaving} onPress={() => void save()} />
     </FormSection>

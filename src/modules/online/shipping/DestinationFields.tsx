@@ -1,12 +1,12 @@
-import { GET_CITY_ACTION, type CityRecord } from '@/actions/ServiceFacade';
-import { LookupField, RegionFields, type Region } from '@/components/SharedComponents';
+import { GET_COUNTRY_ACTION, type CityRecord } from '@/actions/ServiceFacade';
+import { DEFAULT_PLACES, InputList, LookupField, pickFrom, RegionFields, usePagedList, type Region } from '@/components/SharedComponents';
 import { language } from '@/languages';
 
 type Props = { isAbroad: boolean; region: Region; onChange: (region: Region) => void };
 
 /** Where a rate holds: in a country, or in a province and, if wanted, only one of its cities. */
 export function DestinationFields({ isAbroad, region, onChange }: Props) {
-  if (isAbroad) return <RegionFields region={region} onChange={onChange} levels={['country']} />;
+  if (isAbroad) return <CountryField region={region} onChange={onChange} />;
   const { province, city } = region;
   return (
     <>
@@ -17,19 +17,26 @@ export function DestinationFields({ isAbroad, region, onChange }: Props) {
         value={city}
         of={province?.id ?? null}
         read={async () => {
-          const cities = await GET_CITY_ACTION({
-            per_page: 500,
-            sort_column: 'id',
-            sort_type: 'desc',
-            search_column: 'state_id',
-            search_operator: '=',
-            search_text: province?.id,
-          });
+          const cities = await DEFAULT_PLACES.city(province?.id ?? '');
           return { ...cities, data: [{ id: '', city: language.allCity }, ...cities.data] };
         }}
         textOf={(one) => one.city}
         onChange={({ id, value }) => onChange({ province, city: id === '' ? undefined : { id, value } })}
       />
     </>
+  );
+}
+
+/** Searches at the service, which has more countries than fit on a page. */
+function CountryField({ region, onChange }: Omit<Props, 'isAbroad'>) {
+  const countries = usePagedList(GET_COUNTRY_ACTION, { query: { per_page: 200 } });
+  return (
+    <InputList
+      {...pickFrom(countries)}
+      title={language.country}
+      placeholder={language.chooseCountry}
+      value={region.country ?? null}
+      onChange={({ id, value }) => onChange({ country: { id, value } })}
+    />
   );
 }
