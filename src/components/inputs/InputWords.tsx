@@ -1,10 +1,9 @@
-import { useState } from 'react';
+import { useState, type ComponentProps } from 'react';
 import { View } from 'react-native';
 import { Chips } from './Chips';
-import type { FieldLook } from './Field';
 import { Input } from './Input';
 
-type Props = Pick<FieldLook, 'title' | 'desc' | 'errMsg'> & {
+type Props = Pick<ComponentProps<typeof Input>, 'title' | 'desc' | 'descStyle' | 'errMsg' | 'renderRightComponent'> & {
   words: readonly string[];
   /** What was ended by enter, by leaving the field or by picking it; a comma stands between two words. */
   onAdd: (words: string[]) => void;

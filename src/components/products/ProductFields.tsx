@@ -10,7 +10,7 @@ import { SwitchLabel } from '../inputs/SwitchLabel';
 import { Pair } from '../layout/Pair';
 import { CommissionInput } from './CommissionInput';
 import { matters, PRODUCT_FIELDS, type FieldName, type FieldRows, type ProductFormState } from './fields';
-import { BrandField, ConditionField, GroupField, UnitField } from './lookupFields';
+import { BrandField, ConditionField, failureOf, GroupField, UnitField } from './lookupFields';
 import type { ProductLookups } from './useProductLookups';
 
 export type ProductDraft = Pick<Draft<ProductFormState>, 'values' | 'set'>;
@@ -82,6 +82,7 @@ function ProductField({ name, draft, lookups }: FieldProps) {
       return (
         <InputWords
           {...look}
+          {...(field.kind === 'collections' && failureOf(lookups?.collections))}
           words={words}
           offered={field.kind === 'collections' ? lookups?.lists.collections.map((one) => one.name) : []}
           onAdd={(added) => set([...words, ...added])}

@@ -1,8 +1,10 @@
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
 import { pickFrom } from '../forms/pickFrom';
+import type { LoadedRecord } from '../hooks/useRecord';
 import { Input } from '../inputs/Input';
 import { InputList } from '../inputs/InputList';
+import { lookupFailure } from '../inputs/lookupFailure';
 import { unitLabel } from './body';
 import type { ProductLookups } from './useProductLookups';
 
@@ -20,7 +22,9 @@ function fitting(texts: string[], typed: string) {
   return found.length ? found : undefined;
 }
 
-/** A group that there is, or the name of a new one. */
+export const failureOf = (lookup?: LoadedRecord<unknown>) => lookup && lookupFailure(lookup.phase, lookup.reload);
+
+/** An existing group, or the name of a new one. */
 export const GroupField = ({ title, value, onChange, lookups }: Props<string>) => (
   <Input
     title={title}
@@ -28,6 +32,7 @@ export const GroupField = ({ title, value, onChange, lookups }: Props<string>) =
     value={value}
     onChangeText={onChange}
     alwaysShowSuggestions
+    {...failureOf(lookups?.groups)}
     suggestions={fitting(lookups?.lists.groups.map(({ name }) => name) ?? [], value)}
   />
 );
@@ -49,6 +54,7 @@ export const UnitField = ({
       if (!picked) lookups?.searchUnits(text);
     }}
     alwaysShowSuggestions
+    {...failureOf(lookups?.units)}
     suggestions={fitting(lookups?.lists.units.map(unitLabel) ?? [], value)}
   />
 );

@@ -10,16 +10,16 @@ const withChildren = (rows: Branching[] = []): Named[] =>
   rows.flatMap((row) => [row, ...(row.children ?? [])]);
 
 type Options = {
-  /** Another one reads all anew. */
+  /** Refetches when it changes. */
   key?: unknown;
-  /** What is read; all of it, unless told otherwise. */
+  /** Which lookups are fetched; all by default. */
   only?: 'units' | 'others';
 };
 
 /** What the forms of a product offer to choose from. */
 export function useProductLookups({ key, only }: Options = {}) {
   const [typedUnit, searchUnits] = useState('');
-  const search = useRested(typedUnit);
+  const search = useDebounced(typedUnit);
   const others = { key, enabled: only !== 'units' };
   const groups = useRecord<Branching[]>(() => GET_PRODUCTS_GROUP_ACTION({ per_page: 1000 }), others);
   const collections = useRecord<Branching[]>(() => GET_COLLECTIONS_ACTION({ search: '' }), others);
@@ -36,17 +36,16 @@ export function useProductLookups({ key, only }: Options = {}) {
     conditions: conditions.data ?? [],
     units: units.data ?? [],
   };
-  return { lists, brands, conditions, searchUnits };
+  return { lists, groups, collections, brands, conditions, units, searchUnits };
 }
 
 export type ProductLookups = ReturnType<typeof useProductLookups>;
 
-/** A typed text once the user has paused. */
-function useRested(text: string) {
-  const [rested, setRested] = useState(text);
+function useDebounced(text: string) {
+  const [debounced, setDebounced] = useState(text);
   useEffect(() => {
-    const timer = setTimeout(() => setRested(text), 500);
+    const timer = setTimeout(() => setDebounced(text), 500);
     return () => clearTimeout(timer);
   }, [text]);
-  return rested;
+  return debounced;
 }
