@@ -4,11 +4,12 @@ import { language } from '@/languages';
 import { keepsFocus } from '@/platform/textField';
 import { GRAY1, GRAY3, GRAY5, GRAY8, SHADOW, SPACE, TextStyles, WHITE, WHITE2 } from '@/theme';
 import { Touch } from '../buttons/Touch';
+import { useOnChange } from '../hooks/useOnChange';
 import { Input } from '../inputs/Input';
 import { Modal } from '../overlays/Modal';
 import { Icon } from '../views/Icon';
 import { Loader } from '../views/Loader';
-import { addPick, samePicks, type Pickable } from './picks';
+import { addPick, pickId, pickLabel, type Pickable } from './picks';
 
 type Shared<Item> = {
   isVisible?: boolean;
@@ -56,13 +57,11 @@ export function ModalPickMultiple<Item extends Pickable>(props: PickMultipleProp
   const [isOpen, setOpen] = useState(false);
   const [asked, setAsked] = useState<{ text?: string }>();
 
-  // What the caller holds counts: a record that it has removed must not come back with the next pick.
-  const [followed, setFollowed] = useState(selectedData);
+  // Edits that were not applied end with the dialog, and a record that the caller removed must not come back.
   const [working, setWorking] = useState(selectedData);
-  if (followed !== selectedData && !samePicks(followed, selectedData, field)) {
-    setFollowed(selectedData);
-    setWorking(selectedData);
-  }
+  const restart = () => setWorking(selectedData);
+  useOnChange(isVisible, () => isVisible && restart());
+  useOnChange(selectedData.map(pickId).join(), restart);
   const chosen = props.usingDoneToApply ? working : selectedData;
 
   const ask = useEffectEvent(() => {
@@ -131,13 +130,15 @@ export function ModalPickMultiple<Item extends Pickable>(props: PickMultipleProp
             setAsked({ text: next });
           }}
         />
-        {isOpen && <Results {...props} data={data} onPick={pick} />}
+        {isOpen && (
+          <Results {...props} data={data} onPick={pick} onRetry={() => props.onChangeText?.(text)} />
+        )}
       </View>
       <ScrollView contentContainerStyle={styles.chips} keyboardShouldPersistTaps="handled">
         {chosen.map((item, place) => (
-          <Touch key={`${item.id}-${place}`} onPress={() => remove(place)} style={styles.chip}>
+          <Touch key={`${pickId(item)}-${place}`} onPress={() => remove(place)} style={styles.chip}>
             <Text numberOfLines={1} style={[TextStyles.semiBold, styles.name]}>
-              {item.name || item.title}
+              {pickLabel(item)}
             </Text>
             <Icon name="x" size={12} color={WHITE} container={styles.cross} />
           </Touch>
@@ -150,17 +151,18 @@ export function ModalPickMultiple<Item extends Pickable>(props: PickMultipleProp
 type ResultsProps<Item> = Pick<Shared<Item>, 'phase' | 'isInstantList'> & {
   data: readonly Item[];
   onPick: (item: Item) => void;
+  onRetry: () => void;
 };
 
-function Results<Item extends Pickable>({ data, phase, isInstantList, onPick }: ResultsProps<Item>) {
+function Results<Item extends Pickable>({ data, phase, isInstantList, onPick, onRetry }: ResultsProps<Item>) {
   const row = (item: Item, place: number, isChild: boolean) => (
     <Touch
-      key={`${item.id}-${place}-${isChild}`}
+      key={`${pickId(item)}-${place}-${isChild}`}
       onPress={() => onPick(item)}
       style={[styles.row, { backgroundColor: place % 2 ? WHITE2 : WHITE }, isChild && styles.child]}
     >
       <Text numberOfLines={2} style={TextStyles.semiBold}>
-        {item.name || item.title}
+        {pickLabel(item)}
       </Text>
     </Touch>
   );
@@ -178,7 +180,10 @@ function Results<Item extends Pickable>({ data, phase, isInstantList, onPick }: 
           ])
         )}
         {phase === 'failed' ? (
-          <Text style={[TextStyles.regularRed, styles.note]}>{language.loadFailed}</Text>
+          <Touch onPress={onRetry} style={styles.note}>
+            <Text style={TextStyles.regularRed}>{language.loadFailed}</Text>
+            <Text style={TextStyles.bold1Blue}>{language.tryAgain}</Text>
+          </Touch>
         ) : phase !== 'searching' && data.length === 0 && !isInstantList ? (
           <Text style={[TextStyles.regularGrey, styles.note]}>{language.modGlobal.dataNotFound}</Text>
         ) : null}

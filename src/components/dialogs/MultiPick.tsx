@@ -10,14 +10,13 @@ type Props<Item> = {
   onClose: () => void;
   title: string;
   action: (query: ListQuery) => Promise<ListResult<Item>>;
-  /** How a text is asked for, where that is not `search` with ten matches. */
+  /** The query for a search text; by default `search` with ten matches. */
   query?: (text: string) => ListQuery;
   selected: readonly Item[];
-  /** The whole new list, once the user is done; with `isAtOnce` after each pick. */
+  /** The whole new list, after each pick and removal. */
   onSelect: (items: Item[]) => void;
-  isAtOnce?: boolean;
-  /** The field that tells records apart, where that is not `id`. */
-  idField?: string;
+  /** `onSelect` waits for the Done button, and the back arrow discards the edits. */
+  waitsForDone?: boolean;
   /** Shows what there is before anything is typed, for short lists. */
   isInstantList?: boolean;
 };
@@ -26,27 +25,27 @@ const tenMatches = (search: string): ListQuery => ({ search, per_page: 10 });
 
 /** Collects several records of the service: products, groups, brands, customers. */
 export function MultiPick<Item extends Pickable>({ action, query = tenMatches, ...props }: Props<Item>) {
-  const { selected, onSelect, idField = 'id' } = props;
+  const { selected, onSelect } = props;
   const [found, setFound] = useState<Item[]>([]);
   const [phase, setPhase] = useState<'searching' | 'found' | 'failed'>('found');
-  const question = useRef(0);
+  const latestRequest = useRef(0);
 
   async function search(text = '') {
-    question.current += 1;
-    const mine = question.current;
+    latestRequest.current += 1;
+    const request = latestRequest.current;
     setPhase('searching');
     const { status, data } = await action(query(text));
-    if (mine !== question.current) return;
+    if (request !== latestRequest.current) return;
     setFound(data);
     setPhase(status ? 'found' : 'failed');
   }
 
-  const picking = props.isAtOnce
-    ? {
-        onSelectData: (item: Item) => onSelect([...addPick(selected, item, idField)]),
+  const picking = props.waitsForDone
+    ? ({ usingDoneToApply: true, onSelectData: onSelect } as const)
+    : {
+        onSelectData: (item: Item) => onSelect([...addPick(selected, item)]),
         removeItem: (place: number) => () => onSelect(selected.filter((_, index) => index !== place)),
-      }
-    : ({ usingDoneToApply: true, usingDoneToApplyCustomCheck: idField, onSelectData: onSelect } as const);
+      };
   return (
     <ModalPickMultiple
       {...picking}

@@ -1,13 +1,11 @@
 import { useState, type ComponentProps } from 'react';
-import type { Id } from '@/state/records';
 import { sameId } from '@/utils/values';
 import { InputList } from '../inputs/InputList';
 import { MultiPick } from './MultiPick';
+import { pickId, pickLabel, type Pickable } from './picks';
 
-type Named = { id: Id; name: string };
-
-type Passed = 'action' | 'query' | 'isInstantList' | 'isAtOnce';
-type Props<Item> = Pick<ComponentProps<typeof MultiPick<Item & Named>>, Passed> & {
+type Passed = 'action' | 'query' | 'isInstantList';
+type Props<Item extends Pickable> = Pick<ComponentProps<typeof MultiPick<Item>>, Passed> & {
   title: string;
   placeholder: string;
   desc?: string;
@@ -18,17 +16,19 @@ type Props<Item> = Pick<ComponentProps<typeof MultiPick<Item & Named>>, Passed> 
   disabled?: boolean;
 };
 
+const wholeName = (name: string) => name;
+
 /** Several records, picked in a dialog of their own and shown as chips. */
-export function PickField<Item extends Named>(props: Props<Item>) {
-  const { picked, onPick, chipOf = (name) => name, action, query, isInstantList, isAtOnce, ...look } = props;
+export function PickField<Item extends Pickable>(props: Props<Item>) {
+  const { picked, onPick, chipOf = wholeName, action, query, isInstantList, ...look } = props;
   const [isPicking, setPicking] = useState(false);
   return (
     <>
       <InputList
         {...look}
         multi
-        value={picked.map(({ id, name }) => ({ id, value: chipOf(name) }))}
-        onChange={(left) => onPick(picked.filter(({ id }) => left.some((one) => sameId(one.id, id))))}
+        value={picked.map((item) => ({ id: pickId(item), value: chipOf(pickLabel(item)) }))}
+        onChange={(left) => onPick(picked.filter((item) => left.some(({ id }) => sameId(id, pickId(item)))))}
         onPress={() => setPicking(true)}
       />
       <MultiPick
@@ -38,7 +38,6 @@ export function PickField<Item extends Named>(props: Props<Item>) {
         action={action}
         query={query}
         isInstantList={isInstantList}
-        isAtOnce={isAtOnce}
         selected={picked}
         onSelect={onPick}
       />

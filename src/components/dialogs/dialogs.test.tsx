@@ -95,10 +95,14 @@ describe('the pick of several records', () => {
     { id: 2, name: 'Teh' },
   ];
   const apply = jest.fn();
-  const dialog = (selectedData: { id: number; name: string }[], onChangeText?: () => void) =>
+  const dialog = (
+    selectedData: { id: number; name: string }[],
+    onChangeText?: () => void,
+    isVisible = true,
+  ) =>
     framed(
       <ModalPickMultiple
-        isVisible
+        isVisible={isVisible}
         usingDoneToApply
         buttonText="Done"
         data={[teh]}
@@ -118,6 +122,16 @@ describe('the pick of several records', () => {
     expect(apply).not.toHaveBeenCalled();
     fireEvent.press(screen.getByText('Done'));
     expect(apply).toHaveBeenLastCalledWith([kopi, teh]);
+  });
+
+  test("starts from the form's value at each opening", async () => {
+    render(dialog([kopi]));
+    fireEvent.press(screen.getByText('Kopi'));
+    screen.rerender(dialog([kopi], undefined, false));
+    await later(1000);
+    screen.rerender(dialog([kopi]));
+    await later(1000);
+    expect(screen.getByText('Kopi')).toBeTruthy();
   });
 
   test('follows the form: what it has removed does not come back, what it loads late is kept', () => {

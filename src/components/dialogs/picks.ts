@@ -1,20 +1,21 @@
+import type { Id } from '@/state/records';
 import { sameId } from '@/utils/values';
 
-/** A record to pick: it shows by its name, else by its title, and may bring others along. */
 export type Pickable = {
-  id?: string | number;
+  id?: Id | null;
+  product_id?: Id | null;
   name?: string | null;
   title?: string | null;
-  children?: readonly Pickable[];
+  /** Listed under it, and pickable too. */
+  children?: readonly Pickable[] | null;
 };
 
-const valueAt = (item: object, field: string) => (item as Record<string, unknown>)[field];
+export const pickId = ({ id, product_id }: Pickable) => id || product_id || '';
 
-/** Adds a record unless the list already holds the one that its field names. */
-export const addPick = <Item extends object>(list: readonly Item[], item: Item, field: string) =>
-  list.some((one) => sameId(valueAt(one, field), valueAt(item, field))) ? list : [...list, item];
+export const pickLabel = ({ name, title }: Pickable) => name || title || '';
 
-/** Whether two lists name the same records in the same order. */
-export const samePicks = (a: readonly object[], b: readonly object[], field: string) =>
-  a.length === b.length &&
-  a.every((item, place) => String(valueAt(item, field)) === String(valueAt(b[place] as object, field)));
+const idIn = (item: Pickable, field: string) => (item as Record<string, unknown>)[field] || pickId(item);
+
+/** Adds a record unless the list already holds it; `field` tells records apart. */
+export const addPick = <Item extends Pickable>(list: readonly Item[], item: Item, field = 'id') =>
+  list.some((one) => sameId(idIn(one, field), idIn(item, field))) ? list : [...list, item];

@@ -1,6 +1,6 @@
 import { movedRegion } from '../map/moved';
 import { tokenOf } from './captcha';
-import { addPick, samePicks } from './picks';
+import { addPick } from './picks';
 import { groupsOf, isPicked, type PickedGoods } from './productPick';
 import { pressColumn, type SortType } from './sorting';
 
@@ -25,8 +25,6 @@ test('records are told apart by the field that names them, as a number or a text
   const first: { id: number; product_id: number | string } = { id: 1, product_id: '7' };
   expect(addPick([first], { id: 2, product_id: 7 }, 'product_id')).toEqual([first]);
   expect(addPick([first], { id: 2, product_id: 7 }, 'id')).toHaveLength(2);
-  expect(samePicks([first], [{ ...first }], 'id')).toBe(true);
-  expect(samePicks([first], [], 'id')).toBe(false);
 });
 
 test('a product goes onto an order once in each unit', () => {

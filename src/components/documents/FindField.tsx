@@ -2,58 +2,83 @@ import { useEffect, useEffectEvent, useState, type ComponentProps } from 'react'
 import { language } from '@/languages';
 import type { ListQuery } from '@/services/endpoint';
 import type { ListResult } from '@/services/makers';
+import { GRAY2 } from '@/theme';
 import { Input } from '../inputs/Input';
+import { lookupFailure } from '../inputs/lookupFailure';
 import type { Suggestion } from '../inputs/useSuggestions';
 import { usePagedList } from '../lists/usePagedList';
+import { Icon } from '../views/Icon';
 
 export type FindFieldProps<Row> = Pick<
   ComponentProps<typeof Input>,
-  'title' | 'desc' | 'placeholder' | 'alwaysShowSuggestions' | 'maxSuggestionHeight' | 'renderLeftComponent'
+  'title' | 'desc' | 'placeholder' | 'alwaysShowSuggestions' | 'maxSuggestionHeight'
 > & {
-  /** The text of what is chosen; a field that only hands over what is picked has none, and is empty again. */
+  /** The text of what is chosen; leave it out for a field that is empty again after each pick. */
   value?: string | null;
-  /** With none when the field is emptied. */
+  /** Without a row when the field is emptied. */
   onPick: (row?: Row) => void;
   read: (query: ListQuery) => Promise<ListResult<Row>>;
   query?: ListQuery;
-  /** How a text is asked for, where that is not `search`. */
+  /** The query for a search text; `search` by default. */
   searchBy?: (text: string) => ListQuery;
-  /** What the rows depend on beside the query: another one asks anew. */
+  /** Refetches when it changes. */
   of?: unknown;
   textOf: (row: Row) => string;
   /** What else a row of the list shows. */
   moreOf?: (row: Row) => Pick<Suggestion, 'rightComponent' | 'badge'>;
+  /** The debounce, in ms. */
   searchAfter?: number;
+  /** False sends no request until something is typed. */
+  searchOnMount?: boolean;
 };
+
+const magnifier = () => <Icon name="search" color={GRAY2} />;
 
 /** Finds a record by what is typed. A text that picks nothing leaves the choice as it was. */
 export function FindField<Row extends object>(props: FindFieldProps<Row>) {
-  const { value, onPick, read, query, searchBy, of, textOf, moreOf, searchAfter = 300, ...input } = props;
+  const { value, onPick, read, query, searchBy, of, textOf, moreOf, ...rest } = props;
+  const { searchAfter = 300, searchOnMount = true, ...input } = rest;
+  const showsChoice = 'value' in props;
   const [typed, setTyped] = useState<string>();
-  const found = usePagedList(read, { query, searchBy, key: of });
-  const search = useEffectEvent(found.setSearch);
+  const [hasSearched, setSearched] = useState(false);
+  const found = usePagedList(read, { query, searchBy, key: of, enabled: searchOnMount || hasSearched });
+
+  const search = useEffectEvent((text: string) => {
+    found.setSearch(text);
+    setSearched(true);
+  });
   useEffect(() => {
-    const timer = setTimeout(() => search(typed ?? ''), typed ? searchAfter : 0);
+    // A pick starts no search: its matches stay for the next pick.
+    if (typed === undefined) return undefined;
+    const timer = setTimeout(() => search(typed), typed ? searchAfter : 0);
     return () => clearTimeout(timer);
   }, [typed, searchAfter]);
-  // Rows of an older text would go away under the finger.
-  const isAnswered = found.phase === 'ready' && found.search === (typed ?? '').trim();
+  // Matches of an older text would vanish under the finger.
+  const hasMatches = found.phase === 'ready' && (typed === undefined || found.search === typed.trim());
+
+  function restoreChoice() {
+    if (!showsChoice || typed === undefined) return;
+    setTyped(undefined);
+    found.setSearch('');
+  }
 
   return (
     <Input
       alwaysShowSuggestions
       {...input}
+      {...lookupFailure(found.phase, found.retry)}
+      placeholder={input.placeholder ?? language.search}
+      renderLeftComponent={magnifier}
       value={typed ?? value ?? ''}
-      errMsg={found.phase === 'failed' && language.loadFailed}
-      clearOnSelect={!('value' in props)}
+      clearOnSelect={!showsChoice}
       suggestions={
-        isAnswered ? found.items.map((row) => ({ row, value: textOf(row), ...moreOf?.(row) })) : undefined
+        hasMatches ? found.items.map((row) => ({ row, value: textOf(row), ...moreOf?.(row) })) : undefined
       }
       onChangeText={(text, picked) => {
         setTyped(picked ? undefined : text);
         if (picked || !text) onPick(picked?.row);
       }}
-      onEndEditing={() => setTyped(undefined)}
+      onEndEditing={restoreChoice}
     />
   );
 }

@@ -49,12 +49,13 @@ export function RowsField<Row extends { id: Id }>({ rows, textOf, ...field }: Fi
 
 type Props<Row> = Omit<FieldProps<Row>, 'rows' | 'disabled'> & {
   read: ReadRecord<Row[]>;
-  /** What the rows belong to: another one asks anew, and nothing waits for a choice. */
+  /** The parent of the rows: a change refetches, and null disables the field until one is chosen. */
   of?: Id | null;
 };
 
 /** Chooses from a short list of the service. */
 export function LookupField<Row extends { id: Id }>({ read, of = '', ...field }: Props<Row>) {
   const rows = useRecord<Row[]>(async () => (of === null ? { status: true, data: [] } : read()), { key: of });
-  return <RowsField {...field} rows={rows} disabled={of === null} />;
+  // The key drops a search that was typed for another parent.
+  return <RowsField key={of} {...field} rows={rows} disabled={of === null} />;
 }

@@ -30,7 +30,8 @@ const placeholders = {
 
 /** Null while the place above is not chosen. */
 const parentOf = (level: RegionLevel, { country, province, city }: Region) =>
-  ({ country: '', province: (country ?? INDONESIA).id, city: province?.id, district: city?.id })[level] ?? null;
+  ({ country: '', province: (country ?? INDONESIA).id, city: province?.id, district: city?.id })[level] ??
+  null;
 
 type FieldProps = Omit<Props, 'levels'> & { level: RegionLevel; places: PlaceLookups };
 

@@ -62,22 +62,25 @@ test.each([
   ['ifUnknown', 'Atlantis', [undefined, undefined]],
   ['always', 'Atlantis', [undefined, undefined]],
   ['always', 'Jakarta Pusat', ['Jakarta Pusat', undefined]],
-] as const)('in the same province, clearCity %p and a point in %p leave %p', async (clearCity, city, left) => {
-  const listing = (data: object[]) => async () => ({ status: true, data }) as never;
-  const places = {
-    ...DEFAULT_PLACES,
-    province: listing([{ id: 11, name: 'DKI Jakarta' }]),
-    city: listing([{ id: 40, city: 'Jakarta Pusat' }]),
-  };
-  answer(
-    ['route'],
-    ['country', 'Indonesia', 'ID'],
-    ['administrative_area_level_1', 'DKI Jakarta'],
-    ['administrative_area_level_2', city],
-  );
-  const { region } = await findAddress(point, menteng, { places, clearCity });
-  expect([region?.city?.value, region?.district?.value]).toEqual(left);
-});
+] as const)(
+  'in the same province, clearCity %p and a point in %p leave %p',
+  async (clearCity, city, left) => {
+    const listing = (data: object[]) => async () => ({ status: true, data }) as never;
+    const places = {
+      ...DEFAULT_PLACES,
+      province: listing([{ id: 11, name: 'DKI Jakarta' }]),
+      city: listing([{ id: 40, city: 'Jakarta Pusat' }]),
+    };
+    answer(
+      ['route'],
+      ['country', 'Indonesia', 'ID'],
+      ['administrative_area_level_1', 'DKI Jakarta'],
+      ['administrative_area_level_2', city],
+    );
+    const { region } = await findAddress(point, menteng, { places, clearCity });
+    expect([region?.city?.value, region?.district?.value]).toEqual(left);
+  },
+);
 
 test('a point without a street changes nothing, nor does a failure', async () => {
   answer(['country'], ['country', 'Singapore', 'SG']);

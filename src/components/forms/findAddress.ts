@@ -19,7 +19,11 @@ const named = <Item extends object>(items: Item[], nameOf: (item: Item) => strin
   items.find((item) => nameOf(item).toLowerCase() === name?.toLowerCase());
 
 /** The address at a point of the map, with the places of our own lists that it names. */
-export async function findAddress({ latitude, longitude }: MapPoint, before: Region, { places = DEFAULT_PLACES, clearCity }: Options = {}): Promise<FoundAddress> {
+export async function findAddress(
+  { latitude, longitude }: MapPoint,
+  before: Region,
+  { places = DEFAULT_PLACES, clearCity }: Options = {},
+): Promise<FoundAddress> {
   const provinces = places.province(INDONESIA.id);
   const { status, data } = await GET_GEO_ACTION({ lat: latitude, lon: longitude });
   if (!status) return {};

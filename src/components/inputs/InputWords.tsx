@@ -3,7 +3,10 @@ import { View } from 'react-native';
 import { Chips } from './Chips';
 import { Input } from './Input';
 
-type Props = Pick<ComponentProps<typeof Input>, 'title' | 'desc' | 'descStyle' | 'errMsg' | 'renderRightComponent'> & {
+type Props = Pick<
+  ComponentProps<typeof Input>,
+  'title' | 'desc' | 'descStyle' | 'errMsg' | 'renderRightComponent'
+> & {
   words: readonly string[];
   /** What was ended by enter, by leaving the field or by picking it; a comma stands between two words. */
   onAdd: (words: string[]) => void;

@@ -73,7 +73,6 @@ function FindTarget({ type, target, onPick }: TargetProps<TargetType>) {
     <FindField
       {...found}
       title={textOf(title)}
-      placeholder={language.search}
       value={target?.name ?? ''}
       textOf={nameOf}
       onPick={(row) => row && onPick(row)}
@@ -94,7 +93,6 @@ function PickTarget({ type, target, onPick, disabled }: TargetProps<AppTargetTyp
         onPress={() => setPicking(true)}
       />
       <MultiPick
-        isAtOnce
         isVisible={isPicking}
         onClose={() => setPicking(false)}
         title={textOf(choose)}

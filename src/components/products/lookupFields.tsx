@@ -22,7 +22,8 @@ function fitting(texts: string[], typed: string) {
   return found.length ? found : undefined;
 }
 
-export const failureOf = (lookup?: LoadedRecord<unknown>) => lookup && lookupFailure(lookup.phase, lookup.reload);
+export const failureOf = (lookup?: LoadedRecord<unknown>) =>
+  lookup && lookupFailure(lookup.phase, lookup.reload);
 
 /** An existing group, or the name of a new one. */
 export const GroupField = ({ title, value, onChange, lookups }: Props<string>) => (

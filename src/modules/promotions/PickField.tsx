@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { Named } from '@/actions/ServiceFacade';
-import { Chips, FindField, InputList, MultiPick } from '@/components/SharedComponents';
+import { Chips, FindField, InputList, MultiPick, pickLabel } from '@/components/SharedComponents';
 import { textOf } from '@/languages';
 import { sameId } from '@/utils';
 import { pickers, type Picker, type PickerName } from './pickers';
@@ -17,7 +17,7 @@ export type PickFieldProps = {
 };
 
 const withText = (chosen: Named[]) => chosen.map((one) => ({ ...one, value: one.name }));
-const named = (chosen: Named[]) => chosen.map(({ id, name }) => ({ id, name }));
+const named = (chosen: Named[]) => chosen.map((one) => ({ id: one.id, name: pickLabel(one) }));
 
 /** Collects several records in a dialog. */
 export function PickField({ of, title, chosen, onChange, disabled, hasNoChips }: PickFieldProps) {
@@ -60,6 +60,7 @@ export function TypedPickField({ of, title, chosen, onChange, disabled, hasNoChi
         <FindField
           title={title ?? textOf(picker.title)}
           placeholder={textOf(picker.placeholder)}
+          searchOnMount={false}
           read={picker.read}
           query={picker.query}
           searchBy={picker.searchBy}

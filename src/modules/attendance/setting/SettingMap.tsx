@@ -64,11 +64,11 @@ export function SettingMap() {
           <View style={styles.search}>
             <FindField<PlaceSuggestion>
               placeholder="Cari alamat"
+              searchOnMount={false}
               read={findPlaces}
               searchAfter={350}
               textOf={({ description }) => description}
               onPick={(place) => place && void point.pick(place)}
-              renderLeftComponent={() => <Icon name="search" size={16} />}
             />
           </View>
         </View>

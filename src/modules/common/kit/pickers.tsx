@@ -104,6 +104,7 @@ function Products({
   return (
     <MultiPick
       {...props}
+      waitsForDone
       title={language.product}
       action={GET_PRODUCT_ONLY_ACTION}
       selected={products}

@@ -147,7 +147,6 @@ function Steps({ stored }: { stored: GrabFoodPeriodRecord[] }) {
           content: (
             <FindField
               title={partnerMenu.categoryName}
-              placeholder={language.search}
               read={GET_GRAB_FOOD_CATEGORY_ACTION}
               query={{ per_page: '15', page: '1' }}
               searchBy={byName}

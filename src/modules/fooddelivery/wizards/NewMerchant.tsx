@@ -1,7 +1,17 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { UPLOAD_FOOD_DELIVERY_SERVICE_ACTION, type RootState } from '@/actions/ServiceFacade';
-import { ConfirmDialog, FOOD_DELIVERY_PLACES, Input, InputPhone, Pair, PhotoRow, RegionFields, useGoBack, useOnce } from '@/components/SharedComponents';
+import {
+  ConfirmDialog,
+  FOOD_DELIVERY_PLACES,
+  Input,
+  InputPhone,
+  Pair,
+  PhotoRow,
+  RegionFields,
+  useGoBack,
+  useOnce,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { pinStore } from '@/services/storeScope';
 import { IMG_SAMPLE_KTP } from '@/theme';
@@ -98,7 +108,8 @@ export function NewMerchant({ earlier, onSend, reload }: FormProps) {
       content: (
         <>
           <Input title={language.address} multiline {...text('address')} />
-          <RegionFields places={FOOD_DELIVERY_PLACES}
+          <RegionFields
+            places={FOOD_DELIVERY_PLACES}
             levels={['province', 'city', 'district']}
             region={owner.region}
             onChange={(region) => change({ region, postalCode: '' })}

@@ -13,7 +13,7 @@ import {
   useStack,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { GRAY2, PRIMARY_COLOR, SPACE, TextStyles, WHITE } from '@/theme';
+import { PRIMARY_COLOR, SPACE, TextStyles, WHITE } from '@/theme';
 import type { Kind } from '../kinds';
 import { ADDING, freshEntry, searchFor, type Entry } from './addRules';
 import { counted, countedUnitIds, productIds, unitIds, type StockGoods } from './goods';
@@ -130,7 +130,6 @@ function AddForm({ kind, draft, entry, set, onClose }: FormProps) {
         <FindField<StockGoods>
           title={language.product}
           placeholder={language.modGlobal.chooseProduct}
-          renderLeftComponent={() => <Icon name="search" color={GRAY2} />}
           read={rules.read}
           query={searchFor(rules)}
           searchAfter={350}

@@ -6,7 +6,25 @@ import {
   UPDATE_INFO_STORE_ACTION,
   type RootState,
 } from '@/actions/ServiceFacade';
-import { Fact, findAddress, FormSection, Input, Loading, MainButton, MapField, ONLINE_STORE_PLACES, pointAt, Problem, RegionFields, regionIds, regionOf, Section, useDraft, useKeptRecord, useOnce } from '@/components/SharedComponents';
+import {
+  Fact,
+  findAddress,
+  FormSection,
+  Input,
+  Loading,
+  MainButton,
+  MapField,
+  ONLINE_STORE_PLACES,
+  pointAt,
+  Problem,
+  RegionFields,
+  regionIds,
+  regionOf,
+  Section,
+  useDraft,
+  useKeptRecord,
+  useOnce,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { MapPoint } from '@/platform/mapShape';
 import { pinStore } from '@/services/storeScope';
@@ -62,7 +80,11 @@ export function StoreAddress({ isLocked }: { isLocked: boolean }) {
     <FormSection title={language.ordering.storeAddress}>
       <MapField point={point} onChange={moveTo} />
       <Input title={language.address} multiline {...draft.text('address')} />
-      <RegionFields places={ONLINE_STORE_PLACES} region={region} onChange={(next) => draft.set({ region: next, postal_code: null })} />
+      <RegionFields
+        places={ONLINE_STORE_PLACES}
+        region={region}
+        onChange={(next) => draft.set({ region: next, postal_code: null })}
+      />
       <Input title={language.postalCode} keyboardType="numeric" {...draft.text('postal_code')} />
       <MainButton title={language.save} disabled={!draft.isChanged || isSaving} onPress={() => void save()} />
     </FormSection>

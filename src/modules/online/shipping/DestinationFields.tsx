@@ -1,5 +1,13 @@
 import { GET_COUNTRY_ACTION, type CityRecord } from '@/actions/ServiceFacade';
-import { DEFAULT_PLACES, InputList, LookupField, pickFrom, RegionFields, usePagedList, type Region } from '@/components/SharedComponents';
+import {
+  DEFAULT_PLACES,
+  InputList,
+  LookupField,
+  pickFrom,
+  RegionFields,
+  usePagedList,
+  type Region,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 
 type Props = { isAbroad: boolean; region: Region; onChange: (region: Region) => void };

@@ -1,5 +1,16 @@
 import { UPLOAD_FOOD_DELIVERY_SERVICE_ACTION } from '@/actions/ServiceFacade';
-import { BusinessField, findAddress, Input, InputList, InputPhone, MapField, ONLINE_STORE_PLACES, Pair, PhotoRow, RegionFields } from '@/components/SharedComponents';
+import {
+  BusinessField,
+  findAddress,
+  Input,
+  InputList,
+  InputPhone,
+  MapField,
+  ONLINE_STORE_PLACES,
+  Pair,
+  PhotoRow,
+  RegionFields,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { IMG_SAMPLE_KTP, IMG_SAMPLE_NPWP, type Picture } from '@/theme';
 import { PAPERS, type OutletData, type Owner, type Photo } from './walletApplication';
@@ -82,12 +93,16 @@ export function BusinessFields({ isPersonal, ...props }: Props<OutletData> & { i
         point={values.point}
         onChange={async (point) => {
           onChange({ point });
-          const { postal_code, ...found } = await findAddress(point, values.region, { places: ONLINE_STORE_PLACES, clearCity: 'ifUnknown' });
+          const { postal_code, ...found } = await findAddress(point, values.region, {
+            places: ONLINE_STORE_PLACES,
+            clearCity: 'ifUnknown',
+          });
           onChange({ ...found, ...(postal_code !== undefined && { postalCode: postal_code ?? '' }) });
         }}
       />
       <Input title={modDigitalPay.storeAddress} multiline {...text('address')} />
-      <RegionFields places={ONLINE_STORE_PLACES}
+      <RegionFields
+        places={ONLINE_STORE_PLACES}
         levels={['province', 'city', 'district']}
         region={values.region}
         onChange={(region) => onChange({ region, postalCode: '' })}

@@ -3,7 +3,6 @@ import { GET_PRODUCT_VARIANT_SEARCH_2_ACTION } from '@/actions/ServiceFacade';
 import {
   Chips,
   FindField,
-  Icon,
   keyOf,
   nameWithUnit,
   shortName,
@@ -12,7 +11,6 @@ import {
 import { language } from '@/languages';
 import type { ListQuery } from '@/services/endpoint';
 import type { ListResult } from '@/services/makers';
-import { GRAY2 } from '@/theme';
 
 const byName = { sort_column: 'name', sort_type: 'asc', per_page: 50, is_simple_paginate: 1 };
 const read = GET_PRODUCT_VARIANT_SEARCH_2_ACTION as (query: ListQuery) => Promise<ListResult<GoodsInUnit>>;
@@ -25,7 +23,6 @@ export const GoodsField = ({ goods, onChange }: Props) => (
     <FindField
       title={`${language.modGlobal.product} *`}
       placeholder={language.modGlobal.chooseProduct}
-      renderLeftComponent={() => <Icon name="search" color={GRAY2} />}
       read={read}
       query={byName}
       searchAfter={350}

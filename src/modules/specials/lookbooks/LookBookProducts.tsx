@@ -97,6 +97,7 @@ export function LookBookProducts({ book, mayChange, onChange, reload }: PartProp
         )}
       />
       <MultiPick<RelatedProduct>
+        waitsForDone
         isVisible={isPicking}
         onClose={() => setPicking(false)}
         title={modGlobal.chooseProduct}

@@ -73,7 +73,6 @@ function AddTypes({ known, onSave, onClose }: Props) {
       <View>
         <FindField<CustomerTypeRecord>
           title={language.customerType}
-          placeholder={language.search}
           read={GET_CUSTOMER_TYPES_ACTION}
           query={BY_NAME}
           textOf={({ name }) => name}

@@ -43,7 +43,6 @@ export function DailyCashForm() {
       <View>
         <FindField
           title={language.cashier}
-          placeholder={language.search}
           read={GET_DAILY_CASH_CASHIER_ACTION}
           query={{ search: '' }}
           searchAfter={350}

@@ -49,7 +49,6 @@ export function PaymentFields({ kind, onKind, draft, kinds, banks, currencies = 
         disabled={disabled}
         cities={
           <PickField
-            isAtOnce
             title={modSite.whichCity}
             placeholder={modGlobal.selectCity}
             action={findCities}

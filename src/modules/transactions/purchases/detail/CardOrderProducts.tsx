@@ -8,7 +8,6 @@ import {
 import {
   afterDialog,
   FindField,
-  Icon,
   LineRow,
   lineTitle,
   Section,
@@ -17,7 +16,7 @@ import {
   type DocumentHost,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { GRAY2, GRAY3, GREEN, SPACE, TextStyles } from '@/theme';
+import { GRAY3, GREEN, SPACE, TextStyles } from '@/theme';
 import { isOn, toMoney } from '@/utils';
 import { inCurrency } from '../../amounts';
 import { isClosed } from '../purchaseRules';
@@ -65,7 +64,6 @@ export function CardOrderProducts({ order, reload, change, isBusy }: Props) {
       {canChange && (
         <FindField
           placeholder={language.addProduct}
-          renderLeftComponent={() => <Icon name="search" color={GRAY2} />}
           read={GET_PRODUCT_VARIANT_SEARCH_2_ACTION}
           query={{ search: '' }}
           searchAfter={200}

@@ -4,16 +4,8 @@ import {
   type PurchaseReturnRecord,
   type ReturnablePurchaseLine,
 } from '@/actions/ServiceFacade';
-import {
-  FindField,
-  Icon,
-  LineRow,
-  ReturnCard,
-  useStack,
-  type DocumentHost,
-} from '@/components/SharedComponents';
+import { FindField, LineRow, ReturnCard, useStack, type DocumentHost } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { GRAY2 } from '@/theme';
 import { ReturnSums } from './ReturnSums';
 
 const nameOf = ({ product_name, product_variant_name, product_sku }: PurchaseReturnLine) =>
@@ -58,7 +50,6 @@ export function CardReturnItems({ retur, reload }: Props) {
       adding={
         <FindField
           placeholder={language.addProduct}
-          renderLeftComponent={() => <Icon name="search" color={GRAY2} />}
           maxSuggestionHeight={240}
           read={GET_RETURNABLE_PURCHASE_ITEM_ACTION}
           query={{ id }}
