@@ -1,6 +1,7 @@
 import { existsSync } from 'node:fs';
 import { dirname, join, relative, sep } from 'node:path';
 import { afterAwait } from './afterAwait.mjs';
+import { hermes } from './hermes.mjs';
 
 /** The floors of the house, from the top; the folders that are not named here lie below all of them. */
 const FLOORS = ['app', 'navigation', 'modules', 'components', 'actions', 'services', 'state', 'platform'];
@@ -56,4 +57,4 @@ const imports = {
   },
 };
 
-export default { meta: { name: 'house' }, rules: { imports, 'after-await': afterAwait } };
+export default { meta: { name: 'house' }, rules: { imports, 'after-await': afterAwait, hermes } };
