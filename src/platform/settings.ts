@@ -1,15 +1,29 @@
 import Constants from 'expo-constants';
+import { TurboModuleRegistry } from 'react-native';
 import { completeSettings, type Settings } from './settingsShape';
 import { system } from './system';
 
-/** The developer's machine, as an emulator knows it. */
-const LOCAL = `http://${system === 'android' ? '10.0.2.2' : 'localhost'}:4100`;
+type SourceCode = { getConstants(): { scriptURL?: string | null } };
 
-/** A build that names no service talks to the local one, which takes any secret of the right length. */
-const local = { api: LOCAL, static: `${LOCAL}/static`, captchaHost: LOCAL, clientSecret: '0'.repeat(40) };
+/** The developer's computer: where the bundle came from, or else its name in an emulator. */
+function developmentHost() {
+  // Only Expo's development clients know `hostUri`; a plain debug build has the URL of its bundle.
+  const bundleUrl = TurboModuleRegistry.get<SourceCode>('SourceCode')?.getConstants().scriptURL;
+  const server = Constants.expoConfig?.hostUri ?? /^https?:\/\/([^/]+)/.exec(bundleUrl ?? '')?.[1];
+  return server?.replace(/:\d+$/, '') ?? (system === 'android' ? '10.0.2.2' : 'localhost');
+}
 
-/** Hands over what the build has set. */
+/** The local service takes any secret of the right length. */
+const localSettings = (api = `http://${developmentHost()}:4100`) => ({
+  api,
+  static: `${api}/static`,
+  captchaHost: api,
+  clientSecret: '0'.repeat(40),
+});
+
+/** Hands over the build's settings. Without both an address and a secret, it talks to the local service. */
 export function withSettings(start: (settings: Settings) => void) {
   const built: Partial<Settings> = Constants.expoConfig?.extra?.settings ?? {};
-  start(completeSettings(built.api ? built : { ...local, ...built }));
+  const isLocal = !built.api || !built.clientSecret;
+  start(completeSettings(isLocal ? { ...localSettings(built.api), ...built } : built));
 }
