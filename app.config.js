@@ -54,6 +54,13 @@ const settings = {
 if (settings.published && !(settings.api && settings.static && settings.clientSecret))
   throw new Error('A published build needs ZEMTAK_API, ZEMTAK_STATIC and ZEMTAK_CLIENT_SECRET.');
 
+// Firebase gives iPhones their push token. It cannot start without its keys, so only a build that has them gets it.
+const iosPushKeys = env.ZEMTAK_IOS_GOOGLE_SERVICES_FILE;
+const iosPushPlugins = [
+  '@react-native-firebase/app',
+  ['expo-build-properties', { ios: { useFrameworks: 'dynamic' } }],
+];
+
 /** @type {import('expo/config').ExpoConfig} */
 module.exports = {
   name: displayName,
@@ -63,12 +70,22 @@ module.exports = {
   orientation: 'default',
   icon: './src/assets/app/icon.png',
   userInterfaceStyle: 'light',
-  // An iPad keeps its orientation only for an app that has the whole screen.
-  ios: { bundleIdentifier: 'com.zemtak.office', supportsTablet: true, requireFullScreen: true },
+  ios: {
+    bundleIdentifier: 'com.zemtak.office',
+    supportsTablet: true,
+    // An iPad keeps its orientation only for an app that has the whole screen.
+    requireFullScreen: true,
+    googleServicesFile: iosPushKeys,
+  },
   android: {
     package: 'com.zemtak.office',
     // The file with the push keys; without it the app runs, but gets no messages.
     googleServicesFile: env.ZEMTAK_GOOGLE_SERVICES_FILE,
+    // The project template asks for the first, the download library for the second.
+    blockedPermissions: [
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.DOWNLOAD_WITHOUT_NOTIFICATION',
+    ],
     adaptiveIcon: {
       foregroundImage: './src/assets/app/adaptive-icon.png',
       monochromeImage: './src/assets/app/adaptive-monochrome.png',
@@ -87,7 +104,7 @@ module.exports = {
     ],
     'expo-font',
     'expo-image',
-    'expo-secure-store',
+    ['expo-secure-store', { faceIDPermission: false }],
     'expo-localization',
     'expo-sharing',
     'expo-screen-orientation',
@@ -99,7 +116,15 @@ module.exports = {
         iosGoogleMapsApiKey: env.ZEMTAK_IOS_MAPS_KEY,
       },
     ],
-    ['expo-location', { locationWhenInUsePermission: 'Zemtak Office shows your position on the map.' }],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: 'Zemtak Office shows your position on the map.',
+        locationAlwaysPermission: false,
+        locationAlwaysAndWhenInUsePermission: false,
+        motionUsagePermission: false,
+      },
+    ],
     [
       'expo-image-picker',
       {
@@ -108,10 +133,12 @@ module.exports = {
         microphonePermission: false,
       },
     ],
+    ...(iosPushKeys ? iosPushPlugins : []),
   ],
   experiments: { reactCompiler: true },
   extra: {
     settings,
+    hasIosPushKeys: Boolean(iosPushKeys),
     hasMapsKey: { android: Boolean(env.ZEMTAK_ANDROID_MAPS_KEY), ios: Boolean(env.ZEMTAK_IOS_MAPS_KEY) },
   },
 };

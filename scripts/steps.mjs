@@ -26,7 +26,8 @@ export const nativeProjects = step('Native projects', () => {
   const place = 'dist/native';
   rmSync(place, { recursive: true, force: true });
   mkdirSync(place, { recursive: true });
-  for (const file of ['package.json', 'app.config.js']) cpSync(file, join(place, file));
+  for (const file of ['package.json', 'app.config.js', 'react-native.config.js'])
+    cpSync(file, join(place, file));
   symlinkSync(join(root, 'src'), join(place, 'src'), 'junction');
   return expo(['prebuild', '--no-install'], { cwd: place });
 });

@@ -8,7 +8,7 @@ export type PickedFile = { uri: string; type?: string | null; name?: string | nu
 /** The folder in which merchants look for what they have downloaded. */
 const DOWNLOADS = 'file:///storage/emulated/0/Download';
 
-const QUESTION = {
+const RATIONALE = {
   title: 'Zemtak Office Permission',
   message: 'Allow Zemtak Office to access photos, media, and files on your device?',
   buttonNeutral: 'Ask Me Later',
@@ -17,10 +17,10 @@ const QUESTION = {
 };
 
 /** Older systems ask the user before an app may write to the common folder; false when the user refuses. */
-export async function askToSave(words: Partial<typeof QUESTION> = {}) {
+export async function askToSave(words: Partial<typeof RATIONALE> = {}) {
   if (Platform.OS !== 'android' || Number(Platform.Version) >= 33) return true;
   const permission = 'android.permission.WRITE_EXTERNAL_STORAGE';
-  return (await PermissionsAndroid.request(permission, { ...QUESTION, ...words })) === 'granted';
+  return (await PermissionsAndroid.request(permission, { ...RATIONALE, ...words })) === 'granted';
 }
 
 /** A file in the app's own folder. Android takes these three signs for a broken address. */
@@ -38,19 +38,26 @@ export async function isInDownloads(file: File) {
 }
 
 async function fetchInto(file: File, address: string, request: { method: string; headers: Headers }) {
-  const answer = await fetch(address, request);
-  if (!answer.ok) throw new Error(`status ${answer.status}`);
-  file.write(new Uint8Array(await answer.arrayBuffer()));
+  const response = await fetch(address, request);
+  if (!response.ok) throw new Error(`status ${response.status}`);
+  file.write(new Uint8Array(await response.arrayBuffer()));
 }
 
 type Headers = Record<string, string>;
 
 /**
- * Saves what lies under an address; any answer but a good one is an error. What it gives back shows the file
- * to the user, who can open it or take it elsewhere, wherever it isn't in the common folder already, and ends
- * when the user is done with it.
+ * Saves the file at an address; an error status rejects. The returned function opens the share sheet for a file
+ * that is not in the Downloads folder, and resolves when the sheet closes.
  */
 export async function download(address: string, name: string, headers: Headers, method = 'GET') {
+  // The download manager can only GET. Its library is linked on Android alone.
+  if (Platform.OS === 'android' && method === 'GET') {
+    const { canUseManager, downloadWithManager } = await import('./downloadManager');
+    if (await canUseManager()) {
+      await downloadWithManager(address, name, headers);
+      return async () => undefined;
+    }
+  }
   const file = ownFile(name);
   if (method === 'GET') await File.downloadFileAsync(address, file, { headers, idempotent: true });
   else await fetchInto(file, address, { method, headers });

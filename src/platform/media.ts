@@ -4,6 +4,7 @@ import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import * as ImagePicker from 'expo-image-picker';
 import { PermissionsAndroid, Platform } from 'react-native';
 import { messageOf } from '@/utils/values';
+import { cropPhoto } from './cropPhoto';
 import type { PickedFile } from './files';
 import { MOST_PIXELS, sizeWithin, type PickedDocument, type PickedPhoto } from './mediaShape';
 
@@ -30,13 +31,14 @@ export async function clearOldPhotos() {
 const options: ImagePicker.ImagePickerOptions = {
   mediaTypes: 'images',
   quality: 1,
-  // The frame of iOS is always a square, which would cut the ends off a banner or an identity card.
+  // The picker's own frame is always a square on iOS, so `cropPhoto` takes over there.
   allowsEditing: Platform.OS === 'android',
   preferredAssetRepresentationMode: ImagePicker.UIImagePickerPreferredAssetRepresentationMode.Compatible,
 };
 
 async function finish(result: ImagePicker.ImagePickerResult): Promise<PickedPhoto | undefined> {
-  const asset = result.assets?.[0];
+  const picked = result.assets?.[0];
+  const asset = picked && Platform.OS === 'ios' ? await cropPhoto(picked.uri) : picked;
   if (!asset) return undefined;
   let { uri, width, height } = asset;
   let type = asset.mimeType ?? 'image/jpeg';

@@ -1,0 +1,13 @@
+// Android gets its push token from expo-notifications, and a second messaging service would take its messages.
+const firebase = {
+  platforms: { android: null, ...(process.env.ZEMTAK_IOS_GOOGLE_SERVICES_FILE ? {} : { ios: null }) },
+};
+
+/** Native libraries that only one system links. */
+module.exports = {
+  dependencies: {
+    '@react-native-firebase/app': firebase,
+    '@react-native-firebase/messaging': firebase,
+    'react-native-blob-util': { platforms: { ios: null } },
+  },
+};
