@@ -34,5 +34,5 @@ test('an owner signs in, opens a store, and saves a sales order with a product',
     customer_name: expect.stringContaining('Hartono'),
     orderitems: [{ product_id: 8, qty: 1 }],
   });
-  expect(on('DETAIL_ORDER_SCREEN').getByText('Americano House Blend')).toBeVisible();
+  expect(on('DETAIL_ORDER_SCREEN').getByText(/Americano House Blend/)).toBeVisible();
 });

@@ -25,4 +25,6 @@ export function takeProblems() {
   return taken;
 }
 
-afterEach(() => expect(takeProblems()).toEqual([]));
+afterEach(() => {
+  if (problems.size) throw new Error(takeProblems().join('\n\n'));
+});
