@@ -20,6 +20,8 @@ export type Draft<Values extends object> = {
   isChanged: boolean;
   set: (change: Partial<Values>) => void;
   reset: () => void;
+  /** Drops the edits of this render, once they are saved and read back; what was typed since stays. */
+  dropSaved: () => void;
   /** For a field: its value, and what takes a new one. */
   text: <Name extends keyof Values>(
     name: Name,
@@ -45,6 +47,13 @@ export function useDraft<Values extends object>(record: Values): Draft<Values> {
     isChanged: Object.keys(changes).length > 0,
     set,
     reset: () => setEdits({}),
+    dropSaved: () =>
+      setEdits(
+        (now) =>
+          Object.fromEntries(
+            Object.entries(now).filter(([name, value]) => value !== edits[name as keyof Values]),
+          ) as Partial<Values>,
+      ),
     text: (name) => ({
       value: values[name],
       onChangeText: (value) => set({ [name]: value } as unknown as Partial<Values>),

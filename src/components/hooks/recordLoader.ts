@@ -30,11 +30,17 @@ export function createRecordLoader<Data>() {
   let state = initial;
   let latestRequest = 0;
   let latestRead = Promise.resolve();
+  let waitingForRead: (() => void)[] = [];
 
   function set(change: Partial<State<Data>>) {
     state = { ...state, ...change };
     state = { ...state, ...(state.phase === 'ready' ? freshness.get() : FRESH) };
     listeners.forEach((listener) => listener());
+  }
+
+  function show(data: Data) {
+    set({ phase: 'ready', data });
+    waitingForRead.splice(0).forEach((next) => next());
   }
 
   async function load(read: ReadRecord<Data>, options?: { marksStale: boolean }) {
@@ -45,7 +51,7 @@ export function createRecordLoader<Data>() {
     // Whoever awaits a superseded read wants fresh data all the same.
     if (request !== latestRequest) return latestRead;
     endRead(Boolean(result?.status));
-    if (result?.status) set({ phase: 'ready', data: result.data });
+    if (result?.status) show(result.data);
     else set(state.phase === 'ready' ? {} : { phase: 'failed' });
   }
 
@@ -64,8 +70,16 @@ export function createRecordLoader<Data>() {
     },
     reload,
 
+    reloadThen(identity: string, read: ReadRecord<Data>, next: () => void) {
+      if (identity === state.identity) waitingForRead.push(next);
+      return reload(identity, read);
+    },
+
     open(identity: string, read: ReadRecord<Data>) {
-      if (identity !== state.identity) state = { ...initial, identity };
+      if (identity !== state.identity) {
+        state = { ...initial, identity };
+        waitingForRead = [];
+      }
       return reload(identity, read);
     },
 
@@ -74,7 +88,7 @@ export function createRecordLoader<Data>() {
       latestRequest += 1;
       latestRead = Promise.resolve();
       freshness.startRead()(true);
-      set({ phase: 'ready', data });
+      show(data);
     },
   };
 }

@@ -44,6 +44,8 @@ export function useRecord<Data>(read: ReadRecord<Data>, options: Options = {}) {
     isStale,
     hasReloadFailed,
     reload: () => loader.reload(identity, read),
+    /** Reloads, and runs `next` once a read has succeeded, which may be a later retry. */
+    reloadThen: (next: () => void) => loader.reloadThen(identity, read, next),
     /** Reads again without making the data stale, for screens that already show what they saved. */
     refresh: () => loader.reload(identity, read, { marksStale: false }),
     /** Shows the record that a write responded with, in place of any read that is under way. */

@@ -5,7 +5,7 @@ import {
   type GrabFoodLogRecord,
   type GrabFoodStoreRecord,
 } from '@/actions/ServiceFacade';
-import { Page, screen, TabShell, useRecord } from '@/components/SharedComponents';
+import { Page, screen, StaleFrame, TabShell, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { ListingContext } from './listing';
 import { FirstMenu } from './main/FirstMenu';
@@ -25,11 +25,17 @@ export function GrabFood() {
   const { modGlobal, modMarketplace } = language;
 
   if (!store) return <Page record={listing} />;
-  if (!store.group_menu?.length) return <FirstMenu store={store} reload={() => void reload()} />;
+  if (!store.group_menu?.length)
+    return (
+      <StaleFrame of={listing}>
+        <FirstMenu store={store} reload={() => void reload()} />
+      </StaleFrame>
+    );
   return (
     <ListingContext value={{ store, replace, reload }}>
       <View style={styles.screen}>
         <TabShell
+          record={listing}
           tabs={[
             { name: 'MENU_SCREEN', title: modGlobal.menu, screen: screens.menu },
             { name: 'PROMOTION_SCREEN', title: modMarketplace.promotion, screen: screens.promotion },

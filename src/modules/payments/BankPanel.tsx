@@ -12,7 +12,7 @@ import { GREEN1, PRIMARY_COLOR, SPACE, TextStyles, TRANSPARENT, type Picture } f
 
 type Props = {
   /** The account: the panel waits for it, and asks again after a failure. */
-  record: Pick<LoadedRecord<unknown>, 'phase' | 'reload'>;
+  record: LoadedRecord<unknown>;
   mainDescription?: string | null;
   subDescription?: string;
   smallLeftButtonIcon?: Picture;
@@ -26,8 +26,9 @@ type Props = {
 
 /** The bank account that a store is paid on, or the invitation to name one. */
 export function BankPanel({ record, smallLeftButtonIcon, smallRightButtonAction: act, ...props }: Props) {
-  if (record.phase === 'loading') return <SkletonView style={[styles.card, styles.block]} />;
-  const hasFailed = record.phase === 'failed';
+  const hasFailed = record.phase === 'failed' || record.hasReloadFailed;
+  if (record.phase === 'loading' || (record.isStale && !hasFailed))
+    return <SkletonView style={[styles.card, styles.block]} />;
   return (
     <Shadowed style={styles.card}>
       {smallLeftButtonIcon !== undefined && !hasFailed && (

@@ -43,11 +43,11 @@ export function SettingsForm<Name extends string>({ title, fields, read, save, g
     const { status } = await save(draft.values);
     if (!status) return;
     record.replace(draft.values);
-    draft.reset();
+    draft.dropSaved();
     void record.reload();
   });
   return (
-    <Page onRefresh={() => void record.reload()} style={overMenu}>
+    <Page record={{ ...record, phase: 'ready' }} onRefresh={() => void record.reload()} style={overMenu}>
       <Section
         title={title}
         action={record.data && draft.isChanged && <CardSave disabled={isSending} onPress={send} />}

@@ -11,6 +11,7 @@ export function chainLists<Item>(first: List<Item>, second: List<Item>): List<It
   const hasFailed = second.phase === 'failed';
   return {
     ...first,
+    hasReloadFailed: first.hasReloadFailed || second.hasReloadFailed,
     // While the second is on its way, its rows are those of the question before.
     items: second.phase === 'ready' ? [...first.items, ...second.items] : first.items,
     more: hasFailed ? 'failed' : second.phase === 'loading' ? 'loading' : second.more,

@@ -84,7 +84,7 @@ export function GrabFoodAddOnReorderList() {
   if (record.phase !== 'ready') return <Page record={record} />;
   if (groups.length === 0) {
     return (
-      <Page>
+      <Page record={record}>
         <Problem text={modMarketplace.uhNoAddon} picture={IMG_NO_ADDON} />
       </Page>
     );

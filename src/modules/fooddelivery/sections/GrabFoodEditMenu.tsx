@@ -9,6 +9,7 @@ import {
   SaveSheet,
   SideButton,
   SortableScroll,
+  StaleFrame,
   useFront,
   useScreen,
   useStack,
@@ -26,7 +27,8 @@ import { useSection } from './useSection';
 
 /** One section of the partner's menu: its hours, its categories, and the items in them. */
 export function GrabFoodEditMenu() {
-  const { store, section, reload } = useSection();
+  const { store, section, record } = useSection();
+  const { reload } = record;
   const { navigate } = useStack('FOOD_DELIVERY_NAVIGATOR');
   const { sideMargin } = useScreen();
   const order = useItemOrder(section.categories, reload);
@@ -81,64 +83,66 @@ export function GrabFoodEditMenu() {
     );
   }
   return (
-    <View style={styles.page}>
-      <SortableScroll
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[styles.content, { marginHorizontal: sideMargin }]}
-      >
-        <SectionCard section={section} onRename={() => setOpen('name')} onHours={() => setOpen('hours')} />
-        <View style={styles.head}>
-          <View style={styles.texts}>
-            <Text role="heading" style={TextStyles.bold2}>
-              {partnerMenu.categories}
-            </Text>
-            <Text style={TextStyles.regularSmallGreyDark}>
-              {section.categories.length ? partnerMenu.moveItems : partnerMenu.noCategories}
-            </Text>
+    <StaleFrame of={record}>
+      <View style={styles.page}>
+        <SortableScroll
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={[styles.content, { marginHorizontal: sideMargin }]}
+        >
+          <SectionCard section={section} onRename={() => setOpen('name')} onHours={() => setOpen('hours')} />
+          <View style={styles.head}>
+            <View style={styles.texts}>
+              <Text role="heading" style={TextStyles.bold2}>
+                {partnerMenu.categories}
+              </Text>
+              <Text style={TextStyles.regularSmallGreyDark}>
+                {section.categories.length ? partnerMenu.moveItems : partnerMenu.noCategories}
+              </Text>
+            </View>
+            {section.categories.length > 1 && (
+              <Icon
+                name="layers"
+                size={20}
+                color={PRIMARY_COLOR}
+                label="partnerMenu.moveCategories"
+                onPress={() => setSorting(true)}
+              />
+            )}
           </View>
-          {section.categories.length > 1 && (
-            <Icon
-              name="layers"
-              size={20}
-              color={PRIMARY_COLOR}
-              label="partnerMenu.moveCategories"
-              onPress={() => setSorting(true)}
+          {order.shown.map((one) => (
+            <CategoryPart
+              key={one.id}
+              category={one}
+              onEdit={() => setOpen(one)}
+              onAdd={() => addItems(one)}
+              onItem={(item) => openItem(item, one)}
+              onMove={(places) => order.move(one, places)}
             />
-          )}
-        </View>
-        {order.shown.map((one) => (
-          <CategoryPart
-            key={one.id}
-            category={one}
-            onEdit={() => setOpen(one)}
-            onAdd={() => addItems(one)}
-            onItem={(item) => openItem(item, one)}
-            onMove={(places) => order.move(one, places)}
-          />
-        ))}
-      </SortableScroll>
-      {order.hasChanged ? (
-        <SaveSheet isShown onSave={order.save} />
-      ) : (
-        <Foot>
-          <SideButton
-            title={partnerMenu.addCategory}
-            onPress={() => setOpen('category')}
-            containerStyle={styles.button}
-          />
-          <MainButton
-            title={partnerMenu.addItems}
-            onPress={() => addItems()}
-            containerStyle={styles.button}
-          />
-        </Foot>
-      )}
-      <SectionSheet
-        {...{ store, section, reload, open, isAway }}
-        onClose={() => setOpen(undefined)}
-        items={{ category, onCategory: setCategory, newItems, onItem: openNewItem }}
-      />
-    </View>
+          ))}
+        </SortableScroll>
+        {order.hasChanged ? (
+          <SaveSheet isShown onSave={order.save} />
+        ) : (
+          <Foot>
+            <SideButton
+              title={partnerMenu.addCategory}
+              onPress={() => setOpen('category')}
+              containerStyle={styles.button}
+            />
+            <MainButton
+              title={partnerMenu.addItems}
+              onPress={() => addItems()}
+              containerStyle={styles.button}
+            />
+          </Foot>
+        )}
+        <SectionSheet
+          {...{ store, section, reload, open, isAway }}
+          onClose={() => setOpen(undefined)}
+          items={{ category, onCategory: setCategory, newItems, onItem: openNewItem }}
+        />
+      </View>
+    </StaleFrame>
   );
 }
 

@@ -18,5 +18,5 @@ export function useSection() {
   const store = record.data ?? grabFoodStore;
   const sections = store.group_menu ?? [];
   const section = sections.find(({ id }) => sameId(id, activeGroupMenu.id)) ?? sections[0] ?? activeGroupMenu;
-  return { store, section, reload: record.reload };
+  return { store, section, record };
 }

@@ -23,7 +23,7 @@ export function MyFranchiseScreen() {
   /** Whose franchise it is doesn't depend on the period. */
   const [known, setKnown] = useState<MyFranchiseRecord>();
   const query = { start_date: period?.startDate, end_date: period?.endDate };
-  const { data, phase, reload } = useRecord(() => GET_MY_FRANCHISE_ACTION(query), {
+  const { data, phase, reload, hasReloadFailed } = useRecord(() => GET_MY_FRANCHISE_ACTION(query), {
     key: query,
     onFocus: true,
   });
@@ -36,7 +36,11 @@ export function MyFranchiseScreen() {
   }
 
   return (
-    <Page isRefreshing={isRefreshing} onRefresh={() => void refresh()}>
+    <Page
+      record={{ phase: 'ready', reload, hasReloadFailed }}
+      isRefreshing={isRefreshing}
+      onRefresh={() => void refresh()}
+    >
       <InputDateRange type={1} filter={THIS_MONTH} disableAll range={period} onChange={setPeriod} />
       {data && <Budget {...data} />}
       {phase === 'loading' && [0, 1].map((block) => <SkletonView key={block} style={styles.block} />)}

@@ -18,7 +18,7 @@ export function NotificationEmailTab() {
   }
 
   return (
-    <Page isRefreshing={isRefreshing} onRefresh={refresh}>
+    <Page record={{ ...templates, phase: 'ready' }} isRefreshing={isRefreshing} onRefresh={refresh}>
       {templates.phase === 'loading' ? (
         <CardComing />
       ) : (

@@ -36,7 +36,7 @@ export function NotificationSMSTab() {
   }
 
   return (
-    <Page isRefreshing={isRefreshing} onRefresh={refresh}>
+    <Page record={{ ...templates, phase: 'ready' }} isRefreshing={isRefreshing} onRefresh={refresh}>
       {templates.phase === 'loading' || twilio.phase === 'loading' ? (
         <CardComing />
       ) : (

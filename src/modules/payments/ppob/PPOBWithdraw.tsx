@@ -62,7 +62,7 @@ export function PPOBWithdraw() {
       saveTitle={modGlobal.disburse}
       onCancel={null}
       question={`${modMarketplace.sureCashOut} ${parseSeparator(String(nominal), 3, '.')} ${modGlobal.pts}?`}
-      onSave={bank_account_number && nominal > 0 ? withdraw : undefined}
+      onSave={bank_account_number && !record.isStale && nominal > 0 ? withdraw : undefined}
       onSaved={() => replace('PPOB_ACTIVATION')}
     >
       {isLost && <Unanswered />}
@@ -98,7 +98,7 @@ export function PPOBWithdraw() {
       <CheckBox
         label={modMarketplace.disburAllPoint}
         value={isAll}
-        disabled={balance.phase !== 'ready'}
+        disabled={balance.phase !== 'ready' || balance.isStale}
         onChange={takeAll}
       />
       <InfoTopUp

@@ -9,7 +9,7 @@ import { GREEN1, GREEN_LIGHT2, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme'
 export const useBalance = () => useRecord<PPOBBalance>(() => GET_PPOB_SALDO_ACTION(), { onFocus: true });
 
 type Props = {
-  balance: Pick<LoadedRecord<PPOBBalance>, 'data' | 'phase' | 'reload'>;
+  balance: LoadedRecord<PPOBBalance>;
   /** Beside the balance. */
   aside?: ReactNode;
   /** Below it. */
@@ -17,28 +17,32 @@ type Props = {
 };
 
 /** What the store can sell from. A balance that could not be read shows no number. */
-export const Points = ({ balance: { data, phase, reload }, aside, children }: Props) => (
-  <Shadowed style={styles.card}>
-    <View style={styles.line}>
-      <Icon name="database" color={GREEN1} container={styles.icon} />
-      <View style={styles.texts}>
-        {phase === 'loading' ? (
-          <SkletonView style={styles.waiting} />
-        ) : (
-          <Text style={phase === 'failed' ? TextStyles.semiBold : TextStyles.bold3}>
-            {phase === 'failed' ? language.loadFailed : `${data?.ftotal_saldo} pts`}
-          </Text>
+export function Points({ balance, aside, children }: Props) {
+  const { data, reload, isStale, hasReloadFailed } = balance;
+  const phase = hasReloadFailed ? 'failed' : isStale ? 'loading' : balance.phase;
+  return (
+    <Shadowed style={styles.card}>
+      <View style={styles.line}>
+        <Icon name="database" color={GREEN1} container={styles.icon} />
+        <View style={styles.texts}>
+          {phase === 'loading' ? (
+            <SkletonView style={styles.waiting} />
+          ) : (
+            <Text style={phase === 'failed' ? TextStyles.semiBold : TextStyles.bold3}>
+              {phase === 'failed' ? language.loadFailed : `${data?.ftotal_saldo} pts`}
+            </Text>
+          )}
+          <Text style={TextStyles.regularSmallGreyDark}>{language.modMarketplace.yourDepoBalance}</Text>
+        </View>
+        {phase === 'failed' && (
+          <Icon name="refresh-cw" color={PRIMARY_COLOR} label="tryAgain" onPress={() => void reload()} />
         )}
-        <Text style={TextStyles.regularSmallGreyDark}>{language.modMarketplace.yourDepoBalance}</Text>
+        {aside}
       </View>
-      {phase === 'failed' && (
-        <Icon name="refresh-cw" color={PRIMARY_COLOR} label="tryAgain" onPress={() => void reload()} />
-      )}
-      {aside}
-    </View>
-    {children}
-  </Shadowed>
-);
+      {children}
+    </Shadowed>
+  );
+}
 
 const styles = StyleSheet.create({
   card: { gap: SPACE.m, padding: SPACE.l, borderRadius: 10, backgroundColor: GREEN_LIGHT2 },

@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { UPDATE_PRODUCT_ACTION, type ProductRecord } from '@/actions/ServiceFacade';
 import { offers } from '@/components/products/body';
 import { productValues, type FieldRows } from '@/components/products/fields';
@@ -38,13 +39,19 @@ type Props = { form: 'edit' | 'editFranchisor'; id?: Id; reload?: () => void };
 
 /** The open product without its prices, stock and publishing, which its profile changes section by section. */
 function EditForm({ id, ...props }: Props) {
-  const { product, phase, reload } = useOpenProduct(id);
-  if (phase === 'ready' && !product.lacksPhotos) return <Fields {...props} product={product} />;
+  const { product, ...read } = useOpenProduct(id);
+  const { phase, reload } = read;
+  if (phase === 'ready' && !product.lacksPhotos) return <Fields {...props} product={product} read={read} />;
   // A save without the photos would delete them.
   return <Page record={{ phase: product.lacksPhotos ? 'failed' : phase, reload }} />;
 }
 
-function Fields({ form, product, reload }: Props & { product: ProductRecord }) {
+function Fields({
+  form,
+  product,
+  read,
+  reload,
+}: Props & { product: ProductRecord; read: ComponentProps<typeof Page>['record'] }) {
   const lookups = useProductLookups({ only: 'others' });
   const photos = usePhotos(product.photos);
   const { setPicked, scope } = useStorePick();
@@ -72,7 +79,7 @@ function Fields({ form, product, reload }: Props & { product: ProductRecord }) {
   }
 
   return (
-    <FormScreen reload={reload} onSave={isChanged ? save : undefined} onSaved={close}>
+    <FormScreen record={read} reload={reload} onSave={isChanged ? save : undefined} onSaved={close}>
       <PhotoStrip {...photos} />
       <ProductFields draft={draft} lookups={lookups} fields={offers(form, FIELDS)} />
       <ModalChecklistStore onChange={setPicked} />

@@ -50,7 +50,7 @@ function VariantList({ kind }: { kind: keyof typeof KINDS }) {
     franchisee: !isOn(product.is_product_from_franchisor),
   }[kind];
   // Without those that there are, the form would take each option for a new one.
-  const mayAdd = mayChange && list.phase === 'ready';
+  const mayAdd = mayChange && list.phase === 'ready' && !list.isStale;
   const variants = list.items;
   const variantTypes = (list.summary.variantTypes ?? {}) as VariantTypes;
 

@@ -38,7 +38,7 @@ export function SalesReceipt() {
   /** With the titles as they are typed by now. */
   async function saveAll(all: SalesReceiptSetting = settings.values) {
     const result = await UPDATE_RECEIPT_ACTION(wholeReceipt({ ...all, ...titles.values }));
-    if (result.status) void record.reload();
+    if (result.status) void record.refresh();
     return result;
   }
   const preview = () => NavigationService.navigate('SALES_RECEIPT_NAVIGATOR', { screen: 'PREVIEW_RECEIPT' });

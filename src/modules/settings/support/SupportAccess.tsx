@@ -46,10 +46,16 @@ export function SupportAccess() {
           <>
             <Row
               title={modSetting.grantAccess}
-              subtitle={newest.data && (current ? modGlobal.active : modGlobal.innactive)}
+              subtitle={
+                newest.data && !newest.isStale
+                  ? current
+                    ? modGlobal.active
+                    : modGlobal.innactive
+                  : undefined
+              }
               left={<Icon name="headphones" size={22} color={PRIMARY_COLOR} />}
               right={<Icon name="edit-2" color={PRIMARY_COLOR} />}
-              onPress={newest.data ? () => setOpen(true) : undefined}
+              onPress={newest.data && !newest.isStale ? () => setOpen(true) : undefined}
             />
             <NotRead record={newest} />
             <Text role="heading" style={[TextStyles.bold1, styles.heading]}>

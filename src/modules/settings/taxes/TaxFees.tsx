@@ -45,7 +45,7 @@ export function TaxFees() {
 
   async function save(tax: TaxSetting) {
     const result = await UPDATE_TAXES_ACTION(bodyOf(tax));
-    if (result.status) void record.reload();
+    if (result.status) void record.refresh();
     return result;
   }
 

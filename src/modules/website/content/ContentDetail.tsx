@@ -25,7 +25,7 @@ type Props = { kind: ContentKind; id: Id; reload?: () => void };
 function ContentDetail({ kind, id, reload }: Props) {
   const record: LoadedRecord<ArticleRecord> = useRecord<ArticleRecord>(() => kind.read(id), { key: id });
   return (
-    <Page record={record.phase === 'loading' ? record : undefined}>
+    <Page record={record.phase === 'failed' ? undefined : record}>
       {record.data ? (
         <Editor kind={kind} stored={record.data} reload={reload} />
       ) : (

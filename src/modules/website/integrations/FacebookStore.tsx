@@ -20,7 +20,12 @@ export function FacebookStore() {
   const record = useRecord<FacebookPage[]>(() => GET_FACEBOOK_STORE_ACTION());
   const [refresh, isRefreshing] = useOnce(record.reload);
   return (
-    <Page isRefreshing={isRefreshing} onRefresh={refresh} style={overMenu}>
+    <Page
+      record={{ ...record, phase: 'ready' }}
+      isRefreshing={isRefreshing}
+      onRefresh={refresh}
+      style={overMenu}
+    >
       <Section title={language.facebookStore}>
         <View style={styles.row}>
           <Pair>

@@ -18,7 +18,7 @@ type Props = Card & {
 };
 
 /** Addresses outside the shop; one that is saved empty is gone. */
-export function AddressCard({ site, refresh, title, addresses, valueTitle, adding }: Props) {
+export function AddressCard({ site, reload, title, addresses, valueTitle, adding }: Props) {
   /** The one that is edited; null while a new one is added. */
   const [edited, setEdited] = useState<Address<keyof SiteRecord> | null>();
   const valueOf = ({ field }: Address) => String(site[field as keyof SiteRecord] ?? '');
@@ -26,7 +26,7 @@ export function AddressCard({ site, refresh, title, addresses, valueTitle, addin
 
   async function save({ field }: Address, value: string) {
     const result = await UPDATE_SITE_ACTION({ [field]: value });
-    if (result.status) await refresh();
+    if (result.status) await reload();
     return result;
   }
 

@@ -11,11 +11,10 @@ import type { Card } from './card';
 const NONE: SiteSlide[] = [];
 
 /** The pictures that take turns at the top of the home page. */
-export function CardBannerSlides({ site, refresh }: Card) {
-  const reload = () => void refresh();
+export function CardBannerSlides({ site, reload }: Card) {
   async function save(sorted_ids: { id?: Id }[]) {
     await SORT_SITE_SLIDE_ACTION({ sorted_ids });
-    await refresh();
+    await reload();
   }
   const add = () =>
     NavigationService.navigate('ONLINE_STORE_NAVIGATOR', {

@@ -20,14 +20,14 @@ import { Line } from '../Line';
 import type { Card } from './card';
 
 /** How the shop looks, and what its home page shows. */
-export function CardDisplay({ site, refresh }: Card) {
+export function CardDisplay({ site, reload }: Card) {
   const { webShop } = language;
   const [isEditing, setEditing] = useState(false);
   const close = () => setEditing(false);
   const openThemes = () =>
     NavigationService.navigate('ONLINE_STORE_NAVIGATOR', {
       screen: 'FORM_SITE_THEME_SCREEN',
-      params: { reload: () => void refresh() },
+      params: { reload: () => void reload() },
     });
 
   const pictures = [
@@ -47,7 +47,7 @@ export function CardDisplay({ site, refresh }: Card) {
               resizeMode="contain"
               handlerUpload={async (photo) => {
                 await sendPhoto(endpoint, photo);
-                await refresh();
+                await reload();
               }}
               style={styles.photo}
               wrapperStyle={styles.frame}
@@ -71,7 +71,7 @@ export function CardDisplay({ site, refresh }: Card) {
         />
       </Touch>
       <Modal place="bottom" isVisible={isEditing} onClose={close} backdropOpacity={0.4}>
-        <HomePage site={site} refresh={refresh} onClose={close} />
+        <HomePage site={site} reload={reload} onClose={close} />
       </Modal>
     </Section>
   );
@@ -80,11 +80,11 @@ export function CardDisplay({ site, refresh }: Card) {
 /** The home page is a page of the shop itself. */
 const ownPages = () => SITE_LINK_TYPES().filter(({ id }) => id !== 'EXL');
 
-function HomePage({ site, refresh, onClose }: Card & { onClose: () => void }) {
+function HomePage({ site, reload, onClose }: Omit<Card, 'refresh'> & { onClose: () => void }) {
   const [link, setLink] = useState(() => readLink(site));
   async function save() {
     const result = await UPDATE_SITE_HOMEPAGE_ACTION(writeLink(link));
-    await refresh();
+    await reload();
     return result;
   }
   return (

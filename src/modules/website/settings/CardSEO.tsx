@@ -20,7 +20,7 @@ import type { Card } from './card';
 const TITLE = 'SEO (Search Engine Optimization)';
 
 /** What search engines are told about the shop. */
-export function CardSEO({ site, refresh }: Card) {
+export function CardSEO({ site, reload }: Card) {
   const [isEditing, setEditing] = useState(false);
   const draft = useDraft({
     home_page_title: site.home_page_title ?? '',
@@ -35,7 +35,7 @@ export function CardSEO({ site, refresh }: Card) {
   }
   const [save, isSaving] = useSave(async () => {
     const result = await UPDATE_SITE_ACTION({ ...draft.values, meta_keywords: words.join(',') });
-    await refresh();
+    await reload();
     return result;
   }, close);
 

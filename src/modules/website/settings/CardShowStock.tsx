@@ -30,7 +30,7 @@ export function CardShowStock(card: Card) {
 
   async function add(picked: Type[]) {
     const result = await UPDATE_SITE_ACTION(write([...types, ...picked]));
-    if (result.status) await card.refresh();
+    if (result.status) await card.reload();
     return result;
   }
 

@@ -28,7 +28,10 @@ export function SiteGlobalSettings() {
   const site = record.data;
   return (
     <Page isSortable record={record} isRefreshing={isRefreshing} onRefresh={refresh} style={overMenu}>
-      {site && CARDS.map((Card, place) => <Card key={place} site={site} refresh={record.reload} />)}
+      {site &&
+        CARDS.map((Card, place) => (
+          <Card key={place} site={site} reload={record.reload} refresh={record.refresh} />
+        ))}
     </Page>
   );
 }

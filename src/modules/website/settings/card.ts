@@ -2,7 +2,12 @@ import { UPDATE_SITE_ACTION, type SiteChange, type SiteRecord } from '@/actions/
 import { useSavedSettings } from '@/components/SharedComponents';
 
 /** What every card of the site's settings gets: the record, and what reads it again after a change. */
-export type Card = { site: SiteRecord; refresh: () => Promise<void> };
+export type Card = {
+  site: SiteRecord; /** The page waits for it. */
+  reload: () => Promise<void>;
+  /** For controls that already show what they saved; the page stays usable. */
+  refresh: () => Promise<void>;
+};
 
 /** Controls may still be moving. */
 export const SAVES_AFTER = 350;

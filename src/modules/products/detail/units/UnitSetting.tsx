@@ -22,6 +22,7 @@ export const UnitSetting = ({ isVisible, ...form }: Props & { isVisible: boolean
 
 function SettingForm({ productId, setting, onClose }: Props) {
   const draft = useDraft<Setting>({ dynamic_uom_prices: setting.data?.dynamic_uom_prices ?? 0 });
+  const isKnown = setting.data !== undefined && !setting.isStale;
 
   async function save() {
     const result = await UPDATE_PRODUCT_UNIT_SETTING_ACTION({ product_id: productId, ...draft.values });
@@ -30,14 +31,14 @@ function SettingForm({ productId, setting, onClose }: Props) {
   }
 
   return (
-    <SheetForm title={language.unit_setting} onSave={setting.data && save} onClose={onClose}>
-      {setting.phase === 'failed' ? (
+    <SheetForm title={language.unit_setting} onSave={isKnown ? save : undefined} onClose={onClose}>
+      {setting.phase === 'failed' || setting.hasReloadFailed ? (
         <Problem text={language.loadFailed} onRetry={setting.reload} />
       ) : (
         <SwitchLabel
           label={language.auto_price}
           desc={language.desc_setting}
-          disabled={!setting.data}
+          disabled={!isKnown}
           {...draft.flag('dynamic_uom_prices')}
         />
       )}

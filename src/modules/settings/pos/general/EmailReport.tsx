@@ -34,7 +34,7 @@ export function EmailReport() {
     <SettingsForm
       title={language.emailReport}
       record={record}
-      isChanged={draft.isChanged}
+      draft={draft}
       onSave={() => UPDATE_POS_EMAIL_REPORT_ACTION(draft.values)}
     >
       <ForVersion2 />

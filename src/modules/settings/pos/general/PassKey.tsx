@@ -49,7 +49,7 @@ export function PassKey() {
           ? () => UPDATE_POS_PASS_KEY_ACTION({ ...draft.values, id, pass_key: draft.values.pos_pass_key })
           : undefined
       }
-      onSaved={record.reload}
+      onSaved={() => record.reloadThen(draft.dropSaved)}
     >
       <Text role="heading" style={TextStyles.bold2}>
         {language.passKey}

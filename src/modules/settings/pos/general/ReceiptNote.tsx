@@ -32,11 +32,7 @@ export function ReceiptNote() {
   const preview = () =>
     NavigationService.navigate('RECEIPT_NOTE_NAVIGATOR', { screen: 'PREVIEW_RECEIPT_NOTE' });
   return (
-    <SettingsForm
-      record={record}
-      isChanged={draft.isChanged}
-      onSave={() => UPDATE_POS_RECEIPT_NOTE_ACTION(draft.values)}
-    >
+    <SettingsForm record={record} draft={draft} onSave={() => UPDATE_POS_RECEIPT_NOTE_ACTION(draft.values)}>
       <View style={styles.head}>
         <Text role="heading" style={[TextStyles.bold2, styles.title]}>
           {language.receiptNote}

@@ -1,21 +1,24 @@
 import type { ReactNode } from 'react';
 import { Text } from 'react-native';
-import { Page, SaveSheet, type LoadedRecord } from '@/components/SharedComponents';
+import { Page, SaveSheet, type Draft, type LoadedRecord } from '@/components/SharedComponents';
 import { TextStyles } from '@/theme';
 
 type Props = {
   title?: string;
-  record: LoadedRecord<unknown>;
-  isChanged: boolean;
+  record: LoadedRecord<unknown> & { reloadThen: (next: () => void) => Promise<void> };
+  draft: Pick<Draft<object>, 'isChanged' | 'dropSaved'>;
+  /** Offers Save although nothing was edited. */
+  isIncomplete?: boolean;
   onSave: () => Promise<{ status: boolean }>;
   children: ReactNode;
 };
 
 /** Settings that are typed: a button saves them, which is there while they differ from what the service has. */
-export function SettingsForm({ title, record, isChanged, onSave, children }: Props) {
+export function SettingsForm({ title, record, draft, isIncomplete = false, onSave, children }: Props) {
+  const isChanged = draft.isChanged || isIncomplete;
   async function save() {
     const { status } = await onSave();
-    if (status) await record.reload();
+    if (status) await record.reloadThen(draft.dropSaved);
   }
   return (
     <Page

@@ -18,8 +18,9 @@ export function Shift() {
     <SettingsForm
       title={language.shift}
       record={record}
+      draft={draft}
       // Without a stored amount the tills don't know the 0 that is shown.
-      isChanged={draft.isChanged || shift_start_cash == null}
+      isIncomplete={shift_start_cash == null}
       onSave={() => UPDATE_POS_SHIFT_ACTION(draft.values)}
     >
       <ForVersion2 />

@@ -47,7 +47,7 @@ export function StockMode() {
   const record = useRecord<StockModeRecord>(GET_POS_STOCK_MODE_ACTION);
   const saved = useSavedSettings(record.data, async (all) => {
     const result = await UPDATE_POS_STOCK_MODE_ACTION(flagsOf(all));
-    if (result.status) void record.reload();
+    if (result.status) void record.refresh();
     return result;
   });
   return (

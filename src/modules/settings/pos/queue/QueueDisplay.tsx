@@ -76,7 +76,7 @@ function QueueNumbers() {
     mode.data,
     async ({ activated }) => {
       const result = await UPDATE_QUEUE_MODE_ACTION({ activated });
-      void mode.reload();
+      void mode.refresh();
       return result;
     },
     { delay: 350 },

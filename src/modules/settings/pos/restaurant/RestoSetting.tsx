@@ -33,7 +33,7 @@ export function RestoSetting() {
 
   async function save() {
     const result = await SAVE_RESTO_SETTINGS_ACTION(draft.values);
-    await record.reload();
+    await (result.status ? record.reloadThen(draft.dropSaved) : record.reload());
     return result;
   }
 
@@ -43,7 +43,7 @@ export function RestoSetting() {
       style={overMenu}
       onCancel={null}
       onSave={draft.isChanged ? save : undefined}
-      onSaved={draft.reset}
+      onSaved={() => undefined}
     >
       <Text role="heading" style={TextStyles.bold2}>
         {language.restoMode}

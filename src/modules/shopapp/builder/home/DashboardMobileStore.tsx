@@ -16,6 +16,7 @@ import {
   Problem,
   Row,
   SortableList,
+  StaleFrame,
   useLeave,
   useOnce,
   useScreen,
@@ -72,48 +73,50 @@ export function DashboardMobileStore() {
 
   if (record.phase !== 'ready') return <Page record={record} />;
   return (
-    <View style={styles.page}>
-      <View style={styles.list}>
-        <SortableList
-          data={sections}
-          onChangeOrder={(places) => setOrder(places.flatMap((place) => sections[place]?.id ?? []))}
-          contentContainerStyle={[styles.rows, { marginHorizontal: sideMargin }]}
-          ListEmptyComponent={<Problem text={noBerandaYet} picture={img_default_empty} />}
-          renderItem={({ item }) => (
-            <Row
-              left={
-                <>
-                  <DragHandle />
-                  <Icon name={KINDS[item.beranda_id]?.icon} color={PRIMARY_COLOR} container={styles.icon} />
-                </>
-              }
-              title={item.link_name || '-'}
-              subtitle={textOf(KINDS[item.beranda_id]?.title ?? '')}
-              aside={<Icon name="trash-2" color={RED} label="delete" onPress={() => question.open(item)} />}
-            />
-          )}
+    <StaleFrame of={record}>
+      <View style={styles.page}>
+        <View style={styles.list}>
+          <SortableList
+            data={sections}
+            onChangeOrder={(places) => setOrder(places.flatMap((place) => sections[place]?.id ?? []))}
+            contentContainerStyle={[styles.rows, { marginHorizontal: sideMargin }]}
+            ListEmptyComponent={<Problem text={noBerandaYet} picture={img_default_empty} />}
+            renderItem={({ item }) => (
+              <Row
+                left={
+                  <>
+                    <DragHandle />
+                    <Icon name={KINDS[item.beranda_id]?.icon} color={PRIMARY_COLOR} container={styles.icon} />
+                  </>
+                }
+                title={item.link_name || '-'}
+                subtitle={textOf(KINDS[item.beranda_id]?.title ?? '')}
+                aside={<Icon name="trash-2" color={RED} label="delete" onPress={() => question.open(item)} />}
+              />
+            )}
+          />
+        </View>
+        <FloatButtonPlus menus={menus} onSelect={add} bottom={sections.length > 0 ? 80 : SPACE.l} />
+        {sections.length > 0 && (
+          <BottomButton
+            labelLeft={preview}
+            actionLeft={() => void openPreview({ order })}
+            labelRight={publish}
+            actionRight={() => void publishOrder()}
+            disabledRight={!isMoved || isPublishing}
+          />
+        )}
+        <ConfirmDialog
+          kind="delete"
+          isVisible={question.dialog.isVisible}
+          onClose={question.dialog.onClose}
+          delay={350}
+          onConfirm={() => question.dialog.record && void remove(question.dialog.record)}
+          text={language.delete_confirm}
         />
+        {leaving.question}
       </View>
-      <FloatButtonPlus menus={menus} onSelect={add} bottom={sections.length > 0 ? 80 : SPACE.l} />
-      {sections.length > 0 && (
-        <BottomButton
-          labelLeft={preview}
-          actionLeft={() => void openPreview({ order })}
-          labelRight={publish}
-          actionRight={() => void publishOrder()}
-          disabledRight={!isMoved || isPublishing}
-        />
-      )}
-      <ConfirmDialog
-        kind="delete"
-        isVisible={question.dialog.isVisible}
-        onClose={question.dialog.onClose}
-        delay={350}
-        onConfirm={() => question.dialog.record && void remove(question.dialog.record)}
-        text={language.delete_confirm}
-      />
-      {leaving.question}
-    </View>
+    </StaleFrame>
   );
 }
 

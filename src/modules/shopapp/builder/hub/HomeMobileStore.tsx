@@ -12,7 +12,7 @@ export function HomeMobileStore() {
   const [refresh, isRefreshing] = useOnce(record.reload);
   return (
     <Page
-      record={{ phase: data ? 'ready' : record.phase, reload: record.reload }}
+      record={{ ...record, phase: data ? 'ready' : record.phase }}
       isRefreshing={isRefreshing}
       onRefresh={refresh}
     >

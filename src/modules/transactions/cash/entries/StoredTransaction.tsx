@@ -38,7 +38,7 @@ export function StoredTransaction() {
   return (
     <FormScreen
       record={entry}
-      reload={reload}
+      reload={entry.reload}
       onSave={() => submitTo(['cashEntry', id], () => UPDATE_TRANSACTION_ACTION(draft.values, id))}
     >
       <Input title={language.amount} decimal currency {...draft.text('amount')} />

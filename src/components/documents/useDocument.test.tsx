@@ -1,0 +1,76 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { countWrite } from '@/services/freshness';
+import { requestStore } from '@/services/storeScope';
+import { dispatch, store } from '@/state';
+import type { StoreRecord } from '@/state/records';
+import { setStore } from '@/state/setters';
+import { submitTo } from './documentQueue';
+import { useDocument } from './useDocument';
+
+const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+const selectStore = (url_id: string) => act(() => void dispatch(setStore({ url_id } as StoreRecord)));
+
+let sent: string[];
+let stored: string[];
+let waiting: (() => void)[];
+
+const write = (name: string) => () => {
+  sent.push(`${name} to ${requestStore()}`);
+  return new Promise<{ status: boolean }>((resolve) =>
+    waiting.push(() => {
+      stored.push(name);
+      countWrite();
+      resolve({ status: true });
+    }),
+  );
+};
+const respond = () => act(async () => waiting.shift()?.());
+
+async function openPurchase(id = 1) {
+  const read = async () => ({ status: true, data: [...stored] });
+  const page = renderHook(() => useDocument(read, { key: ['purchase', id] }), { wrapper });
+  await act(async () => undefined);
+  return page;
+}
+
+beforeEach(() => {
+  [sent, stored, waiting] = [[], [], []];
+  selectStore('kopi');
+});
+
+test('different changes wait their turn and go to their own store; a repeated press is dropped', async () => {
+  const { result } = await openPurchase();
+  act(() => {
+    for (const press of ['file 1', 'file 1', 'file 2']) void result.current.change(write(press), { press });
+  });
+  expect(sent).toEqual(['file 1 to kopi']);
+  selectStore('teh');
+  expect(result.current.isBusy).toBe(false);
+  await respond();
+  await respond();
+  expect(sent).toEqual(['file 1 to kopi', 'file 2 to kopi']);
+});
+
+test('a change that throws does not hold up the next one', async () => {
+  const { result } = await openPurchase();
+  await act(async () => {
+    result.current.change(() => Promise.reject(new Error('unreadable file'))).catch(() => undefined);
+    void result.current.change(write('discount'));
+  });
+  await respond();
+  expect(result.current).toMatchObject({ data: ['discount'], isBusy: false });
+});
+
+test('a document that is reopened during its payment waits for it, then shows it', async () => {
+  const first = await openPurchase();
+  act(() => void submitTo(['purchase', '1'], write('payment')).then(first.result.current.reload));
+  first.unmount();
+
+  const [again, other] = [await openPurchase(), await openPurchase(2)];
+  expect(again.result.current).toMatchObject({ data: [], isBusy: true, isStale: true });
+  expect(other.result.current).toMatchObject({ isBusy: false, isStale: false });
+  await respond();
+  expect(again.result.current).toMatchObject({ data: ['payment'], isBusy: false, isStale: false });
+});
