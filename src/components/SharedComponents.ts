@@ -39,6 +39,7 @@ export { DetailHeader } from './headers/DetailHeader';
 export { FormHeader } from './headers/FormHeader';
 export { useMay, useRights } from './hooks/useRights';
 export { useIfFocused } from './hooks/useIfFocused';
+export { useReloadReopened } from './hooks/reopened';
 export { useReturnToList } from './hooks/useReturnToList';
 export { useGoBack, useParams, useStack } from './hooks/useRoute';
 export { useScreen } from './hooks/useScreen';

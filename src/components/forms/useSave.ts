@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { pinStore } from '@/services/storeScope';
 import { wait } from '@/utils/values';
+import { useReloadReopened } from '../hooks/reopened';
 import { useOnce } from '../hooks/useOnce';
 
 /** Lets the field that loses focus report its last value. */
@@ -25,11 +26,14 @@ export function useSave<Result extends Outcome>(
   useEffect(() => {
     latest.current = onSave;
   });
+  const reloadReopened = useReloadReopened();
   return useOnce(async () => {
     const inStore = pinStore();
     Keyboard.dismiss();
     if (!isConfirmed) await wait(AFTER_FIELD);
     const result = await inStore(() => (isConfirmed ? onSave : latest.current)?.());
-    if (result?.status) await onSaved(result as Result & { status: true });
+    if (!result?.status) return;
+    reloadReopened();
+    await onSaved(result as Result & { status: true });
   });
 }

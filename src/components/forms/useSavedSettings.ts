@@ -1,5 +1,6 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { isOn } from '@/utils/values';
+import { useReloadReopened } from '../hooks/reopened';
 import { useFront } from '../hooks/useFront';
 import { createSavedSettings, type SaveSettings } from './savedSettings';
 
@@ -24,9 +25,13 @@ export function useSavedSettings<Values extends object>(
   const isFocused = useFront();
   useEffect(() => (isFocused ? settings.flush : undefined), [settings, isFocused]);
 
+  const reloadReopened = useReloadReopened();
   const saveAndReload: SaveSettings<Values> = async (all, change) => {
     const result = await save(all, change);
-    if (result.status) reload?.();
+    if (result.status) {
+      reload?.();
+      reloadReopened();
+    }
     return result;
   };
 

@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import type { Freshness } from '@/services/freshness';
 import type { RootState } from '@/state';
 import { createRecordLoader, type ReadRecord } from './recordLoader';
+import { useOnEarlierSave } from './reopened';
 import { useFront } from './useFront';
 
 export type LoadedRecord<Data> = Partial<Freshness> & {
@@ -36,6 +37,7 @@ export function useRecord<Data>(read: ReadRecord<Data>, options: Options = {}) {
   useEffect(() => {
     if (isFocused && enabled && (onFocus || loader.get().identity !== identity)) void open();
   }, [loader, identity, isFocused, onFocus, enabled]);
+  useOnEarlierSave(() => loader.reload(identity, read));
 
   const { data, phase, isStale, hasReloadFailed } = state.identity === identity ? state : loader.initial;
   return {

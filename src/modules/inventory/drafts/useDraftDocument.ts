@@ -1,5 +1,5 @@
 import type { DraftEdit, InventoryDocument } from '@/actions/ServiceFacade';
-import { useParams, useRecord, useStack } from '@/components/SharedComponents';
+import { useParams, useRecord, useReloadReopened, useStack } from '@/components/SharedComponents';
 import { pinStore } from '@/services/storeScope';
 import type { Id } from '@/state/records';
 import { sameId } from '@/utils';
@@ -17,6 +17,7 @@ export function useDraftDocument(kind: Kind) {
   const record = useRecord<InventoryDocument>(() => KINDS[kind].read(id), { key: id, onFocus: true });
   const { names, lineEdit, withQty, isBookable, edit: usual } = RULES[kind];
   const inOrder = useInOrder();
+  const reloadReopened = useReloadReopened();
 
   /** Tells whether the service has taken the change. */
   async function edit(change: DraftEdit, body: object = {}, { line, isQuiet, send = usual }: Edit = {}) {
@@ -24,6 +25,7 @@ export function useDraftDocument(kind: Kind) {
     if (!status) return false;
     record.replace(data);
     reload?.();
+    reloadReopened();
     return true;
   }
 
