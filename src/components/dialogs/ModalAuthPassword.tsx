@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { CHECK_PASSWORD_ACTION } from '@/actions/profile';
 import { language } from '@/languages';
+import { pinStore } from '@/services/storeScope';
 import { SPACE, TextStyles, WHITE } from '@/theme';
 import { wait } from '@/utils/values';
 import { MainButton, SideButton } from '../buttons/Button';
@@ -35,9 +36,10 @@ function Question({ onClose, onAuthenticated, text, check = isPassword }: Props)
   const [password, setPassword] = useState('');
 
   async function verify() {
+    const inStore = pinStore();
     onClose?.();
     await wait(450);
-    if (!(await check(password))) return;
+    if (!(await inStore(() => check(password)))) return;
     await wait(350);
     onAuthenticated?.(password);
   }

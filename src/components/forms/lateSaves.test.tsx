@@ -125,6 +125,25 @@ describe('a form', () => {
     expect(sent()).toEqual([['first', {}]]);
   });
 
+  test('does not read its record from another store afterwards', async () => {
+    function Reloading() {
+      const record = useRecord(read);
+      return (
+        <FormScreen record={record} onSave={() => SAVE({})} onSaved={record.reload}>
+          {null}
+        </FormScreen>
+      );
+    }
+    await show(Reloading);
+    const respond = hold('/saved');
+    fireEvent.press(screen.getByText('Save'));
+    await leave();
+    selectStore('second');
+    read.mockClear();
+    await respond();
+    expect(read).not.toHaveBeenCalled();
+  });
+
   test.each([
     ['closes itself', async () => {}, ['LIST']],
     ['closes no screen opened after it was left', () => leave().then(() => open('OTHER')), ['LIST', 'OTHER']],

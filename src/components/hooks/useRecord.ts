@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { useSelector } from 'react-redux';
 import type { Freshness } from '@/services/freshness';
-import type { RootState } from '@/state';
+import { store, type RootState } from '@/state';
 import { createRecordLoader, type ReadRecord } from './recordLoader';
 import { useOnEarlierSave } from './reopened';
 import { useFront } from './useFront';
@@ -37,7 +37,12 @@ export function useRecord<Data>(read: ReadRecord<Data>, options: Options = {}) {
   useEffect(() => {
     if (isFocused && enabled && (onFocus || loader.get().identity !== identity)) void open();
   }, [loader, identity, isFocused, onFocus, enabled]);
-  useOnEarlierSave(() => loader.reload(identity, read));
+
+  async function reload(how?: { marksStale: boolean }) {
+    // A save that outlives a store switch must not look for this record in the new store.
+    if (store.getState().auth.store.url_id === shop) await loader.reload(identity, read, how);
+  }
+  useOnEarlierSave(reload);
 
   const { data, phase, isStale, hasReloadFailed } = state.identity === identity ? state : loader.initial;
   return {
@@ -45,11 +50,11 @@ export function useRecord<Data>(read: ReadRecord<Data>, options: Options = {}) {
     phase,
     isStale,
     hasReloadFailed,
-    reload: () => loader.reload(identity, read),
+    reload: () => reload(),
     /** Reloads, and runs `next` once a read has succeeded, which may be a later retry. */
     reloadThen: (next: () => void) => loader.reloadThen(identity, read, next),
     /** Reads again without making the data stale, for screens that already show what they saved. */
-    refresh: () => loader.reload(identity, read, { marksStale: false }),
+    refresh: () => reload({ marksStale: false }),
     /** Shows the record that a write responded with, in place of any read that is under way. */
     replace: (saved: Data) => loader.replace(identity, saved),
   };

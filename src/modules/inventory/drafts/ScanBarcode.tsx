@@ -19,6 +19,7 @@ import {
 import { IcScanner } from '@/assets/empty';
 import { language } from '@/languages';
 import { keepsFocus } from '@/platform/textField';
+import { pinStore } from '@/services/storeScope';
 import { toast } from '@/state/overlays';
 import { GRAY2, SPACE, TextStyles } from '@/theme';
 import { GoodsRow } from './GoodsRow';
@@ -40,6 +41,7 @@ export function ScanBarcode() {
 
   /** Each count is given anew, so that no product takes over that of the one before. */
   const lookUp = useLookUp(async (code) => {
+    const inStore = pinStore();
     if (!qty) {
       toast.error(language.modGlobal.notInputQtyYet, NOTICE);
       return false;
@@ -54,7 +56,7 @@ export function ScanBarcode() {
       toast.error(found.status ? language.modGlobal.productNotFound : language.loadFailed, NOTICE);
       return false;
     }
-    const isAdded = await scanned.add(goods, qty);
+    const isAdded = await inStore(() => scanned.add(goods, qty));
     if (isAdded) setQty(0);
     return isAdded;
   });
