@@ -545,6 +545,18 @@ const samples: Samples = {
     BRAND_ADDRESS_SCREEN: async (ask) => ({ data: await ask('/generalsetting') }),
   },
   MARKETPLACE_SALES_NAVIGATOR: {
+    BLIBLI_SYNC_ORDER_SCREEN: syncedShops('/blibli/integration/merchant'),
+    BLIBLI_SYNC_PRODUCT_SCREEN: syncedShops('/blibli/integration/merchant'),
+    BLIBLI_ORDER_DETAIL_SCREEN: marketOrder('/blibli/sales/order'),
+    BLIBLI_ORDER_CONNECT_PRODUCT_SCREEN: marketLine('/blibli/sales/order'),
+    LAZADA_SYNC_ORDER_SCREEN: syncedShops('/lazada/seller/list'),
+    LAZADA_SYNC_PRODUCT_SCREEN: syncedShops('/lazada/seller/list'),
+    LAZADA_ORDER_DETAIL_SCREEN: marketOrder('/lazada/order'),
+    LAZADA_ORDER_CONNECT_PRODUCT_SCREEN: marketLine('/lazada/order'),
+    LAZADA_REJECT_ORDER_SCREEN: async (ask) => ({
+      dataOrder: (await ask('/lazada/order'))[0],
+      rejectReasons: await ask('/lazada/order/reason-code'),
+    }),
     BUKALAPAK_SYNC_ORDER_SCREEN: syncedShops('/bukalapak/store'),
     BUKALAPAK_SYNC_PRODUCT_SCREEN: syncedShops('/bukalapak/store'),
     BUKALAPAK_ORDER_DETAIL_SCREEN: marketOrder('/bukalapak/order'),

@@ -52,10 +52,10 @@ test('start', async ({ browser, service }) => {
 const builtIn = async ({ page }: App, isHome: boolean) => {
   const all = await page.evaluate(() => (globalThis as any).zemtak.allRoutes());
   return (
-    all as { navigator: string; name: string; isOpen: boolean; isFranchisor?: boolean; within?: string }[]
+    all as { navigator: string; name: string; isFranchisor?: boolean; within?: string }[]
   ).filter(
-    ({ navigator, isOpen, isFranchisor, within }) =>
-      !isOpen && !isFranchisor && !within && (navigator === 'DASHBOARD_NAVIGATOR') === isHome,
+    ({ navigator, isFranchisor, within }) =>
+      !isFranchisor && !within && (navigator === 'DASHBOARD_NAVIGATOR') === isHome,
   );
 };
 

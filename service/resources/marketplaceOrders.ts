@@ -1,14 +1,17 @@
-import { withTexts } from '../engine/display';
 import { sum } from '../engine/lists';
 import { byId, grouped } from '../engine/relations';
 import { Refusal, type Call, type Row } from '../engine/types';
 import { OWN } from '../engine/uploads';
+import { FIELDS, pickFields, type Fields } from './marketplaceFields';
 
 type State = [code: string, indonesian: string, english: string];
 
 export type Market = {
   id: number;
   name: string;
+  fields: Fields;
+  /** The key under which a sync names its shop. */
+  shopKey: string;
   title: string;
   color: string;
   /** The channel that a sales order made from it names. */
@@ -41,6 +44,8 @@ const states = (...codes: string[]): State[] => {
 export const tokopedia: Market = {
   id: 1,
   name: 'tokopedia',
+  fields: FIELDS.tokopedia,
+  shopKey: 'merchant_tokopedia_id',
   title: 'Tokopedia',
   color: '#42b549',
   letter: 'K',
@@ -50,6 +55,8 @@ export const tokopedia: Market = {
 export const shopee: Market = {
   id: 2,
   name: 'shopee',
+  fields: FIELDS.shopee,
+  shopKey: 'shopee_shop_id',
   title: 'Shopee',
   color: '#ee4d2d',
   letter: 'H',
@@ -59,6 +66,8 @@ export const shopee: Market = {
 export const lazada: Market = {
   id: 3,
   name: 'lazada',
+  fields: FIELDS.lazada,
+  shopKey: 'seller_lazada_id',
   title: 'Lazada',
   color: '#0f146d',
   letter: 'L',
@@ -68,6 +77,8 @@ export const lazada: Market = {
 export const blibli: Market = {
   id: 4,
   name: 'blibli',
+  fields: FIELDS.blibli,
+  shopKey: 'merchant_blibli_id',
   title: 'Blibli',
   color: '#0095da',
   letter: 'A',
@@ -77,6 +88,8 @@ export const blibli: Market = {
 export const bukalapak: Market = {
   id: 5,
   name: 'bukalapak',
+  fields: FIELDS.bukalapak,
+  shopKey: 'store_seller_id',
   title: 'Bukalapak',
   color: '#e31e52',
   letter: 'B',
@@ -131,7 +144,8 @@ function booking(call: Call, row: Row): Row {
   };
 }
 
-export function showOrder(call: Call, market: Market, row: Row): Row {
+/** An order with the fields of every marketplace; no response holds it as it is. */
+export function fullOrder(call: Call, market: Market, row: Row): Row {
   const { name } = market;
   const shop = byId(call, 'marketshop', row.shop)!;
   const sale = row.order_id_zemtak && call.db.find('order', row.order_id_zemtak, call.store);
@@ -150,15 +164,16 @@ export function showOrder(call: Call, market: Market, row: Row): Row {
     number,
     ...fields
   } = row;
-  return withTexts({
+  return {
     ...fields,
-    // Two of them name the state by its code, the others by its text.
-    status: market === bukalapak || market === blibli ? code : call.say(...words),
+    // Tokopedia and Shopee send the state's text here, the others its code.
+    status: market === tokopedia || market === shopee ? call.say(...words) : code,
     status_desc: call.say(...words),
     [`status_code_${name}`]: code,
     [`order_id_${name}`]: number,
     [`order_no_${name}`]: number,
-    [`seller_${name}_id`]: shop.shop_key,
+    seller_bukalapak_id: shop.shop_key,
+    seller_lazada_id: shop.id,
     [`merchant_${name}_id`]: shop.id,
     store_seller_id: shop.shop_key,
     shop_id: shop.shop_key,
@@ -185,7 +200,17 @@ export function showOrder(call: Call, market: Market, row: Row): Row {
     status_code_zemtak: sale?.status ?? '',
     products,
     ...booking(call, row),
-  });
+  };
+}
+
+export function showOrder(call: Call, market: Market, row: Row, isDetail = false): Row {
+  const { products, ...order } = fullOrder(call, market, row);
+  const { fields } = market;
+  return {
+    ...pickFields(order, fields.order),
+    ...(isDetail && pickFields(order, fields.detail)),
+    products: products.map((line: Row) => pickFields(line, fields.line)),
+  };
 }
 
 /** A request names an order by its record, by the marketplace's own number, or by the sales order. */

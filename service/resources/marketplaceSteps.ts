@@ -8,17 +8,8 @@ import { byId, grouped, need } from '../engine/relations';
 import { Refusal, type Call, type Handler, type Row } from '../engine/types';
 import { labelPage } from '../pages/parcel';
 import { marketOrder } from '../seed/marketplaces';
-import {
-  ACCEPTED,
-  DONE,
-  type Market,
-  orderOf,
-  REJECTED,
-  SHIPPED,
-  SHIPPING_FEE,
-  shopsOf,
-  showOrder,
-} from './marketplaceOrders';
+import { pickFields } from './marketplaceFields';
+import { ACCEPTED, DONE, fullOrder, orderOf, REJECTED, SHIPPED, SHIPPING_FEE, shopee, shopsOf, showOrder, tokopedia, type Market } from './marketplaceOrders';
 import { nextLineId } from './paperwork';
 import { fullName } from './productSearch';
 import { newOrder, recompute, setStatus } from './orders';
@@ -39,7 +30,7 @@ export const shops: Step = (market) => (call) => {
     };
   });
   const { part, meta } = pageOf(filterRows(rows, call.query, { search: ['shop_name'] }), call.query);
-  return ok(part, { meta });
+  return ok(part.map((shop) => pickFields(shop, market.fields.shop)), { meta });
 };
 
 export const orders: Step = (market) => (call) => {
@@ -49,6 +40,7 @@ export const orders: Step = (market) => (call) => {
   const find = (query: Row) =>
     filterRows(rows, query, { search: ['invoice_num', 'buyer_name', 'shop_name'] });
   const { part, meta } = pageOf(sortRows(find(call.query), call.query, { sort: '-buy_date' }), call.query);
+  if (market !== tokopedia && market !== shopee) return ok(part, { meta });
   const both = find(withoutSaveState(call.query));
   const total_saved = both.filter((row) => row.status_save).length;
   return ok(part, { meta, total_saved, total_unsaved: both.length - total_saved });
@@ -60,7 +52,7 @@ const withoutSaveState = (query: Row): Row =>
     Object.entries(query).filter(([key, value]) => key !== 'status_save' && value !== 'status_save'),
   );
 
-export const detail: Step = (market) => (call) => ok(showOrder(call, market, orderOf(call, market)));
+export const detail: Step = (market) => (call) => ok(showOrder(call, market, orderOf(call, market), true));
 
 export const stateList: Step = (market) => (call) =>
   ok(
@@ -74,8 +66,7 @@ export const stateList: Step = (market) => (call) =>
 
 /** A sync brings an order or two that came in since. */
 export const syncOrders: Step = (market) => (call) => {
-  const { store_seller_id, shopee_shop_id, merchant_tokopedia_id } = { ...call.query, ...call.body };
-  const wanted = String(store_seller_id ?? shopee_shop_id ?? merchant_tokopedia_id ?? '');
+  const wanted = String({ ...call.query, ...call.body }[market.shopKey] ?? '');
   const shop = shopsOf(call, market).find(
     (row) => !wanted || [row.id, row.shop_key].some((key) => String(key) === wanted),
   );
@@ -153,7 +144,8 @@ export const saveMany: Step = (market) => (call) => {
       save(call, market, row);
     } catch (error) {
       if (!(error instanceof Refusal)) throw error;
-      failed.push({ ...showOrder(call, market, row), message: error.message });
+      const entry = pickFields(showOrder(call, market, row), 'id invoice_num package_id image');
+      failed.push({ ...entry, message: error.message });
     }
   }
   return ok(failed, { failed_save: failed.length });
@@ -191,6 +183,14 @@ export const moveTo =
     return ok({});
   };
 
+/** Lazada's order update, of which only the rejection is used. */
+export const reject: Step = (market) => (call) => {
+  const { status, reason_id } = call.body;
+  if (status !== market.states[REJECTED]![0] || !REASONS.some(([code]) => code === Number(reason_id)))
+    throw new Refusal(422, call.say('Status atau alasan tidak dikenal', 'Unknown status or reason'));
+  return moveTo(REJECTED)(market)(call);
+};
+
 /** Hands the parcel over; a courier who picks it up is booked first. */
 export const ship: Step = (market) => (call) => {
   const row = orderOf(call, market);
@@ -208,7 +208,7 @@ export const saleStatus: Step = (market) => (call) => {
 };
 
 /** The store's products and variants, offered to be paired. */
-export const candidates: Step = () => (call) => {
+export const candidates: Step = (market) => (call) => {
   const variants = grouped(call, 'productvariants', 'product_id');
   const rows = call.rows('product').flatMap((product) =>
     (variants.get(product.id) ?? [undefined]).map((variant) => {
@@ -229,7 +229,7 @@ export const candidates: Step = () => (call) => {
     }),
   );
   const { part, meta } = pageOf(filterRows(rows, call.query, { search: ['name', 'sku'] }), call.query);
-  return ok(part, { meta });
+  return ok(part.map((row) => pickFields(row, market.fields.product)), { meta });
 };
 
 export const pair: Step = (market) => (call) => {
@@ -238,11 +238,11 @@ export const pair: Step = (market) => (call) => {
   const variant = source_product === 'V' ? need(call, 'productvariants', product_id_zemtak) : undefined;
   const product = need(call, 'product', variant?.product_id ?? product_id_zemtak);
   Object.assign(item, { product_id: product.id, product_variant_id: variant?.id ?? 0 });
-  return ok(item);
+  return ok({});
 };
 
 export const product: Step = () => (call) =>
-  ok(need(call, 'marketitem', call.rest[0] ?? call.query.product_id ?? call.query.id));
+  ok(pickFields(need(call, 'marketitem', call.rest[0] ?? call.query.product_id ?? call.query.id), 'id name price stock'));
 
 const REASONS: [number, string, string][] = [
   [1, 'Stok produk habis', 'Out of stock'],
@@ -253,27 +253,24 @@ const REASONS: [number, string, string][] = [
   [8, 'Permintaan pembeli', "At the buyer's wish"],
 ];
 
-export const reasons: Step = () => (call) =>
+export const reasons: Step = (market) => (call) =>
   ok(
-    REASONS.map(([code, ...words]) => ({
-      id: code,
-      code,
-      reason_id: code,
-      description: call.say(...words),
-      reason_name: call.say(...words),
-    })),
+    REASONS.map(([code, ...words]) => {
+      const text = call.say(...words);
+      return pickFields({ id: code, code, name: text, description: text }, market.fields.reason);
+    }),
   );
 
 export const reasonTexts: Step = () => (call) => ok(REASONS.map(([, ...words]) => call.say(...words)));
 
 export const label: Step = (market) => (call) =>
-  labelPage(showOrder(call, market, orderOf(call, market)), market.title);
+  labelPage(fullOrder(call, market, orderOf(call, market)), call.query.doc_type === 'invoice' ? `Invoice ${market.title}` : market.title);
 
 export const labels: Step = (market) => (call) =>
-  labelPage(showOrder(call, market, orderOf(call, market, listed(call)[0])), market.title);
+  labelPage(fullOrder(call, market, orderOf(call, market, listed(call)[0])), market.title);
 
 export const document: Step = (market) => (call) => {
-  const order = showOrder(call, market, orderOf(call, market));
+  const order = fullOrder(call, market, orderOf(call, market));
   return sendSheet(
     {
       title: order.invoice_num,

@@ -4,45 +4,8 @@ import { grouped } from '../engine/relations';
 import type { Call } from '../engine/types';
 import { OWN } from '../engine/uploads';
 import { trackingPage } from '../pages/parcel';
-import {
-  ACCEPTED,
-  blibli,
-  bukalapak,
-  DONE,
-  lazada,
-  NEW,
-  REJECTED,
-  SHIPPED,
-  shopee,
-  shopsOf,
-  tokopedia,
-  type Market,
-} from './marketplaceOrders';
-import {
-  candidates,
-  detail,
-  document,
-  heed,
-  label,
-  labels,
-  moveTo,
-  orders,
-  pair,
-  product,
-  reasons,
-  reasonTexts,
-  refreshed,
-  removeAll,
-  removeSale,
-  saleStatus,
-  saveMany,
-  saveOne,
-  ship,
-  shops,
-  stateList,
-  syncOrders,
-  type Step,
-} from './marketplaceSteps';
+import { ACCEPTED, blibli, bukalapak, DONE, lazada, NEW, REJECTED, shopee, shopsOf, tokopedia, type Market } from './marketplaceOrders';
+import { candidates, detail, document, heed, label, labels, moveTo, orders, pair, product, reasons, reasonTexts, refreshed, reject, removeAll, removeSale, saleStatus, saveMany, saveOne, ship, shops, stateList, syncOrders, type Step } from './marketplaceSteps';
 import { saveAllOrNone } from './shopeeOrders';
 
 const marketplace = (market: Market, routes: Record<string, Step>): Declaration[] =>
@@ -162,7 +125,7 @@ export const marketplaces = [
     'POST /lazada/order/deletemultiple': removeAll,
     'POST /lazada/order/deleteorder': removeSale,
     'GET /lazada/order/reason-code': reasons,
-    'POST /lazada/order/update': moveTo(SHIPPED),
+    'POST /lazada/order/update': reject,
     'POST /lazada/order/status/update': saleStatus,
     'GET /lazada/order/document': label,
     'POST /lazada/order/documentmultiple': labels,

@@ -1,6 +1,6 @@
 import { language } from '@/languages';
 import type { Endpoint, ListQuery } from '@/services/endpoint';
-import { perform, readList, write, type ListResult, type Method } from '@/services/makers';
+import { byStatus, perform, readList, write, type ActionOptions, type ListResult, type Method } from '@/services/makers';
 import type { Flag, Id } from '@/state/records';
 
 // What the marketplaces have in common. Where they call the same thing by different names, each name is here.
@@ -114,6 +114,14 @@ export const syncShop =
       done: silent ? undefined : () => language.modMarketplace[text].join(shopName),
     });
 
+/** For a label or an invoice: any response that is not text counts as a failure. */
+export const htmlResponse: ActionOptions<string> = {
+  fail: 'both',
+  expectsText: true,
+  judge: (response) => byStatus(response) && typeof response.data === 'string',
+  pick: (body) => body as unknown as string,
+};
+
 /** An order that a bulk save skipped. It has too few fields to stand in for the order. */
 export type SaveFailure = { id: Id; invoice_num?: string; message?: string };
 
@@ -137,14 +145,14 @@ export function saveMarketplaceOrders<Key extends { id: Id }>(endpoint: Endpoint
 export type SyncDays = { start: string; end: string };
 
 /** `shop` is absent for all shops, `isSaved` for both saved and unsaved orders. */
-export type BulkFilter = { shop?: Partial<MarketplaceShop>; isSaved?: boolean; isForDelete?: boolean };
+export type MarketplaceFilter = { shop?: Partial<MarketplaceShop>; isSaved?: boolean; isForDelete?: boolean };
 
 type Outcome = Promise<{ status: boolean }>;
 
 /** What the shared sync and bulk screens need from a marketplace, whatever it calls its keys. */
 export type MarketplaceApi = {
   readOrders: (query: ListQuery) => Promise<ListResult<MarketplaceOrder>>;
-  bulkQuery: (filter: BulkFilter) => ListQuery;
+  filterQuery: (filter: MarketplaceFilter) => ListQuery;
   syncOrders: (shop: MarketplaceShop, days: SyncDays, silent?: boolean) => Outcome;
   syncProducts: (shop: MarketplaceShop, silent?: boolean) => Outcome;
   saveOrders: (orders: MarketplaceOrder[]) => ReturnType<ReturnType<typeof saveMarketplaceOrders>>;

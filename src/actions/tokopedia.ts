@@ -2,12 +2,7 @@ import { language } from '@/languages';
 import { read, readList, write, type ActionOptions } from '@/services/makers';
 import { loading, toast } from '@/state/overlays';
 import type { Id } from '@/state/records';
-import {
-  readMarketplaceOrders,
-  type MarketplaceOrder,
-  type MarketplaceShop,
-  type StoreProductCandidate,
-} from './marketplaceOrders';
+import { htmlResponse, readMarketplaceOrders, type MarketplaceOrder, type MarketplaceShop, type StoreProductCandidate } from './marketplaceOrders';
 
 export type TokopediaOrder = MarketplaceOrder & {
   /** The marketplace's own number of the order. */
@@ -56,13 +51,9 @@ export const POST_SALES_TOKOPEDIA_REQUEST_PICKUP_ACTION = write(
 );
 export const POST_SALES_TOKOPEDIA_CHANGE_STATUS_ACTION = write('POST', 'SALES_TOKOPEDIA_STATUSES', told);
 
-/** The shipping label as a page; what is no page counts as refused. */
 export const GET_SALES_TOKOPEDIA_DOWNLOAD_HTML_ACTION = read<string>('SALES_TOKOPEDIA_DOWNLOAD_HTML', {
   overlay: true,
-  fail: 'both',
-  judge: ({ status, data }) => Number(status) >= 200 && Number(status) < 300 && typeof data === 'string',
-  expectsText: true,
-  pick: (body) => body as unknown as string,
+  ...htmlResponse,
 });
 
 /** How long the marketplace needs until what it was asked for has come in. */

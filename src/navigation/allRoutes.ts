@@ -1,6 +1,5 @@
 import { NavigatorRegistry } from './NavigatorRegistry';
 import { rootScreens } from './routes/root';
-import { STILL_OPEN } from './routes/stillOpen';
 import type { Route } from './table';
 
 type Table = Record<string, Route>;
@@ -13,15 +12,13 @@ type FoundRoute = {
   within?: string;
   /** Only a franchisor's store has it. */
   isFranchisor?: boolean;
-  /** Its screen is still to be built. */
-  isOpen: boolean;
 };
 
-const routesOf = (table: Table, place: Omit<FoundRoute, 'name' | 'isOpen'>): FoundRoute[] =>
+const routesOf = (table: Table, place: Omit<FoundRoute, 'name'>): FoundRoute[] =>
   Object.entries(table).flatMap(([name, { screen }]) =>
     'table' in screen
       ? routesOf(screen.table, { ...place, within: name })
-      : { ...place, name, isOpen: name in STILL_OPEN },
+      : { ...place, name },
   );
 
 /** Further names of the merchant's home. */
@@ -36,11 +33,7 @@ export async function allRoutes(): Promise<FoundRoute[]> {
     return routesOf(table, { navigator });
   });
   return [
-    ...Object.keys(rootScreens).map((name) => ({
-      navigator: name,
-      name,
-      isOpen: false,
-    })),
+    ...Object.keys(rootScreens).map((name) => ({ navigator: name, name })),
     ...(await Promise.all(found)).flat(),
     ...routesOf(DashboardFranchisorNavigator.table, { navigator: 'DASHBOARD_NAVIGATOR', isFranchisor: true }),
   ];

@@ -12,21 +12,20 @@ type Props = {
   market: Market;
   order: MarketplaceOrder;
   onPress?: () => void;
-  /** At the end, in place of the arrow: a tick box, for instance. */
+  /** Replaces the arrow, for instance with a checkbox. */
   right?: ReactNode;
   isSelected?: boolean;
   /** Below the texts, such as why it could not be saved. */
   children?: ReactNode;
 };
 
-/** An order of a marketplace in a list. */
 export function OrderCard({ market, order, onPress, right, isSelected, children }: Props) {
   const { picture, number, shop, status, isUrgent } = market.looksOf(order);
   return (
     <Row
       onPress={onPress}
       isSelected={isSelected}
-      // At the head of its own page it has no neighbours.
+      // No margin on the detail page, where it is not a list row.
       style={[
         !onPress && !right && styles.alone,
         isSelected && { borderColor: market.color, backgroundColor: market.tint },
@@ -37,9 +36,11 @@ export function OrderCard({ market, order, onPress, right, isSelected, children 
       <Text numberOfLines={1} style={TextStyles.semiBold}>
         {number}
       </Text>
+      {shop ? (
       <Text numberOfLines={1} style={TextStyles.regularSmallGreyDark}>
         {shop}
       </Text>
+) : null}
       <View style={styles.state}>
         <Text style={[TextStyles.regularSmall, { color: isUrgent ? ORANGE : GRAY_DARK }]}>
           {status}

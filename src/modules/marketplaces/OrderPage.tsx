@@ -13,32 +13,33 @@ import { SaleRow } from './SaleRow';
 type Props = {
   market: Market;
   order: MarketplaceOrder;
-  /** What is written about a product. */
+  /** The request for the order. */
+  record: ComponentProps<typeof Page>['record'];
   textsOf: (
     line: MarketplaceLine,
   ) => Pick<ComponentProps<typeof OrderLine>, 'title' | 'detail' | 'isMissing'>;
   onPair: (line: MarketplaceLine) => void;
-  /** Reads the order again. */
   reload: () => void;
   /** Above the products. */
   children?: ReactNode;
   foot?: ReactNode;
 };
 
-/** An order of a marketplace: its products, who bought it, and what it is in the store's own sales. */
-export function OrderPage({ market, order, textsOf, onPair, reload, children, foot }: Props) {
+/** A marketplace order: its lines, the sales order made from it, and whichever facts the response has. */
+export function OrderPage({ market, order, record, textsOf, onPair, reload, children, foot }: Props) {
   const currency = useSelector((state: RootState) => state.auth.store.currency_id);
-  const { products = [] } = order;
+  const products = order.products ?? [];
   const texts = language.modGlobal;
   const facts: [label: string, value?: string | null][] = [
     [texts.purchaseDate, order.buy_date && formatWithLocale(order.buy_date, 'd MMMM yyyy, HH:mm')],
     [texts.customer, order.buyer_name],
     [language.address, order.address_full],
     [language.courier, order.shipping_agency],
-    [texts.total, order.grand_total === undefined ? undefined : priceText(order.grand_total, currency)],
+    [texts.total, order.grand_total ? priceText(order.grand_total, currency) : undefined],
   ];
+  const knownFacts = facts.filter(([, value]) => value);
   return (
-    <Page foot={foot}>
+    <Page record={record} foot={foot}>
       <OrderCard market={market} order={order} />
       {children}
       <Section title={`${language.modMarketplace.prodList} (${products.length})`}>
@@ -57,9 +58,11 @@ export function OrderPage({ market, order, textsOf, onPair, reload, children, fo
           <SaleRow order={order} reload={reload} />
         </Section>
       ) : null}
+      {knownFacts.length > 0 && (
       <Section title={texts.orderDetails}>
-        {facts.map(([label, value]) => (value ? <Fact key={label} label={label} value={value} /> : null))}
+        {knownFacts.map(([label, value]) => <Fact key={label} label={label} value={value} />)}
       </Section>
+      )}
     </Page>
   );
 }

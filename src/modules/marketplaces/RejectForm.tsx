@@ -45,8 +45,8 @@ export function RejectForm<Reason>({
 
   const [reject, isSending] = useOnce(async () => {
     if (!chosen || !(await send(chosen, comment.trim())).status) return;
-    goBack();
     returnData();
+    goBack();
   });
 
   return (
@@ -81,6 +81,7 @@ export function RejectForm<Reason>({
         <Input multiline placeholder={props.placeholder} value={comment} onChangeText={setComment} />
       </Page>
       <ModalConfirm
+        delay={500}
         isVisible={isConfirming}
         onClose={() => setConfirming(false)}
         onConfirm={() => void reject()}

@@ -1,23 +1,7 @@
-import type {
-  BukalapakOrder,
-  MarketplaceApi,
-  MarketplaceOrder,
-  MarketplaceShop,
-} from '@/actions/ServiceFacade';
+import { blibliApi, lazadaApi, type BukalapakOrder, type MarketplaceApi, type MarketplaceOrder, type MarketplaceShop, type StandardApi } from '@/actions/ServiceFacade';
 import { ic_bukalapak, ic_shopee } from '@/assets/marketplaces';
 import { language } from '@/languages';
-import {
-  GREEN1,
-  GREEN_LIGHT,
-  IcBukalapak,
-  IcShopee,
-  IcTokopedia,
-  IcTokopediaIndicator,
-  PINK_BL,
-  RED_BL,
-  RED_LIGHT2,
-  type Picture,
-} from '@/theme';
+import { BLUE_LIGHT, GREEN1, GREEN_LIGHT, IcBlibli, IcBukalapak, IcLazada, IcShopee, IcTokopedia, IcTokopediaIndicator, PINK_BL, RED_BL, RED_LIGHT2, type Picture } from '@/theme';
 import { bukalapakApi } from './bukalapak/api';
 
 /** What a list shows of an order. */
@@ -45,10 +29,10 @@ export type Market = {
 };
 
 /** A marketplace that uses the shared order menu, sync screens and bulk screens. */
-export type ManagedMarket<Api extends MarketplaceApi = MarketplaceApi> = Market & {
+export type ManagedMarket = Market & {
   /** Its route names differ from the others' in this prefix only. */
-  prefix: 'BUKALAPAK';
-  api: Api;
+  prefix: 'BUKALAPAK' | 'BLIBLI' | 'LAZADA';
+  api: MarketplaceApi;
   sync: {
     /** The banner shown while a shop's orders or products are being synced. */
     ordersText: `currently${'Bukalapak' | 'Blibli' | 'Lazada'}SyncAt`;
@@ -58,6 +42,9 @@ export type ManagedMarket<Api extends MarketplaceApi = MarketplaceApi> = Market 
     productCount?: (shop: MarketplaceShop) => number | string;
   };
 };
+
+/** A marketplace that also uses the shared order list, order detail and pairing screen. */
+export type StandardMarket = Omit<ManagedMarket, 'prefix' | 'api'> & { prefix: 'BLIBLI' | 'LAZADA'; api: StandardApi };
 
 const joined = (...parts: unknown[]) => parts.filter(Boolean).join(' - ');
 
@@ -123,4 +110,39 @@ export const TOKOPEDIA: Market = {
     shop: shop_name,
     status,
   }),
+};
+
+const standardLooks: Market['looksOf'] = (order) => ({
+  picture: order.image ?? order.logo ?? order.products?.[0]?.pictures,
+  number: order.invoice_num || `#${order.id}`,
+  shop: order.shop_name,
+  status: order.status_desc || order.status,
+});
+
+export const BLIBLI: StandardMarket = {
+  name: 'Blibli',
+  prefix: 'BLIBLI',
+  api: blibliApi,
+  sync: { ordersText: 'currentlyBlibliSyncAt', productsText: 'currentlyBlibliSyncProdAt', bannerColor: BLUE_LIGHT },
+  color: '#0095DA',
+  savedColor: GREEN1,
+  tint: BLUE_LIGHT,
+  logo: IcBlibli,
+  badge: IcBlibli,
+  looksOf: standardLooks,
+};
+
+const LAZADA_TINT = '#E7E8F5';
+
+export const LAZADA: StandardMarket = {
+  name: 'Lazada',
+  prefix: 'LAZADA',
+  api: lazadaApi,
+  sync: { ordersText: 'currentlyLazadaSyncAt', productsText: 'currentlyLazadaSyncProdAt', bannerColor: LAZADA_TINT },
+  color: '#0F146D',
+  savedColor: GREEN1,
+  tint: LAZADA_TINT,
+  logo: IcLazada,
+  badge: IcLazada,
+  looksOf: standardLooks,
 };

@@ -4,7 +4,7 @@ import { sameId } from '@/utils';
 
 type Read<Order> = (query: { search: string }) => Promise<{ status: boolean; data: Order[] }>;
 
-/** An order out of a list, for marketplaces that tell of a single one only in the list. */
+/** Reads one order through the list's search, for marketplaces without a detail endpoint. */
 export function useListedOrder<Order extends MarketplaceOrder>(
   row: Order,
   read: Read<Order>,
@@ -18,5 +18,7 @@ export function useListedOrder<Order extends MarketplaceOrder>(
     },
     { key: row.id, reload },
   );
-  return { ...document, order: document.data ?? row };
+  // The row is complete, so the page shows it while the first read is running or has failed.
+  const record = { ...document, phase: 'ready' as const };
+  return { record, reload: document.reload, order: document.data ?? row };
 }

@@ -166,7 +166,7 @@ export const DashboardNavigator = makeDrawer<DashboardRoutes>(
       title: 'foodDelivery',
     },
     MARKETPLACES_SCREEN: {
-      screen: screen(() => import('@/modules/marketplaces/Marketplaces'), 'Marketplaces'),
+      screen: screen(() => import('@/modules/marketplaces/hub/Marketplaces'), 'Marketplaces'),
       header: 'dashboard',
       title: 'marketplace',
     },

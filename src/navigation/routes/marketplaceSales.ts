@@ -1,41 +1,42 @@
+import type { BlibliOrder } from '@/actions/blibli';
 import type { BukalapakOrder } from '@/actions/bukalapak';
+import type { LazadaOrder, LazadaRejectReason } from '@/actions/lazada';
 import type { MarketplaceLine, MarketplaceShop } from '@/actions/marketplaceOrders';
 import type { ShopeeOrder } from '@/actions/shopee';
 import type { TokopediaOrder } from '@/actions/tokopedia';
 import type { Id, StoreRecord } from '@/state/records';
 import { screen } from '../screen';
 import { makeStack } from '../table';
-import type { Item, Returns } from './params';
-import { STILL_OPEN } from './stillOpen';
+import type { Returns } from './params';
 
 type OfStore = { store: StoreRecord };
-type Order<Record = Item> = { title: string; dataOrder: Record };
-type Detail<Record = Item> = Order<Record> & Returns;
+type Order<Record> = { title: string; dataOrder: Record };
+type Detail<Record> = Order<Record> & Returns;
 /** The connected shops to bring up to date. */
 type Sync = Returns & { listStore: MarketplaceShop[] };
 /** The connected shop whose orders are picked. */
 type Bulk = Returns & { selectedStore: Partial<MarketplaceShop> };
 type BulkDelete = Bulk & { delete_type: string };
 /** The line of an order that wants one of the store's own products. */
-type Pairing<Record = Item> = Returns & { dataOrder: Record; itemPair: MarketplaceLine };
+type Pairing<Record> = Returns & { dataOrder: Record; itemPair: MarketplaceLine };
 
 export type MarketplaceSalesRoutes = {
   BLIBLI_ORDER: OfStore;
-  BLIBLI_ORDER_DETAIL_SCREEN: Detail;
+  BLIBLI_ORDER_DETAIL_SCREEN: Detail<BlibliOrder>;
   BLIBLI_SYNC_ORDER_SCREEN: Sync;
   BLIBLI_SYNC_PRODUCT_SCREEN: Sync;
   BLIBLI_BULK_SAVE_ORDER_SCREEN: Bulk;
   BLIBLI_BULK_DELETE_ORDER_SCREEN: BulkDelete;
-  BLIBLI_ORDER_CONNECT_PRODUCT_SCREEN: Pairing;
+  BLIBLI_ORDER_CONNECT_PRODUCT_SCREEN: Pairing<BlibliOrder>;
   LAZADA_ORDER: OfStore;
-  LAZADA_ORDER_DETAIL_SCREEN: Detail;
+  LAZADA_ORDER_DETAIL_SCREEN: Detail<LazadaOrder>;
   LAZADA_SYNC_ORDER_SCREEN: Sync;
   LAZADA_SYNC_PRODUCT_SCREEN: Sync;
   LAZADA_BULK_SAVE_ORDER_SCREEN: Bulk;
   LAZADA_BULK_DELETE_ORDER_SCREEN: BulkDelete;
   LAZADA_BULK_PRINT_ORDER_SCREEN: Bulk;
-  LAZADA_REJECT_ORDER_SCREEN: Returns & { dataOrder: Item; rejectReasons: Item[] };
-  LAZADA_ORDER_CONNECT_PRODUCT_SCREEN: Pairing;
+  LAZADA_REJECT_ORDER_SCREEN: Returns & { dataOrder: LazadaOrder; rejectReasons: LazadaRejectReason[] };
+  LAZADA_ORDER_CONNECT_PRODUCT_SCREEN: Pairing<LazadaOrder>;
   BUKALAPAK_ORDER: OfStore;
   BUKALAPAK_ORDER_DETAIL_SCREEN: Detail<BukalapakOrder>;
   BUKALAPAK_SYNC_ORDER_SCREEN: Sync;
@@ -77,7 +78,84 @@ const DELETE = 'modMarketplace.deleteOrder';
 
 /** The orders that come in through the five marketplaces. */
 export const MarketplaceSalesNavigator = makeStack<MarketplaceSalesRoutes>({
-  ...STILL_OPEN,
+  BLIBLI_ORDER: {
+    screen: screen(() => import('@/modules/marketplaces/BlibliScreens'), 'BlibliOrder'),
+    header: 'detail',
+    title: { text: 'Blibli Order' },
+  },
+  BLIBLI_ORDER_DETAIL_SCREEN: {
+    screen: screen(() => import('@/modules/marketplaces/BlibliScreens'), 'BlibliOrderDetail'),
+    header: 'detail',
+  },
+  BLIBLI_SYNC_ORDER_SCREEN: {
+    screen: screen(() => import('@/modules/marketplaces/BlibliScreens'), 'BlibliSyncOrder'),
+    header: 'detail',
+    title: ORDERS,
+  },
+  BLIBLI_SYNC_PRODUCT_SCREEN: {
+    screen: screen(() => import('@/modules/marketplaces/BlibliScreens'), 'BlibliSyncProduct'),
+    header: 'detail',
+    title: PRODUCTS,
+  },
+  BLIBLI_BULK_SAVE_ORDER_SCREEN: {
+    screen: screen(() => import('@/modules/marketplaces/BlibliScreens'), 'BlibliBulkSaveOrder'),
+    header: 'detail',
+    title: SAVE,
+  },
+  BLIBLI_BULK_DELETE_ORDER_SCREEN: {
+    screen: screen(() => import('@/modules/marketplaces/BlibliScreens'), 'BlibliBulkDeleteOrder'),
+    header: 'detail',
+    title: DELETE,
+  },
+  BLIBLI_ORDER_CONNECT_PRODUCT_SCREEN: {
+    screen: screen(() => import('@/modules/marketplaces/BlibliScreens'), 'BlibliOrderConnectProduct'),
+    header: 'detail',
+    title: PAIR,
+  },
+  LAZADA_ORDER: {
+    screen: screen(() => import('@/modules/marketplaces/LazadaScreens'), 'LazadaOrder'),
+    header: 'detail',
+    title: 'lazada_order',
+  },
+  LAZADA_ORDER_DETAIL_SCREEN: {
+    screen: screen(() => import('@/modules/marketplaces/LazadaScreens'), 'LazadaOrderDetail'),
+    header: 'detail',
+  },
+  LAZADA_SYNC_ORDER_SCREEN: {
+    screen: screen(() => import('@/modules/marketplaces/LazadaScreens'), 'LazadaSyncOrder'),
+    header: 'detail',
+    title: ORDERS,
+  },
+  LAZADA_SYNC_PRODUCT_SCREEN: {
+    screen: screen(() => import('@/modules/marketplaces/LazadaScreens'), 'LazadaSyncProduct'),
+    header: 'detail',
+    title: PRODUCTS,
+  },
+  LAZADA_BULK_SAVE_ORDER_SCREEN: {
+    screen: screen(() => import('@/modules/marketplaces/LazadaScreens'), 'LazadaBulkSaveOrder'),
+    header: 'detail',
+    title: SAVE,
+  },
+  LAZADA_BULK_DELETE_ORDER_SCREEN: {
+    screen: screen(() => import('@/modules/marketplaces/LazadaScreens'), 'LazadaBulkDeleteOrder'),
+    header: 'detail',
+    title: DELETE,
+  },
+  LAZADA_ORDER_CONNECT_PRODUCT_SCREEN: {
+    screen: screen(() => import('@/modules/marketplaces/LazadaScreens'), 'LazadaOrderConnectProduct'),
+    header: 'detail',
+    title: PAIR,
+  },
+  LAZADA_BULK_PRINT_ORDER_SCREEN: {
+    screen: screen(() => import('@/modules/marketplaces/bulk/LazadaBulkPrintOrder'), 'LazadaBulkPrintOrder'),
+    header: 'detail',
+    title: 'headings.printOrders',
+  },
+  LAZADA_REJECT_ORDER_SCREEN: {
+    screen: screen(() => import('@/modules/marketplaces/lazada/LazadaRejectOrder'), 'LazadaRejectOrder'),
+    header: 'detail',
+    title: 'modMarketplace.rejectOrder',
+  },
   BUKALAPAK_ORDER: {
     screen: screen(() => import('@/modules/marketplaces/bukalapak/BukalapakOrder'), 'BukalapakOrder'),
     header: 'detail',

@@ -16,7 +16,7 @@ const keysOf = ({ id, seller_bukalapak_id }: BukalapakOrder) => ({
 
 export const bukalapakApi: MarketplaceApi = {
   readOrders: GET_SALES_BUKALAPAK_ORDERS_ACTION,
-  bulkQuery: ({ shop, isSaved, isForDelete }) => ({
+  filterQuery: ({ shop, isSaved, isForDelete }) => ({
     ...searchCondition(0, 'status_save', isSaved === undefined ? undefined : Number(isSaved)),
     ...searchCondition(
       1,

@@ -72,7 +72,7 @@ export function BulkOrders<Order extends MarketplaceOrder>(props: Props<Order>) 
               <CheckBox
                 value={isPicked}
                 disabled={isBlocked}
-                aria-label={order.invoice_num}
+                aria-label={order.invoice_num || market.looksOf(order).number}
                 onChange={toggle}
               />
             }

@@ -1,4 +1,4 @@
-import type { BulkFilter, MarketplaceOrder } from '@/actions/ServiceFacade';
+import type { MarketplaceFilter, MarketplaceOrder } from '@/actions/ServiceFacade';
 import { usePagedList, usePicks } from '@/components/SharedComponents';
 import type { ManagedMarket } from '../markets';
 
@@ -7,14 +7,14 @@ const MAX_PICKS = 20;
 /** The list and the selection of a bulk screen. A `shop` with the id 0 stands for all shops. */
 export function useBulkOrders(
   { api }: ManagedMarket,
-  { shop, ...filter }: BulkFilter,
+  { shop, ...filter }: MarketplaceFilter,
   reloadOpener?: () => void,
 ) {
   const list = usePagedList(api.readOrders, {
     query: {
       per_page: 15,
       search: '',
-      ...api.bulkQuery({ ...filter, shop: Number(shop?.id) ? shop : undefined }),
+      ...api.filterQuery({ ...filter, shop: Number(shop?.id) ? shop : undefined }),
     },
   });
   const picks = usePicks<MarketplaceOrder>(MAX_PICKS, ({ id }) => id);

@@ -1,18 +1,12 @@
 import { useSelector } from 'react-redux';
-import {
-  GET_SALES_BUKALAPAK_PRODUCT_SEARCH_ACTION,
-  GET_SALES_BUKALAPAK_PRODUCT_SINGLE_DETAIL_ACTION,
-  POST_SALES_BUKALAPAK_CONNECT_PRODUCT_ACTION,
-  type MarketplaceLine,
-  type RootState,
-  type StoreProductCandidate,
-} from '@/actions/ServiceFacade';
+import { GET_SALES_BUKALAPAK_PRODUCT_SEARCH_ACTION, GET_SALES_BUKALAPAK_PRODUCT_SINGLE_DETAIL_ACTION, POST_SALES_BUKALAPAK_CONNECT_PRODUCT_ACTION, type RootState } from '@/actions/ServiceFacade';
 import { Notice, useParams, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { BUKALAPAK } from '../markets';
 import { priceText } from '../price';
 import { PairProduct } from './PairProduct';
 import { ProductFacts } from './ProductFacts';
+import { hasOtherStock } from './stock';
 
 /** Pairs a product of Bukalapak with one of the store. */
 export function BukalapakConnectProduct() {
@@ -69,20 +63,5 @@ export function BukalapakConnectProduct() {
         ]}
       />
     </PairProduct>
-  );
-}
-
-/** The stock of a product that is not counted can't differ, nor can one that nobody knows. */
-export function hasOtherStock(
-  { stock }: Pick<MarketplaceLine, 'stock'>,
-  { qty }: Pick<StoreProductCandidate, 'qty'>,
-) {
-  const isKnown = (count: unknown) => count !== undefined && count !== null && count !== '';
-  return (
-    isKnown(stock) &&
-    isKnown(qty) &&
-    qty !== 'Unlimited' &&
-    Number(qty) !== 0 &&
-    Number(qty) !== Number(stock)
   );
 }

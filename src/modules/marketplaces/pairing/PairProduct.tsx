@@ -1,10 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import type {
-  GET_SALES_BUKALAPAK_PRODUCT_SEARCH_ACTION,
-  ListQuery,
-  StoreProductCandidate,
-} from '@/actions/ServiceFacade';
+import type { ListQuery, StoreProductCandidate } from '@/actions/ServiceFacade';
 import {
   Foot,
   FootButton,
@@ -20,6 +16,7 @@ import {
   useStack,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import type { ListResult } from '@/services/makers';
 import { IMG_EMPTY_PAIR_MARKETPLACE, SPACE, TextStyles } from '@/theme';
 import type { Market } from '../markets';
 import { ProductFacts, type Facts } from './ProductFacts';
@@ -28,22 +25,22 @@ type Props = {
   market: Market;
   /** The marketplace's product. */
   children: ReactNode;
-  /** More than the list of candidates is still on its way. */
+  /** Keeps the placeholders up while something besides the candidates loads. */
   isLoading?: boolean;
-  search: typeof GET_SALES_BUKALAPAK_PRODUCT_SEARCH_ACTION;
+  search: (query: ListQuery) => Promise<ListResult<StoreProductCandidate>>;
   query?: ListQuery;
   searchBy?: (text: string) => ListQuery;
   /** What is shown of a candidate. */
   detailOf: (candidate: StoreProductCandidate) => unknown[];
   factsOf: (candidate: StoreProductCandidate) => Facts;
-  /** What should be known about the chosen one before it is saved. */
+  /** A warning about the chosen candidate. */
   noticeOf?: (candidate: StoreProductCandidate) => ReactNode;
   saveLabel: string;
   connect: (candidate: StoreProductCandidate) => Promise<{ status: boolean }>;
   returnData: () => void;
 };
 
-/** Lets one of the store's own products stand for a product of a marketplace. */
+/** Pairs a marketplace product with one of the store's products. */
 export function PairProduct({ market, children, query, searchBy, connect, returnData, ...props }: Props) {
   const { goBack } = useStack('MARKETPLACE_SALES_NAVIGATOR');
   const candidates = usePagedList(props.search, { query: { per_page: 15, ...query }, searchBy });
@@ -53,8 +50,8 @@ export function PairProduct({ market, children, query, searchBy, connect, return
 
   const [save, isSaving] = useOnce(async () => {
     if (!chosen || !(await connect(chosen)).status) return;
-    goBack();
     returnData();
+    goBack();
   });
 
   return (

@@ -17,7 +17,7 @@ async function find(query: ListQuery) {
 export function ShopeeOrderDetail() {
   const { dataOrder, returnData } = useParams('MARKETPLACE_SALES_NAVIGATOR', 'SHOPEE_ORDER_DETAIL');
   const { navigate } = useStack('MARKETPLACE_SALES_NAVIGATOR');
-  const { order, reload } = useListedOrder(dataOrder, find, returnData);
+  const { order, record, reload } = useListedOrder(dataOrder, find, returnData);
   const { id, shop_id, products = [] } = order;
 
   const [save, isSaving] = useOnce(async () => {
@@ -29,6 +29,7 @@ export function ShopeeOrderDetail() {
     <OrderPage
       market={SHOPEE}
       order={order}
+      record={record}
       textsOf={(line) => ({
         title: line.name,
         isMissing: !isPaired(line),

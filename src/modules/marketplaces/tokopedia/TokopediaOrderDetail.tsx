@@ -41,7 +41,7 @@ const BUYERS_WISH = 8;
 export function TokopediaOrderDetail() {
   const { dataOrder, returnData } = useParams('MARKETPLACE_SALES_NAVIGATOR', 'TOKOPEDIA_ORDER_DETAIL_SCREEN');
   const { navigate, goBack } = useStack('MARKETPLACE_SALES_NAVIGATOR');
-  const { order, reload } = useListedOrder(dataOrder, GET_SALES_TOKOPEDIA_ORDERS_ACTION, returnData);
+  const { order, record, reload } = useListedOrder(dataOrder, GET_SALES_TOKOPEDIA_ORDERS_ACTION, returnData);
   const [open, setOpen] = useState<'more' | 'label' | 'reject' | 'cancellation'>();
   const close = () => setOpen(undefined);
   const { order_no_tokopedia, merchant_tokopedia_id, products = [] } = order;
@@ -90,6 +90,7 @@ export function TokopediaOrderDetail() {
       <OrderPage
         market={TOKOPEDIA}
         order={order}
+        record={record}
         textsOf={({ sku }) => ({ detail: sku })}
         onPair={(itemPair) =>
           navigate('TOKOPEDIA_ORDER_CONNECT_PRODUCT_SCREEN', {

@@ -1,0 +1,45 @@
+import type { MarketplaceShop } from '@/actions/ServiceFacade';
+import { usePagedList, useStack, type SheetOption } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import type { StandardMarket } from './markets';
+import { OrderList } from './OrderList';
+import { OrderMenu } from './OrderMenu';
+import { boughtWithin } from './queries';
+import { useOrderFilter } from './useOrderFilter';
+
+type Props = {
+  market: StandardMarket;
+  /** The marketplace's own menu entries, given the params of a bulk screen. */
+  bulkActions?: (params: { selectedStore: Partial<MarketplaceShop>; returnData: () => void }) => SheetOption[];
+};
+
+/** There is no status filter: the status codes of these marketplaces are unknown. */
+export function StandardOrderList({ market, bulkActions }: Props) {
+  const { navigate } = useStack('MARKETPLACE_SALES_NAVIGATOR');
+  const { api } = market;
+  const filter = useOrderFilter({ readShops: api.readShops, statuses: [] });
+  const isSaved = filter.save === undefined ? undefined : filter.save === 1;
+  const list = usePagedList(api.readOrders, {
+    query: { search: '', ...api.filterQuery({ shop: filter.shop, isSaved }), ...boughtWithin(filter.period, 'buy_date') },
+  });
+  const returnData = list.reload;
+  return (
+    <>
+      <OrderList
+        market={market}
+        list={list}
+        filter={filter}
+        showsCounts
+        onOpen={(dataOrder) =>
+          navigate(`${market.prefix}_ORDER_DETAIL_SCREEN`, { title: language.modGlobal.orderDetails, dataOrder, returnData })
+        }
+      />
+      <OrderMenu
+        market={market}
+        filter={filter}
+        reload={returnData}
+        bulkActions={bulkActions?.({ selectedStore: filter.selectedStore, returnData })}
+      />
+    </>
+  );
+}

@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { closeThen, ModalOptions, useParams } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { documentOptions, printDocuments } from '../lazadaDocuments';
+import { LAZADA } from '../markets';
+import { BulkOrders } from './BulkOrders';
+import { useBulkOrders } from './useBulkOrders';
+
+export function LazadaBulkPrintOrder() {
+  const { selectedStore } = useParams('MARKETPLACE_SALES_NAVIGATOR', 'LAZADA_BULK_PRINT_ORDER_SCREEN');
+  const { list, picks } = useBulkOrders(LAZADA, { shop: selectedStore });
+  const [isChoosing, setChoosing] = useState(false);
+  const close = () => setChoosing(false);
+  return (
+    <>
+      <BulkOrders
+        market={LAZADA}
+        list={list}
+        picks={picks}
+        search
+        mostAtOnce={15}
+        empty={language.modGlobal.notFound}
+        title={language.headings.printOrders}
+        onPress={() => setChoosing(true)}
+      />
+      <ModalOptions
+        isShort
+        isVisible={isChoosing}
+        onClose={close}
+        options={documentOptions((type) => closeThen(close, () => void printDocuments(picks.picked, type)))}
+      />
+    </>
+  );
+}
