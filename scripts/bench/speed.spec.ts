@@ -51,9 +51,7 @@ test('start', async ({ browser, service }) => {
 /** The screens that are built, by where they stand. */
 const builtIn = async ({ page }: App, isHome: boolean) => {
   const all = await page.evaluate(() => (globalThis as any).zemtak.allRoutes());
-  return (
-    all as { navigator: string; name: string; isFranchisor?: boolean; within?: string }[]
-  ).filter(
+  return (all as { navigator: string; name: string; isFranchisor?: boolean; within?: string }[]).filter(
     ({ navigator, isFranchisor, within }) =>
       !isFranchisor && !within && (navigator === 'DASHBOARD_NAVIGATOR') === isHome,
   );

@@ -1,10 +1,18 @@
 import type { Row } from '../engine/types';
 
 /** The fields that one marketplace's responses hold; the stored records have those of all five. */
-export type Fields = { shop: string; order: string; detail?: string; line: string; product: string; reason?: string };
+export type Fields = {
+  shop: string;
+  order: string;
+  detail?: string;
+  line: string;
+  product: string;
+  reason?: string;
+};
 
 const SHOP = 'id shop_name photo';
-const ORDER = 'id invoice_num status status_desc status_save order_id_zemtak invoice_zemtak status_code_zemtak';
+const ORDER =
+  'id invoice_num status status_desc status_save order_id_zemtak invoice_zemtak status_code_zemtak';
 const LINE = 'name sku price status_pair type';
 const PRODUCT = 'id type name photo_md qty sku';
 

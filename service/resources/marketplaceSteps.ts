@@ -9,7 +9,20 @@ import { Refusal, type Call, type Handler, type Row } from '../engine/types';
 import { labelPage } from '../pages/parcel';
 import { marketOrder } from '../seed/marketplaces';
 import { pickFields } from './marketplaceFields';
-import { ACCEPTED, DONE, fullOrder, orderOf, REJECTED, SHIPPED, SHIPPING_FEE, shopee, shopsOf, showOrder, tokopedia, type Market } from './marketplaceOrders';
+import {
+  ACCEPTED,
+  DONE,
+  fullOrder,
+  orderOf,
+  REJECTED,
+  SHIPPED,
+  SHIPPING_FEE,
+  shopee,
+  shopsOf,
+  showOrder,
+  tokopedia,
+  type Market,
+} from './marketplaceOrders';
 import { nextLineId } from './paperwork';
 import { fullName } from './productSearch';
 import { newOrder, recompute, setStatus } from './orders';
@@ -30,7 +43,10 @@ export const shops: Step = (market) => (call) => {
     };
   });
   const { part, meta } = pageOf(filterRows(rows, call.query, { search: ['shop_name'] }), call.query);
-  return ok(part.map((shop) => pickFields(shop, market.fields.shop)), { meta });
+  return ok(
+    part.map((shop) => pickFields(shop, market.fields.shop)),
+    { meta },
+  );
 };
 
 export const orders: Step = (market) => (call) => {
@@ -229,7 +245,10 @@ export const candidates: Step = (market) => (call) => {
     }),
   );
   const { part, meta } = pageOf(filterRows(rows, call.query, { search: ['name', 'sku'] }), call.query);
-  return ok(part.map((row) => pickFields(row, market.fields.product)), { meta });
+  return ok(
+    part.map((row) => pickFields(row, market.fields.product)),
+    { meta },
+  );
 };
 
 export const pair: Step = (market) => (call) => {
@@ -242,7 +261,12 @@ export const pair: Step = (market) => (call) => {
 };
 
 export const product: Step = () => (call) =>
-  ok(pickFields(need(call, 'marketitem', call.rest[0] ?? call.query.product_id ?? call.query.id), 'id name price stock'));
+  ok(
+    pickFields(
+      need(call, 'marketitem', call.rest[0] ?? call.query.product_id ?? call.query.id),
+      'id name price stock',
+    ),
+  );
 
 const REASONS: [number, string, string][] = [
   [1, 'Stok produk habis', 'Out of stock'],
@@ -264,7 +288,10 @@ export const reasons: Step = (market) => (call) =>
 export const reasonTexts: Step = () => (call) => ok(REASONS.map(([, ...words]) => call.say(...words)));
 
 export const label: Step = (market) => (call) =>
-  labelPage(fullOrder(call, market, orderOf(call, market)), call.query.doc_type === 'invoice' ? `Invoice ${market.title}` : market.title);
+  labelPage(
+    fullOrder(call, market, orderOf(call, market)),
+    call.query.doc_type === 'invoice' ? `Invoice ${market.title}` : market.title,
+  );
 
 export const labels: Step = (market) => (call) =>
   labelPage(fullOrder(call, market, orderOf(call, market, listed(call)[0])), market.title);

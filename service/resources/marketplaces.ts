@@ -4,8 +4,45 @@ import { grouped } from '../engine/relations';
 import type { Call } from '../engine/types';
 import { OWN } from '../engine/uploads';
 import { trackingPage } from '../pages/parcel';
-import { ACCEPTED, blibli, bukalapak, DONE, lazada, NEW, REJECTED, shopee, shopsOf, tokopedia, type Market } from './marketplaceOrders';
-import { candidates, detail, document, heed, label, labels, moveTo, orders, pair, product, reasons, reasonTexts, refreshed, reject, removeAll, removeSale, saleStatus, saveMany, saveOne, ship, shops, stateList, syncOrders, type Step } from './marketplaceSteps';
+import {
+  ACCEPTED,
+  blibli,
+  bukalapak,
+  DONE,
+  lazada,
+  NEW,
+  REJECTED,
+  shopee,
+  shopsOf,
+  tokopedia,
+  type Market,
+} from './marketplaceOrders';
+import {
+  candidates,
+  detail,
+  document,
+  heed,
+  label,
+  labels,
+  moveTo,
+  orders,
+  pair,
+  product,
+  reasons,
+  reasonTexts,
+  refreshed,
+  reject,
+  removeAll,
+  removeSale,
+  saleStatus,
+  saveMany,
+  saveOne,
+  ship,
+  shops,
+  stateList,
+  syncOrders,
+  type Step,
+} from './marketplaceSteps';
 import { saveAllOrNone } from './shopeeOrders';
 
 const marketplace = (market: Market, routes: Record<string, Step>): Declaration[] =>

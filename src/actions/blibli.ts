@@ -17,5 +17,7 @@ const readProduct = read<Pick<MarketplaceLine, 'price' | 'stock'>>('SALES_BLIBLI
   name: 'GET_SALES_BLIBLI_PRODUCT_ACTION',
 });
 /** The current price and stock of an ordered product. */
-export const GET_SALES_BLIBLI_PRODUCT_ACTION = ({ merchant_blibli_id }: BlibliOrder, { product_id, type }: MarketplaceLine) =>
-  readProduct({ product_id, type, merchant_blibli_id });
+export const GET_SALES_BLIBLI_PRODUCT_ACTION = (
+  { merchant_blibli_id }: BlibliOrder,
+  { product_id, type }: MarketplaceLine,
+) => readProduct({ product_id, type, merchant_blibli_id });

@@ -13,7 +13,11 @@ const REJECTED = 'canceled';
 
 export const isLazadaRejected = ({ status }: LazadaOrder) => status === REJECTED;
 
-const keysOf = ({ id, seller_lazada_id, order_no_lazada }: LazadaOrder) => ({ id, seller_lazada_id, order_no_lazada });
+const keysOf = ({ id, seller_lazada_id, order_no_lazada }: LazadaOrder) => ({
+  id,
+  seller_lazada_id,
+  order_no_lazada,
+});
 
 export const lazadaApi = createStandardApi({ prefix: 'SALES_LAZADA', shopKey: 'seller_lazada_id', keysOf });
 
@@ -30,8 +34,11 @@ const updateOrder = write('POST', 'SALES_LAZADA_ORDER_UPDATE', {
   name: 'POST_SALES_LAZADA_REJECT_ACTION',
   done: 'success',
 });
-export const POST_SALES_LAZADA_REJECT_ACTION = (order: LazadaOrder, reason: LazadaRejectReason, comment: string) =>
-  updateOrder({ ...keysOf(order), status: REJECTED, reason_id: reason.id, ...(comment && { comment }) });
+export const POST_SALES_LAZADA_REJECT_ACTION = (
+  order: LazadaOrder,
+  reason: LazadaRejectReason,
+  comment: string,
+) => updateOrder({ ...keysOf(order), status: REJECTED, reason_id: reason.id, ...(comment && { comment }) });
 
 const readDocument = read<string>('SALES_LAZADA_DOWNLOAD_HTML', {
   name: 'GET_SALES_LAZADA_DOWNLOAD_HTML_ACTION',

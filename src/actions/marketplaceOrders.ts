@@ -1,6 +1,14 @@
 import { language } from '@/languages';
 import type { Endpoint, ListQuery } from '@/services/endpoint';
-import { byStatus, perform, readList, write, type ActionOptions, type ListResult, type Method } from '@/services/makers';
+import {
+  byStatus,
+  perform,
+  readList,
+  write,
+  type ActionOptions,
+  type ListResult,
+  type Method,
+} from '@/services/makers';
 import type { Flag, Id } from '@/state/records';
 
 // What the marketplaces have in common. Where they call the same thing by different names, each name is here.

@@ -23,7 +23,11 @@ export type StandardApi = MarketplaceApi & {
   readOrder: (order: MarketplaceOrder) => Promise<ActionResult<Partial<MarketplaceOrder>>>;
   saveOrder: (order: MarketplaceOrder) => Promise<{ status: boolean }>;
   searchProducts: (order: MarketplaceOrder, query?: ListQuery) => Promise<ListResult<StoreProductCandidate>>;
-  pair: (order: MarketplaceOrder, line: MarketplaceLine, product: StoreProductCandidate) => Promise<{ status: boolean }>;
+  pair: (
+    order: MarketplaceOrder,
+    line: MarketplaceLine,
+    product: StoreProductCandidate,
+  ) => Promise<{ status: boolean }>;
 };
 
 type Declaration = {
@@ -39,12 +43,19 @@ const post = (endpoint: Endpoint, body: Body, done?: TextKey) =>
 
 export function createStandardApi({ prefix, shopKey, keysOf }: Declaration): StandardApi {
   const readShops = readList<MarketplaceShop>(`${prefix}_MERCHANTS`, { name: `${prefix}_MERCHANTS` });
-  const readOrder = read<Partial<MarketplaceOrder>>(`${prefix}_ORDER_DETAIL`, { name: `${prefix}_ORDER_DETAIL` });
+  const readOrder = read<Partial<MarketplaceOrder>>(`${prefix}_ORDER_DETAIL`, {
+    name: `${prefix}_ORDER_DETAIL`,
+  });
   const search = readList<StoreProductCandidate>(`${prefix}_PRODUCT_SEARCH_CONNECT`, {
     name: `${prefix}_PRODUCT_SEARCH_CONNECT`,
   });
   const syncOrders = syncShop(`${prefix}_SYNC_ORDERS`, 'GET', `${prefix}_SYNC_ORDERS`, 'wait10SyncOrder');
-  const syncProducts = syncShop(`${prefix}_SYNC_PRODUCTS`, 'GET', `${prefix}_SYNC_PRODUCTS`, 'wait10SyncProducts');
+  const syncProducts = syncShop(
+    `${prefix}_SYNC_PRODUCTS`,
+    'GET',
+    `${prefix}_SYNC_PRODUCTS`,
+    'wait10SyncProducts',
+  );
   const saveOrders = saveMarketplaceOrders(`${prefix}_BULK_SAVE_ORDERS`, `${prefix}_BULK_SAVE_ORDERS`);
   const shopOf = (order: MarketplaceOrder) => ({ [shopKey]: keysOf(order)[shopKey] });
 
@@ -73,7 +84,8 @@ export function createStandardApi({ prefix, shopKey, keysOf }: Declaration): Sta
     syncOrders: ({ id, shop_name }, { start, end }) =>
       syncOrders({ [shopKey]: id, from_date: start, to_date: end }, shop_name),
     syncProducts: ({ id, shop_name }) => syncProducts({ [shopKey]: id }, shop_name),
-    saveOrder: (order) => post(`${prefix}_SAVE_SINGLE_ORDER`, keysOf(order), 'modMarketplace.successSaveOrder'),
+    saveOrder: (order) =>
+      post(`${prefix}_SAVE_SINGLE_ORDER`, keysOf(order), 'modMarketplace.successSaveOrder'),
     saveOrders: (orders) => saveOrders(orders.map(keysOf)),
     async deleteOrders(orders, onlySales) {
       if (onlySales) return deleteSales(orders);

@@ -2,7 +2,13 @@ import { language } from '@/languages';
 import { read, readList, write, type ActionOptions } from '@/services/makers';
 import { loading, toast } from '@/state/overlays';
 import type { Id } from '@/state/records';
-import { htmlResponse, readMarketplaceOrders, type MarketplaceOrder, type MarketplaceShop, type StoreProductCandidate } from './marketplaceOrders';
+import {
+  htmlResponse,
+  readMarketplaceOrders,
+  type MarketplaceOrder,
+  type MarketplaceShop,
+  type StoreProductCandidate,
+} from './marketplaceOrders';
 
 export type TokopediaOrder = MarketplaceOrder & {
   /** The marketplace's own number of the order. */

@@ -16,9 +16,7 @@ type FoundRoute = {
 
 const routesOf = (table: Table, place: Omit<FoundRoute, 'name'>): FoundRoute[] =>
   Object.entries(table).flatMap(([name, { screen }]) =>
-    'table' in screen
-      ? routesOf(screen.table, { ...place, within: name })
-      : { ...place, name },
+    'table' in screen ? routesOf(screen.table, { ...place, within: name }) : { ...place, name },
   );
 
 /** Further names of the merchant's home. */

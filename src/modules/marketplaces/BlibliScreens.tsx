@@ -16,5 +16,10 @@ export const BlibliBulkSaveOrder = () => <BulkSave market={BLIBLI} />;
 export const BlibliBulkDeleteOrder = () => <BulkDelete market={BLIBLI} />;
 
 export const BlibliOrderConnectProduct = () => (
-  <StandardConnectProduct market={BLIBLI} skuLabel={language.modGlobal.sku} stockNotice={language.modMarketplace.diffStockBlibliFound} readProduct={GET_SALES_BLIBLI_PRODUCT_ACTION} />
+  <StandardConnectProduct
+    market={BLIBLI}
+    skuLabel={language.modGlobal.sku}
+    stockNotice={language.modMarketplace.diffStockBlibliFound}
+    readProduct={GET_SALES_BLIBLI_PRODUCT_ACTION}
+  />
 );

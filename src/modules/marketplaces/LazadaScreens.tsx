@@ -26,7 +26,10 @@ export function LazadaOrder() {
 }
 
 export const LazadaOrderDetail = () => (
-  <StandardOrderDetail market={LAZADA} actions={(order, reload) => <LazadaOrderActions order={order} reload={reload} />} />
+  <StandardOrderDetail
+    market={LAZADA}
+    actions={(order, reload) => <LazadaOrderActions order={order} reload={reload} />}
+  />
 );
 
 export const LazadaSyncOrder = () => <SyncOrders market={LAZADA} />;
@@ -35,5 +38,9 @@ export const LazadaBulkSaveOrder = () => <BulkSave market={LAZADA} />;
 export const LazadaBulkDeleteOrder = () => <BulkDelete market={LAZADA} />;
 
 export const LazadaOrderConnectProduct = () => (
-  <StandardConnectProduct market={LAZADA} skuLabel={language.modMarketplace.lazadaSystemSKU} stockNotice={language.modMarketplace.diffStockLzdFound} />
+  <StandardConnectProduct
+    market={LAZADA}
+    skuLabel={language.modMarketplace.lazadaSystemSKU}
+    stockNotice={language.modMarketplace.diffStockLzdFound}
+  />
 );

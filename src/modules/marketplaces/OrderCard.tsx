@@ -37,10 +37,10 @@ export function OrderCard({ market, order, onPress, right, isSelected, children 
         {number}
       </Text>
       {shop ? (
-      <Text numberOfLines={1} style={TextStyles.regularSmallGreyDark}>
-        {shop}
-      </Text>
-) : null}
+        <Text numberOfLines={1} style={TextStyles.regularSmallGreyDark}>
+          {shop}
+        </Text>
+      ) : null}
       <View style={styles.state}>
         <Text style={[TextStyles.regularSmall, { color: isUrgent ? ORANGE : GRAY_DARK }]}>
           {status}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { closeThen, ModalOptions, useStack, type SheetOption } from '@/components/SharedComponents';
+import { afterDialog, ModalOptions, useStack, type SheetOption } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { HeaderMenu } from './HeaderMenu';
 import type { ManagedMarket } from './markets';
@@ -47,7 +47,7 @@ export function OrderMenu({ market, filter, reload, bulkActions = [], links = []
           {
             option: texts.delete_trans_modal,
             icon: { name: 'trash-2' },
-            handler: () => closeThen(undefined, () => setDeleting(true), BETWEEN_DIALOGS),
+            handler: () => afterDialog(() => setDeleting(true), 800),
           },
           ...links,
         ]}
@@ -68,5 +68,3 @@ export function OrderMenu({ market, filter, reload, bulkActions = [], links = []
     </>
   );
 }
-
-const BETWEEN_DIALOGS = 800;

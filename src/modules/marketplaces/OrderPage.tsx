@@ -59,9 +59,11 @@ export function OrderPage({ market, order, record, textsOf, onPair, reload, chil
         </Section>
       ) : null}
       {knownFacts.length > 0 && (
-      <Section title={texts.orderDetails}>
-        {knownFacts.map(([label, value]) => <Fact key={label} label={label} value={value} />)}
-      </Section>
+        <Section title={texts.orderDetails}>
+          {knownFacts.map(([label, value]) => (
+            <Fact key={label} label={label} value={value} />
+          ))}
+        </Section>
       )}
     </Page>
   );

@@ -5,7 +5,7 @@ import { language } from '@/languages';
 import { toast } from '@/state/overlays';
 import { TextStyles } from '@/theme';
 import { isOn } from '@/utils';
-import type { StandardMarket } from './markets';
+import { orderKey, type StandardMarket } from './markets';
 import { isPaired } from './OrderLine';
 import { OrderPage } from './OrderPage';
 
@@ -16,10 +16,13 @@ type Props = {
 };
 
 export function StandardOrderDetail({ market, actions }: Props) {
-  const { dataOrder, returnData } = useParams('MARKETPLACE_SALES_NAVIGATOR', `${market.prefix}_ORDER_DETAIL_SCREEN`);
+  const { dataOrder, returnData } = useParams(
+    'MARKETPLACE_SALES_NAVIGATOR',
+    `${market.prefix}_ORDER_DETAIL_SCREEN`,
+  );
   const { navigate } = useStack('MARKETPLACE_SALES_NAVIGATOR');
   const document = useDocument<Partial<MarketplaceOrder>>(() => market.api.readOrder(dataOrder), {
-    key: dataOrder.id,
+    key: orderKey(market, dataOrder),
     reload: returnData,
   });
   // The detail may not repeat the keys that the list row has.
@@ -38,9 +41,15 @@ export function StandardOrderDetail({ market, actions }: Props) {
       market={market}
       order={order}
       record={document}
-      textsOf={(line) => (isPaired(line) ? { detail: line.sku } : { detail: texts.prodNotConnect, isMissing: true })}
+      textsOf={(line) =>
+        isPaired(line) ? { detail: line.sku } : { detail: texts.prodNotConnect, isMissing: true }
+      }
       onPair={(itemPair) =>
-        navigate(`${market.prefix}_ORDER_CONNECT_PRODUCT_SCREEN`, { dataOrder: order, itemPair, returnData: reload })
+        navigate(`${market.prefix}_ORDER_CONNECT_PRODUCT_SCREEN`, {
+          dataOrder: order,
+          itemPair,
+          returnData: reload,
+        })
       }
       reload={reload}
       foot={

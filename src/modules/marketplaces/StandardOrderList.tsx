@@ -10,7 +10,10 @@ import { useOrderFilter } from './useOrderFilter';
 type Props = {
   market: StandardMarket;
   /** The marketplace's own menu entries, given the params of a bulk screen. */
-  bulkActions?: (params: { selectedStore: Partial<MarketplaceShop>; returnData: () => void }) => SheetOption[];
+  bulkActions?: (params: {
+    selectedStore: Partial<MarketplaceShop>;
+    returnData: () => void;
+  }) => SheetOption[];
 };
 
 /** There is no status filter: the status codes of these marketplaces are unknown. */
@@ -20,7 +23,11 @@ export function StandardOrderList({ market, bulkActions }: Props) {
   const filter = useOrderFilter({ readShops: api.readShops, statuses: [] });
   const isSaved = filter.save === undefined ? undefined : filter.save === 1;
   const list = usePagedList(api.readOrders, {
-    query: { search: '', ...api.filterQuery({ shop: filter.shop, isSaved }), ...boughtWithin(filter.period, 'buy_date') },
+    query: {
+      search: '',
+      ...api.filterQuery({ shop: filter.shop, isSaved }),
+      ...boughtWithin(filter.period, 'buy_date'),
+    },
   });
   const returnData = list.reload;
   return (
@@ -31,7 +38,11 @@ export function StandardOrderList({ market, bulkActions }: Props) {
         filter={filter}
         showsCounts
         onOpen={(dataOrder) =>
-          navigate(`${market.prefix}_ORDER_DETAIL_SCREEN`, { title: language.modGlobal.orderDetails, dataOrder, returnData })
+          navigate(`${market.prefix}_ORDER_DETAIL_SCREEN`, {
+            title: language.modGlobal.orderDetails,
+            dataOrder,
+            returnData,
+          })
         }
       />
       <OrderMenu

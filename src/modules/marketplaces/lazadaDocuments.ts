@@ -1,4 +1,8 @@
-import { GET_SALES_LAZADA_DOWNLOAD_HTML_ACTION, type LazadaDocument, type LazadaOrder } from '@/actions/ServiceFacade';
+import {
+  GET_SALES_LAZADA_DOWNLOAD_HTML_ACTION,
+  type LazadaDocument,
+  type LazadaOrder,
+} from '@/actions/ServiceFacade';
 import type { SheetOption } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { pinStore } from '@/services/storeScope';
@@ -24,7 +28,8 @@ const joinPages = (pages: string[]) =>
 /** One PDF for all orders, or none: a missing label in a stack is easily overlooked. */
 export function printDocuments(orders: LazadaOrder[], type: LazadaDocument) {
   const inStore = pinStore();
-  const subject = orders.length === 1 ? orders[0]?.order_no_lazada : `${orders[0]?.order_no_lazada}_${orders.length}`;
+  const subject =
+    orders.length === 1 ? orders[0]?.order_no_lazada : `${orders[0]?.order_no_lazada}_${orders.length}`;
   return printHtml(`Lazada_${documentTitle(type)}_${subject}`, async () => {
     const pages: string[] = [];
     loading.show();

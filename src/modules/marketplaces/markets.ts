@@ -1,7 +1,29 @@
-import { blibliApi, lazadaApi, type BukalapakOrder, type MarketplaceApi, type MarketplaceOrder, type MarketplaceShop, type StandardApi } from '@/actions/ServiceFacade';
+import {
+  blibliApi,
+  lazadaApi,
+  type BukalapakOrder,
+  type MarketplaceApi,
+  type MarketplaceOrder,
+  type MarketplaceShop,
+  type StandardApi,
+} from '@/actions/ServiceFacade';
 import { ic_bukalapak, ic_shopee } from '@/assets/marketplaces';
 import { language } from '@/languages';
-import { BLUE_LIGHT, GREEN1, GREEN_LIGHT, IcBlibli, IcBukalapak, IcLazada, IcShopee, IcTokopedia, IcTokopediaIndicator, PINK_BL, RED_BL, RED_LIGHT2, type Picture } from '@/theme';
+import {
+  BLUE_LIGHT,
+  GREEN1,
+  GREEN_LIGHT,
+  IcBlibli,
+  IcBukalapak,
+  IcLazada,
+  IcShopee,
+  IcTokopedia,
+  IcTokopediaIndicator,
+  PINK_BL,
+  RED_BL,
+  RED_LIGHT2,
+  type Picture,
+} from '@/theme';
 import { bukalapakApi } from './bukalapak/api';
 
 /** What a list shows of an order. */
@@ -44,7 +66,13 @@ export type ManagedMarket = Market & {
 };
 
 /** A marketplace that also uses the shared order list, order detail and pairing screen. */
-export type StandardMarket = Omit<ManagedMarket, 'prefix' | 'api'> & { prefix: 'BLIBLI' | 'LAZADA'; api: StandardApi };
+export type StandardMarket = Omit<ManagedMarket, 'prefix' | 'api'> & {
+  prefix: 'BLIBLI' | 'LAZADA';
+  api: StandardApi;
+};
+
+/** The `useDocument` key of an order; ids repeat across marketplaces. */
+export const orderKey = ({ name }: Market, { id }: MarketplaceOrder) => [name, id];
 
 const joined = (...parts: unknown[]) => parts.filter(Boolean).join(' - ');
 
@@ -123,7 +151,11 @@ export const BLIBLI: StandardMarket = {
   name: 'Blibli',
   prefix: 'BLIBLI',
   api: blibliApi,
-  sync: { ordersText: 'currentlyBlibliSyncAt', productsText: 'currentlyBlibliSyncProdAt', bannerColor: BLUE_LIGHT },
+  sync: {
+    ordersText: 'currentlyBlibliSyncAt',
+    productsText: 'currentlyBlibliSyncProdAt',
+    bannerColor: BLUE_LIGHT,
+  },
   color: '#0095DA',
   savedColor: GREEN1,
   tint: BLUE_LIGHT,
@@ -138,7 +170,11 @@ export const LAZADA: StandardMarket = {
   name: 'Lazada',
   prefix: 'LAZADA',
   api: lazadaApi,
-  sync: { ordersText: 'currentlyLazadaSyncAt', productsText: 'currentlyLazadaSyncProdAt', bannerColor: LAZADA_TINT },
+  sync: {
+    ordersText: 'currentlyLazadaSyncAt',
+    productsText: 'currentlyLazadaSyncProdAt',
+    bannerColor: LAZADA_TINT,
+  },
   color: '#0F146D',
   savedColor: GREEN1,
   tint: LAZADA_TINT,

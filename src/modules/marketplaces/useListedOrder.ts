@@ -1,11 +1,13 @@
 import type { MarketplaceOrder } from '@/actions/ServiceFacade';
 import { useDocument } from '@/components/SharedComponents';
 import { sameId } from '@/utils';
+import { orderKey, type Market } from './markets';
 
 type Read<Order> = (query: { search: string }) => Promise<{ status: boolean; data: Order[] }>;
 
 /** Reads one order through the list's search, for marketplaces without a detail endpoint. */
 export function useListedOrder<Order extends MarketplaceOrder>(
+  market: Market,
   row: Order,
   read: Read<Order>,
   reload?: () => void,
@@ -16,9 +18,13 @@ export function useListedOrder<Order extends MarketplaceOrder>(
       const found = data.find(({ id }) => sameId(id, row.id));
       return status && found ? { status, data: found } : { status: false };
     },
-    { key: row.id, reload },
+    { key: orderKey(market, row), reload },
   );
   // The row is complete, so the page shows it while the first read is running or has failed.
-  const record = { ...document, phase: 'ready' as const };
+  const record = {
+    ...document,
+    phase: 'ready' as const,
+    hasReloadFailed: document.hasReloadFailed || document.phase === 'failed',
+  };
   return { record, reload: document.reload, order: document.data ?? row };
 }

@@ -23,7 +23,7 @@ import { language } from '@/languages';
 import { pinStore } from '@/services/storeScope';
 import { PINK_BL, TextStyles } from '@/theme';
 import { isOn } from '@/utils';
-import { BUKALAPAK } from '../markets';
+import { BUKALAPAK, orderKey } from '../markets';
 import { OrderCard } from '../OrderCard';
 import { useHeaderRight } from '../useHeaderRight';
 import { CountdownExpired } from './CountdownExpired';
@@ -35,7 +35,7 @@ import { SaleSection } from './SaleSection';
 import { StepsFoot } from './StepsFoot';
 import { useOrderSteps } from './useOrderSteps';
 
-/** The service may still be fetching the rest from the marketplace; it is then asked once more for what it has. */
+/** While the service is still fetching the order from the marketplace, a second request returns what it has. */
 async function readOrder(row: BukalapakOrder) {
   const inStore = pinStore();
   const query = { id: row.id, ...shopOf(row) };
@@ -49,7 +49,7 @@ async function readOrder(row: BukalapakOrder) {
 export function BukalapakOrderDetail() {
   const { dataOrder, returnData } = useParams('MARKETPLACE_SALES_NAVIGATOR', 'BUKALAPAK_ORDER_DETAIL_SCREEN');
   const document = useDocument<BukalapakOrder>(() => readOrder(dataOrder), {
-    key: dataOrder.id,
+    key: orderKey(BUKALAPAK, dataOrder),
     reload: returnData,
   });
   const order = document.data ?? dataOrder;
@@ -68,8 +68,9 @@ export function BukalapakOrderDetail() {
           color={PINK_BL}
           label="marketplaces.sync_order"
           onPress={() =>
-            void document.change(() =>
-              GET_SALES_BUKALAPAK_SYNC_SINGLE_ACTION(shopOf(dataOrder), dataOrder.id),
+            void document.change(
+              () => GET_SALES_BUKALAPAK_SYNC_SINGLE_ACTION(shopOf(dataOrder), dataOrder.id),
+              { press: 'sync' },
             )
           }
           container={styles.turned}
@@ -90,8 +91,13 @@ export function BukalapakOrderDetail() {
   return (
     <>
       <Page
-        record={document.phase === 'loading' ? document : undefined}
-        foot={document.data && <StepsFoot order={order} steps={steps} isBusy={document.isBusy} />}
+        // After a failed read the list row is still shown, with a retry in place of the lines.
+        record={document.phase === 'failed' ? undefined : document}
+        foot={
+          document.data && (
+            <StepsFoot order={order} steps={steps} isBusy={document.isBusy || document.isStale} />
+          )
+        }
       >
         <OrderCard market={BUKALAPAK} order={order} />
         {isNew(order) && order.estimated_time ? <TimeLeft key={order.estimated_time} order={order} /> : null}
@@ -136,8 +142,8 @@ export function BukalapakOrderDetail() {
         isVisible={steps.page !== undefined}
         source={steps.page}
         onClose={() => steps.setPage(undefined)}
-        onAccept={(withBookingCode) => void steps.accept(withBookingCode)}
-        onProcessOrder={(isNow) => void steps.acceptAndProcess(isNow)}
+        onAccept={steps.accept}
+        onProcessOrder={steps.confirmDelivery}
         onReject={steps.reject}
       />
       <ModalDetail isVisible={steps.open === 'details'} onClose={close} dataDetail={order} />
@@ -156,7 +162,8 @@ export function BukalapakOrderDetail() {
       <ModalConfirm
         isVisible={steps.open === 'handOver'}
         onClose={close}
-        onConfirm={() => void steps.confirmHandOver()}
+        delay={500}
+        onConfirm={steps.handOver}
         text={
           order.option_shipping === 'drop off'
             ? language.marketplaces.dropOffQuestion

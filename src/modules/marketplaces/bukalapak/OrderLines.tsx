@@ -81,7 +81,7 @@ export function OrderLines({ order, reload }: Props) {
           {
             option: language.modMarketplace.reconnectProd,
             icon: { name: 'link-2' },
-            handler: () => closeThen(close, () => setOpen('question'), BETWEEN_DIALOGS),
+            handler: () => closeThen(close, () => setOpen('question'), 800),
           },
         ]}
       />
@@ -94,5 +94,3 @@ export function OrderLines({ order, reload }: Props) {
     </Section>
   );
 }
-
-const BETWEEN_DIALOGS = 800;

@@ -6,17 +6,23 @@ import {
   type BukalapakOrder,
   type OrderStatus,
 } from '@/actions/ServiceFacade';
-import { Icon, ModalConfirmDelete, ModalOptions, Section, SideButton } from '@/components/SharedComponents';
+import {
+  closeThen,
+  Icon,
+  ModalConfirmDelete,
+  ModalOptions,
+  Section,
+  SideButton,
+  type DocumentHost,
+} from '@/components/SharedComponents';
 import { language, textOf } from '@/languages';
 import { RED, SPACE, TextStyles } from '@/theme';
-import { wait } from '@/utils';
 import { SALE_STATUSES, SaleRow } from '../SaleRow';
 
 type Props = {
   order: BukalapakOrder;
   reload: () => void;
-  /** Sends a change of the order and reads it again. */
-  change: (send: () => Promise<{ status: boolean }>) => Promise<boolean>;
+  change: DocumentHost['change'];
 };
 
 /** The order in the store's own sales that was made from this one. */
@@ -25,11 +31,13 @@ export function SaleSection({ order, reload, change }: Props) {
   const close = () => setOpen(undefined);
   const { id, order_id_zemtak, seller_bukalapak_id: store_seller_id } = order;
 
-  const send = (request: () => Promise<{ status: boolean }>) =>
-    void change(async () => {
-      await wait(AFTER_DIALOG);
-      return request();
-    });
+  const setStatus = (status_code_zemtak: OrderStatus) =>
+    void change(() =>
+      POST_SALES_BUKALAPAK_UPDATE_STATUS_ORDER_ACTION(
+        { order_id_zemtak, status_code_zemtak },
+        { store_seller_id },
+      ),
+    );
 
   return (
     <Section
@@ -52,22 +60,15 @@ export function SaleSection({ order, reload, change }: Props) {
         options={(Object.keys(SALE_STATUSES) as OrderStatus[]).map((status_code_zemtak) => ({
           option: textOf(SALE_STATUSES[status_code_zemtak].text),
           icon: { name: 'circle', source: 'fa', size: 20, color: SALE_STATUSES[status_code_zemtak].color },
-          handler: () => {
-            close();
-            send(() =>
-              POST_SALES_BUKALAPAK_UPDATE_STATUS_ORDER_ACTION(
-                { order_id_zemtak, status_code_zemtak },
-                { store_seller_id },
-              ),
-            );
-          },
+          handler: () => closeThen(close, () => setStatus(status_code_zemtak), 500),
         }))}
       />
       <ModalConfirmDelete
         isVisible={open === 'delete'}
         onClose={close}
+        delay={500}
         onConfirm={() =>
-          send(() =>
+          void change(() =>
             POST_SALES_BUKALAPAK_BULK_DELETE_ACTION([{ id, store_seller_id, only_delete_order_zemtak: 1 }]),
           )
         }
@@ -76,8 +77,6 @@ export function SaleSection({ order, reload, change }: Props) {
     </Section>
   );
 }
-
-const AFTER_DIALOG = 500;
 
 const styles = StyleSheet.create({
   buttons: { paddingBottom: SPACE.m },

@@ -5,11 +5,10 @@ import {
   POST_SALES_BUKALAPAK_SET_DELIVERY_TYPE_ACTION,
   type BukalapakOrder,
 } from '@/actions/ServiceFacade';
-import { useStack, type OpenDocument } from '@/components/SharedComponents';
+import { closeThen, useStack, type OpenDocument } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { pinStore } from '@/services/storeScope';
 import { toast } from '@/state/overlays';
-import { wait } from '@/utils';
 import { isAllPaired } from '../OrderLine';
 import type { BukalapakPage } from './ModalBukalapak';
 
@@ -27,19 +26,29 @@ export function useOrderSteps(order: BukalapakOrder, document: OpenDocument<Buka
   /** Not before the lines have been read. */
   const isReady = document.data !== undefined && isAllPaired(order.products);
 
-  const accept = () =>
-    document.change(async () => {
-      const inStore = pinStore();
-      await wait(AFTER_DIALOG);
-      return inStore(() => POST_SALES_BUKALAPAK_SET_ACCEPTED_ACTION({ id }, shop));
-    });
+  const closePage = () => setPage(undefined);
 
-  /** The order is read again either way: it was accepted just before. */
-  async function handOver(way: 'drop off' | 'x') {
-    const isDone = await document.change(() =>
-      POST_SALES_BUKALAPAK_SET_DELIVERY_TYPE_ACTION({ id, option_shipping: way }, shop),
-    );
-    if (!isDone) await document.reload();
+  const accept = () => document.change(() => POST_SALES_BUKALAPAK_SET_ACCEPTED_ACTION({ id }, shop));
+
+  /** Only these two delivery types are booked without a screen of their own. */
+  function handOver() {
+    if (option_shipping !== 'drop off' && option_shipping !== 'x') return;
+    void document.change(() => POST_SALES_BUKALAPAK_SET_DELIVERY_TYPE_ACTION({ id, option_shipping }, shop), {
+      reread: 'always',
+    });
+  }
+
+  async function acceptAndProcess() {
+    const inStore = pinStore();
+    if (!(await accept())) return;
+    if (option_shipping === 'pick up' || option_shipping === 'both')
+      navigate('BUKALAPAK_FIND_COURIER_SCREEN', {
+        title: texts.deliverConf,
+        dataOrder: order,
+        includeFindCourier: true,
+        returnData,
+      });
+    else inStore(handOver);
   }
 
   return {
@@ -47,31 +56,20 @@ export function useOrderSteps(order: BukalapakOrder, document: OpenDocument<Buka
     setPage,
     open,
     setOpen,
+    handOver,
 
-    /** With the booking code, the delivery is asked about first. */
-    async accept(withBookingCode: boolean) {
-      setPage(undefined);
-      if (!withBookingCode) return void accept();
-      await wait(AFTER_DIALOG);
-      setPage('modalDeliveryConfirmation');
-    },
+    /** With the booking code, a second dialog asks about the delivery first. */
+    accept: (withBookingCode: boolean) =>
+      closeThen(
+        closePage,
+        () => (withBookingCode ? setPage('modalDeliveryConfirmation') : void accept()),
+        500,
+      ),
 
-    async acceptAndProcess(isNow: boolean) {
-      const inStore = pinStore();
-      setPage(undefined);
-      if (!(await accept()) || !isNow) return;
-      if (option_shipping === 'pick up' || option_shipping === 'both')
-        navigate('BUKALAPAK_FIND_COURIER_SCREEN', {
-          title: texts.deliverConf,
-          dataOrder: order,
-          includeFindCourier: true,
-          returnData,
-        });
-      else if (option_shipping === 'drop off' || option_shipping === 'x')
-        await inStore(() => handOver(option_shipping));
-    },
+    confirmDelivery: (processNow: boolean) =>
+      closeThen(closePage, () => void (processNow ? acceptAndProcess() : accept()), 500),
 
-    /** Where a courier comes to the seller a page of its own follows; else the parcel is handed over. */
+    /** A pick-up has its own screens; other delivery types only need a confirmation. */
     deliver() {
       const params = { dataOrder: order, returnData };
       if (option_shipping === 'both' && !order.awb)
@@ -79,12 +77,6 @@ export function useOrderSteps(order: BukalapakOrder, document: OpenDocument<Buka
       else if (option_shipping === 'both' || option_shipping === 'pick up')
         navigate('BUKALAPAK_FIND_COURIER_SCREEN', { title: texts.searchCour, ...params });
       else setOpen('handOver');
-    },
-
-    async confirmHandOver() {
-      if (option_shipping !== 'drop off' && option_shipping !== 'x') return;
-      await wait(AFTER_DIALOG);
-      await handOver(option_shipping);
     },
 
     reject() {
@@ -104,5 +96,3 @@ export function useOrderSteps(order: BukalapakOrder, document: OpenDocument<Buka
     },
   };
 }
-
-const AFTER_DIALOG = 500;

@@ -1,14 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { closeThen, ConfirmDialog, useParams } from '@/components/SharedComponents';
+import { ConfirmDialog, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { SPACE, TextStyles } from '@/theme';
 import type { ManagedMarket } from '../markets';
 import { BulkOrders } from './BulkOrders';
 import { useBulkOrders } from './useBulkOrders';
-
-/** The dialog is gone before the busy overlay comes. */
-const AFTER_DIALOG = 500;
 
 /** Deletes several marketplace orders, or only the sales orders made from them. */
 export function BulkDelete({ market }: { market: ManagedMarket }) {
@@ -46,7 +43,8 @@ export function BulkDelete({ market }: { market: ManagedMarket }) {
         kind="delete"
         isVisible={isAsking}
         onClose={() => setAsking(false)}
-        onConfirm={() => closeThen(undefined, () => void remove(), AFTER_DIALOG)}
+        delay={500}
+        onConfirm={() => void remove()}
         btnNoText={modGlobal.cancel}
         btnYesText={modGlobal.yesDelete}
         content={() => (

@@ -52,7 +52,7 @@ export function BulkOrders<Order extends MarketplaceOrder>(props: Props<Order>) 
         list.phase === 'ready' && (
           <ButtonSheet
             title={picked.length ? `${title} (${picked.length})` : title}
-            disabled={picked.length === 0 || isBusy}
+            disabled={picked.length === 0 || isBusy || list.isStale}
             onPress={() => void press()}
             style={picked.length > 0 && { backgroundColor: market.color }}
           />

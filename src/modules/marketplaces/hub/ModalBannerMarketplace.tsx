@@ -16,7 +16,9 @@ export const ModalBannerMarketplace = ({ channel, onClose }: Props) => (
           {channel.alias_name}
         </Text>
         <Text style={[TextStyles.semiBold, styles.text]}>{language.modMarketplace.globalInteg}</Text>
-        <Text style={[TextStyles.regular14GreyDark, styles.text]}>{language.modMarketplace.sellManageGlobal}</Text>
+        <Text style={[TextStyles.regular14GreyDark, styles.text]}>
+          {language.modMarketplace.sellManageGlobal}
+        </Text>
       </View>
     )}
     <MainButton title={language.ok} onPress={onClose} />

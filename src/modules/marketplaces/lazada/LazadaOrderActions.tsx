@@ -5,7 +5,14 @@ import {
   type LazadaDocument,
   type LazadaOrder,
 } from '@/actions/ServiceFacade';
-import { closeThen, FootSideButton, Icon, ModalOptions, useOnce, useStack } from '@/components/SharedComponents';
+import {
+  closeThen,
+  FootSideButton,
+  Icon,
+  ModalOptions,
+  useOnce,
+  useStack,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { toast } from '@/state/overlays';
 import { RED, TextStyles } from '@/theme';
@@ -18,7 +25,9 @@ export function LazadaOrderActions({ order, reload }: { order: LazadaOrder; relo
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);
   const [print, isPrinting] = useOnce(() => printDocuments([order], 'shippingLabel'));
-  useHeaderRight(() => <Icon name="more-vertical" size={22} label="marketplaces.options" onPress={() => setOpen(true)} />);
+  useHeaderRight(() => (
+    <Icon name="more-vertical" size={22} label="marketplaces.options" onPress={() => setOpen(true)} />
+  ));
 
   function view(doc_type: LazadaDocument) {
     close();

@@ -5,7 +5,10 @@ import { LAZADA } from '../markets';
 import { RejectForm } from '../RejectForm';
 
 export function LazadaRejectOrder() {
-  const { dataOrder, rejectReasons, returnData } = useParams('MARKETPLACE_SALES_NAVIGATOR', 'LAZADA_REJECT_ORDER_SCREEN');
+  const { dataOrder, rejectReasons, returnData } = useParams(
+    'MARKETPLACE_SALES_NAVIGATOR',
+    'LAZADA_REJECT_ORDER_SCREEN',
+  );
   return (
     <RejectForm
       market={LAZADA}

@@ -1,5 +1,10 @@
 import { useSelector } from 'react-redux';
-import { GET_SALES_BUKALAPAK_PRODUCT_SEARCH_ACTION, GET_SALES_BUKALAPAK_PRODUCT_SINGLE_DETAIL_ACTION, POST_SALES_BUKALAPAK_CONNECT_PRODUCT_ACTION, type RootState } from '@/actions/ServiceFacade';
+import {
+  GET_SALES_BUKALAPAK_PRODUCT_SEARCH_ACTION,
+  GET_SALES_BUKALAPAK_PRODUCT_SINGLE_DETAIL_ACTION,
+  POST_SALES_BUKALAPAK_CONNECT_PRODUCT_ACTION,
+  type RootState,
+} from '@/actions/ServiceFacade';
 import { Notice, useParams, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { BUKALAPAK } from '../markets';

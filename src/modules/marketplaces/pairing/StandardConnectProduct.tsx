@@ -15,7 +15,10 @@ type Props = {
   skuLabel: string;
   stockNotice: string;
   /** Reads the product's current price and stock; without it, or if it fails, the line's own are shown. */
-  readProduct?: (order: MarketplaceOrder, line: MarketplaceLine) => Promise<{ status: boolean; data: Product }>;
+  readProduct?: (
+    order: MarketplaceOrder,
+    line: MarketplaceLine,
+  ) => Promise<{ status: boolean; data: Product }>;
 };
 
 export function StandardConnectProduct({ market, skuLabel, stockNotice, readProduct }: Props) {
@@ -24,7 +27,9 @@ export function StandardConnectProduct({ market, skuLabel, stockNotice, readProd
     `${market.prefix}_ORDER_CONNECT_PRODUCT_SCREEN`,
   );
   const currency = useSelector((state: RootState) => state.auth.store.currency_id);
-  const product = useRecord<Product>(async () => readProduct?.(dataOrder, itemPair) ?? { status: true, data: {} });
+  const product = useRecord<Product>(
+    async () => readProduct?.(dataOrder, itemPair) ?? { status: true, data: {} },
+  );
   const stock = product.data?.stock ?? itemPair.stock;
   const { modGlobal, modMarketplace } = language;
   return (

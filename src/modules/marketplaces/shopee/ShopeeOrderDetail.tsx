@@ -17,7 +17,7 @@ async function find(query: ListQuery) {
 export function ShopeeOrderDetail() {
   const { dataOrder, returnData } = useParams('MARKETPLACE_SALES_NAVIGATOR', 'SHOPEE_ORDER_DETAIL');
   const { navigate } = useStack('MARKETPLACE_SALES_NAVIGATOR');
-  const { order, record, reload } = useListedOrder(dataOrder, find, returnData);
+  const { order, record, reload } = useListedOrder(SHOPEE, dataOrder, find, returnData);
   const { id, shop_id, products = [] } = order;
 
   const [save, isSaving] = useOnce(async () => {

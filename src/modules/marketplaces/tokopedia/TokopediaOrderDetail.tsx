@@ -41,7 +41,12 @@ const BUYERS_WISH = 8;
 export function TokopediaOrderDetail() {
   const { dataOrder, returnData } = useParams('MARKETPLACE_SALES_NAVIGATOR', 'TOKOPEDIA_ORDER_DETAIL_SCREEN');
   const { navigate, goBack } = useStack('MARKETPLACE_SALES_NAVIGATOR');
-  const { order, record, reload } = useListedOrder(dataOrder, GET_SALES_TOKOPEDIA_ORDERS_ACTION, returnData);
+  const { order, record, reload } = useListedOrder(
+    TOKOPEDIA,
+    dataOrder,
+    GET_SALES_TOKOPEDIA_ORDERS_ACTION,
+    returnData,
+  );
   const [open, setOpen] = useState<'more' | 'label' | 'reject' | 'cancellation'>();
   const close = () => setOpen(undefined);
   const { order_no_tokopedia, merchant_tokopedia_id, products = [] } = order;
@@ -140,7 +145,7 @@ export function TokopediaOrderDetail() {
             option: language.modMarketplace.rejectOrder,
             icon: { name: 'x-circle', color: RED },
             textStyle: TextStyles.semiBoldRed,
-            handler: () => closeThen(close, () => setOpen('reject'), BETWEEN_DIALOGS),
+            handler: () => closeThen(close, () => setOpen('reject'), 800),
           },
         ]}
       />
@@ -167,5 +172,3 @@ export function TokopediaOrderDetail() {
     </>
   );
 }
-
-const BETWEEN_DIALOGS = 800;

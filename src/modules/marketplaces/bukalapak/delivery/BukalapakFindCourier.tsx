@@ -69,6 +69,7 @@ export function BukalapakFindCourier() {
   return (
     <>
       <Page
+        record={record}
         foot={
           <Foot>
             <FootButton

@@ -13,9 +13,7 @@ import {
   useStack,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { pinStore } from '@/services/storeScope';
 import { PINK_BL, SPACE, TextStyles, WHITE1 } from '@/theme';
-import { wait } from '@/utils';
 import { BUKALAPAK } from '../../markets';
 import { MarketPicture } from '../../ProductPicture';
 
@@ -45,22 +43,18 @@ export function BukalapakShipping() {
   const [isAsking, setAsking] = useState(false);
 
   const [bringIt, isSending] = useOnce(async () => {
-    const inStore = pinStore();
-    await wait(AFTER_DIALOG);
-    const { status } = await inStore(() =>
-      POST_SALES_BUKALAPAK_SET_DELIVERY_TYPE_ACTION(
-        { id: dataOrder.id, option_shipping: 'drop off' },
-        { store_seller_id: dataOrder.seller_bukalapak_id },
-      ),
+    const { status } = await POST_SALES_BUKALAPAK_SET_DELIVERY_TYPE_ACTION(
+      { id: dataOrder.id, option_shipping: 'drop off' },
+      { store_seller_id: dataOrder.seller_bukalapak_id },
     );
     if (!status) return;
-    goBack();
     returnData();
+    goBack();
   });
 
   function goOn() {
     if (way === 'drop off') return setAsking(true);
-    // The way back leads to the order: a courier who is booked leaves nothing to choose here.
+    // Replace, so that back returns to the order: once a courier is booked there is nothing to choose here.
     replace('BUKALAPAK_FIND_COURIER_SCREEN', {
       title: language.modMarketplace.deliverConf,
       dataOrder,
@@ -98,14 +92,13 @@ export function BukalapakShipping() {
       <ModalConfirm
         isVisible={isAsking}
         onClose={() => setAsking(false)}
+        delay={500}
         onConfirm={() => void bringIt()}
         text={language.marketplaces.dropOffQuestion}
       />
     </>
   );
 }
-
-const AFTER_DIALOG = 500;
 
 const styles = StyleSheet.create({
   courier: {
