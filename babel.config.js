@@ -1,14 +1,9 @@
 module.exports = (api) => {
   const isWeb = api.caller((caller) => caller?.platform === 'web');
-  const isBuild = !api.env('test') && api.caller((caller) => caller?.name === 'metro' && !caller.isDev);
-  // A browser needs no second copy of the functions that devices run on the thread of the animations.
+  // The browser has no UI thread, so it needs no serialized copy of each worklet.
   const worklets = ['react-native-worklets/plugin', { omitNativeOnlyData: true }];
   return {
     presets: [['babel-preset-expo', isWeb ? { worklets: false, reanimated: false } : {}]],
-    plugins: [
-      './scripts/nameActions.js',
-      ...(isBuild ? ['./scripts/lists.js'] : []),
-      ...(isWeb ? [worklets] : []),
-    ],
+    plugins: ['./scripts/nameActions.js', ...(isWeb ? [worklets] : [])],
   };
 };

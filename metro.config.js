@@ -1,19 +1,24 @@
 const { readFileSync } = require('node:fs');
 const { getDefaultConfig } = require('expo/metro-config');
-const { homeOf } = require('./scripts/lists');
 
 const config = getDefaultConfig(__dirname);
-// What the builds leave behind is no source.
 config.resolver.blockList = [new RegExp(`^${__dirname}/(dist|android|ios|test-results)/.*`)];
-// Other plug-ins write other files, so what the old ones have left in the cache is of no use.
-config.cacheVersion = ['lists', 'nameActions']
-  .map((name) => readFileSync(`${__dirname}/scripts/${name}.js`, 'utf8'))
-  .join('');
+// Metro's cache key does not cover our own Babel plug-in.
+config.cacheVersion = readFileSync(`${__dirname}/scripts/nameActions.js`, 'utf8');
 
+// A module is evaluated at its first use, so importing from the kit's index doesn't load the whole kit.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
+// A published build has no route to the kit's page, so its code stays out of the bundle.
+const isPublished = process.env.ZEMTAK_PUBLISHED === '1';
 config.resolver.resolveRequest = (context, name, platform) =>
-  context.resolveRequest(context, homeOf(name), platform);
+  isPublished && name.endsWith('/KitPage')
+    ? { type: 'empty' }
+    : context.resolveRequest(context, name, platform);
 
-// While developing, the page's host is not the service, which knows the settings.
+// In development Metro serves the page, but the settings come from the local service.
 const service = process.env.ZEMTAK_SERVICE;
 config.server.enhanceMiddleware = (serve) => (request, response, next) =>
   service && request.url === '/config.json'

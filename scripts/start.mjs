@@ -8,6 +8,6 @@ if (!(await isFree(port))) stop(taken);
 
 await install();
 console.log('Preparing the browser version …');
-const { code, output } = await buildWeb();
-if (code) stop(`${output}\nThe browser version could not be built: the lines above say why.`);
+const { code } = await buildWeb({ live: true });
+if (code) stop('The browser version could not be built: the lines above say why.');
 await node(['--import', 'tsx', 'service/server.ts', '--port', port, '--web', 'dist/web'], { live: true });

@@ -1,11 +1,22 @@
-import { buildWeb, install, node, stop } from '../common.mjs';
+import { join } from 'node:path';
+import { buildWeb, expo, install, node, root, stop } from '../common.mjs';
+
+/** As JavaScript, not bytecode, so that Node can run it. */
+const exportAndroid = (folder, project) =>
+  expo(
+    ['export', '--platform', 'android', '--no-bytecode', '--source-maps', '--output-dir', join(root, folder)],
+    { cwd: join(root, project) },
+  );
 
 await install();
-const smallest = 'scripts/bench/smallest';
-for (const built of [await buildWeb(), await buildWeb('dist/smallest', smallest, [smallest])]) {
-  if (built.code) stop(built.output);
+for (const build of [
+  buildWeb,
+  () => exportAndroid('dist/android', '.'),
+  () => exportAndroid('dist/smallest', 'scripts/bench/smallest'),
+]) {
+  const { code, output } = await build();
+  if (code) stop(output);
 }
-const { code } = await node(['node_modules/@playwright/test/cli.js', 'test', '-c', 'scripts/bench'], {
-  live: true,
-});
+const playwright = ['node_modules/@playwright/test/cli.js', 'test', '-c', 'scripts/bench'];
+const { code } = await node([...playwright, ...process.argv.slice(2)], { live: true });
 process.exit(code);

@@ -1,8 +1,10 @@
 const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
+const app = require('../../../metro.config');
 
-// The packages are those of the app.
+// The app's packages, transformed as the app transforms them, so that the comparison is fair.
 const config = getDefaultConfig(__dirname);
 config.watchFolders = [join(__dirname, '../../../node_modules')];
+config.transformer.getTransformOptions = app.transformer.getTransformOptions;
 
 module.exports = config;

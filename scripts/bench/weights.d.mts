@@ -1,1 +1,0 @@
-export function weigh(script: string): [owner: string, bytes: number][];
