@@ -110,6 +110,7 @@ export { PickSheet } from './dialogs/PickSheet';
 export { ModalVideoYoutube } from './dialogs/ModalVideoYoutube';
 export { ModalViewStore } from './dialogs/ModalViewStore';
 export { ModalOptions, ModalRanges, type SheetOption } from './dialogs/ModalOptions';
+export { createPortalContext } from './overlays/portalContexts';
 export { afterDialog, closeThen } from './overlays/afterDialog';
 export { Modal, useCloseThen } from './overlays/Modal';
 export { ModalInfo } from './overlays/ModalInfo';

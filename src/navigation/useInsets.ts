@@ -9,5 +9,4 @@ export function useInsets() {
   useEffect(() => {
     SET_INFO_INSETS({ ...insets, bottom: system === 'ios' ? insets.bottom : 0 });
   }, [insets]);
-  return insets;
 }

@@ -1,13 +1,17 @@
-import { Modal } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import type { DialogHostProps } from './dialogHostProps';
-import { GestureRoot } from './GestureRoot';
 
-/** The window over the app in which a dialog is drawn; it hears the back key. */
-export function DialogHost({ onBack, children }: DialogHostProps) {
-  return (
-    <Modal visible transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onBack}>
-      {/* Gestures of the app's own window end at this one. */}
-      <GestureRoot>{children}</GestureRoot>
-    </Modal>
-  );
-}
+/** Call before a dialog opens: a field below it must not keep the keyboard. */
+export const releaseFocus = () => Keyboard.dismiss();
+
+/** The root view of a dialog. */
+export const DialogHost = ({ isTopmost, onEscape, children }: DialogHostProps) => (
+  <View
+    collapsable={false}
+    role={isTopmost ? 'dialog' : undefined}
+    onAccessibilityEscape={onEscape}
+    style={StyleSheet.absoluteFill}
+  >
+    {children}
+  </View>
+);

@@ -1,20 +1,13 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
-import { createPortal } from 'react-dom';
+import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
-import { onBackKey } from './backKey';
 import type { DialogHostProps } from './dialogHostProps';
 
-/** The layer over the page in which a dialog is drawn; it hears the back key. */
-export function DialogHost({ isOpen, isTopmost, onBack, children }: DialogHostProps) {
+/** `DialogHost` moves the focus here, as it has to know where to return it. */
+export const releaseFocus = () => {};
+
+/** The root view of a dialog. It traps the focus, and returns it on closing. */
+export function DialogHost({ isOpen, isTopmost, children }: DialogHostProps) {
   const layer = useRef<View>(null);
-  const back = useEffectEvent(onBack);
-  useEffect(() => {
-    if (!isOpen) return undefined;
-    return onBackKey(() => {
-      back();
-      return true;
-    });
-  }, [isOpen]);
 
   // From the moment it starts to fade out, the focus is the page's again, as the back key is.
   useEffect(() => {
@@ -32,24 +25,22 @@ export function DialogHost({ isOpen, isTopmost, onBack, children }: DialogHostPr
     const dialog = layer.current as unknown as HTMLElement | null;
     if (!isTopmost || !dialog) return undefined;
     const stayInside = (event: KeyboardEvent) => {
-      if (event.key === 'Tab') goRound(event, dialog);
+      if (event.key === 'Tab') wrapFocus(event, dialog);
     };
     document.addEventListener('keydown', stayInside);
     return () => document.removeEventListener('keydown', stayInside);
   }, [isTopmost]);
 
-  return createPortal(
+  return (
     <View ref={layer} role={isTopmost ? 'dialog' : undefined} aria-modal tabIndex={-1} style={overAll}>
       {children}
-    </View>,
-    document.body,
+    </View>
   );
 }
 
 const CONTROLS = 'a[href], button, input, textarea, select, iframe, [tabindex]';
 
-/** Behind the last control comes the first one again. */
-function goRound(event: KeyboardEvent, dialog: HTMLElement) {
+function wrapFocus(event: KeyboardEvent, dialog: HTMLElement) {
   const controls = [...dialog.querySelectorAll<HTMLElement>(CONTROLS)].filter(
     (control) => control.tabIndex >= 0 && !control.matches(':disabled') && control.offsetParent !== null,
   );
@@ -60,4 +51,4 @@ function goRound(event: KeyboardEvent, dialog: HTMLElement) {
   controls.at(event.shiftKey ? -1 : 0)?.focus();
 }
 
-const overAll = { position: 'fixed', inset: 0, zIndex: 9999, outlineStyle: 'none' } as object;
+const overAll = { position: 'fixed', inset: 0, outlineStyle: 'none' } as object;

@@ -4,6 +4,7 @@ export type DialogHostProps = {
   /** False while it fades out. */
   isOpen: boolean;
   isTopmost: boolean;
-  onBack: () => void;
+  /** The screen reader's gesture for going back. */
+  onEscape: () => void;
   children: ReactNode;
 };

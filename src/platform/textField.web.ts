@@ -11,6 +11,9 @@ export const keepsFocus = {
   },
 } as object;
 
+/** Spread over a field's drop-down list, so that a press in it doesn't blur the field. */
+export const neverTakesFocus = { onMouseDown: (event: Event) => event.preventDefault() } as object;
+
 const element = (field: TextInput | null) => field as unknown as HTMLInputElement | null;
 
 /** Where a change has left the caret. */

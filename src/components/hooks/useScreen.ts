@@ -1,12 +1,13 @@
-import { createContext, use } from 'react';
+import { use } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { TABLET_FROM } from '@/constants/screen';
+import { createPortalContext } from '../overlays/portalContexts';
 
 /** True within a card or a sheet, which keeps the margin already. */
-export const InCard = createContext(false);
+export const InCard = createPortalContext(false);
 
 /** What a menu that stays beside the screens takes of the window's width. */
-export const BesideMenu = createContext(0);
+export const BesideMenu = createPortalContext(0);
 
 /** What stays free on each side of a tablet. */
 export const marginOf = (width: number, isTablet: boolean) => (isTablet ? width / 5 : 0);

@@ -2,9 +2,9 @@ import { useEffect, useRef, type ReactNode, type RefObject } from 'react';
 import { Animated, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { language } from '@/languages';
 import { nativeDriver } from '@/platform/animation';
-import { Floating } from '@/platform/Floating';
 import { GRAY1, SHADOW, TextStyles, WHITE } from '@/theme';
 import { useAnimatedValue } from '../hooks/useAnimatedValue';
+import { Floating } from '../overlays/Floating';
 import { OPTION_HEIGHT } from './InputListItem';
 
 type Props<Item> = {
@@ -46,7 +46,6 @@ export function DropList<Item>(props: Props<Item>) {
           <ScrollView
             ref={scroll}
             onLayout={showMarked}
-            nestedScrollEnabled
             keyboardShouldPersistTaps="handled"
             style={{ maxHeight }}
           >

@@ -25,7 +25,7 @@ type Props = FieldLook & {
   onUnlock?: () => void;
   /** Under the box at its right, before the hint. */
   counter?: ReactNode;
-  /** What hangs on the box. */
+  /** The open drop-down list. */
   dropped?: ReactNode;
   boxRef?: Ref<View>;
   /** In the box, before and after what can be typed or picked. */
@@ -37,11 +37,16 @@ type Props = FieldLook & {
   testID?: string;
 };
 
-/** The frame that all inputs share: a title, a bordered box, and what is to be said about it. */
+/**
+ * The frame that all inputs share: title, bordered box, hint and error.
+ *
+ * No `zIndex`, `opacity`, `overflow` or `transform` may come or go above a focused input: on devices that moves
+ * it to another native parent, and it loses the focus.
+ */
 export function Field(props: Props) {
   const { title, desc, errMsg, isFocused, isGrey, onUnlock, dropped } = props;
   return (
-    <View testID={props.testID} style={[dropped ? styles.raised : null, props.container]}>
+    <View testID={props.testID} style={props.container}>
       {title ? <Text style={[TextStyles.smallSemiBold, styles.title, props.titleStyle]}>{title}</Text> : null}
       <View
         ref={props.boxRef}
@@ -73,7 +78,6 @@ export function Field(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  raised: { zIndex: 997 },
   title: { marginBottom: 6 },
   box: {
     minHeight: 44,

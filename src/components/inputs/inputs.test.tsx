@@ -9,8 +9,10 @@ import { InputPhone } from './InputPhone';
 import type { ListOption } from './options';
 import { SwitchBar } from './SwitchBar';
 
-// Nothing has a place on a screen here.
-jest.mock('@/platform/Floating', () => ({ Floating: ({ children }: { children: ReactNode }) => children }));
+// Nothing is laid out here.
+jest.mock('@/components/overlays/Floating', () => ({
+  Floating: ({ children }: { children: ReactNode }) => children,
+}));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

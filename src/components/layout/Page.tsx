@@ -1,16 +1,7 @@
 import type { ReactNode } from 'react';
-import {
-  KeyboardAvoidingView,
-  RefreshControl,
-  ScrollView,
-  StyleSheet,
-  View,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { RefreshControl, ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { language } from '@/languages';
-import { system } from '@/platform/system';
 import { WHITE } from '@/theme';
 import { MainButtonsWait } from '../buttons/waiting';
 import { useScreen } from '../hooks/useScreen';
@@ -36,7 +27,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A screen that scrolls: margins, insets, keyboard, and a foot. */
+/** A screen that scrolls: margins, insets and a foot. */
 export function Page(props: Props) {
   const { children, foot, record, isRefreshing = false, onRefresh } = props;
   const { sideMargin } = useScreen();
@@ -45,7 +36,7 @@ export function Page(props: Props) {
   const isStale = phase === 'ready' && Boolean(record?.isStale);
   const Scroll = props.isSortable && phase === 'ready' ? SortableScroll : ScrollView;
   return (
-    <KeyboardAvoidingView behavior={system === 'ios' ? 'padding' : undefined} style={styles.page}>
+    <View style={styles.page}>
       <ReloadNotice of={record} />
       <Scroll
         keyboardShouldPersistTaps="handled"
@@ -62,7 +53,7 @@ export function Page(props: Props) {
         {isStale && <StaleCover />}
       </Scroll>
       <MainButtonsWait value={isStale}>{phase === 'ready' && foot}</MainButtonsWait>
-    </KeyboardAvoidingView>
+    </View>
   );
 }
 

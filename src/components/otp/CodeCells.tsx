@@ -71,6 +71,13 @@ const styles = StyleSheet.create({
   cell: { ...cell, width: 40, borderColor: GRAY10, backgroundColor: WHITE },
   current: { borderColor: PRIMARY_COLOR, borderWidth: 2 },
   wrong: { borderColor: RED },
-  // Large enough that a browser on a phone doesn't zoom in on it.
-  field: { position: 'absolute', inset: 0, opacity: 0, fontSize: 16 },
+  field: {
+    position: 'absolute',
+    inset: 0,
+    // iOS sends no touch to a view whose opacity is below 0.01.
+    opacity: 0.02,
+    color: 'transparent',
+    // Large enough that a browser on a phone doesn't zoom in on it.
+    fontSize: 16,
+  },
 });

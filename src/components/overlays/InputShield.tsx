@@ -1,12 +1,15 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { onBackKey } from '@/platform/backKey';
+import { useBackHandler } from '../hooks/useBackHandler';
 import { pendingFollowUps } from './afterDialog';
 
 /** Swallows touches and the back key between a dialog's closing and what follows it. */
 export function InputShield() {
   const isUp = pendingFollowUps.useContent() > 0;
-  useEffect(() => (isUp ? onBackKey(() => true) : undefined), [isUp]);
-  // A view that paints nothing would be flattened away, and catch nothing.
-  return isUp && <View testID="InputShield" collapsable={false} style={StyleSheet.absoluteFill} />;
+  useBackHandler(isUp);
+  return isUp && <View testID="InputShield" style={styles.shield} />;
 }
+
+const styles = StyleSheet.create({
+  // On Android, swipes (the drawer's, say) pass through a view that has no background at all.
+  shield: { position: 'absolute', inset: 0, backgroundColor: '#00000001' },
+});

@@ -1,22 +1,18 @@
-import { createContext, memo, use, type ReactNode } from 'react';
-import {
-  Animated,
-  KeyboardAvoidingView,
-  Pressable,
-  StyleSheet,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { memo, use, useLayoutEffect, type ReactNode } from 'react';
+import { Animated, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { DialogHost } from '@/platform/DialogHost';
+import { DialogHost, releaseFocus } from '@/platform/DialogHost';
 import { loading } from '@/state/overlays';
 import { SHADOW, VENTABLACK, WHITE } from '@/theme';
 import { useAnimatedValue } from '../hooks/useAnimatedValue';
+import { useBackHandler } from '../hooks/useBackHandler';
 import { usePresence } from '../hooks/usePresence';
 import { InCard, marginOf, useScreen } from '../hooks/useScreen';
-import { useTopmost } from '../hooks/useTopmost';
+import { AboveKeyboard } from '../layout/AboveKeyboard';
 import { closeThen } from './afterDialog';
-import { Layers } from './Layers';
+import { Portal } from './Portal';
+import { createPortalContext } from './portalContexts';
+import { IsTopmost } from './PortalHost';
 import { SheetHandle } from './SheetHandle';
 
 export type ModalProps = {
@@ -39,12 +35,12 @@ export type ModalProps = {
   testID?: string;
 };
 
-/** The dialog around. One that lies over another goes with it. */
-const Around = createContext<{ isOpen: boolean; close?: () => void }>({ isOpen: true });
+/** A dialog that is nested in another closes with it. */
+const ParentDialog = createPortalContext<{ isOpen: boolean; close?: () => void }>({ isOpen: true });
 
-/** Closes the dialog around and does something once it is gone. */
+/** `closeThen` for the enclosing dialog. */
 export function useCloseThen() {
-  const { close } = use(Around);
+  const { close } = use(ParentDialog);
   return (next: () => void, wait?: number) => closeThen(close, next, wait);
 }
 
@@ -56,71 +52,81 @@ const Content = memo(
 
 /** The frame of every dialog and sheet. */
 export function Modal(props: ModalProps) {
-  const { onClose, place = 'centre', backdropOpacity = 0.3, backdropColor = VENTABLACK } = props;
-  const isVisible = use(Around).isOpen && props.isVisible;
+  const isVisible = use(ParentDialog).isOpen && props.isVisible;
   const { isDrawn, progress } = usePresence(isVisible, 350, 300);
-  const isTopmost = useTopmost(isVisible);
+  useLayoutEffect(() => {
+    if (isVisible) releaseFocus();
+  }, [isVisible]);
+  if (!isDrawn) return null;
+  return (
+    <Portal isModal={isVisible}>
+      <Dialog {...props} isVisible={isVisible} progress={progress} />
+    </Portal>
+  );
+}
+
+function Dialog(props: ModalProps & { progress: Animated.Value }) {
+  const { isVisible, progress, onClose } = props;
+  const { place = 'centre', backdropOpacity = 0.3, backdropColor = VENTABLACK } = props;
+  const isTopmost = use(IsTopmost);
   const pull = useAnimatedValue(0);
   const { width, height, isTablet } = useScreen();
   const sideMargin = marginOf(width, isTablet);
   const insets = useSafeAreaInsets();
-  if (!isDrawn) return null;
-
   const back = () => !loading.get() && (props.onBackButtonPress ?? onClose)?.();
+  useBackHandler(isVisible, back);
+
   const isSheet = place === 'bottom' || place === 'tall';
   const from = { centre: 12, bottom: height / 3, tall: height / 3, full: 24, right: width }[place];
   const offset = progress.interpolate({ inputRange: [0, 1], outputRange: [from, 0] });
   const move = place === 'right' ? { translateX: offset } : { translateY: Animated.add(offset, pull) };
   return (
-    <DialogHost isOpen={isVisible} isTopmost={isTopmost} onBack={back}>
+    <DialogHost isOpen={isVisible} isTopmost={isTopmost} onEscape={back}>
       <Animated.View
         style={[
           styles.backdrop,
           { backgroundColor: backdropColor, opacity: Animated.multiply(progress, backdropOpacity) },
         ]}
       />
-      <KeyboardAvoidingView
-        behavior="padding"
-        keyboardVerticalOffset={-insets.bottom}
-        style={[
-          styles.room,
-          !isVisible && styles.leaving,
-          place === 'centre' && [
-            styles.middle,
-            { paddingTop: insets.top + 16, paddingBottom: insets.bottom + 16 },
-          ],
-          isSheet && [styles.low, { paddingTop: insets.top + 12, paddingHorizontal: sideMargin }],
-        ]}
-      >
-        <Pressable
-          aria-hidden
-          tabIndex={-1}
-          style={StyleSheet.absoluteFill}
-          onPress={props.onBackdropPress ?? onClose}
-        />
-        <Animated.View
-          testID={props.testID}
+      <AboveKeyboard>
+        <View
+          collapsable={false}
           style={[
-            styles.card,
-            place === 'centre' && [styles.centred, { marginHorizontal: sideMargin }],
-            isSheet && [styles.sheet, { paddingBottom: insets.bottom }],
-            (place === 'full' || place === 'right' || place === 'tall') && styles.high,
-            { opacity: progress, transform: [move] },
-            props.style,
+            styles.room,
+            !isVisible && styles.leaving,
+            place === 'centre' && [
+              styles.middle,
+              { paddingTop: insets.top + 16, paddingBottom: insets.bottom + 16 },
+            ],
+            isSheet && [styles.low, { paddingTop: insets.top + 12, paddingHorizontal: sideMargin }],
           ]}
         >
-          {isSheet && <SheetHandle pull={pull} onClose={onClose} />}
-          <InCard value={isSheet || place === 'centre'}>
-            <Around value={{ isOpen: isVisible, close: onClose }}>
-              <Content isLive={isVisible}>{props.children}</Content>
-            </Around>
-          </InCard>
-        </Animated.View>
-      </KeyboardAvoidingView>
-      {/* The dialog may belong to a card that lies below it. */}
-      <InCard value={false}>
-        <Layers isTopmost={isTopmost} />
-      </InCard>
+          <Pressable
+            aria-hidden
+            tabIndex={-1}
+            style={StyleSheet.absoluteFill}
+            onPress={props.onBackdropPress ?? onClose}
+          />
+          <Animated.View
+            testID={props.testID}
+            style={[
+              styles.card,
+              place === 'centre' && [styles.centred, { marginHorizontal: sideMargin }],
+              isSheet && [styles.sheet, { paddingBottom: insets.bottom }],
+              (place === 'full' || place === 'right' || place === 'tall') && styles.high,
+              { opacity: progress, transform: [move] },
+              props.style,
+            ]}
+          >
+            {isSheet && <SheetHandle pull={pull} onClose={onClose} />}
+            <InCard value={isSheet || place === 'centre'}>
+              <ParentDialog value={{ isOpen: isVisible, close: onClose }}>
+                <Content isLive={isVisible}>{props.children}</Content>
+              </ParentDialog>
+            </InCard>
+          </Animated.View>
+        </View>
+      </AboveKeyboard>
     </DialogHost>
   );
 }

@@ -1,8 +1,7 @@
-import { useEffect } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { onBackKey } from '@/platform/backKey';
 import { loading } from '@/state/overlays';
 import { SHADOW, WHITE } from '@/theme';
+import { useBackHandler } from '../hooks/useBackHandler';
 import { usePresence } from '../hooks/usePresence';
 import { Loader } from '../views/Loader';
 
@@ -10,7 +9,7 @@ export function ModalLoadingLayer() {
   const isBusy = loading.useContent();
   const { isDrawn, progress } = usePresence(isBusy, 300, 300);
   // A form that was left during its save would close the screen below it afterwards.
-  useEffect(() => (isBusy ? onBackKey(() => true) : undefined), [isBusy]);
+  useBackHandler(isBusy);
   if (!isDrawn) return null;
   return (
     <Animated.View testID="ModalLoading" style={[styles.cover, { opacity: progress }]}>

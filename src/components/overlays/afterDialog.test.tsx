@@ -4,7 +4,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { store } from '@/state';
 import { FormScreen } from '../forms/FormScreen';
-import { AppLayers } from './Layers';
+import { Overlays } from './Overlays';
 
 const metrics = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
@@ -20,12 +20,13 @@ test('a form sends what was confirmed, and takes no input until it does', async 
   const withdrawal = (amount: number) => (
     <Provider store={store}>
       <SafeAreaProvider initialMetrics={metrics}>
-        <NavigationContainer>
-          <FormScreen question={`Withdraw ${amount}?`} onSave={() => send(amount)}>
-            {null}
-          </FormScreen>
-        </NavigationContainer>
-        <AppLayers />
+        <Overlays>
+          <NavigationContainer>
+            <FormScreen question={`Withdraw ${amount}?`} onSave={() => send(amount)}>
+              {null}
+            </FormScreen>
+          </NavigationContainer>
+        </Overlays>
       </SafeAreaProvider>
     </Provider>
   );

@@ -1,5 +1,6 @@
-import { createContext, use } from 'react';
+import { use } from 'react';
 import type { GrabFoodStoreRecord } from '@/actions/ServiceFacade';
+import { createPortalContext } from '@/components/SharedComponents';
 
 type Listing = {
   store: GrabFoodStoreRecord;
@@ -8,7 +9,7 @@ type Listing = {
   reload: () => Promise<void>;
 };
 
-export const ListingContext = createContext<Listing | undefined>(undefined);
+export const ListingContext = createPortalContext<Listing | undefined>(undefined);
 
 /** The store's listing at the partner, which the tabs around it share. */
 export const useListing = () => use(ListingContext)!;

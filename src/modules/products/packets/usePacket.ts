@@ -1,5 +1,6 @@
-import { createContext, use } from 'react';
+import { use } from 'react';
 import type { ComponentNode, ProductComboRecord } from '@/actions/ServiceFacade';
+import { createPortalContext } from '@/components/SharedComponents';
 
 export type OpenPacket = {
   packet: ProductComboRecord;
@@ -8,7 +9,7 @@ export type OpenPacket = {
   replace: (packet: ProductComboRecord) => void;
 };
 
-export const PacketContext = createContext<OpenPacket | undefined>(undefined);
+export const PacketContext = createPortalContext<OpenPacket | undefined>(undefined);
 
 /** The packet whose tabs are open. */
 export function usePacket() {

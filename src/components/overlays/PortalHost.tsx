@@ -1,0 +1,73 @@
+import {
+  Component,
+  createContext,
+  Suspense,
+  useState,
+  type Dispatch,
+  type ReactNode,
+  type SetStateAction,
+} from 'react';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+
+export type PortalEntry = {
+  id: string;
+  content: ReactNode;
+  isModal: boolean;
+  onError: (error: unknown) => void;
+};
+
+export const SetPortals = createContext<Dispatch<SetStateAction<PortalEntry[]>> | undefined>(undefined);
+
+/** True within the uppermost modal portal. */
+export const IsTopmost = createContext(true);
+
+/** Draws the content of every `Portal` over its children, in the order of opening. */
+export function PortalHost({ children }: { children: ReactNode }) {
+  const [portals, setPortals] = useState<PortalEntry[]>([]);
+  const topmost = portals.findLastIndex(({ isModal }) => isModal);
+  return (
+    <SetPortals value={setPortals}>
+      <Layer isCovered={topmost >= 0} style={styles.app}>
+        {children}
+      </Layer>
+      {portals.map(({ id, content, onError }, index) => (
+        <Layer key={id} isCovered={index < topmost} style={styles.portal}>
+          <IsTopmost value={index === topmost}>
+            <ErrorRelay onError={onError}>
+              <Suspense>{content}</Suspense>
+            </ErrorRelay>
+          </IsTopmost>
+        </Layer>
+      ))}
+    </SetPortals>
+  );
+}
+
+// Never flattened: otherwise covering it would move its children to a new native parent, which resets them.
+const Layer = ({ isCovered, ...view }: ViewProps & { isCovered: boolean }) => (
+  <View
+    {...view}
+    collapsable={false}
+    accessibilityElementsHidden={isCovered}
+    importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}
+  />
+);
+
+class ErrorRelay extends Component<Pick<PortalEntry, 'onError'> & { children: ReactNode }> {
+  override state = { hasFailed: false };
+
+  static getDerivedStateFromError = () => ({ hasFailed: true });
+
+  override componentDidCatch(error: unknown) {
+    this.props.onError(error);
+  }
+
+  override render() {
+    return this.state.hasFailed ? null : this.props.children;
+  }
+}
+
+const styles = StyleSheet.create({
+  app: { flex: 1 },
+  portal: { position: 'absolute', inset: 0, pointerEvents: 'box-none' },
+});

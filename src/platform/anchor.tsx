@@ -1,0 +1,9 @@
+import { Pressable, StyleSheet, type View } from 'react-native';
+import type { OutsidePressProps, Rect } from './anchorShape';
+
+export const measureInWindow = (view: View | null, onMeasured: (rect: Rect) => void) =>
+  view?.measureInWindow((x, y, width, height) => onMeasured({ x, y, width, height }));
+
+/** Reports a press beside a drop-down list. Beside a text field there is no need: that press blurs the field. */
+export const OutsidePress = ({ keepsKeyboard, onPress }: OutsidePressProps) =>
+  keepsKeyboard ? null : <Pressable accessible={false} onPress={onPress} style={StyleSheet.absoluteFill} />;

@@ -1,0 +1,24 @@
+import { useEffect, useEffectEvent } from 'react';
+import type { View } from 'react-native';
+import type { OutsidePressProps, Rect } from './anchorShape';
+
+const element = (view: View | null) => view as unknown as HTMLElement | null;
+
+// The view's own `measureInWindow` ignores transforms here, such as that of a tab's page.
+export function measureInWindow(view: View | null, onMeasured: (rect: Rect) => void) {
+  const rect = element(view)?.getBoundingClientRect();
+  if (rect) onMeasured(rect);
+}
+
+/** Reports a press beside a drop-down list. */
+export function OutsidePress({ inside, onPress }: OutsidePressProps) {
+  const onPointerDown = useEffectEvent(({ target }: Event) => {
+    if (!inside.some(({ current }) => element(current)?.contains(target as Node))) onPress();
+  });
+  useEffect(() => {
+    const listener = (event: Event) => onPointerDown(event);
+    document.addEventListener('pointerdown', listener, true);
+    return () => document.removeEventListener('pointerdown', listener, true);
+  }, []);
+  return null;
+}
