@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View, type TextInput } from 'react-native';
 import { language } from '@/languages';
-import { keepsFocus } from '@/platform/textField';
+import { keepsFocus, neverTakesFocus } from '@/platform/textField';
 import { GRAY1, GRAY3, GRAY5, GRAY8, SHADOW, SPACE, TextStyles, WHITE, WHITE2 } from '@/theme';
 import { Touch } from '../buttons/Touch';
 import { useOnChange } from '../hooks/useOnChange';
@@ -117,33 +117,34 @@ export function ModalPickMultiple<Item extends Pickable>(props: PickMultipleProp
           <View style={styles.noDone} />
         )}
       </View>
-      <View {...keepsFocus} style={styles.search}>
-        <Input
-          ref={search}
-          autoFocus
-          value={text}
-          placeholder={language.modGlobal.search}
-          renderLeftComponent={() => <Icon name="search" color={GRAY5} />}
-          onFocus={() => isInstantList && setAsked({})}
-          onChangeText={(next) => {
-            setText(next);
-            setAsked({ text: next });
-          }}
-        />
-        {isOpen && (
-          <Results {...props} data={data} onPick={pick} onRetry={() => props.onChangeText?.(text)} />
-        )}
+      {/* The results lie within this view: Android doesn't scroll a list that is outside its parent. */}
+      <View style={styles.body}>
+        <View {...keepsFocus} style={styles.search}>
+          <Input
+            ref={search}
+            autoFocus
+            value={text}
+            placeholder={language.modGlobal.search}
+            renderLeftComponent={() => <Icon name="search" color={GRAY5} />}
+            onFocus={() => isInstantList && setAsked({})}
+            onChangeText={(next) => {
+              setText(next);
+              setAsked({ text: next });
+            }}
+          />
+        </View>
+        <ScrollView contentContainerStyle={styles.chips} keyboardShouldPersistTaps="handled">
+          {chosen.map((item, place) => (
+            <Touch key={`${pickId(item)}-${place}`} onPress={() => remove(place)} style={styles.chip}>
+              <Text numberOfLines={1} style={[TextStyles.semiBold, styles.name]}>
+                {pickLabel(item)}
+              </Text>
+              <Icon name="x" size={12} color={WHITE} container={styles.cross} />
+            </Touch>
+          ))}
+        </ScrollView>
+        {isOpen && <Results {...props} data={data} onPick={pick} onRetry={() => props.onChangeText?.(text)} />}
       </View>
-      <ScrollView contentContainerStyle={styles.chips} keyboardShouldPersistTaps="handled">
-        {chosen.map((item, place) => (
-          <Touch key={`${pickId(item)}-${place}`} onPress={() => remove(place)} style={styles.chip}>
-            <Text numberOfLines={1} style={[TextStyles.semiBold, styles.name]}>
-              {pickLabel(item)}
-            </Text>
-            <Icon name="x" size={12} color={WHITE} container={styles.cross} />
-          </Touch>
-        ))}
-      </ScrollView>
     </Modal>
   );
 }
@@ -167,7 +168,7 @@ function Results<Item extends Pickable>({ data, phase, isInstantList, onPick, on
     </Touch>
   );
   return (
-    <View style={styles.results}>
+    <View {...neverTakesFocus} style={styles.results}>
       <ScrollView keyboardShouldPersistTaps="always">
         {phase === 'searching' ? (
           <View style={styles.note}>
@@ -204,7 +205,8 @@ const styles = StyleSheet.create({
   title: { flex: 1, textAlign: 'center' },
   done: { minWidth: 40, minHeight: 40, justifyContent: 'center', paddingHorizontal: SPACE.s },
   noDone: { width: 40 },
-  search: { padding: SPACE.m, zIndex: 1 },
+  body: { flex: 1 },
+  search: { padding: SPACE.m },
   results: {
     position: 'absolute',
     top: 60,

@@ -15,7 +15,6 @@ export function AboveKeyboard({ children }: { children: ReactNode }) {
   const paddingBottom = keyboardTop === undefined ? 0 : Math.max(0, height - keyboardTop - bottom);
   return (
     <View
-      testID="AboveKeyboard"
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       style={{ flex: 1, paddingBottom }}
     >
