@@ -1,4 +1,4 @@
-import { createContext } from 'react';
+import { createPortalContext } from '../overlays/portalContexts';
 
 /** Disables the main buttons below it, as Save and Pay in the foot of a page whose record is stale. */
-export const MainButtonsWait = createContext(false);
+export const MainButtonsWait = createPortalContext(false);

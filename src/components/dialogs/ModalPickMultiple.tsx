@@ -143,7 +143,9 @@ export function ModalPickMultiple<Item extends Pickable>(props: PickMultipleProp
             </Touch>
           ))}
         </ScrollView>
-        {isOpen && <Results {...props} data={data} onPick={pick} onRetry={() => props.onChangeText?.(text)} />}
+        {isOpen && (
+          <Results {...props} data={data} onPick={pick} onRetry={() => props.onChangeText?.(text)} />
+        )}
       </View>
     </Modal>
   );

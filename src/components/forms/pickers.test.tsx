@@ -9,10 +9,12 @@ import { store } from '@/state';
 import { PickField } from '../dialogs/PickField';
 import type { Pickable } from '../dialogs/picks';
 import { FindField } from '../documents/FindField';
-import { Layers } from '../overlays/Layers';
+import { ToastLayer } from '../overlays/Toasts';
 import { LookupField } from './LookupField';
 
-jest.mock('@/platform/Floating', () => ({ Floating: ({ children }: { children: ReactNode }) => children }));
+jest.mock('@/components/overlays/Floating', () => ({
+  Floating: ({ children }: { children: ReactNode }) => children,
+}));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -25,7 +27,7 @@ const framed = (content: ReactElement) => (
   <Provider store={store}>
     <SafeAreaProvider initialMetrics={metrics}>
       {content}
-      <Layers isTopmost />
+      <ToastLayer />
     </SafeAreaProvider>
   </Provider>
 );

@@ -1,0 +1,115 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { BackHandler, DeviceEventEmitter, Keyboard, Modal as NativeModal, StyleSheet } from 'react-native';
+import { CodeCells } from '@/components/otp/CodeCells';
+import { language } from '@/languages';
+import { system } from '@/platform/system';
+import { info, toast } from '@/state/overlays';
+import { INSETS, launchSignedIn, openRoute, press, routeView, settle, typeInto, type Node } from './support';
+
+const ORDER_FORM = { navigator: 'TRANSACTION_NAVIGATOR', name: 'FORM_ORDER_SCREEN' };
+const PAYOUTS = { navigator: 'DASHBOARD_NAVIGATOR', name: 'SETTLEMENT_SCREEN' };
+
+const styleOf = (view: Node) => StyleSheet.flatten(view.props.style) ?? {};
+
+function viewsAbove({ parent }: Node): Node[] {
+  if (!parent) return [];
+  return typeof parent.type === 'string' ? [parent, ...viewsAbove(parent)] : viewsAbove(parent);
+}
+
+const paddingBelow = (view: Node) =>
+  viewsAbove(view).reduce((sum, above) => sum + (styleOf(above).paddingBottom ?? 0), 0);
+
+const backListeners: (() => unknown)[] = [];
+jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_event, listener) => {
+  backListeners.push(listener as () => unknown);
+  return { remove: () => void backListeners.splice(backListeners.indexOf(listener as () => unknown), 1) };
+});
+
+async function pressBackKey() {
+  await act(async () => void backListeners.findLast((listener) => listener()));
+  await settle();
+}
+
+/** Every view is laid out 400 high. On hiding, Android reports the height between its two bars. */
+async function moveKeyboard(way: 'Show' | 'Hide') {
+  const hidden = system === 'android' ? 400 - INSETS.top - INSETS.bottom : 400;
+  const endCoordinates = way === 'Show' ? { screenY: 150, height: 250 } : { screenY: hidden, height: 0 };
+  for (const phase of system === 'ios' ? ['Will', 'Did'] : ['Did'])
+    await act(async () => DeviceEventEmitter.emit(`keyboard${phase}${way}`, { endCoordinates }));
+}
+
+const showVersionNews = async () => {
+  await act(async () => info.show({ type: 'NV', data: { store_version: '9.0.0' } }));
+  await settle();
+};
+
+afterEach(() =>
+  act(async () => {
+    info.hide();
+    toast.hide();
+  }),
+);
+
+test('suggestions open in the window, and change no view above their field', async () => {
+  await launchSignedIn();
+  await openRoute(ORDER_FORM);
+  const field = screen.getByLabelText(language.customer);
+  // Each of these decides whether a view is flattened; a change moves the field to another native parent.
+  const stacking = () =>
+    viewsAbove(field).map((view) => {
+      const { zIndex, opacity, overflow, transform, pointerEvents } = styleOf(view);
+      return [zIndex, opacity, overflow, transform, pointerEvents, view.props.importantForAccessibility];
+    });
+  const before = stacking();
+
+  await typeInto(field, 'Hartono');
+
+  const row = screen.getAllByRole('menuitem', { name: /Hartono/ })[0]!;
+  expect(stacking()).toEqual(before);
+  expect(viewsAbove(row).includes(routeView(ORDER_FORM.name)!)).toBe(false);
+});
+
+test('dialogs stack in one window, under the toast, and hide what they cover', async () => {
+  await launchSignedIn();
+  await openRoute(PAYOUTS);
+  const dismissKeyboard = jest.spyOn(Keyboard, 'dismiss');
+  await press(screen.getAllByTestId('filter')[0]!);
+  expect(dismissKeyboard).toHaveBeenCalled();
+  expect(screen.queryByTestId('FUNDS_DISBURSMENT_SCREEN')).toBeNull();
+
+  await showVersionNews();
+  await act(async () => toast.error('Not saved'));
+  expect(screen.UNSAFE_queryAllByType(NativeModal)).toHaveLength(0);
+  expect(screen.getByTestId('ModalInfo')).toBeTruthy();
+  expect(screen.getByText('Not saved')).toBeTruthy();
+  expect(screen.queryByText(language.apply)).toBeNull();
+
+  // The news close only by their buttons, and keep the back key from the sheet below.
+  await pressBackKey();
+  await act(async () => info.hide());
+  await settle();
+  expect(screen.getByText(language.apply)).toBeTruthy();
+
+  await pressBackKey();
+  expect(screen.queryByText(language.apply, { includeHiddenElements: true })).toBeNull();
+  expect(screen.getByTestId('FUNDS_DISBURSMENT_SCREEN')).toBeTruthy();
+});
+
+test('a screen and a centred dialog make room for the keyboard, and take all of it back', async () => {
+  await launchSignedIn();
+  await openRoute(ORDER_FORM);
+  await showVersionNews();
+  const paddings = () => [routeView(ORDER_FORM.name)!, screen.getByTestId('ModalInfo')].map(paddingBelow);
+
+  await moveKeyboard('Show');
+  expect(paddings()).toEqual([250 - INSETS.bottom, 250 + 16]);
+
+  await moveKeyboard('Hide');
+  expect(paddings()).toEqual([0, INSETS.bottom + 16]);
+});
+
+test('the input over the cells of a code is opaque enough for iOS to send it touches', () => {
+  render(<CodeCells value="12" length={6} onChange={jest.fn()} />);
+  const input = screen.getByTestId('otpCode');
+  for (const view of [input, ...viewsAbove(input)]) expect(styleOf(view).opacity ?? 1).toBeGreaterThan(0.01);
+});
