@@ -14,7 +14,10 @@ export const linter = step('Linter', () => tool('oxlint/bin/oxlint', '--deny-war
 export const formatter = step('Format', () =>
   tool('prettier/bin/prettier.cjs', '--check', '--log-level=warn', '.'),
 );
-export const unitTests = (...args) => step('Unit tests', () => tool('jest/bin/jest.js', '--silent', ...args));
+const jest = (...args) => tool('jest/bin/jest.js', '--silent', ...args);
+export const unitTests = (...args) => step('Unit tests', () => jest(...args, '--ignoreProjects', 'android', 'ios'));
+/** On a cold cache every further worker would transpile the same files again. */
+export const deviceTests = step('Device tests', () => jest('--maxWorkers=2', '--selectProjects', 'android', 'ios'));
 export const webBuild = step('Browser build', () => buildWeb());
 export const journeys = step('Journeys', () => tool('@playwright/test/cli.js', 'test'));
 export const deviceBundles = step('Bundles for Android and iOS', () =>

@@ -10,9 +10,10 @@ const [canBrowse] = await Promise.all([
   steps.linter(),
   steps.formatter(),
   steps.deviceBundles(),
+  steps.deviceTests(),
   steps.nativeProjects(),
 ]);
-// The tests use all processors themselves, and some of them watch the time.
+// These tests use all processors themselves, and some of them watch the time.
 await steps.unitTests()();
 if (canBrowse) await steps.journeys();
 finish();
