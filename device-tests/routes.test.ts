@@ -5,6 +5,9 @@ import { launchSignedIn, nativeViews, openRoute, routeView, takeProblems, type R
 /** `ROUTES=ORDER npx jest device-tests/routes` opens only the routes whose names match. */
 const wanted = new RegExp(process.env.ROUTES ?? '');
 
+/** With a cold cache, some 400 screens are transpiled on the way, beside the builds. */
+const TIMEOUT = 30 * 60_000;
+
 async function problemsOf(route: Route) {
   try {
     await openRoute(route);
@@ -28,4 +31,5 @@ test.each(['kopi-senja', 'roti-makmur-pusat', 'roti-makmur-tebet'])(
     }
     expect(problems).toEqual([]);
   },
+  TIMEOUT,
 );

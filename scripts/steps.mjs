@@ -15,9 +15,12 @@ export const formatter = step('Format', () =>
   tool('prettier/bin/prettier.cjs', '--check', '--log-level=warn', '.'),
 );
 const jest = (...args) => tool('jest/bin/jest.js', '--silent', ...args);
-export const unitTests = (...args) => step('Unit tests', () => jest(...args, '--ignoreProjects', 'android', 'ios'));
+export const unitTests = (...args) =>
+  step('Unit tests', () => jest(...args, '--ignoreProjects', 'android', 'ios'));
 /** On a cold cache every further worker would transpile the same files again. */
-export const deviceTests = step('Device tests', () => jest('--maxWorkers=2', '--selectProjects', 'android', 'ios'));
+export const deviceTests = step('Device tests', () =>
+  jest('--maxWorkers=2', '--selectProjects', 'android', 'ios'),
+);
 export const webBuild = step('Browser build', () => buildWeb());
 export const journeys = step('Journeys', () => tool('@playwright/test/cli.js', 'test'));
 export const deviceBundles = step('Bundles for Android and iOS', () =>
