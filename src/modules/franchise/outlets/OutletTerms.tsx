@@ -11,8 +11,10 @@ import {
   useLeave,
   useParams,
   useRecord,
+  type ReadResult,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { pinStore } from '@/services/storeScope';
 import { isOn, sameId } from '@/utils';
 import { ChartBarLockingCost } from './ChartBarLockingCost';
 import { OutletCard } from './OutletCard';
@@ -20,9 +22,16 @@ import { hasNewSplit, isComplete, termsBody, termsOf } from './terms';
 import { TermsFields, useOutletLookups } from './TermsFields';
 
 /** The record of the opener may be older than the last change of the outlet. */
-async function readAgain(outlet: FranchiseOutletRecord) {
-  const { status, data } = await GET_OUTLETS_FRANCHISOR_ACTION({ search: outlet.name ?? '' });
-  return { status, data: data.find(({ id }) => sameId(id, outlet.id)) ?? outlet };
+async function readAgain(
+  outlet: FranchiseOutletRecord,
+  page?: number,
+): Promise<ReadResult<FranchiseOutletRecord>> {
+  const inStore = pinStore();
+  const { status, data, meta } = await GET_OUTLETS_FRANCHISOR_ACTION({ search: outlet.name ?? '', page });
+  const found = data.find(({ id }) => sameId(id, outlet.id));
+  if (status && found) return { status, data: found };
+  const next = (page ?? 1) + 1;
+  return next <= (meta.last_page ?? 1) ? inStore(() => readAgain(outlet, next)) : { status: false };
 }
 
 type Props = {
