@@ -27,6 +27,8 @@ test.each(['kopi-senja', 'roti-makmur-pusat', 'roti-makmur-tebet'])(
     const problems: string[] = [];
     for (const route of routes.filter((route) => storeFor(route) === store)) {
       const found = [...(await problemsOf(route)), ...takeProblems()];
+      // Recorded calls would keep every closed screen in memory.
+      jest.clearAllMocks();
       problems.push(...found.map((problem) => `${route.navigator} ${route.name}: ${problem}`));
     }
     expect(problems).toEqual([]);
