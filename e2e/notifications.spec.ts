@@ -124,7 +124,8 @@ test('texts of messages and the account that sends them', async ({ app, page, se
 
 test('who may only see the e-mails sees one tab', async ({ app, page, service }) => {
   const mayIndex = [{ name: 'index', can_access: 1 }];
-  const rights = [{ key: 'notification_email', name: 'Email', accesses: mayIndex }];
+  const child = [{ key: 'notification_email', name: 'Email', accesses: mayIndex }];
+  const rights = [{ key: 'notification', name: 'Notification', accesses: mayIndex, have_child: 1, child }];
   await service.fail('/permission/v2', { status: 200, body: { data: rights } });
   await app.openAs('staff');
   await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'NOTIFICATION_SETTING_SCREEN' });

@@ -7,6 +7,7 @@ import { useEffect, type ReactNode } from 'react';
 import { BesideMenu } from '@/components/hooks/useScreen';
 import { ScreenFrame } from '@/components/layout/ScreenFrame';
 import { fetchAhead } from '@/platform/fetchAhead';
+import { RightsGate } from './RightsGate';
 import { entries, headerOf, type Params, type Route, type RouteTable } from './table';
 
 type DrawerSettings<Routes> = {
@@ -36,7 +37,8 @@ export function makeDrawer<Routes extends object>(
           screenOptions={stays ? { ...screenOptions, drawerStyle: { width: MENU_WIDTH } } : screenOptions}
           backBehavior="history"
           detachInactiveScreens
-          screenLayout={ScreenFrame}
+          screenLayout={({ route, children }) => (
+<ScreenFrame route={route}><RightsGate route={route.name} fallback={settings.initialRouteName}>{children}</RightsGate></ScreenFrame>)}
         >
           {entries(table).map(([name, route]) => (
             <Drawer.Screen key={name} name={name} component={route.screen} options={headerOf(route)} />

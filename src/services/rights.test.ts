@@ -46,6 +46,11 @@ test('the menu of a limited employee holds what the rights allow, at any depth',
   expect(menu({ permissions: [] }, { role_id: 'OW' })).toContain('PURCHASE_SCREEN');
 });
 
+test.each(['customers', 'customers_type', 'customersatisfaction', 'customers_reviews', 'suppliers'])(
+  'the right to %s alone leads to customers and suppliers',
+  (key) => expect(menu({ permissions: [node(key, 1)] })).toContain('CUSTOMER_SUPPLIERS_SCREEN'),
+);
+
 test('an online shop without a till has no entries for it, and a hidden module none at all', () => {
   const shop = { role_id: 'SP', is_onlineshop: 1, is_pos: 0 };
   expect(menu({ permissions: [] }, shop)).not.toContain('KIOSK_SCREEN');

@@ -1,18 +1,16 @@
 import type { TextKey } from '@/languages';
 import type { ScreenName } from '../NavigationService';
 import type { SidebarMenuItem } from './item';
+import { modulesOf } from './screenRights';
 
 type Extra = Partial<SidebarMenuItem>;
 type Home = ScreenName<'DASHBOARD_NAVIGATOR'>;
 
-/** An entry that leads to a screen of the drawer and shows only with the right to it. */
-const to = (route: Home, name: TextKey, module?: string, extra: Extra = {}): SidebarMenuItem => ({
-  name,
-  stack: 'DASHBOARD_NAVIGATOR',
-  route,
-  ...(module && { module, disabled: 0 }),
-  ...extra,
-});
+/** An entry that leads to a drawer screen and shows only with the right to it. */
+function to(route: Home, name: TextKey, extra: Extra = {}): SidebarMenuItem {
+  const [module] = modulesOf(route);
+  return { name, stack: 'DASHBOARD_NAVIGATOR', route, ...(module && { module, disabled: 0 }), ...extra };
+}
 
 const icon = (name: string, source?: string): Extra => ({ icon: name, source });
 
@@ -27,98 +25,98 @@ const forTill = { pos_required: true };
 
 export const SIDEBAR_MENU: SidebarMenuItem[][] = [
   [
-    to('DASHBOARD_SCREEN', 'dashboard', undefined, icon('home')),
-    to('NEWS_SCREEN', 'news', undefined, icon('gift')),
-    to('NOTIFICATION_SCREEN', 'notification', undefined, icon('bell')),
-    to('SMARTFINDER_SCREEN', 'smartfinder', undefined, icon('search')),
+    to('DASHBOARD_SCREEN', 'dashboard', icon('home')),
+    to('NEWS_SCREEN', 'news', icon('gift')),
+    to('NOTIFICATION_SCREEN', 'notification', icon('bell')),
+    to('SMARTFINDER_SCREEN', 'smartfinder', icon('search')),
   ],
   [
     group('product', icon('box'), [
-      to('PRODUCTS_SCREEN', 'product', 'sub_product'),
-      to('INVENTORY_SCREEN', 'inventory', 'inventory'),
-      to('SPECIAL_SCREEN', 'special', 'special'),
+      to('PRODUCTS_SCREEN', 'product'),
+      to('INVENTORY_SCREEN', 'inventory'),
+      to('SPECIAL_SCREEN', 'special'),
     ]),
     group('transaction', icon('shopping-cart'), [
-      to('SALES_SCREEN', 'sales', 'sales'),
-      to('PURCHASE_SCREEN', 'purchase', 'purchase'),
-      to('INCOME_EXPENSES_SCREEN', 'incomeExpense', 'income_and_expenses'),
+      to('SALES_SCREEN', 'sales'),
+      to('PURCHASE_SCREEN', 'purchase'),
+      to('INCOME_EXPENSES_SCREEN', 'incomeExpense'),
     ]),
     group('customerSupplier', icon('users'), [
-      to('CUSTOMER_SUPPLIERS_SCREEN', 'customerSupplier', 'customers'),
-      to('DEPOSIT_SCREEN', 'deposit', 'deposit'),
-      to('LOYALTY_POINT_SCREEN', 'loyaltyPoint', 'loyalty_point'),
-      to('BRANCH_SCREEN', 'crm', 'crm'),
+      to('CUSTOMER_SUPPLIERS_SCREEN', 'customerSupplier'),
+      to('DEPOSIT_SCREEN', 'deposit'),
+      to('LOYALTY_POINT_SCREEN', 'loyaltyPoint'),
+      to('BRANCH_SCREEN', 'crm'),
     ]),
     group('discount', icon('percent'), [
-      to('VOUCHER_DISCOUNT_SCREEN', 'voucherDiscount', 'voucher_and_discount'),
-      to('PROMOTION_MATERIALS_SCREEN', 'downloadMaterialPromotion', 'voucher_and_discount'),
+      to('VOUCHER_DISCOUNT_SCREEN', 'voucherDiscount'),
+      to('PROMOTION_MATERIALS_SCREEN', 'downloadMaterialPromotion'),
     ]),
   ],
   [
     group('onlineSales', icon('globe'), [
-      to('ONLINE_ORDERS_SCREEN', 'onlineOrder', 'online_order'),
-      to('ONLINE_STORE_SCREEN', 'onlineStore', 'online_store'),
+      to('ONLINE_ORDERS_SCREEN', 'onlineOrder'),
+      to('ONLINE_STORE_SCREEN', 'onlineStore'),
       group('mobileApp', {}, [
-        to('MOBILE_STORE_SCREEN', 'mobileStore1', 'mobile_store'),
-        to('MOBILE_STORE_SCREEN_V2', 'mobileStore2', 'mobile_store'),
+        to('MOBILE_STORE_SCREEN', 'mobileStore1'),
+        to('MOBILE_STORE_SCREEN_V2', 'mobileStore2'),
       ]),
-      to('MARKETPLACES_SCREEN', 'marketplace', 'marketplace'),
-      to('FOOD_DELIVERY_SCREEN', 'foodDelivery', 'food_delivery_courier'),
+      to('MARKETPLACES_SCREEN', 'marketplace'),
+      to('FOOD_DELIVERY_SCREEN', 'foodDelivery'),
     ]),
     group('payment', icon('credit-card'), [
-      to('DIGITAL_PAYMENT_SCREEN', 'digitalPayment', 'digital_payment'),
-      to('SETTLEMENT_SCREEN', 'settlement', 'settlement'),
-      to('PPOB_SCREEN', 'ppob', 'ppob'),
+      to('DIGITAL_PAYMENT_SCREEN', 'digitalPayment'),
+      to('SETTLEMENT_SCREEN', 'settlement'),
+      to('PPOB_SCREEN', 'ppob'),
     ]),
     group('report', icon('bar-chart-2'), [
-      to('REPORT_SCREEN', 'report', 'report'),
-      to('ACCOUNTANCY_SCREEN', 'accountancy', 'accountancy'),
-      to('ACCOUNTANCY_THIRDPARTY_SCREEN', 'thirdpartyAccountancy', 'third_party_accounting'),
+      to('REPORT_SCREEN', 'report'),
+      to('ACCOUNTANCY_SCREEN', 'accountancy'),
+      to('ACCOUNTANCY_THIRDPARTY_SCREEN', 'thirdpartyAccountancy'),
     ]),
     group('staff', icon('user-check'), [
-      to('STAFF_SCREEN', 'staff', 'staff'),
-      to('STAFF_ROLE_SCREEN', 'staffRole', 'staff_privilage'),
-      to('ATTENDANCE_SCREEN', 'presence', 'attendance'),
+      to('STAFF_SCREEN', 'staff'),
+      to('STAFF_ROLE_SCREEN', 'staffRole'),
+      to('ATTENDANCE_SCREEN', 'presence'),
     ]),
-    to('FRANCHISE_SCREEN', 'franchise', 'franchisee', icon('share-2')),
+    to('FRANCHISE_SCREEN', 'franchise', icon('share-2')),
   ],
   [
     group('setting', icon('settings'), [
-      to('STORE_SCREEN', 'store', 'store'),
+      to('STORE_SCREEN', 'store'),
       to('STORES_SCREEN', 'your_stores'),
-      to('POS_SCREEN', 'pos', 'point_of_sale', forTill),
-      to('KIOSK_SCREEN', 'kiosk', 'kiosk', forTill),
-      to('TAX_FEES_SCREEN', 'taxFees', 'taxes_and_fees'),
-      to('ROUNDING_SCREEN', 'rounding', 'rounding'),
-      to('CURRENCY_SCREEN', 'currency', 'currency'),
-      to('SHIPPING_SCREEN', 'shipping', 'shipping'),
-      to('SALES_RECEIPT_SCREEN', 'salesReceipt', 'salesinvoice'),
-      to('NOTIFICATION_SETTING_SCREEN', 'notification', 'notification'),
-      to('SUPPORT_ACCESS_SCREEN', 'supportAccess', 'supportaccess'),
+      to('POS_SCREEN', 'pos', forTill),
+      to('KIOSK_SCREEN', 'kiosk', forTill),
+      to('TAX_FEES_SCREEN', 'taxFees'),
+      to('ROUNDING_SCREEN', 'rounding'),
+      to('CURRENCY_SCREEN', 'currency'),
+      to('SHIPPING_SCREEN', 'shipping'),
+      to('SALES_RECEIPT_SCREEN', 'salesReceipt'),
+      to('NOTIFICATION_SETTING_SCREEN', 'notification'),
+      to('SUPPORT_ACCESS_SCREEN', 'supportAccess'),
     ]),
-    to('PARTNER_CAPITAL_SCREEN', 'joinPartnerCapital', 'funding', icon('trending-up')),
-    to('MAILS_SCREEN', 'mail', undefined, { ...icon('mail'), disabled: 1 }),
-    to('HELP_CENTER_SCREEN', 'helpCenter', 'help_center', icon('help-circle')),
+    to('PARTNER_CAPITAL_SCREEN', 'joinPartnerCapital', icon('trending-up')),
+    to('MAILS_SCREEN', 'mail', { ...icon('mail'), disabled: 1 }),
+    to('HELP_CENTER_SCREEN', 'helpCenter', icon('help-circle')),
     { name: 'version', icon: 'info', version: true },
   ],
 ];
 
 export const SIDEBAR_MENU_FRANCHISOR: SidebarMenuItem[][] = [
   [
-    to('DASHBOARD_SCREEN', 'dashboard', undefined, icon('home')),
-    to('REPORTS_SCREEN', 'reports', 'report', icon('bar-chart-2')),
-    to('OUTLETS_SCREEN', 'outlets', undefined, icon('map-pin')),
+    to('DASHBOARD_SCREEN', 'dashboard', icon('home')),
+    to('REPORTS_SCREEN', 'reports', icon('bar-chart-2')),
+    to('OUTLETS_SCREEN', 'outlets', icon('map-pin')),
   ],
   [
-    to('PRODUCTS_SCREEN', 'product', 'sub_product', icon('box')),
-    to('INVENTORY_SCREEN', 'inventory', 'inventory', icon('archive')),
-    to('SALES_SCREEN', 'sales', 'sales', icon('shopping-cart')),
+    to('PRODUCTS_SCREEN', 'product', icon('box')),
+    to('INVENTORY_SCREEN', 'inventory', icon('archive')),
+    to('SALES_SCREEN', 'sales', icon('shopping-cart')),
   ],
   [
-    to('MYBRANDS_SCREEN', 'myBrand', undefined, icon('award')),
-    to('MATERIAL_MARKETING_SCREEN', 'materialMarketing', undefined, icon('image')),
-    to('MATERIAL_TRAINING_SCREEN', 'materialTraining', undefined, icon('book-open')),
-    to('NEWS_SCREEN', 'mail', undefined, icon('gift')),
+    to('MYBRANDS_SCREEN', 'myBrand', icon('award')),
+    to('MATERIAL_MARKETING_SCREEN', 'materialMarketing', icon('image')),
+    to('MATERIAL_TRAINING_SCREEN', 'materialTraining', icon('book-open')),
+    to('NEWS_SCREEN', 'mail', icon('gift')),
   ],
   [{ name: 'version', icon: 'info', version: true }],
 ];

@@ -1,11 +1,12 @@
 import { store, type RootState } from '@/state';
 import { copyArray, isOn } from '@/utils/values';
-import { judgeRule } from '../rights';
 import { SIDEBAR_MENU, SIDEBAR_MENU_FRANCHISOR } from './definitions';
 import type { SidebarMenuItem } from './item';
+import { judgeScreen } from './screenRights';
 
 export { SIDEBAR_MENU, SIDEBAR_MENU_FRANCHISOR } from './definitions';
 export type { SidebarMenuItem } from './item';
+export { judgeScreen } from './screenRights';
 
 /** The shortcuts of the dashboard's header. */
 export const FEATURES = {
@@ -25,11 +26,9 @@ function filterItem(session: Session, given: SidebarMenuItem): SidebarMenuItem |
   const filterMenus = (menus: SidebarMenuItem[]) => menus.flatMap((menu) => filterItem(session, menu) ?? []);
   const item = { ...given };
 
-  if (item.module && !isOn(shop.is_franchisor)) {
-    const { show, module } = judgeRule(session, { permission: { module: item.module, feature: 'index' } });
-    if (!show && item.disabled !== undefined && !isOn(item.disabled)) {
-      return item.menus && { ...item, menus: filterMenus(item.menus) };
-    }
+  if (item.module && item.route) {
+    const { show, module } = judgeScreen(session, item.route);
+    if (!show) return undefined;
     item.new = isOn(module?.is_new);
     if (isOn(module?.is_hidden)) item.disabled = true;
   }

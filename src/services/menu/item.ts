@@ -5,7 +5,7 @@ import type { NavigatorName } from '../NavigationService';
 export type SidebarMenuItem = {
   /** The dictionary key of its label. */
   name: string;
-  /** The key of the access right that decides whether it shows. */
+  /** The module of its screen; the first one, where the right to any of several opens it. */
   module?: string;
   icon?: string;
   source?: string;

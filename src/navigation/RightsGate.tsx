@@ -1,0 +1,24 @@
+import { CommonActions, useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, type ReactNode } from 'react';
+import { useSelector } from 'react-redux';
+import { Loading } from '@/components/views/Loading';
+import { judgeScreen } from '@/services/menu';
+import type { RootState } from '@/state';
+
+type Props = { route: string; fallback: string; children: ReactNode };
+
+/** Mounts a drawer screen only while the user's rights allow it: not only the menu leads there. */
+export function RightsGate({ route, fallback, children }: Props) {
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const isAllowed = useSelector(({ auth }: RootState) => judgeScreen(auth, route).show);
+  const areRightsLoaded = useSelector(({ auth }: RootState) => auth.user.permissions !== undefined);
+  const mustLeave = isFocused && areRightsLoaded && !isAllowed;
+
+  useEffect(() => {
+    // A reset, so that the back key does not return to the denied screen.
+    if (mustLeave) navigation.dispatch(CommonActions.reset({ routes: [{ name: fallback }] }));
+  }, [mustLeave, navigation, fallback]);
+
+  return isAllowed ? children : <Loading />;
+}
