@@ -147,6 +147,8 @@ test('a lost connection covers a form until it is back, and a move that leads no
   await name.fill('Kopi Pagi');
   await context.setOffline(true);
   await expect(page.getByText(texts.noInternetInfo, { exact: true })).toBeVisible();
+  await app.back();
+  expect(await page.evaluate(() => (globalThis as any).zemtak.NavigationService.getCurrentRoute().name)).toBe('NO_INTERNET_SCREEN');
   await context.setOffline(false);
   await expect(app.screen('NO_INTERNET_SCREEN')).toBeHidden();
 

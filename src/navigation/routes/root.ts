@@ -1,4 +1,4 @@
-import { NoInternet } from '@/components/views/NoInternet';
+import { OfflineScreen } from '../OfflineScreen';
 import type { RootScreen } from '@/services/NavigationService';
 import { screen, type Screen } from '../screen';
 
@@ -8,5 +8,5 @@ export const rootScreens: Record<RootScreen, Screen> = {
   CSAT_SCREEN: screen(() => import('@/modules/home/surveys/CSAT'), 'CSAT'),
   NETPROMOTOR_SCREEN: screen(() => import('@/modules/home/surveys/NetPromotor'), 'NetPromotor'),
   // There from the start: it could not be fetched when it is needed.
-  NO_INTERNET_SCREEN: screen(async () => ({ NoInternet }), 'NoInternet'),
+  NO_INTERNET_SCREEN: screen(async () => ({ OfflineScreen }), 'OfflineScreen'),
 };
