@@ -50,32 +50,38 @@ export async function saveFile(path: string, name: string, { absolute, method, i
   }
 }
 
-/** Saves a file of the service, or of any address when `absolute`, under a name on the device. */
-export async function DOWNLOAD_ACTION(path: string, name: string, absolute = false, method?: 'GET' | 'POST') {
+/** The permission dialog in the user's language. */
+export const permissionTexts = () => ({
+  title: language.permission_header,
+  message: language.permission_media,
+  buttonNeutral: language.modGlobal.later,
+  buttonNegative: language.modGlobal.cancel,
+  buttonPositive: language.modGlobal.okay,
+});
+
+/**
+ * Asks for the storage permission where the system needs it. `texts` replace those of the platform's English
+ * dialog. `onRefusal` tells the user, and returns true to save all the same.
+ */
+export async function maySave(
+  texts: Parameters<typeof askToSave>[0] = permissionTexts(),
+  onRefusal: () => boolean | void = () => toast.error(language.shoul_allow_storage_access),
+) {
   try {
-    if (!(await askToSave())) toast.error('You should allow to access storage on your device');
+    return (await askToSave(texts)) || onRefusal() === true;
   } catch {
     return false;
   }
-  return saveFile(path, name, { absolute, method });
 }
 
-/** Asks, where the system wants it, whether files may be saved on the device; a refusal is told. */
-export async function maySave() {
-  const { later, cancel, okay } = language.modGlobal;
-  try {
-    const isAllowed = await askToSave({
-      title: language.permission_header,
-      message: language.permission_media,
-      buttonNeutral: later,
-      buttonNegative: cancel,
-      buttonPositive: okay,
-    });
-    if (!isAllowed) toast.error(language.shoul_allow_storage_access);
-    return isAllowed;
-  } catch {
-    return false;
-  }
+/** Saves a file of the service, or of any address when `absolute`, under a name on the device. */
+export async function DOWNLOAD_ACTION(path: string, name: string, absolute = false, method?: 'GET' | 'POST') {
+  const goesOn = await maySave({}, () => {
+    toast.error('You should allow to access storage on your device');
+    // The app's own folder needs no permission.
+    return true;
+  });
+  return goesOn && saveFile(path, name, { absolute, method });
 }
 
 /** Saves a document of the service under the name that the caller gives. */

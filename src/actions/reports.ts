@@ -1,8 +1,5 @@
-import { language } from '@/languages';
-import { askToSave } from '@/platform/files';
-import { toast } from '@/state/overlays';
 import { plainText } from '@/utils/values';
-import { saveFile } from './files';
+import { maySave, permissionTexts, saveFile } from './files';
 
 /** The host that a page names doesn't count: its files lie with the service itself. */
 export function pathOfReport(address: string) {
@@ -12,17 +9,7 @@ export function pathOfReport(address: string) {
 
 /** Saves a file that the report page offers, while the page stays in sight. */
 export async function DOWNLOAD_REPORT_ACTION(address: string, name: string) {
-  try {
-    const isAllowed = await askToSave({
-      title: language.permission_header,
-      message: language.permission_media,
-      buttonNeutral: 'Later',
-      buttonPositive: 'Ok',
-    });
-    if (!isAllowed) return toast.error(language.shoul_allow_storage_access);
-  } catch {
-    return;
-  }
+  if (!(await maySave({ ...permissionTexts(), buttonNeutral: 'Later', buttonNegative: 'Cancel', buttonPositive: 'Ok' }))) return;
   const [file = ''] = plainText(name).split(/[/\\]/).slice(-1);
   await saveFile(pathOfReport(address), file.replace(/ /g, '_'), { isQuiet: true });
 }

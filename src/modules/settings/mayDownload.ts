@@ -1,10 +1,6 @@
 import { Alert } from 'react-native';
-import { askToSave } from '@/platform/files';
+import { maySave } from '@/actions/ServiceFacade';
 
-/** A preview is a file on the device; older Android versions ask the user first. */
-export async function mayDownload() {
-  const isAllowed = await askToSave();
-  if (!isAllowed)
-    Alert.alert('Permission Denied!', 'You need to give storage permission to download the file');
-  return isAllowed;
-}
+/** The receipt previews are files on the device; they report a refused permission in an alert. */
+export const mayDownload = () =>
+  maySave({}, () => Alert.alert('Permission Denied!', 'You need to give storage permission to download the file'));
