@@ -20,6 +20,8 @@ export function HtmlPage({ html, baseUrl, onMessage, onLoadEnd, script, style }:
       ref={page}
       source={{ html, baseUrl }}
       originWhitelist={['*']}
+      // A foreign page in its place could post messages too. Only a page with an origin (the captcha) loads others.
+      onShouldStartLoadWithRequest={({ url }) => Boolean(baseUrl) || url.startsWith('about:')}
       mixedContentMode="always"
       javaScriptEnabled
       injectedJavaScriptBeforeContentLoaded={plainBridge}

@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
-import { Linking, RefreshControl } from 'react-native';
+import { RefreshControl } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { WebView } from 'react-native-webview';
 import { system } from './system';
 import type { WebPageProps } from './webPageProps';
 
 /** A page of the service inside the app. */
-export function WebPage({ url, onLoaded, onFailed, stays, takes, isFresh = false }: WebPageProps) {
+export function WebPage({ url, onLoaded, onFailed, stays, takes, onOutsideLink, isFresh = false }: WebPageProps) {
   const { bottom } = useSafeAreaInsets();
   const view = useRef<WebView>(null);
   const [isAtTop, setAtTop] = useState(true);
@@ -28,7 +28,7 @@ export function WebPage({ url, onLoaded, onFailed, stays, takes, isFresh = false
       onShouldStartLoadWithRequest={({ url: next, isTopFrame = true }) => {
         if (takes?.(next)) return false;
         if (!isTopFrame || stays(next)) return true;
-        void Linking.openURL(next).catch(() => undefined);
+        onOutsideLink(next);
         return false;
       }}
       style={{ flex: 1, marginBottom: isAndroid ? bottom : 0 }}

@@ -1,14 +1,14 @@
 import type { WebPageProps } from './webPageProps';
 
 /** A page of the service inside the app. A browser doesn't tell where a page of another origin leads. */
-export function WebPage({ url, onLoaded, onFailed, stays, takes }: WebPageProps) {
+export function WebPage({ url, onLoaded, onFailed, stays, takes, onOutsideLink }: WebPageProps) {
   function hear(event: MouseEvent) {
     const link = (event.target as Element).closest<HTMLAnchorElement>('a[href]');
     if (!link) return;
     const isTaken = takes?.(link.href);
     if (!isTaken && stays(link.href)) return;
     event.preventDefault();
-    if (!isTaken) window.open(link.href, '_blank', 'noopener');
+    if (!isTaken) onOutsideLink(link.href);
   }
 
   function load(inside: Document | null) {

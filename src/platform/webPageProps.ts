@@ -3,8 +3,9 @@ export type WebPageProps = {
   onLoaded: () => void;
   /** The page can't be had; whoever asked may ask again. */
   onFailed?: () => void;
-  /** Whether an address may load in place; others open in the browser of the device. */
+  /** Whether an address may load in place; others go to `onOutsideLink`. */
   stays: (url: string) => boolean;
+  onOutsideLink: (url: string) => void;
   /** Does what an address stands for in the app's own way; the page then stays where it is. */
   takes?: (url: string) => boolean;
   /** Never shows what the device remembers of the page. */

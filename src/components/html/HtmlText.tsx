@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { HtmlPage } from '@/platform/HtmlPage';
+import { openUrl } from '@/services/pages';
 import { readingPage } from './htmlPage';
 
 type Props = { html: string; /** The end of the text has been in sight. */ onEnd?: () => void };
@@ -8,5 +9,11 @@ type Props = { html: string; /** The end of the text has been in sight. */ onEnd
 export function HtmlText({ html, onEnd }: Props) {
   const [page, setPage] = useState({ html, source: readingPage(html) });
   if (page.html !== html) setPage({ html, source: readingPage(html) });
-  return <HtmlPage html={page.source} onMessage={(text) => text === 'end' && onEnd?.()} />;
+
+  function onMessage(message: string) {
+    if (message === 'end') onEnd?.();
+    else if (message.startsWith('link ')) openUrl(message.slice('link '.length));
+  }
+
+  return <HtmlPage html={page.source} onMessage={onMessage} />;
 }

@@ -2,35 +2,48 @@ import { language } from '@/languages';
 
 const post = (text: string) => `window.ReactNativeWebView.postMessage(${text})`;
 
-/** Texts of others may look as they like, but nothing in them runs: only the script that bears the mark does. */
-function page(content: string, style: string, script: string) {
-  const mark = Math.random().toString(36).slice(2);
+/** Stored HTML is parsed inert first: a refresh tag would replace the page as soon as it is in the document. */
+const insert = (html: string) => `
+const stored = document.createElement('template');
+stored.innerHTML = ${JSON.stringify(html).replace(/</g, '\\u003c')};
+stored.content.querySelectorAll('meta[http-equiv]').forEach((tag) => tag.remove());
+document.querySelector('main').append(stored.content);
+const linkOf = (event) => event.target.closest('a, area');
+addEventListener('click', (event) => linkOf(event) && event.preventDefault());`;
+
+/** Stored HTML keeps its look, but can neither run a script nor navigate. */
+function page(body: string, style: string, script: string) {
+  const nonce = Math.random().toString(36).slice(2);
   return `<!doctype html>
 <html>
 <head>
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
-<meta http-equiv="Content-Security-Policy" content="default-src 'none'; img-src * data:; style-src 'unsafe-inline'; script-src 'nonce-${mark}'">
+<meta http-equiv="Content-Security-Policy" content="default-src 'none'; img-src * data:; style-src 'unsafe-inline'; script-src 'nonce-${nonce}'; form-action 'none'; base-uri 'none'">
 <style>
   body { margin: 0; font: 15px/1.5 Nunito, system-ui, sans-serif; color: #272727; overflow-wrap: anywhere; }
   img { max-width: 100%; }
   ${style}
 </style>
-<script nonce="${mark}">addEventListener('DOMContentLoaded', () => {${script}
+<script nonce="${nonce}">addEventListener('DOMContentLoaded', () => {${script}
 });</script>
 </head>
 <body>
-${content}
+${body}
 </body>
 </html>`;
 }
 
-/** A text to read; the page says "end" once its end has been in sight. */
+/** Posts "end" once the end of the text has been visible, and "link " with the address of a pressed link. */
 export const readingPage = (html: string) =>
   page(
-    `<main>${html}</main>`,
+    '<main></main>',
     'main { padding: 4px 16px 16px; }',
-    `
+    `${insert(html)}
+addEventListener('click', (event) => {
+  const address = linkOf(event)?.getAttribute('href');
+  if (address && !/^[#/]/.test(address)) ${post("'link ' + address")};
+});
 const look = () => {
   const all = document.documentElement;
   if (window.innerHeight + window.scrollY >= all.scrollHeight - 24) ${post("'end'")};
@@ -65,7 +78,7 @@ function tools() {
 /** A text to write, with its tools; the page posts the whole text at each change. */
 export const writingPage = (html: string, isLocked: boolean) =>
   page(
-    `${isLocked ? '' : `<nav>${tools()}</nav>`}<main ${isLocked ? '' : 'contenteditable'}>${html}</main>`,
+    `${isLocked ? '' : `<nav>${tools()}</nav>`}<main ${isLocked ? '' : 'contenteditable'}></main>`,
     `
   nav { position: sticky; top: 0; display: flex; flex-wrap: wrap; gap: 4px; padding: 6px; background: #f5f5f5; }
   button { min-width: 36px; height: 36px; padding: 0 10px; border: 0; border-radius: 5px; background: none; font: inherit; }
@@ -75,7 +88,7 @@ export const writingPage = (html: string, isLocked: boolean) =>
   button[data-value='h5'] { font-weight: 600; }
   button[aria-pressed='true'] { background: #0078ce1f; color: #0078ce; }
   main { min-height: 240px; padding: 12px; outline: none; }`,
-    `
+    `${insert(html)}
 const text = document.querySelector('main');
 const tools = [...document.querySelectorAll('button')];
 const mark = () => tools.forEach((tool) => {

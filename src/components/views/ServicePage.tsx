@@ -4,6 +4,7 @@ import { language } from '@/languages';
 import { WebPage } from '@/platform/WebPage';
 import type { WebPageProps } from '@/platform/webPageProps';
 import { config } from '@/services/config';
+import { openUrl } from '@/services/pages';
 import { WHITE } from '@/theme';
 import { useFront } from '../hooks/useFront';
 import { Loading } from './Loading';
@@ -41,6 +42,7 @@ function Page({ stays = isOwnPage, ...page }: Omit<Props, 'isKept'>) {
         key={attempt}
         {...page}
         stays={stays}
+        onOutsideLink={openUrl}
         onLoaded={() => setPhase((now) => (now === 'failed' ? now : 'ready'))}
         onFailed={() => setPhase('failed')}
       />

@@ -20,9 +20,9 @@ import {
 import { IMG_NO_OUTLET } from '@/assets/empty';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
+import { openUrl } from '@/services/pages';
 import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { isOn } from '@/utils';
-import { openLink } from './brand';
 import { BrandFact } from './BrandFact';
 
 const lower = (text: string) => text.toLowerCase();
@@ -75,19 +75,19 @@ export function MyBrandsScreen() {
           icon={{ name: 'facebook' }}
           label="Facebook"
           value={data.link_facebook}
-          onPress={() => openLink(info.link_facebook)}
+          onPress={() => openUrl(String(info.link_facebook ?? ''))}
         />
         <BrandFact
           icon={{ name: 'instagram' }}
           label="Instagram"
           value={data.link_instagram}
-          onPress={() => openLink(data.link_instagram)}
+          onPress={() => openUrl(data.link_instagram)}
         />
         <BrandFact
           icon={{ name: 'music' }}
           label="Tiktok"
           value={data.link_tiktok}
-          onPress={() => openLink(data.link_tiktok)}
+          onPress={() => openUrl(data.link_tiktok)}
         />
       </Section>
       <RowGroup

@@ -1,11 +1,6 @@
 import type { FranchiseBrandRecord } from '@/actions/ServiceFacade';
-import { openUrl } from '@/services/pages';
 import type { StoreInfo } from '@/state/records';
 import { isOn, tryParseInt } from '@/utils';
-
-/** Links are kept without a scheme; one that came with it still opens. */
-export const openLink = (link?: unknown) =>
-  typeof link === 'string' && link !== '' && openUrl(`https://${link.replace(/^https?:\/\//i, '')}`);
 
 /** What the franchisor can change: some of it belongs to the store. */
 export const brandForm = (

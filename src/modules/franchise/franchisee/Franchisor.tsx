@@ -6,7 +6,6 @@ import { Icon, ImageFallback, Shadowed } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { openUrl } from '@/services/pages';
 import { GRAY3, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
-import { pageAddress } from './pageAddress';
 
 /** Who stands behind the franchise, and where to follow them. */
 export function Franchisor({ franchisor, indicator }: MyFranchiseRecord) {
@@ -49,7 +48,7 @@ export function Franchisor({ franchisor, indicator }: MyFranchiseRecord) {
                 name="external-link"
                 color={PRIMARY_COLOR}
                 label="show"
-                onPress={() => openUrl(pageAddress(link))}
+                onPress={() => openUrl(link.replace(/^www\./i, ''))}
               />
             )}
           </View>

@@ -25,7 +25,7 @@ export function CardHeaderStore({ store }: { store: Partial<StoreRecord> }) {
         size={24}
         color={PRIMARY_COLOR}
         label="onlineStore"
-        onPress={() => openUrl(`https://${address}`)}
+        onPress={() => openUrl(address)}
       />
     </View>
   );
