@@ -74,7 +74,6 @@ export type PPOBTopUpRecord = {
   fstatus: string;
   name?: string;
   email?: string | null;
-  nominal?: number | string;
   fnominal: string;
   fnominal_point: string;
   /** The transfer, once the merchant has reported it. */

@@ -22,7 +22,6 @@ import { language } from '@/languages';
 import type { PickedFile } from '@/platform/files';
 import { pinStore } from '@/services/storeScope';
 import { formatWithLocale } from '@/utils';
-import { TransferAccount } from './TransferAccount';
 import { Attachment } from './widgets';
 
 /** Reports the transfer for a top-up, with the picture that proves it. */
@@ -71,7 +70,6 @@ export function PPOBConfirm() {
       onSave={confirm}
       onSaved={({ data }) => replace('PPOB_DETAIL', { id: data.id ?? id, from })}
     >
-      <TransferAccount nominal={Number(data_topup)} />
       <InputList
         title={modMarketplace.paymentVia}
         {...pickFrom(banks)}

@@ -6,7 +6,6 @@ import { NavigationService } from '@/services/NavigationService';
 import { toast } from '@/state/overlays';
 import { GREEN1, SPACE, TextStyles } from '@/theme';
 import { formatWithLocale } from '@/utils';
-import { isUnreported, ReportButton } from './ReportButton';
 import { stateOf } from './status';
 
 /** The bill of a top-up, and the transfer that was reported for it. */
@@ -50,18 +49,12 @@ export function PPOBDetail() {
             <Fact label={modGlobal.total} value={topUp.fnominal} />
           </Section>
           <Section title={language.confirm_payment}>
-            {isUnreported(topUp) ? (
-              <ReportButton topUp={topUp} from="TopUp_PPOB" />
-            ) : (
-              <>
                 <Fact
                   label={language.payment_time}
                   value={formatWithLocale(topUp.detail?.tf_date, 'dd MMM yyyy HH:mm')}
                 />
                 <Fact label={modMarketplace.paymentVia} value={topUp.detail?.bank_name} />
                 <Fact label={modMarketplace.paidBy} value={topUp.detail?.sender} />
-              </>
-            )}
           </Section>
         </>
       )}

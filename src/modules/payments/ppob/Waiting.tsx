@@ -1,14 +1,10 @@
 import { StyleSheet, Text } from 'react-native';
-import { GET_PPOB_LIST_TOPUP_ACTION, type PPOBTopUpRecord } from '@/actions/ServiceFacade';
-import { Icon, Page, Shadowed, useRecord } from '@/components/SharedComponents';
+import { Icon, Page, Shadowed } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
-import { isUnreported, ReportButton } from './ReportButton';
 
-/** The store has asked to sell digital products. Without a reported transfer it would wait for ever. */
+/** The store has asked to sell digital products. */
 export function Waiting() {
-  const { data = [] } = useRecord<PPOBTopUpRecord[]>(() => GET_PPOB_LIST_TOPUP_ACTION(), { onFocus: true });
-  const topUp = data.find(isUnreported);
   return (
     <Page>
       <Shadowed style={styles.card}>
@@ -17,7 +13,6 @@ export function Waiting() {
           {language.modGlobal.beingProc}
         </Text>
         <Text style={[TextStyles.regular1, styles.text]}>{language.modMarketplace.waitLongest3D}</Text>
-        {topUp && <ReportButton topUp={topUp} from="Activation_PPOB" />}
       </Shadowed>
     </Page>
   );
