@@ -173,7 +173,7 @@ test('another theme is looked at, and then published', async ({ app, page, servi
 
   await editor.getByRole('button', { name: modMobileStore.preview }).click();
   const preview = app.screen('PREVIEW_THEME_MOBILE_STORE_SCREEN');
-  await expect(preview.getByText('Espresso Gayo')).toBeVisible();
+  await expect(preview.getByRole('heading', { name: modMobileStore.productHighlight })).toBeVisible();
   await preview.getByTestId('back').click();
 
   await test.step('the back key does nothing while the app is busy', async () => {

@@ -84,7 +84,7 @@ export const REMOVE_BERANDA_MOBILE_STORE_ACTION = write<unknown, { status: 'D' }
 });
 /** A section with what it shows: pictures, products with their prices, or articles. */
 export type PreviewSection = Pick<BerandaSection, 'id' | 'beranda_id'> & {
-  items: { name?: string; photo?: string | null; price?: string; created_time?: string }[];
+  items?: { name?: string; photo?: string | null; price?: string; created_time?: string }[] | null;
 };
 export const GET_PREVIEW_MOBILE_STORE_ACTION = load<PreviewSection[]>(
   'GET_PREVIEW',

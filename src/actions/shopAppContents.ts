@@ -8,6 +8,7 @@ import {
   setDataLookbookMobileStore,
 } from '@/state/setters';
 import { added, changed, deleted, keeping, keptList, mayBeEmpty, WHOLE } from './keptLists';
+import type { RelatedProduct } from './lookbooks';
 
 // Banner groups
 
@@ -103,7 +104,7 @@ export type MobileLookbook = {
 export type MobileLookbookGroup = { id: Id; name: string };
 export type MobileLookbookDetail = Omit<MobileLookbook, 'product_count'> & {
   group_name?: string | null;
-  relateds?: { product_id: Id; name: string; product_group_name?: string | null; photo_md?: string | null }[];
+  relateds?: RelatedProduct[];
 };
 
 export const GET_DATA_LOOKBOOK_MOBILE_STORE_ACTION = keptList<MobileLookbook>(

@@ -10,8 +10,8 @@ export const ModalDetailLookBook = (props: OpeningProps<MobileLookbookDetail>) =
   <SectionPreview {...props} kind="LB">
     <ImageScale source={{ uri: props.record?.photo_md || img_empty_other }} ratio={0.5} />
     <View style={styles.products}>
-      {props.record?.relateds?.map(({ product_id, name, product_group_name, photo_md }) => (
-        <View key={product_id} style={styles.product}>
+      {props.record?.relateds?.map(({ id, product_id, name, product_group_name, photo_md }) => (
+        <View key={id || product_id} style={styles.product}>
           <ImageScale source={{ uri: photo_md || img_empty_product }} ratio={0.75} />
           {name ? (
             <View>

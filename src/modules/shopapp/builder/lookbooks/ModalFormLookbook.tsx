@@ -19,9 +19,9 @@ import { LEAST_PRODUCTS, ProductsField } from '../kit/ProductsField';
 import type { OpeningProps } from '../kit/useOpening';
 
 const relatedOf = (record?: MobileLookbookDetail): PickedProduct[] =>
-  (record?.relateds ?? []).map(({ product_id, name, product_group_name, photo_md }) => ({
-    id: String(product_id),
-    product_id,
+  (record?.relateds ?? []).map(({ id, product_id, name, product_group_name, photo_md }) => ({
+    id: String(id || product_id),
+    product_id: id || (product_id ?? ''),
     variant_id: null,
     title: name,
     subtitle: product_group_name ?? '',

@@ -48,8 +48,9 @@ const sample = (kind: SectionKind): Shown => ({
 /** The home page from top to bottom; one that is still empty shows what it could hold. */
 export function sectionsOf(stored: PreviewSection[], order: readonly PreviewSection['id'][] = []): Shown[] {
   if (stored.length === 0) return (['BN', 'HP', 'LB', 'AR'] as const).map(sample);
-  return inOrder(stored, order).map(({ id, beranda_id: kind, items }) =>
-    items.length === 0
+  const known = stored.filter(({ beranda_id }) => beranda_id in PICTURES);
+  return inOrder(known, order).map(({ id, beranda_id: kind, items }) =>
+    !items?.length
       ? { ...sample(kind), id }
       : {
           id,
