@@ -1,6 +1,7 @@
 import { expect } from '@playwright/test';
 import type { LoggedRequest } from '../service/control';
 import type { NullKind } from '../service/nulls';
+import { maskPasswords } from '../service/engine/passwords';
 import { ACCOUNTS, PASSWORD } from '../service/seed/users';
 import { startService, type Service } from '../service/server';
 
@@ -47,7 +48,7 @@ export class TestService {
   ): Promise<LoggedRequest> {
     const asked = () => this.requests().filter((one) => one.method === method && one.path.endsWith(path));
     const content = ({ query, body }: LoggedRequest) => (method === 'GET' ? query : (body ?? {}));
-    const wanted = expect.objectContaining(sent);
+    const wanted = expect.objectContaining(maskPasswords(sent));
     await expect.poll(() => asked().map(content), { message: `${method} ${path}` }).toContainEqual(wanted);
     return asked().findLast((request) => wanted.asymmetricMatch(content(request)))!;
   }

@@ -1,3 +1,4 @@
+import { masked } from '../service/engine/passwords';
 import { expect, test, texts, type App } from './driver';
 import type { TestService } from './service';
 
@@ -53,7 +54,7 @@ test('a newcomer gets from sign-up to a running store', async ({ app, page, serv
     name: 'Sari Dewi',
     email: 'sari@toko.test',
     phone: '+6281299998888',
-    password: 'rahasia1',
+    password: masked('rahasia1'),
     kodepromo: 'TEMAN',
     'g-recaptcha-response': expect.stringMatching(/^captcha-/),
     i_agree: true,
@@ -236,7 +237,7 @@ test('whoever has an e-mail to verify is asked first', async ({ app, page, servi
     client_secret: expect.stringMatching(/^\w{40}$/),
     grant_type: 'password',
     username: 'owner@zemtak.test',
-    password: 'rahasia123',
+    password: masked('rahasia123'),
     token_fcm: null,
     scope: '',
   });

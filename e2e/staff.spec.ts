@@ -1,3 +1,4 @@
+import { masked } from '../service/engine/passwords';
 import { expect, test, texts } from './driver';
 
 const inStore = '/api/kopi-senja/admin/v1/en';
@@ -86,7 +87,7 @@ test('an account is added, changed and taken away', async ({ app, page, service 
     email: '',
     mobile: '',
     code: '',
-    password: 'rahasia',
+    password: masked('rahasia'),
     is_server: 0,
     role_id: 'SP',
   });

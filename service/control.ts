@@ -1,4 +1,5 @@
 import type { Database } from './engine/database';
+import { maskPasswords } from './engine/passwords';
 import type { Row, ServiceAnswer } from './engine/types';
 import type { NullKind } from './nulls';
 
@@ -64,10 +65,10 @@ export class Steering {
     this.log.push({
       method,
       path: raw.split('?')[0]!,
-      query: Object.fromEntries(url.searchParams),
+      query: maskPasswords(Object.fromEntries(url.searchParams)),
       headers: others,
       authorized: !!authorization,
-      body,
+      body: maskPasswords(body),
     });
   }
 

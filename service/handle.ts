@@ -1,6 +1,7 @@
 import { refuse } from './engine/answers';
 import type { Database } from './engine/database';
 import { Routes } from './engine/routes';
+import { isStoreless } from './engine/storeless';
 import {
   Refusal,
   type Call,
@@ -103,7 +104,10 @@ function toCall(request: ServiceRequest, db: Database): Call {
 export function handle(request: ServiceRequest, data: Database): ServiceAnswer {
   try {
     const call = toCall(request, data);
-    const answer = sendFile(call) ?? routes.answer(call);
+    const file = sendFile(call);
+    if (file) return file;
+    if (call.store === NO_STORE && !isStoreless(call.path)) return refuse(401, 'Unauthenticated.');
+    const answer = routes.answer(call);
     if (answer) return answer;
     console.warn(`No answer for ${request.method} ${call.path}`);
     return refuse(404, `Not found: ${call.path}`);

@@ -1,5 +1,5 @@
 import { ENDPOINTS } from '@/services/endpoints';
-import { client } from '../testing/client';
+import { client, outside, signIn } from '../testing/client';
 import { USES } from '../testing/uses';
 
 type Key = keyof typeof ENDPOINTS;
@@ -80,4 +80,13 @@ test('every path that the app writes to takes the request or says what is missin
     ({ method, path }) => !isAnswer(answer(method, path)),
   );
   expect(silent).toEqual([]);
+});
+
+test('a newly created store is empty, and no read in it breaks', () => {
+  const created = outside(data, signIn(data).access_token)('POST', '/api/admin/v1/en/newstore', { name_toko: 'Toko Kosong' });
+  const { send, ask } = client(created.body.data.url_id, data);
+  expect(['/product', '/customer', '/openorder', '/stockinouts'].flatMap((path) => ask('GET', path))).toEqual([]);
+  expect(ask('GET', '/permission/v2?role_id=OW')).not.toEqual([]);
+  const broken = pathsBy((method) => method === 'GET').filter(({ path }) => send('GET', path).status >= 500);
+  expect(broken).toEqual([]);
 });

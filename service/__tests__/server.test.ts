@@ -57,4 +57,7 @@ test('a test can make requests fail, and reads what was asked without secrets', 
   expect(log).toHaveLength(2);
   expect(log[1]).toMatchObject({ method: 'GET', query: { search: 'Kopi' }, authorized: true });
   expect(JSON.stringify(log)).not.toContain('Bearer');
+
+  await login();
+  expect(await (await fetch(`${origin}/__control/requests`)).text()).not.toContain('rahasia123');
 });

@@ -36,3 +36,13 @@ test('a store opens only for those who work there', () => {
   expect(client('batik-larasati', data, 'staff@zemtak.test').send('GET', '/generalsetting').status).toBe(403);
   expect(outside(data)('GET', '/api/kopi-senja/admin/v1/id/generalsetting').status).toBe(401);
 });
+
+test.each([
+  ['GET', '/api/admin/v1/id/product'],
+  ['GET', '/api/product'],
+  ['POST', '/brand'],
+])('%s %s names no store and is refused, with or without a token', (method, path) => {
+  const data = seed(NOW);
+  for (const token of ['', signIn(data).access_token])
+    expect(outside(data, token)(method, path, { name: 'Senja' }).status).toBe(401);
+});

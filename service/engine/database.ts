@@ -31,11 +31,14 @@ export class Database {
   readonly codes: Row[] = [];
   private readonly tables = new Map<string, Row[]>();
   private readonly records = new Map<Id, Row>();
+  private readonly newStores = new Set<Id>();
   private readonly highest = new Map<Row[], number>();
 
   constructor(
     private readonly seeds: DomainSeed[],
     readonly clock: () => Date,
+    /** The seeded tables that a newly created store gets too. */
+    private readonly starterTables: string[] = [],
   ) {}
 
   rows(table: string, store: Row = SHARED): Row[] {
@@ -48,8 +51,14 @@ export class Database {
       shared?.shared?.[table] ?? this.seeds.find((domain) => domain.store?.[table])?.store?.[table];
     const rows: Row[] = [];
     this.tables.set(key, rows);
+    if (this.newStores.has(owner.id) && !this.starterTables.includes(table)) return rows;
     for (const row of fill?.(this.seeding(table, owner)) ?? []) this.add(rows, row, owner);
     return rows;
+  }
+
+  /** Keeps the sample data out of a store that a user has just created. */
+  startEmpty(store: Row) {
+    this.newStores.add(store.id);
   }
 
   settings(store: Row): Row {

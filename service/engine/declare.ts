@@ -13,6 +13,8 @@ export type TableRules = ListRules & {
   expand?: (row: Row, call: Call) => Row[];
   /** What only the detail shows. */
   detail?: (row: Row, call: Call) => Row;
+  /** The only fields that a response holds, so that no screen comes to rely on one the real service lacks. */
+  fields?: string[];
   /** The body as it is stored; also the place to refuse it. */
   read?: (body: Row, call: Call, before?: Row) => Row;
   /** What else changes when a row was written or removed. */

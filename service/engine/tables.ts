@@ -28,10 +28,14 @@ export function selectRows(name: string, rules: TableRules, call: Call): Row[] {
   return sortRows(filterRows(visibleRows(name, rules, call), query, rules), query, rules);
 }
 
-/** The row with its display texts. */
-function dress(row: Row, { statuses }: TableRules, call: Call): Row {
+export const only = (fields: string[], row: Row): Row =>
+  Object.fromEntries(Object.entries(row).filter(([name]) => fields.includes(name)));
+
+/** The row as a response holds it: with its display texts, without internal fields. */
+function dress(row: Row, { statuses, fields }: TableRules, call: Call): Row {
   const words = statuses?.[row.status];
-  return withTexts(words && !row.status_desc ? { ...row, status_desc: call.say(...words) } : row);
+  const shown = withTexts(words && !row.status_desc ? { ...row, status_desc: call.say(...words) } : row);
+  return fields ? only(fields, shown) : shown;
 }
 
 export function listRows(name: string, rules: TableRules, asked: Call): ServiceAnswer {

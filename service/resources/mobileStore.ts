@@ -1,6 +1,5 @@
 import { ok } from '../engine/answers';
 import { alias, settings, special, table, view, type TableRules } from '../engine/declare';
-import { showNumber } from '../engine/display';
 import { idList } from '../engine/lists';
 import { byId } from '../engine/relations';
 import type { Call, Row } from '../engine/types';
@@ -64,6 +63,7 @@ const highlight: TableRules = {
 /** The look books of the web shop; they come as a form with their picture. */
 const lookbookForm: TableRules = {
   ...lookbook,
+  fields: [...lookbook.fields!, 'product_count'],
   writes: true,
   perPage: 1000,
   show: (row, call) => ({ ...lookbook.show!(row, call), product_count: row.related_ids.length }),
@@ -94,30 +94,6 @@ const section: TableRules = {
     const rows = call.rows('mobileberanda');
     if (row.status !== 'A') rows.splice(rows.indexOf(row), 1);
   },
-};
-
-/** What a section shows, as far as the preview draws it. */
-const CONTENTS: Record<string, (call: Call, id: string | number) => Row[]> = {
-  BN: (call, id) =>
-    (byId(call, 'mobile/banner', id)?.banners ?? []).map(({ photo_url }: Row) => ({ photo: photo_url })),
-  LB: (call, id) =>
-    [byId(call, 'lookbook', id)].flatMap((book) => (book ? [{ name: book.name, photo: book.photo_md }] : [])),
-  HP: (call, id) =>
-    shown(call, byId(call, 'mobile/highlight', id)?.products ?? []).map(
-      ({ product_name, photo, product_id }) => ({
-        name: product_name,
-        photo,
-        price: showNumber(byId(call, 'product', product_id)?.sell_price ?? 0),
-      }),
-    ),
-  AR: (call, id) =>
-    tag.show!(byId(call, 'articletag', id) ?? {}, call).articles.map(
-      ({ title, created_time, photos }: Row) => ({
-        name: title,
-        created_time,
-        photo: photos[0]?.photo_md ?? '',
-      }),
-    ),
 };
 
 const tag: TableRules = {
@@ -160,15 +136,7 @@ export const mobileStore = [
   settings('/mobile/store/theme', 'mobileTheme', {
     saved: (_changed, call) => void (call.settings.mobileTheme.last_update = call.db.now()),
   }),
-  special('GET /mobile/store/preview', (call) =>
-    ok(
-      call.rows('mobileberanda').map((row) => ({
-        ...row,
-        ...section.show!(row, call),
-        items: CONTENTS[row.beranda_id]?.(call, row.link_id) ?? [],
-      })),
-    ),
-  ),
+  view('/mobile/store/preview', 'mobileberanda', { perPage: 100, fields: ['id', 'beranda_id'] }),
   settings('/mobilesetting', 'mobileSetting', {
     show: (record) => ({
       ...record,

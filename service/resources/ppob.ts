@@ -1,8 +1,9 @@
 import { ok } from '../engine/answers';
 import { special, view, type TableRules } from '../engine/declare';
-import { showNumber, withTexts } from '../engine/display';
+import { showNumber } from '../engine/display';
 import { flag, idList } from '../engine/lists';
 import { need } from '../engine/relations';
+import { showRow } from '../engine/tables';
 import { Refusal, type Call, type Row } from '../engine/types';
 import { keepFile } from '../engine/uploads';
 import { apply } from './foodDelivery';
@@ -78,6 +79,7 @@ const sale: TableRules = {
 const topUps: TableRules = {
   search: ['trx_id', 'desc'],
   sort: '-topup_date',
+  fields: 'id trx_id topup_date desc status fstatus name email fnominal fnominal_point detail'.split(' '),
   show: (row, call) => ({
     ...points(row),
     fstatus: fstatus(row, call),
@@ -88,6 +90,7 @@ const topUps: TableRules = {
 const withdrawals: TableRules = {
   search: ['trx_id'],
   sort: '-withdraw_date',
+  fields: 'id trx_id withdraw_date status fnominal fnominal_point wd_detail'.split(' '),
   show: (row, call) => ({
     ...points(row),
     fstatus: fstatus(row, call),
@@ -125,8 +128,8 @@ const confirmTopUp = (call: Call) => {
   const row = need(call, 'ppobtopup', call.body.id);
   if (row.status !== 2)
     throw new Refusal(422, call.say('Top up sudah dikonfirmasi', 'This top-up is confirmed already'));
-  const { tf_date, bank_name, sender, resi, pict } = call.body;
-  Object.assign(row, { status: 1, detail: { tf_date, bank_name, sender, resi, pict } });
+  const { tf_date, bank_name, sender } = call.body;
+  Object.assign(row, { status: 1, detail: { tf_date, bank_name, sender } });
   call.settings.ppob.balance += row.nominal;
   const activation = call.rows('activation').find((entry) => entry.thirdparty_service_item_id === SERVICE);
   if (activation)
@@ -188,7 +191,7 @@ export const ppob = [
       },
     ]),
   ),
-  view('/ppob-list-bank', 'bank', { perPage: 100 }),
+  view('/ppob-list-bank', 'bank', { fields: ['id', 'name'] }),
   special('GET /ppob-saldo', ({ settings }) =>
     ok({ total_saldo: settings.ppob.balance, ftotal_saldo: showNumber(settings.ppob.balance) }),
   ),
@@ -205,16 +208,16 @@ export const ppob = [
   view('/ppob-transaction', 'ppobsale', sale),
 
   special('POST /ppob-activation', (call) => {
-    const topup_detail = topUp(call);
+    const { id } = topUp(call);
     apply(call, SERVICE);
-    return ok({ topup_detail });
+    return ok({ topup_detail: { id } });
   }),
-  special('POST /ppob-topup', (call) => ok(topUp(call))),
+  special('POST /ppob-topup', (call) => ok({ id: topUp(call).id })),
   view('/ppob-topup', 'ppobtopup', topUps),
   view('/ppob-topup-history', 'ppobtopup', topUps),
   special('GET /ppob-activation-topup-detail', (call) => {
     const row = call.rows('ppobtopup').at(-1);
-    return ok(row ? withTexts({ ...row, ...topUps.show!(row, call) }) : {});
+    return ok(row ? showRow(row, topUps, call) : {});
   }),
   special('POST /ppob-confirm-topup/upload', (call) => {
     const { file_name: filename, photo } = keepFile(call);

@@ -16,9 +16,10 @@ const send = (bytes: Buffer, fileName: string): ServiceAnswer => ({
   fileName,
 });
 
-/** Previews show the last order that is done. */
+/** Previews show the last completed order, or a blank one before the first sale. */
 function example(call: Call) {
-  const order = call.rows('order').findLast((row) => row.status === 'Z')!;
+  const blank: Row = { order_no: 'SO-0001', order_date: call.db.now(), orderitems: [], total_amount: 0 };
+  const order = call.rows('order').findLast((row) => row.status === 'Z') ?? blank;
   const lines = order.orderitems.map((line: Row) => ({
     name: lineNames(call, line).product_item,
     qty: line.qty,

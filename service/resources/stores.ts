@@ -43,6 +43,8 @@ const slug = (text: string) =>
     .replace(/[^a-z0-9]+/g, '-')
     .replace(/^-|-$/g, '');
 
+const NO_DETAILS = { address: '', phone_1: '', email: '', postal_code: '', link_facebook: '', subdistrict_id: null, subdistrict_name: null };
+
 function createStore(call: Call): ServiceAnswer {
   if (!call.user.id) throw new Refusal(401, 'Unauthenticated.');
   const { name_toko, url_id, business_type_id, city_id, pos_resto_mode, service_type_id } = call.body;
@@ -69,6 +71,8 @@ function createStore(call: Call): ServiceAnswer {
     created_time: call.db.now(),
   });
   store.store_id = store.id;
+  call.db.startEmpty(store);
+  Object.assign(call.db.settings(store), NO_DETAILS);
   call.db.insert('membership', { user_id: call.user.id, store_id: store.id, role_id: 'OW' });
   return ok(asMember(call, store));
 }
@@ -132,6 +136,8 @@ const branchStore = (call: Call, branch: Row) => {
   return { name: store.name, logo: store.logo, url_id: store.url_id };
 };
 
+const named = { fields: ['id', 'name'] };
+
 export const stores = [
   special('GET /store', listStores),
   special('GET /store/{id}', readStore),
@@ -163,11 +169,11 @@ export const stores = [
   }),
 
   table('/businesstype'),
-  view('/getcountry', 'country'),
-  view('/shippingcountry', 'country'),
-  view('/getstate', 'state'),
-  view('/state', 'state'),
-  view('/getcity', 'city', { search: ['city'] }),
-  view('/shippingcity', 'city', { search: ['city', 'state_name'], ignore: ['is_use_franchisor'] }),
-  view('/shippingcitysubdistrict', 'district'),
+  view('/getcountry', 'country', named),
+  view('/getstate', 'state', named),
+  view('/getcity', 'city', { search: ['city'], fields: ['id', 'city', 'state_id'] }),
+  view('/shippingcountry', 'country', named),
+  view('/state', 'state', named),
+  view('/shippingcity', 'city', { search: ['city'], ignore: ['is_use_franchisor'], fields: ['id', 'city'] }),
+  view('/shippingcitysubdistrict', 'district', { fields: ['id', 'name', 'city_id'] }),
 ];

@@ -4,7 +4,7 @@ import { withTexts } from '../engine/display';
 import { idList, sum } from '../engine/lists';
 import { byId, grouped, need, twoLevels } from '../engine/relations';
 import { callIn } from '../engine/scope';
-import { listRows, showRow } from '../engine/tables';
+import { listRows, only, showRow } from '../engine/tables';
 import type { Call, Row } from '../engine/types';
 import { keepFile, OWN } from '../engine/uploads';
 import { fullName, resolveRef, unitsOf } from './productSearch';
@@ -180,6 +180,7 @@ function lookbookGroup(call: Call, sent: unknown): Row | undefined {
 }
 
 export const lookbook: TableRules = {
+  fields: 'id name photo_md group_name look_book_group_id published relateds'.split(' '),
   search: ['name'],
   sort: '-id',
   show: (book, call) => ({
@@ -188,7 +189,7 @@ export const lookbook: TableRules = {
   detail: (book, call) => ({
     relateds: book.related_ids
       .flatMap((id: number) => byId(call, 'product', id) ?? [])
-      .map((product: Row) => ({ ...withTexts(product), product_id: product.id })),
+      .map((product: Row) => only(['id', 'name', 'photo_md', 'product_group_name'], product)),
   }),
   read: ({ relateds, look_book_group_id, ...fields }, call, before) => ({
     ...fields,

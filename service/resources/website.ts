@@ -214,6 +214,6 @@ export const website = [
   settings('/googlesso', 'googleLogin'),
   settings('/chatwidget', 'chat'),
   table('/fbpage'),
-  table('/bank', { search: ['name', 'code'] }),
+  table('/bank', { search: ['name', 'code'], perPage: 100 }),
   view('/bankswift', 'bank', { search: ['name', 'swift_code'] }),
 ];

@@ -49,7 +49,16 @@ const domains: DomainSeed[] = [
   website,
 ];
 
+/** What the service sets up for every store: defaults and catalogues, nothing that a merchant has entered. */
+const STARTER_TABLES = `
+  rights account accountgroup accountmain storeuom pospaymentmodes satisfactionmeasures emailnotify smsnotify
+  thirdparty ojekonlinemarking ppobservice grabperiod online/workinghours online/reservationtimes
+  online/delieverytimes
+`
+  .trim()
+  .split(/\s+/);
+
 /** The data of a believable merchant; with a date it tells the story up to that day. */
 export function seed(today?: Date): Database {
-  return new Database(domains, () => (today ? new Date(today) : new Date()));
+  return new Database(domains, () => (today ? new Date(today) : new Date()), STARTER_TABLES);
 }

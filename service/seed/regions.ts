@@ -51,6 +51,16 @@ const DISTRICTS: Record<string, string> = {
   Semarang: 'Banyumanik, Candisari, Gajahmungkur, Pedurungan, Semarang Tengah, Tembalang',
 };
 
+/** Enough for a second page. They come last in their tables, so the ids of the others stay as they are. */
+const MORE_CITIES: Record<string, string> = {
+  'Jawa Barat':
+    'Bandung Barat, Banjar, Ciamis, Cianjur, Garut, Indramayu, Kuningan, Majalengka, Pangandaran, Purwakarta, Subang, Sumedang',
+};
+const MORE_DISTRICTS: Record<string, string> = {
+  Bandung:
+    'Arcamanik, Astanaanyar, Babakan Ciparay, Bandung Kidul, Bandung Kulon, Batununggal, Bojongloa Kaler, Bojongloa Kidul, Cibeunying Kaler, Cibeunying Kidul, Cibiru, Cidadap, Cinambo, Gedebage, Kiaracondong, Mandalajati, Panyileukan, Rancasari, Sumur Bandung, Ujungberung',
+};
+
 const COUNTRIES: [string, string, string][] = [
   ['ID', 'Indonesia', '62'],
   ['AU', 'Australia', '61'],
@@ -82,8 +92,8 @@ const states: Row[] = Object.keys(PROVINCES).map((name, index) => ({
   country_id: 'ID',
 }));
 
-const cities: Row[] = Object.values(PROVINCES)
-  .flatMap((names, index) => names.split(', ').map((city) => ({ city, state_id: index + 1 })))
+const cities: Row[] = [PROVINCES, MORE_CITIES]
+  .flatMap((table) => states.flatMap(({ id, name }) => table[name]?.split(', ').map((city) => ({ city, state_id: id })) ?? []))
   .map((city, index) => ({
     id: index + 1,
     name: city.city,
@@ -102,6 +112,7 @@ const districts: Row[] = cities
       .split(', ')
       .map((name) => ({ name, city_id: city.id })),
   )
+  .concat(cities.flatMap(({ id, city }) => MORE_DISTRICTS[city]?.split(', ').map((name) => ({ name, city_id: id })) ?? []))
   .map((district, index) => ({ id: index + 1, ...district, postal_code: String(10110 + index * 10) }));
 
 /** Country, province, city and district of a place, by the names above. */
