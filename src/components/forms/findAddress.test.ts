@@ -1,3 +1,6 @@
+import { setAuthToken } from '@/services/http';
+import { dispatch } from '@/state';
+import { setStore } from '@/state/setters';
 import { serveFetch } from '../../../service/testing/fetch';
 import { findAddress } from './findAddress';
 import { DEFAULT_PLACES } from './places';
@@ -12,7 +15,12 @@ const menteng: Region = {
   district: { id: 7, value: 'Menteng' },
 };
 
-beforeEach(() => void jest.spyOn(console, 'log').mockImplementation());
+beforeEach(() => {
+  jest.spyOn(console, 'log').mockImplementation();
+  service.db.insert('session', { user_id: 1, access_token: 'owner' });
+  setAuthToken('owner');
+  dispatch(setStore({ url_id: 'kopi-senja' }));
+});
 
 const answer = (types: string[], ...parts: [type: string, long_name: string, short_name?: string][]) =>
   service.plan('geocodebylatlon', {
