@@ -148,7 +148,9 @@ test('a lost connection covers a form until it is back, and a move that leads no
   await context.setOffline(true);
   await expect(page.getByText(texts.noInternetInfo, { exact: true })).toBeVisible();
   await app.back();
-  expect(await page.evaluate(() => (globalThis as any).zemtak.NavigationService.getCurrentRoute().name)).toBe('NO_INTERNET_SCREEN');
+  expect(await page.evaluate(() => (globalThis as any).zemtak.NavigationService.getCurrentRoute().name)).toBe(
+    'NO_INTERNET_SCREEN',
+  );
   await context.setOffline(false);
   await expect(app.screen('NO_INTERNET_SCREEN')).toBeHidden();
 

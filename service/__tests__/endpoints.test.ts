@@ -83,9 +83,13 @@ test('every path that the app writes to takes the request or says what is missin
 });
 
 test('a newly created store is empty, and no read in it breaks', () => {
-  const created = outside(data, signIn(data).access_token)('POST', '/api/admin/v1/en/newstore', { name_toko: 'Toko Kosong' });
+  const created = outside(data, signIn(data).access_token)('POST', '/api/admin/v1/en/newstore', {
+    name_toko: 'Toko Kosong',
+  });
   const { send, ask } = client(created.body.data.url_id, data);
-  expect(['/product', '/customer', '/openorder', '/stockinouts'].flatMap((path) => ask('GET', path))).toEqual([]);
+  expect(['/product', '/customer', '/openorder', '/stockinouts'].flatMap((path) => ask('GET', path))).toEqual(
+    [],
+  );
   expect(ask('GET', '/permission/v2?role_id=OW')).not.toEqual([]);
   const broken = pathsBy((method) => method === 'GET').filter(({ path }) => send('GET', path).status >= 500);
   expect(broken).toEqual([]);

@@ -1,7 +1,10 @@
-const SIGN_IN = 'login logout register register-v2 resendotp verifyotp send-otp-register-v2 verify-otp-register-v2 resend password';
+const SIGN_IN =
+  'login logout register register-v2 resendotp verifyotp send-otp-register-v2 verify-otp-register-v2 resend password';
 const ACCOUNT = 'user store newstore register-create-store storebyurl store-detail on-hold-balance';
-const LOOKUPS = 'contactperson partner/code businesstype getcountry getstate getcity getdays billings/paymentmode';
-const PAGES = 'whatsnew whatsnewlist whatsnew-mobile outside reports-mobile reports-tenant-mobile reportfile recaptcha';
+const LOOKUPS =
+  'contactperson partner/code businesstype getcountry getstate getcity getdays billings/paymentmode';
+const PAGES =
+  'whatsnew whatsnewlist whatsnew-mobile outside reports-mobile reports-tenant-mobile reportfile recaptcha';
 
 const PATHS = [SIGN_IN, ACCOUNT, LOOKUPS, PAGES].flatMap((group) => group.split(' '));
 

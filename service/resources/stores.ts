@@ -43,7 +43,15 @@ const slug = (text: string) =>
     .replace(/[^a-z0-9]+/g, '-')
     .replace(/^-|-$/g, '');
 
-const NO_DETAILS = { address: '', phone_1: '', email: '', postal_code: '', link_facebook: '', subdistrict_id: null, subdistrict_name: null };
+const NO_DETAILS = {
+  address: '',
+  phone_1: '',
+  email: '',
+  postal_code: '',
+  link_facebook: '',
+  subdistrict_id: null,
+  subdistrict_name: null,
+};
 
 function createStore(call: Call): ServiceAnswer {
   if (!call.user.id) throw new Refusal(401, 'Unauthenticated.');

@@ -93,7 +93,9 @@ const states: Row[] = Object.keys(PROVINCES).map((name, index) => ({
 }));
 
 const cities: Row[] = [PROVINCES, MORE_CITIES]
-  .flatMap((table) => states.flatMap(({ id, name }) => table[name]?.split(', ').map((city) => ({ city, state_id: id })) ?? []))
+  .flatMap((table) =>
+    states.flatMap(({ id, name }) => table[name]?.split(', ').map((city) => ({ city, state_id: id })) ?? []),
+  )
   .map((city, index) => ({
     id: index + 1,
     name: city.city,
@@ -112,7 +114,11 @@ const districts: Row[] = cities
       .split(', ')
       .map((name) => ({ name, city_id: city.id })),
   )
-  .concat(cities.flatMap(({ id, city }) => MORE_DISTRICTS[city]?.split(', ').map((name) => ({ name, city_id: id })) ?? []))
+  .concat(
+    cities.flatMap(
+      ({ id, city }) => MORE_DISTRICTS[city]?.split(', ').map((name) => ({ name, city_id: id })) ?? [],
+    ),
+  )
   .map((district, index) => ({ id: index + 1, ...district, postal_code: String(10110 + index * 10) }));
 
 /** Country, province, city and district of a place, by the names above. */

@@ -9,7 +9,15 @@ export function pathOfReport(address: string) {
 
 /** Saves a file that the report page offers, while the page stays in sight. */
 export async function DOWNLOAD_REPORT_ACTION(address: string, name: string) {
-  if (!(await maySave({ ...permissionTexts(), buttonNeutral: 'Later', buttonNegative: 'Cancel', buttonPositive: 'Ok' }))) return;
+  if (
+    !(await maySave({
+      ...permissionTexts(),
+      buttonNeutral: 'Later',
+      buttonNegative: 'Cancel',
+      buttonPositive: 'Ok',
+    }))
+  )
+    return;
   const [file = ''] = plainText(name).split(/[/\\]/).slice(-1);
   await saveFile(pathOfReport(address), file.replace(/ /g, '_'), { isQuiet: true });
 }

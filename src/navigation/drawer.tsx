@@ -38,7 +38,12 @@ export function makeDrawer<Routes extends object>(
           backBehavior="history"
           detachInactiveScreens
           screenLayout={({ route, children }) => (
-<ScreenFrame route={route}><RightsGate route={route.name} fallback={settings.initialRouteName}>{children}</RightsGate></ScreenFrame>)}
+            <ScreenFrame route={route}>
+              <RightsGate route={route.name} fallback={settings.initialRouteName}>
+                {children}
+              </RightsGate>
+            </ScreenFrame>
+          )}
         >
           {entries(table).map(([name, route]) => (
             <Drawer.Screen key={name} name={name} component={route.screen} options={headerOf(route)} />

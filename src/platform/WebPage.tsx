@@ -6,7 +6,15 @@ import { system } from './system';
 import type { WebPageProps } from './webPageProps';
 
 /** A page of the service inside the app. */
-export function WebPage({ url, onLoaded, onFailed, stays, takes, onOutsideLink, isFresh = false }: WebPageProps) {
+export function WebPage({
+  url,
+  onLoaded,
+  onFailed,
+  stays,
+  takes,
+  onOutsideLink,
+  isFresh = false,
+}: WebPageProps) {
   const { bottom } = useSafeAreaInsets();
   const view = useRef<WebView>(null);
   const [isAtTop, setAtTop] = useState(true);

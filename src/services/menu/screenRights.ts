@@ -18,7 +18,8 @@ const OPENED_BY: Record<string, string[]> = {
   ],
 };
 
-export const modulesOf = (route: string) => (OPENED_BY[route] ?? [route]).flatMap((name) => modules[name] ?? []);
+export const modulesOf = (route: string) =>
+  (OPENED_BY[route] ?? [route]).flatMap((name) => modules[name] ?? []);
 
 /**
  * Whether a drawer screen may be shown, and the node of the rights tree that grants it.

@@ -49,12 +49,12 @@ export function PPOBDetail() {
             <Fact label={modGlobal.total} value={topUp.fnominal} />
           </Section>
           <Section title={language.confirm_payment}>
-                <Fact
-                  label={language.payment_time}
-                  value={formatWithLocale(topUp.detail?.tf_date, 'dd MMM yyyy HH:mm')}
-                />
-                <Fact label={modMarketplace.paymentVia} value={topUp.detail?.bank_name} />
-                <Fact label={modMarketplace.paidBy} value={topUp.detail?.sender} />
+            <Fact
+              label={language.payment_time}
+              value={formatWithLocale(topUp.detail?.tf_date, 'dd MMM yyyy HH:mm')}
+            />
+            <Fact label={modMarketplace.paymentVia} value={topUp.detail?.bank_name} />
+            <Fact label={modMarketplace.paidBy} value={topUp.detail?.sender} />
           </Section>
         </>
       )}
