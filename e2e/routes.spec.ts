@@ -1,7 +1,6 @@
 import { expect, phone, tablet, test, type App } from './driver';
-import { openedFirst, sampleFor, storeFor } from './samples';
-
-type Route = { navigator: string; name: string; within?: string; isFranchisor?: boolean };
+import { FRANCHISE_STORES, open, routesOf, type Route } from './routes';
+import { openedFirst, storeFor } from './samples';
 
 /** How many tests share the routes of one size, so that they run side by side. */
 const SHARES = 6;
@@ -9,28 +8,6 @@ const SHARES = 6;
 /** What a person should never read: a key instead of its text, or a value that is none. */
 const SLIPS =
   /^(mod[A-Z]\w*\.\w+|[a-z]+(_[a-z0-9]+)+|[a-z]+([A-Z][a-z0-9]*)+)$|\b(undefined|null|NaN|Invalid Date)\b|\[object/;
-
-async function routesOf(app: App, store: string) {
-  const all: Route[] = await app.page.evaluate(() => (globalThis as any).zemtak.allRoutes());
-  return all.filter((route) => storeFor(route) === store);
-}
-
-/** Makes the route the only one, as if the app had started there. */
-async function open({ page, service }: App, route: Route) {
-  const { navigator, name, within } = route;
-  const params = await sampleFor((path) => service.ask(path, 'owner', storeFor(route)), navigator, name);
-  return page.evaluate(
-    ([root, target]) =>
-      (globalThis as any).zemtak.NavigationService.reset({
-        index: 0,
-        routes: [{ name: root, params: { ...target, animationDisabled: true } }],
-      }),
-    [
-      navigator,
-      within ? { screen: within, params: { screen: name, params } } : { screen: name, params },
-    ] as const,
-  );
-}
 
 /** What is wrong with the screen that shows, in words. */
 async function faultsOf(app: App, { name }: Route) {
@@ -91,7 +68,7 @@ for (const [size, settings, language] of [
     }
 
     test('every route of a franchise opens', async ({ app }) => {
-      for (const store of ['roti-makmur-pusat', 'roti-makmur-tebet']) {
+      for (const store of FRANCHISE_STORES) {
         await app.openAs('owner', store, language);
         await lookAt(app, size, await routesOf(app, store));
       }
