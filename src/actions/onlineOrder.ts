@@ -85,7 +85,7 @@ export type OnlineOrderDayRecord<Time = DeliveryTime | TimeWindow> = {
   day_id: Id;
   day_name: string;
   enabled: Flag;
-  times: Time[];
+  times?: Time[];
 };
 
 /** A period in which the store takes no online orders. */

@@ -60,7 +60,7 @@ export function readList<Item = Record<string, unknown>, Summary = Record<string
   return action;
 }
 
-/** Creates or changes a record, or several in one request. `special` holds for one call. */
+/** Creates or changes a record, or several in one request. `special` overrides the options for one call. */
 export function write<Data = Record<string, unknown>, Sent extends Body = Record<string, unknown>>(
   method: 'POST' | 'PUT' | 'DELETE',
   endpoint: Endpoint,
@@ -80,7 +80,7 @@ export function write<Data = Record<string, unknown>, Sent extends Body = Record
   return action;
 }
 
-/** Asks for something to be done that needs no body: the id or the query says it all. */
+/** A write without a body: the id or the query says it all. */
 export function trigger<Data = Record<string, unknown>>(
   method: 'POST' | 'PUT' | 'DELETE',
   endpoint: Endpoint,
@@ -117,28 +117,28 @@ export const upload = <Data = Record<string, unknown>>(
   write<Data, FormData>('POST', endpoint, { overlay: false, judge: byBodyStatus, fail: 'toast', ...options });
 
 type LoadOptions<Data> = ActionOptions<Data> & {
-  /** What a refusal puts there. */
+  /** Stored after a failure. */
   empty?: Data;
-  /** What every question asks with. */
+  /** Sent with every request. */
   query?: ListQuery;
 };
 
 /**
- * Reads something of the selected store into the state. An answer that comes after a switch, or after that to a
- * later question, changes nothing.
+ * Reads something of the selected store into the state. Responses that arrive after a store switch, or after the
+ * response to a later request, are dropped.
  */
 export function load<Data>(
   endpoint: Endpoint,
   set: (data: Data) => Parameters<typeof dispatch>[0],
   { empty, query: always, ...options }: LoadOptions<Data> = {},
 ) {
-  let asked = 0;
-  let answered = 0;
+  let lastSent = 0;
+  let lastStored = 0;
   const freshness = createFreshness();
   const action = async (query?: ListQuery) => {
     const isCurrent = rememberStore();
-    asked += 1;
-    const mine = asked;
+    lastSent += 1;
+    const request = lastSent;
     const endRead = freshness.startRead();
     const result = await perform<Data>({
       name: action.name,
@@ -148,10 +148,10 @@ export function load<Data>(
       fail: 'log',
       ...options,
     });
-    if (mine === asked) endRead(result.status);
-    const says = result.status || empty !== undefined;
-    if (!says || !isCurrent() || mine < answered) return result;
-    answered = mine;
+    if (request === lastSent) endRead(result.status);
+    const hasValue = result.status || empty !== undefined;
+    if (!hasValue || !isCurrent() || request < lastStored) return result;
+    lastStored = request;
     dispatch(set(result.status ? result.data : (empty as Data)));
     return result;
   };

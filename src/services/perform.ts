@@ -33,30 +33,28 @@ export type ListResult<Item, Summary = Record<string, unknown>> = {
   data: Item[];
   meta: PagingMeta;
   summary: Partial<Summary>;
-  /** The whole answer, for what stands beside the list. */
+  /** For fields beside `data`. */
   body?: AnswerBody;
 };
 
 export type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
 
-/** What an action was asked with. */
 export type Asked = { body?: Body; id?: Ids; query?: ListQuery };
 
-/** What is special about an action. */
 export type ActionOptions<Data> = {
-  /** The name in the log; an exported action is known by its own. */
+  /** For the log; defaults to the name under which the action is exported. */
   name?: string;
   /** The busy overlay: shown while the request runs, or left up after a success for the next step to end. */
   overlay?: boolean | 'keep';
-  /** What the user is told after a success: a text of the dictionary, or one out of the answer. */
+  /** The success toast: a text key, or a text taken from the response. */
   done?: TextKey | ((body: AnswerBody, asked: Asked) => TextKey | (string & {}) | undefined);
-  /** Where a failure goes. */
+  /** Where a failure is reported. */
   fail?: 'toast' | 'log' | 'both' | 'nowhere';
-  /** Where a refusal says why, when that is not the usual member of the answer. */
+  /** Finds the error message when it is not in the usual field. */
   reason?: (body: AnswerBody) => unknown;
-  /** What counts as a success: the status of the answer, or the one that its body carries. */
-  judge?: (answer: RequestResult) => boolean;
-  /** What the caller gets; the body's `data` unless told otherwise. */
+  /** Decides whether the response is a success; by default its HTTP status does. */
+  judge?: (response: RequestResult) => boolean;
+  /** Extracts the result's `data`; by default the body's `data`. */
   pick?: (body: AnswerBody) => Data;
   /**
    * What "nothing yet" means: the data of a success that carries none. A read that doesn't declare it fails on such
@@ -65,9 +63,9 @@ export type ActionOptions<Data> = {
   ifMissing?: NoInfer<Data>;
   /** The response is a document. For every other action, a body that is not JSON is a failure. */
   expectsText?: boolean;
-  /** What the caller gets after a refusal; nothing unless told otherwise. */
+  /** Extracts the result's `data` after a failure; by default it is empty. */
   refused?: (body: AnswerBody) => Partial<Data>;
-  /** What follows a success; a returned promise is waited for. */
+  /** Runs after a success and is awaited before the overlay hides. */
   after?: (data: Data, asked: Asked) => unknown;
   request?: RequestOptions;
 };
@@ -80,7 +78,7 @@ const requests = { GET: GET_REQ, POST: POST_REQ, PUT: PUT_REQ, DELETE: DEL_REQ }
 const isSuccess = (status: unknown) => Number(status) >= 200 && Number(status) < 300;
 export const byStatus = ({ status }: RequestResult) => isSuccess(status);
 export const byBodyStatus = ({ data }: RequestResult) => isSuccess(data.status);
-/** The status in the body decides; without one, that of the answer and whether the body tells an error. */
+/** The status in the body decides; without one, the HTTP status and the absence of an `error` field. */
 export const byBodyOrError = ({ status, data }: RequestResult) =>
   data.status === undefined ? isSuccess(status) && !data.error : isSuccess(data.status);
 
@@ -92,7 +90,7 @@ function dataOf<Data>({ method, pick, ifMissing }: Call<Data>, body: AnswerBody)
   return data;
 }
 
-/** Runs one request as every action does: overlay, answer, follow-ups, news for the user, log line. */
+/** Runs one request as every action does: overlay, response, follow-up, toast, log line. */
 export async function perform<Data>(call: Call<Data>): Promise<ActionResult<Data>> {
   const { name, overlay = false, fail = 'both', judge = byStatus } = call;
   if (isPinnedUserGone()) return { status: false, data: {}, error: {}, body: {} };
@@ -100,23 +98,23 @@ export async function perform<Data>(call: Call<Data>): Promise<ActionResult<Data
   const account = accessToken();
   if (overlay) loading.show();
   const path = 'path' in call ? call.path : pathOf(call.endpoint, call);
-  const answer = await requests[call.method](path, call.body, call.request);
+  const response = await requests[call.method](path, call.body, call.request);
   if (call.method !== 'GET') countWrite();
-  const body = answer.data;
+  const body = response.data;
   let result: ActionResult<Data> = { status: false, data: {}, error: {}, body };
   try {
     if (account && account !== accessToken()) {
-      // Whoever asked has signed out: the answer is for nobody.
-    } else if ((!answer.isText || call.expectsText) && judge(answer)) {
+      // The user has signed out since: drop the response.
+    } else if ((!response.isText || call.expectsText) && judge(response)) {
       const data = dataOf(call, body);
       result = { status: true, data, body };
       await inStore(() => call.after?.(data, call));
-      const news = typeof call.done === 'function' ? call.done(body, call) : call.done;
-      if (news) toast.success(textOf(news));
+      const message = typeof call.done === 'function' ? call.done(body, call) : call.done;
+      if (message) toast.success(textOf(message));
     } else {
       result = { ...result, data: call.refused?.(body) ?? {}, error: (body.error as ErrorRecord) ?? {} };
       const reason = extractError((call.reason ?? errorOf)(body));
-      if (fail === 'log' || fail === 'both') console.log(`[${name}]: `, answer.status, reason);
+      if (fail === 'log' || fail === 'both') console.log(`[${name}]: `, response.status, reason);
       if (fail === 'toast' || fail === 'both') toast.error(reason);
     }
   } catch (error) {

@@ -16,7 +16,7 @@ type Props = Pick<ComponentProps<typeof TimesEditor>, 'isLocked' | 'addTitle' | 
 /** The times of one day of a schedule. */
 export function DayForm({ day, usual, label, onSave, reload, ...editor }: Props) {
   const [isEnabled, setEnabled] = useState(isOpen(day));
-  const [slots, setSlots] = useState(day.times.length ? slotsOf(day.times) : [usual]);
+  const [slots, setSlots] = useState(day.times?.length ? slotsOf(day.times) : [usual]);
   return (
     <FormScreen
       onSave={() => onSave(dayOf(day.day_id, isEnabled, slots))}
