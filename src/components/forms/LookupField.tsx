@@ -14,7 +14,7 @@ type FieldProps<Row> = {
   /** Gets the row as the service keeps it, with the text that shows as its `value`. */
   onChange: (row: Row & { value: string }) => void;
   rows: LoadedRecord<Row[]>;
-  textOf: (row: Row) => string;
+  textOf: (row: Row) => string | null | undefined;
   disabled?: boolean;
   /** Draws a row itself; `pick` chooses its option. */
   renderItem?: (
@@ -31,7 +31,7 @@ const MANY = 10;
 export function RowsField<Row extends { id: Id }>({ rows, textOf, ...field }: FieldProps<Row>) {
   const [search, setSearch] = useState('');
   const { data = [], phase, reload } = rows;
-  const options = data.map((row) => ({ ...row, value: textOf(row) }));
+  const options = data.map((row) => ({ ...row, value: textOf(row) ?? '' }));
   const hasFailed = phase === 'failed';
   return (
     <InputList

@@ -55,7 +55,10 @@ export function useRecord<Data>(read: ReadRecord<Data>, options: Options = {}) {
     reloadThen: (next: () => void) => loader.reloadThen(identity, read, next),
     /** Reads again without making the data stale, for screens that already show what they saved. */
     refresh: () => reload({ marksStale: false }),
-    /** Shows the record that a write responded with, in place of any read that is under way. */
-    replace: (saved: Data) => loader.replace(identity, saved),
+    /** Shows the record that a write responded with, in place of any read under way; reloads if there was none. */
+    replace(saved: Data | null | undefined) {
+      if (saved === null || saved === undefined) void reload();
+      else loader.replace(identity, saved);
+    },
   };
 }

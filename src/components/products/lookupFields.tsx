@@ -16,7 +16,8 @@ type Props<Value> = {
 };
 
 /** What fits a typed text; a text that was picked leaves all the others to choose from. */
-function fitting(texts: string[], typed: string) {
+function fitting(names: (string | null)[], typed: string) {
+  const texts = names.filter((name) => name !== null);
   const wanted = texts.includes(typed) ? '' : typed.trim().toLowerCase();
   const found = texts.filter((text) => text.toLowerCase().includes(wanted)).map((value) => ({ value }));
   return found.length ? found : undefined;
