@@ -1,14 +1,14 @@
 import { fillNullLists } from '@/services/clean';
 import { NULL_KINDS, withNulls, type NullKind } from '../service/nulls';
 import { expect, test, texts, type App } from './driver';
-import { FRANCHISE_STORES, open, paramsOf, routesOf, type Route } from './routes';
-import { openedFirst, storeFor } from './samples';
+import { FRANCHISE_STORES, open, routesOf, type Route } from './routes';
+import { openedFirst, sampleFor, storeFor } from './samples';
 
 const SHARES = 6;
 const SHOWN_NOTHING = /\b(undefined|null|NaN|Invalid Date)\b/;
 
-/** Their record comes with the params or is new; the read that fails is only a lookup beside it. */
-const SAVES_WITHOUT_ITS_READ: string[] = [];
+/** These save the list row that they were opened with; their own read only adds choices. */
+const SAVES_WITHOUT_ITS_READ = ['DETAIL_COURIER_SHIPPING_SCREEN'];
 
 /** Counts the requests under way, so that a screen is judged only after its responses. */
 function countRequests() {
@@ -58,13 +58,18 @@ async function inspect([name, saveTitle]: readonly [string, string]) {
   return { isSettled, canSave, hasRead, shown: [...shown] };
 }
 
-/** The records in the params come from the opener's response, so they have its nulls. */
-function paramsWithNulls(kind: NullKind, params: object | undefined) {
-  if (!params || kind === 'data') return params;
-  const nulled = (value: unknown) => fillNullLists(withNulls(kind, value));
-  const { title, ...rest } = params as Record<string, unknown>;
-  const records = 'id' in rest ? nulled(rest) : Object.fromEntries(Object.entries(rest).map(([name, value]) => [name, nulled(value)]));
-  return { ...(records as object), title };
+/** Params that the opener takes from a response have its nulls, unless it then has nothing to open the route with. */
+async function paramsWithNulls({ service }: App, route: Route, kind: NullKind) {
+  const responses = new Map<string, unknown>();
+  const build = (ask: (path: string) => Promise<unknown>) => sampleFor(ask, route.navigator, route.name);
+  const whole = await build(async (path) => {
+    responses.set(path, await service.ask(path, 'owner', storeFor(route)));
+    return responses.get(path);
+  });
+  if (responses.size === 0 || kind === 'data') return { params: whole, hasNulls: false };
+  const params = await build(async (path) => fillNullLists(withNulls(kind, responses.get(path)))).catch(() => undefined);
+  const canOpen = params && !Object.values(params).includes(undefined);
+  return { params: canOpen ? params : whole, hasNulls: true };
 }
 
 async function expectNoFaults(app: App, routes: Route[]) {
@@ -86,9 +91,9 @@ async function expectNoFaults(app: App, routes: Route[]) {
 
     const withRecords: Route[] = [];
     for (const route of remaining) {
-      const params = await paramsOf(app, route);
+      const { params, hasNulls } = await paramsWithNulls(app, route, kind);
       failedReads.length = 0;
-      await open(app, route, paramsWithNulls(kind, params));
+      await open(app, route, params);
       const { isSettled, canSave, hasRead, shown } = await look(route);
       const found = [...app.errors.splice(0), ...shown.filter((text) => SHOWN_NOTHING.test(text)).map((text) => `says "${text}"`)];
       if (!isSettled) found.push('never stops loading');
@@ -96,7 +101,7 @@ async function expectNoFaults(app: App, routes: Route[]) {
         found.push(`can be saved after ${failedReads[0]}`);
       faults.push(...found.map((fault) => `${kind}: ${route.name}: ${fault}`));
       // The first pass tells which routes have nothing to do with responses.
-      if (hasRead || (params && kind === 'nested')) withRecords.push(route);
+      if (hasRead || (hasNulls && kind === 'nested')) withRecords.push(route);
     }
     remaining = withRecords;
   }

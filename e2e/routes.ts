@@ -10,14 +10,10 @@ export async function routesOf(app: App, store: string) {
   return all.filter((route) => storeFor(route) === store);
 }
 
-/** What the route's opener would hand over. */
-export const paramsOf = ({ service }: App, route: Route) =>
-  sampleFor((path) => service.ask(path, 'owner', storeFor(route)), route.navigator, route.name);
-
 /** Makes the route the only one, as if the app had started there. */
 export async function open(app: App, route: Route, given?: object) {
   const { navigator, name, within } = route;
-  const params = given ?? (await paramsOf(app, route));
+  const params = given ?? (await sampleFor((path) => app.service.ask(path, 'owner', storeFor(route)), navigator, name));
   return app.page.evaluate(
     ([root, target]) =>
       (globalThis as any).zemtak.NavigationService.reset({

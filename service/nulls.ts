@@ -9,6 +9,10 @@ export type NullKind = (typeof NULL_KINDS)[number];
 
 const OPTIONAL_TEXT =
   /(^|_)(notes?|description|remarks?|comment|reason|excerpt|label|address|email|phone|mobile|sku|barcode|ref|photo|image|img|logo)(_(\d|xs|sm|md|lg))?$|._name$/;
+const OWN_NAMES = ['alias_name', 'day_name', 'file_name'];
+
+const isOptionalText = (name: string, value: unknown) =>
+  typeof value === 'string' && OPTIONAL_TEXT.test(name) && !OWN_NAMES.includes(name);
 
 const isNested = (value: unknown): value is Row => typeof value === 'object' && value !== null;
 
@@ -19,7 +23,7 @@ export function withNulls(kind: NullKind, value: unknown): unknown {
   if (!isNested(value)) return value;
   const fields = Object.entries(value).map(([name, field]) => {
     if (isNested(field)) return [name, kind === 'nested' ? null : withNulls(kind, field)];
-    return [name, kind === 'texts' && typeof field === 'string' && OPTIONAL_TEXT.test(name) ? null : field];
+    return [name, kind === 'texts' && isOptionalText(name, field) ? null : field];
   });
   return Object.fromEntries(fields);
 }

@@ -93,7 +93,7 @@ export const GET_PRODUCT_UNIT_SETTING_ACTION = (query: ListQuery) =>
     query,
     fail: 'log',
   });
-export type StoreUnitRecord = { uom_id: Id; uom_name: string };
+export type StoreUnitRecord = { uom_id: Id; uom_name: string | null };
 export const GET_STORE_UNIT_ACTION = readList<StoreUnitRecord>('PRODUCT_STORE_UNIT');
 const unitPrices = write<UnitPrices>('POST', 'PRODUCT_UNIT_PRICE');
 export const POST_PRODUCT_UNIT_PRICE_ACTION = (body: Record<string, unknown>, tells = true) =>

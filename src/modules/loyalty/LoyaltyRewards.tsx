@@ -83,7 +83,7 @@ export function LoyaltyRewards() {
 }
 
 function nameOf({ type, qty, product_name, ...discount }: LoyaltyRewardRecord) {
-  if (type === 'P') return `${language.free} ${qty} ${product_name}`;
+  if (type === 'P') return `${language.free} ${qty} ${product_name ?? '-'}`;
   const { discount_amount, fdiscount_amount, discount_rate } = discount;
   return `${language.discount} ${tryParseInt(discount_amount) ? fdiscount_amount : `${discount_rate} %`}`;
 }

@@ -41,7 +41,7 @@ export function PushPanel({ store, logs, onPushed }: Props) {
   const without = { loading: ' ', failed: language.loadFailed, ready: noItemAvail }[logs.phase];
   const line = (
     <Text numberOfLines={2} style={TextStyles.regularSmallGreyDark}>
-      {last ? `${lastUpdBy[0]}${last.faction_time}${lastUpdBy[1]}${last.user_name}` : without}
+      {last ? `${lastUpdBy[0]}${last.faction_time}${lastUpdBy[1]}${last.user_name ?? '-'}` : without}
     </Text>
   );
   return (

@@ -72,7 +72,7 @@ function ProductCard({ row, onPress }: { row: StockMovementRow; onPress?: () => 
           <View style={styles.texts}>
             <Text numberOfLines={1} style={TextStyles.bold}>
               {row.product_variant_id
-                ? `${row.product_name} - ${row.product_variant_name}`
+                ? `${row.product_name ?? ''} - ${row.product_variant_name}`
                 : row.product_name}
             </Text>
             <Text numberOfLines={1} style={TextStyles.regularSmallGreyDark}>

@@ -45,7 +45,7 @@ export function PartnerHead() {
       </Shadowed>
       <Row
         title={isNew ? modGlobal.addBankAcc : (account.bt_bank ?? '')}
-        subtitle={isNew ? undefined : `${account.bt_account_name} (${account.bt_account_no})`}
+        subtitle={isNew ? undefined : `${account.bt_account_name ?? '-'} (${account.bt_account_no})`}
         left={<Icon name="credit-card" color={PRIMARY_COLOR} />}
         right={<Icon name="chevron-right" color={GRAY_DARK} />}
         onPress={() =>

@@ -72,7 +72,7 @@ export function PPOBWithdraw() {
           record={record}
           smallLeftButtonIcon={icBankStatic}
           mainDescription={account.bank_name}
-          subDescription={`${account.bank_owner_name}(*******${String(bank_account_number).slice(-3)})`}
+          subDescription={`${account.bank_owner_name ?? '-'}(*******${String(bank_account_number).slice(-3)})`}
           smallRightButtonIcon="lock"
           smallRightButtonLabel="modGlobal.bankAcc"
           smallRightButtonAction={() => setAsking(true)}

@@ -92,7 +92,7 @@ function GroupScreen({ kind }: { kind: keyof typeof KINDS }) {
       {(item) => (
         <Row
           image={item.photo_md ?? null}
-          title={`${Number(item.qty)}x ${item.item_name ?? item.product_name}`}
+          title={`${Number(item.qty)}x ${item.item_name ?? item.product_name ?? '-'}`}
           subtitle={numberOf(item.fuom_conversion) > 0 ? `${item.fuom_conversion} ${item.uom ?? ''}` : null}
           right={isMarked(item) && <StatusBadge text={modGlobal[badge]} />}
           aside={

@@ -38,7 +38,7 @@ export function AccountCard() {
         <BankPanel
           record={record}
           mainDescription={account.bank_name}
-          subDescription={`${account.bank_account_name} (${account.bank_account_no})`}
+          subDescription={`${account.bank_account_name ?? '-'} (${account.bank_account_no})`}
           smallRightButtonIcon="edit-2"
           smallRightButtonLabel="edit"
           smallRightButtonAction={isOwner ? () => setAsking(true) : undefined}

@@ -53,8 +53,8 @@ function UnitForm({ item: unit, reload }: { item?: ProductUnitRecord; reload?: (
   const isBase = Number(stored.converter) === 1;
   const typed = values.uom_name.toLowerCase();
   const suggestions = known.data
-    ?.filter(({ uom_name }) => uom_name.toLowerCase().includes(typed))
-    .map(({ uom_id, uom_name }) => ({ uom_id, value: uom_name }));
+    ?.filter(({ uom_name }) => uom_name?.toLowerCase().includes(typed))
+    .map(({ uom_id, uom_name }) => ({ uom_id, value: uom_name ?? '' }));
 
   /** A new unit follows each change; one that exists only by enter, and while it is the one of the till. */
   function leaveConverter(submitted: boolean, converter: number) {

@@ -25,7 +25,7 @@ export function DailyCashDetail() {
       <Section title={language.dailyCashBalance}>
         <Fact
           label={language.cashier}
-          value={cash.user_name + (cash.user_email ? `(${cash.user_email})` : '')}
+          value={(cash.user_name ?? '-') + (cash.user_email ? `(${cash.user_email})` : '')}
         />
         <Fact label={language.shift} value={cash.shift_name || '-'} />
         <Fact label={language.date} value={formatWithLocale(cash.cash_date, 'eeee, dd MMMM yyyy')} />

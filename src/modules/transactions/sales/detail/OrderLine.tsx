@@ -65,7 +65,7 @@ function NameWithUnit({ line }: { line: SalesOrderLine }) {
 
 const contentText = ({ qty, uom_name, product_name }: PacketPart, withUnit: boolean) => {
   const unit = withUnit && uom_name ? ` (${uom_name.toLowerCase()})` : '';
-  return `${tryParseInt(qty)}x${unit} ${product_name}`;
+  return `${tryParseInt(qty)}x${unit} ${product_name ?? '-'}`;
 };
 
 const pictureOf = (item: OriginalItem) => {

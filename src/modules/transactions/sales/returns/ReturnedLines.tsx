@@ -4,7 +4,7 @@ import { language } from '@/languages';
 import { tryParseInt } from '@/utils';
 
 const partText = ({ qty, uom_name, product_name }: PacketPart) =>
-  `${tryParseInt(qty)}${uom_name ? ` (${uom_name.toLowerCase()})` : 'x'} ${product_name}`;
+  `${tryParseInt(qty)}${uom_name ? ` (${uom_name.toLowerCase()})` : 'x'} ${product_name ?? '-'}`;
 
 const amountText = ({ fprice, qty, uom_name, famount }: SalesReturnLine) => {
   const amount = [qty, uom_name?.toLowerCase()].filter(Boolean).join(' ');
