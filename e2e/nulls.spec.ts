@@ -31,8 +31,11 @@ function countRequests() {
 /** Runs in the page: waits until the screen and each of its tabs is at rest, and reports what they show. */
 async function inspect([name, saveTitle]: readonly [string, string]) {
   const { requests } = globalThis as any;
-  const screen = () => [...document.querySelectorAll<HTMLElement>(`[data-testid="${name}"]:not([role])`)].at(-1);
-  const all = <Found extends HTMLElement>(selector: string) => [...(screen()?.querySelectorAll<Found>(selector) ?? [])];
+  const screen = () =>
+    [...document.querySelectorAll<HTMLElement>(`[data-testid="${name}"]:not([role])`)].at(-1);
+  const all = <Found extends HTMLElement>(selector: string) => [
+    ...(screen()?.querySelectorAll<Found>(selector) ?? []),
+  ];
   const isBusy = () => !screen() || requests.pending > 0 || all('[role=progressbar]').length > 0;
   const shown = new Set<string>();
 
@@ -48,7 +51,9 @@ async function inspect([name, saveTitle]: readonly [string, string]) {
   }
 
   let isSettled = await settle();
-  const canSave = all('[role=button]:not([aria-disabled=true])').some(({ innerText }) => innerText === saveTitle);
+  const canSave = all('[role=button]:not([aria-disabled=true])').some(
+    ({ innerText }) => innerText === saveTitle,
+  );
   for (const tab of all('[role=tab]:not([aria-selected=true])')) {
     tab.click();
     isSettled &&= await settle();
@@ -67,7 +72,9 @@ async function paramsWithNulls({ service }: App, route: Route, kind: NullKind) {
     return responses.get(path);
   });
   if (responses.size === 0 || kind === 'data') return { params: whole, hasNulls: false };
-  const params = await build(async (path) => fillNullLists(withNulls(kind, responses.get(path)))).catch(() => undefined);
+  const params = await build(async (path) => fillNullLists(withNulls(kind, responses.get(path)))).catch(
+    () => undefined,
+  );
   const canOpen = params && !Object.values(params).includes(undefined);
   return { params: canOpen ? params : whole, hasNulls: true };
 }
@@ -95,8 +102,12 @@ async function expectNoFaults(app: App, routes: Route[]) {
       failedReads.length = 0;
       await open(app, route, params);
       const { isSettled, canSave, hasRead, shown } = await look(route);
-      const found = [...app.errors.splice(0), ...shown.filter((text) => SHOWN_NOTHING.test(text)).map((text) => `says "${text}"`)];
+      const found = [
+        ...app.errors.splice(0),
+        ...shown.filter((text) => SHOWN_NOTHING.test(text)).map((text) => `says "${text}"`),
+      ];
       if (!isSettled) found.push('never stops loading');
+      if (kind === 'texts' && failedReads.length > 0) found.push(`lacks ifMissing: ${failedReads[0]}`);
       if (canSave && failedReads.length > 0 && !SAVES_WITHOUT_ITS_READ.includes(route.name))
         found.push(`can be saved after ${failedReads[0]}`);
       faults.push(...found.map((fault) => `${kind}: ${route.name}: ${fault}`));
@@ -115,7 +126,10 @@ for (let share = 0; share < SHARES; share++) {
   test(`every route survives nulls, share ${share + 1}`, async ({ app }) => {
     await app.openAs('owner');
     const routes = await routesOf(app, 'kopi-senja');
-    await expectNoFaults(app, routes.filter((_, index) => index % SHARES === share));
+    await expectNoFaults(
+      app,
+      routes.filter((_, index) => index % SHARES === share),
+    );
   });
 }
 

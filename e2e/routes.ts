@@ -13,7 +13,8 @@ export async function routesOf(app: App, store: string) {
 /** Makes the route the only one, as if the app had started there. */
 export async function open(app: App, route: Route, given?: object) {
   const { navigator, name, within } = route;
-  const params = given ?? (await sampleFor((path) => app.service.ask(path, 'owner', storeFor(route)), navigator, name));
+  const params =
+    given ?? (await sampleFor((path) => app.service.ask(path, 'owner', storeFor(route)), navigator, name));
   return app.page.evaluate(
     ([root, target]) =>
       (globalThis as any).zemtak.NavigationService.reset({

@@ -500,7 +500,7 @@ const samples: Samples = {
     ONLINE_ORDER_STORE_DELIVERY_DETAIL_SCREEN: { title: 'Couriers and pickup location' },
     ONLINE_ORDER_STORE_SERVICE_DETAIL_SCREEN: async (ask) => ({
       title: 'Couriers',
-      courier: (await ask('/online/settings')).courier,
+      courier: (await ask('/online/settings')).courier ?? [],
     }),
   },
   HOME_FRANCHISOR_NAVIGATOR: {

@@ -27,7 +27,9 @@ export type OnlinePaymentMethod = {
 };
 type PaymentBody = { payment_type_id: string; instructions: string; [field: string]: unknown };
 
-export const GET_ONLINE_PAYMENT_MODE_ACTION = read<OnlinePaymentMethod[]>('ONLINE_PAYMENT_MODE');
+export const GET_ONLINE_PAYMENT_MODE_ACTION = read<OnlinePaymentMethod[]>('ONLINE_PAYMENT_MODE', {
+  ifMissing: [],
+});
 export const GET_ONLINE_PAYMENT_MODE_DETAIL_ACTION = read<OnlinePaymentMethod>('ONLINE_PAYMENT_MODE');
 export const ADD_ONLINE_PAYMENT_MODE_ACTION = write<OnlinePaymentMethod, PaymentBody>(
   'POST',

@@ -4,7 +4,9 @@ import { tryParseInt } from '@/utils';
 /** What a way to pay is called; for a transfer also where the money goes. */
 export function modeText({ name, payment_type, payment_type_id, ...account }: OrderPaymentMode) {
   const text = name || payment_type || '';
-  return payment_type_id === 'BT' ? `${text} (${account.bt_bank_name ?? ''} - ${account.bt_account_no})` : text;
+  return payment_type_id === 'BT'
+    ? `${text} (${account.bt_bank_name ?? ''} - ${account.bt_account_no})`
+    : text;
 }
 
 type Order = Pick<SalesOrderRecord, 'payment_type_id' | 'credit_outstanding_amount'>;

@@ -24,7 +24,9 @@ export function ChangeReturnProduct() {
   );
   const { values, text, isChanged } = useDraft({ qty: line.qty || '0', price: line.price || '0' });
   const place = { id: line.id, return_id: line.sales_return_id };
-  const parts = (line.products ?? []).map(({ qty, product_name }) => `${tryParseInt(qty)}x ${product_name ?? '-'}`);
+  const parts = (line.products ?? []).map(
+    ({ qty, product_name }) => `${tryParseInt(qty)}x ${product_name ?? '-'}`,
+  );
   return (
     <FormScreen
       reload={reload}
