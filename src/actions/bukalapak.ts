@@ -14,7 +14,7 @@ import {
 } from './marketplaceOrders';
 import type { OrderStatus } from './orders';
 
-/** How a parcel reaches the courier: he collects it, the seller brings it, the buyer chose neither, or both will do. */
+/** With "x" the buyer collects the parcel; "both" leaves the choice to the seller. */
 export type DeliveryType = 'pick up' | 'drop off' | 'both' | 'x';
 
 export type Driver = {
@@ -34,7 +34,7 @@ export type BukalapakOrder = MarketplaceOrder & {
   option_shipping?: DeliveryType;
   /** 1 while the service is still fetching the rest from the marketplace. */
   status_update_order_detail?: Flag;
-  /** Until then the seller has to act. */
+  /** The deadline for accepting the order. */
   estimated_time?: string | null;
   shipping_image?: string | null;
   /** The booking code; empty until a courier is booked. */
@@ -103,7 +103,6 @@ export const POST_SALES_BUKALAPAK_SET_DELIVERY_TYPE_ACTION = write<
   { id: Id; option_shipping: Exclude<DeliveryType, 'both'> }
 >('POST', 'BUKALAPAK_SET_DELIVERY_TYPE', done);
 
-/** Why an order may be rejected, in the marketplace's words. */
 const readReasons = read<string[]>('BUKALAPAK_REJECT_REASON_LIST', {
   name: 'GET_SALES_BUKALAPAK_REJECT_REASON_LIST_ACTION',
   ...filledList,
@@ -114,7 +113,7 @@ export const POST_SALES_BUKALAPAK_SET_REJECTED_ACTION = write<
   { id: Id; reason: string; reject_reason: string }
 >('POST', 'BUKALAPAK_SET_STATUS_REJECTED', done);
 
-/** An order as the requests for several name it. */
+/** An entry of a bulk request. */
 export type OrderKey = { id: Id; store_seller_id?: Id };
 
 export const POST_SALES_BUKALAPAK_SAVE_SINGLE_ORDER_ACTION = write<unknown, { id: Id }>(
@@ -130,7 +129,7 @@ export const POST_SALES_BUKALAPAK_BULK_DELETE_ACTION = write<
   unknown,
   (OrderKey & { only_delete_order_zemtak: 0 | 1 })[]
 >('POST', 'BUKALAPAK_BULK_DELETE_ORDERS', done);
-/** Sets how far the store's own sales order has come. */
+/** Sets the status of the linked sales order. */
 export const POST_SALES_BUKALAPAK_UPDATE_STATUS_ORDER_ACTION = write<
   unknown,
   { order_id_zemtak?: Id | null; status_code_zemtak: OrderStatus }
@@ -141,7 +140,6 @@ export const SALES_BUKALAPAK_UPDATE_CAUTION_ACTION = write<
 >('POST', 'BUKALAPAK_UPDATE_CAUTION', { overlay: false, done: 'successfully_updated' });
 
 const saveTransaction = saveDocument('BUKALAPAK_DOWNLOAD_ORDER');
-/** The papers of an order, as a PDF. */
 export const DOWNLOAD_BUKALAPAK_ORDER_ACTION = ({
   seller_bukalapak_id,
   order_id_bukalapak,

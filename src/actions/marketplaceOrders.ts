@@ -64,7 +64,7 @@ export type MarketplaceOrder = {
   /** The picture of the first product. */
   logo?: string | null;
   image?: string | null;
-  /** The buyer wants to call it off. */
+  /** The buyer has requested a cancellation. */
   is_request_cancel?: Flag;
   buy_date?: string;
   buyer_name?: string | null;

@@ -29,7 +29,7 @@ const named = (message = '', shop = '') => (shop ? `${message} on ${shop}` : mes
 const syncOrders = trigger('POST', 'SHOPEE_SYNC_ORDER', { name: 'SHOPEE_SYNC_ORDER' });
 const syncProducts = trigger('POST', 'SHOPEE_SYNC_PRODUCT', { name: 'SHOPEE_SYNC_PRODUCT' });
 
-/** For `dispatch`, as the one below; how it went is told to the user alone. */
+/** Both syncs are thunks that report through a toast only. */
 export const SHOPEE_SYNC_ORDER = (query: Period, shop?: string) => async () => {
   await syncOrders(query, undefined, { done: (body) => named(body.message, shop) });
 };

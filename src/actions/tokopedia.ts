@@ -39,7 +39,7 @@ export const GET_SALES_TOKOPEDIA_REJECT_REASONS_ACTION = readList<RejectReason>(
 
 const told: ActionOptions<unknown> = { done: 'success' };
 
-/** Brings an order into the store's sales. */
+/** Saves an order into the store's sales. */
 export const POST_SALES_TOKOPEDIA_ORDER_ACTION = write<
   unknown,
   Pick<TokopediaOrder, 'order_no_tokopedia' | 'merchant_tokopedia_id'>
@@ -62,7 +62,7 @@ export const GET_SALES_TOKOPEDIA_DOWNLOAD_HTML_ACTION = read<string>('SALES_TOKO
   ...htmlResponse,
 });
 
-/** How long the marketplace needs until what it was asked for has come in. */
+/** How long the overlay stays up while the sync runs in the background. */
 const ARRIVAL = 10_000;
 
 const untilArrival: ActionOptions<unknown> = {

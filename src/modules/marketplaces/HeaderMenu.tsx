@@ -6,7 +6,6 @@ import { useHeaderRight } from './useHeaderRight';
 
 type ButtonProps = { visibleSync: boolean; onPress: (visibleSync: boolean) => void };
 
-/** The button in the header that opens what a list can do with the marketplace. */
 export const SyncOptions = ({ visibleSync, onPress }: ButtonProps) => (
   <Touch
     label="marketplaces.options"
@@ -25,7 +24,7 @@ export const SyncOptions = ({ visibleSync, onPress }: ButtonProps) => (
   </Touch>
 );
 
-/** The menu behind a button in the header. A choice closes it first. */
+/** A header button with a menu, which closes before an option's handler runs. */
 export function HeaderMenu({ options }: { options: SheetOption[] }) {
   const [isOpen, setOpen] = useState(false);
   useHeaderRight(() => <SyncOptions visibleSync={isOpen} onPress={setOpen} />, isOpen);

@@ -7,7 +7,7 @@ import { BLUE_LIGHT, GRAY3, PRIMARY_COLOR, SPACE, TextStyles, WHITE1, type Pictu
 import { sameId } from '@/utils';
 import { MarketPicture } from './ProductPicture';
 
-/** A state to filter by; its name is a key of the dictionary or a text of the service. */
+/** `name` is a dictionary key or a text from the service. */
 export type StateOption = { id: Id; name: string; totalData?: number };
 export type ShopOption = { id: Id; shop_name: string; photo?: string | null };
 
@@ -21,7 +21,7 @@ type Props<Shop, Save, Status> = {
   setMerchant?: (shop: Shop) => void;
   setSave?: (save: Save) => void;
   setStatus?: (status: Status) => void;
-  /** All three choices, after each of them. */
+  /** Called with all three values after each change. */
   onChange?: (chosen: [Shop | undefined, Save | undefined, Status | undefined]) => void;
   /** In place of the picture of a shop without one. */
   logo: Picture;
@@ -86,7 +86,7 @@ export function InputFilter<Shop extends ShopOption, Save extends StateOption, S
   );
 }
 
-/** "All" alone would not say of what. */
+/** A chip reading just "All" would not say what it filters. */
 function chipText(option: StateOption | undefined, all: string) {
   const text = option && textOf(option.name);
   return !text || text === language.status_all ? all : text;

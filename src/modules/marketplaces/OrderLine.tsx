@@ -18,15 +18,14 @@ type Props = {
   title?: string;
   /** Below the name, such as the SKU. */
   detail?: string | null;
-  /** The detail tells of something that is left to do. */
+  /** Shows the detail in red. */
   isMissing?: boolean;
-  /** Opens the pairing with one of the store's own products. */
   onPair: () => void;
   /** In place of the mark that the line is paired. */
   right?: ReactNode;
 };
 
-/** A product that was ordered on a marketplace, and whether one of the store's own stands for it. */
+/** An order line with its pairing state. */
 export function OrderLine({ market, line, title, detail, isMissing, onPair, right }: Props) {
   const quantity = Number(line.quantity ?? line.qty);
   return (

@@ -4,7 +4,7 @@ import { ImageFallback } from '@/components/SharedComponents';
 import type { Picture } from '@/theme';
 import type { Market } from './markets';
 
-/** A picture of the marketplace; its logo where there is none. */
+/** Falls back to the marketplace's logo. */
 export const MarketPicture = ({
   uri,
   logo,
@@ -27,7 +27,7 @@ type Props = {
   badge?: Picture;
 };
 
-/** A product, and whose it is. */
+/** A product picture with the marketplace's badge. */
 export const ProductPicture = ({ uri, market, badge = market.badge }: Props) => (
   <View>
     <MarketPicture uri={uri} logo={market.logo} />

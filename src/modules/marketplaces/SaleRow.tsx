@@ -6,7 +6,6 @@ import { textOf, type TextKey } from '@/languages';
 import { GRAY3, GRAY_DARK, GREEN1, IcZemtak, RED, SPACE, TextStyles } from '@/theme';
 import { openSalesOrder } from './openSalesOrder';
 
-/** How far an order in the store's own sales can have come. */
 export const SALE_STATUSES: Record<OrderStatus, { text: TextKey; color: string }> = {
   P: { text: 'modGlobal.pending', color: '#FF931E' },
   A: { text: 'modGlobal.confirmed', color: '#2BC5F4' },
@@ -16,7 +15,7 @@ export const SALE_STATUSES: Record<OrderStatus, { text: TextKey; color: string }
   X: { text: 'modGlobal.cancel', color: RED },
 };
 
-/** Leads to the order in the store's own sales that was made from one of a marketplace. */
+/** Links to the sales order made from a marketplace order. */
 export function SaleRow({ order, reload }: { order: MarketplaceOrder; reload: () => void }) {
   const status = SALE_STATUSES[order.status_code_zemtak as OrderStatus];
   return (

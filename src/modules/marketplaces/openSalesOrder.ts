@@ -1,7 +1,6 @@
 import type { MarketplaceOrder } from '@/actions/ServiceFacade';
 import { NavigationService } from '@/services/NavigationService';
 
-/** Opens the order in the store's own sales that was made from one of a marketplace. */
 export function openSalesOrder(order: MarketplaceOrder, reload?: () => void) {
   const { order_id_zemtak, invoice_zemtak, status_code_zemtak } = order;
   if (!order_id_zemtak) return;

@@ -5,7 +5,6 @@ import {
   type MarketplaceShop,
 } from '@/actions/ServiceFacade';
 
-/** Reads the shops that the store has connected on a marketplace. */
 export type ReadShops = () => Promise<{ status: boolean; data: MarketplaceShop[] }>;
 
 const CONNECTED = { search_column: 'status', search_operator: '!=', search_text: 'X' };
@@ -13,7 +12,7 @@ const CONNECTED = { search_column: 'status', search_operator: '!=', search_text:
 export const readTokopediaShops: ReadShops = () => GET_SALES_TOKOPEDIA_MERCHANTS_ACTION(CONNECTED);
 export const readShopeeShops: ReadShops = () => GET_SHOPEE_MERCHANTS_ACTION(CONNECTED);
 
-/** The action takes an empty list for a refusal; here it is an answer. */
+/** The action reports an empty list as a failure; for the screens it means "no shops". */
 export const readBukalapakShops: ReadShops = async () => {
   const { status, data, body } = await GET_SALES_BUKALAPAK_MERCHANTS_ACTION();
   return { status: status || Array.isArray(body?.data), data };

@@ -24,7 +24,7 @@ type Options<Status> = {
   allSaves?: TextKey;
 };
 
-/** What a list of orders is narrowed by: shop, saved or not, state, and when they were bought. */
+/** The filter state of an order list: shop, save status, order status and purchase dates. */
 export function useOrderFilter<Status extends StateOption>({
   readShops,
   statuses,
@@ -47,7 +47,7 @@ export function useOrderFilter<Status extends StateOption>({
 
   return {
     withShops,
-    /** Undefined, as the two below, while all are shown. */
+    /** `shop`, `save` and `status` are undefined for "all". */
     shop: shop.id === 0 ? undefined : shop,
     save: save?.status_save,
     status: status?.id === 0 ? undefined : status,

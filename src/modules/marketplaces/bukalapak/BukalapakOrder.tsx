@@ -12,7 +12,7 @@ import { OrderMenu } from '../OrderMenu';
 import { readBukalapakShops } from '../shops';
 import { useOrderFilter } from '../useOrderFilter';
 
-/** The states that an order goes through on the marketplace; without a value it is any of them. */
+/** The entry with the id 0 stands for all statuses. */
 const STATUSES: { id: number; name: string; value_status?: string }[] = [
   { id: 0, name: 'status_all' },
   { id: 1, name: 'marketplaces.stateNew', value_status: 'FP' },

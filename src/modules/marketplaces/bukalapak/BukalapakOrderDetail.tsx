@@ -45,7 +45,6 @@ async function readOrder(row: BukalapakOrder) {
   return second.status ? second : first;
 }
 
-/** One order on Bukalapak, and each step that a seller takes with it. */
 export function BukalapakOrderDetail() {
   const { dataOrder, returnData } = useParams('MARKETPLACE_SALES_NAVIGATOR', 'BUKALAPAK_ORDER_DETAIL_SCREEN');
   const document = useDocument<BukalapakOrder>(() => readOrder(dataOrder), {

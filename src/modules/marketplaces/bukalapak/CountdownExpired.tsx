@@ -7,7 +7,6 @@ import { leftText, secondsLeft } from './countdown';
 
 type Props = { dataDetail: Pick<BukalapakOrder, 'estimated_time'>; onExpired: (isExpired: true) => void };
 
-/** The time that a seller has left to deal with an order. */
 export function CountdownExpired({ dataDetail, onExpired }: Props) {
   const [deadline] = useState(dataDetail.estimated_time);
   const [left, setLeft] = useState('');

@@ -17,7 +17,6 @@ export type BukalapakPage = 'delivery_instructions' | 'modalAcceptOrder' | 'moda
 
 type Props = {
   isVisible?: boolean;
-  /** Which page shows. */
   source?: BukalapakPage;
   /** Called with false when the sheet is dismissed. */
   onClose: (isOpen: false) => void;
@@ -26,7 +25,7 @@ type Props = {
   onProcessOrder?: (isNow: boolean) => void;
 };
 
-/** What the marketplace asks of a seller before an order is accepted or sent. */
+/** The instruction and confirmation sheets for accepting and sending an order. */
 export function ModalBukalapak({ isVisible = false, source, ...props }: Props) {
   const [withBookingCode, setBookingCode] = useState(false);
   const [isNow, setNow] = useState(false);
@@ -89,7 +88,7 @@ type PageProps = {
   picture?: boolean;
   intro?: string;
   paragraphs: string[];
-  /** Below the line: what can be chosen. */
+  /** Checkboxes, below a divider. */
   children?: ReactNode;
   buttons: ReactNode;
 };

@@ -15,7 +15,6 @@ import { BUKALAPAK } from '../markets';
 import { isPaired, LinkButton, OrderLine } from '../OrderLine';
 import { ProductPicture } from '../ProductPicture';
 
-/** What is written below the name of a product that was ordered. */
 function detailOf(line: MarketplaceLine) {
   const texts = language.modMarketplace;
   if (!isPaired(line)) return texts.prodNotConnect;
@@ -24,7 +23,6 @@ function detailOf(line: MarketplaceLine) {
 
 type Props = { order: BukalapakOrder; reload: () => void };
 
-/** The products of an order, each to be paired with one of the store's own. */
 export function OrderLines({ order, reload }: Props) {
   const { navigate } = useStack('MARKETPLACE_SALES_NAVIGATOR');
   const [line, setLine] = useState<MarketplaceLine>();
@@ -40,7 +38,7 @@ export function OrderLines({ order, reload }: Props) {
     setOpen(next);
   }
 
-  /** One that is paired already is only paired anew after a question. */
+  /** Pairing a paired line again needs a confirmation. */
   function right(product: MarketplaceLine) {
     if (isPaired(product))
       return (

@@ -12,7 +12,6 @@ const dayText = (date?: string | null) => (date ? formatWithLocale(date, 'd MMMM
 
 type Props = { dataOrder: BukalapakOrder; handleMoreDetails: () => void };
 
-/** What matters most about an order, and the way to the rest. */
 export function BukalapakRenderDetailOrder({ dataOrder, handleMoreDetails }: Props) {
   const currency = useCurrency();
   const texts = language.modGlobal;
@@ -30,7 +29,6 @@ export function BukalapakRenderDetailOrder({ dataOrder, handleMoreDetails }: Pro
 
 type DetailProps = { isVisible: boolean; onClose: (isOpen: false) => void; dataDetail: BukalapakOrder };
 
-/** All that the marketplace tells about an order. */
 export function ModalDetail({ isVisible, onClose, dataDetail }: DetailProps) {
   const currency = useCurrency();
   const { products = [], shipping_fee, ...order } = dataDetail;

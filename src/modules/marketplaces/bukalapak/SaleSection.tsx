@@ -25,7 +25,7 @@ type Props = {
   change: DocumentHost['change'];
 };
 
-/** The order in the store's own sales that was made from this one. */
+/** The sales order made from this order, with its status and delete controls. */
 export function SaleSection({ order, reload, change }: Props) {
   const [open, setOpen] = useState<'status' | 'delete'>();
   const close = () => setOpen(undefined);

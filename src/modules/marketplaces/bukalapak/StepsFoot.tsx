@@ -7,7 +7,7 @@ import type { useOrderSteps } from './useOrderSteps';
 
 type Props = { order: BukalapakOrder; steps: ReturnType<typeof useOrderSteps>; isBusy: boolean };
 
-/** What is due next for an order. */
+/** The order's save button and its next step. */
 export function StepsFoot({ order, steps, isBusy }: Props) {
   const texts = language.modMarketplace;
   const comesCourier = order.option_shipping === 'pick up' || order.option_shipping === 'both';

@@ -1,7 +1,7 @@
 import type { BukalapakOrder } from '@/actions/ServiceFacade';
 import { isOn } from '@/utils';
 
-/** From its acceptance on the marketplace knows these states; whatever comes before them waits for the seller. */
+/** Any other status counts as a new order. */
 const AFTERWARDS = [
   'accepted',
   'delivered',

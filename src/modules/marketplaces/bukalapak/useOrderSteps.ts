@@ -14,7 +14,7 @@ import type { BukalapakPage } from './ModalBukalapak';
 
 export type OrderDialog = 'more' | 'details' | 'handOver';
 
-/** What a seller does with an order, from accepting it to its delivery. At most one dialog is open. */
+/** The order's actions, from accepting to delivery, and their dialogs. */
 export function useOrderSteps(order: BukalapakOrder, document: OpenDocument<BukalapakOrder>) {
   const { navigate } = useStack('MARKETPLACE_SALES_NAVIGATOR');
   const [page, setPage] = useState<BukalapakPage>();
@@ -23,7 +23,7 @@ export function useOrderSteps(order: BukalapakOrder, document: OpenDocument<Buka
   const shop = { store_seller_id: order.seller_bukalapak_id };
   const returnData = () => void document.reload();
   const { id, option_shipping } = order;
-  /** Not before the lines have been read. */
+  /** False until the lines have loaded. */
   const isReady = document.data !== undefined && isAllPaired(order.products);
 
   const closePage = () => setPage(undefined);

@@ -57,7 +57,6 @@ function ShopeeMultiSelect({ query, title, canPick, send, reload }: Props) {
 
 const isUnsaved = ({ status_save }: ShopeeOrder) => !isOn(status_save);
 
-/** Brings several orders on Shopee into the store's own sales. */
 export const ShopeeOrderMultiSelectSave = () => (
   <ShopeeMultiSelect
     query={{ search_column: 'status_save', search_text: '0' }}
@@ -68,7 +67,6 @@ export const ShopeeOrderMultiSelectSave = () => (
   />
 );
 
-/** Deletes several orders on Shopee. */
 export const ShopeeOrderMultiSelectDelete = () => (
   <ShopeeMultiSelect
     title={language.delete_order}

@@ -3,13 +3,11 @@ import { ServicePage, useParams } from '@/components/SharedComponents';
 
 const staysInside = () => true;
 
-/** Where the driver with the parcel is. */
 export function BukalapakLiveTracking() {
   const { dataTracking } = useParams('MARKETPLACE_SALES_NAVIGATOR', 'BUKALAPAK_LIVE_TRACKING_SCREEN');
   return <ServicePage isKept url={dataTracking} stays={staysInside} />;
 }
 
-/** The marketplace's own pages for sellers. */
 export const BukalapakSellerCenter = () => (
   <ServicePage isKept url={config.settings.sellerCentrePage} stays={staysInside} />
 );

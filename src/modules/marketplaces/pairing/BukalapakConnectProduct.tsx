@@ -13,7 +13,6 @@ import { PairProduct } from './PairProduct';
 import { ProductFacts } from './ProductFacts';
 import { hasOtherStock } from './stock';
 
-/** Pairs a product of Bukalapak with one of the store. */
 export function BukalapakConnectProduct() {
   const { itemPair, dataOrder, returnData } = useParams(
     'MARKETPLACE_SALES_NAVIGATOR',
@@ -22,7 +21,7 @@ export function BukalapakConnectProduct() {
   const currency = useSelector((state: RootState) => state.auth.store.currency_id);
   const { product_id = '', type = '', name, image, quantity, sku, category } = itemPair;
   const shop = { store_seller_id: dataOrder.seller_bukalapak_id };
-  // An order knows the price at which it was sold; this is the present one.
+  // The line has the price at the time of sale; this reads the current one.
   const product = useRecord<{ price?: number | string }>(() =>
     GET_SALES_BUKALAPAK_PRODUCT_SINGLE_DETAIL_ACTION(shop, product_id, type),
   );

@@ -13,7 +13,7 @@ import { InputSearch, Problem, Row, useParams, useScreen, useStack } from '@/com
 import { language } from '@/languages';
 import { IMG_EMPTY_SHOPEE_SEARCH, SPACE, TextStyles, WHITE } from '@/theme';
 
-/** Finds one of the store's own products; the state keeps the one that was picked. */
+/** Searches the store's products and puts the chosen one into the Redux store. */
 export function BukalapakSearchProduct() {
   const { store_seller_id } = useParams('MARKETPLACE_SALES_NAVIGATOR', 'BUKALAPAK_SEARCH_PRODUCT_SCREEN');
   const { goBack } = useStack('MARKETPLACE_SALES_NAVIGATOR');

@@ -30,7 +30,6 @@ type Props = {
   search: (query: ListQuery) => Promise<ListResult<StoreProductCandidate>>;
   query?: ListQuery;
   searchBy?: (text: string) => ListQuery;
-  /** What is shown of a candidate. */
   detailOf: (candidate: StoreProductCandidate) => unknown[];
   factsOf: (candidate: StoreProductCandidate) => Facts;
   /** A warning about the chosen candidate. */

@@ -15,7 +15,6 @@ type Props = {
   facts: Facts;
 };
 
-/** One of the two products that are paired, with what shows whether they are the same. */
 export const ProductFacts = ({ market, picture, name, detail, facts }: Props) => (
   <Shadowed style={styles.card}>
     <View style={styles.head}>

@@ -10,7 +10,6 @@ import { PairProduct } from './PairProduct';
 import { ProductFacts } from './ProductFacts';
 import { detailOf, factsOf, searchBy } from './texts';
 
-/** Pairs a product of Shopee with one of the store. */
 export function ShopeeOrderConnectProduct() {
   const { itemPair, returnData } = useParams('MARKETPLACE_SALES_NAVIGATOR', 'SHOPEE_ORDER_CONNECT_PRODUCT');
   const { product_id_shopee, type, pictures, name, qty, sku, price } = itemPair;

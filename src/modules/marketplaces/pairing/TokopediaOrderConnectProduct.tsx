@@ -12,7 +12,6 @@ import { PairProduct } from './PairProduct';
 import { ProductFacts } from './ProductFacts';
 import { detailOf, factsOf, searchBy } from './texts';
 
-/** Pairs a product of Tokopedia with one of the store. */
 export function TokopediaOrderConnectProduct() {
   const { itemPair, dataOrder, returnData } = useParams(
     'MARKETPLACE_SALES_NAVIGATOR',

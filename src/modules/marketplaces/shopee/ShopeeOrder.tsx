@@ -10,7 +10,7 @@ import { boughtWithin } from '../queries';
 import { readShopeeShops } from '../shops';
 import { useOrderFilter } from '../useOrderFilter';
 
-/** The states that an order goes through on the marketplace; without a code it is any of them. */
+/** The entry with the id 0 stands for all statuses. */
 const STATUSES: { id: number; name: string; status_code_shopee?: string }[] = [
   { id: 0, name: 'status_all' },
   { id: 1, name: 'marketplaces.stateNew', status_code_shopee: 'READY_TO_SHIP' },

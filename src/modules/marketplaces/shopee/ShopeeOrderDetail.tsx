@@ -13,7 +13,6 @@ async function find(query: ListQuery) {
   return { status, data: dataRes };
 }
 
-/** One order on Shopee, to be saved into the store's own sales. */
 export function ShopeeOrderDetail() {
   const { dataOrder, returnData } = useParams('MARKETPLACE_SALES_NAVIGATOR', 'SHOPEE_ORDER_DETAIL');
   const { navigate } = useStack('MARKETPLACE_SALES_NAVIGATOR');

@@ -22,7 +22,6 @@ const ShopeeSync = ({ shops, sync }: Props) => (
   />
 );
 
-/** Fetches the orders of the shops on Shopee. */
 export const ShopeeSyncOrder = () => (
   <ShopeeSync
     shops={useParams('MARKETPLACE_SALES_NAVIGATOR', 'SHOPEE_SYNC_ORDER').data}
@@ -30,7 +29,6 @@ export const ShopeeSyncOrder = () => (
   />
 );
 
-/** Fetches their products. */
 export const ShopeeSyncProduct = () => (
   <ShopeeSync
     shops={useParams('MARKETPLACE_SALES_NAVIGATOR', 'SHOPEE_SYNC_PRODUCT').data}

@@ -9,7 +9,7 @@ import { ShopSync } from './ShopSync';
 
 const countOf = ({ total_products }: MarketplaceShop) => total_products;
 
-/** By then the service has what it asked the marketplace for, and the busy overlay is about to lift. */
+/** The sync runs in the background; reload shortly before the action hides its overlay. */
 const ARRIVED = 8000;
 
 async function followed(sync: Promise<{ status: boolean }>, reload?: () => void) {
@@ -17,7 +17,6 @@ async function followed(sync: Promise<{ status: boolean }>, reload?: () => void)
   if (status) setTimeout(() => reload?.(), ARRIVED);
 }
 
-/** Fetches the orders of the shops on Tokopedia. */
 export function TokopediaSyncOrder() {
   const { listStore, returnData } = useParams('MARKETPLACE_SALES_NAVIGATOR', 'TOKOPEDIA_SYNC_ORDER_SCREEN');
   return (
@@ -40,7 +39,6 @@ export function TokopediaSyncOrder() {
   );
 }
 
-/** Fetches their products. */
 export function TokopediaSyncProduct() {
   const { listStore, returnData } = useParams('MARKETPLACE_SALES_NAVIGATOR', 'TOKOPEDIA_SYNC_PRODUCT_SCREEN');
   return (

@@ -8,7 +8,7 @@ import { Input, InputDate, LookupField, Modal, SheetForm } from '@/components/Sh
 import { language } from '@/languages';
 import { formatWithLocale } from '@/utils';
 
-/** The shop is closed: the marketplace asks until when. */
+/** This reason code also needs an end date. */
 const CLOSED = 4;
 
 async function readReasons() {
@@ -24,7 +24,6 @@ type Props = {
   ) => Promise<{ status: boolean }>;
 };
 
-/** Why an order is turned down. */
 export function RejectSheet({ isVisible, onClose, onReject }: Props) {
   const [reason, setReason] = useState<RejectReason>();
   const [note, setNote] = useState('');

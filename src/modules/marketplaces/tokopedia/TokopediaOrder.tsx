@@ -18,7 +18,6 @@ const ALL: Pick<TokopediaStatus, 'id' | 'name'> & Partial<TokopediaStatus> = {
   name: 'modMarketplace.allStatusOrder',
 };
 
-/** What has been ordered from the store on Tokopedia. */
 export function TokopediaOrder() {
   const { navigate } = useStack('MARKETPLACE_SALES_NAVIGATOR');
   const { data: statuses = [] } = useRecord<TokopediaStatus[]>(() =>

@@ -34,10 +34,9 @@ import { canReject } from './orderState';
 import { printLabel } from './printLabel';
 import { RejectSheet } from './RejectSheet';
 
-/** The reason for orders that the buyer himself wants to call off. */
+/** Reason code for a cancellation that the buyer requested. */
 const BUYERS_WISH = 8;
 
-/** One order on Tokopedia: saved into the store's sales, rejected, or sent on its way with a label. */
 export function TokopediaOrderDetail() {
   const { dataOrder, returnData } = useParams('MARKETPLACE_SALES_NAVIGATOR', 'TOKOPEDIA_ORDER_DETAIL_SCREEN');
   const { navigate, goBack } = useStack('MARKETPLACE_SALES_NAVIGATOR');
@@ -51,7 +50,6 @@ export function TokopediaOrderDetail() {
   const close = () => setOpen(undefined);
   const { order_no_tokopedia, merchant_tokopedia_id, products = [] } = order;
 
-  /** Back to the list, which shows what has become of the order. */
   async function leaveAfter(sent: Promise<{ status: boolean }>) {
     const answer = await sent;
     if (answer.status) {

@@ -1,7 +1,7 @@
 const PRODUCT_TABLES =
   /<table\b[^>]*?\sclass\s*=\s*(["']?)(?:[^"'>]*\s)?products(?:\s[^"'>]*)?\1(?=[\s>/])[^>]*>[\s\S]*?<\/table\s*>/gi;
 
-/** One address in the middle of the paper: that of the buyer. */
+/** Hides the sender's address and centres the buyer's. */
 const LOOK = `<style>
 #address_container_right_1 { display: none !important; }
 #address_container_1, #address_container_left_1 { width: 100% !important; }
@@ -11,7 +11,6 @@ const LOOK = `<style>
 .address { width: 80% !important; }
 </style>`;
 
-/** The shipping label of the marketplace as it goes onto the parcel, with its list of products or without. */
 export function labelToPrint(html: string, keepsProducts: boolean) {
   const page = keepsProducts ? html : html.replace(PRODUCT_TABLES, '');
   return page.replace(/<\/body\s*>/i, (end) => LOOK + end);

@@ -32,7 +32,7 @@ const WAYS = [
   },
 ] as const;
 
-/** How the parcel reaches the courier, where the buyer left that to the seller. */
+/** The choice between pick-up and drop-off, when the buyer allows both. */
 export function BukalapakShipping() {
   const { dataOrder, returnData } = useParams(
     'MARKETPLACE_SALES_NAVIGATOR',

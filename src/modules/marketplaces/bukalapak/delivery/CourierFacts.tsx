@@ -14,7 +14,6 @@ import { GRAY3, SPACE, TextStyles, WHITE1 } from '@/theme';
 
 type DriverProps = { driver: Driver; onTrack: (address: string) => void };
 
-/** Who comes for the parcel. */
 export const DriverCard = ({ driver, onTrack }: DriverProps) => {
   const { name, phone, photo, live_tracking } = driver;
   return (
@@ -31,7 +30,6 @@ export const DriverCard = ({ driver, onTrack }: DriverProps) => {
   );
 };
 
-/** What a seller should do before the courier comes. */
 export const CourierHint = ({ isBooked, onHelp }: { isBooked: boolean; onHelp: () => void }) =>
   isBooked ? (
     <Notice text="Pastikan pesanan telah siap untuk dikirim." />
@@ -43,7 +41,7 @@ export const CourierHint = ({ isBooked, onHelp }: { isBooked: boolean; onHelp: (
     </Notice>
   );
 
-/** Where the courier comes, where he goes, and the code that he asks for. */
+/** Pick-up address, destination and booking code. */
 export function CourierFacts({ order }: { order: BukalapakOrder }) {
   const { awb, status = '', address_pickup_shop, address_full } = order;
   return (

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { SkletonView, useScreen } from '@/components/SharedComponents';
 import { GRAY10, SPACE, WHITE } from '@/theme';
 
-/** Stands for the page of a booking while it loads. */
 export function ShimmerDelivery() {
   const { sideMargin } = useScreen();
   const block = (height: number, width?: number) => <SkletonView style={[styles.block, { height, width }]} />;

@@ -2,7 +2,6 @@ import type { BukalapakOrder } from '@/actions/ServiceFacade';
 
 type Booking = Pick<BukalapakOrder, 'status' | 'history' | 'delivery_booking'>;
 
-/** What shows how far a booked courier has come. */
 export type Scene = 'searching' | 'found' | 'onTheWay' | 'completed';
 
 export const driverOf = ({ delivery_booking }: Booking) => delivery_booking?.driver;
@@ -17,7 +16,6 @@ export function sceneOf(booking: Booking, isInstant: boolean): Scene {
     : 'found';
 }
 
-/** What is written below it. */
 export function statusTexts(booking: Booking) {
   const texts = [];
   if (booking.status === 'accepted') texts.push(driverOf(booking) ? 'Kurir ditemukan!' : 'Menuggu kurir...');
