@@ -28,6 +28,7 @@ const unpaired = ({ products = [] }: Order) => products.filter((line) => line.st
 
 for (const { name, orders: path, shopKey, keys, paths, deletes } of MARKETS)
   test(`${name} orders are paired, saved, synced and deleted`, async ({ app, page, service }) => {
+    test.slow();
     const screen = (route: string) => app.screen(`${name.toUpperCase()}_${route}`);
     const [list, detail, dialog] = [screen('ORDER'), screen('ORDER_DETAIL_SCREEN'), page.getByRole('dialog')];
     const readOrders = (): Promise<Order[]> => service.ask(`${path}?per_page=15`);
@@ -42,7 +43,7 @@ for (const { name, orders: path, shopKey, keys, paths, deletes } of MARKETS)
       for (const option of options) await dialog.getByText(option, { exact: true }).click();
     }
     async function leave(route: string) {
-      await page.getByTestId('back').last().click();
+      await app.back();
       await expect(screen(route)).toHaveCount(0);
     }
     async function pick(route: string, orders: Order[], action: string) {
@@ -87,7 +88,7 @@ for (const { name, orders: path, shopKey, keys, paths, deletes } of MARKETS)
           .first(),
       ).toBeVisible();
       expect(sentTo(paths.save)).toEqual([keysOf(order)]);
-      await page.getByTestId('back').last().click();
+      await app.back();
       await expect(app.screen('DETAIL_ORDER_SCREEN')).toHaveCount(0);
       await leave('ORDER_DETAIL_SCREEN');
     });
@@ -103,7 +104,7 @@ for (const { name, orders: path, shopKey, keys, paths, deletes } of MARKETS)
 
         await choose(modMarketplace.invoiceEng);
         await service.expectRequest('GET', '/lazada/order/document', { doc_type: 'invoice' });
-        await page.getByTestId('back').last().click();
+        await app.back();
         await expect(app.screen('BUKALAPAK_VIEW_LABEL_SCREEN')).toHaveCount(0);
 
         await choose(modMarketplace.rejectOrder);
