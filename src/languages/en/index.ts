@@ -3,8 +3,8 @@ import { common } from './common';
 import { couriers } from './couriers';
 import { dialogs } from './dialogs';
 import { finder } from './finder';
-import { partnerMenu } from './foodDelivery';
-import { partnerListing } from './foodCampaigns';
+import { partnerMenu } from './partnerMenu';
+import { partnerListing } from './partnerListing';
 import { foodPrice } from './foodPrice';
 import { franchisor } from './franchisor';
 import { groups } from './groups';
@@ -20,7 +20,7 @@ import { ordering } from './ordering';
 import { packets } from './packets';
 import { payments } from './payments';
 import { people } from './people';
-import { digitalGoods } from './ppob';
+import { digitalGoods } from './digitalGoods';
 import { productDetail } from './productDetail';
 import { productForm } from './productForm';
 import { profile } from './profile';
@@ -30,7 +30,7 @@ import { salesOrder } from './salesOrder';
 import { shopAppBuilder } from './shopAppBuilder';
 import { signUp } from './signUp';
 import { stockDraft } from './stockDraft';
-import { webShop } from './website';
+import { webShop } from './webShop';
 import { writing } from './writing';
 
 export default {

@@ -1,4 +1,4 @@
-import type { webShop as Source } from '../en/website';
+import type { webShop as Source } from '../en/webShop';
 
 export const webShop: typeof Source = {
   background: 'Latar belakang',

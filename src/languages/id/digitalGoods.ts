@@ -1,4 +1,4 @@
-import type { digitalGoods as Source } from '../en/ppob';
+import type { digitalGoods as Source } from '../en/digitalGoods';
 
 export const digitalGoods: typeof Source = {
   bankAndProof: 'Pilih bank dan tambahkan bukti pembayaran',

@@ -1,4 +1,4 @@
-import type { digitalGoods as Source } from '../en/ppob';
+import type { digitalGoods as Source } from '../en/digitalGoods';
 
 export const digitalGoods: typeof Source = {
   bankAndProof: '请选择银行并添加付款凭证',
