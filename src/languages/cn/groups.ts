@@ -1,55 +1,50 @@
-import { modAccounting } from './modAccounting';
-import { modAttend } from './modAttend';
-import { modCustomer } from './modCustomer';
-import { modDashboard } from './modDashboard';
-import { modDeposit } from './modDeposit';
-import { modDigitalPay } from './modDigitalPay';
-import { modDiscount } from './modDiscount';
-import { modFranchise } from './modFranchise';
-import { modGlobal } from './modGlobal';
-import { modIncomeExpense } from './modIncomeExpense';
-import { modInventory } from './modInventory';
-import { modMarketplace } from './modMarketplace';
-import { modMobileStore } from './modMobileStore';
-import { modNotification } from './modNotification';
-import { modOnlineOrder } from './modOnlineOrder';
-import { modPOS } from './modPOS';
-import { modPartner } from './modPartner';
-import { modProduct } from './modProduct';
-import { modProfile } from './modProfile';
-import { modPurchase } from './modPurchase';
-import { modSalesReceipt } from './modSalesReceipt';
-import { modSetting } from './modSetting';
-import { modSettlement } from './modSettlement';
-import { modSite } from './modSite';
-import { modSpecialType } from './modSpecialType';
-import { modStore } from './modStore';
-
-export const groups = {
-  modAccounting,
-  modAttend,
-  modCustomer,
-  modDashboard,
-  modDeposit,
-  modDigitalPay,
-  modDiscount,
-  modFranchise,
-  modGlobal,
-  modIncomeExpense,
-  modInventory,
-  modMarketplace,
-  modMobileStore,
-  modNotification,
-  modOnlineOrder,
-  modPOS,
-  modPartner,
-  modProduct,
-  modProfile,
-  modPurchase,
-  modSalesReceipt,
-  modSetting,
-  modSettlement,
-  modSite,
-  modSpecialType,
-  modStore,
-};
+export { application } from './application';
+export { couriers } from './couriers';
+export { digitalGoods } from './digitalGoods';
+export { foodPrice } from './foodPrice';
+export { franchisor } from './franchisor';
+export { headings } from './headings';
+export { loyalty } from './loyalty';
+export { marketplaceTools } from './marketplaceTools';
+export { marketplaces } from './marketplaces';
+export { modAccounting } from './modAccounting';
+export { modAttend } from './modAttend';
+export { modCustomer } from './modCustomer';
+export { modDashboard } from './modDashboard';
+export { modDeposit } from './modDeposit';
+export { modDigitalPay } from './modDigitalPay';
+export { modDiscount } from './modDiscount';
+export { modFranchise } from './modFranchise';
+export { modGlobal } from './modGlobal';
+export { modIncomeExpense } from './modIncomeExpense';
+export { modInventory } from './modInventory';
+export { modMarketplace } from './modMarketplace';
+export { modMobileStore } from './modMobileStore';
+export { modNotification } from './modNotification';
+export { modOnlineOrder } from './modOnlineOrder';
+export { modPOS } from './modPOS';
+export { modPartner } from './modPartner';
+export { modProduct } from './modProduct';
+export { modProfile } from './modProfile';
+export { modPurchase } from './modPurchase';
+export { modSalesReceipt } from './modSalesReceipt';
+export { modSetting } from './modSetting';
+export { modSettlement } from './modSettlement';
+export { modSite } from './modSite';
+export { modSpecialType } from './modSpecialType';
+export { modStore } from './modStore';
+export { ordering } from './ordering';
+export { packets } from './packets';
+export { partnerListing } from './partnerListing';
+export { partnerMenu } from './partnerMenu';
+export { payments } from './payments';
+export { people } from './people';
+export { productDetail } from './productDetail';
+export { productForm } from './productForm';
+export { promotions } from './promotions';
+export { purchases } from './purchases';
+export { salesOrder } from './salesOrder';
+export { shopAppBuilder } from './shopAppBuilder';
+export { stockDraft } from './stockDraft';
+export { webShop } from './webShop';
+export { writing } from './writing';
