@@ -2,6 +2,7 @@ import type { Locator } from '@playwright/test';
 import { toMoney } from '@/utils/money';
 import type { LoggedRequest } from '../service/control';
 import { expect, test, texts, type App } from './driver';
+import { placeOf } from './gestures';
 import type { TestService } from './service';
 
 const { modGlobal, productForm } = texts;
@@ -111,7 +112,7 @@ test('photos are put in order, and a product is deleted', async ({ app, page, se
     .filter(({ product_id }) => product_id === SERVER);
   await app.openAs('owner');
   await open(app, SERVER);
-  const { x, y, width } = (await app.screen('DETAIL_SCREEN').getByTestId('photo').first().boundingBox())!;
+  const { x, y, width } = await placeOf(app.screen('DETAIL_SCREEN').getByTestId('photo').first());
   await page.mouse.move(x + 20, y + 20);
   await page.mouse.down();
   await page.waitForTimeout(500);
