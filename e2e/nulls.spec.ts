@@ -139,3 +139,15 @@ for (const store of FRANCHISE_STORES) {
     await expectNoFaults(app, await routesOf(app, store));
   });
 }
+
+test('a first messaging account can be entered where none is stored', async ({ app, page, service }) => {
+  await app.openAs('owner');
+  await service.fail('GET .*/twilioconfig', { status: 200, body: { status: 200, data: null } });
+  await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'NOTIFICATION_SETTING_SCREEN' });
+  await page.getByRole('tab', { name: 'WhatsApp & SMS' }).click();
+  const tab = app.screen('SMS_SCREEN');
+  await expect(tab.getByLabel('Account SID')).toHaveValue('');
+  await tab.getByLabel('Account SID').fill('AC1');
+  await tab.getByRole('button', { name: texts.save }).click();
+  await service.expectRequest('PUT', '/twilioconfig/update', { account_sid: 'AC1' });
+});
