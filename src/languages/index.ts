@@ -1,4 +1,5 @@
 import type dictionary from './en';
+import type { countForms } from './en';
 
 export type Dictionary = typeof dictionary;
 export type LanguageCode = 'id' | 'en' | 'cn';
@@ -12,20 +13,26 @@ type Groups = {
 export type TextKey =
   TextsOf<Dictionary> | { [Group in Groups]: `${Group}.${TextsOf<Dictionary[Group]>}` }[Groups];
 
-const loaders: Record<LanguageCode, () => Promise<{ default: Dictionary }>> = {
+/** A text that can follow a number. */
+export type CountKey = keyof typeof countForms;
+
+type LanguageModule = { default: Dictionary; countForms?: typeof countForms };
+
+const loaders: Record<LanguageCode, () => Promise<LanguageModule>> = {
   id: () => import('./id'),
   en: () => import('./en'),
   cn: () => import('./cn'),
 };
 
 let current: LanguageCode = 'id';
+let currentForms: LanguageModule['countForms'];
 
 const operations = {
-  /** Loads a dictionary and answers in it from then on. */
   async setLanguage(code: LanguageCode) {
-    const texts = (await loaders[code]()).default;
+    const loaded = await loaders[code]();
     current = code;
-    Object.setPrototypeOf(language, { ...texts, ...operations });
+    currentForms = loaded.countForms;
+    Object.setPrototypeOf(language, { ...loaded.default, ...operations });
   },
   getLanguage: () => current,
   /** The current code, also the name under which a record of the service keeps its text in this language. */
@@ -44,3 +51,12 @@ export function textOf(key: string): string {
   const text = name ? (found as Record<string, unknown> | undefined)?.[name] : found;
   return typeof text === 'string' ? text : key;
 }
+
+type Count = number | string | null | undefined;
+
+/** The noun of `counted` without its number. */
+export const countWord = (count: Count, key: CountKey) =>
+  currentForms?.[key][Number(count) === 1 ? 0 : 1] ?? textOf(key).toLowerCase();
+
+/** "1 product", "16 products". The number is written as given, so it may be formatted already. */
+export const counted = (count: Count, key: CountKey) => `${count ?? 0} ${countWord(count, key)}`;

@@ -10,7 +10,7 @@ export const DocumentList = <Item,>(props: Props<Item>) => (
   <ListScreen
     search
     isLow
-    count={language.item}
+    count="item"
     empty={language.not_found}
     emptyPicture={IMG_NO_PRODUCT}
     {...props}

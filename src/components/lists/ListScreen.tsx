@@ -2,7 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import { use, type ReactElement, type ReactNode } from 'react';
 import { RefreshControl, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { language, type TextKey } from '@/languages';
+import { counted, language, type CountKey, type TextKey } from '@/languages';
 import { SHADOW, TextStyles, WHITE, type Picture } from '@/theme';
 import { toMoney } from '@/utils/money';
 import { keyExtractor } from '@/utils/values';
@@ -34,7 +34,7 @@ type Props<Item> = {
   /** The button in the search box that opens the filter sheet; a dot says that a filter is applied. */
   filter?: Filter;
   /** What is counted: "12 branches" stands above the rows. */
-  count?: string;
+  count?: CountKey;
   /** Above the rows, and scrolled with them: a period, a banner, a strip. */
   top?: ReactElement | null;
   /** Below the list, always in sight. */
@@ -100,7 +100,7 @@ export function ListScreen<Item>(props: Props<Item>) {
               {top}
               {props.count && list.phase === 'ready' && list.items.length > 0 ? (
                 <Text style={[TextStyles.regularSmallGreyDark, styles.count]}>
-                  {toMoney(list.total)} {props.count}
+                  {counted(toMoney(list.total), props.count)}
                 </Text>
               ) : null}
             </>

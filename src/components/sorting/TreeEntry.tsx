@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { language } from '@/languages';
+import { counted } from '@/languages';
 import { PRIMARY_COLOR, TextStyles } from '@/theme';
 import { Icon } from '../views/Icon';
 
@@ -13,7 +13,7 @@ export const TreeEntry = ({ entry, onEdit }: Props) => (
         {entry.name}
       </Text>
       <Text style={TextStyles.regularSmallGreyDark}>
-        ({entry.total_product ?? 0} {language.product.toLowerCase()})
+        ({counted(entry.total_product, 'product')})
       </Text>
     </View>
     {onEdit && <Icon name="edit-2" color={PRIMARY_COLOR} label="edit" onPress={onEdit} />}

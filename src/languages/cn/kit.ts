@@ -5,4 +5,5 @@ export const kit: typeof Source = {
   loadFailed: '加载失败。',
   reloadFailed: '刷新失败，内容可能已过期。',
   noRights: '您的角色无法打开此页面。店主可以更改权限。',
+  countOf: '/',
 };

@@ -11,4 +11,5 @@ export const stockDraft: typeof english = {
   scan: '扫描',
   toProfitLoss: '记入损益表',
   unit: '单位',
+  units: '件',
 };

@@ -9,6 +9,8 @@ import { materials } from './materials';
 import { profile } from './profile';
 import { signUp } from './signUp';
 
+export { countForms } from './countForms';
+
 export default {
   ...common,
   ...finder,

@@ -9,4 +9,5 @@ export const stockDraft = {
   scan: 'Scan',
   toProfitLoss: 'Record in the profit and loss report',
   unit: 'Unit',
+  units: 'units',
 };

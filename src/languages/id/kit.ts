@@ -5,4 +5,5 @@ export const kit: typeof Source = {
   loadFailed: 'Data ini gagal dimuat.',
   reloadFailed: 'Data ini gagal diperbarui dan mungkin sudah berubah.',
   noRights: 'Peran Anda belum bisa membuka halaman ini. Pemilik toko dapat mengubahnya.',
+  countOf: 'dari',
 };

@@ -11,4 +11,5 @@ export const stockDraft: typeof english = {
   scan: 'Pindai',
   toProfitLoss: 'Catat di laporan laba rugi',
   unit: 'Satuan',
+  units: 'unit',
 };

@@ -1,5 +1,5 @@
 import type { ShiftRecord } from '@/actions/ServiceFacade';
-import { language } from '@/languages';
+import { counted } from '@/languages';
 
 /** From one clock time to another; an end before the start is on the next day. */
 export function clockSpan(start: string, end: string) {
@@ -14,7 +14,7 @@ export function clockSpan(start: string, end: string) {
 export function spanText(start?: string | null, end?: string | null) {
   if (!start || !end) return '';
   const { hours, minutes } = clockSpan(start, end);
-  return [hours > 0 && `${hours} ${language.hours}`, minutes > 0 && `${minutes} ${language.minutes}`]
+  return [hours > 0 && counted(hours, 'hours'), minutes > 0 && counted(minutes, 'minutes')]
     .filter(Boolean)
     .join(' ');
 }

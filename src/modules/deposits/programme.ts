@@ -1,5 +1,5 @@
 import type { DepositProgrammeRecord } from '@/actions/ServiceFacade';
-import { language } from '@/languages';
+import { counted, language } from '@/languages';
 import { isOn, tryParseInt } from '@/utils';
 
 export const newProgramme = {
@@ -39,10 +39,10 @@ export function programmeFault({ name, earned_amount, payable_amount }: Programm
   return earned_amount && payable_amount ? undefined : language.modDeposit.nominalDepoWarn;
 }
 
-/** 45 days as "1 mo 15 days"; nothing below a month. */
+/** 45 days as "1 month 15 days"; nothing below a month. */
 export function monthsText(days: number) {
-  const { monthSm, day } = language.modGlobal;
   if (days < 30) return '';
   const rest = days % 30;
-  return `${Math.floor(days / 30)} ${monthSm}${rest ? ` ${rest} ${day.toLowerCase()}` : ''}`;
+  const months = counted(Math.floor(days / 30), 'month');
+  return rest ? `${months} ${counted(rest, 'day')}` : months;
 }

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { MarketingMaterialRecord, TrainingMaterialRecord } from '@/actions/ServiceFacade';
 import { IMG_IMAGE_TEMP, IMG_LINK_TEMP, IMG_PDF_TEMP } from '@/assets/system';
 import { Icon, Shadowed, Touch } from '@/components/SharedComponents';
-import { language } from '@/languages';
+import { counted, language } from '@/languages';
 import { GRAY_DARK, RED, SHADOW, SPACE, TextStyles, WHITE, WHITE1, type Picture } from '@/theme';
 import { formatWithLocale } from '@/utils/dates';
 
@@ -54,7 +54,7 @@ export function MarketingCard({ item, onPress }: CardProps<MarketingMaterialReco
       source={pictures[0]?.media}
       sign={pictures.length > 0 ? undefined : IMG_IMAGE_TEMP}
       icon="image"
-      kind={pictures.length > 0 ? `${pictures.length} ${language.media}` : undefined}
+      kind={pictures.length > 0 ? counted(pictures.length, 'media') : undefined}
       onPress={onPress}
     />
   );

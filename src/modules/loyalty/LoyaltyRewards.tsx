@@ -18,7 +18,7 @@ import {
   useMay,
   useSavedSettings,
 } from '@/components/SharedComponents';
-import { language } from '@/languages';
+import { counted, language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { IMG_LOYALTY, PRIMARY_COLOR } from '@/theme';
 import { tryParseInt } from '@/utils';
@@ -62,7 +62,7 @@ export function LoyaltyRewards() {
         {(reward) => (
           <Row
             title={nameOf(reward)}
-            subtitle={`${reward.redeemed_points} ${modGlobal.point.toLowerCase()}`}
+            subtitle={counted(reward.redeemed_points, 'modGlobal.point')}
             left={<Icon size={20} {...rewardLooks[reward.type]} />}
             right={
               mayOpen && <Icon name={may('update') ? 'edit-2' : 'chevron-right'} color={PRIMARY_COLOR} />

@@ -44,7 +44,7 @@ export function OrderList<Order extends MarketplaceOrder>({
           />
         </View>
       }
-      count={language.marketplaces.orders}
+      count="orders"
       empty={language.modMarketplace.zudeNoOrder}
       emptySearch={language.modMarketplace.orderNotFound.join(` "${list.search}" `)}
       emptyPicture={list.search ? icNoData : IMG_NO_ORDER_MARKETPLACE}

@@ -1,21 +1,19 @@
 import { Image } from 'expo-image';
 import { StyleSheet, Text } from 'react-native';
 import { Touch } from '@/components/SharedComponents';
-import { language } from '@/languages';
+import { counted, language, type CountKey } from '@/languages';
 import type { PagingMeta } from '@/services/makers';
 import { GREEN1, IcImportWhite, SPACE, TextStyles } from '@/theme';
 
 type Props = {
-  /** Leads to the copying from another store. */
   copyText: string;
   onCopy: () => void;
   list: { items: unknown[]; meta: PagingMeta; total: number };
-  /** What is counted. */
-  counted: string;
+  count: CountKey;
 };
 
-/** Above a list whose records can come from another store: the way there, and how many rows are in sight. */
-export const ListTop = ({ copyText, onCopy, list, counted }: Props) => (
+/** List header: a button that copies records from another store, and how many rows are loaded. */
+export const ListTop = ({ copyText, onCopy, list, count }: Props) => (
   <>
     <Touch onPress={onCopy} style={styles.banner}>
       <Text style={TextStyles.semiBoldWhite}>{copyText}</Text>
@@ -23,7 +21,7 @@ export const ListTop = ({ copyText, onCopy, list, counted }: Props) => (
     </Touch>
     {list.items.length > 0 && (
       <Text style={[TextStyles.regularSmallGreyDark, styles.count]}>
-        {list.items.length} {language.from.toLowerCase()} {list.meta.ftotal ?? list.total} {counted}
+        {list.items.length} {language.countOf} {counted(list.meta.ftotal ?? list.total, count)}
       </Text>
     )}
   </>

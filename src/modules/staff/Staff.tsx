@@ -16,7 +16,7 @@ import {
   usePagedList,
 } from '@/components/SharedComponents';
 import { ROLES } from '@/constants/people';
-import { language } from '@/languages';
+import { counted, language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { GRAY3, IMG_NO_STAFF, RED, SPACE, TextStyles } from '@/theme';
 
@@ -25,8 +25,6 @@ const readGroups = async () => {
   const result = await GET_STAFFS_ACTION({ sort_column: 'view_order', sort_type: 'asc' });
   return { ...result, data: result.data.filter(({ users }) => users.length > 0), meta: {} };
 };
-
-const people = (count: number) => `${count} ${count === 1 ? language.onePerson : language.person}`;
 
 /** Who works in the store and can sign in, by role. */
 export function Staff() {
@@ -55,7 +53,7 @@ export function Staff() {
         emptyPicture={IMG_NO_STAFF}
         top={
           list.items.length > 0 ? (
-            <Text style={[TextStyles.regularSmallGreyDark, styles.total]}>{people(total)}</Text>
+            <Text style={[TextStyles.regularSmallGreyDark, styles.total]}>{counted(total, 'person')}</Text>
           ) : null
         }
         onAdd={() =>
@@ -68,7 +66,7 @@ export function Staff() {
             <Text role="heading" style={TextStyles.bold1}>
               {group.name}
             </Text>
-            <Text style={TextStyles.regularSmallGreyDark}>{people(group.users.length)}</Text>
+            <Text style={TextStyles.regularSmallGreyDark}>{counted(group.users.length, 'person')}</Text>
             {group.users.map((user) => (
               <Person
                 key={user.id}

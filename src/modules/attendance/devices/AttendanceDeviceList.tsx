@@ -21,7 +21,7 @@ export function AttendanceDeviceList() {
     <>
       <ListScreen
         list={list}
-        count={language.device.toLowerCase()}
+        count="device"
         empty={language.not_found_device}
         emptyPicture={IMG_NO_PRODUCT}
         top={

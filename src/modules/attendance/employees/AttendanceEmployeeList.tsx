@@ -49,7 +49,7 @@ export function AttendanceEmployeeList() {
         search
         isLow
         filter={filter}
-        count={language.staff.toLowerCase()}
+        count="staff"
         empty={`${language.notFoundStaff}\n${language.notFoundStaffDesc}`}
         emptySearch={language.not_found_staff}
         emptyPicture={IMG_NO_STAFF}

@@ -46,7 +46,7 @@ const read = { phase: 'ready', reload: async () => undefined } as const;
 function Products() {
   const list = usePagedList(GET_PRODUCT_ONLY_ACTION);
   return (
-    <ListScreen search list={list} count={language.product} empty={language.not_found} onAdd={nothing}>
+    <ListScreen search list={list} count="product" empty={language.not_found} onAdd={nothing}>
       {({ name }) => <Row title={name} />}
     </ListScreen>
   );

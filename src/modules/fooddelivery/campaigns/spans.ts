@@ -1,4 +1,4 @@
-import { language } from '@/languages';
+import { counted } from '@/languages';
 import { dateLocale, formatWithLocale, monthsAfter, monthsBetween } from '@/utils';
 
 const MINUTE = 60_000;
@@ -17,18 +17,16 @@ export function timeLeft(until: Date, now = new Date()) {
 
 /** The time between two moments in its two largest units: "1 month 3 days". */
 export function spanText(from: Date, to: Date) {
-  const { modGlobal: words } = language;
   const months = monthsBetween(to, from);
   const rest = to.getTime() - monthsAfter(from, months).getTime();
   const whole = to.getTime() - from.getTime();
-  const part = (count: number, one: string, many: string) => `${count} ${count > 1 ? many : one}`;
-  const month = part(months, words.month.toLowerCase(), words.monthSm);
+  const month = counted(months, 'month');
   const dayCount = Math.trunc(rest / DAY);
-  const day = part(dayCount, words.daySm, words.day.toLowerCase());
+  const day = counted(dayCount, 'day');
   const hourCount = Math.trunc((whole % DAY) / HOUR);
-  const hour = part(hourCount, words.hoursSingular, words.hours).toLowerCase();
+  const hour = counted(hourCount, 'hours');
   const minuteCount = Math.trunc((whole % HOUR) / MINUTE);
-  const minute = part(minuteCount, words.minutesSingular, words.minutes).toLowerCase();
+  const minute = counted(minuteCount, 'minutes');
 
   if (months > 0) return dayCount > 0 ? `${month} ${day}` : month;
   if (dayCount > 0) return hourCount > 0 ? `${day} ${hour}` : day;

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { Channel } from '@/actions/ServiceFacade';
 import { Icon, Row, StatusBadge } from '@/components/SharedComponents';
-import { language } from '@/languages';
+import { counted, language } from '@/languages';
 import { GRAY10, GRAY_DARK, GREEN1, SPACE, TextStyles, WHITE } from '@/theme';
 import { toMoney } from '@/utils';
 import { isActive, isFresh, isWaiting } from './registration';
@@ -18,7 +18,7 @@ export function ServiceRow({ service, products, since, onPress }: Props) {
       title={service.alias_name}
       subtitle={
         isLive
-          ? `${toMoney(products)} ${products > 1 ? modGlobal.productPlural : modGlobal.product}`
+          ? counted(toMoney(products), 'product')
           : undefined
       }
       image={service.photo ?? null}

@@ -18,14 +18,12 @@ import {
   useRecord,
 } from '@/components/SharedComponents';
 import { IMG_NO_OUTLET } from '@/assets/empty';
-import { language } from '@/languages';
+import { counted, language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { openUrl } from '@/services/pages';
 import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { isOn } from '@/utils';
 import { BrandFact } from './BrandFact';
-
-const lower = (text: string) => text.toLowerCase();
 
 function openGroup(group: BrandOutletGroup) {
   NavigationService.navigate('FRANCHISE_MY_BRANDS_NAVIGATOR', {
@@ -93,7 +91,7 @@ export function MyBrandsScreen() {
       <RowGroup
         title={
           cities.length
-            ? `${total} ${language.outletSpread} ${cities.length} ${cities.length > 1 ? language.franchisor.cities : lower(language.city)}`
+            ? `${counted(total, 'outletSpread')} ${counted(cities.length, 'city')}`
             : language.city
         }
         items={cities}
@@ -105,7 +103,7 @@ export function MyBrandsScreen() {
       <RowGroup
         title={
           categories.length
-            ? `${categories.length} ${categories.length > 1 ? language.franchisor.outletCategories : lower(language.modFranchise.outletCategory)}`
+            ? counted(categories.length, 'modFranchise.outletCategory')
             : language.category
         }
         items={categories}
@@ -121,7 +119,7 @@ export function MyBrandsScreen() {
 const Group = ({ name, group }: { name?: string | null; group: BrandOutletGroup }) => (
   <Row
     title={name || '-'}
-    subtitle={`${group.count} ${lower(group.count > 1 ? language.outlets : language.modFranchise.outlet)}`}
+    subtitle={counted(group.count, 'modFranchise.outlet')}
     left={<Icon name="storefront-outline" source="ii" color={PRIMARY_COLOR} />}
     right={<Icon name="chevron-right" />}
     onPress={() => openGroup(group)}

@@ -21,7 +21,7 @@ import {
   useParams,
   useStack,
 } from '@/components/SharedComponents';
-import { language, textOf, type TextKey } from '@/languages';
+import { counted, language, textOf, type TextKey } from '@/languages';
 import { system } from '@/platform/system';
 import { pinStore } from '@/services/storeScope';
 import { GRAY3, GRAY_DARK, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
@@ -97,7 +97,7 @@ export function DashboardFranchisorDownload() {
       }
     >
       <SwitchBar bars={[modFranchise.pdf, modFranchise.excel]} index={format} onChange={setFormat} />
-      <Notice text={`${totalOutlets} ${modFranchise.selectedOutletPeriod} ${span}.`} />
+      <Notice text={`${counted(totalOutlets, 'modFranchise.selectedOutletPeriod')} ${span}.`} />
       <View>
         {REPORTS.map(({ title, file }) => {
           const isChosen = chosen.includes(file);

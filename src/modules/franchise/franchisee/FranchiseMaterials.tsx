@@ -21,7 +21,7 @@ export function FranchiseMaterialMarketingScreen() {
     <ListScreen
       list={list}
       empty={language.materialMarketingNotFound}
-      count={language.materialMarketing}
+      count="materialMarketing"
       search
       isLow
       isPatient={false}
@@ -56,7 +56,7 @@ export function FranchiseMaterialTrainingScreen() {
     reloadOnFocus: true,
   });
   return (
-    <ListScreen list={list} empty={language.materialTrainingNotFound} count={language.materialTraining}>
+    <ListScreen list={list} empty={language.materialTrainingNotFound} count="materialTraining">
       {(item) => <TrainingCard item={item} onPress={() => open(item)} />}
     </ListScreen>
   );

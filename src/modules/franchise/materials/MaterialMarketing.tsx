@@ -17,7 +17,7 @@ export function MaterialMarketingScreen() {
     <ListScreen
       list={list}
       empty={language.materialMarketingNotFound}
-      count={language.materialMarketing}
+      count="materialMarketing"
       top={<MaterialNotice name="material_marketing" text={language.infoMaterialMarketing} />}
       search
       isLow

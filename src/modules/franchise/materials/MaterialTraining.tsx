@@ -26,7 +26,7 @@ export function MaterialTrainingScreen() {
     <ListScreen
       list={list}
       empty={language.materialTrainingNotFound}
-      count={language.materialTraining}
+      count="materialTraining"
       top={<MaterialNotice name="material_training" text={language.infoMaterialTraining} />}
       menu={
         <FloatButtonPlus

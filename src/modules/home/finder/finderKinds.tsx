@@ -10,11 +10,10 @@ import {
   type SalesOrderRecord,
 } from '@/actions/ServiceFacade';
 import { ImageFallback, Row } from '@/components/SharedComponents';
-import { language, type TextKey } from '@/languages';
+import { counted, language, type TextKey } from '@/languages';
 import type { ListResult } from '@/services/makers';
 import { NavigationService } from '@/services/NavigationService';
 import { ORANGE, RED, SPACE, TextStyles } from '@/theme';
-import { tryParseInt } from '@/utils';
 import { stockText } from './stockText';
 
 type Kind<Item> = {
@@ -91,13 +90,10 @@ const orders: Kind<SalesOrderRecord> = {
   query: { show_count_orderitems: '1' },
   notFound: () => language.modPurchase.notFoundOpenOrder,
   row(order) {
-    const { item, itemSingular } = language.modGlobal;
-    const count = order.count_orderitems ?? 0;
-    const items = (tryParseInt(count) > 1 ? item : itemSingular).toLowerCase();
     return (
       <Row
         title={order.order_no}
-        subtitle={`${order.forder_date} • ${count} ${items} (${order.ftotal_amount})`}
+        subtitle={`${order.forder_date} • ${counted(order.count_orderitems, 'item')} (${order.ftotal_amount})`}
         right={
           <View style={styles.status}>
             <Text style={[TextStyles.regularSmall, styles.side]}>{order.status_desc}</Text>

@@ -1,5 +1,5 @@
 import type { NoticeDetails, NotificationGroup, NotificationItem } from '@/actions/ServiceFacade';
-import { textOf } from '@/languages';
+import { counted, type CountKey } from '@/languages';
 
 /** A notice of the service, or a row that sums up a group of them. */
 export type Notice = NotificationItem & { /** "2026-01-31 13:45:00" */ dateFE?: string };
@@ -7,7 +7,7 @@ export type Notice = NotificationItem & { /** "2026-01-31 13:45:00" */ dateFE?: 
 type GroupKind = {
   dateOf?: (details: NoticeDetails) => string | null | undefined;
   /** The row that leads to the group's items. Its date only gives it its place among the others. */
-  summary?: { id: number; tipe: string; dateFE: string; noun: string };
+  summary?: { id: number; tipe: string; dateFE: string; noun: CountKey };
 };
 
 const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
@@ -22,7 +22,7 @@ function changedAt({ fmodified_time = '' }: NoticeDetails) {
 const bookedAt = ({ date_time_posting, date_time_received }: NoticeDetails) =>
   date_time_posting || date_time_received;
 
-const stock = (id: number, tipe: string, noun: string): GroupKind => ({
+const stock = (id: number, tipe: string, noun: CountKey): GroupKind => ({
   dateOf: changedAt,
   summary: { id, tipe, noun, dateFE: `1990-01-0${id + 2} 00:00:00` },
 });
@@ -34,8 +34,8 @@ const GROUPS: Record<string, GroupKind> = {
   expired_stock: {},
   runs_out_product_variant_stock: stock(1, 'productVariantSingleOut', 'productVariant'),
   running_low_product_variant_stock: stock(2, 'productVariantSingleLow', 'productVariant'),
-  runs_out_product_stock: stock(3, 'productSingleOut', 'modGlobal.product'),
-  running_low_product_stock: stock(4, 'productSingleLow', 'modGlobal.product'),
+  runs_out_product_stock: stock(3, 'productSingleOut', 'product'),
+  running_low_product_stock: stock(4, 'productSingleLow', 'product'),
   staff_inventory: {},
   pending_received_stock_in: { dateOf: bookedAt },
   outstanding_stock_transferred: { dateOf: bookedAt },
@@ -53,7 +53,7 @@ export function mergeNotices(groups: NotificationGroup[]): Notice[] {
     if (!Number(group?.count)) return [];
     const { noun, ...row } = summary;
     const photo_xs = items[0]?.details?.photo_xs;
-    return [{ ...row, message: `${group?.count} ${textOf(noun)}`, details: { photo_xs } }, ...dated];
+    return [{ ...row, message: counted(group?.count, noun), details: { photo_xs } }, ...dated];
   });
 }
 

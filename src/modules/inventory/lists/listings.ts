@@ -5,7 +5,7 @@ import {
   GET_INVENTORY_PRODUCTIONS_ACTION,
   type InventoryDocument,
 } from '@/actions/ServiceFacade';
-import { language } from '@/languages';
+import { counted, language } from '@/languages';
 import type { Kind } from '../kinds';
 import type { StockListing } from '../useStockList';
 
@@ -32,7 +32,7 @@ export const LISTINGS: Record<Kind, Listing> = {
     column: 'id',
     sort: [number, date, ['supplier_name', 'modGlobal.supplier'], status],
     notFound: 'incomingNotFoundSearch',
-    subtitle: ({ ftotal_qty }) => `${ftotal_qty ?? 0} ${language.modGlobal.productPlural}`,
+    subtitle: ({ ftotal_qty }) => counted(ftotal_qty, 'stockDraft.units'),
     facts: ({ supplier_name, fdate }) => [
       [language.supplier, supplier_name],
       [language.modInventory.createdDate, fdate],

@@ -15,7 +15,7 @@ import {
   usePagedList,
   useParams,
 } from '@/components/SharedComponents';
-import { language } from '@/languages';
+import { counted, language } from '@/languages';
 import { BLUE_DARK, GRAY_DARK, RED, RED_LIGHT, SPACE, TextStyles, WHITE1 } from '@/theme';
 import { formatWithLocale } from '@/utils';
 import { openerOf } from './sources';
@@ -53,7 +53,7 @@ export function InventoryMovementDetail() {
         list.items.length > 0 ? (
           <View style={styles.top}>
             <Text style={[TextStyles.regularSmallGreyDark, styles.count]}>
-              {list.total} {language.modGlobal.item}
+              {counted(list.total, 'item')}
             </Text>
             <SideButton
               title={language.modGlobal.exportExcel}

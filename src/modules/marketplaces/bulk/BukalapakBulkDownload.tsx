@@ -1,6 +1,6 @@
 import { DOWNLOAD_BUKALAPAK_ORDER_ACTION, type BukalapakOrder } from '@/actions/ServiceFacade';
 import { useParams } from '@/components/SharedComponents';
-import { language } from '@/languages';
+import { counted, language } from '@/languages';
 import { pinStore } from '@/services/storeScope';
 import { toast } from '@/state/overlays';
 import { BUKALAPAK } from '../markets';
@@ -23,7 +23,7 @@ export function BukalapakBulkDownload() {
       if (!(await inStore(() => DOWNLOAD_BUKALAPAK_ORDER_ACTION(order)))) failed.push(order);
     }
     picks.setPicked(failed);
-    if (failed.length > 0) toast.error(`${failed.length} ${language.marketplaceTools.notDownloaded}`);
+    if (failed.length > 0) toast.error(counted(failed.length, 'marketplaceTools.notDownloaded'));
   }
 
   return (

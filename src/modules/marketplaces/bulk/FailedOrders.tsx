@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { MarketplaceOrder } from '@/actions/ServiceFacade';
 import { Icon, Modal, Notice, Row, Touch, useStack } from '@/components/SharedComponents';
-import { language } from '@/languages';
+import { counted, language } from '@/languages';
 import { SPACE, TextStyles } from '@/theme';
 import type { ManagedMarket } from '../markets';
 import { MarketPicture } from '../ProductPicture';
@@ -34,7 +34,7 @@ export function FailedOrders({ market, orders, onClose, reload }: Props) {
 
   return (
     <>
-      <Notice kind="warning" text={`${orders.length} ${modMarketplace.orderCantSave}`} onClose={onClose}>
+      <Notice kind="warning" text={counted(orders.length, 'modMarketplace.orderCantSave')} onClose={onClose}>
         <Touch onPress={() => setOpen(true)}>
           <Text style={TextStyles.smallSemiBoldBlue}>{modMarketplace.viewList}</Text>
         </Touch>

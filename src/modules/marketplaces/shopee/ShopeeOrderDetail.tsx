@@ -1,6 +1,6 @@
 import { dispatch, GET_SHOPEE_ORDER_BY_ID, SHOPEE_ORDER_SAVE, type ListQuery } from '@/actions/ServiceFacade';
 import { Foot, FootButton, useOnce, useParams, useStack } from '@/components/SharedComponents';
-import { language } from '@/languages';
+import { counted, language } from '@/languages';
 import { toast } from '@/state/overlays';
 import { isOn } from '@/utils';
 import { SHOPEE } from '../markets';
@@ -33,7 +33,7 @@ export function ShopeeOrderDetail() {
         title: line.name,
         isMissing: !isPaired(line),
         detail: isPaired(line)
-          ? [`${line.qty ?? ''} ${language.product}`, line.sku].filter(Boolean).join(' - ')
+          ? [counted(line.qty ?? '', 'product'), line.sku].filter(Boolean).join(' - ')
           : language.not_connected_product,
       })}
       onPair={(itemPair) =>

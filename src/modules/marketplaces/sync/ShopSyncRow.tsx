@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { MarketplaceShop } from '@/actions/ServiceFacade';
 import { Icon, Row, Spinner, Touch } from '@/components/SharedComponents';
-import { language } from '@/languages';
+import { counted, language } from '@/languages';
 import type { Market } from '../markets';
 import { MarketPicture } from '../ProductPicture';
 
@@ -16,7 +16,7 @@ type Props = {
 
 export function ShopSyncRow({ market, shop, count, isSyncing, isBlocked, onSync }: Props) {
   const { photo, shop_name } = shop;
-  const products = count === undefined ? undefined : `${count} ${language.modGlobal.productPlural}`;
+  const products = count === undefined ? undefined : counted(count, 'product');
   return (
     <Row
       title={shop_name}

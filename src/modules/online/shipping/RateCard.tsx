@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { ShippingRateRecord } from '@/actions/ServiceFacade';
 import { Icon, Row } from '@/components/SharedComponents';
-import { language } from '@/languages';
+import { countWord, language } from '@/languages';
 import { BLUE_LIGHT2, PRIMARY_COLOR, RED, SPACE, TextStyles } from '@/theme';
 import { placeOf, type RateKind } from './rates';
 
@@ -14,7 +14,7 @@ export const RateCard = ({ rate, kind, onPress, onDelete }: Props) => (
     left={
       <View style={styles.days}>
         <Text style={[TextStyles.bold1, styles.blue]}>{rate.etd_days}</Text>
-        <Text style={[TextStyles.regularSmall, styles.blue]}>{language.day}</Text>
+        <Text style={[TextStyles.regularSmall, styles.blue]}>{countWord(rate.etd_days, 'day')}</Text>
       </View>
     }
     aside={onDelete && <Icon name="trash-2" color={RED} label="delete" onPress={onDelete} />}

@@ -14,7 +14,7 @@ import {
   useParams,
   useRecord,
 } from '@/components/SharedComponents';
-import { language } from '@/languages';
+import { counted, language } from '@/languages';
 import { GRAY_DARK, GREEN2, TextStyles } from '@/theme';
 import { isOn } from '@/utils';
 
@@ -34,7 +34,7 @@ export function PPOBSetStatus() {
       reload={reload}
     >
       <SwitchLabel label={modMarketplace.statusPOS} {...draft.flag('status')} />
-      <Notice text={`${products.length} ${modMarketplace.selectedProd}`} />
+      <Notice text={counted(products.length, 'modMarketplace.selectedProd')} />
       <View>
         {products.map((product) => (
           <Row

@@ -68,7 +68,7 @@ export function Customer() {
         search
         list={list}
         filter={filter}
-        count={list.total === 1 ? language.customer.toLowerCase() : language.people.customers}
+        count="customer"
         empty={language.not_found_customer}
         emptySearch={`${language.not_found_customer}\n${before} "${search}" ${after}`}
         emptyPicture={IMG_NO_USER}

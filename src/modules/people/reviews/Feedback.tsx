@@ -44,7 +44,7 @@ export function Feedback() {
         search
         isLow
         filter={filter}
-        count={language.item}
+        count="item"
         empty={language.not_found_feedback}
         emptySearch={`${language.not_found_feedback}\n${before} "${list.search}" ${after}`}
         emptyPicture={IMG_NO_PRODUCT}

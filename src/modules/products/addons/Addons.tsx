@@ -26,7 +26,7 @@ export function Addons() {
         search
         list={list}
         filter={filter}
-        count={modGlobal.item}
+        count="item"
         empty={modGlobal.dataNotExist}
         emptySearch={`${modGlobal.dataNotExist}\n${before} "${list.search}" ${after}`}
         emptyPicture={IMG_NO_PRODUCT}

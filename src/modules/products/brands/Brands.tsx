@@ -1,6 +1,6 @@
 import { GET_BRANDS_ACTION, SORT_BRAND_ACTION, type BrandRecord } from '@/actions/ServiceFacade';
 import { Icon, Row, SortScreen, useRecord } from '@/components/SharedComponents';
-import { language } from '@/languages';
+import { counted, language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { IMG_NO_PRODUCT, PRIMARY_COLOR } from '@/theme';
 
@@ -22,7 +22,7 @@ export function Brands() {
     <SortScreen
       record={record}
       rows={brands}
-      count={`${brands.length} ${language.item}`}
+      count={counted(brands.length, 'item')}
       empty={language.not_found_brand}
       emptyPicture={IMG_NO_PRODUCT}
       addLabel="headings.addBrand"
@@ -38,7 +38,7 @@ export function Brands() {
         <Row
           left={handle}
           title={brand.name}
-          subtitle={`${language.commission} ${brand.comission_pct || 0}% • ${brand.total_product ?? 0} ${language.product}`}
+          subtitle={`${language.commission} ${brand.comission_pct || 0}% • ${counted(brand.total_product, 'product')}`}
           right={<Icon name="edit-2" color={PRIMARY_COLOR} />}
           onPress={() => open(brand)}
           isSortable

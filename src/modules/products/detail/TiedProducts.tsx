@@ -16,7 +16,7 @@ import {
   useOnce,
   type FoundProduct,
 } from '@/components/SharedComponents';
-import { language } from '@/languages';
+import { counted, language } from '@/languages';
 import { pinStore } from '@/services/storeScope';
 import type { Id } from '@/state/records';
 import { IMG_NO_PRODUCT2, RED, SPACE } from '@/theme';
@@ -50,7 +50,7 @@ export function TiedProducts() {
       <LoadSave load={isSaving} />
       <ListScreen
         list={list}
-        top={<PartHead title={title} count={`${list.total} ${title.toLowerCase()}`} />}
+        top={<PartHead title={title} count={counted(list.total, 'tied_products')} />}
         empty={language.no_tied_products}
         emptyPicture={IMG_NO_PRODUCT2}
         onAdd={mayChange && !isSaving ? () => setPicking(true) : undefined}

@@ -12,7 +12,7 @@ function IngredientGroups({ opens }: Props) {
   const { navigate } = useStack('PRODUCT_NAVIGATOR');
   const { list } = useIngredients(true);
   return (
-    <ListScreen list={list} count={language.item} empty={language.product_no_price_tiers}>
+    <ListScreen list={list} count="item" empty={language.product_no_price_tiers}>
       {(ingredsGroup) => (
         <Row
           title={ingredsGroup.name || '-'}

@@ -55,7 +55,7 @@ export function Ingredients() {
     <ListScreen
       list={list}
       extraData={[opened, mayChange]}
-      count={language.item}
+      count="item"
       empty={language.product_no_price_tiers}
       onAdd={mayChange ? () => navigate('INGREDIENTS_FORM_SCREEN', { reload }) : undefined}
       addLabel="headings.addIngredient"

@@ -16,7 +16,7 @@ import {
   useParams,
   useStack,
 } from '@/components/SharedComponents';
-import { language } from '@/languages';
+import { counted, language } from '@/languages';
 import type { Id } from '@/state/records';
 import { BLUE_LIGHT2, IMG_NO_INGREDIENTS_FRANCHISOR, RED, SPACE, TextStyles } from '@/theme';
 import { isOn, sameId } from '@/utils/values';
@@ -80,7 +80,7 @@ function GroupScreen({ kind }: { kind: keyof typeof KINDS }) {
             {ingredsGroup.name || '-'}
           </Text>
           <Text style={TextStyles.regularSmallGreyDark}>
-            {count} {count > 1 ? modProduct.ingredientsSmall : modProduct.ingredientSmall}
+            {counted(count, 'modProduct.ingredientSmall')}
           </Text>
         </View>
       }

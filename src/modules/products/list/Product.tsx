@@ -66,7 +66,7 @@ export function Product() {
             copyText={language.copyProductFromOtherStore}
             onCopy={() => copyProducts(list.reload)}
             list={list}
-            counted={language.product}
+            count="product"
           />
         }
         over={

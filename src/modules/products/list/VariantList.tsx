@@ -2,7 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { ProductListVariant, ProductListItem } from '@/actions/ServiceFacade';
 import { Icon, ImageFallback, Touch } from '@/components/SharedComponents';
-import { language } from '@/languages';
+import { counted } from '@/languages';
 import type { Id } from '@/state/records';
 import { GRAY1, GRAY3, SPACE, TextStyles, WHITE, WHITE1 } from '@/theme';
 import { sameId } from '@/utils';
@@ -29,7 +29,7 @@ export function VariantList({ product, children }: Props) {
           </View>
         )}
         <Text style={[TextStyles.smallSemiBold, styles.count]}>
-          {variants.length} {language.variant.toLowerCase()}
+          {counted(variants.length, 'variant')}
         </Text>
         <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} container={styles.caret} />
       </Touch>

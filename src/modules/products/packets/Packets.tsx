@@ -34,7 +34,7 @@ export function Packets() {
             copyText={modProduct.copyComboFromStore}
             onCopy={() => go('COPY_PACKET_PRODUCT_SCREEN', modProduct.copyProductCombo)}
             list={list}
-            counted={modGlobal.item}
+            count="item"
           />
         }
       >

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { GET_PRICE_TIERS_ACTION, type PriceTierRecord } from '@/actions/ServiceFacade';
 import { Fact, Icon, ListScreen, Section, useStack } from '@/components/SharedComponents';
-import { language } from '@/languages';
+import { counted, language } from '@/languages';
 import { IMG_NO_PRODUCT_TIERS, PRIMARY_COLOR, SPACE } from '@/theme';
 import { PartHead } from '../PartHead';
 import { useMayChange } from '../useMayChange';
@@ -20,7 +20,7 @@ export function PriceTiers() {
   return (
     <ListScreen
       list={list}
-      top={<PartHead title={language.priceTiersTitle} count={`${list.total} ${language.priceTiersCount}`} />}
+      top={<PartHead title={language.priceTiersTitle} count={counted(list.total, 'priceTiersCount')} />}
       empty={language.noPriceTiers}
       emptyPicture={IMG_NO_PRODUCT_TIERS}
       onAdd={

@@ -9,7 +9,7 @@ import {
   type VariantTypes,
 } from '@/actions/ServiceFacade';
 import { ListScreen, SideButton, usePicks, useStack } from '@/components/SharedComponents';
-import { language } from '@/languages';
+import { counted, language } from '@/languages';
 import type { Id } from '@/state/records';
 import { PRIMARY_COLOR, TextStyles } from '@/theme';
 import { isOn, sameId } from '@/utils/values';
@@ -98,7 +98,7 @@ function VariantList({ kind }: { kind: keyof typeof KINDS }) {
         variants.length > 0 ? (
           <PartHead
             title={language.variant}
-            count={`${variants.length} ${language.item}`}
+            count={counted(variants.length, 'item')}
             action={
               variants.length > 1 &&
               (mayChange || kind === 'plain') && (

@@ -10,7 +10,7 @@ import {
   type PromotionFilter,
   type SortOption,
 } from '@/components/SharedComponents';
-import { language, type TextKey } from '@/languages';
+import { language, type CountKey, type TextKey } from '@/languages';
 import type { ListQuery } from '@/services/endpoint';
 import type { ListResult } from '@/services/makers';
 import { IMG_NO_PRODUCT, type Picture } from '@/theme';
@@ -29,7 +29,7 @@ type Props<Item> = {
   /** Draws a row; it can't be pressed without `open`. */
   children: (item: Item, mayOpen: boolean) => ReactElement;
   top?: ReactElement | null;
-  count?: string;
+  count?: CountKey;
   empty?: string;
   emptyPicture?: Picture;
 };

@@ -36,7 +36,7 @@ export function Promotions() {
   return (
     <DiscountList
       {...promotions()}
-      count={may('update') ? language.modGlobal.item : undefined}
+      count={may('update') ? 'item' : undefined}
       top={
         may('update') ? (
           <Touch
@@ -84,7 +84,7 @@ export function PromotionPos() {
     <DiscountList
       {...promotions()}
       sheet={ModalFilterPromotion}
-      count={language.modGlobal.item}
+      count="item"
       empty={language.promotion_pos_not_found}
       emptyPicture={IMG_NO_VOUCHER_DISCOUNT}
       addLabel="addPromotion"

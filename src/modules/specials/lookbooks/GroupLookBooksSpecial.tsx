@@ -1,6 +1,6 @@
 import { SORT_GROUP_LOOKBOOKS_ACTION, type LookBookGroupRecord } from '@/actions/ServiceFacade';
 import { Icon, Row, SortScreen, useMay } from '@/components/SharedComponents';
-import { language } from '@/languages';
+import { counted, language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { IMG_NO_PRODUCT, PRIMARY_COLOR } from '@/theme';
 import { ALL, useGroups } from './useGroups';
@@ -31,7 +31,7 @@ export function GroupLookBooksSpecial() {
     <SortScreen
       record={record}
       rows={record.data ?? NONE}
-      count={language.modProduct.listLookbook}
+      count="modGlobal.lookBookGroup"
       empty={language.modProduct.lookBookNotFound}
       emptyPicture={IMG_NO_PRODUCT}
       onAdd={may('store') ? add : undefined}
@@ -42,7 +42,7 @@ export function GroupLookBooksSpecial() {
         <Row
           left={handle}
           title={group.name}
-          subtitle={`${group.total_product ?? 0} ${language.product.toLowerCase()}`}
+          subtitle={counted(group.total_product, 'product')}
           aside={
             may('update') && (
               <Icon name="edit-2" color={PRIMARY_COLOR} label="edit" onPress={() => open(group)} />

@@ -40,7 +40,7 @@ export function LookBooksSpecial() {
         search
         list={list}
         filter={filter}
-        count={modProduct.lookbook}
+        count="modMobileStore.lookbook"
         empty={modGlobal.dataNotExist}
         emptySearch={`${modGlobal.dataNotExist}\n${before} "${list.search}" ${after}`}
         emptyPicture={IMG_NO_PRODUCT}

@@ -20,7 +20,7 @@ export function Branchs() {
     <ListScreen
       list={list}
       search
-      count={(list.total === 1 ? language.branch : language.crm).toLowerCase()}
+      count="branch"
       empty={language.store_no_branchs}
       emptyPicture={IMG_NO_BRANCHS}
       emptySearch={language.search_other_keywords}

@@ -23,7 +23,7 @@ function ContentList<Content extends PageRecord>({ read, onOpen, onAdd, addLabel
       list={list}
       search
       isLow
-      count={language.page}
+      count="page"
       empty={language.not_found}
       emptyPicture={IMG_NO_PRODUCT}
       onAdd={() => onAdd(list.reload)}

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { DashboardData, GroupSales } from '@/actions/ServiceFacade';
 import { FigureCard, LoadedFigures, type LoadedRecord } from '@/components/SharedComponents';
-import { language } from '@/languages';
+import { counted, language } from '@/languages';
 import { BLACK, GRAY3, TextStyles } from '@/theme';
 import { tryParseInt } from '@/utils';
 import { capitalised } from '../series';
@@ -42,8 +42,8 @@ function Group({ group }: { group: GroupSales }) {
   return (
     <FigureCard title={name}>
       <Text style={[TextStyles.smallSemiBoldGreyDark, styles.count]}>
-        {isCut && `${ITEMS} ${language.from.toLowerCase()} `}
-        {data.length} Item ({total} {language.modGlobal.product})
+        {isCut && `${ITEMS} ${language.countOf} `}
+        {data.length} Item ({counted(total, 'product')})
       </Text>
       {best.map((item, index) => (
         <Sold key={index} name={item.name} count={item.total_qty} total={total} color={colors} />
@@ -59,7 +59,7 @@ const Sold = ({ name, count, total, color }: SoldProps) => (
     <View style={styles.row}>
       <Text style={[TextStyles.regular, styles.name]}>{capitalised(name ?? '')}</Text>
       <Text style={[TextStyles.semiBold, styles.number]}>
-        {tryParseInt(count)} {language.modGlobal.product}
+        {counted(tryParseInt(count), 'product')}
       </Text>
     </View>
     <ProgressBar value={tryParseInt(count) / (tryParseInt(total) || Infinity)} color={color} />

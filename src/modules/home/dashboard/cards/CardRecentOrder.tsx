@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { DashboardData, OrderRow } from '@/actions/ServiceFacade';
 import { FigureCard, LoadedFigures, type LoadedRecord } from '@/components/SharedComponents';
-import { language } from '@/languages';
+import { counted, language } from '@/languages';
 import { GRAY1, GRAY_DARK, GREEN2, PRIMARY_COLOR, RED, SPACE, TextStyles } from '@/theme';
 
 /** The border of a status, and a text of the same hue that can be read on white. */
@@ -33,13 +33,12 @@ export function CardRecentOrder({ data }: { data: LoadedRecord<DashboardData> })
 
 function Order({ order, isFirst }: { order: OrderRow; isFirst: boolean }) {
   const { borderColor, color } = LOOKS[order.status] ?? WAITING;
-  const items = Number(order.items_qty) === 1 ? language.modGlobal.itemSingular : language.item;
   return (
     <View style={[styles.row, !isFirst && styles.next]}>
       <View style={styles.texts}>
         <Text style={TextStyles.semiBold}>{order.order_no}</Text>
         <Text style={TextStyles.regularSmallGrey}>
-          {order.order_date} • {order.items_qty} {items} • {order.ftotal_amount}
+          {order.order_date} • {counted(order.items_qty, 'item')} • {order.ftotal_amount}
         </Text>
       </View>
       <View style={[styles.status, { borderColor }]}>

@@ -17,7 +17,7 @@ import {
   useOnce,
   useRecord,
 } from '@/components/SharedComponents';
-import { language } from '@/languages';
+import { counted, language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { PRIMARY_COLOR } from '@/theme';
 import { isOn, together, toMoney } from '@/utils';
@@ -69,7 +69,7 @@ export function Delivery() {
           />
           <Fact
             label={ordering.minutesToPrepare}
-            value={`${rules.duration_order_process} ${modGlobal.minutes.toLowerCase()}`}
+            value={counted(rules.duration_order_process, 'minutes')}
           />
         </Section>
       )}

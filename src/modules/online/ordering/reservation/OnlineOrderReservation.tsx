@@ -20,7 +20,7 @@ import {
   useOnce,
   useRecord,
 } from '@/components/SharedComponents';
-import { language } from '@/languages';
+import { counted, language } from '@/languages';
 import { PRIMARY_COLOR } from '@/theme';
 import { together, toMoney } from '@/utils';
 import { DayRow } from '../schedule/DayRow';
@@ -39,7 +39,7 @@ const readAll = () =>
 
 /** What holds for a reservation, and when the store takes one. */
 export function OnlineOrderReservation() {
-  const { modGlobal, modOnlineOrder, ordering } = language;
+  const { modOnlineOrder, ordering } = language;
   const currency = useSelector((state: RootState) => state.auth.store.currency_id) ?? '';
   const mayChange = useMay('online_order_reservation')('update');
   const record = useRecord(readAll);
@@ -71,7 +71,7 @@ export function OnlineOrderReservation() {
           <Fact label={ordering.bookingLimit} value={limitText(rules) || '-'} />
           <Fact
             label={ordering.stay}
-            value={`${rules.expected_duration_reservation} ${modGlobal.minutes.toLowerCase()}`}
+            value={counted(rules.expected_duration_reservation, 'minutes')}
           />
           <Fact label={ordering.payAhead} value={[termsOf(rules), advanceText(rules, currency)]} />
         </Section>

@@ -1,5 +1,5 @@
 import type { OnlineOrderReservationRecord } from '@/actions/ServiceFacade';
-import { language } from '@/languages';
+import { counted, language } from '@/languages';
 import { sameId, toMoney, tryParseInt } from '@/utils';
 
 type Rules = OnlineOrderReservationRecord;
@@ -8,17 +8,16 @@ export const inMinutes = ({
   maximum_time_for_reservation_type: unit,
 }: Pick<Rules, 'maximum_time_for_reservation_type'>) => Number(unit) === 1;
 
-/** "1 mo 15 d", or "1 hours 30 minutes"; empty for none. */
+/** "1 month 15 days", or "1 hour 30 minutes"; empty for none. */
 export function limitText(
   rules: Pick<Rules, 'maximum_time_for_reservation' | 'maximum_time_for_reservation_type'>,
 ) {
-  const { hours, minutes, monthSm, daySm } = language.modGlobal;
   const value = tryParseInt(rules.maximum_time_for_reservation);
   const [size, big, small] = inMinutes(rules)
-    ? [60, hours.toLowerCase(), minutes.toLowerCase()]
-    : [30, monthSm, daySm];
+    ? ([60, 'hours', 'minutes'] as const)
+    : ([30, 'month', 'day'] as const);
   const [whole, rest] = [Math.floor(value / size), value % size];
-  return [whole > 0 && `${whole} ${big}`, rest > 0 && `${rest} ${small}`].filter(Boolean).join(' ');
+  return [whole > 0 && counted(whole, big), rest > 0 && counted(rest, small)].filter(Boolean).join(' ');
 }
 
 /** What guests pay when they reserve. */

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { GET_SETTLEMENT_PAYMENT_DETAIL_ACTION, type SettlementDetailLine } from '@/actions/ServiceFacade';
 import { ListScreen, Page, Row, Section, useParams, usePagedList } from '@/components/SharedComponents';
-import { language } from '@/languages';
+import { counted, language } from '@/languages';
 import { SPACE, TextStyles } from '@/theme';
 import { isOn, sameId } from '@/utils';
 import { PayoutBadge } from '../PayoutBadge';
@@ -36,7 +36,7 @@ export function DetailSettlementPayment() {
               <Text style={TextStyles.regularSmallGreyDark}>{periodOf(settlement)}</Text>
             </View>
             <Text style={TextStyles.semiBold}>
-              {list.total} {language.sales}
+              {counted(list.total, 'sales')}
             </Text>
           </View>
         </View>

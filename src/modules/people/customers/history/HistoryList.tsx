@@ -54,7 +54,7 @@ export function HistoryList<Row>({ kind, read, file, empty, children }: Props<Ro
       <DocumentList
         list={list}
         filter={filter}
-        count={kind === 'product' ? language.item : label.toLowerCase()}
+        count={kind === 'product' ? 'item' : kind}
         empty={empty}
         top={
           file && (

@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { GET_PRODUCT_SERIAL_ACTION, type ProductSerialRecord } from '@/actions/ServiceFacade';
 import { Fact, Icon, ListScreen, Section, Touch, useStack } from '@/components/SharedComponents';
-import { language } from '@/languages';
+import { counted, language } from '@/languages';
 import { IMG_NO_PRODUCT, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { isOn } from '@/utils';
 import { PartHead } from '../../PartHead';
@@ -26,7 +26,7 @@ export function Seri() {
   return (
     <ListScreen
       list={list}
-      top={<PartHead title={title} count={`${list.total} ${title.toLowerCase()}`} />}
+      top={<PartHead title={title} count={counted(list.total, 'productSerial')} />}
       empty={language.product_no_serials}
       emptyPicture={IMG_NO_PRODUCT}
       onAdd={mayChange ? () => navigate('ADD_SERI_SCREEN', { variants }) : undefined}

@@ -5,7 +5,7 @@ import {
   type Branching,
 } from '@/actions/ServiceFacade';
 import { Icon, ListScreen, Row, useRecord, useStack } from '@/components/SharedComponents';
-import { language } from '@/languages';
+import { counted, language } from '@/languages';
 import { IMG_NO_PRODUCT, PRIMARY_COLOR, TextStyles } from '@/theme';
 import { PartHead } from '../../PartHead';
 import { useMayChange } from '../../useMayChange';
@@ -29,7 +29,7 @@ export function Specifications() {
   return (
     <ListScreen
       list={{ ...list, refresh }}
-      top={<PartHead title={language.listProductSpec} count={`${list.total} ${language.productSpec}`} />}
+      top={<PartHead title={language.listProductSpec} count={counted(list.total, 'productSpec')} />}
       empty={language.not_found}
       emptyPicture={IMG_NO_PRODUCT}
       extraData={specifications}

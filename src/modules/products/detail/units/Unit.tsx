@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { GET_PRODUCT_UNIT_ACTION, GET_PRODUCT_UNIT_SETTING_ACTION } from '@/actions/ServiceFacade';
 import { Icon, ListScreen, useRecord, useStack } from '@/components/SharedComponents';
-import { language } from '@/languages';
+import { counted, language } from '@/languages';
 import { IMG_NO_PRODUCT } from '@/theme';
 import { PartHead } from '../../PartHead';
 import { usePartList } from '../../usePartList';
@@ -35,7 +35,7 @@ export function Unit() {
         top={
           <PartHead
             title={language.unit_product}
-            count={`${list.total} ${language.unit.toLowerCase()}`}
+            count={counted(list.total, 'unit')}
             action={<Icon name="more-vertical" label="unit_setting" onPress={() => setSetting(true)} />}
           />
         }

@@ -43,7 +43,7 @@ export function Devices() {
             <Notice text={language.only_registered_device} />
           </View>
         }
-        count={language.device.toLowerCase()}
+        count="device"
         empty={language.current_pos_access}
         emptyPicture={IMG_NO_DEVICEPOS}
         emptySearch={language.not_found}

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { GET_FOOD_MARKING_ACTION, type FoodMarkingService } from '@/actions/ServiceFacade';
 import { Icon, ImageScale, Modal, Page, Row, useRecord } from '@/components/SharedComponents';
-import { language } from '@/languages';
+import { counted, language } from '@/languages';
 import { GRAY10, GRAY5, GRAY_TEXT, IMG_HARGA_OJEK, PRIMARY_COLOR, SPACE, TextStyles, WHITE } from '@/theme';
 import { isOn } from '@/utils';
 import { lookOf, useSeenServices } from './looks';
@@ -49,7 +49,7 @@ export function FoodPrice() {
 
 function Service({ service, onPress }: { service: FoodMarkingService; onPress: () => void }) {
   const { logo, greyLogo } = lookOf(service.ojek_online_food_id);
-  const { product, productPlural, enabled, disabled } = language.modGlobal;
+  const { enabled, disabled } = language.modGlobal;
   const isActive = isOn(service.is_active_marking_item);
   const count = Number(service.total_item);
   const color = isActive ? PRIMARY_COLOR : GRAY_TEXT;
@@ -57,7 +57,7 @@ function Service({ service, onPress }: { service: FoodMarkingService; onPress: (
     <Row
       title={service.ojek_online_food_name}
       subtitle={
-        isActive && count > 0 ? `${count} ${count > 1 ? productPlural : product.toLowerCase()}` : undefined
+        isActive && count > 0 ? counted(count, 'product') : undefined
       }
       left={<Image source={isActive ? logo : greyLogo} contentFit="contain" style={styles.logo} />}
       right={

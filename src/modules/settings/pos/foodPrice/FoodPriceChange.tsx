@@ -6,7 +6,7 @@ import {
   type FoodMarkedItem,
 } from '@/actions/ServiceFacade';
 import { DeleteButton, MainButton, usePagedList, usePicks, useStack } from '@/components/SharedComponents';
-import { language } from '@/languages';
+import { counted, language } from '@/languages';
 import { ChooseItems, MOST } from './ChooseItems';
 import { changedItem, markingBody, NO_MARKING, presetOf } from './marking';
 import { ModalFoodChangePrice } from './ModalFoodChangePrice';
@@ -28,7 +28,7 @@ export function FoodPriceChange() {
   const picks = usePicks(MOST, ({ id }: FoodMarkedItem) => id);
   const { picked } = picks;
   const { modGlobal, modPOS } = language;
-  const told = (done: string) => ({ done: () => `${picked.length} ${modGlobal.productSmall} ${done}` });
+  const told = (done: string) => ({ done: () => `${counted(picked.length, 'product')} ${done}` });
 
   async function change() {
     const body = { ...markingBody(draft, presetOf(service)), items: picked.map(changedItem) };

@@ -43,7 +43,7 @@ export function FoodPriceList() {
     <ListScreen
       list={list}
       search
-      count={language.modGlobal.productSmall}
+      count="product"
       empty={language.not_found}
       emptyPicture={IMG_NO_PRODUCT}
       onAdd={add}

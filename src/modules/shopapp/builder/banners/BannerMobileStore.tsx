@@ -4,7 +4,7 @@ import {
   type MobileBannerGroup,
 } from '@/actions/ServiceFacade';
 import { ic_image_empty } from '@/assets/builder';
-import { language } from '@/languages';
+import { counted, language } from '@/languages';
 import { ContentList } from '../kit/ContentList';
 import { useDetail } from '../kit/useDetail';
 import { useKeptList } from '../kit/useKeptList';
@@ -12,7 +12,7 @@ import { ModalFormBanner } from './ModalFormBanner';
 
 /** Groups of pictures that take turns on the app's home page. */
 export function BannerMobileStore() {
-  const { image, noBannerYet } = language.modMobileStore;
+  const { noBannerYet } = language.modMobileStore;
   const list = useKeptList<MobileBannerGroup>('bannerMobilestore', GET_BANNER_MOBILE_STORE);
   const form = useDetail(GET_DETAIL_BANNER_ACTION);
   return (
@@ -20,7 +20,7 @@ export function BannerMobileStore() {
       list={list}
       form={form}
       icon="image"
-      countOf={({ banner_count }) => `${banner_count} ${image.toLowerCase()}`}
+      countOf={({ banner_count }) => counted(banner_count, 'modMobileStore.image')}
       empty={noBannerYet}
       emptyPicture={ic_image_empty}
       addLabel="modMobileStore.addBanner"

@@ -4,7 +4,7 @@ import {
   type MobileHighlight,
 } from '@/actions/ServiceFacade';
 import { ic_highlight_empty } from '@/assets/builder';
-import { language } from '@/languages';
+import { counted, language } from '@/languages';
 import { ContentList } from '../kit/ContentList';
 import { useDetail } from '../kit/useDetail';
 import { useKeptList } from '../kit/useKeptList';
@@ -12,7 +12,7 @@ import { ModalFormHighlight } from './ModalFormHighlight';
 
 /** Products that the app's home page puts forward. */
 export function HighlightMobileStore() {
-  const { noHighlightYet, product } = language.modMobileStore;
+  const { noHighlightYet } = language.modMobileStore;
   const list = useKeptList<MobileHighlight>('dataHighlight', GET_DATA_HIGHLIGHT_MOBILE_STORE_ACTION);
   const form = useDetail(GET_DETAIL_HIGHLIGHT_MOBILE_STORE_ACTION);
   return (
@@ -20,7 +20,7 @@ export function HighlightMobileStore() {
       list={list}
       form={form}
       icon="box"
-      countOf={({ product_count }) => `${product_count} ${product.toLowerCase()}`}
+      countOf={({ product_count }) => counted(product_count, 'product')}
       empty={noHighlightYet}
       emptyPicture={ic_highlight_empty}
     >

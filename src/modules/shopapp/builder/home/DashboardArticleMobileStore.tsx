@@ -1,6 +1,6 @@
 import { GET_ARTICLE_MOBILE_STORE_ACTION, type MobileArticleTag } from '@/actions/ServiceFacade';
 import { ic_navigasi_empty } from '@/assets/builder';
-import { language } from '@/languages';
+import { counted, language } from '@/languages';
 import { useKeptList } from '../kit/useKeptList';
 import { useOpening } from '../kit/useOpening';
 import { ModalDetailArticle } from './ModalDetailArticle';
@@ -15,7 +15,7 @@ export function DashboardArticleMobileStore() {
       list={list}
       imageOf={({ cover }) => cover}
       countOf={({ article_count }) =>
-        `${article_count || 1} ${language.modMobileStore.article.toLowerCase()}`
+        counted(article_count || 1, 'modMobileStore.article')
       }
       empty={language.not_found}
       emptyPicture={ic_navigasi_empty}

@@ -4,21 +4,21 @@ import {
   type MobileBannerGroup,
 } from '@/actions/ServiceFacade';
 import { ic_image_empty } from '@/assets/builder';
-import { language } from '@/languages';
+import { counted, language } from '@/languages';
 import { useDetail } from '../kit/useDetail';
 import { useKeptList } from '../kit/useKeptList';
 import { ModalDetailBanner } from './ModalDetailBanner';
 import { SectionPicker } from './SectionPicker';
 
 export function DashboardBannerMobileStore() {
-  const { image, noBannerYet } = language.modMobileStore;
+  const { noBannerYet } = language.modMobileStore;
   const list = useKeptList<MobileBannerGroup>('bannerMobilestore', GET_BANNER_MOBILE_STORE);
   const detail = useDetail(GET_DETAIL_BANNER_ACTION);
   return (
     <SectionPicker
       list={list}
       imageOf={({ photo_md }) => photo_md}
-      countOf={({ banner_count }) => `${banner_count} ${image.toLowerCase()}`}
+      countOf={({ banner_count }) => counted(banner_count, 'modMobileStore.image')}
       empty={noBannerYet}
       emptyPicture={ic_image_empty}
       onPress={({ id }) => detail.show(id)}

@@ -1,19 +1,19 @@
 import { GET_DATA_HIGHLIGHT_MOBILE_STORE_ACTION, type MobileHighlight } from '@/actions/ServiceFacade';
 import { ic_highlight_empty } from '@/assets/builder';
-import { language } from '@/languages';
+import { counted, language } from '@/languages';
 import { useKeptList } from '../kit/useKeptList';
 import { useOpening } from '../kit/useOpening';
 import { ModalAddBeranda } from './ModalAddBeranda';
 import { SectionPicker } from './SectionPicker';
 
 export function DashboardHighlightMobileStore() {
-  const { noHighlightYet, product } = language.modMobileStore;
+  const { noHighlightYet } = language.modMobileStore;
   const list = useKeptList<MobileHighlight>('dataHighlight', GET_DATA_HIGHLIGHT_MOBILE_STORE_ACTION);
   const question = useOpening<MobileHighlight>();
   return (
     <SectionPicker
       list={list}
-      countOf={({ product_count }) => `${product_count} ${product.toLowerCase()}`}
+      countOf={({ product_count }) => counted(product_count, 'product')}
       empty={noHighlightYet}
       emptyPicture={ic_highlight_empty}
       onPress={question.open}

@@ -5,7 +5,7 @@ import {
 } from '@/actions/ServiceFacade';
 import { ic_lookbook_empty } from '@/assets/builder';
 import { usePagedList } from '@/components/SharedComponents';
-import { language } from '@/languages';
+import { counted, language } from '@/languages';
 import type { Id } from '@/state/records';
 import { useDetail } from '../kit/useDetail';
 import { GroupChips } from './GroupChips';
@@ -13,7 +13,7 @@ import { ModalDetailLookBook } from './ModalDetailLookBook';
 import { SectionPicker } from './SectionPicker';
 
 export function DashboardLookbookMobileStore() {
-  const { noLookbookYet, product } = language.modMobileStore;
+  const { noLookbookYet } = language.modMobileStore;
   const [group, setGroup] = useState<Id>();
   const list = usePagedList(GET_LOOKBOOKS_BY_GROUP_ACTION, {
     query: { sort_column: 'id', sort_type: 'desc', look_book_group_id: group },
@@ -23,7 +23,7 @@ export function DashboardLookbookMobileStore() {
     <SectionPicker
       list={list}
       imageOf={({ photo_md }) => photo_md}
-      countOf={({ product_count }) => `${product_count} ${product.toLowerCase()}`}
+      countOf={({ product_count }) => counted(product_count, 'product')}
       empty={noLookbookYet}
       emptyPicture={ic_lookbook_empty}
       onPress={({ id }) => detail.show(id)}

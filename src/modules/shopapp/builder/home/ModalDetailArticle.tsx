@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { MobileArticleTag } from '@/actions/ServiceFacade';
-import { language } from '@/languages';
+import { counted } from '@/languages';
 import { BLACK, SPACE, TextStyles } from '@/theme';
 import { formatWithLocale } from '@/utils';
 import { img_empty_other } from '../kit/looks';
@@ -32,7 +32,7 @@ export function ModalDetailArticle(props: OpeningProps<MobileArticleTag>) {
       )}
       {article_count > 1 && (
         <Text style={[TextStyles.smallSemiBoldWhite, styles.more]}>
-          + {article_count - 1} {language.shopAppBuilder.moreArticles}
+          + {counted(article_count - 1, 'shopAppBuilder.moreArticles')}
         </Text>
       )}
     </SectionPreview>

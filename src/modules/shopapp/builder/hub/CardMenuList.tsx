@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { MobileStoreData } from '@/actions/ServiceFacade';
 import { Icon, Touch } from '@/components/SharedComponents';
-import { language } from '@/languages';
+import { counted, language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { GRAY1, PRIMARY_COLOR, SHADOW, SPACE, TextStyles, WHITE } from '@/theme';
 
@@ -26,7 +26,7 @@ export function CardMenuList({ data: { count } }: { data: MobileStoreData }) {
   const texts = language.modMobileStore;
   return (
     <View style={styles.grid}>
-      {PARTS.map(([name, icon, counted, word, none, screen], index) => (
+      {PARTS.map(([name, icon, field, word, none, screen], index) => (
         <Touch
           key={name}
           onPress={() => NavigationService.navigate('MOBILE_STORE_NAVIGATOR', { screen })}
@@ -39,8 +39,8 @@ export function CardMenuList({ data: { count } }: { data: MobileStoreData }) {
               {texts[name]}
             </Text>
             <Text numberOfLines={1} style={TextStyles.regularSmallGreyDark}>
-              {Number(count?.[counted]) > 0
-                ? `${count?.[counted]} ${texts[word].toLowerCase()}`
+              {Number(count?.[field]) > 0
+                ? counted(count?.[field], `modMobileStore.${word}`)
                 : texts[none]}
             </Text>
           </View>

@@ -4,7 +4,7 @@ import {
   type MobileLookbook,
 } from '@/actions/ServiceFacade';
 import { ic_lookbook_empty } from '@/assets/builder';
-import { language } from '@/languages';
+import { counted, language } from '@/languages';
 import { ContentList } from '../kit/ContentList';
 import { useDetail } from '../kit/useDetail';
 import { useKeptList } from '../kit/useKeptList';
@@ -19,7 +19,7 @@ export function LookbookMobileStore() {
       list={list}
       form={form}
       icon="layout"
-      countOf={({ product_count }) => `${product_count} ${language.product.toLowerCase()}`}
+      countOf={({ product_count }) => counted(product_count, 'product')}
       empty={language.modMobileStore.noLookbookYet}
       emptyPicture={ic_lookbook_empty}
     >

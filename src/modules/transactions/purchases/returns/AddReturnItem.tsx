@@ -17,7 +17,7 @@ import {
   useRecord,
   type ListOption,
 } from '@/components/SharedComponents';
-import { language } from '@/languages';
+import { counted, language } from '@/languages';
 import type { Id } from '@/state/records';
 import { isOn } from '@/utils';
 
@@ -62,7 +62,7 @@ export function AddReturnItem() {
     <FormScreen reload={reload} onSave={isReady ? save : undefined}>
       <Row
         title={title}
-        subtitle={`${line.ordered_qty ?? 0} ${language.item}`}
+        subtitle={counted(line.ordered_qty, 'item')}
         image={line.product_photo_md ?? null}
       />
       <Input decimal multiplier title={language.qty} maxNumber={most} {...text('qty')} />

@@ -14,7 +14,7 @@ import {
   Touch,
   useRecord,
 } from '@/components/SharedComponents';
-import { language } from '@/languages';
+import { counted, language } from '@/languages';
 import type { Id } from '@/state/records';
 import { BLUE_LIGHT, GRAY1, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { sameId } from '@/utils';
@@ -117,7 +117,7 @@ function Rates({ orderId, mode, choice, onChoose }: RatesProps) {
               </View>
               {isAutomatic && (
                 <View style={styles.line}>
-                  <Told label={language.estTime} value={`${rate.etd_days ?? '-'} ${language.day}`} />
+                  <Told label={language.estTime} value={counted(rate.etd_days ?? '-', 'day')} />
                   {weight}
                   <Told label={language.rate} value={rate.ftotal_tariff} />
                 </View>

@@ -11,7 +11,7 @@ import {
   useDraft,
   useParams,
 } from '@/components/SharedComponents';
-import { language } from '@/languages';
+import { counted, language } from '@/languages';
 import { TextStyles } from '@/theme';
 import { tryParseInt } from '@/utils';
 import { mostOf } from './returned';
@@ -40,7 +40,7 @@ export function ChangeReturnProduct() {
       }
     >
       <Row title={title} image={line.product_photo_md ?? null}>
-        {(parts.length ? parts : [`${line.qty ?? 0} ${language.item}`]).map((part, place) => (
+        {(parts.length ? parts : [counted(line.qty, 'item')]).map((part, place) => (
           <Text key={place} style={TextStyles.regularSmallGreyDark}>
             {part}
           </Text>
