@@ -162,7 +162,7 @@ for (const { name, orders: path, shopKey, keys, paths, deletes } of MARKETS)
     await test.step('several are saved, and one that fails says so', async () => {
       await choose(marketplaces.save_order);
       await pick('BULK_SAVE_ORDER_SCREEN', [ready, lacking], modMarketplace.saveOrder);
-      await expect(page.getByText(`1 ${modMarketplace.orderCantSave}`)).toBeVisible();
+      await expect(page.getByText("1 order couldn't be saved")).toBeVisible();
       expect(sentTo(paths.saveMany)).toEqual([[keysOf(ready), keysOf(lacking)]]);
       await leave('BULK_SAVE_ORDER_SCREEN');
     });

@@ -120,9 +120,9 @@ test('the cards tell what the orders of the period say', async ({ app, service }
   const [best] = Object.entries(sold).sort(([, a], [, b]) => b - a);
   expect(after(texts.modDashboard.topGroupProduct, 2)).toEqual([
     best![0].charAt(0) + best![0].slice(1).toLowerCase(),
-    `${best![1]} ${texts.modGlobal.product}`,
+    `${best![1]} products`,
   ]);
-  await expect(screen.getByText(`Item (${best![1]} ${texts.modGlobal.product})`).first()).toBeVisible();
+  await expect(screen.getByText(`Item (${best![1]} products)`).first()).toBeVisible();
   expect(after(texts.modGlobal.recentOrder, 2)).toEqual([
     latest!.order_no,
     expect.stringMatching(`• ${items(latest!)} items? • ${shown(latest!.total_amount)}$`),

@@ -165,9 +165,9 @@ test('an item of the menu comes with chosen add-ons', async ({ app, page, servic
   await dialog.getByText('Boba', { exact: true }).click();
   await dialog.getByText(modGlobal.save, { exact: true }).click();
   // Customers may take two of this group, so one alone is too few.
-  await expect(dialog.getByText(/Topping needs 2 items/)).toBeVisible();
+  await expect(dialog.getByText(/Topping needs 2 or more items/)).toBeVisible();
   await dialog.getByTestId('done').first().click();
-  await expect(dialog.getByText(/Topping needs 2 items/)).toHaveCount(0);
+  await expect(dialog.getByText(/Topping needs 2 or more items/)).toHaveCount(0);
   await topping('Topping').click();
   await dialog.getByText(modGlobal.save, { exact: true }).click();
   await expect(dialog).toHaveCount(0);

@@ -100,6 +100,6 @@ test('the shifts of a day are read, sorted and exported', async ({ app, page, se
 
   await list.getByText(texts.expectedTotal).first().click();
   const detail = app.screen('DETAIL_SHIFT_BALANCE_SCREEN');
-  await expect(detail.getByText(texts.expectedCash)).toBeVisible();
+  await expect(detail.getByText(texts.expectedTotal)).toHaveCount(2);
   await expect(detail.getByText('QRIS')).toBeVisible();
 });

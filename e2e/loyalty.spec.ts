@@ -18,7 +18,7 @@ test('a deposit is put on sale, found by its price and taken away', async ({ app
   await form.getByRole('switch', { name: modDeposit.lastsForever }).click();
   await form.getByLabel(new RegExp(modGlobal.validityPeriod)).fill('44');
   await form.getByTestId('increase').click();
-  await expect(form.getByText(`1 ${modGlobal.monthSm} 15 days`)).toBeVisible();
+  await expect(form.getByText('1 month 15 days')).toBeVisible();
   await form.getByRole('button', { name: texts.cancel }).click();
   await page.getByRole('dialog').getByRole('button', { name: texts.cancel }).click();
   await save.click();

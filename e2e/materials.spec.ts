@@ -42,7 +42,7 @@ test('a franchisor publishes pictures and documents, and its outlets read them',
   await page.getByRole('dialog').getByRole('button', { name: texts.delete }).click();
   await expect(edited.getByTestId('photo')).toHaveCount(1);
   await save(edited).click();
-  await expect(list.getByText(`1 ${texts.media}`).first()).toBeVisible();
+  await expect(list.getByText('1 image').first()).toBeVisible();
   const { body } = service.requests().findLast(({ path }) => path.includes(`${materials}/`))!;
   expect(body).toMatchObject({
     _method: 'PATCH',

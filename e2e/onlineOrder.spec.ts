@@ -87,7 +87,7 @@ test('a day gets further opening hours, and a refused tick goes back', async ({ 
   await week.getByText('07:00 - 21:00').first().click();
   const day = app.screen('ONLINE_ORDER_WORK_HOUR_DETAIL_SCREEN');
   await day.getByText(modOnlineOrder.addWorkingHour).click();
-  await expect(day.getByText(`${modOnlineOrder.break} 1 ${modGlobal.hours.toLowerCase()}`)).toBeVisible();
+  await expect(day.getByText(`${modOnlineOrder.break} 1 hour`)).toBeVisible();
   await expect(day.getByRole('button', { name: `${modAttend.startTime} 22:00` })).toBeVisible();
   await button(day, texts.save).click();
   expect(sent(await service.expectRequest('PUT', '/online/workinghours'))).toEqual({

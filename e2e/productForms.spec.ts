@@ -114,7 +114,7 @@ test('a product with photos and two kinds of variants', async ({ app, service })
   expect(rest).toMatchObject({ to_allstore_id: 0, to_store_id: '101', loyaltyPoint: false });
   expect(rest.file).toHaveLength(2);
   await expect(form).toBeHidden();
-  await expect(cardOf(list, 'Kaos Polos')).toContainText(`6 ${texts.variant.toLowerCase()}`);
+  await expect(cardOf(list, 'Kaos Polos')).toContainText('6 variants');
   expect(service.lines().filter((line) => /^POST .*\/product$/.test(line))).toHaveLength(1);
 });
 
@@ -169,7 +169,7 @@ test('a franchisor fixes what outlets pay, and is asked before saving', async ({
       { name: '12', product_franchisor: { sell_price_level_1: 0 } },
     ]);
     expect(made.product.product_franchisor).not.toHaveProperty('sell_price_level_1');
-    await expect(cardOf(list, 'Roti Sobek')).toContainText(`2 ${texts.variant.toLowerCase()}`);
+    await expect(cardOf(list, 'Roti Sobek')).toContainText('2 variants');
   });
 });
 

@@ -30,7 +30,7 @@ test.describe('rights', () => {
     };
     await app.openAs('staff');
     await openList(app);
-    await expect(tab(app, modGlobal.group)).toBeVisible();
+    await expect(tab(app, texts.category)).toBeVisible();
     await expect(tab(app, texts.brand)).toHaveCount(0);
 
     await app.navigate('PROFILE_NAVIGATOR', { screen: 'PROFILE_FORM_SCREEN' });
@@ -39,7 +39,7 @@ test.describe('rights', () => {
     await service.expectRequest('POST', '/userdatasensitive');
     await service.expectRequest('GET', '/api/user');
     await openList(app);
-    await expect(tab(app, modGlobal.group)).toBeVisible();
+    await expect(tab(app, texts.category)).toBeVisible();
     await expect(tab(app, texts.brand)).toHaveCount(0);
 
     await service.fail('permission/v2');
@@ -70,20 +70,20 @@ test('products are searched, narrowed and sorted', async ({ app, page, service }
   const { query } = await service.expectRequest('GET', '/product');
   expect(Object.keys(query)).toEqual(['sort_column', 'sort_type', 'store', 'search']);
   expect(query).toMatchObject({ sort_column: 'id', sort_type: 'desc', store: '101', search: '' });
-  await expect(list(app).getByText(`15 from ${productsOf(service).length} Product`)).toBeVisible();
+  await expect(list(app).getByText(`15 of ${productsOf(service).length} products`)).toBeVisible();
 
   const search = list(app).getByTestId('search');
   await search.fill('nothing like this');
   await search.press('Enter');
   await expect(list(app).getByText('"nothing like this"')).toBeVisible();
   await list(app).getByTestId('reset').click();
-  await expect(list(app).getByText('15 from')).toBeVisible();
+  await expect(list(app).getByText('15 of')).toBeVisible();
 
   await search.fill('gayo');
   await search.press('Enter');
   await list(app).getByTestId('filter').click();
   const sheet = page.getByRole('dialog');
-  await sheet.getByRole('button', { name: texts.group }).click();
+  await sheet.getByRole('button', { name: texts.category }).click();
   await page.getByRole('menuitem', { name: 'Biji Kopi' }).click();
   for (const column of [texts.name, texts.name]) await sheet.getByRole('button', { name: column }).click();
   service.forget();

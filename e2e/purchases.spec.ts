@@ -206,7 +206,7 @@ test('goods go back to their supplier, who pays for them', async ({ app, page, s
   await form.getByLabel(texts.supplier).fill(supplier.name);
   await page.getByRole('menuitem', { name: supplier.name }).click();
   await expect(save(form)).toBeDisabled();
-  await choose(app, form, texts.receipt, receipt.purchase_no);
+  await choose(app, form, texts.purchases.goodsReceipt, receipt.purchase_no);
   await save(form).click();
   const body = { supplier_id: supplier.id, order_id: receipt.id, notes: '' };
   await service.expectRequest('POST', '/purchasereturn', body);

@@ -250,7 +250,7 @@ const samples: Samples = {
       stagingDay: { day_id: 2, day_ids: [{ start_time: '08:00', end_time: '12:00' }] },
     },
     GRAB_FOOD_ADD_ON_SCREEN: inPartnerStore,
-    GRAB_FOOD_ADD_ON_REORDER_LIST_SCREEN: { title: 'Change order' },
+    GRAB_FOOD_ADD_ON_REORDER_LIST_SCREEN: { title: 'Rearrange' },
     GRAB_FOOD_ADD_ON_ITEM_SCREEN: async (ask) => {
       const opened = await inPartnerStore(ask);
       const section = opened.grabFoodStore.group_menu.at(-1);

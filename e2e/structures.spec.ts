@@ -25,7 +25,7 @@ async function choose(page: Locator, field: string, option: string) {
 }
 
 test('a new group lies below another one, and is made once', async ({ app, service }) => {
-  const list = await openTab(app, 'PRODUCT_GROUP_SCREEN', modGlobal.group);
+  const list = await openTab(app, 'PRODUCT_GROUP_SCREEN', texts.category);
   await list.getByTestId('addCategoryTitle').click();
   const form = app.screen('FORM_GROUP_PRODUCT_SCREEN');
   await form.getByLabel(texts.categoryName).fill('Mocktail');

@@ -9,4 +9,6 @@ export const inputs: typeof Source = {
   choose_date: '选择日期',
   next_period: '下一时段',
   previous_period: '上一时段',
+  emailExample: 'name@example.com',
+  storeEmailExample: '例如：hello@yourstore.com',
 };

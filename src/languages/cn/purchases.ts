@@ -10,6 +10,7 @@ export const purchases: typeof Source = {
   completeReturnQuestion: '货品已退回供应商吗？完成后退货单将无法再修改。',
   fromFranchisor: '发送给加盟总部',
   fromFranchisorQuestion: '将此采购作为订单发送给加盟总部？',
+  goodsReceipt: '收货单',
   goodsReceived: '收货',
   pay: '付款',
   receive: '收货登记',

@@ -1,16 +1,15 @@
 export const franchisor = {
-  cancelledOrders: 'Cancelled transactions',
-  confirmChange:
-    'A change of these terms already waits for next month. Saving replaces it. Do you want to go on?',
+  cancelledOrders: 'Canceled transactions',
+  confirmChange: 'A change is already scheduled for next month. Replace it?',
   downloadReports: 'Download reports',
   freezeOutlet: 'Freeze this outlet',
-  highestSales: 'Highest sales of an outlet',
-  lowestSales: 'Lowest sales of an outlet',
+  highestSales: 'Highest outlet sales',
+  lowestSales: 'Lowest outlet sales',
   salesPerOutlet: 'Sales per outlet',
-  stockOfOutlets: 'Stock movement of the outlets',
+  stockOfOutlets: 'Outlet stock movement',
   transactions: 'Transactions',
   transactionsPerOutlet: 'Transactions per outlet',
-  changeWaits: 'The bars show the split in force. The one below takes effect next month.',
+  changeWaits: 'The bars show the current split. The one below takes effect next month.',
   cities: 'cities',
   outletCategories: 'outlet categories',
 };

@@ -7,8 +7,8 @@ export const marketplaceTools = {
   closedNote: 'Note for buyers (optional)',
   printLabel: 'Print label',
   labelAlone: 'Label only',
-  labelWithProducts: 'Label with the list of products',
+  labelWithProducts: 'Label with product list',
   wantsToCancel: 'The buyer wants to cancel this order.',
   agreeToCancel: 'Agree to cancel',
-  agreeQuestion: 'Cancel this order as the buyer wishes?',
+  agreeQuestion: "Accept the buyer's request to cancel this order?",
 };

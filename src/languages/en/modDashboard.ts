@@ -5,7 +5,7 @@ export const modDashboard = {
   receipt: 'Payments received',
   salesGross: 'Gross sales',
   salesSource: 'Sales by source',
-  topGroupProduct: 'Top product groups',
+  topGroupProduct: 'Top categories',
   totalSales: 'Total sales',
   overviewStore: 'Overview of',
 };

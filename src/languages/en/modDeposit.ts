@@ -7,7 +7,7 @@ export const modDeposit = {
   depoReport: 'Deposit report',
   depoReportDesc: 'Count deposits as sales when they are sold',
   depoWithheld: 'Withheld deposit',
-  displayPOS: 'Show in POS',
+  displayPOS: 'Show on POS',
   ifNo1: 'Selling a deposit is not counted as a sale.',
   ifNo2: 'The sale is counted when the customer pays with the deposit.',
   ifNo3: 'Choose this if you see deposits as money held for your customers.',

@@ -9,7 +9,7 @@ export const modDiscount = {
   expired: 'Valid until',
   minTotalOrderP: 'Minimum order total',
   noExpiry: 'No expiry',
-  oneOf: 'One of them',
+  oneOf: 'Any of them',
   promoType: 'Promotion type',
   selectMax20: 'Select all (max. 20)',
   successDeleteDiscSale: 'Sales discount deleted',

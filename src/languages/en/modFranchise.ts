@@ -13,7 +13,7 @@ export const modFranchise = {
     'Dynamic:',
     'these are suggestions. The franchisee can change them, except for the royalty.',
   ],
-  lockCostOutlets: ['The new cost split of ', 'outlet(s)', ' takes effect next month'],
+  lockCostOutlets: ['The new cost split for ', 'of your outlets', ' takes effect next month'],
   lockCostStaticDesc: ['Static:', "these percentages are fixed. The franchisee can't change them."],
   lockingCost: 'Cost locking',
   noOutletYet: 'No outlets yet',

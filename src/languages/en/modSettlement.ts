@@ -14,7 +14,7 @@ export const modSettlement = {
   nameNoSure: 'Make sure that the name and account number are right.',
   pasConfirm: 'Enter your password to save the account.',
   passConfirm: 'Confirm your password',
-  procSettle3: 'Payouts take up to 3 working days',
+  procSettle3: 'Payouts take up to 3 business days',
   saleDate: 'Sales date',
   selectDateRange: 'Choose a date range',
   totalDisbursed: 'Total paid out',

@@ -15,7 +15,7 @@ export const modSite = {
   paypalName: 'PayPal username',
   paypalPass: 'PayPal password',
   pleaseCheckPay: 'Test your payments before you turn this on.',
-  prodMode: 'Production mode',
+  prodMode: 'Live mode',
   tag: 'Tag',
   webPage: 'Web page',
   whichCity: 'In which cities?',

@@ -1,3 +1,3 @@
 export const packets = {
-  apart: 'What the products cost one by one',
+  apart: 'Total if bought separately',
 };

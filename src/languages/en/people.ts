@@ -1,8 +1,8 @@
 export const people = {
   customers: 'customers',
-  deleteCustomer: ['Delete the customer', 'and everything you know about them?'],
-  expiryMissing: 'Choose the day on which the customer expires',
+  deleteCustomer: ['Delete customer', 'and all their data?'],
+  expiryMissing: 'Choose an expiry date',
   frozen: 'This customer is frozen',
   pointsUsed: 'Points used',
-  ratingSettings: 'What customers rate',
+  ratingSettings: 'Rating topics',
 };

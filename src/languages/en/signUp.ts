@@ -4,6 +4,6 @@ export const signUp = {
   passwordLength: 'At least 6 characters',
   promoCode: 'Promo code (optional)',
   promoCodeFrom: 'From',
-  promoCodeUnknown: "We don't know this code",
+  promoCodeUnknown: "This code isn't valid",
   signUpAgreement: 'By signing up you agree to our terms',
 };

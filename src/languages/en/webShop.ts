@@ -2,5 +2,5 @@ export const webShop = {
   background: 'Background',
   favicon: 'Favicon',
   homePage: 'Home page shows',
-  look: 'Look',
+  look: 'Appearance',
 };

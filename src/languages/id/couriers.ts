@@ -1,8 +1,8 @@
 export const couriers = {
   free: 'Gratis ongkir',
-  freeFrom: 'Pelanggan tidak membayar ongkir mulai dari minimum pesanan',
+  freeFrom: 'Gratis ongkir dengan minimal belanja',
   minimum: 'Minimum pesanan',
-  most: 'Maksimum yang Anda tanggung per pesanan',
+  most: 'Maksimal subsidi ongkir per pesanan',
   domestic: 'Kurir dalam negeri',
   international: 'Kurir internasional',
   noDomestic: 'Belum ada kurir dalam negeri',

@@ -9,4 +9,6 @@ export const inputs: typeof Source = {
   choose_date: 'Pilih tanggal',
   next_period: 'Periode berikutnya',
   previous_period: 'Periode sebelumnya',
+  emailExample: 'nama@email.com',
+  storeEmailExample: 'Contoh: halo@tokoanda.com',
 };

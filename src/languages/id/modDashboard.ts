@@ -7,7 +7,7 @@ export const modDashboard: typeof Source = {
   receipt: 'Pembayaran diterima',
   salesGross: 'Penjualan kotor',
   salesSource: 'Sumber penjualan',
-  topGroupProduct: 'Grup produk terlaris',
+  topGroupProduct: 'Kategori terlaris',
   totalSales: 'Total penjualan',
   overviewStore: 'Ringkasan toko',
 };

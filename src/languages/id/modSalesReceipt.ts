@@ -9,7 +9,7 @@ export const modSalesReceipt: typeof Source = {
   chooseFile: 'Pilih file',
   chooseReceiptDesign: 'Pilih desain nota',
   deleteSignatureConfirm: 'Hapus tanda tangan ini?',
-  draw: 'Gambar',
+  draw: 'Tulis tangan',
   dueDate: 'Jatuh tempo',
   dueDatePlaceholder: 'Jatuh tempo',
   invoiceNo: 'Nomor invoice',

@@ -7,7 +7,7 @@ export const modSpecialType: typeof Source = {
   addPopular: 'Tambah produk populer',
   addPreOrder: 'Tambah produk pre-order',
   addRawMaterial: 'Tambah bahan baku',
-  addSale: 'Tambah produk obral',
+  addSale: 'Tambah produk promo',
   material: 'Bahan baku',
   newrelease: 'Terbaru',
   outofstock: 'Stok habis',
@@ -18,5 +18,5 @@ export const modSpecialType: typeof Source = {
   productInputPopular: 'Cari produk yang paling disukai pelanggan.',
   productInputPreOrder: 'Cari produk yang bisa dipesan lebih dulu.',
   productInputRawMaterial: 'Cari produk yang dipakai sebagai bahan baku.',
-  productInputSale: 'Cari produk yang ingin Anda obral.',
+  productInputSale: 'Cari produk yang ingin Anda jadikan promo.',
 };

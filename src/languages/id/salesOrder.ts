@@ -9,11 +9,11 @@ export const salesOrder: typeof Source = {
   franchiseStep: 'Menunggu franchisor',
   franchiseStepText:
     'Pesanan ini antara toko Anda dan franchisor. Pesanan bisa dilanjutkan setelah franchisor mengirim barangnya.',
-  invoiceNotes: 'Catatan di faktur',
+  invoiceNotes: 'Catatan di invoice',
   noRates: 'Belum ada kurir untuk pesanan ini. Periksa alamat pengirimannya.',
   servedBy: 'Dilayani oleh',
   shippingCost: 'Ongkos kirim',
-  addFile: 'Tambah berkas',
+  addFile: 'Tambah file',
   pay: 'Bayar',
   print: 'Cetak',
 };

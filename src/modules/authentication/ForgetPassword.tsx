@@ -36,7 +36,7 @@ export function ForgetPassword() {
       </Text>
       <Input
         title={language.email}
-        placeholder="nama@email.com"
+        placeholder={language.emailExample}
         value={email}
         onChangeText={setEmail}
         keyboardType="email-address"

@@ -29,7 +29,7 @@ export function Products() {
     <TabShell
       tabs={[
         { name: 'PRODUCT_SCREEN', title: language.product, screen: product, params, shown: may('product') },
-        part('PRODUCT_GROUP_SCREEN', language.modGlobal.group, 'productgroup', groups),
+        part('PRODUCT_GROUP_SCREEN', language.category, 'productgroup', groups),
         part('PRODUCT_PACKET_SCREEN', language.packet, 'productcombo', packets),
         // The name is spelt so.
         part('PRODUCT_BRAND_CREEN', language.brand, 'brand', brands),

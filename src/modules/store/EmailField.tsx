@@ -22,7 +22,7 @@ export function EmailField({ emails, onChange }: Props) {
     <View>
       <Input
         title={language.email}
-        placeholder="Ex: halo@tokoanda.com"
+        placeholder={language.storeEmailExample}
         keyboardType="email-address"
         value={typed}
         onChangeText={setTyped}

@@ -1,19 +1,13 @@
-import { language } from '@/languages';
+import { counted } from '@/languages';
 import { minutesOf } from '@/utils';
 import { UNSET, type Slot } from '../stagedDay';
-
-const counted = (count: number, one: string, many: string) =>
-  count > 0 && `${count} ${(count < 2 ? one : many).toLowerCase()}`;
 
 /** How long the store closes between two slots: "2 hours 30 minutes"; empty where it doesn't. */
 export function breakText({ end_time }: Slot, { start_time }: Slot) {
   if (end_time === UNSET || start_time === UNSET) return '';
-  const { hours, hoursSingular, minutes, minutesSingular } = language.modGlobal;
   const length = minutesOf(start_time) - minutesOf(end_time);
-  return [
-    counted(Math.trunc(length / 60), hoursSingular, hours),
-    counted(length % 60, minutesSingular, minutes),
-  ]
+  const [hours, minutes] = [Math.trunc(length / 60), length % 60];
+  return [hours > 0 && counted(hours, 'hours'), minutes > 0 && counted(minutes, 'minutes')]
     .filter(Boolean)
     .join(' ');
 }

@@ -5,16 +5,21 @@ import { BLUE_LIGHT, GRAY10, GRAY_DARK, PRIMARY_COLOR, SPACE, TextStyles, WHITE 
 
 type Props = {
   icon: string;
-  /** The address of a picture that stands in the icon's place. */ logo?: string | null;
+  /** Image URL, shown in place of the icon. */
+  logo?: string | null;
   text: string;
   desc?: string;
+  isFullWidth?: boolean;
   isOpen: boolean;
   onPress: () => void;
 };
 
-/** Shows a choice above the figures, and opens it. */
-export const FilterButton = ({ icon, logo, text, desc, isOpen, onPress }: Props) => (
-  <Touch onPress={onPress} aria-expanded={isOpen} style={[styles.button, isOpen && styles.open]}>
+export const FilterButton = ({ icon, logo, text, desc, isFullWidth, isOpen, onPress }: Props) => (
+  <Touch
+    onPress={onPress}
+    aria-expanded={isOpen}
+    style={[styles.button, isFullWidth && styles.fullWidth, isOpen && styles.open]}
+  >
     {logo ? (
       <Image source={logo} style={styles.logo} />
     ) : (
@@ -49,6 +54,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: WHITE,
   },
+  fullWidth: { flexBasis: '100%' },
   open: { backgroundColor: BLUE_LIGHT, borderColor: PRIMARY_COLOR },
   icon: { width: 20, height: 20 },
   logo: { width: 24, height: 24, borderRadius: 6 },

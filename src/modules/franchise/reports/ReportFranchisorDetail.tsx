@@ -43,7 +43,7 @@ export function ReportFranchisorDetail() {
       <BudgetFacts
         budgeting={budgeting}
         more={[
-          { icon: 'map-marker', label: language.modGlobal.city, value: state_name },
+          { icon: 'map-marker', label: language.province, value: state_name },
           { icon: 'tag', label: language.modFranchise.outletCategory, value: category },
         ]}
       />

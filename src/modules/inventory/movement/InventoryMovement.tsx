@@ -28,7 +28,7 @@ export function InventoryMovement() {
     read: GET_INVENTORY_MOVEMENTS_ACTION,
     column: 'product_id',
     sort: [
-      ['product_group_name', 'modGlobal.group'],
+      ['product_group_name', 'category'],
       ['product_name', 'modGlobal.product'],
       ['beginning_qty', 'modInventory.beginning'],
       ['sum_incoming_qty', 'modInventory.incomingSingular'],

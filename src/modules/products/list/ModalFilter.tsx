@@ -69,7 +69,7 @@ export function ModalFilter({ isVisible, onClose }: Props) {
         { value: 'published_date', name: language.date },
       ]}
     >
-      {field('group', language.group, { ...groups, data: groups.data && leavesOf(groups.data) })}
+      {field('group', language.category, { ...groups, data: groups.data && leavesOf(groups.data) })}
       {field('brand', language.brand, brands)}
       {field('collection', language.lookBook, {
         ...collections,

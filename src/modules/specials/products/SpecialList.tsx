@@ -90,7 +90,7 @@ function SpecialList({ kind }: { kind: Kind }) {
         SORT={[
           { value: 'name', name: modGlobal.name },
           { value: 'sku', name: modGlobal.sku },
-          { value: 'product_group_name', name: modGlobal.group },
+          { value: 'product_group_name', name: language.category },
           { value: 'published_date', name: modGlobal.publish },
         ]}
       />

@@ -63,8 +63,8 @@ export function PaymentOnlineFields({ kind, onKind, draft }: Props) {
         titles={{
           bt_bank_id: language.bank,
           bt_branch_code: language.branchCode,
-          bt_account_no: language.accountNo,
-          bt_account_name: language.accountName,
+          bt_account_no: language.modGlobal.accNumber,
+          bt_account_name: language.modGlobal.accName,
           activate_unique_code: language.activateUniqCode,
           name: 'Alias',
           pp_user_name: language.paypalAccountName,

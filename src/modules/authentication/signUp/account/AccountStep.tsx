@@ -59,7 +59,7 @@ export function AccountStep({ onDone }: Props) {
       <Input title={language.name} autoComplete="name" {...text('name')} />
       <Input
         title={language.email}
-        placeholder="nama@email.com"
+        placeholder={language.emailExample}
         keyboardType="email-address"
         autoComplete="email"
         errMsg={values.email !== '' && !isEmail(values.email) && language.email_invalid}

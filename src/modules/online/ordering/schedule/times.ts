@@ -1,5 +1,5 @@
 import type { DeliveryTime, OnlineOrderDayRecord, TimeWindow } from '@/actions/ServiceFacade';
-import { language } from '@/languages';
+import { counted } from '@/languages';
 import { isOn, minutesOf, timeAfter } from '@/utils';
 
 /** A moment of the day, or a window of time where it has an end. */
@@ -23,14 +23,10 @@ export const dayOf = (day_id: unknown, isEnabled: boolean, slots: Slot[]) => ({
 export const slotAfter = ({ from, to }: Slot): Slot =>
   to === undefined ? { from: timeAfter(from, 30) } : { from: timeAfter(to, 60), to: timeAfter(to, 120) };
 
-/** "1 hours 30 minutes" */
+/** "1 hour 30 minutes" */
 function spanText(span: number) {
-  const { hours, minutes } = language.modGlobal;
   const [whole, rest] = [Math.floor(Math.abs(span) / 60), Math.abs(span) % 60];
-  const words = [
-    whole > 0 && `${whole} ${hours.toLowerCase()}`,
-    (rest > 0 || whole === 0) && `${rest} ${minutes.toLowerCase()}`,
-  ];
+  const words = [whole > 0 && counted(whole, 'hours'), (rest > 0 || whole === 0) && counted(rest, 'minutes')];
   return (span < 0 ? '- ' : '') + words.filter(Boolean).join(' ');
 }
 

@@ -19,7 +19,7 @@ export function DetailShiftBalance() {
       <Line label={language.startShift} value={balance.fstart_time} />
       <Line label={language.endShift} value={balance.fend_time} />
 
-      <Line look="band" label={language.expectedCash} value={balance.ftotal_expected_amount} />
+      <Line look="band" label={language.expectedTotal} value={balance.ftotal_expected_amount} />
       <Line label={language.initialCash} value={balance.fcash_begin_amount} />
       <Line label={language.cashSale} value={balance.fcash_sales_amount} />
       <Line label={language.cashRefund} value={balance.fcash_refund_amount} />

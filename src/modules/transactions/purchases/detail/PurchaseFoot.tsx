@@ -30,7 +30,7 @@ export function PurchaseFoot({ purchase, reload }: Props) {
 
   return (
     <>
-      <SideStep icon="printer" title={language.download} onPress={() => setChoosing(true)} />
+      <SideStep icon="download" title={language.download} onPress={() => setChoosing(true)} />
       {canPay && (
         <MainStep
           title={language.purchases.pay}

@@ -19,7 +19,7 @@ export function ReturnFacts({ retur, document: { change, isBusy } }: Props) {
   return (
     <Section title={language.details}>
       <Fact label={language.supplier} value={retur.supplier_name || '-'} />
-      <Fact label={language.receipt} value={retur.purchase_no || '-'} />
+      <Fact label={language.purchases.goodsReceipt} value={retur.purchase_no || '-'} />
       <DateFact
         {...fact}
         label={language.returnDate}

@@ -57,7 +57,7 @@ export function ReturnForm() {
         }
       />
       <LookupField<{ id: Id; purchase_no: string }>
-        title={language.receipt}
+        title={language.purchases.goodsReceipt}
         of={supplier?.id ?? null}
         read={() => GET_REFUNDABLE_PURCHASE_RECEIPT_ACTION({ supplier_id: supplier?.id, per_page: 1000 })}
         textOf={({ purchase_no }) => purchase_no}

@@ -47,7 +47,7 @@ export function ReturnPurchaseDetail() {
       document={document}
       foot={(retur) => (
         <>
-          <SideStep icon="printer" title={language.download} onPress={() => void savePdf(retur)} />
+          <SideStep icon="download" title={language.download} onPress={() => void savePdf(retur)} />
           {retur.status === 'P' && (
             <MainStep
               title={language.purchases.complete}

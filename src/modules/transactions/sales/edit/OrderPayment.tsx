@@ -64,7 +64,7 @@ export function OrderPayment() {
       {mode.payment_type_id === 'BT' && (
         <>
           <Input title={language.bank} {...draft.text('bank')} />
-          <Input title={language.accountName} {...draft.text('payee')} />
+          <Input title={language.modGlobal.accName} {...draft.text('payee')} />
         </>
       )}
       {mode.payment_type_id !== 'CS' && <Input title={language.paymentReff} {...draft.text('reference')} />}

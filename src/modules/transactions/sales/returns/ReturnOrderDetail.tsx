@@ -25,7 +25,7 @@ export function ReturnOrderDetail() {
     <DocumentPage
       document={document}
       foot={(retur) => (
-        <SideStep icon="printer" title={language.download} onPress={() => void savePdf(retur)} />
+        <SideStep icon="download" title={language.download} onPress={() => void savePdf(retur)} />
       )}
     >
       {(retur) => (
