@@ -1,5 +1,6 @@
 const two = (value: number) => String(value).padStart(2, '0');
 const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
+const MONTHS_ID = ['Jan', 'Feb', 'Mar', 'Apr', 'Mei', 'Jun', 'Jul', 'Agu', 'Sep', 'Okt', 'Nov', 'Des'];
 export const DAY = 86_400_000;
 
 export const toDate = (date: Date) =>
@@ -15,9 +16,10 @@ export const addDays = (date: Date, days: number) => {
 };
 
 /** "2026-03-05 14:00:00" as "05-Mar-2026 14:00:00", a plain date as "05-Mar-2026". */
-export function showDate(text: string): string {
+export function showDate(text: string, language = 'en'): string {
   const parts = /^(\d{4})-(\d\d)-(\d\d)(?:[ T](\d\d:\d\d(?::\d\d)?))?/.exec(text);
   if (!parts) return text;
   const [, year, month, day, time] = parts;
-  return `${day}-${MONTHS[Number(month) - 1]}-${year}${time ? ` ${time}` : ''}`;
+  const months = language === 'id' ? MONTHS_ID : MONTHS;
+  return `${day}-${months[Number(month) - 1]}-${year}${time ? ` ${time}` : ''}`;
 }

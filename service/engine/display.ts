@@ -17,18 +17,18 @@ export const showNumber = (value: unknown) => {
  * Adds the texts that the service makes for display, such as `ftotal_amount` beside `total_amount`.
  * What a row brings itself stays.
  */
-export function withTexts(row: Row): Row {
+export function withTexts(row: Row, language = 'en'): Row {
   const shown: Row = {};
   for (const [name, value] of Object.entries(row)) {
     shown[name] = Array.isArray(value)
-      ? value.map((part) => (isPlain(part) ? withTexts(part) : part))
+      ? value.map((part) => (isPlain(part) ? withTexts(part, language) : part))
       : value;
     if (value === null || value === '' || name.endsWith('_id') || name.startsWith('is_')) continue;
     const text = `f${name}`;
     if (text in row) continue;
     if (typeof value === 'number' && AMOUNT.test(name)) shown[text] = showNumber(value);
     else if (typeof value === 'string' && DATE.test(name) && /^\d{4}-\d\d-\d\d/.test(value))
-      shown[text] = showDate(value);
+      shown[text] = showDate(value, language);
   }
   return shown;
 }

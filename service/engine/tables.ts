@@ -34,7 +34,10 @@ export const only = (fields: string[], row: Row): Row =>
 /** The row as a response holds it: with its display texts, without internal fields. */
 function dress(row: Row, { statuses, fields }: TableRules, call: Call): Row {
   const words = statuses?.[row.status];
-  const shown = withTexts(words && !row.status_desc ? { ...row, status_desc: call.say(...words) } : row);
+  const shown = withTexts(
+    words && !row.status_desc ? { ...row, status_desc: call.say(...words) } : row,
+    call.language,
+  );
   return fields ? only(fields, shown) : shown;
 }
 

@@ -151,18 +151,21 @@ function dashboard(call: Call) {
       S: ['Pengiriman', 'Shipping'],
       T: ['Terkirim', 'Shipped'],
       Z: ['Selesai', 'Completed'],
-      X: ['Dibatalkan', 'Cancelled'],
+      X: ['Dibatalkan', 'Canceled'],
     };
     const shown = recent.map(({ id, order_no, order_date, total_amount, status, orderitems }) =>
-      withTexts({
-        id,
-        order_no,
-        order_date: showDate(order_date.slice(0, 16)),
-        total_amount,
-        status,
-        status_desc: call.say(...words[status]!),
-        items_qty: sum(orderitems, (line: Row) => line.qty),
-      }),
+      withTexts(
+        {
+          id,
+          order_no,
+          order_date: showDate(order_date.slice(0, 16), call.language),
+          total_amount,
+          status,
+          status_desc: call.say(...words[status]!),
+          items_qty: sum(orderitems, (line: Row) => line.qty),
+        },
+        call.language,
+      ),
     );
     return ok({ recent_orders: { data: shown } });
   }

@@ -26,7 +26,7 @@ const LABELS: Record<string, [string, string]> = {
   P: ['Diproses', 'In process'],
   R: ['Ditolak', 'Rejected'],
   3: ['Ditolak', 'Rejected'],
-  X: ['Dibatalkan', 'Cancelled'],
+  X: ['Dibatalkan', 'Canceled'],
 };
 
 /** All outside services in their groups, each with what the store has of it. */

@@ -23,7 +23,7 @@ const list = (table: string, field: string, reader: 'franchisor' | 'outlet') => 
     selectRows(table, { search: ['title'], sort: '-created_time' }, callIn(home, call)),
     call.query,
   );
-  return ok({ [reader]: { [field]: part.map(withTexts) } }, { meta });
+  return ok({ [reader]: { [field]: part.map((row) => withTexts(row, call.language)) } }, { meta });
 };
 
 const saved = (call: Call, row: Row) =>

@@ -226,7 +226,7 @@ const ago = (call: Call, time: string | null) => {
   const months = time
     ? Math.floor((call.db.clock().getTime() - new Date(time.replace(' ', 'T')).getTime()) / (30 * 86_400_000))
     : 0;
-  return call.say(`${months} bulan`, `${months} months`);
+  return call.say(`${months} bulan`, months === 1 ? '1 month' : `${months} months`);
 };
 
 /** The franchise from the side of the selected outlet. */

@@ -183,9 +183,9 @@ export const inventory = [
   special('POST /stockopname/postprofitloss/{id}', toProfitLoss('stockopname', opname)),
 
   view('/stockinoutstransfer', 'stockinoutstransfer', transfer),
-  special('POST /stockinoutstransfer/{id}', (call) => ok(withTexts(receive(call, call.id)))),
+  special('POST /stockinoutstransfer/{id}', (call) => ok(withTexts(receive(call, call.id), call.language))),
   special('POST /stockinoutstransfer/bulkpost', (call) =>
-    ok(idList(call.body.in_out_id).map((id) => withTexts(receive(call, id)))),
+    ok(idList(call.body.in_out_id).map((id) => withTexts(receive(call, id), call.language))),
   ),
 
   settings('/emailstockalert', ['stock_alert_to_emails']),

@@ -12,7 +12,7 @@ const STATUSES: TableRules['statuses'] & object = {
   S: ['Pengiriman', 'Shipping'],
   T: ['Terkirim', 'Shipped'],
   Z: ['Selesai', 'Completed'],
-  X: ['Dibatalkan', 'Cancelled'],
+  X: ['Dibatalkan', 'Canceled'],
 };
 
 export const OPEN = ['P', 'A', 'S', 'T'];

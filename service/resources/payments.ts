@@ -69,13 +69,16 @@ const salesOf = (call: Call) => {
     );
   return ok(
     sales.map(({ id, order_no, total_amount }) =>
-      withTexts({
-        sales_order_id: id,
-        order_no,
-        total_amount,
-        trans_type_id: kind,
-        is_settled: batch!.settled_status,
-      }),
+      withTexts(
+        {
+          sales_order_id: id,
+          order_no,
+          total_amount,
+          trans_type_id: kind,
+          is_settled: batch!.settled_status,
+        },
+        call.language,
+      ),
     ),
   );
 };

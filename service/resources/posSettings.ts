@@ -90,13 +90,16 @@ const balance: TableRules = {
     cash_difference_amount: row.difference,
     additional: need(call, 'shiftbalance', row.id).others.map(
       ([payment_mode_name, sales_amount]: [string, number]) =>
-        withTexts({
-          payment_mode_name,
-          expected_amount: sales_amount,
-          sales_amount,
-          refund_amount: 0,
-          void_amount: 0,
-        }),
+        withTexts(
+          {
+            payment_mode_name,
+            expected_amount: sales_amount,
+            sales_amount,
+            refund_amount: 0,
+            void_amount: 0,
+          },
+          call.language,
+        ),
     ),
   }),
 };
@@ -185,8 +188,8 @@ export const posSettings = [
   table('/posdevicesactive', {
     search: ['serial', 'user_name'],
     ignore: ['show_logs'],
-    show: (row, { query }) =>
-      query.show_logs ? { attendance_log: [withTexts({ date: row.last_login })] } : {},
+    show: (row, { query, language }) =>
+      query.show_logs ? { attendance_log: [withTexts({ date: row.last_login }, language)] } : {},
   }),
   special('POST /posdevicesactive/release/{id}', (call) => {
     const rows = call.rows('posdevicesactive');

@@ -13,7 +13,7 @@ import { moveStock } from './stock';
 const returns: TableRules = {
   search: ['return_no', 'supplier_name'],
   sort: '-return_no',
-  statuses: { P: ['Menunggu', 'Pending'], Z: ['Selesai', 'Completed'], X: ['Dibatalkan', 'Cancelled'] },
+  statuses: { P: ['Menunggu', 'Pending'], Z: ['Selesai', 'Completed'], X: ['Dibatalkan', 'Canceled'] },
   ignore: ['currentPage'],
   show: (row, call) => {
     const subtotal_amount = linesTotal(row.returnitems);
@@ -70,15 +70,18 @@ const returnable = (call: Call) => {
       need(call, 'product', line.product_id),
       byId(call, 'productvariants', line.product_variant_id),
     );
-    return withTexts({
-      ...lineNames(call, line),
-      purchase_return_id: row.id,
-      purchase_order_item_id: line.id,
-      qty: line.qty,
-      ordered_qty: line.qty,
-      price: line.price,
-      product_uom: { uoms, default_uom: uoms[0] ?? null },
-    });
+    return withTexts(
+      {
+        ...lineNames(call, line),
+        purchase_return_id: row.id,
+        purchase_order_item_id: line.id,
+        qty: line.qty,
+        ordered_qty: line.qty,
+        price: line.price,
+        product_uom: { uoms, default_uom: uoms[0] ?? null },
+      },
+      call.language,
+    );
   });
   return ok(shown.filter((line) => line.product_item.toLowerCase().includes(text)));
 };

@@ -21,7 +21,7 @@ const purchase: TableRules = {
     T: ['Tiba', 'Arrived'],
     R: ['Diterima', 'Received'],
     Z: ['Selesai', 'Completed'],
-    X: ['Dibatalkan', 'Cancelled'],
+    X: ['Dibatalkan', 'Canceled'],
   },
   show: (row, call) => ({
     supplier_name: supplierName(call, row),

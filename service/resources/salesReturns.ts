@@ -11,7 +11,7 @@ import { moveStock } from './stock';
 const returns: TableRules = {
   search: ['return_no', 'customer_text', 'order_no'],
   sort: '-return_no',
-  statuses: { P: ['Menunggu', 'Pending'], D: ['Selesai', 'Done'], X: ['Dibatalkan', 'Cancelled'] },
+  statuses: { P: ['Menunggu', 'Pending'], D: ['Selesai', 'Done'], X: ['Dibatalkan', 'Canceled'] },
   ignore: ['currentPage'],
   show: (row, call) => {
     const subtotal_amount = linesTotal(row.returnitems);

@@ -8,6 +8,7 @@ import { byId, need } from '../engine/relations';
 import { listRows, showRow } from '../engine/tables';
 import type { Call, Row } from '../engine/types';
 import { keepFile, OWN } from '../engine/uploads';
+import { RIGHT_NAMES } from '../seed/rightNames';
 import { defaultRights, ROLES } from '../seed/rights';
 import { ROLE_NAMES } from '../seed/stores';
 
@@ -17,6 +18,13 @@ const roleOf = (call: Call): Row => {
     .find((row) => row.user_id === call.user.id && row.store_id === call.store.id);
   return call.db.get('rights', call.query.role_id ?? own?.role_id, call.store);
 };
+
+const named = (call: Call, nodes: Row[]): Row[] =>
+  nodes.map((node) => ({
+    ...node,
+    name: call.say(...RIGHT_NAMES[node.key]!),
+    child: named(call, node.child),
+  }));
 
 const granted = (access: unknown) =>
   Array.isArray(access) ? access.map((entry) => entry.name ?? entry) : String(access ?? '').split(',');
@@ -33,11 +41,11 @@ function changeRights(call: Call) {
     }
   };
   walk(role.tree);
-  return ok(role.tree);
+  return ok(named(call, role.tree));
 }
 
 const roles = (call: Call) =>
-  ROLES.map((id, index) => ({ id, name: ROLE_NAMES[id], view_order: index + 1 })).filter(
+  ROLES.map((id, index) => ({ id, name: call.say(...ROLE_NAMES[id]!), view_order: index + 1 })).filter(
     ({ id }) => call.path !== '/staffs/getrole' || id !== 'OW',
   );
 
@@ -136,7 +144,7 @@ const presence: TableRules = {
       employee_name: byId(call, 'attendance/employee', row.employee_id)?.name ?? '',
       shift_name: shift?.name ?? '',
       fshift_datetime: shift ? `${shift.name} (${shift.start_time} - ${shift.end_time})` : '',
-      fdatetime: `${showDate(row.date)},${row.time_coming || '-'}`,
+      fdatetime: `${showDate(row.date, call.language)},${row.time_coming || '-'}`,
       time_late,
       time_earlier,
       overtime,
@@ -166,7 +174,7 @@ const device: TableRules = {
     device_status_label: Number(row.device_status)
       ? call.say('Aktif', 'Active')
       : call.say('Nonaktif', 'Inactive'),
-    attendance_log: row.last_log ? [withTexts({ date: row.last_log })] : [],
+    attendance_log: row.last_log ? [withTexts({ date: row.last_log }, call.language)] : [],
   }),
 };
 
@@ -183,14 +191,14 @@ const saveFace = (call: Call) => {
 };
 
 export const staff = [
-  special('GET /permission/v2', (call) => ok(roleOf(call).tree)),
-  special('GET /permission/list', (call) => ok(roleOf(call).tree)),
+  special('GET /permission/v2', (call) => ok(named(call, roleOf(call).tree))),
+  special('GET /permission/list', (call) => ok(named(call, roleOf(call).tree))),
   special('POST /permission/v2/update', changeRights),
   special('PUT /permission/multipleupdate', changeRights),
   special('POST /permission/v2/settodefault', (call) => {
     const role = roleOf(call);
     role.tree = defaultRights(String(role.id));
-    return ok(role.tree);
+    return ok(named(call, role.tree));
   }),
 
   view('/staffs', 'staff', { ...account, writes: true }),

@@ -9,9 +9,9 @@ import { lineNames } from './paperwork';
 import { moveStock, type MoveType } from './stock';
 
 const STATUSES: TableRules['statuses'] = {
-  D: ['Draft', 'Draft'],
-  P: ['Posted', 'Posted'],
-  X: ['Batal', 'Cancelled'],
+  D: ['Draf', 'Draft'],
+  P: ['Diposting', 'Posted'],
+  X: ['Dibatalkan', 'Canceled'],
 };
 
 export const lineShown =

@@ -99,20 +99,23 @@ function stockDetail(caller: Call): Row[] {
     .map(({ qty, time, ...row }) => {
       const beginning_qty = balance;
       balance += qty;
-      return withTexts({
-        ...row,
-        store_name: call.store.name,
-        store_logo_xs: call.store.logo,
-        date: time,
-        // The app writes these two out itself.
-        fdate: time,
-        created_time: time,
-        fcreated_time: time,
-        beginning_qty,
-        incoming_qty: Math.max(0, qty),
-        outgoing_qty: Math.max(0, -qty),
-        balance_qty: balance,
-      });
+      return withTexts(
+        {
+          ...row,
+          store_name: call.store.name,
+          store_logo_xs: call.store.logo,
+          date: time,
+          // The app writes these two out itself.
+          fdate: time,
+          created_time: time,
+          fcreated_time: time,
+          beginning_qty,
+          incoming_qty: Math.max(0, qty),
+          outgoing_qty: Math.max(0, -qty),
+          balance_qty: balance,
+        },
+        call.language,
+      );
     });
 }
 

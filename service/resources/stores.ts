@@ -15,7 +15,8 @@ function asMember(call: Call, store: Row): Row | undefined {
     entry && {
       ...store,
       role_id: entry.role_id,
-      role_name: ROLE_NAMES[entry.role_id],
+      // The store list is requested without a language.
+      role_name: ROLE_NAMES[entry.role_id]?.[1],
       is_owner: entry.role_id === 'OW' ? 1 : 0,
     }
   );

@@ -289,12 +289,15 @@ export const structures = [
       .map(({ product, variant }) => variant ?? product);
     const total = (name: string) => sum(found, (row) => row[name]);
     return ok(
-      withTexts({
-        buy_price: total('buy_price'),
-        market_price: total('market_price'),
-        sell_price: total('sell_price'),
-        sell_price_pos: total('sell_price_pos'),
-      }),
+      withTexts(
+        {
+          buy_price: total('buy_price'),
+          market_price: total('market_price'),
+          sell_price: total('sell_price'),
+          sell_price_pos: total('sell_price_pos'),
+        },
+        call.language,
+      ),
     );
   }),
 

@@ -81,64 +81,6 @@ const DEFAULTS: Record<string, string> = {
 
 export const ROLES = Object.keys(DEFAULTS);
 
-/** What a key tells about where its feature lies; the tree shows that by itself. */
-const PLACE =
-  /^(online_order|online_store(_my_site|_thirtd_party_integration)?|mobile_store|food_delivery|setting(_pos|_resto)?|attendance)_/;
-
-/** Of those keys that don't read as words. */
-const NAMES: Record<string, string> = {
-  sub_product: 'Catalogue',
-  product: 'Products',
-  productgroup: 'Product groups',
-  productcombo: 'Packages',
-  prodaddon: 'Add-ons',
-  lookbookgroup: 'Look books',
-  productmaterial: 'Ingredients',
-  pricetier: 'Price tiers',
-  opname_stock: 'Stock counts',
-  crm: 'CRM',
-  promotion_pos: 'POS promotions',
-  type_transaction: 'Transaction types',
-  sub_settlement: 'Digital payments',
-  settlement_online_order: 'Online orders',
-  online_order_dinein: 'Dine-in',
-  online_store_my_site_global: 'Site settings',
-  online_store_thirtd_party_integration_gg_login: 'Google login',
-  online_store_thirtd_party_integration_gg_analytics: 'Google Analytics',
-  online_store_thirtd_party_integration_fb_store: 'Facebook shop',
-  online_store_thirtd_party_integration_fb_login: 'Facebook login',
-  online_store_thirtd_party_integration_fb_pixel: 'Facebook pixel',
-  online_store_thirtd_party_integration_mailchimps: 'Mailchimp',
-  online_store_thirtd_party_integration_widget_chating: 'Chat widget',
-  food_delivery_courier: 'Food delivery',
-  food_delivery_gofood: 'GoFood',
-  food_delivery_grabfood: 'GrabFood',
-  food_delivery_shopeefood: 'ShopeeFood',
-  food_delivery_travelokaeats: 'Traveloka Eats',
-  food_delivery_maximfood: 'Maxim',
-  ppob: 'PPOB',
-  rating_customer: 'Rating topics',
-  setting_pos_note_resi: 'Receipt notes',
-  setting_pos_ext_setting: 'More settings',
-  setting_pos_mode_cek_stock: 'Stock settings',
-  setting_resto_dinein_takeaway: 'Dine-in and takeaway',
-  shipping_general_Info: 'Couriers',
-  staff_privilage: 'Roles and access',
-  customers_type: 'Customer types',
-  customers_reviews: 'Customer reviews',
-  customersatisfaction: 'Customer satisfaction',
-  attendance_precence: 'Presences',
-  supportaccess: 'Support access',
-  salesinvoice: 'Sales receipt',
-};
-
-const title = (key: string) =>
-  NAMES[key] ??
-  key
-    .replace(PLACE, '')
-    .replace(/_/g, ' ')
-    .replace(/^\w/, (letter) => letter.toUpperCase());
-
 export function defaultRights(role: string): Row[] {
   const granted = (DEFAULTS[role] ?? '').split(' ');
   const level = (key: string, parent = '') =>
@@ -150,7 +92,6 @@ export function defaultRights(role: string): Row[] {
   const node = (key: string, id_key: string, allowed: number, child: Row[]): Row => ({
     id_key,
     key,
-    name: title(key),
     is_lock: 0,
     is_hidden: 0,
     is_new: key === 'kiosk' ? 1 : 0,

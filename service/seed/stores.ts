@@ -5,19 +5,19 @@ import type { Row, Typed } from '../engine/types';
 import { OWN } from '../engine/uploads';
 import { placeIn } from './regions';
 
-export const ROLE_NAMES: Record<string, string> = {
-  OW: 'Owner',
-  SP: 'Supervisor',
-  AS: 'Assistance Supervisor',
-  ST: 'Staff',
-  PO: 'POS Staff',
-  PS: 'POS Senior Staff',
-  RP: 'Report',
-  SA: 'Sales Admin',
-  PT: 'Purchase + Stock',
-  SS: 'Sales + Stock',
-  LW: 'Logistic + Warehouse',
-  PJ: 'Taxation',
+export const ROLE_NAMES: Record<string, [indonesian: string, english: string]> = {
+  OW: ['Pemilik', 'Owner'],
+  SP: ['Supervisor', 'Supervisor'],
+  AS: ['Asisten Supervisor', 'Assistance Supervisor'],
+  ST: ['Staf', 'Staff'],
+  PO: ['Staf POS', 'POS Staff'],
+  PS: ['Staf POS Senior', 'POS Senior Staff'],
+  RP: ['Laporan', 'Report'],
+  SA: ['Admin Penjualan', 'Sales Admin'],
+  PT: ['Pembelian + Stok', 'Purchase + Stock'],
+  SS: ['Penjualan + Stok', 'Sales + Stock'],
+  LW: ['Logistik + Gudang', 'Logistic + Warehouse'],
+  PJ: ['Perpajakan', 'Taxation'],
 };
 
 /** url_id, name, city, business type, the main owner's role, what is special. */
