@@ -44,8 +44,10 @@ const operations = {
 /** Every text of the app, read by key while a screen draws. */
 export const language = Object.create(operations) as Dictionary & typeof operations;
 
-/** A text whose key comes from data; the key itself where the dictionary lacks it. */
-export function textOf(key: string): string {
+export const textOf = (key: TextKey) => textOrKey(key);
+
+/** For a string that may or may not be a key: returns the key itself where the dictionary lacks it. */
+export function textOrKey(key: string): string {
   const [group = '', name] = key.split('.');
   const found: unknown = language[group as keyof Dictionary];
   const text = name ? (found as Record<string, unknown> | undefined)?.[name] : found;

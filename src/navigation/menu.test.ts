@@ -1,4 +1,4 @@
-import { textOf } from '@/languages';
+import { textOrKey } from '@/languages';
 import { SIDEBAR_MENU, SIDEBAR_MENU_FRANCHISOR, type SidebarMenuItem } from '@/services/menu';
 import { DashboardNavigator } from './routes/dashboard';
 import { DashboardFranchisorNavigator } from './routes/dashboardFranchisor';
@@ -13,5 +13,5 @@ test.each([
   const items = withInner(menu.flat());
   const reached = items.flatMap(({ stack, route }) => (stack === 'DASHBOARD_NAVIGATOR' && route) || []);
   expect(reached.sort()).toEqual(Object.keys(table).sort());
-  expect(items.filter(({ name }) => textOf(name) === name)).toEqual([]);
+  expect(items.filter(({ name }) => textOrKey(name) === name)).toEqual([]);
 });

@@ -1,4 +1,4 @@
-import { textOf } from '@/languages';
+import { textOf, textOrKey } from '@/languages';
 import { loading, toast } from '@/state/overlays';
 import { serveFetch } from '../../service/testing/fetch';
 import { setAuthToken } from './http';
@@ -17,7 +17,7 @@ beforeEach(() => {
   setAuthToken();
 });
 
-const texts = (keys: string[]) => keys.map((key) => key[0] + textOf(key.slice(1)));
+const texts = (keys: string[]) => keys.map((key) => key[0] + textOrKey(key.slice(1)));
 const refusal = { error: { error: { name: ['Name is taken'] } } };
 
 test.each([

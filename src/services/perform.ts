@@ -1,4 +1,4 @@
-import { language, textOf, type TextKey } from '@/languages';
+import { language, textOrKey, type TextKey } from '@/languages';
 import { loading, toast } from '@/state/overlays';
 import { messageOf } from '@/utils/values';
 import type { PagingMeta } from './clean';
@@ -110,7 +110,7 @@ export async function perform<Data>(call: Call<Data>): Promise<ActionResult<Data
       result = { status: true, data, body };
       await inStore(() => call.after?.(data, call));
       const message = typeof call.done === 'function' ? call.done(body, call) : call.done;
-      if (message) toast.success(textOf(message));
+      if (message) toast.success(textOrKey(message));
     } else {
       result = { ...result, data: call.refused?.(body) ?? {}, error: (body.error as ErrorRecord) ?? {} };
       const reason = extractError((call.reason ?? errorOf)(body));

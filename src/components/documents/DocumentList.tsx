@@ -7,12 +7,5 @@ type Props<Item> = Omit<ComponentProps<typeof ListScreen<Item>>, 'empty'> & { em
 
 /** A list of orders, purchases or the like: searched, filtered and counted alike. */
 export const DocumentList = <Item,>(props: Props<Item>) => (
-  <ListScreen
-    search
-    isLow
-    count="item"
-    empty={language.not_found}
-    emptyPicture={IMG_NO_PRODUCT}
-    {...props}
-  />
+  <ListScreen search isLow count="item" empty={language.not_found} emptyPicture={IMG_NO_PRODUCT} {...props} />
 );

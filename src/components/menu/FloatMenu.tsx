@@ -1,7 +1,7 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { language, textOf } from '@/languages';
+import { language, textOf, type TextKey } from '@/languages';
 import { onBackKey } from '@/platform/backKey';
 import { BLACK, BLUE_LIGHT, GREEN1, PRIMARY_COLOR, SHADOW, TextStyles, WHITE } from '@/theme';
 import { Touch } from '../buttons/Touch';
@@ -13,7 +13,7 @@ import { Shadowed } from '../views/Shadowed';
 export type FloatMenuItem = {
   route: string;
   /** A key of the dictionary, or in its place the label itself. */
-  title?: string;
+  title?: TextKey;
   static_title?: string;
   icon?: { name: string; source?: string };
   iconCustom?: (isCurrent: boolean) => ReactNode;
@@ -130,7 +130,9 @@ function Entry({ item, isCurrent, onPress }: EntryProps) {
       ) : (
         item.iconCustom?.(isCurrent)
       )}
-      <Text style={[TextStyles.regular, { color }]}>{item.static_title ?? textOf(item.title ?? '')}</Text>
+      <Text style={[TextStyles.regular, { color }]}>
+        {item.static_title ?? (item.title && textOf(item.title))}
+      </Text>
     </Touch>
   );
 }

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { language, textOf } from '@/languages';
+import { language, textOf, type TextKey } from '@/languages';
 import type { RootState } from '@/state';
 import { isOn } from '@/utils/values';
 import type { Draft } from '../forms/useDraft';
@@ -38,7 +38,7 @@ export function ProductFields({ draft, fields, lookups }: Props) {
 type FieldProps = { name: FieldName; draft: ProductDraft; lookups?: ProductLookups };
 
 function ProductField({ name, draft, lookups }: FieldProps) {
-  const field: { kind: string; title: string; desc?: string } = PRODUCT_FIELDS[name];
+  const field: { kind: string; title: TextKey; desc?: TextKey } = PRODUCT_FIELDS[name];
   const value = draft.values[name];
   const set = (next: unknown) => draft.set({ [name]: next });
   const look = { title: textOf(field.title), desc: field.desc && textOf(field.desc) };

@@ -12,9 +12,7 @@ export const TreeEntry = ({ entry, onEdit }: Props) => (
       <Text numberOfLines={2} style={TextStyles.semiBold}>
         {entry.name}
       </Text>
-      <Text style={TextStyles.regularSmallGreyDark}>
-        ({counted(entry.total_product, 'product')})
-      </Text>
+      <Text style={TextStyles.regularSmallGreyDark}>({counted(entry.total_product, 'product')})</Text>
     </View>
     {onEdit && <Icon name="edit-2" color={PRIMARY_COLOR} label="edit" onPress={onEdit} />}
   </>

@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Icon, Modal, Touch } from '@/components/SharedComponents';
-import { language, textOf } from '@/languages';
+import { language, textOrKey } from '@/languages';
 import type { Id } from '@/state/records';
 import { BLUE_LIGHT, GRAY3, PRIMARY_COLOR, SPACE, TextStyles, WHITE1, type Picture } from '@/theme';
 import { sameId } from '@/utils';
@@ -88,13 +88,13 @@ export function InputFilter<Shop extends ShopOption, Save extends StateOption, S
 
 /** A chip reading just "All" would not say what it filters. */
 function chipText(option: StateOption | undefined, all: string) {
-  const text = option && textOf(option.name);
+  const text = option && textOrKey(option.name);
   return !text || text === language.status_all ? all : text;
 }
 
 const stateRow = ({ name, totalData }: StateOption) => (
   <>
-    <Text style={[TextStyles.semiBold, styles.name]}>{textOf(name)}</Text>
+    <Text style={[TextStyles.semiBold, styles.name]}>{textOrKey(name)}</Text>
     {totalData !== undefined && <Text style={TextStyles.regular14GreyDark}>{totalData}</Text>}
   </>
 );

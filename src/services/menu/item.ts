@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
+import type { TextKey } from '@/languages';
 import type { NavigatorName } from '../NavigationService';
 
 /** An entry of the side menu. */
 export type SidebarMenuItem = {
   /** The dictionary key of its label. */
-  name: string;
+  name: TextKey;
   /** The module of its screen; the first one, where the right to any of several opens it. */
   module?: string;
   icon?: string;

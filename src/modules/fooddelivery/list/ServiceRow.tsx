@@ -16,11 +16,7 @@ export function ServiceRow({ service, products, since, onPress }: Props) {
   return (
     <Row
       title={service.alias_name}
-      subtitle={
-        isLive
-          ? counted(toMoney(products), 'product')
-          : undefined
-      }
+      subtitle={isLive ? counted(toMoney(products), 'product') : undefined}
       image={service.photo ?? null}
       onPress={onPress}
       right={

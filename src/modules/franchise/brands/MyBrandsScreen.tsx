@@ -102,9 +102,7 @@ export function MyBrandsScreen() {
       </RowGroup>
       <RowGroup
         title={
-          categories.length
-            ? counted(categories.length, 'modFranchise.outletCategory')
-            : language.category
+          categories.length ? counted(categories.length, 'modFranchise.outletCategory') : language.category
         }
         items={categories}
         empty={language.noOutlet}

@@ -1,4 +1,4 @@
-import { textOf } from '@/languages';
+import { textOrKey } from '@/languages';
 import { stockText } from './stockText';
 
 const tracked = { track_inventory: 1, has_variant: 0, hold_qty: '0' };
@@ -15,5 +15,5 @@ test.each<[Parameters<typeof stockText>[0], ReturnType<typeof stockText>]>([
   ],
   [{ ...tracked, stock_qty: '3', low_stock_alert: '' }, {}],
 ])('%j', (product, shown) =>
-  expect(stockText(product)).toEqual({ ...shown, text: shown.text && textOf(shown.text) }),
+  expect(stockText(product)).toEqual({ ...shown, text: shown.text && textOrKey(shown.text) }),
 );

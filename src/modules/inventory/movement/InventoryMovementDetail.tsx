@@ -52,9 +52,7 @@ export function InventoryMovementDetail() {
       top={
         list.items.length > 0 ? (
           <View style={styles.top}>
-            <Text style={[TextStyles.regularSmallGreyDark, styles.count]}>
-              {counted(list.total, 'item')}
-            </Text>
+            <Text style={[TextStyles.regularSmallGreyDark, styles.count]}>{counted(list.total, 'item')}</Text>
             <SideButton
               title={language.modGlobal.exportExcel}
               disabled={isSaving}

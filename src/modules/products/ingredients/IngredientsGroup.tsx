@@ -79,9 +79,7 @@ function GroupScreen({ kind }: { kind: keyof typeof KINDS }) {
           <Text role="heading" style={TextStyles.bold1}>
             {ingredsGroup.name || '-'}
           </Text>
-          <Text style={TextStyles.regularSmallGreyDark}>
-            {counted(count, 'modProduct.ingredientSmall')}
-          </Text>
+          <Text style={TextStyles.regularSmallGreyDark}>{counted(count, 'modProduct.ingredientSmall')}</Text>
         </View>
       }
       empty={modProduct.noIngredYet2}

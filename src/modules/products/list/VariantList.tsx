@@ -28,9 +28,7 @@ export function VariantList({ product, children }: Props) {
             <Text style={TextStyles.regularTinyGrayDark}>+{variants.length - 1}</Text>
           </View>
         )}
-        <Text style={[TextStyles.smallSemiBold, styles.count]}>
-          {counted(variants.length, 'variant')}
-        </Text>
+        <Text style={[TextStyles.smallSemiBold, styles.count]}>{counted(variants.length, 'variant')}</Text>
         <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} container={styles.caret} />
       </Touch>
       {isOpen && (

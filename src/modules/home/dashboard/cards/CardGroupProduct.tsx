@@ -58,9 +58,7 @@ const Sold = ({ name, count, total, color }: SoldProps) => (
   <View>
     <View style={styles.row}>
       <Text style={[TextStyles.regular, styles.name]}>{capitalised(name ?? '')}</Text>
-      <Text style={[TextStyles.semiBold, styles.number]}>
-        {counted(tryParseInt(count), 'product')}
-      </Text>
+      <Text style={[TextStyles.semiBold, styles.number]}>{counted(tryParseInt(count), 'product')}</Text>
     </View>
     <ProgressBar value={tryParseInt(count) / (tryParseInt(total) || Infinity)} color={color} />
   </View>

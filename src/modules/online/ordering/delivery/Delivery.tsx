@@ -67,10 +67,7 @@ export function Delivery() {
             label={ordering.mostItems}
             value={isOn(rules.unlimited_items_order) ? ordering.noItemLimit : `${rules.maximum_items_order}`}
           />
-          <Fact
-            label={ordering.minutesToPrepare}
-            value={counted(rules.duration_order_process, 'minutes')}
-          />
+          <Fact label={ordering.minutesToPrepare} value={counted(rules.duration_order_process, 'minutes')} />
         </Section>
       )}
       <RowGroup title={ordering.times} items={days}>

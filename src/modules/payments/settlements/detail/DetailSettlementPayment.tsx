@@ -35,9 +35,7 @@ export function DetailSettlementPayment() {
               </Text>
               <Text style={TextStyles.regularSmallGreyDark}>{periodOf(settlement)}</Text>
             </View>
-            <Text style={TextStyles.semiBold}>
-              {counted(list.total, 'sales')}
-            </Text>
+            <Text style={TextStyles.semiBold}>{counted(list.total, 'sales')}</Text>
           </View>
         </View>
       }

@@ -56,9 +56,7 @@ function Service({ service, onPress }: { service: FoodMarkingService; onPress: (
   return (
     <Row
       title={service.ojek_online_food_name}
-      subtitle={
-        isActive && count > 0 ? counted(count, 'product') : undefined
-      }
+      subtitle={isActive && count > 0 ? counted(count, 'product') : undefined}
       left={<Image source={isActive ? logo : greyLogo} contentFit="contain" style={styles.logo} />}
       right={
         <>

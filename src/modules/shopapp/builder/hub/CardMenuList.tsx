@@ -39,9 +39,7 @@ export function CardMenuList({ data: { count } }: { data: MobileStoreData }) {
               {texts[name]}
             </Text>
             <Text numberOfLines={1} style={TextStyles.regularSmallGreyDark}>
-              {Number(count?.[field]) > 0
-                ? counted(count?.[field], `modMobileStore.${word}`)
-                : texts[none]}
+              {Number(count?.[field]) > 0 ? counted(count?.[field], `modMobileStore.${word}`) : texts[none]}
             </Text>
           </View>
         </Touch>

@@ -60,11 +60,7 @@ export function AddReturnItem() {
   const isReady = Number(qty) !== 0 && (Number(qty) !== Number(line.qty) || reason !== undefined);
   return (
     <FormScreen reload={reload} onSave={isReady ? save : undefined}>
-      <Row
-        title={title}
-        subtitle={counted(line.ordered_qty, 'item')}
-        image={line.product_photo_md ?? null}
-      />
+      <Row title={title} subtitle={counted(line.ordered_qty, 'item')} image={line.product_photo_md ?? null} />
       <Input decimal multiplier title={language.qty} maxNumber={most} {...text('qty')} />
       <InputList
         title={language.unit}

@@ -1,8 +1,8 @@
 import { DOWNLOAD_ACTION, pathOf, type ListQuery, type SalesOrderRecord } from '@/actions/ServiceFacade';
 import { ModalOptions } from '@/components/SharedComponents';
-import { language, textOf } from '@/languages';
+import { language, textOf, type TextKey } from '@/languages';
 
-type Paper = [label: string, path: string, name: string, query?: ListQuery];
+type Paper = [label: TextKey, path: string, name: string, query?: ListQuery];
 
 const delivery = 'deliveryorderpdf';
 const invoice = 'invoicepdf';
