@@ -7,7 +7,7 @@ export { CopyFromStore } from './forms/CopyFromStore';
 export { FindMany } from './forms/FindMany';
 export { FormScreen } from './forms/FormScreen';
 export { FormSection } from './forms/FormSection';
-export { findAddress } from './forms/findAddress';
+export { useFindAddress } from './forms/useFindAddress';
 export { LookupField, RowsField } from './forms/LookupField';
 export { MapField } from './forms/MapField';
 export { PhotoRow } from './forms/PhotoRow';
@@ -55,7 +55,15 @@ export { InputPhone } from './inputs/InputPhone';
 export { InputWords } from './inputs/InputWords';
 export { InputTime } from './inputs/InputTime';
 export type { ListOption } from './inputs/options';
-export { periodText, readyPeriod, type DateRangeValue, type Period } from './inputs/periods';
+export {
+  canMovePeriod,
+  movePeriod,
+  periodText,
+  readyPeriod,
+  THIS_MONTH,
+  type DateRangeValue,
+  type Period,
+} from './inputs/periods';
 export { CheckBox } from './inputs/CheckBox';
 export { Chips } from './inputs/Chips';
 export { PillBar } from './inputs/PillBar';

@@ -26,9 +26,9 @@ export function MapField({ point, onChange }: Props) {
       {point ? (
         <PlaceMap point={point} onPress={pick} />
       ) : (
-        <Touch aria-label={language.adjustLoc} onPress={pick} style={styles.none}>
+        <Touch aria-label={language.chooseAddress} onPress={pick} style={styles.none}>
           <Icon name="map-pin" size={24} color={PRIMARY_COLOR} />
-          <Text style={TextStyles.regularGrey}>{language.noLocation}</Text>
+          <Text style={TextStyles.semiBoldBlueDark}>{language.chooseAddress}</Text>
         </Touch>
       )}
       {isPicking !== undefined && (
@@ -51,7 +51,7 @@ export function MapField({ point, onChange }: Props) {
 
 const styles = StyleSheet.create({
   none: {
-    height: 120,
+    height: 164,
     alignItems: 'center',
     justifyContent: 'center',
     gap: SPACE.xs,

@@ -19,6 +19,8 @@ export const PERIODS = [
   { name: 'lastMonth', step: MONTH },
 ] as const satisfies { name: TextKey; step: Step | undefined }[];
 
+export const THIS_MONTH = PERIODS.findIndex(({ name }) => name === 'thisMonth');
+
 /** A day from the service's date text; some texts have slashes between the parts. */
 export const readDay = (text?: string | null) => newDate(text?.replaceAll('/', '-'));
 

@@ -1,5 +1,4 @@
-import { useRef } from 'react';
-import { findAddress, Input, MapField, RegionFields, type Region } from '@/components/SharedComponents';
+import { Input, MapField, RegionFields, useFindAddress, type Region } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { MapPoint } from '@/platform/mapShape';
 
@@ -23,14 +22,11 @@ const withinCity = ['country', 'province', 'city'] as const;
 /** Where somebody is. */
 export function AddressFields({ values, onChange, map, hasDistrict }: Props) {
   const { address, region, postal_code } = values;
-  const moves = useRef(0);
+  const findAddress = useFindAddress(region, onChange);
 
   async function moveTo(point: MapPoint) {
-    moves.current += 1;
-    const mine = moves.current;
     map?.onMove(point);
-    const found = await findAddress(point, region);
-    if (mine === moves.current) onChange(found);
+    await findAddress(point);
   }
 
   const levels = hasDistrict ? undefined : withinCity;

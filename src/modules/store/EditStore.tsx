@@ -8,7 +8,6 @@ import {
 } from '@/actions/ServiceFacade';
 import {
   BusinessField,
-  findAddress,
   Input,
   InputPhone,
   MapField,
@@ -18,6 +17,7 @@ import {
   SwitchBar,
   SwitchLabel,
   useDraft,
+  useFindAddress,
   useKeptRecord,
   useSavedSettings,
   useStack,
@@ -44,9 +44,10 @@ export function EditStore() {
     if (status) goBack();
   }
 
+  const findAddress = useFindAddress(form.region, draft.set);
   async function moveTo(point: MapPoint) {
     draft.set({ point });
-    draft.set(await findAddress(point, form.region));
+    await findAddress(point);
   }
 
   return (

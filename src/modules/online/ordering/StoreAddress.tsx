@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { useSelector } from 'react-redux';
 import {
   GET_ONLINE_STORE_SERVICES_ACTION,
@@ -8,7 +7,6 @@ import {
 } from '@/actions/ServiceFacade';
 import {
   Fact,
-  findAddress,
   FormSection,
   Input,
   Loading,
@@ -22,6 +20,7 @@ import {
   regionOf,
   Section,
   useDraft,
+  useFindAddress,
   useKeptRecord,
   useOnce,
 } from '@/components/SharedComponents';
@@ -60,12 +59,10 @@ export function StoreAddress({ isLocked }: { isLocked: boolean }) {
     await inStore(() => GET_ONLINE_STORE_SERVICES_ACTION(true));
   });
 
-  const latest = useRef<MapPoint>(undefined);
+  const findAddress = useFindAddress(region, draft.set, { places: ONLINE_STORE_PLACES, clearCity: 'always' });
   async function moveTo(next: MapPoint) {
     draft.set({ point: next });
-    latest.current = next;
-    const found = await findAddress(next, region, { places: ONLINE_STORE_PLACES, clearCity: 'always' });
-    if (latest.current === next) draft.set(found);
+    await findAddress(next);
   }
 
   if (phase === 'loading') return <Loading />;

@@ -1,7 +1,6 @@
 import { UPLOAD_FOOD_DELIVERY_SERVICE_ACTION } from '@/actions/ServiceFacade';
 import {
   BusinessField,
-  findAddress,
   Input,
   InputList,
   InputPhone,
@@ -10,6 +9,7 @@ import {
   Pair,
   PhotoRow,
   RegionFields,
+  useFindAddress,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { IMG_SAMPLE_KTP, IMG_SAMPLE_NPWP, type Picture } from '@/theme';
@@ -65,6 +65,12 @@ export function BusinessFields({ isPersonal, ...props }: Props<OutletData> & { i
   const { values, onChange } = props;
   const { text, photo } = fieldsOf(props);
   const { application, modDigitalPay } = language;
+  const findAddress = useFindAddress(
+    values.region,
+    ({ postal_code, ...found }) =>
+      onChange({ ...found, ...(postal_code !== undefined && { postalCode: postal_code ?? '' }) }),
+    { places: ONLINE_STORE_PLACES, clearCity: 'ifUnknown' },
+  );
   const papers = {
     photoBusinessNpwp: modDigitalPay.photoBusinessTaxID,
     photoMenkumham: modDigitalPay.decreeLawRights,
@@ -93,11 +99,7 @@ export function BusinessFields({ isPersonal, ...props }: Props<OutletData> & { i
         point={values.point}
         onChange={async (point) => {
           onChange({ point });
-          const { postal_code, ...found } = await findAddress(point, values.region, {
-            places: ONLINE_STORE_PLACES,
-            clearCity: 'ifUnknown',
-          });
-          onChange({ ...found, ...(postal_code !== undefined && { postalCode: postal_code ?? '' }) });
+          await findAddress(point);
         }}
       />
       <Input title={modDigitalPay.storeAddress} multiline {...text('address')} />

@@ -1,10 +1,12 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
 import { setAuthToken } from '@/services/http';
 import { dispatch } from '@/state';
 import { setStore } from '@/state/setters';
 import { serveFetch } from '../../../service/testing/fetch';
-import { findAddress } from './findAddress';
 import { DEFAULT_PLACES } from './places';
 import { INDONESIA, type Region } from './region';
+import { useFindAddress } from './useFindAddress';
 
 const service = serveFetch();
 const point = { latitude: -6.9175, longitude: 107.6191 };
@@ -21,6 +23,24 @@ beforeEach(() => {
   setAuthToken('owner');
   dispatch(setStore({ url_id: 'kopi-senja' }));
 });
+
+type Form = { region: Region; address?: string; postal_code?: string | null };
+type Options = Parameters<typeof useFindAddress>[2];
+
+async function renderForm(options?: Options) {
+  const { result } = await renderHook(() => {
+    const [values, setValues] = useState<Form>({ region: menteng });
+    const set = (change: Partial<Form>) => setValues((before) => ({ ...before, ...change }));
+    return { values, set, find: useFindAddress(values.region, set, options) };
+  });
+  return result;
+}
+
+async function formAfterPick(options?: Options) {
+  const form = await renderForm(options);
+  await act(() => form.current.find(point));
+  return form.current.values;
+}
 
 const answer = (types: string[], ...parts: [type: string, long_name: string, short_name?: string][]) =>
   service.plan('geocodebylatlon', {
@@ -40,7 +60,7 @@ const answer = (types: string[], ...parts: [type: string, long_name: string, sho
   });
 
 test('a point at home gives the places of our lists, without the district of the old city', async () => {
-  const { region, address, postal_code } = await findAddress(point, menteng);
+  const { region, address, postal_code } = await formAfterPick();
   expect(region).toMatchObject({
     country: INDONESIA,
     province: { value: 'Jawa Barat' },
@@ -53,7 +73,7 @@ test('a point at home gives the places of our lists, without the district of the
 
 test('a point abroad takes away all that lies in Indonesia, the old postal code too', async () => {
   answer(['route'], ['country', 'Singapore', 'SG']);
-  expect(await findAddress(point, menteng)).toEqual({
+  expect(await formAfterPick()).toEqual({
     address: '1 Orchard Road',
     region: { country: { id: 'SG', value: 'Singapore' } },
     postal_code: null,
@@ -62,7 +82,7 @@ test('a point abroad takes away all that lies in Indonesia, the old postal code 
 
 test('places that our lists lack leave the choice as it was', async () => {
   answer(['route'], ['country', 'Indonesia', 'ID'], ['administrative_area_level_1', 'Atlantis']);
-  expect(await findAddress(point, menteng)).toEqual({ address: '1 Orchard Road', region: menteng });
+  expect(await formAfterPick()).toEqual({ address: '1 Orchard Road', region: menteng });
 });
 
 test.each([
@@ -85,14 +105,34 @@ test.each([
       ['administrative_area_level_1', 'DKI Jakarta'],
       ['administrative_area_level_2', city],
     );
-    const { region } = await findAddress(point, menteng, { places, clearCity });
+    const { region } = await formAfterPick({ places, clearCity });
     expect([region?.city?.value, region?.district?.value]).toEqual(left);
   },
 );
 
 test('a point without a street changes nothing, nor does a failure', async () => {
   answer(['country'], ['country', 'Singapore', 'SG']);
-  expect(await findAddress(point, menteng)).toEqual({});
+  expect(await formAfterPick()).toEqual({ region: menteng });
   service.plan('geocodebylatlon', { status: 500, body: {} });
-  expect(await findAddress(point, menteng)).toEqual({});
+  expect(await formAfterPick()).toEqual({ region: menteng });
+});
+
+test.each([
+  ['an address typed', { address: 'Jalan Braga 5', postal_code: '40111' }, 'Bandung'],
+  ['a region chosen', { region: { country: INDONESIA, province: { id: 1, value: 'Bali' } } }, undefined],
+])('the address comes before a slow city list, and %s meanwhile stays', async (_name, edit, city) => {
+  let release = () => {};
+  const held = new Promise<void>((resolve) => (release = resolve));
+  const form = await renderForm({
+    places: { ...DEFAULT_PLACES, city: (id) => held.then(() => DEFAULT_PLACES.city(id)) },
+  });
+  const lookup = form.current.find(point);
+  await waitFor(() => expect(form.current.values.region.province?.value).toBe('Jawa Barat'));
+  expect(form.current.values.address).toMatch(/Bandung/);
+
+  await act(async () => form.current.set(edit));
+  release();
+  await act(() => lookup);
+  expect(form.current.values).toMatchObject(edit);
+  expect(form.current.values.region.city?.value).toBe(city);
 });

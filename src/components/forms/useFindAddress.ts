@@ -1,0 +1,87 @@
+import { useEffect, useRef } from 'react';
+import { GET_GEO_ACTION } from '@/actions/integrations';
+import type { MapPoint } from '@/platform/mapShape';
+import { DEFAULT_PLACES, type PlaceLookups } from './places';
+import { choosePlace, INDONESIA, regionIds, type Region } from './region';
+
+/** What is found at a point; fields that are absent keep what the form holds. */
+type FoundAddress = { address?: string; postal_code?: string | null; region: Region };
+
+type Options = {
+  places?: PlaceLookups;
+  /**
+   * When the chosen city and district are cleared although the province stays: whenever the province is found, or
+   * only where the city is not. By default they stay until another city is found.
+   */
+  clearCity?: 'always' | 'ifUnknown';
+};
+
+const isSameName = (one?: string, other?: string) => one?.toLowerCase() === other?.toLowerCase();
+const keyOf = (region: Region) => Object.values(regionIds(region)).join();
+
+async function geocode({ latitude, longitude }: MapPoint) {
+  const { status, data } = await GET_GEO_ACTION({ lat: latitude, lon: longitude });
+  const street = status ? data.results?.findLast(({ types }) => types.includes('route')) : undefined;
+  if (!street) return undefined;
+  const part = (type: string) => street.address_components.find(({ types }) => types.includes(type));
+  const country = part('country');
+  return {
+    address: street.formatted_address,
+    postalCode: part('postal_code')?.long_name,
+    country: country && { id: country.short_name, value: country.long_name },
+    province: part('administrative_area_level_1')?.long_name,
+    city: part('administrative_area_level_2')?.long_name,
+  };
+}
+
+/**
+ * Fills a form from a point on the map. `onFound` gets address, postal code and country as soon as the point is
+ * geocoded, then province and city as their lists arrive, unless the user has chosen a region meanwhile.
+ */
+export function useFindAddress(region: Region, onFound: (found: FoundAddress) => void, options?: Options) {
+  const form = useRef({ region, onFound });
+  useEffect(() => {
+    form.current = { region, onFound };
+  });
+  const latestPoint = useRef<MapPoint>(undefined);
+  const places = options?.places ?? DEFAULT_PLACES;
+  const clearCity = options?.clearCity;
+
+  return async function findAddress(point: MapPoint) {
+    latestPoint.current = point;
+    const provinces = places.province(INDONESIA.id);
+    const found = await geocode(point);
+    if (!found || latestPoint.current !== point) return;
+
+    const before = form.current.region;
+    const inCountry = found.country ? choosePlace(before, 'country', found.country) : before;
+    // The old postal code belongs to the old place.
+    const hasMoved = inCountry !== before || (found.city && !isSameName(found.city, before.city?.value));
+    form.current.onFound({
+      address: found.address,
+      region: inCountry,
+      ...((found.postalCode || hasMoved) && { postal_code: found.postalCode ?? null }),
+    });
+    if (found.country?.id !== INDONESIA.id) return;
+
+    // The form may not have rendered the previous step yet, so any region of this lookup counts as untouched.
+    const untouched = [keyOf(before), keyOf(inCountry)];
+    function setRegion(next: Region) {
+      if (latestPoint.current !== point || !untouched.includes(keyOf(form.current.region))) return;
+      untouched.push(keyOf(next));
+      form.current.onFound({ region: next });
+    }
+
+    const province = (await provinces).data.find(({ name }) => isSameName(name, found.province));
+    if (!province) return;
+    const inProvince = choosePlace(inCountry, 'province', { id: province.id, value: province.name });
+    setRegion(inProvince);
+
+    const cities = await places.city(province.id);
+    if (!cities.status) return;
+    const city = cities.data.find((place) => isSameName(place.city, found.city));
+    const clears = clearCity === 'always' || (clearCity === 'ifUnknown' && !city);
+    const kept = clears ? { country: inProvince.country, province: inProvince.province } : inProvince;
+    setRegion(city ? choosePlace(kept, 'city', { id: city.id, value: city.city }) : kept);
+  };
+}
