@@ -8,18 +8,22 @@ export type { LineChartData } from './Lines';
 
 const Lines = lazily(async () => (await import('./Lines')).Lines);
 
-type Props = Omit<LinesProps, 'width'> & { style?: StyleProp<ViewStyle> };
+type Props = Omit<LinesProps, 'width' | 'height'> & { height?: number; style?: StyleProp<ViewStyle> };
 
-/** Values over time: as wide as its parent and half as high. */
-export function LineChart({ style, ...chart }: Props) {
+/** Values over time: as wide as its parent and, unless `height` is given, half as high. */
+export function LineChart({ style, height, ...chart }: Props) {
   const [width, setWidth] = useState(0);
   return (
-    <View style={[styles.frame, style]} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
-      {width > 0 && <Lines {...chart} width={width} />}
+    <View
+      style={[styles.frame, height ? { height } : styles.wide, style]}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+    >
+      {width > 0 && <Lines {...chart} width={width} height={height ?? width / 2} />}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  frame: { aspectRatio: 2, borderRadius: 8, overflow: 'hidden', backgroundColor: WHITE1 },
+  frame: { borderRadius: 8, overflow: 'hidden', backgroundColor: WHITE1 },
+  wide: { aspectRatio: 2 },
 });

@@ -24,6 +24,7 @@ export type LinesProps = {
   /** What a tapped point tells, where that is more than its label and values. */
   tip?: (index: number) => string;
   width: number;
+  height: number;
 };
 
 const TIP_STAYS = 6000;
@@ -31,14 +32,17 @@ const TIP_WIDTH = 120;
 const EDGE = 14;
 const TOP = 14;
 const FOOT = 24;
+const LINE_HEIGHT = 1.4;
 const nothing: LineChartData = { labels: [], datasets: [] };
 const colorOf = ({ color }: Series) => color?.(1) ?? BLACK;
 
-export function Lines({ data = nothing, isValueMoney = true, yAxisLabel = '', tip, width }: LinesProps) {
+export function Lines(props: LinesProps) {
+  const { data = nothing, isValueMoney = true, yAxisLabel = '', tip, width, height } = props;
   const { labels, datasets } = data;
   const currency = useSelector((state: RootState) => state.auth.store.currency_id);
   const fill = useId();
   const [tapped, setTapped] = useState<{ of: LineChartData; index: number }>();
+  const [tipHeight, setTipHeight] = useState(0);
   useEffect(() => {
     const timer = tapped && setTimeout(() => setTapped(undefined), TIP_STAYS);
     return () => clearTimeout(timer);
@@ -51,7 +55,8 @@ export function Lines({ data = nothing, isValueMoney = true, yAxisLabel = '', ti
   });
   const fontSize = width > 600 ? 11 : 8;
   const left = 10 + Math.max(...marks.map((mark) => mark.length)) * fontSize * 0.58;
-  const base = width / 2 - FOOT;
+  const labelLines = Math.max(1, ...labels.map((label) => label.split('\n').length));
+  const base = height - FOOT - (labelLines - 1) * fontSize * LINE_HEIGHT;
   const gap = (width - left - 2 * EDGE) / Math.max(labels.length - 1, 1);
   const xOf = (index: number) => left + EDGE + (labels.length === 1 ? 0.5 : index) * gap;
   const yOf = (value: number) => base - ((value - from) / (count * step)) * (base - TOP);
@@ -77,7 +82,7 @@ export function Lines({ data = nothing, isValueMoney = true, yAxisLabel = '', ti
       style={styles.fill}
     >
       <View style={styles.drawing}>
-        <Svg width={width} height={width / 2}>
+        <Svg width={width} height={height}>
           <LinearGradient id={fill} x1="0" y1="0" x2="0" y2="1">
             <Stop offset="0" stopColor={lines[0]?.color ?? BLACK} stopOpacity={0.3} />
             <Stop offset="1" stopColor={lines[0]?.color ?? BLACK} stopOpacity={0} />
@@ -134,11 +139,18 @@ export function Lines({ data = nothing, isValueMoney = true, yAxisLabel = '', ti
       )}
       {index !== undefined && (
         <View
+          testID="chart-tip"
+          onLayout={({ nativeEvent }) => setTipHeight(nativeEvent.layout.height)}
           style={[
             styles.tip,
             {
               left: Math.min(Math.max(xOf(index) - TIP_WIDTH / 2, 4), width - TIP_WIDTH - 4),
-              ...placeBeside(Math.min(...lines.map(({ points }) => points[index]?.y ?? base)), width / 2),
+              top: tipTop(
+                Math.min(...lines.map(({ points }) => points[index]?.y ?? base)),
+                tipHeight,
+                height,
+              ),
+              opacity: tipHeight ? 1 : 0,
             },
           ]}
         >
@@ -158,9 +170,11 @@ export function Lines({ data = nothing, isValueMoney = true, yAxisLabel = '', ti
   );
 }
 
-/** Above a point in the lower half, below one in the upper half. */
-const placeBeside = (y: number, height: number) =>
-  y > height / 2 ? { bottom: height - y + 8 } : { top: y + 8 };
+/** Above a point in the lower half, below one in the upper half, and never beyond the chart's edge. */
+function tipTop(y: number, tipHeight: number, height: number) {
+  const beside = y > height / 2 ? y - 8 - tipHeight : y + 8;
+  return Math.max(Math.min(beside, height - tipHeight - 4), 4);
+}
 
 const rule = { stroke: GRAY10, strokeWidth: 0.5 };
 
