@@ -1,45 +1,44 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import {
   GET_DASHBOARD_CATEGORY_FRANCHISOR_ACTION,
   GET_DASHBOARD_CITY_FRANCHISOR_ACTION,
-  type FranchiseChart,
 } from '@/actions/ServiceFacade';
 import { IcDowning, IcUppingAlt } from '@/assets/icons';
 import {
   FigureCard,
-  LineChart,
   LoadedFigures,
   Page,
   Row,
   Icon,
   useRecord,
   useScreen,
-  type LoadedRecord,
 } from '@/components/SharedComponents';
 import { language, textOf, type TextKey } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
-import { GRAY_DARK, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
+import { GRAY_DARK, ORANGE_DARK, PRIMARY_COLOR, SPACE } from '@/theme';
+import { ChartCard } from './ChartCard';
 import { DiagramBubble } from './DiagramBubble';
-import { chartOf, LINE_COLORS, packageBubbles, paymentBubbles, transactions } from './figures';
+import { packageBubbles, paymentBubbles } from './figures';
 import { ALL, Filters, type Choice } from './Filters';
 import { OutletsCard } from './OutletsCard';
-import { codeOf, lineNames, periodQuery, readyPeriodOf } from './period';
+import { codeOf, periodQuery, readyPeriodOf } from './period';
 import { DashboardFranchisorSmallCards } from './SmallCards';
 import { useFranchiseFigures } from './useFranchiseFigures';
 
-/** The rankings that the cards show the beginning of, and those that have no card. */
-type Ranking =
-  | 'DETAIL_OUTLET_TRANSACTION_SCREEN'
-  | 'DETAIL_HIGHEST_TRANSACTION_SCREEN'
-  | 'DETAIL_LOWEST_TRANSACTION_SCREEN'
-  | 'DETAIL_TOTAL_TRANSACTION_SCREEN'
-  | 'DETAIL_CATEGORY_PRODUCT_TRANSACTION_SCREEN'
-  | 'DETAIL_PAYMENT_METHOD_TRANSACTION_SCREEN';
+/** The title of each ranking's screen. */
+const RANKINGS = {
+  DETAIL_TOTAL_TRANSACTION_SCREEN: 'franchisor.transactionsPerOutlet',
+  DETAIL_HIGHEST_TRANSACTION_SCREEN: 'modFranchise.highestOutletTrans',
+  DETAIL_LOWEST_TRANSACTION_SCREEN: 'modFranchise.lowestOutletTrans',
+  DETAIL_CATEGORY_PRODUCT_TRANSACTION_SCREEN: 'modFranchise.productCategorySold',
+  DETAIL_PAYMENT_METHOD_TRANSACTION_SCREEN: 'modFranchise.paymentMethod',
+  DETAIL_OUTLET_TRANSACTION_SCREEN: 'franchisor.salesPerOutlet',
+} as const;
+type Ranking = keyof typeof RANKINGS;
 
 const lookUp = { per_page: 999 };
 
-/** How all outlets of a franchisor do. */
 export function DashboardFranchisor() {
   const [period, setPeriod] = useState(() => readyPeriodOf(1));
   const [city, setCity] = useState<Choice>(ALL);
@@ -56,17 +55,25 @@ export function DashboardFranchisor() {
   const { summary, payments, packages, chart } = figures;
   const span = { periodFormat: codeOf(period), dateStart, dateEnd };
 
-  const open = (screen: Ranking, title: TextKey) => () =>
+  const open = (screen: Ranking) => () =>
     NavigationService.navigate('HOME_FRANCHISOR_NAVIGATOR', {
       screen,
-      params: { title: textOf(title), ...span, cityId: city.id, categoryId: category.id },
+      params: { title: textOf(RANKINGS[screen]), ...span, cityId: city.id, categoryId: category.id },
     });
 
   const methods = paymentBubbles(payments.data?.payment_method ?? [], period);
-  const sold = packageBubbles(packages.data?.product_package, period);
+  const sold = packageBubbles(packages.data?.product_package ?? [], period);
+  // The cards lead to their rankings; without the cards, rows must.
+  const linkedRankings: Ranking[] =
+    summary.phase === 'failed' ? (Object.keys(RANKINGS) as Ranking[]) : ['DETAIL_OUTLET_TRANSACTION_SCREEN'];
   const card = isTablet ? styles.half : styles.whole;
   return (
-    <Page isRefreshing={figures.isRefreshing} onRefresh={() => void figures.refresh()} style={styles.wide}>
+    <Page
+      record={{ phase: 'ready', hasReloadFailed: figures.hasReloadFailed, reload: figures.refresh }}
+      isRefreshing={figures.isRefreshing}
+      onRefresh={() => void figures.refresh()}
+      style={styles.wide}
+    >
       <Filters
         period={period}
         onPeriod={setPeriod}
@@ -79,12 +86,7 @@ export function DashboardFranchisor() {
         <DashboardFranchisorSmallCards summary={summary.data ?? {}} />
         <View style={styles.cards}>
           <View style={styles.whole}>
-            <ChartCard
-              chart={chart}
-              lines={chartOf(chart.data?.dataset ?? {}, period)}
-              names={lineNames(period)}
-              onPress={open('DETAIL_TOTAL_TRANSACTION_SCREEN', 'franchisor.transactionsPerOutlet')}
-            />
+            <ChartCard chart={chart} period={period} onPress={open('DETAIL_TOTAL_TRANSACTION_SCREEN')} />
           </View>
           <View style={card}>
             <OutletsCard
@@ -92,23 +94,23 @@ export function DashboardFranchisor() {
               picture={IcUppingAlt}
               color={PRIMARY_COLOR}
               outlets={summary.data?.highest_outlets}
-              onPress={open('DETAIL_HIGHEST_TRANSACTION_SCREEN', 'modFranchise.highestOutletTrans')}
+              onPress={open('DETAIL_HIGHEST_TRANSACTION_SCREEN')}
             />
           </View>
           <View style={card}>
             <OutletsCard
               title={language.modFranchise.lowestOutletTrans}
               picture={IcDowning}
-              color="#F0820A"
+              color={ORANGE_DARK}
               outlets={summary.data?.lowest_outlets}
-              onPress={open('DETAIL_LOWEST_TRANSACTION_SCREEN', 'modFranchise.lowestOutletTrans')}
+              onPress={open('DETAIL_LOWEST_TRANSACTION_SCREEN')}
             />
           </View>
           <View style={card}>
             <FigureCard
               title={language.modFranchise.productCategorySold}
               icon={{ name: 'package' }}
-              onPress={open('DETAIL_CATEGORY_PRODUCT_TRANSACTION_SCREEN', 'modFranchise.productCategorySold')}
+              onPress={open('DETAIL_CATEGORY_PRODUCT_TRANSACTION_SCREEN')}
             >
               <LoadedFigures from={packages} hasNone={sold.length === 0}>
                 <DiagramBubble data={sold} />
@@ -119,7 +121,7 @@ export function DashboardFranchisor() {
             <FigureCard
               title={language.modFranchise.paymentMethod}
               icon={{ name: 'credit-card' }}
-              onPress={open('DETAIL_PAYMENT_METHOD_TRANSACTION_SCREEN', 'modFranchise.paymentMethod')}
+              onPress={open('DETAIL_PAYMENT_METHOD_TRANSACTION_SCREEN')}
             >
               <LoadedFigures from={payments} hasNone={methods.length === 0}>
                 <DiagramBubble data={methods} />
@@ -127,23 +129,23 @@ export function DashboardFranchisor() {
             </FigureCard>
           </View>
         </View>
-        <View>
-          <Way
-            icon="bar-chart-2"
-            title="franchisor.salesPerOutlet"
-            onPress={open('DETAIL_OUTLET_TRANSACTION_SCREEN', 'franchisor.salesPerOutlet')}
-          />
-          <Way
-            icon="repeat"
-            title="franchisor.stockOfOutlets"
-            onPress={() =>
-              NavigationService.navigate('HOME_FRANCHISOR_NAVIGATOR', {
-                screen: 'STOCK_MOVEMENT_FRANCHISOR_SCREEN',
-                params: { title: language.franchisor.stockOfOutlets },
-              })
-            }
-          />
-          <Way
+      </LoadedFigures>
+      <View>
+        {linkedRankings.map((screen) => (
+          <LinkRow key={screen} icon="bar-chart-2" title={RANKINGS[screen]} onPress={open(screen)} />
+        ))}
+        <LinkRow
+          icon="repeat"
+          title="franchisor.stockOfOutlets"
+          onPress={() =>
+            NavigationService.navigate('HOME_FRANCHISOR_NAVIGATOR', {
+              screen: 'STOCK_MOVEMENT_FRANCHISOR_SCREEN',
+              params: { title: language.franchisor.stockOfOutlets },
+            })
+          }
+        />
+        {summary.data && (
+          <LinkRow
             icon="download"
             title="franchisor.downloadReports"
             onPress={() =>
@@ -157,45 +159,19 @@ export function DashboardFranchisor() {
               })
             }
           />
-        </View>
-      </LoadedFigures>
+        )}
+      </View>
     </Page>
   );
 }
 
-const Way = ({ icon, title, onPress }: { icon: string; title: TextKey; onPress: () => void }) => (
+const LinkRow = ({ icon, title, onPress }: { icon: string; title: TextKey; onPress: () => void }) => (
   <Row
     left={<Icon name={icon} size={20} color={PRIMARY_COLOR} container={styles.icon} />}
     title={textOf(title)}
     right={<Icon name="chevron-right" size={20} color={GRAY_DARK} container={styles.icon} />}
     onPress={onPress}
   />
-);
-
-type ChartProps = {
-  chart: LoadedRecord<{ dataset?: Partial<FranchiseChart> | null }>;
-  lines: ReturnType<typeof chartOf>;
-  names: [string, string];
-  onPress: () => void;
-};
-
-const ChartCard = ({ chart, lines: { data, tip, totals }, names, onPress }: ChartProps) => (
-  <FigureCard title={language.franchisor.transactions} icon={{ name: 'activity' }} onPress={onPress}>
-    <LoadedFigures from={chart} hasNone={data.labels.length === 0}>
-      <LineChart data={data} isValueMoney={false} tip={tip} />
-      <View style={styles.legend}>
-        {names.map((name, index) => (
-          <View key={name} style={styles.line}>
-            <View style={styles.name}>
-              <View style={[styles.square, { backgroundColor: LINE_COLORS[index] }]} />
-              <Text style={TextStyles.regularSmall}>{name}</Text>
-            </View>
-            <Text style={TextStyles.semiBold}>{transactions(totals[index] ?? 0)}</Text>
-          </View>
-        ))}
-      </View>
-    </LoadedFigures>
-  </FigureCard>
 );
 
 const styles = StyleSheet.create({
@@ -205,8 +181,4 @@ const styles = StyleSheet.create({
   half: { width: '48%', flexGrow: 1 },
   whole: { width: '100%' },
   icon: { width: 24, height: 24 },
-  legend: { flexDirection: 'row', gap: SPACE.m },
-  line: { flex: 1, gap: 2 },
-  name: { flexDirection: 'row', alignItems: 'center', gap: SPACE.xs },
-  square: { width: 8, height: 8, borderRadius: 2 },
 });

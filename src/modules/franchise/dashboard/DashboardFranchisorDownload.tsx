@@ -8,6 +8,7 @@ import {
   maySave,
 } from '@/actions/ServiceFacade';
 import {
+  CheckBox,
   Foot,
   Icon,
   MainButton,
@@ -24,7 +25,7 @@ import {
 import { counted, language, textOf, type TextKey } from '@/languages';
 import { system } from '@/platform/system';
 import { pinStore } from '@/services/storeScope';
-import { GRAY3, GRAY_DARK, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
+import { GRAY3, GRAY_DARK, SPACE, TextStyles } from '@/theme';
 import { fileSpan, inEnglish, periodQuery } from './period';
 
 type Report = { title: TextKey; file: string; save: typeof EXPORT_DASHBOARD_SUMMARY_BY_DATE_ACTION };
@@ -53,10 +54,9 @@ const REPORTS: Report[] = [
 ];
 
 const FORMATS = ['pdf', 'xlsx'] as const;
-/** There each saved document opens at once, so there is one at a time. */
+/** iOS opens each saved document at once, so only one can be chosen. */
 const isSingle = system === 'ios';
 
-/** Takes the figures of a period away as documents. */
 export function DashboardFranchisorDownload() {
   const { periodFormat, dateStart, dateEnd, totalOutlets } = useParams(
     'HOME_FRANCHISOR_NAVIGATOR',
@@ -114,12 +114,9 @@ export function DashboardFranchisorDownload() {
               {isSingle ? (
                 <Radio active={isChosen} />
               ) : (
-                <Icon
-                  name={isChosen ? 'check-square' : 'square'}
-                  size={22}
-                  color={isChosen ? PRIMARY_COLOR : GRAY_DARK}
-                  container={styles.icon}
-                />
+                <View aria-hidden style={styles.indicator}>
+                  <CheckBox value={isChosen} />
+                </View>
               )}
             </Touch>
           );
@@ -139,5 +136,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: GRAY3,
   },
+  // The row takes the press.
+  indicator: { pointerEvents: 'none' },
   icon: { width: 24, height: 24 },
 });

@@ -10,17 +10,20 @@ import { IcNoDataMarketing } from '@/assets/empty';
 import { ListScreen, usePagedList, useRecord, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { SPACE } from '@/theme';
-import { ExcelButton } from './ExcelButton';
 import { ALL, ChoiceButton, type Choice } from './Filters';
+import { MoreMenu } from './MoreMenu';
 import { MovementCard } from './MovementCard';
 import { notFound } from './notFound';
 import { fileSpan, readyPeriodOf } from './period';
 import { PeriodButton } from './PeriodButton';
+import { useExport } from './useExport';
 
 /** What a period did to the stock in each outlet. */
 export function DashboardFranchisorStockMovement() {
   const [period, setPeriod] = useState(() => readyPeriodOf(1));
   const [outlet, setOutlet] = useState<Choice>(ALL);
+  // Choosing the same period or outlet again reloads the rows too.
+  const [choiceCount, setChoiceCount] = useState(0);
   const outlets = useRecord<Choice[]>(() =>
     GET_DASHBOARD_OUTLET_FRANCHISOR_ACTION({ per_page: 999, page: 1 }),
   );
@@ -33,12 +36,13 @@ export function DashboardFranchisorStockMovement() {
     end_date: dateEnd,
     ...(outlet.id > 0 && { search_column: 'store_id', search_text: outlet.id }),
   };
-  const list = usePagedList(GET_INVENTORY_MOVEMENTS_ACTION, { query });
-  const save = () =>
+  const list = usePagedList(GET_INVENTORY_MOVEMENTS_ACTION, { query, key: choiceCount });
+  const [download] = useExport(() =>
     EXPORT_INVENTORY_MOVEMENTS_ACTION(
       { ...query, search: list.search, type: 'xlsx' },
       `Stock_Movement_by_date_${fileSpan(dateStart, dateEnd)}.xlsx`,
-    );
+    ),
+  );
 
   return (
     <ListScreen
@@ -49,19 +53,30 @@ export function DashboardFranchisorStockMovement() {
       emptySearch={notFound(list.search)}
       emptyPicture={IcNoDataMarketing}
       top={
-        <>
-          <View style={styles.filters}>
-            <PeriodButton period={period} onChange={setPeriod} />
+        <View style={styles.filters}>
+          <View style={styles.line}>
+            <PeriodButton
+              period={period}
+              onChange={(next) => {
+                setPeriod(next);
+                setChoiceCount(choiceCount + 1);
+              }}
+            />
+            <MoreMenu onDownload={() => void download()} />
+          </View>
+          <View style={styles.line}>
             <ChoiceButton
               icon="map-pin"
               title={language.modGlobal.allOutlet}
               rows={outlets}
               chosen={outlet}
-              onChoose={setOutlet}
+              onChoose={(next) => {
+                setOutlet(next);
+                setChoiceCount(choiceCount + 1);
+              }}
             />
           </View>
-          <ExcelButton onSave={save} />
-        </>
+        </View>
       }
     >
       {(row) => (
@@ -103,5 +118,6 @@ function OutletStock({ row, onPress }: { row: StockMovementRow; onPress: () => v
 }
 
 const styles = StyleSheet.create({
-  filters: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACE.s, marginBottom: SPACE.s },
+  filters: { gap: SPACE.s, marginBottom: SPACE.m },
+  line: { flexDirection: 'row', alignItems: 'center', gap: SPACE.s },
 });

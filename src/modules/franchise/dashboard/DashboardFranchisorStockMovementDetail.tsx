@@ -17,13 +17,13 @@ export function DashboardFranchisorStockMovementDetail() {
     'STOCK_MOVEMENT_DETAIL_FRANCHISOR_SCREEN',
   );
   const { dateStart, dateEnd } = selectedDate;
-  const question = { start_date: dateStart, end_date: dateEnd, product_id: productId };
+  const query = { start_date: dateStart, end_date: dateEnd, product_id: productId };
   const list = usePagedList(GET_INVENTORY_MOVEMENT_DETAIL_ACTION, {
-    query: { search: '', ...question, per_page: 10, page: 1 },
+    query: { search: '', ...query, per_page: 10, page: 1 },
   });
   const save = () =>
     EXPORT_INVENTORY_MOVEMENT_DETAIL_ACTION(
-      { type: 'xlsx', ...question },
+      { type: 'xlsx', ...query },
       `Stock_Movement_Detail_by_date_${fileSpan(dateStart, dateEnd)}.xlsx`,
     );
   const { modGlobal, modInventory } = language;

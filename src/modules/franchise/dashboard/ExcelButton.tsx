@@ -1,12 +1,11 @@
 import { StyleSheet } from 'react-native';
-import { maySave } from '@/actions/ServiceFacade';
-import { SideButton, useOnce } from '@/components/SharedComponents';
+import { SideButton } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { SPACE, TextStyles } from '@/theme';
+import { useExport } from './useExport';
 
-/** Saves the list below it as a sheet. */
 export function ExcelButton({ onSave }: { onSave: () => Promise<unknown> }) {
-  const [save, isSaving] = useOnce(async () => (await maySave()) && onSave());
+  const [save, isSaving] = useExport(onSave);
   return (
     <SideButton
       title={language.modFranchise.downloadExcel}

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { DashboardPeriod } from '@/actions/ServiceFacade';
-import { ModalOptions, type LoadedRecord } from '@/components/SharedComponents';
-import { SPACE } from '@/theme';
+import { ModalOptions, type LoadedRecord, type SheetOption } from '@/components/SharedComponents';
+import { language } from '@/languages';
+import { RED, SPACE } from '@/theme';
 import { FilterButton } from './FilterButton';
 import { PeriodButton } from './PeriodButton';
 
@@ -11,7 +12,7 @@ export type Choice = { id: number; name: string; logo_xs?: string | null };
 export const ALL: Choice = { id: 0, name: '' };
 
 type OneProps = {
-  /** What it is called while nothing is chosen. */
+  /** The label while nothing is chosen. */
   title: string;
   icon?: string;
   rows: LoadedRecord<Choice[]>;
@@ -19,16 +20,22 @@ type OneProps = {
   onChoose: (choice: Choice) => void;
 };
 
-/** Narrows figures to one of a few things. */
 export function ChoiceButton({ title, icon = 'filter', rows, chosen, onChoose }: OneProps) {
   const [isOpen, setOpen] = useState(false);
-  const options = [{ ...ALL, name: title }, ...(rows.data ?? [])].map((row) => ({
+  const options: SheetOption[] = [{ ...ALL, name: title }, ...(rows.data ?? [])].map((row) => ({
     option: row.name,
     handler: () => {
       setOpen(false);
       onChoose(row);
     },
   }));
+  if (rows.phase === 'failed')
+    options.push({
+      option: `${language.loadFailed} ${language.tryAgain}`,
+      icon: { name: 'refresh-cw', color: RED },
+      textStyle: { color: RED },
+      handler: () => void rows.reload(),
+    });
   return (
     <>
       <FilterButton
@@ -52,7 +59,6 @@ type Props = {
   choices: OneProps[];
 };
 
-/** What the figures of the dashboard stand for. */
 export const Filters = ({ period, onPeriod, choices }: Props) => (
   <View style={styles.row}>
     <PeriodButton period={period} onChange={onPeriod} />

@@ -1,9 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { ImageFallback, Row } from '@/components/SharedComponents';
-import { GRAY3, SPACE, TextStyles } from '@/theme';
-
-const IN = '#178217';
-const OUT = '#D81002';
+import { GRAY3, GREEN2, RED_DARK, SPACE, TextStyles } from '@/theme';
 
 type Line = { label: string; value?: number | string | null; sign?: '+' | '-' };
 type Props = {
@@ -35,7 +32,7 @@ export const MovementCard = ({ image, title, texts, lines, onPress }: Props) => 
       {lines.map(({ label, value, sign }, index) => (
         <View key={label} style={[styles.line, index > 0 && styles.next]}>
           <Text style={TextStyles.regularSmallGreyDark}>{label}</Text>
-          <Text style={[TextStyles.semiBold, sign && { color: sign === '+' ? IN : OUT }]}>
+          <Text style={[TextStyles.semiBold, sign && { color: sign === '+' ? GREEN2 : RED_DARK }]}>
             {sign && `${sign} `}
             {value ?? '-'}
           </Text>

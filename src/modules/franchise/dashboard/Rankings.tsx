@@ -9,7 +9,7 @@ import {
 import { ListScreen, Row, usePagedList, useParams } from '@/components/SharedComponents';
 import { IcNoDataMarketing } from '@/assets/empty';
 import { language } from '@/languages';
-import { BLACK, PRIMARY_COLOR, TextStyles } from '@/theme';
+import { BLACK, ORANGE_DARK, PRIMARY_COLOR, TextStyles } from '@/theme';
 import { periodQuery } from './period';
 import { Trend } from './Trend';
 
@@ -73,7 +73,7 @@ const outlet = ({ name, city_name, logo_xs = null }: OutletSales) => ({
   image: logo_xs,
 });
 
-/** So many at the top of a ranking are marked. */
+/** How many leading rows are highlighted. */
 const TOP = 5;
 
 const byAmount = (order_transaction: Order['order_transaction'], color: string) =>
@@ -92,7 +92,7 @@ const byAmount = (order_transaction: Order['order_transaction'], color: string) 
   };
 
 export const DashboardFranchisorHighestTransaction = byAmount('highest', PRIMARY_COLOR);
-export const DashboardFranchisorLowestTransaction = byAmount('lowest', '#F0820A');
+export const DashboardFranchisorLowestTransaction = byAmount('lowest', ORANGE_DARK);
 
 export const DashboardFranchisorOutletTransaction = () => (
   <Ranking read={GET_DASHBOARD_OUTLET_TRANSACTION_ACTION}>

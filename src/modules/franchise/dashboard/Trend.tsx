@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Icon } from '@/components/SharedComponents';
-import { GRAY_DARK, TextStyles } from '@/theme';
+import { GRAY_DARK, GREEN2, RED_DARK, TextStyles } from '@/theme';
 
-const UP = { name: 'arrow-up-circle', color: '#178217' };
+const UP = { name: 'arrow-up-circle', color: GREEN2 };
 const SAME = { name: 'minus-circle', color: GRAY_DARK };
-const DOWN = { name: 'arrow-down-circle', color: '#D81002' };
+const DOWN = { name: 'arrow-down-circle', color: RED_DARK };
 
 type Props = { status?: string; rate?: string };
 

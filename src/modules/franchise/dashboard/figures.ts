@@ -5,7 +5,7 @@ import { inEnglish } from './period';
 
 export const LINE_COLORS = ['#47DD95', '#9747FF'] as const;
 
-/** The bubbles show the order of a ranking; how much it is stands in them. */
+/** Sizes show the rank, not the amount, which is written inside the bubble. */
 const SIZES = [40, 30, 22, 16];
 const COLORS = ['#00C9AA', '#9747FF', '#FFA17A', '#F04848'];
 
@@ -15,25 +15,25 @@ const spanText = ({ dateId, dateStart, dateEnd }: DashboardPeriod) =>
     .join(' - ');
 
 const bubbles = (
-  rows: { name?: string | null; count?: number | string }[],
+  rows: { name?: string | null; count?: number | string | null }[],
   unit: (count: number) => string,
   period: DashboardPeriod,
 ): BubbleItem[] =>
-  rows.slice(0, SIZES.length).map(({ name, count = 0 }, index) => ({
-    name: count,
+  rows.slice(0, SIZES.length).map(({ name, count }, index) => ({
+    name: count ?? 0,
     value: SIZES[index]!,
     color: COLORS[index]!,
     titleDesc: name ?? '',
-    locDesc: `${count} ${unit(Number(count))}`,
+    locDesc: `${count ?? 0} ${unit(Number(count))}`,
     dateDesc: spanText(period),
   }));
 
-export const paymentBubbles = (rows: PaymentSales[] = [], period: DashboardPeriod) => {
+export const paymentBubbles = (rows: PaymentSales[], period: DashboardPeriod) => {
   const { transactionCount, transactionCountPlural } = language.modFranchise;
   return bubbles(rows, (count) => (count > 1 ? transactionCountPlural : transactionCount), period);
 };
 
-export const packageBubbles = (rows: PackageSales[] = [], period: DashboardPeriod) =>
+export const packageBubbles = (rows: PackageSales[], period: DashboardPeriod) =>
   bubbles(
     rows.map(({ package_name, transaction_amount }) => ({ name: package_name, count: transaction_amount })),
     () => language.modFranchise.soldCount,
@@ -55,7 +55,7 @@ const empty: FranchiseChart = {
 };
 
 /** The lines of a period and of the one before it, over the days or hours of the longer one. */
-export function chartOf(dataset: Partial<FranchiseChart> = {}, { dateId }: DashboardPeriod) {
+export function chartOf(dataset: Partial<FranchiseChart>, { dateId }: DashboardPeriod) {
   const all = { ...empty, ...dataset };
   const series = [
     { times: all.current_period, counts: all.current_period_count, amounts: all.fcurrent_period_nominal },

@@ -9,7 +9,7 @@ import { useRecord } from '@/components/SharedComponents';
 
 type Query = { [field: string]: string | number | undefined };
 
-/** The figures of all outlets, asked for one after the other; without the summary there is nothing to add to. */
+/** Requests the dashboard's figures one after another; a failed summary stops the chain. */
 export function useFranchiseFigures(query: Query) {
   const [isRefreshing, setRefreshing] = useState(false);
   const key = query;
@@ -27,12 +27,15 @@ export function useFranchiseFigures(query: Query) {
     enabled: packages.phase !== 'loading',
   });
 
+  const records = [summary, payments, packages, chart];
+  const hasReloadFailed = records.some((record) => record.hasReloadFailed);
+
   async function refresh() {
     if (isRefreshing) return;
     setRefreshing(true);
-    for (const { reload } of [summary, payments, packages, chart]) await reload();
+    for (const { reload } of records) await reload();
     setRefreshing(false);
   }
 
-  return { summary, payments, packages, chart, isRefreshing, refresh };
+  return { summary, payments, packages, chart, hasReloadFailed, isRefreshing, refresh };
 }
