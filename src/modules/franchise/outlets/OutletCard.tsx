@@ -1,9 +1,8 @@
 import type { FranchiseOutletRecord } from '@/actions/ServiceFacade';
 import { DocumentRow, ImageFallback, StatusBadge } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { BLACK, BLUE_DARK, GRAY_DARK } from '@/theme';
+import { BLACK, BLUE_DARK, GRAY_DARK, ORANGE_DARK } from '@/theme';
 
-const DYNAMIC = '#F0820A';
 const colors = { P: GRAY_DARK, F: BLACK, A: BLUE_DARK };
 
 type Props = {
@@ -12,9 +11,10 @@ type Props = {
   onPress?: () => void;
 };
 
-/** An outlet with its status; one at work also shows how its turnover is split. */
+/** An outlet with its status; an active one also shows how its turnover is split. */
 export function OutletCard({ outlet, isBrief, onPress }: Props) {
-  const { name, status_added = 'A' } = outlet;
+  const { name } = outlet;
+  const status_added = outlet.status_added ?? 'A';
   const indicator = outlet.indicator ?? {};
   const { modFranchise, modGlobal } = language;
   const split: [string, string | undefined][] = [
@@ -34,7 +34,7 @@ export function OutletCard({ outlet, isBrief, onPress }: Props) {
           ? split.map(([label, value]) => ({
               label,
               value,
-              color: indicator.locking_cost === 'D' ? DYNAMIC : undefined,
+              color: indicator.locking_cost === 'D' ? ORANGE_DARK : undefined,
             }))
           : []
       }

@@ -18,10 +18,10 @@ import { pinStore } from '@/services/storeScope';
 import { isOn, sameId } from '@/utils';
 import { ChartBarLockingCost } from './ChartBarLockingCost';
 import { OutletCard } from './OutletCard';
-import { hasNewSplit, isComplete, termsBody, termsOf } from './terms';
+import { hasNewSplit, isValidEdit, termsBody, termsOf } from './terms';
 import { TermsFields, useOutletLookups } from './TermsFields';
 
-/** The record of the opener may be older than the last change of the outlet. */
+/** The opener's record may be stale. There is no request for one outlet, so this pages through a search. */
 async function readAgain(
   outlet: FranchiseOutletRecord,
   page?: number,
@@ -38,25 +38,26 @@ type Props = {
   outlet: FranchiseOutletRecord;
   reload?: () => void;
   /** Asks before it replaces a split that waits for next month. */
-  isCareful?: boolean;
+  confirmsReplacing?: boolean;
 };
 
 /** Changes what is agreed with an outlet. */
-function OutletTerms({ outlet: opened, reload, isCareful }: Props) {
+function OutletTerms({ outlet: opened, reload, confirmsReplacing }: Props) {
   const { categories, levels } = useOutletLookups();
   const current = useRecord<FranchiseOutletRecord>(() => readAgain(opened));
   const outlet = current.data ?? opened;
   const { id, status_added, indicator_update_applied_next_month: isWaiting } = outlet;
   const draft = useDraft(termsOf(outlet, categories.data, levels.data));
   const { leave, question } = useLeave(draft.isChanged);
+  const isSplitValid = isValidEdit(draft.values, draft.changes);
   const save = () => POST_UPDATE_OUTLET_FRANCHISOR_ACTION({ indicator: termsBody(draft.values, id) }, id);
   return (
     <FormScreen
       // All terms are sent together, so all must be known.
       record={[categories, levels, current].find(({ phase }) => phase !== 'ready')}
-      onSave={isComplete(draft.values) ? save : undefined}
+      onSave={isSplitValid ? save : undefined}
       question={
-        isCareful && isOn(isWaiting) && hasNewSplit(draft.changes)
+        confirmsReplacing && isOn(isWaiting) && hasNewSplit(draft.changes)
           ? language.franchisor.confirmChange
           : undefined
       }
@@ -66,7 +67,7 @@ function OutletTerms({ outlet: opened, reload, isCareful }: Props) {
       <OutletCard isBrief outlet={outlet} />
       <ChartBarLockingCost dataChart={outlet.indicator ?? {}} />
       {isOn(isWaiting) && <Notice kind="warning" text={language.franchisor.changeWaits} />}
-      <TermsFields categories={categories} levels={levels} draft={draft} />
+      <TermsFields categories={categories} levels={levels} draft={draft} isSplitValid={isSplitValid} />
       {status_added !== 'P' && (
         <SwitchLabel label={language.franchisor.freezeOutlet} {...draft.flag('freeze_store')} />
       )}
@@ -82,5 +83,5 @@ export function OutletsFranchisorDetail() {
 
 export function ReportFranchisorEdit() {
   const { dataOutlet, reload } = useParams('REPORT_FRANCHISOR_NAVIGATOR', 'EDIT_REPORT_FRANCHISOR_SCREEN');
-  return <OutletTerms isCareful outlet={dataOutlet} reload={reload} />;
+  return <OutletTerms confirmsReplacing outlet={dataOutlet} reload={reload} />;
 }

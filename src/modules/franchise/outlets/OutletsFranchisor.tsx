@@ -27,7 +27,9 @@ export function OutletsFranchisor() {
     query: { search: '', ...(isPendingOnly && pending), ...filter.query },
   });
   const [before, counted, after] = modFranchise.lockCostOutlets;
-  const waiting = Number(list.summary.indicator_update_applied_next_month ?? 0);
+  const waiting = String(
+    list.summary.indicator_update_applied_next_month ?? (list.phase === 'ready' ? 0 : '-'),
+  );
   const [notFound, missing] = modFranchise.outletNotFoundSearch;
 
   return (

@@ -19,7 +19,7 @@ export function OutletsFranchisorForm() {
         placeholder={language.modFranchise.enterOutletUrl}
         {...draft.text('url_outlet')}
       />
-      <TermsFields {...lookups} draft={draft} />
+      <TermsFields {...lookups} draft={draft} isSplitValid={isComplete(terms)} />
       {question}
     </FormScreen>
   );

@@ -16,7 +16,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { TextStyles } from '@/theme';
-import { isComplete, type Terms } from './terms';
+import type { Terms } from './terms';
 
 /** The categories and levels that an outlet can have. */
 export const useOutletLookups = () => ({
@@ -26,10 +26,11 @@ export const useOutletLookups = () => ({
 
 type Props = Record<'categories' | 'levels', LoadedRecord<OutletLookup[]>> & {
   draft: Pick<Draft<Terms>, 'values' | 'set' | 'text'>;
+  isSplitValid: boolean;
 };
 
 /** What is agreed with an outlet: its place in the network, and how its turnover is split. */
-export function TermsFields({ categories, levels, draft }: Props) {
+export function TermsFields({ categories, levels, draft, isSplitValid }: Props) {
   const { modFranchise, modGlobal } = language;
   const { values, set } = draft;
   const isDynamic = values.locking_cost === 'D';
@@ -92,7 +93,7 @@ export function TermsFields({ categories, levels, draft }: Props) {
           {...share('royalty_indicator')}
         />
       </Pair>
-      {!isComplete(values) && <Notice kind="error" text={modFranchise.not100LockingCost} />}
+      {!isSplitValid && <Notice kind="error" text={modFranchise.not100LockingCost} />}
     </>
   );
 }

@@ -1,4 +1,4 @@
-import { isComplete, NEW_TERMS, termsBody, termsOf } from './terms';
+import { isComplete, isValidEdit, NEW_TERMS, termsBody, termsOf } from './terms';
 
 const split = (...shares: string[]) => {
   const [profit_indicator = '', fix_opex_indicator = '', hpp_indicator = '', royalty_indicator = ''] = shares;
@@ -11,6 +11,12 @@ test.each([
   [['40.5', '30', '20', '9.5'], false],
   [['100', '', '', ''], true],
 ])('%s is complete: %s', (shares, complete) => expect(isComplete(split(...shares))).toBe(complete));
+
+test('a stored split with decimals blocks an edit only once a share is changed', () => {
+  const stored = split('27.5', '25', '45', '2.5');
+  expect(isValidEdit(stored, { freeze_store: 1, locking_cost: 'D' })).toBe(true);
+  expect(isValidEdit(stored, { profit_indicator: '27.5' })).toBe(false);
+});
 
 test('an untouched outlet is sent back as it is, with the shares that wait for next month', () => {
   const now = { profit_indicator: 40, fix_opex_indicator: 30, hpp_indicator: 20, royalty_indicator: 10 };

@@ -55,6 +55,10 @@ export function termsOf(
   };
 }
 
+/** An untouched split always passes: a stored one may have decimals whose whole parts miss 100. */
+export const isValidEdit = (terms: Terms, changes: Partial<Terms>) =>
+  !SHARES.some((share) => share in changes) || isComplete(terms);
+
 /** Whether the shares change, or who may change them. */
 export const hasNewSplit = (changes: Partial<Terms>) =>
   ['locking_cost', ...SHARES].some((name) => name in changes);
