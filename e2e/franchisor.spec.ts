@@ -1,4 +1,4 @@
-import { expect, test, texts } from './driver';
+import { expect, phone, test, texts } from './driver';
 
 const { franchisor, modFranchise, modGlobal } = texts;
 const DAGO = 106;
@@ -54,4 +54,56 @@ test('a franchisor follows its outlets, and changes the split of one', async ({ 
     }),
   });
   await expect(app.screen('DETAIL_REPORT_FRANCHISOR_SCREEN')).toBeVisible();
+});
+
+test('the report moves by calendar months, and its default is this month', async ({ app, page, service }) => {
+  await app.openAs('owner', 'roti-makmur-pusat');
+  await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'REPORTS_SCREEN' });
+  const report = app.screen('REPORTS_SCREEN');
+  const path = '/franchise/franchisor/dashboard';
+  const { query: thisMonth } = await service.expectRequest('GET', path);
+  await expect(report.getByTestId('next_period')).toBeDisabled();
+
+  await report.getByTestId('previous_period').click();
+  await expect(report.getByTestId('next_period')).toBeEnabled();
+  await report.getByRole('button', { name: /^01\// }).click();
+  const dialog = page.getByRole('dialog');
+  await expect(dialog.getByRole('tab')).toHaveText([texts.thisMonth, texts.lastMonth]);
+  service.forget();
+  await dialog.getByRole('button', { name: texts.default }).click();
+  await service.expectRequest('GET', path, thisMonth);
+});
+
+test.describe('on a phone', () => {
+  test.use(phone);
+
+  test('a tooltip stays inside the chart', async ({ app }) => {
+    await app.openAs('owner', 'roti-makmur-pusat');
+    const chart = app.screen('DASHBOARD_SCREEN').getByRole('img', { name: /^\d\d:\d\d: / });
+    await chart.click();
+    const tip = chart.getByTestId('chart-tip');
+    await expect(tip).toHaveCSS('opacity', '1');
+    const [outer, inner] = [(await chart.boundingBox())!, (await tip.boundingBox())!];
+    expect(inner.y).toBeGreaterThanOrEqual(outer.y);
+    expect(inner.y + inner.height).toBeLessThanOrEqual(outer.y + outer.height);
+  });
+
+  test('without the summary, rankings and stock movement can still be reached', async ({
+    app,
+    page,
+    service,
+  }) => {
+    await service.fail('/dashboard/summary');
+    await app.openAs('owner', 'roti-makmur-pusat');
+    const home = app.screen('DASHBOARD_SCREEN');
+    await expect(home.getByText(texts.loadFailed)).toBeVisible();
+    await expect(home.getByRole('button', { name: modFranchise.highestOutletTrans })).toBeVisible();
+    await home.getByRole('button', { name: franchisor.stockOfOutlets }).click();
+
+    const stock = app.screen('STOCK_MOVEMENT_FRANCHISOR_SCREEN');
+    await stock.getByTestId('modGlobal.more').click();
+    const saving = page.waitForEvent('download');
+    await page.getByRole('dialog').getByRole('button', { name: modFranchise.download }).click();
+    expect((await saving).suggestedFilename()).toMatch(/^Stock_Movement_by_date_.+\.xlsx$/);
+  });
 });

@@ -2,7 +2,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { BudgetRow, MyFranchiseRecord } from '@/actions/ServiceFacade';
 import { Icon, Section } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { GRAY10, GRAY3, GRAY_DARK, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
+import { GRAY10, GRAY3, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
+import { Amount } from '../Amount';
 import { BudgetFacts, costsOf } from '../BudgetFacts';
 
 /** What the outlet has earned, owes and may spend, in the words of the service. */
@@ -34,13 +35,6 @@ const CostRow = ({ cost, icon }: { cost: BudgetRow; icon: string }) => (
   </View>
 );
 
-const Amount = ({ icon, text }: { icon: string; text?: string }) => (
-  <View style={styles.amount}>
-    <Icon name={icon} size={12} color={GRAY_DARK} container={styles.small} />
-    <Text style={TextStyles.regularSmallGreyDark}>{text || '-'}</Text>
-  </View>
-);
-
 const Chip = ({ text, isHead }: { text?: string; isHead?: boolean }) => (
   <View style={[styles.chip, isHead && styles.head]}>
     <Text style={TextStyles.smallSemiBold}>{text || '-'}</Text>
@@ -52,8 +46,6 @@ const styles = StyleSheet.create({
   lined: { borderTopWidth: 1, borderTopColor: GRAY3 },
   icon: { width: 28, height: 28 },
   grows: { flex: 1, gap: SPACE.xs },
-  amount: { flexDirection: 'row', alignItems: 'center', gap: SPACE.xs },
-  small: { width: 16, height: 16 },
   head: { marginRight: SPACE.s },
   chip: {
     maxWidth: 170,

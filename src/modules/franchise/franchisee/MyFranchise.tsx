@@ -7,6 +7,7 @@ import {
   Problem,
   readyPeriod,
   SkletonView,
+  THIS_MONTH,
   useRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -14,13 +15,11 @@ import { Budget } from './Budget';
 import { Franchisor } from './Franchisor';
 import { Welcome } from './Welcome';
 
-const THIS_MONTH = 5;
-
 /** The figures of the outlet for a period, and its franchisor. */
 export function MyFranchiseScreen() {
   const [period, setPeriod] = useState(() => readyPeriod(THIS_MONTH));
   const [isRefreshing, setRefreshing] = useState(false);
-  /** Whose franchise it is doesn't depend on the period. */
+  // The franchisor stays on screen while another period loads.
   const [known, setKnown] = useState<MyFranchiseRecord>();
   const query = { start_date: period?.startDate, end_date: period?.endDate };
   const { data, phase, reload, hasReloadFailed } = useRecord(() => GET_MY_FRANCHISE_ACTION(query), {

@@ -1,7 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { OutletReportRow } from '@/actions/ServiceFacade';
-import { Icon, ImageFallback, Row } from '@/components/SharedComponents';
-import { BLACK, GRAY_DARK, ORANGE, SPACE, TextStyles } from '@/theme';
+import { ImageFallback, Row } from '@/components/SharedComponents';
+import { BLACK, ORANGE, SPACE, TextStyles } from '@/theme';
+import { Amount } from '../Amount';
 
 type Props = { outlet: OutletReportRow; onPress: () => void };
 
@@ -22,23 +23,14 @@ export function OutletReport({ outlet, onPress }: Props) {
       }
       onPress={onPress}
     >
-      <Amount icon="money" text={ftotal_royalty} />
-      <Amount icon="lock" text={ftotal_retained_funds} />
+      <Amount icon="money" source="fa" text={ftotal_royalty} />
+      <Amount icon="lock" source="fa" text={ftotal_retained_funds} />
     </Row>
   );
 }
-
-const Amount = ({ icon, text }: { icon: string; text?: string }) => (
-  <View style={styles.amount}>
-    <Icon name={icon} source="fa" size={13} color={GRAY_DARK} container={styles.icon} />
-    <Text style={TextStyles.regularSmallGreyDark}>{text || '-'}</Text>
-  </View>
-);
 
 const styles = StyleSheet.create({
   logo: { width: 44, height: 44, borderRadius: 22 },
   badge: { maxWidth: 120, paddingHorizontal: SPACE.s, paddingVertical: SPACE.xs, borderRadius: 6 },
   verdict: { fontSize: 12, textAlign: 'center' },
-  amount: { flexDirection: 'row', alignItems: 'center', gap: SPACE.xs },
-  icon: { width: 16, height: 16 },
 });

@@ -2,18 +2,16 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GET_REPORT_FRANCHISOR_ACTION, type BudgetSummary } from '@/actions/ServiceFacade';
 import { IMG_NO_OUTLET_FRANCHISOR } from '@/assets/empty';
-import { InputDateRange, ListScreen, readyPeriod, usePagedList } from '@/components/SharedComponents';
+import { ListScreen, readyPeriod, THIS_MONTH, usePagedList } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { SPACE } from '@/theme';
 import { outletTitle } from '../openOutlet';
 import { OutletFilterSheet } from '../OutletFilterSheet';
 import { useOutletFilter } from '../useOutletFilter';
+import { FilterDateRange } from './FilterDateRange';
 import { OutletReport } from './OutletReport';
 import { Totals } from './Totals';
-
-/** The ready-made period of the present month. */
-const THIS_MONTH = 5;
 
 /** The money side of the outlets: what they owe and hold back, and how they do. */
 export function ReportFranchisor() {
@@ -44,13 +42,7 @@ export function ReportFranchisor() {
         emptyPicture={IMG_NO_OUTLET_FRANCHISOR}
         top={
           <View style={styles.top}>
-            <InputDateRange
-              type={1}
-              filter={THIS_MONTH}
-              disableAll
-              range={period}
-              onChange={(range) => range && setPeriod(range)}
-            />
+            <FilterDateRange range={period} onChange={setPeriod} />
             <Totals totals={list.summary as BudgetSummary} isLoading={list.phase === 'loading'} />
             {filter.chips}
           </View>

@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import {
+  canMovePeriod,
+  Icon,
+  movePeriod,
+  periodText,
+  Shadowed,
+  THIS_MONTH,
+  Touch,
+  type DateRangeValue,
+} from '@/components/SharedComponents';
+import { TextStyles } from '@/theme';
+import { PeriodDialog } from './PeriodDialog';
+
+type Props = { range: DateRangeValue; onChange: (range: DateRangeValue) => void };
+
+/** Unlike the kit's `InputDateRange`, its arrows move by calendar months whatever the range is. */
+export function FilterDateRange({ range, onChange }: Props) {
+  const [isOpen, setOpen] = useState(false);
+  // As the dialog's key, it makes each opening start from the applied range.
+  const [openings, setOpenings] = useState(0);
+
+  function open() {
+    setOpenings(openings + 1);
+    setOpen(true);
+  }
+
+  const arrow = (way: 1 | -1) => (
+    <Icon
+      name={way === 1 ? 'chevron-right' : 'chevron-left'}
+      size={20}
+      label={way === 1 ? 'next_period' : 'previous_period'}
+      disabled={!canMovePeriod(range, THIS_MONTH, way)}
+      onPress={() => onChange(movePeriod(range.startDate, THIS_MONTH, way))}
+    />
+  );
+
+  return (
+    <Shadowed style={styles.card}>
+      {arrow(-1)}
+      <Touch onPress={open} style={styles.text}>
+        <Text numberOfLines={1} style={TextStyles.semiBold}>
+          {periodText(range)}
+        </Text>
+      </Touch>
+      {arrow(1)}
+      <PeriodDialog
+        key={openings}
+        isVisible={isOpen}
+        onClose={() => setOpen(false)}
+        applied={range}
+        onApply={onChange}
+      />
+    </Shadowed>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center', borderRadius: 10 },
+  text: { flex: 1, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+});
