@@ -67,6 +67,7 @@ test('a franchisor changes the limits and links of the brand', async ({ app, pag
   await dialog.getByLabel(texts.lossLimit).fill('12');
   await dialog.getByRole('button', { name: texts.save, exact: true }).click();
   await expect(dialog).toBeHidden();
+  await service.fail('GET .*/franchise/franchisor/id', { times: 1 });
   await form.getByRole('button', { name: texts.save, exact: true }).click();
   const { body } = await service.expectRequest('POST', '/franchise/franchisor/id');
   expect(body).toMatchObject({
@@ -74,5 +75,8 @@ test('a franchisor changes the limits and links of the brand', async ({ app, pag
     'indicator[loss_indicator]': '12',
     'indicator[profit_indicator]': '25',
   });
+  // The settings would start from the old limits.
+  await expect(brand.getByTestId('stale')).toBeVisible();
+  await brand.getByRole('button', { name: texts.tryAgain }).click();
   await expect(brand.getByText('instagram.com/roti.baru')).toBeVisible();
 });

@@ -1,5 +1,5 @@
 import { Linking } from 'react-native';
-import { openUrl } from './pages';
+import { openUrl, openWebUrl } from './pages';
 
 test.each([
   ['https://toko.test/a?b=1', 'https://toko.test/a?b=1'],
@@ -19,4 +19,10 @@ test.each([
   const open = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue(true);
   openUrl(link);
   expect(open.mock.lastCall?.[0]).toBe(expected);
+});
+
+test('a web link opens nothing but a web page', () => {
+  const open = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue(true);
+  ['tel:0812', 'whatsapp://send', 'toko.test'].forEach((link) => openWebUrl(link));
+  expect(open.mock.calls).toEqual([['https://toko.test']]);
 });

@@ -24,6 +24,11 @@ export function openUrl(link: string | null | undefined) {
   if (url) Linking.openURL(url).catch(() => undefined);
 }
 
+/** For links that another store has typed and that can only mean a web page. */
+export function openWebUrl(link: string | null | undefined) {
+  if (safeUrl(link?.trim() ?? '')?.startsWith('http')) openUrl(link);
+}
+
 /** Hands a number to the phone's dialler, which asks before it calls. */
 export const dial = (phone: string) => openUrl(`${system === 'ios' ? 'telprompt' : 'tel'}:${phone}`);
 

@@ -44,11 +44,7 @@ export function BrandSettingsScreen() {
     navigate('BRAND_ADDRESS_SCREEN', { data: info, returnData: () => void store.reload() });
 
   return (
-    <FormScreen
-      record={store}
-      onSave={draft.isChanged || logo ? save : undefined}
-      reload={() => returnData()}
-    >
+    <FormScreen record={store} onSave={draft.isChanged || logo ? save : undefined} reload={returnData}>
       <Input title={language.name} {...draft.text('name')} />
       <View style={styles.logo}>
         <ImageFallback uri={logo?.uri ?? info.logo} onPress={() => setPicking(true)} style={styles.picture} />

@@ -20,7 +20,7 @@ import {
 import { IMG_NO_OUTLET } from '@/assets/empty';
 import { counted, language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
-import { openUrl } from '@/services/pages';
+import { openWebUrl } from '@/services/pages';
 import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { isOn } from '@/utils';
 import { BrandFact } from './BrandFact';
@@ -59,6 +59,7 @@ export function MyBrandsScreen() {
           </Touch>
         }
       >
+        <BrandFact icon={{ name: 'tag' }} label={language.name} value={info.name || '-'} />
         <BrandFact
           icon={{ name: 'trending-up' }}
           label={language.performIndicatorOutlet}
@@ -73,19 +74,19 @@ export function MyBrandsScreen() {
           icon={{ name: 'facebook' }}
           label="Facebook"
           value={data.link_facebook}
-          onPress={() => openUrl(String(info.link_facebook ?? ''))}
+          onPress={() => openWebUrl(data.link_facebook)}
         />
         <BrandFact
           icon={{ name: 'instagram' }}
           label="Instagram"
           value={data.link_instagram}
-          onPress={() => openUrl(data.link_instagram)}
+          onPress={() => openWebUrl(data.link_instagram)}
         />
         <BrandFact
           icon={{ name: 'music' }}
           label="Tiktok"
           value={data.link_tiktok}
-          onPress={() => openUrl(data.link_tiktok)}
+          onPress={() => openWebUrl(data.link_tiktok)}
         />
       </Section>
       <RowGroup

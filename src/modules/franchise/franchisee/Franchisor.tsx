@@ -4,7 +4,7 @@ import type { MyFranchiseRecord } from '@/actions/ServiceFacade';
 import { Icfacebook, IcTiktok } from '@/assets/partners';
 import { Icon, ImageFallback, Shadowed } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { openUrl } from '@/services/pages';
+import { openWebUrl } from '@/services/pages';
 import { GRAY3, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 
 /** Who stands behind the franchise, and where to follow them. */
@@ -48,7 +48,7 @@ export function Franchisor({ franchisor, indicator }: MyFranchiseRecord) {
                 name="external-link"
                 color={PRIMARY_COLOR}
                 label="show"
-                onPress={() => openUrl(link.replace(/^www\./i, ''))}
+                onPress={() => openWebUrl(link.replace(/^www\./i, ''))}
               />
             )}
           </View>
