@@ -41,7 +41,12 @@ test('a franchisor publishes pictures and documents, and its outlets read them',
   await edited.getByTestId('photo').first().click();
   await page.getByRole('dialog').getByRole('button', { name: texts.delete }).click();
   await expect(edited.getByTestId('photo')).toHaveCount(1);
+  await service.fail(`GET .*${materials}`, { times: 1 });
   await save(edited).click();
+  // The old card would open a form that sends the old pictures again.
+  await expect(list.getByTestId('reload-failed')).toBeVisible();
+  await expect(list.getByTestId('stale').first()).toBeVisible();
+  await list.getByRole('button', { name: texts.tryAgain }).click();
   await expect(list.getByText('1 image').first()).toBeVisible();
   const { body } = service.requests().findLast(({ path }) => path.includes(`${materials}/`))!;
   expect(body).toMatchObject({

@@ -11,13 +11,13 @@ import { toast } from '@/state/overlays';
 import { GRAY10, GRAY5, RED, SPACE, TextStyles } from '@/theme';
 import { MediaOptions } from './MediaOptions';
 
-const MOST_BYTES = 2_000_000;
+const MAX_BYTES = 2_000_000;
 const BRIEFLY = 3000;
 
 type Props = {
   label: string;
   isPdf: boolean;
-  /** The address of what is chosen. */
+  /** Empty while nothing is chosen. */
   uri: string;
   onPick: (file: PickedFile) => void;
   onClear: () => void;
@@ -33,8 +33,8 @@ export function FileTile({ label, isPdf, uri, onPick, onClear }: Props) {
       const document = (await pickDocuments(['application/pdf']))?.[0];
       if (!document) return;
       const { size = 0, type, name } = document;
-      if (size > MOST_BYTES) toast.error(language.modGlobal.fileToLarg, BRIEFLY);
-      else onPick({ uri: document.uri, type, name: name || `document.${type}` });
+      if (size > MAX_BYTES) toast.error(language.modGlobal.fileToLarg, BRIEFLY);
+      else onPick({ uri: document.uri, type, name: name || 'document.pdf' });
     } catch (error) {
       console.log('[PICKER]: ', error instanceof Error ? error.message : String(error));
     }

@@ -1,9 +1,8 @@
 import { GET_MATERIAL_TRAINING_ACTION } from '@/actions/ServiceFacade';
-import { FloatButtonPlus, ListScreen, usePagedList } from '@/components/SharedComponents';
+import { FloatButtonPlus } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
-import { TrainingCard } from '../MaterialCard';
-import { newestFirst } from '../newestFirst';
+import { TrainingList } from '../MaterialLists';
 import { MaterialNotice } from './MaterialNotice';
 
 const STACK = 'FRANCHISE_MATERIAL_TRAINING_NAVIGATOR';
@@ -20,30 +19,19 @@ const additions = [
   { title: 'link', route: 'ADD_LINK_MATERIAL_TRAINING_SCREEN', icon: { name: 'link' } },
 ] as const;
 
-export function MaterialTrainingScreen() {
-  const list = usePagedList(GET_MATERIAL_TRAINING_ACTION, { query: newestFirst, reloadOnFocus: true });
-  return (
-    <ListScreen
-      list={list}
-      empty={language.materialTrainingNotFound}
-      count="materialTraining"
-      top={<MaterialNotice name="material_training" text={language.infoMaterialTraining} />}
-      menu={
-        <FloatButtonPlus
-          menus={additions}
-          bottom={16}
-          onSelect={({ route }) => NavigationService.navigate(STACK, { screen: route })}
-        />
-      }
-    >
-      {(item) => (
-        <TrainingCard
-          item={item}
-          onPress={() =>
-            NavigationService.navigate(STACK, { screen: forms[item.document_type], params: { item } })
-          }
-        />
-      )}
-    </ListScreen>
-  );
-}
+export const MaterialTrainingScreen = () => (
+  <TrainingList
+    read={GET_MATERIAL_TRAINING_ACTION}
+    top={<MaterialNotice name="material_training" text={language.infoMaterialTraining} />}
+    menu={
+      <FloatButtonPlus
+        menus={additions}
+        bottom={16}
+        onSelect={({ route }) => NavigationService.navigate(STACK, { screen: route })}
+      />
+    }
+    onOpen={(item) =>
+      NavigationService.navigate(STACK, { screen: forms[item.document_type], params: { item } })
+    }
+  />
+);

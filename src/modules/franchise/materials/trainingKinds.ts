@@ -19,14 +19,14 @@ import type { Id } from '@/state/records';
 /** A link is typed; a picture or document is picked, and until then the one that the service has. */
 export type TrainingFields = { title: string; source: string; picked?: PickedFile };
 
-type Answer = Promise<{ status: boolean }>;
+type Result = Promise<{ status: boolean }>;
 
 type Kind = {
   title: TextKey;
   label: TextKey;
-  add: (fields: TrainingFields) => Answer;
-  edit: (id: Id, fields: TrainingFields) => Answer;
-  remove: (id: Id) => Answer;
+  add: (fields: TrainingFields) => Result;
+  edit: (id: Id, fields: TrainingFields) => Result;
+  remove: (id: Id) => Result;
 };
 
 const newFile = ({ title, picked }: TrainingFields) => toForm({ title, ...(picked && { file: picked }) });
