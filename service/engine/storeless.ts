@@ -1,6 +1,6 @@
 const SIGN_IN =
   'login logout register register-v2 resendotp verifyotp send-otp-register-v2 verify-otp-register-v2 resend password';
-const ACCOUNT = 'user store newstore register-create-store storebyurl store-detail on-hold-balance';
+const ACCOUNT = 'user myprofile store newstore register-create-store storebyurl store-detail on-hold-balance';
 const LOOKUPS =
   'contactperson partner/code businesstype getcountry getstate getcity getdays billings/paymentmode';
 const PAGES =
