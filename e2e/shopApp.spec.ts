@@ -174,6 +174,7 @@ test('a switch shows what the service has stored, also after a refusal', async (
 test('who may only look can open an entry, and change nothing', async ({ app, service }) => {
   const may = (...names: string[]) => names.map((name) => ({ name, can_access: 1 }));
   const rights = {
+    mobile_store: may('index'),
     mobile_store_navigation: may('index', 'show'),
     mobile_store_additional_settings: may('index'),
   };
