@@ -24,7 +24,11 @@ async function choose(place: Locator, field: string, option: string) {
 
 test('only the sections that a user may see are there', async ({ app, page, service }) => {
   const accesses = [{ name: 'index', can_access: 1 }];
-  const rights = ['online_store', 'online_store_my_site_payment', 'online_store_thirtd_party_integration_mailchimps'];
+  const rights = [
+    'online_store',
+    'online_store_my_site_payment',
+    'online_store_thirtd_party_integration_mailchimps',
+  ];
   await service.fail('/permission/v2', {
     status: 200,
     body: { data: rights.map((key) => ({ key, name: key, accesses })) },

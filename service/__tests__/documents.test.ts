@@ -1,3 +1,5 @@
+import { sum } from '../engine/lists';
+import { SHIPPING_FEE } from '../resources/marketplaceOrders';
 import type { Row } from '../engine/types';
 import { client } from '../testing/client';
 
@@ -61,6 +63,6 @@ test('a marketplace order becomes a sales order once all its products are paired
   const saved = ask('POST', '/shopee/order/save', { id: open.id });
   expect(ask('GET', `/openorder/${saved.order_id_zemtak}`)).toMatchObject({
     order_source: 'H',
-    total_amount: open.grand_total,
+    total_amount: SHIPPING_FEE + sum(open.products, (line: Row) => line.qty * line.price),
   });
 });
