@@ -35,6 +35,8 @@ type Props<Item> = {
   filter?: Filter;
   /** What is counted: "12 branches" stands above the rows. */
   count?: CountKey;
+  /** Above the rows, always in sight. */
+  pinned?: ReactNode;
   /** Above the rows, and scrolled with them: a period, a banner, a strip. */
   top?: ReactElement | null;
   /** Below the list, always in sight. */
@@ -73,6 +75,7 @@ export function ListScreen<Item>(props: Props<Item>) {
     <View style={styles.page}>
       <ReloadNotice of={{ hasReloadFailed: list.hasReloadFailed, reload: list.refresh }} />
       {!isLow && box}
+      {props.pinned && <View style={{ marginHorizontal: margin }}>{props.pinned}</View>}
       <View style={styles.grows}>
         <FlashList
           data={list.phase === 'ready' ? list.items : []}

@@ -54,13 +54,13 @@ function useChoice({ read, query, keyOf: key }: Choice) {
 
 type Props = {
   choice: ReturnType<typeof useChoice>;
-  top?: React.ReactElement;
+  pinned?: ReactNode;
   onAdd: () => void;
   /** The unit of a product. */
   unit: (goods: StockGoods) => ReactNode;
 };
 
-function Choices({ choice, top, onAdd, unit }: Props) {
+function Choices({ choice, pinned, onAdd, unit }: Props) {
   const { list, picked, of } = choice;
   const stack = useStack('INVENTORY_NAVIGATOR');
   const { add, notFound } = language.modGlobal;
@@ -77,7 +77,7 @@ function Choices({ choice, top, onAdd, unit }: Props) {
       list={list}
       empty={notFound}
       extraData={picked}
-      top={top}
+      pinned={pinned}
       foot={
         <ButtonSheet
           title={picked.length ? `${add} (${picked.length})` : add}
@@ -149,8 +149,8 @@ export function InventoryOpnameAddProduct() {
       <Choices
         choice={choice}
         onAdd={() => handlerApplyAddProduct(choice.picked, time, qty)}
-        top={
-          <View style={styles.top}>
+        pinned={
+          <View style={styles.pinned}>
             <Pair>
               <InputTime title={language.modGlobal.time} value={time} onChange={setTime} />
               <Input decimal title={language.modGlobal.qtyBig} value={qty} onChangeText={setQty} />
@@ -200,7 +200,7 @@ export function InventoryOpnameAddProduct() {
 }
 
 const styles = StyleSheet.create({
-  top: { marginBottom: SPACE.l },
+  pinned: { marginBottom: SPACE.m },
   unit: {
     alignSelf: 'flex-start',
     minHeight: 28,
