@@ -4,6 +4,7 @@ import {
   GET_INVENTORY_OUTGOING_DETAIL_ACTION,
   GET_INVENTORY_PRODUCTION_DETAIL_ACTION,
 } from '@/actions/ServiceFacade';
+import type { useRights } from '@/components/SharedComponents';
 import { textOf } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import type { Id } from '@/state/records';
@@ -61,15 +62,23 @@ export type Kind = keyof typeof KINDS;
 
 export const isDraft = ({ status }: { status?: string }) => status === 'D';
 
+export type Can = ReturnType<typeof useRights>;
+
 type Opened = { id: Id; status?: string; title?: string; reload?: () => void };
 
-/** Opens a draft in its editor, and every other document to look at. `title` is the heading of a draft. */
-export function openDocument(kind: Kind, { id, status, title, reload }: Opened) {
-  const { draft, view, adding, viewing } = KINDS[kind];
-  NavigationService.navigate(
-    'INVENTORY_NAVIGATOR',
-    isDraft({ status })
-      ? { screen: draft, params: { id, title: title ?? textOf(adding), reload } }
-      : { screen: view, params: { id, title: textOf(viewing), reload } },
-  );
+/**
+ * The handler that opens a draft in its editor and any other document in its view; none without the right to.
+ * `title` is the heading of a draft.
+ */
+export function documentOpener(kind: Kind, can: Can, { id, status, title, reload }: Opened) {
+  const { module, draft, view, adding, viewing } = KINDS[kind];
+  const may = (feature: 'show' | 'update') => can({ permission: { module, feature } });
+  if (!may('show') && !(isDraft({ status }) && may('update'))) return undefined;
+  return () =>
+    NavigationService.navigate(
+      'INVENTORY_NAVIGATOR',
+      isDraft({ status })
+        ? { screen: draft, params: { id, title: title ?? textOf(adding), reload } }
+        : { screen: view, params: { id, title: textOf(viewing), reload } },
+    );
 }

@@ -6,10 +6,11 @@ import {
   getColorInventory,
   StatusBadge,
   useMay,
+  useRights,
 } from '@/components/SharedComponents';
 import { language, textOf } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
-import { isDraft, KINDS, openDocument, type Kind } from '../kinds';
+import { documentOpener, KINDS, type Kind } from '../kinds';
 import { LISTINGS } from './listings';
 import { useStockList } from '../useStockList';
 
@@ -26,10 +27,10 @@ function Documents({ kind }: { kind: Kind }) {
   const { list, frame, sheet } = useStockList(listing);
   const { reload } = list;
   const may = useMay(module);
-  const mayOpen = (document: InventoryDocument) => may('show') || (isDraft(document) && may('update'));
+  const can = useRights();
 
-  const open = ({ id, status, trans_no }: InventoryDocument) =>
-    openDocument(kind, { id, status, title: kind === 'opname' ? trans_no : undefined, reload });
+  const openerOf = ({ id, status, trans_no }: InventoryDocument) =>
+    documentOpener(kind, can, { id, status, title: kind === 'opname' ? trans_no : undefined, reload });
   const add = () =>
     NavigationService.navigate('INVENTORY_NAVIGATOR', {
       screen: form,
@@ -47,7 +48,7 @@ function Documents({ kind }: { kind: Kind }) {
               <StatusBadge text={document.status_desc} color={getColorInventory(document.status_desc)} />
             }
             facts={listing.facts(document).map(([label, value]) => ({ label, value }))}
-            onPress={mayOpen(document) ? () => open(document) : undefined}
+            onPress={openerOf(document)}
           />
         )}
       </DocumentList>

@@ -14,6 +14,7 @@ import {
   useOnce,
   usePagedList,
   useParams,
+  useRights,
 } from '@/components/SharedComponents';
 import { counted, language } from '@/languages';
 import { BLUE_DARK, GRAY_DARK, RED, RED_LIGHT, SPACE, TextStyles, WHITE1 } from '@/theme';
@@ -26,19 +27,19 @@ export function InventoryMovementDetail() {
     'INVENTORY_NAVIGATOR',
     'INVENTORY_MOVEMENT_DETAIL_SCREEN',
   );
-  const question = {
+  const query = {
     start_date: startDate,
     end_date: endDate,
     product_id,
     product_variant_id: product_variant_id || undefined,
   };
   const list = usePagedList(GET_INVENTORY_MOVEMENT_DETAIL_ACTION, {
-    query: { ...question, per_page: 10, page: 1 },
+    query: { ...query, per_page: 10, page: 1 },
     reloadOnFocus: true,
   });
   const [save, isSaving] = useOnce(() =>
     EXPORT_INVENTORY_MOVEMENT_DETAIL_ACTION(
-      { type: 'xlsx', ...question },
+      { type: 'xlsx', ...query },
       `Stock_Movement_Detail_by_date_${startDate}_${endDate}.xlsx`,
     ),
   );
@@ -70,9 +71,10 @@ export function InventoryMovementDetail() {
 
 function MovementCard({ movement }: { movement: SingleMovement }) {
   const { modGlobal, modInventory } = language;
+  const can = useRights();
   return (
     <Shadowed style={styles.card}>
-      <Touch onPress={openerOf(movement)} pressedOpacity={0.8} style={styles.face}>
+      <Touch onPress={openerOf(movement, can)} pressedOpacity={0.8} style={styles.face}>
         <View style={styles.head}>
           <View style={styles.texts}>
             <Text numberOfLines={1} style={TextStyles.boldBlue}>

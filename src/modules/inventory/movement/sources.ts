@@ -1,6 +1,6 @@
 import type { SingleMovement } from '@/actions/ServiceFacade';
 import { NavigationService } from '@/services/NavigationService';
-import { openDocument, type Kind } from '../kinds';
+import { documentOpener, type Can, type Kind } from '../kinds';
 
 const documents: Record<string, Kind> = {
   INCOMING: 'incoming',
@@ -19,12 +19,12 @@ const sales = {
 } as const;
 
 /** What opens the document, order or return behind a movement, where there is one. */
-export function openerOf(movement: SingleMovement) {
+export function openerOf(movement: SingleMovement, can: Can) {
   const { id_data: id, type, status, ref_no } = movement;
   const kind = documents[type];
   const screen = sales[type as keyof typeof sales];
   if (!id) return undefined;
-  if (kind) return () => openDocument(kind, { id, status });
+  if (kind) return documentOpener(kind, can, { id, status });
   if (!screen) return undefined;
   return () =>
     NavigationService.navigate('TRANSACTION_NAVIGATOR', {

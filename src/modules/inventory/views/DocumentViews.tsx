@@ -13,7 +13,7 @@ import type { Id } from '@/state/records';
 import { isOn, toMoney } from '@/utils';
 import { KINDS } from '../kinds';
 import { Creation, Notes, TextCard } from './cards';
-import { DocumentPage } from './DocumentPage';
+import { StockDocumentView } from './StockDocumentView';
 import { LOOKS } from '../lineLooks';
 import { Lines } from './Lines';
 
@@ -27,9 +27,9 @@ const toProfitLoss = (send: (id: Id) => Promise<{ status: boolean }>) => ({
 });
 
 export const InventoryIncomingView = () => (
-  <DocumentPage
+  <StockDocumentView
     isCompact
-    read={KINDS.incoming.read}
+    {...KINDS.incoming}
     status={status}
     onDownload={({ id, trans_no }) =>
       EXPORT_INVENTORY_INCOMING_DETAIL_ACTION({ id }, `Stock_Incoming_Detail_${trans_no}.pdf`)
@@ -48,15 +48,15 @@ export const InventoryIncomingView = () => (
         <Notes text={document.note} />
       </>
     )}
-  </DocumentPage>
+  </StockDocumentView>
 );
 
 const totalOf = ({ items = [] }: Document) =>
   toMoney(items.reduce((sum, { qty }) => sum + (Number(qty) || 0), 0));
 
 export const InventoryOpnameView = () => (
-  <DocumentPage
-    read={KINDS.opname.read}
+  <StockDocumentView
+    {...KINDS.opname}
     status={status}
     onDownload={({ id, trans_no }) =>
       EXPORT_INVENTORY_OPNAME_DETAIL_ACTION({ id }, `Stock_Opname_Detail_${trans_no}.xlsx`)
@@ -72,12 +72,12 @@ export const InventoryOpnameView = () => (
         <Notes text={document.note} />
       </>
     )}
-  </DocumentPage>
+  </StockDocumentView>
 );
 
 export const InventoryOutgoingView = () => (
-  <DocumentPage
-    read={KINDS.outgoing.read}
+  <StockDocumentView
+    {...KINDS.outgoing}
     status={status}
     onDownload={({ id, trans_no }) =>
       EXPORT_INVENTORY_OUTGOING_DETAIL_ACTION({ id }, `Stock_Outgoing_Detail_${trans_no}.pdf`)
@@ -100,12 +100,12 @@ export const InventoryOutgoingView = () => (
         />
       </>
     )}
-  </DocumentPage>
+  </StockDocumentView>
 );
 
 export const InventoryProductionView = () => (
-  <DocumentPage
-    read={KINDS.production.read}
+  <StockDocumentView
+    {...KINDS.production}
     status={status}
     onDownload={({ id, trans_no }) =>
       EXPORT_INVENTORY_PRODUCTION_DETAIL_ACTION({ id }, `Stock_Production_Detail_${trans_no}.pdf`)
@@ -118,5 +118,5 @@ export const InventoryProductionView = () => (
         <Notes text={document.note} />
       </>
     )}
-  </DocumentPage>
+  </StockDocumentView>
 );

@@ -8,13 +8,13 @@ import {
   type InventoryTransfer,
   type RootState,
 } from '@/actions/ServiceFacade';
-import { Figures, Icon, MISSING, StatusBadge, useMay } from '@/components/SharedComponents';
+import { Figures, Icon, MISSING, StatusBadge } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GRAY_DARK, GREEN, ORANGE_LIGHT, SPACE, TextStyles, WHITE1 } from '@/theme';
 import { isOn } from '@/utils';
 import { isUnderway } from '../transfers';
 import { Dates, Notes, TextCard } from './cards';
-import { DocumentPage } from './DocumentPage';
+import { StockDocumentView } from './StockDocumentView';
 import { striped, type LineLook } from '../lineLooks';
 import { Lines } from './Lines';
 
@@ -27,9 +27,10 @@ const look: LineLook = {
 
 /** What another store has sent: how much of it has come, and what receives it. */
 export function InventoryOutstandingView() {
-  const mayReceive = useMay('stock_outstanding')('update');
   return (
-    <DocumentPage
+    <StockDocumentView
+      view="INVENTORY_OUTSTANDING_VIEW_SCREEN"
+      module="stock_outstanding"
       read={GET_INVENTORY_OUTSTANDING_DETAIL_ACTION}
       status={(transfer) => ({
         status: isUnderway(transfer) ? 'OUTSTANDING' : 'POSTED',
@@ -44,7 +45,7 @@ export function InventoryOutstandingView() {
       }
       postOf={(transfer) =>
         isUnderway(transfer) &&
-        mayReceive && {
+ {
           title: language.modInventory.postIncomingStock,
           send: UPDATE_INVENTORY_OUTSTANDING_POST_ACTION,
         }
@@ -70,7 +71,7 @@ export function InventoryOutstandingView() {
           />
         </>
       )}
-    </DocumentPage>
+    </StockDocumentView>
   );
 }
 
@@ -92,13 +93,13 @@ const Totals = ({ of }: { of: InventoryTransfer }) => (
 );
 
 function Progress({ line: { inoutitemsextref } }: { line: InventoryDocumentLine }) {
-  const { qty_send = '-', qty_received = '-', qty_difference = '-' } = inoutitemsextref ?? {};
+  const { qty_send, qty_received, qty_difference } = inoutitemsextref ?? {};
   return (
     <View style={styles.progress}>
-      <Text style={TextStyles.regular14GreyDark}>{qty_send}</Text>
+      <Text style={TextStyles.regular14GreyDark}>{qty_send ?? '-'}</Text>
       <Icon name="arrow-right" size={14} color={GRAY_DARK} container={styles.arrow} />
-      <Text style={TextStyles.regular14GreyDark}>{qty_received}</Text>
-      <Text style={[TextStyles.semiBold, { color: MISSING }]}>({qty_difference})</Text>
+      <Text style={TextStyles.regular14GreyDark}>{qty_received ?? '-'}</Text>
+      <Text style={[TextStyles.semiBold, { color: MISSING }]}>({qty_difference ?? '-'})</Text>
     </View>
   );
 }

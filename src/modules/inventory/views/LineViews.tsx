@@ -12,7 +12,7 @@ import {
 import { language } from '@/languages';
 import { GRAY3, SPACE, WHITE1 } from '@/theme';
 import { LineCard } from '../LineCard';
-import { keptBy, striped } from '../lineLooks';
+import { keptBy, striped, type LineLook } from '../lineLooks';
 
 type Line = InventoryDocumentLine;
 type Value = string | number | null | undefined;
@@ -92,8 +92,8 @@ const outstanding: Look = {
 };
 
 /** One line of a stock document, as its page has read it. */
-function LineView({ look }: { look: Look }) {
-  const { item: line } = useParams('INVENTORY_NAVIGATOR', 'INVENTORY_INCOMING_VIEW_PRODUCT_SCREEN');
+function LineView({ look, screen }: { look: Look; screen: LineLook['screen'] }) {
+  const { item: line } = useParams('INVENTORY_NAVIGATOR', screen);
   const facts = look.facts(line).filter((fact) => !!fact);
   return (
     <Page>
@@ -109,11 +109,11 @@ function LineView({ look }: { look: Look }) {
   );
 }
 
-export const InventoryIncomingViewProduct = () => <LineView look={incoming} />;
-export const InventoryOutgoingViewProduct = () => <LineView look={outgoing} />;
-export const InventoryProductionViewProduct = () => <LineView look={production} />;
-export const InventoryOpnameViewProduct = () => <LineView look={opname} />;
-export const InventoryOutstandingViewProduct = () => <LineView look={outstanding} />;
+export const InventoryIncomingViewProduct = () => <LineView look={incoming} screen="INVENTORY_INCOMING_VIEW_PRODUCT_SCREEN" />;
+export const InventoryOutgoingViewProduct = () => <LineView look={outgoing} screen="INVENTORY_OUTGOING_VIEW_PRODUCT_SCREEN" />;
+export const InventoryProductionViewProduct = () => <LineView look={production} screen="INVENTORY_PRODUCTION_VIEW_PRODUCT_SCREEN" />;
+export const InventoryOpnameViewProduct = () => <LineView look={opname} screen="INVENTORY_OPNAME_VIEW_PRODUCT_SCREEN" />;
+export const InventoryOutstandingViewProduct = () => <LineView look={outstanding} screen="INVENTORY_OUTSTANDING_VIEW_PRODUCT_SCREEN" />;
 
 const styles = StyleSheet.create({
   table: { borderWidth: 1, borderColor: GRAY3, borderRadius: 10, overflow: 'hidden' },

@@ -5,6 +5,7 @@ import {
   MainButton,
   Page,
   SideButton,
+  useMay,
   useOnce,
   useParams,
   useRecord,
@@ -12,14 +13,17 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { ActionResult } from '@/services/makers';
+import type { ScreenName } from '@/services/NavigationService';
 import type { Id } from '@/state/records';
 import { SPACE, TextStyles, WHITE } from '@/theme';
 
 type Post = { title: string; send: (id: Id) => Promise<{ status: boolean }> };
 
 type Props<Document> = {
+  view: Extract<ScreenName<'INVENTORY_NAVIGATOR'>, `${string}_VIEW_SCREEN`>;
+  /** Posting needs its `update` right. */
+  module: string;
   read: (id: Id) => Promise<ActionResult<Document>>;
-  /** Where the document stands. */
   status: (document: Document) => ComponentProps<typeof BoxNumberInventory>;
   onDownload: (document: Document) => unknown;
   /** The download lies in the box of the status, in the place of a button. */
@@ -29,13 +33,14 @@ type Props<Document> = {
   children: (document: Document) => ReactNode;
 };
 
-/** A stock document to look at: where it stands, its file, and its parts. */
-export function DocumentPage<Document extends { trans_no: string }>(props: Props<Document>) {
-  const { id } = useParams('INVENTORY_NAVIGATOR', 'INVENTORY_INCOMING_VIEW_SCREEN');
+/** A read-only stock document: status, download, and the post button where it has one. */
+export function StockDocumentView<Document extends { trans_no: string }>(props: Props<Document>) {
+  const { id, reload } = useParams('INVENTORY_NAVIGATOR', props.view);
+  const mayPost = useMay(props.module)('update');
   const record = useRecord<Document>(() => props.read(id), { key: id, onFocus: true });
   const document = record.data;
   const [download, isLoading] = useOnce(() => document && props.onDownload(document));
-  const post = document && props.postOf?.(document);
+  const post = mayPost && document && props.postOf?.(document);
   return (
     <Page record={record}>
       {document && (
@@ -55,7 +60,7 @@ export function DocumentPage<Document extends { trans_no: string }>(props: Props
                 textStyle={TextStyles.bold}
                 containerStyle={styles.download}
               />
-              {post && <PostButton {...post} id={id} />}
+              {post && <PostButton {...post} id={id} reload={reload} />}
             </View>
           )}
           {props.children(document)}
@@ -66,8 +71,7 @@ export function DocumentPage<Document extends { trans_no: string }>(props: Props
 }
 
 /** Books the document, and leads back to where it was opened. */
-function PostButton({ id, title, send }: Post & { id: Id }) {
-  const { reload } = useParams('INVENTORY_NAVIGATOR', 'INVENTORY_INCOMING_VIEW_SCREEN');
+function PostButton({ id, title, send, reload }: Post & { id: Id; reload?: () => void }) {
   const stack = useStack('INVENTORY_NAVIGATOR');
   const [post, isPosting] = useOnce(async () => {
     const { status } = await send(id);
