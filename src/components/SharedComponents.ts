@@ -143,7 +143,7 @@ export { PartnerField } from './documents/PartnerField';
 export { ReturnCard } from './documents/ReturnCard';
 export { Sum } from './documents/Sum';
 export { usePeriod } from './documents/usePeriod';
-export { submitTo } from './documents/documentQueue';
+export { enqueue, queueId, submitTo } from './documents/documentQueue';
 export { useDocument, usePendingWrites, type DocumentHost, type OpenDocument } from './documents/useDocument';
 export { BoxNumberInventory } from './inventory/BoxNumberInventory';
 export { ModalConfirmInventory, ModalEditQtyInventory, ModalSetReasonInventory } from './inventory/dialogs';

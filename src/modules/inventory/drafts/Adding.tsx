@@ -79,7 +79,6 @@ export function Adding({ kind, draft }: Props) {
             stack.navigate('INVENTORY_SCAN_BARCODE', {
               title: language.stockDraft.scan,
               stock_opname_id: draft.id,
-              reload: () => void draft.record.reload(),
             })
           }
         />

@@ -13,33 +13,29 @@ import {
   NoteFact,
   PartnerFact,
   Section,
-  useEditing,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
 import { formatWithLocale, sameId } from '@/utils';
-import { DraftPage } from './DraftPage';
-import { useDraftDocument, type DraftDocument } from './useDraftDocument';
+import { DraftPage, type FactsProps } from './DraftPage';
+import { useDraftDocument } from './useDraftDocument';
 
 type Document = InventoryDocument;
-type FactsProps = { document: Document; draft: DraftDocument; canEdit: boolean };
 
 const written = ({ date, fdate }: Document) => (date ? formatWithLocale(date, 'd MMMM yyyy') : fdate);
 
-/** Goods that come in: from whom, and for how much. */
 export function InventoryIncomingDetail() {
   const draft = useDraftDocument('incoming');
   return (
     <DraftPage
       kind="incoming"
       draft={draft}
-      facts={(document, canEdit) => <IncomingFacts document={document} draft={draft} canEdit={canEdit} />}
+      facts={(props) => <IncomingFacts {...props} />}
     />
   );
 }
 
-function IncomingFacts({ document, draft, canEdit }: FactsProps) {
-  const fact = { editing: useEditing(), canEdit };
+function IncomingFacts({ document, draft, ...fact }: FactsProps) {
   const saveAs = (name: 'date' | 'note') => (value: string) => draft.edit('updateattr', { name, value });
   const { date, supplier, notes } = language.modGlobal;
   return (
@@ -49,7 +45,7 @@ function IncomingFacts({ document, draft, canEdit }: FactsProps) {
         {...fact}
         label={supplier}
         value={document.supplier?.name ?? document.supplier_name}
-        read={GET_SUPPLIER_INVENTORY_ACTION}
+        read={({ search }) => GET_SUPPLIER_INVENTORY_ACTION({ search })}
         onSave={(supplier_id) => draft.edit('updatesupplier', { name: 'supplier', supplier_id })}
       />
       <NoteFact {...fact} label={notes} value={document.note} onSave={saveAs('note')} />
@@ -65,13 +61,13 @@ export function InventoryOutgoingDetail() {
       kind="outgoing"
       draft={draft}
       canBook={({ to_store_id }) => !to_store_id}
-      facts={(document, canEdit) => (
+      facts={({ document, ...props }) => (
         <Section title={language.details}>
           <Fact label={language.modGlobal.date} value={written(document) || '-'} />
           {document.to_store_id ? (
             <Fact label={language.modGlobal.transferTo} value={document.to_store_name || '-'} />
           ) : (
-            <Reason document={document} draft={draft} canEdit={canEdit} />
+            <Reason document={document} {...props} />
           )}
           <Fact label={language.modGlobal.notes} value={document.note || '-'} />
         </Section>
@@ -83,10 +79,9 @@ export function InventoryOutgoingDetail() {
 /** Stands for a reason in the user's own words. */
 const OWN_REASON = 100;
 
-function Reason({ document, draft, canEdit }: FactsProps) {
+function Reason({ document, draft, canEdit, editing }: FactsProps) {
   const { reason, reason_other } = document;
   const [isWriting, setWriting] = useState(false);
-  const editing = useEditing();
   const title = language.modInventory.reason;
   const save = async (reason_id: Id, text = '') =>
     draft.edit('updatereason', { reason_id, reason_other: text });
@@ -121,19 +116,18 @@ function Reason({ document, draft, canEdit }: FactsProps) {
   );
 }
 
-const plainFacts = (document: Document) => (
+const plainFacts = ({ document }: FactsProps) => (
   <Section title={language.details}>
     <Fact label={language.modGlobal.date} value={written(document) || '-'} />
     <Fact label={language.modGlobal.notes} value={document.note || '-'} />
   </Section>
 );
 
-/** Goods that the store makes itself. */
 export const InventoryProductionDetail = () => (
   <DraftPage kind="production" draft={useDraftDocument('production')} facts={plainFacts} />
 );
 
-/** What is really there, beside what should be. */
+/** A stock count. */
 export const InventoryOpnameDetail = () => (
   <DraftPage kind="opname" draft={useDraftDocument('opname')} facts={plainFacts} canBook={() => true} />
 );

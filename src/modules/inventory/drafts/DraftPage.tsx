@@ -9,6 +9,7 @@ import {
   Page,
   SideButton,
   SwitchLabel,
+  useEditing,
   useMay,
   useOnce,
 } from '@/components/SharedComponents';
@@ -19,11 +20,18 @@ import { Adding } from './Adding';
 import { DraftLines } from './DraftLines';
 import type { DraftDocument } from './useDraftDocument';
 
+export type FactsProps = {
+  document: InventoryDocument;
+  draft: DraftDocument;
+  canEdit: boolean;
+  editing: ReturnType<typeof useEditing>;
+};
+
 type Props = {
   kind: Kind;
   draft: DraftDocument;
-  /** What the document says beside its lines. */
-  facts: (document: InventoryDocument, canEdit: boolean) => ReactNode;
+  /** The header fields. */
+  facts: (props: FactsProps) => ReactNode;
   /** Whether posting can also book the document to profit and loss. */
   canBook?: (document: InventoryDocument) => boolean;
 };
@@ -32,12 +40,13 @@ type Props = {
 export function DraftPage({ kind, draft, facts, canBook }: Props) {
   const { document, record } = draft;
   const mayEdit = useMay(KINDS[kind].module)('update');
-  // Whoever opens it from an old notice may find it posted.
+  const editing = useEditing();
+  // Opened from an old notification, it may be posted already.
   const canEdit = mayEdit && document !== undefined && isDraft(document);
   return (
     <Page
       record={record}
-      foot={document && canEdit && <Closing draft={draft} canBook={canBook?.(document)} />}
+      foot={document && canEdit && <Closing draft={draft} canBook={canBook?.(document)} isEditing={editing.open !== ''} />}
     >
       {document && (
         <>
@@ -46,7 +55,7 @@ export function DraftPage({ kind, draft, facts, canBook }: Props) {
             status={document.status}
             statusName={document.status_desc}
           />
-          {facts(document, canEdit)}
+          {facts({ document, draft, canEdit, editing })}
           <DraftLines kind={kind} draft={draft} canEdit={canEdit} lines={document.items}>
             {canEdit && <Adding kind={kind} draft={draft} />}
           </DraftLines>
@@ -56,8 +65,15 @@ export function DraftPage({ kind, draft, facts, canBook }: Props) {
   );
 }
 
-/** Calls the document off, or lets it change the stock. */
-function Closing({ draft, canBook = false }: { draft: DraftDocument; canBook?: boolean }) {
+type ClosingProps = {
+  draft: DraftDocument;
+  canBook?: boolean;
+  /** A header field is open; posting would lose what is typed there. */
+  isEditing: boolean;
+};
+
+/** The Cancel and Post buttons, with their confirmation. */
+function Closing({ draft, canBook = false, isEditing }: ClosingProps) {
   const [asked, setAsked] = useState<'P' | 'X'>('P');
   const [isAsking, setAsking] = useState(false);
   const [isBooked, setBooked] = useState(false);
@@ -80,7 +96,7 @@ function Closing({ draft, canBook = false }: { draft: DraftDocument; canBook?: b
       />
       <MainButton
         title={language.stockDraft.post}
-        disabled={isClosing}
+        disabled={isClosing || isEditing}
         onPress={() => ask('P')}
         containerStyle={styles.button}
         style={{ backgroundColor: GREEN1 }}

@@ -8,25 +8,15 @@ type RowProps = {
   details: (string | null | undefined | false)[];
   ground?: string;
   qty: number;
-  /** Absent where nothing can be changed, as are the others. */
+  /** The handlers are absent in a read-only row. */
   onQty?: (qty: number) => void;
   onPress?: () => void;
   onRemove?: () => void;
 };
 
-/** Goods with how many there are of them. */
 export const GoodsRow = ({ title, details, ground, qty, onQty, onPress, onRemove }: RowProps) => (
   <View style={[styles.row, ground ? { backgroundColor: ground } : null]}>
-    {onQty && (
-      <Icon
-        name="x"
-        color={RED}
-        label="delete"
-        disabled={!onRemove}
-        onPress={onRemove ?? (() => undefined)}
-        container={styles.remove}
-      />
-    )}
+    {onRemove && <Icon name="x" color={RED} label="delete" onPress={onRemove} container={styles.remove} />}
     <Touch onPress={onPress} pressedOpacity={0.7} style={styles.texts}>
       <Text style={TextStyles.semiBold}>{title}</Text>
       {details.filter(Boolean).map((text, index) => (

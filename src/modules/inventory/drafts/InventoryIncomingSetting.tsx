@@ -19,7 +19,8 @@ export function InventoryIncomingSetting() {
   const record = useRecord<IncomingStockSetting>(GET_INVENTORY_INCOMING_SETTING_ACTION, { onFocus: true });
   const accounts = useRecord<CashAccount[]>(GET_INVENTORY_INCOMING_CASHBANK_ACTION);
   const { values, set } = useDraft<Partial<IncomingStockSetting>>(record.data ?? {});
-  const { purchase_or_capital = BOUGHT, account_id } = values;
+  const { account_id } = values;
+  const purchase_or_capital = values.purchase_or_capital ?? BOUGHT;
   const isCapital = Number(purchase_or_capital) === CAPITAL;
 
   const save = () =>

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { InventoryDocumentLine } from '@/actions/ServiceFacade';
+import type { DraftEdit, InventoryDocumentLine } from '@/actions/ServiceFacade';
 import {
   countColor,
   DeleteRecord,
@@ -18,6 +18,7 @@ import { isOn } from '@/utils';
 import { KINDS, type Kind } from '../kinds';
 import { LineCard } from '../LineCard';
 import { keptBy } from '../lineLooks';
+import { writeDraft } from './draftWrites';
 import { now, RULES } from './rules';
 
 type Line = InventoryDocumentLine;
@@ -35,12 +36,13 @@ function LineEditor({ kind, before, after }: { kind: Kind; before?: Fields; afte
     ftime: item.ftime || now(),
   });
   const line = draft.values;
-  const ids = names(id, item.id);
+  const send = (change: DraftEdit, body?: object) =>
+    writeDraft(kind, id, () => edit({ ...names(id, item.id), ...body }, change), { isForm: true });
   const isCount = kind === 'opname';
   const qtyTitle = isCount ? language.modInventory.actualQty : language.modGlobal.qtyBig;
   return (
     <FormScreen
-      onSave={() => edit({ ...ids, qty: line.qty, ...withQty(line), ...more?.(line) }, lineEdit)}
+      onSave={() => send(lineEdit, { qty: line.qty, ...withQty(line), ...more?.(line) })}
       reload={reload}
     >
       <LineCard
@@ -63,7 +65,7 @@ function LineEditor({ kind, before, after }: { kind: Kind; before?: Fields; afte
       <DeleteRecord
         title={language.modProduct.deleteProd}
         question={removal(item)}
-        onDelete={() => edit(ids, 'removeitem')}
+        onDelete={() => send('removeitem')}
         reload={reload}
       />
     </FormScreen>

@@ -12,7 +12,6 @@ import {
   ModalConfirmDelete,
   Page,
   Section,
-  useOnce,
   useParams,
   useStack,
 } from '@/components/SharedComponents';
@@ -26,20 +25,19 @@ import { GoodsRow } from './GoodsRow';
 import type { StockGoods } from './goods';
 import { RULES } from './rules';
 import { useLookUp } from './useLookUp';
+import { useQuantity, type Quantities } from './useQuantities';
 import { useScannedLines, type ScannedLine } from './useScannedLines';
 
 const NOTICE = 3000;
 
 /** Counts goods by their barcodes, which are typed or come from a scanner that types them. */
 export function ScanBarcode() {
-  const { stock_opname_id, reload } = useParams('INVENTORY_NAVIGATOR', 'INVENTORY_SCAN_BARCODE');
+  const { stock_opname_id } = useParams('INVENTORY_NAVIGATOR', 'INVENTORY_SCAN_BARCODE');
   const stack = useStack('INVENTORY_NAVIGATOR');
-  // The draft is read as soon as this page is left; what was still on its way by then would be missing there.
-  const scanned = useScannedLines(stock_opname_id, () => void (stack.isFocused() || reload?.()));
+  const scanned = useScannedLines(stock_opname_id);
   const [qty, setQty] = useState(1);
   const field = useRef<TextInput>(null);
 
-  /** Each count is given anew, so that no product takes over that of the one before. */
   const lookUp = useLookUp(async (code) => {
     const inStore = pinStore();
     if (!qty) {
@@ -57,6 +55,7 @@ export function ScanBarcode() {
       return false;
     }
     const isAdded = await inStore(() => scanned.add(goods, qty));
+    // The next product must not inherit this count.
     if (isAdded) setQty(0);
     return isAdded;
   });
@@ -69,7 +68,7 @@ export function ScanBarcode() {
         </Foot>
       }
     >
-      {/* Whoever sets the quantity goes on scanning into the field for the code. */}
+      {/* The stepper's buttons leave the code field focused for the next scan. */}
       <View {...keepsFocus} style={styles.entry}>
         <InputMultiplier
           title={language.modGlobal.qtyBig}
@@ -104,39 +103,43 @@ export function ScanBarcode() {
 const AFTER_ENTER = 50;
 
 function Lines({ scanned }: { scanned: ReturnType<typeof useScannedLines> }) {
-  const { lines, quantities } = scanned;
-  const [leaving, setLeaving] = useState<ScannedLine>();
-  const [isAsking, setAsking] = useState(false);
-  const [remove, isRemoving] = useOnce(scanned.remove);
+  const { lines, quantities, remove } = scanned;
+  const [removed, setRemoved] = useState<ScannedLine>();
+  const [isConfirming, setConfirming] = useState(false);
 
-  function ask(line: ScannedLine) {
-    setLeaving(line);
-    setAsking(true);
+  function confirmRemoval(line: ScannedLine) {
+    setRemoved(line);
+    setConfirming(true);
   }
   return (
     <Section title={`${language.product} (${lines.length})`}>
-      {lines.map((line) => {
-        const { name, product_name, variant_name, sku, stock_qty } = line.goods;
-        const qty = quantities.of(line.id, line.qty);
-        return (
-          <GoodsRow
-            key={line.id}
-            title={String(variant_name ? (product_name ?? name) : name)}
-            details={[variant_name, sku || '-', `${Number(stock_qty) || 0} ${language.modGlobal.stockSmall}`]}
-            ground={countColor({ qty, qty_sys: stock_qty })}
-            qty={qty}
-            onQty={(next) => quantities.set(line.id, next)}
-            onRemove={isRemoving ? undefined : () => ask(line)}
-          />
-        );
-      })}
+      {lines.map((line) => (
+        <Line key={line.id} line={line} quantities={quantities} onRemove={confirmRemoval} />
+      ))}
       <ModalConfirmDelete
-        isVisible={isAsking}
-        onClose={() => setAsking(false)}
-        onConfirm={() => leaving && void remove(leaving.goods)}
+        isVisible={isConfirming}
+        onClose={() => setConfirming(false)}
+        onConfirm={() => removed && void remove(removed)}
         text={RULES.opname.removal({})}
       />
     </Section>
+  );
+}
+
+type LineProps = { line: ScannedLine; quantities: Quantities; onRemove: (line: ScannedLine) => void };
+
+function Line({ line, quantities, onRemove }: LineProps) {
+  const { name, product_name, variant_name, sku, stock_qty } = line.goods;
+  const qty = useQuantity(quantities, line.id, line.qty);
+  return (
+    <GoodsRow
+      title={String(variant_name ? (product_name ?? name) : name)}
+      details={[variant_name, sku || '-', `${Number(stock_qty) || 0} ${language.modGlobal.stockSmall}`]}
+      ground={countColor({ qty, qty_sys: stock_qty })}
+      qty={qty}
+      onQty={(next) => quantities.set(line.id, next)}
+      onRemove={() => onRemove(line)}
+    />
   );
 }
 

@@ -28,12 +28,14 @@ type Rules = {
   edit: (body: Body, edit: DraftEdit, isQuiet?: boolean) => Promise<ActionResult<InventoryDocument>>;
   /** How a request names the document, and one of its lines. */
   names: (document: Id, line?: Id) => Body;
-  /** What changes a line, and what the new quantity takes along. */
+  /** The operation that changes a line, and the fields sent with its quantity. */
   lineEdit: DraftEdit;
   withQty: (line: Line) => Body;
-  /** What the page of a line sends beside that. */
+  /** A stepper's request shows no loading overlay. */
+  isStepQuiet?: true;
+  /** What the line editor sends as well. */
   more?: (line: Line) => Body;
-  /** Asked before a line goes. */
+  /** The text that confirms a line's removal. */
   removal: (line: { product_name?: string | null }) => string;
   /** Posting tells whether the document is booked to profit and loss. */
   isBookable?: true;
@@ -87,6 +89,7 @@ export const RULES: Record<Kind, Rules> = {
     edit: UPDATE_INVENTORY_OPNAME_EVERYTHING_ACTION,
     names: (document, line) => (line === undefined ? { id: document } : { id: document, pk: line }),
     lineEdit: 'updateitem',
+    isStepQuiet: true,
     withQty: ({ ftime }) => ({ time: ftime || now() }),
     removal: () => `${language.modGlobal.deleteStockOpnameConfirm}?`,
     isBookable: true,

@@ -1,49 +1,84 @@
+import { useEffect, useRef } from 'react';
+import { Keyboard } from 'react-native';
 import type { DraftEdit, InventoryDocument } from '@/actions/ServiceFacade';
-import { useParams, useRecord, useReloadReopened, useStack } from '@/components/SharedComponents';
+import { useGoBack, useParams, useRecord } from '@/components/SharedComponents';
 import { pinStore } from '@/services/storeScope';
+import { loading } from '@/state/overlays';
 import type { Id } from '@/state/records';
 import { sameId } from '@/utils';
 import { KINDS, type Kind } from '../kinds';
+import { useDraftWrites, writeDraft } from './draftWrites';
 import { RULES } from './rules';
-import { useInOrder } from './useInOrder';
 import { useQuantities } from './useQuantities';
 
-type Edit = { line?: Id; isQuiet?: boolean; send?: (typeof RULES)[Kind]['edit'] };
+type Edit = { line?: Id; send?: (typeof RULES)[Kind]['edit'] };
 
-/** A stock document that is still a draft. Each change is sent by itself and answered with the whole document. */
+/** A stock document that is still a draft. Each change is one request, whose response is the whole document. */
 export function useDraftDocument(kind: Kind) {
   const { id, reload } = useParams('INVENTORY_NAVIGATOR', KINDS[kind].draft);
-  const stack = useStack('INVENTORY_NAVIGATOR');
+  const goBack = useGoBack();
   const record = useRecord<InventoryDocument>(() => KINDS[kind].read(id), { key: id, onFocus: true });
-  const { names, lineEdit, withQty, isBookable, edit: usual } = RULES[kind];
-  const inOrder = useInOrder();
-  const reloadReopened = useReloadReopened();
+  const rules = RULES[kind];
 
-  /** Tells whether the service has taken the change. */
-  async function edit(change: DraftEdit, body: object = {}, { line, isQuiet, send = usual }: Edit = {}) {
-    const { status, data } = await inOrder(() => send({ ...names(id, line), ...body }, change, isQuiet));
-    if (!status) return false;
-    record.replace(data);
-    reload?.();
-    reloadReopened();
-    return true;
-  }
-
-  const quantities = useQuantities(async (line, qty) => {
-    const stored = record.data?.items?.find((one) => sameId(one.id, line));
-    return stored ? edit(lineEdit, { ...withQty(stored), qty }, { line, isQuiet: kind === 'opname' }) : true;
+  // A queued write must see the response before it, which may not have been rendered yet.
+  const latest = useRef(record.data);
+  useEffect(() => {
+    latest.current = record.data;
+  }, [record.data]);
+  const { isSubmitting } = useDraftWrites(kind, id, (saved) => {
+    latest.current = saved ?? latest.current;
+    record.replace(saved);
   });
 
-  /** Posts or cancels the document, which ends its time as a draft. */
-  async function close(status: 'P' | 'X', isBooked = false) {
-    const inStore = pinStore();
-    const isUpToDate = await quantities.flush();
-    if (!isUpToDate && status === 'P') return;
-    const booking = isBookable && { record_to_report_profit_loss: isBooked ? 1 : 0 };
-    if (await inStore(() => edit('updatestatus', { status, ...booking }))) stack.goBack();
+  async function write(send: Parameters<typeof writeDraft>[2]) {
+    const { status } = await writeDraft(kind, id, send);
+    if (status) reload?.();
+    return status;
   }
 
-  return { id, reload, record, document: record.data, edit, quantities, close };
+  /** Resolves with whether the change was accepted. */
+  function edit(change: DraftEdit, body?: object, options?: Edit) {
+    const send = options?.send ?? rules.edit;
+    return write(() => send({ ...rules.names(id, options?.line), ...body }, change));
+  }
+
+  const quantities = useQuantities((line, qty) =>
+    write(() => {
+      const stored = latest.current?.items?.find((one) => sameId(one.id, line));
+      const body = { ...rules.names(id, line), ...(stored && rules.withQty(stored)), qty };
+      return rules.edit(body, rules.lineEdit, rules.isStepQuiet);
+    }),
+  );
+
+  async function remove(line: Id) {
+    quantities.drop(line);
+    await edit('removeitem', {}, { line });
+  }
+
+  /** Posts or cancels the document. */
+  async function close(status: 'P' | 'X', isBooked: boolean) {
+    const inStore = pinStore();
+    // A quantity changed from here on would reach a closed document.
+    Keyboard.dismiss();
+    loading.show();
+    const isUpToDate = await quantities.flush();
+    if (!isUpToDate && status === 'P') return loading.hide();
+    const booking = rules.isBookable && { record_to_report_profit_loss: isBooked ? 1 : 0 };
+    const isClosed = await inStore(() => edit('updatestatus', { status, ...booking }));
+    loading.hide();
+    if (isClosed) goBack();
+  }
+
+  return {
+    id,
+    reload,
+    record: { ...record, isStale: record.isStale || isSubmitting },
+    document: record.data,
+    edit,
+    quantities,
+    remove,
+    close,
+  };
 }
 
 export type DraftDocument = ReturnType<typeof useDraftDocument>;

@@ -1,57 +1,65 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { pinStore, type InStore } from '@/services/storeScope';
 import type { Id } from '@/state/records';
 
-type Typed = {
+type Save = (line: Id, qty: number) => Promise<boolean>;
+
+type Pending = {
   qty: number;
   inStore: InStore;
   timer: ReturnType<typeof setTimeout>;
   result?: Promise<boolean>;
 };
 
-const PAUSE = 1000;
+const DEBOUNCE = 1000;
 
-/**
- * Quantities of lines that are changed on the spot: each is sent once it has been left alone for a second, and goes
- * back to the stored one when the service refuses it.
- */
-export function useQuantities(save: (line: Id, qty: number) => Promise<boolean>) {
-  const [shown, setShown] = useState<Record<string, number>>({});
-  const waiting = useRef(new Map<Id, Typed>());
+/** Kept outside React state, so that a press renders its own row and not the whole list. */
+function createQuantities(firstSave: Save) {
+  const pending = new Map<Id, Pending>();
+  const listeners = new Set<() => void>();
+  let save = firstSave;
 
-  function send(line: Id): Promise<boolean> {
-    const typed = waiting.current.get(line);
-    if (!typed) return Promise.resolve(true);
-    clearTimeout(typed.timer);
-    typed.result ??= typed
-      .inStore(() => save(line, typed.qty))
-      .then((isSaved) => {
-        // Meanwhile another one may have been typed.
-        if (waiting.current.get(line) !== typed) return isSaved;
-        waiting.current.delete(line);
-        setShown(({ [line]: _stored, ...others }) => others);
-        return isSaved;
-      });
-    return typed.result;
+  function update(line: Id, next?: Pending) {
+    clearTimeout(pending.get(line)?.timer);
+    if (next) pending.set(line, next);
+    else pending.delete(line);
+    listeners.forEach((listener) => listener());
   }
 
-  /** Sends what still waits, for a step that builds on it; tells whether the service has taken all of it. */
-  const flush = async () => (await Promise.all([...waiting.current.keys()].map(send))).every(Boolean);
-
-  const leave = useEffectEvent(flush);
-  useEffect(() => () => void leave(), []);
+  async function send(line: Id) {
+    const entry = pending.get(line);
+    if (!entry) return true;
+    clearTimeout(entry.timer);
+    entry.result ??= entry.inStore(() => save(line, entry.qty));
+    const isSaved = await entry.result;
+    if (pending.get(line) === entry) update(line);
+    return isSaved;
+  }
 
   return {
-    flush,
-    of: (line: Id, stored: unknown) => shown[line] ?? (Number(stored) || 0),
-    set(line: Id, qty: number) {
-      clearTimeout(waiting.current.get(line)?.timer);
-      waiting.current.set(line, {
-        qty,
-        inStore: pinStore(),
-        timer: setTimeout(() => void send(line), PAUSE),
-      });
-      setShown((before) => ({ ...before, [line]: qty }));
+    subscribe: (listener: () => void) => {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
     },
+    saveWith: (next: Save) => void (save = next),
+    get: (line: Id) => pending.get(line)?.qty,
+    set: (line: Id, qty: number) =>
+      update(line, { qty, inStore: pinStore(), timer: setTimeout(() => void send(line), DEBOUNCE) }),
+    drop: (line: Id) => update(line),
+    /** Sends all that is debounced; resolves with whether all of it was accepted. */
+    flush: async () => (await Promise.all([...pending.keys()].map(send))).every(Boolean),
   };
 }
+
+export type Quantities = ReturnType<typeof createQuantities>;
+
+/** The steppers of a list of lines. Each is saved after a pause, and shows the stored quantity again if refused. */
+export function useQuantities(save: Save) {
+  const [quantities] = useState(() => createQuantities(save));
+  useEffect(() => quantities.saveWith(save), [quantities, save]);
+  useEffect(() => () => void quantities.flush(), [quantities]);
+  return quantities;
+}
+
+export const useQuantity = (quantities: Quantities, line: Id, stored: unknown) =>
+  useSyncExternalStore(quantities.subscribe, () => quantities.get(line)) ?? (Number(stored) || 0);

@@ -4,28 +4,23 @@ import {
   type Amount,
   type DraftEdit,
 } from '@/actions/ServiceFacade';
-import { pinStore } from '@/services/storeScope';
 import type { Id } from '@/state/records';
 import { sameId } from '@/utils';
+import { writeDraft } from './draftWrites';
 import { counted, countedUnit, countKeyOf, type StockGoods } from './goods';
 import { now } from './rules';
-import { useInOrder } from './useInOrder';
 import { useQuantities } from './useQuantities';
 
 /** What was scanned, with the line of the stock count that it has become. */
 export type ScannedLine = { id: Id; goods: StockGoods; qty: Amount; time: string };
 
-/** The lines that one visit adds to a stock count. `onSaved` follows each change that the service has taken. */
-export function useScannedLines(document: Id, onSaved: () => void) {
+/** The lines that one visit adds to a stock count. */
+export function useScannedLines(document: Id) {
   const [lines, setLines] = useState<ScannedLine[]>([]);
-  const inOrder = useInOrder();
-  async function edit(body: object, change: DraftEdit) {
-    const result = await inOrder(() =>
+  const edit = (body: object, change: DraftEdit) =>
+    writeDraft('opname', document, () =>
       UPDATE_INVENTORY_OPNAME_EVERYTHING_ACTION({ id: document, ...body }, change),
     );
-    if (result.status) onSaved();
-    return result;
-  }
 
   const quantities = useQuantities(async (id, qty) => {
     const time = lines.find((line) => sameId(line.id, id))?.time ?? now();
@@ -40,7 +35,7 @@ export function useScannedLines(document: Id, onSaved: () => void) {
       { time, product_ids: counted([goods], qty), product_uom_id: countedUnit(goods)?.id ?? null },
       'additem',
     );
-    const line = data.items
+    const line = data?.items
       ?.filter(
         ({ product_id, product_variant_id }) =>
           sameId(product_id, goods.id) && (!goods.variant_id || sameId(product_variant_id, goods.variant_id)),
@@ -55,15 +50,11 @@ export function useScannedLines(document: Id, onSaved: () => void) {
     return status;
   }
 
-  /** Takes a product out of the count, however often it was scanned. */
-  async function remove(goods: StockGoods) {
-    const inStore = pinStore();
-    await quantities.flush();
-    for (const { id } of lines.filter((line) => countKeyOf(line.goods) === countKeyOf(goods))) {
-      const { status } = await inStore(() => edit({ pk: id }, 'removeitem'));
-      if (!status) return;
-      setLines((all) => all.filter((line) => !sameId(line.id, id)));
-    }
+  /** Removes one line from the count. The product's other lines stay in the document, but leave this list. */
+  async function remove({ id, goods }: ScannedLine) {
+    quantities.drop(id);
+    const { status } = await edit({ pk: id }, 'removeitem');
+    if (status) setLines((all) => all.filter((line) => countKeyOf(line.goods) !== countKeyOf(goods)));
   }
 
   return { lines, quantities, add, remove };

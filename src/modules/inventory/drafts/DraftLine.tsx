@@ -1,0 +1,46 @@
+import { memo } from 'react';
+import type { InventoryDocumentLine } from '@/actions/ServiceFacade';
+import { countColor, withUnit } from '@/components/SharedComponents';
+import type { Kind } from '../kinds';
+import { LOOKS } from '../lineLooks';
+import { GoodsRow } from './GoodsRow';
+import { useQuantity, type Quantities } from './useQuantities';
+
+type Props = {
+  kind: Kind;
+  stored: InventoryDocumentLine;
+  quantities: Quantities;
+  canEdit: boolean;
+  onOpen: (line: InventoryDocumentLine) => void;
+  onRemove: (line: InventoryDocumentLine) => void;
+};
+
+function Line({ kind, stored, quantities, canEdit, onOpen, onRemove }: Props) {
+  const qty = useQuantity(quantities, stored.id, stored.qty);
+  const line = { ...stored, qty };
+  const isCount = kind === 'opname';
+  return (
+    <GoodsRow
+      title={line.product_name}
+      details={[
+        ...(LOOKS[kind].details?.(line) ?? []),
+        !isCount && withUnit(stored.fqty ?? stored.qty, line.uom_name),
+      ]}
+      ground={isCount ? countColor(line) : undefined}
+      qty={qty}
+      onQty={canEdit ? (next) => quantities.set(stored.id, next) : undefined}
+      onPress={canEdit ? () => onOpen(line) : undefined}
+      onRemove={canEdit ? () => onRemove(stored) : undefined}
+    />
+  );
+}
+
+// Every response brings all lines as new objects, so a line is compared by its content.
+const hasSameProps = (before: Props, after: Props) =>
+  (Object.keys(after) as (keyof Props)[]).every(
+    (name) =>
+      before[name] === after[name] ||
+      (name === 'stored' && JSON.stringify(before.stored) === JSON.stringify(after.stored)),
+  );
+
+export const DraftLine = memo(Line, hasSameProps);

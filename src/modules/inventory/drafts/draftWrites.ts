@@ -1,0 +1,44 @@
+import { useEffect, useEffectEvent } from 'react';
+import type { InventoryDocument } from '@/actions/ServiceFacade';
+import { enqueue, queueId, usePendingWrites } from '@/components/SharedComponents';
+import type { ActionResult } from '@/services/makers';
+import type { Id } from '@/state/records';
+import type { Kind } from '../kinds';
+
+type Listener = (queue: string, saved: InventoryDocument) => void;
+
+const listeners = new Set<Listener>();
+
+const keyOf = (kind: Kind, id: Id) => ['stockDraft', kind, id];
+
+/**
+ * The one way to change a draft, from its page, a line editor or the scanner. Writes go out in order, and each
+ * response reaches the draft's page before the next `send` builds its body.
+ */
+export function writeDraft(
+  kind: Kind,
+  id: Id,
+  send: () => Promise<ActionResult<InventoryDocument>>,
+  { isForm = false } = {},
+) {
+  const queue = queueId(keyOf(kind, id));
+  return enqueue(queue, { isForm }, async () => {
+    const result = await send();
+    if (result.status) listeners.forEach((listener) => listener(queue, result.data));
+    return result;
+  });
+}
+
+/** Hands over the response to each accepted write, also of one that a screen sent before it closed. */
+export function useDraftWrites(kind: Kind, id: Id, onSaved: (saved: InventoryDocument) => void) {
+  const pending = usePendingWrites(keyOf(kind, id));
+  const onResponse = useEffectEvent<Listener>((queue, saved) => {
+    if (queue === pending.id) onSaved(saved);
+  });
+  useEffect(() => {
+    const listener: Listener = (queue, saved) => onResponse(queue, saved);
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  }, []);
+  return pending;
+}
