@@ -66,6 +66,29 @@ export function timeRow(name: string) {
   Object.assign(globalThis, { waited });
 }
 
+/** Presses the first plus button: the median time that a press takes to render, and the worst frame of its save. */
+export async function timePresses(count: number) {
+  const plus = document.querySelector<HTMLElement>('[data-testid=increase]')!;
+  const times: number[] = [];
+  while (times.length < count) {
+    await new Promise((settled) => setTimeout(settled, 100));
+    const began = performance.now();
+    plus.click();
+    // React renders a click's updates in a microtask.
+    await Promise.resolve();
+    times.push(performance.now() - began);
+  }
+  const began: number = await new Promise(requestAnimationFrame);
+  let last = began;
+  let worst = 0;
+  while (last - began < 3000) {
+    const now: number = await new Promise(requestAnimationFrame);
+    worst = Math.max(worst, now - last);
+    last = now;
+  }
+  return { press: times.sort((a, b) => a - b)[Math.floor(count / 2)]!, worst };
+}
+
 /** Opens a screen, lets it settle and goes back. */
 export async function openAndClose({
   navigator,
