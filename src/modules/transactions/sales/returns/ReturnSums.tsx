@@ -53,10 +53,15 @@ function AdditionalCost({
   retur,
   change,
 }: Props & { isVisible: boolean; onClose: () => void }) {
-  const { values, text } = useDraft({
+  const { values, text, reset } = useDraft({
     additional_amount: retur.additional_amount ?? 0,
     additional_description: retur.additional_description ?? '',
   });
+
+  function cancel() {
+    onClose();
+    reset();
+  }
 
   function save() {
     onClose();
@@ -66,7 +71,7 @@ function AdditionalCost({
   }
 
   return (
-    <Modal isVisible={isVisible} onClose={onClose} backdropOpacity={0.4} style={styles.dialog}>
+    <Modal isVisible={isVisible} onClose={cancel} backdropOpacity={0.4} style={styles.dialog}>
       <Text role="heading" style={TextStyles.bold2}>
         {language.additionalCost}
       </Text>
@@ -78,7 +83,7 @@ function AdditionalCost({
       />
       <Input multiline title={language.description} {...text('additional_description')} />
       <Pair>
-        <SideButton title={language.cancel} onPress={onClose} />
+        <SideButton title={language.cancel} onPress={cancel} />
         <MainButton title={language.save} onPress={save} />
       </Pair>
     </Modal>
