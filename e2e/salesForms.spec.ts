@@ -102,6 +102,7 @@ test('a transfer pays an order', async ({ app, service }) => {
   await choose(app, form, texts.paymentMethod, /Mandiri/);
   await form.getByLabel(texts.bank, { exact: true }).fill('BCA');
   await form.getByLabel(texts.accountName).fill('Nur Hartono');
+  await service.fail(`GET .*/openorder/${order.id}`, { times: 1 });
   await form.getByRole('button', { name: texts.add, exact: true }).click();
   const payment = sent(await service.expectRequest('POST', '/openorder/updatepayment'));
   expect(payment).toMatchObject({
@@ -112,12 +113,17 @@ test('a transfer pays an order', async ({ app, service }) => {
     payment_payee: 'Nur Hartono',
     payment_seq: '0',
   });
+  // The reload fails, and the old order must not be paid again.
+  await expect(form).toHaveCount(0);
+  await expect(detail.getByRole('button', { name: texts.salesOrder.pay })).toBeDisabled();
+  await app.button(texts.tryAgain).click();
   await expect(detail.getByText(texts.unpaid)).toBeHidden();
 });
 
 test('where an order goes, in whose name, and when it went', async ({ app, service }) => {
   const order = orders(service).find((row) => row.shipping_state_id && 'PAST'.includes(row.status))!;
   Object.assign(order, { drop_ship_store_name: 'Toko Ana', shipping_date: '', shipping_track_no: '' });
+  order.states = [{ id: 99, name: 'Nusantara' }];
   await app.openAs('owner');
   const detail = await openOrder(app, order);
 
@@ -136,6 +142,14 @@ test('where an order goes, in whose name, and when it went', async ({ app, servi
       shipping_city_id: '',
       shipping_subdistrict_id: '',
     });
+  });
+
+  await test.step("the order's own provinces are offered when the lookup fails", async () => {
+    await service.fail('/getstate');
+    await detail.getByTestId('shippingDestination').click();
+    const editor = app.screen('CHANGE_SHIPPING_DESTINATION_SCREEN');
+    await choose(app, editor, texts.province, 'Nusantara');
+    await editor.getByRole('button', { name: texts.cancel }).click();
   });
 
   await test.step('the day of today can be saved as it is offered', async () => {
@@ -209,6 +223,11 @@ test('goods come back from an order', async ({ app, page, service }) => {
 
   await test.step('something for the handling', async () => {
     await detail.getByTestId('additionalCost').click();
+    await page.getByLabel(texts.description).fill('Withdrawn');
+    await page.getByRole('dialog').getByRole('button', { name: texts.cancel }).click();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    await detail.getByTestId('additionalCost').click();
+    await expect(page.getByLabel(texts.description)).toHaveValue('');
     await page.getByLabel(texts.amount).fill('5000');
     await page.getByLabel(texts.description).fill('Courier');
     await page.getByRole('button', { name: texts.save, exact: true }).last().click();

@@ -105,7 +105,7 @@ export type SalesOrderRecord = {
   drop_ship_sender_name?: string | null;
   drop_ship_contact_phone?: string | null;
   country?: { id: Id; name: string }[] | null;
-  states?: { id: Id; name: string }[];
+  states?: { id: Id; name: string }[] | null;
   orderitems?: SalesOrderLine[];
   attachment?: OrderAttachment[];
   /** Only told when `show_count_orderitems` is asked for. */

@@ -51,11 +51,14 @@ type Props<Row> = Omit<FieldProps<Row>, 'rows' | 'disabled'> & {
   read: ReadRecord<Row[]>;
   /** The parent of the rows: a change refetches, and null disables the field until one is chosen. */
   of?: Id | null;
+  /** Offered until the rows are loaded, and when that fails. */
+  fallback?: Row[] | null;
 };
 
 /** Chooses from a short list of the service. */
-export function LookupField<Row extends { id: Id }>({ read, of = '', ...field }: Props<Row>) {
+export function LookupField<Row extends { id: Id }>({ read, of = '', fallback, ...field }: Props<Row>) {
   const rows = useRecord<Row[]>(async () => (of === null ? { status: true, data: [] } : read()), { key: of });
+  const offered = !rows.data && fallback?.length ? { ...rows, phase: 'ready' as const, data: fallback } : rows;
   // The key drops a search that was typed for another parent.
-  return <RowsField key={of} {...field} rows={rows} disabled={of === null} />;
+  return <RowsField key={of} {...field} rows={offered} disabled={of === null} />;
 }

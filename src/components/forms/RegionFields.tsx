@@ -13,6 +13,8 @@ type Props = {
   /** Marked as one that has to be chosen. */
   starred?: RegionLevel;
   places?: PlaceLookups;
+  /** Offered until the provinces are loaded, and when that fails. */
+  provinces?: RegionRecord[] | null;
 };
 
 /** Country, province, city and district: each offers what lies in the one above. */
@@ -35,7 +37,7 @@ const parentOf = (level: RegionLevel, { country, province, city }: Region) =>
 
 type FieldProps = Omit<Props, 'levels'> & { level: RegionLevel; places: PlaceLookups };
 
-function RegionField({ level, region, onChange, starred, places }: FieldProps) {
+function RegionField({ level, region, onChange, starred, places, provinces }: FieldProps) {
   const parent = parentOf(level, region);
   return (
     <LookupField<RegionRecord | CityRecord>
@@ -43,6 +45,7 @@ function RegionField({ level, region, onChange, starred, places }: FieldProps) {
       placeholder={language[placeholders[level]]}
       value={region[level]}
       of={parent}
+      fallback={level === 'province' ? provinces : undefined}
       read={() => places[level](parent ?? '')}
       textOf={(place) => ('city' in place ? place.city : place.name)}
       onChange={({ id, value }) => {

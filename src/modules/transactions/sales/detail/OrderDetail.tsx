@@ -69,7 +69,7 @@ function Order({ order, document }: Props) {
       <Head order={order} />
       <OrderFacts order={order} document={document} editing={editing} setStatus={setStatus} />
       <CardOrderProducts order={order} {...host} />
-      <ShippingFacts order={order} reload={() => void document.reload()} />
+      <ShippingFacts order={order} reload={() => void document.reload()} isBusy={document.isBusy} />
       <OrderNotes order={order} document={document} editing={editing} />
       <CardAttachments order={order} {...host} />
       {!isClosed(order) && (

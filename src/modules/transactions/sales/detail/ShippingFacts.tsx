@@ -6,13 +6,13 @@ import { language, textOf } from '@/languages';
 import { GRAY3, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { formatWithLocale } from '@/utils';
 
-type Told = string | null | undefined;
+type Line = string | null | undefined;
 
 const PARTS = [
   {
     label: 'shippingDestination',
     screen: 'CHANGE_SHIPPING_DESTINATION_SCREEN',
-    texts: (order: SalesOrderRecord): Told[] => [
+    texts: (order: SalesOrderRecord): Line[] => [
       order.shipping_to,
       order.shipping_phone,
       [order.shipping_address, order.shipping_postal_code].filter(Boolean).join(', '),
@@ -21,7 +21,7 @@ const PARTS = [
   {
     label: 'dropship',
     screen: 'CHANGE_DROPSHIP_SCREEN',
-    texts: (order: SalesOrderRecord): Told[] => [
+    texts: (order: SalesOrderRecord): Line[] => [
       order.drop_ship_store_name,
       order.drop_ship_sender_name,
       order.drop_ship_contact_phone,
@@ -30,7 +30,7 @@ const PARTS = [
   {
     label: 'shippingStatus',
     screen: 'CHANGE_SHIPPING_STATUS_SCREEN',
-    texts: (order: SalesOrderRecord): Told[] => [
+    texts: (order: SalesOrderRecord): Line[] => [
       [order.shipping_courier_name, order.shipping_service_type].filter(Boolean).join(' '),
       order.shipping_date && formatWithLocale(order.shipping_date, 'd MMMM yyyy'),
       order.shipping_track_no,
@@ -38,8 +38,14 @@ const PARTS = [
   },
 ] as const;
 
-/** Where an order goes, in whose name, and how far it has come. */
-export function ShippingFacts({ order, reload }: { order: SalesOrderRecord; reload: () => void }) {
+type Props = {
+  order: SalesOrderRecord;
+  reload: () => void;
+  /** The editors send the whole address back, so they wait for a pending change. */
+  isBusy: boolean;
+};
+
+export function ShippingFacts({ order, reload, isBusy }: Props) {
   const stack = useStack('TRANSACTION_NAVIGATOR');
   return (
     <Section title={language.shipping}>
@@ -55,6 +61,7 @@ export function ShippingFacts({ order, reload }: { order: SalesOrderRecord; relo
                 size={16}
                 color={PRIMARY_COLOR}
                 label={label}
+                disabled={isBusy}
                 onPress={() => stack.navigate(screen, { ...order, reload })}
                 container={styles.edit}
               />
@@ -66,13 +73,13 @@ export function ShippingFacts({ order, reload }: { order: SalesOrderRecord; relo
   );
 }
 
-function Part({ title, texts, action }: { title: string; texts: Told[]; action: ReactNode }) {
-  const told = texts.filter(Boolean);
+function Part({ title, texts, action }: { title: string; texts: Line[]; action: ReactNode }) {
+  const lines = texts.filter(Boolean);
   return (
     <View style={styles.part}>
       <View style={styles.texts}>
         <Text style={TextStyles.regular14GreyDark}>{title}</Text>
-        {(told.length ? told : ['-']).map((text) => (
+        {(lines.length ? lines : ['-']).map((text) => (
           <Text key={text} style={TextStyles.semiBold}>
             {text}
           </Text>

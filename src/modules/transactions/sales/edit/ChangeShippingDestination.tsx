@@ -59,6 +59,7 @@ export function ChangeShippingDestination() {
       <RegionFields
         levels={['province', 'city', 'district']}
         region={region}
+        provinces={order.states}
         onChange={(next) => draft.set({ region: next })}
       />
       <Input
