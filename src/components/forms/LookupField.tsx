@@ -58,7 +58,8 @@ type Props<Row> = Omit<FieldProps<Row>, 'rows' | 'disabled'> & {
 /** Chooses from a short list of the service. */
 export function LookupField<Row extends { id: Id }>({ read, of = '', fallback, ...field }: Props<Row>) {
   const rows = useRecord<Row[]>(async () => (of === null ? { status: true, data: [] } : read()), { key: of });
-  const offered = !rows.data && fallback?.length ? { ...rows, phase: 'ready' as const, data: fallback } : rows;
+  const offered =
+    !rows.data && fallback?.length ? { ...rows, phase: 'ready' as const, data: fallback } : rows;
   // The key drops a search that was typed for another parent.
   return <RowsField key={of} {...field} rows={offered} disabled={of === null} />;
 }

@@ -22,7 +22,7 @@ import type { DraftDocument } from './useDraftDocument';
 
 type Props = { kind: Kind; draft: DraftDocument };
 
-/** The ways to bring goods into a draft: searched for one by one, ticked in a list, or scanned. */
+/** The buttons that add products to a draft: by search, from a list or by barcode. */
 export function Adding({ kind, draft }: Props) {
   const [isOpen, setOpen] = useState(false);
   const [entry, setEntry] = useState<Entry>(() => ({
@@ -34,7 +34,7 @@ export function Adding({ kind, draft }: Props) {
   const stack = useStack('INVENTORY_NAVIGATOR');
   const title = language.addProduct;
 
-  /** What was ticked comes in at once, whatever stands in the form. */
+  /** Picked products are sent at once, whatever the add form holds. */
   const pick = {
     incoming: () =>
       stack.navigate('INVENTORY_INCOMING_ADD_PRODUCT_SCREEN', {

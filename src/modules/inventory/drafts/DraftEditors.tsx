@@ -26,13 +26,7 @@ const written = ({ date, fdate }: Document) => (date ? formatWithLocale(date, 'd
 
 export function InventoryIncomingDetail() {
   const draft = useDraftDocument('incoming');
-  return (
-    <DraftPage
-      kind="incoming"
-      draft={draft}
-      facts={(props) => <IncomingFacts {...props} />}
-    />
-  );
+  return <DraftPage kind="incoming" draft={draft} facts={(props) => <IncomingFacts {...props} />} />;
 }
 
 function IncomingFacts({ document, draft, ...fact }: FactsProps) {
@@ -53,7 +47,7 @@ function IncomingFacts({ document, draft, ...fact }: FactsProps) {
   );
 }
 
-/** Goods that leave the store, for another one or for a reason. */
+/** A transfer to another store, or outgoing stock with a reason. */
 export function InventoryOutgoingDetail() {
   const draft = useDraftDocument('outgoing');
   return (
@@ -76,7 +70,7 @@ export function InventoryOutgoingDetail() {
   );
 }
 
-/** Stands for a reason in the user's own words. */
+/** The id of the reason that asks for free text. */
 const OWN_REASON = 100;
 
 function Reason({ document, draft, canEdit, editing }: FactsProps) {

@@ -36,7 +36,7 @@ type Props = {
   canBook?: (document: InventoryDocument) => boolean;
 };
 
-/** A stock document while it is put together. */
+/** The layout that the four draft editors share. */
 export function DraftPage({ kind, draft, facts, canBook }: Props) {
   const { document, record } = draft;
   const mayEdit = useMay(KINDS[kind].module)('update');
@@ -46,7 +46,10 @@ export function DraftPage({ kind, draft, facts, canBook }: Props) {
   return (
     <Page
       record={record}
-      foot={document && canEdit && <Closing draft={draft} canBook={canBook?.(document)} isEditing={editing.open !== ''} />}
+      foot={
+        document &&
+        canEdit && <Closing draft={draft} canBook={canBook?.(document)} isEditing={editing.open !== ''} />
+      }
     >
       {document && (
         <>

@@ -24,7 +24,7 @@ import { now, RULES } from './rules';
 type Line = InventoryDocumentLine;
 type Fields = (draft: Draft<Line>) => ReactNode;
 
-/** One line of a draft: its quantity, and what else belongs to it. */
+/** `before` and `after` are the fields around the quantity. */
 function LineEditor({ kind, before, after }: { kind: Kind; before?: Fields; after?: Fields }) {
   const { id, item, reload } = useParams('INVENTORY_NAVIGATOR', KINDS[kind].line);
   const { edit, names, lineEdit, withQty, more, removal } = RULES[kind];

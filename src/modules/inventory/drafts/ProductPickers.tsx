@@ -33,7 +33,7 @@ type Choice = {
   keyOf: (goods: StockGoods) => string;
 };
 
-/** The goods of the store with those that are ticked, whole and in the order of ticking. */
+/** The product list and its selection, in the order picked. */
 function useChoice({ read, query, keyOf: key }: Choice) {
   const list = usePagedList<StockGoods>(read, { query: { ...inStock, search: '', per_page: 200, ...query } });
   const [picked, setPicked] = useState<StockGoods[]>([]);
@@ -56,7 +56,6 @@ type Props = {
   choice: ReturnType<typeof useChoice>;
   pinned?: ReactNode;
   onAdd: () => void;
-  /** The unit of a product. */
   unit: (goods: StockGoods) => ReactNode;
 };
 
@@ -98,7 +97,6 @@ function Choices({ choice, pinned, onAdd, unit }: Props) {
 const UnitName = ({ name }: { name?: string }) =>
   name ? <Text style={TextStyles.smallBold}>{name}</Text> : null;
 
-/** Ticks goods that have come in. */
 export function InventoryIncomingAddProduct() {
   const { handlerApplyAddProduct } = useParams(
     'INVENTORY_NAVIGATOR',
@@ -118,7 +116,7 @@ export function InventoryIncomingAddProduct() {
   );
 }
 
-/** Ticks goods that were counted, each in the unit in which that was done. */
+/** The picker of a stock count: each product can be counted in one of its units. */
 export function InventoryOpnameAddProduct() {
   const { handlerApplyAddProduct } = useParams('INVENTORY_NAVIGATOR', 'INVENTORY_OPNAME_ADD_PRODUCT_SCREEN');
   const choice = useChoice({ read: GET_PRODUCT_VARIANT_SEARCH_ACTION, query: { uom: 1 }, keyOf: countKeyOf });

@@ -30,7 +30,7 @@ import { useScannedLines, type ScannedLine } from './useScannedLines';
 
 const NOTICE = 3000;
 
-/** Counts goods by their barcodes, which are typed or come from a scanner that types them. */
+/** Adds products to a stock count by barcode, typed or from a keyboard-mode scanner. */
 export function ScanBarcode() {
   const { stock_opname_id } = useParams('INVENTORY_NAVIGATOR', 'INVENTORY_SCAN_BARCODE');
   const stack = useStack('INVENTORY_NAVIGATOR');

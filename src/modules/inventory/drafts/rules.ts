@@ -26,7 +26,7 @@ type Rules = {
   /** The letter of a new document. */
   type?: InventoryDocument['type'];
   edit: (body: Body, edit: DraftEdit, isQuiet?: boolean) => Promise<ActionResult<InventoryDocument>>;
-  /** How a request names the document, and one of its lines. */
+  /** The id fields of a request; a stock count swaps `id` and `pk`. */
   names: (document: Id, line?: Id) => Body;
   /** The operation that changes a line, and the fields sent with its quantity. */
   lineEdit: DraftEdit;
@@ -53,7 +53,7 @@ const serialsOf = ({ order_with_serial, serials }: Line) =>
 
 export const now = () => formatWithLocale(undefined, 'HH:mm');
 
-/** What is sent about the drafts of each kind. */
+/** The requests of each kind of draft. */
 export const RULES: Record<Kind, Rules> = {
   incoming: {
     ...usual,
@@ -96,7 +96,7 @@ export const RULES: Record<Kind, Rules> = {
   },
 };
 
-/** Where produced goods lie, as far as their product asks for it. */
+/** The expiry date and rack, where the product tracks them. */
 export function placeOf(line: Pick<Line, 'expired_fifo' | 'expired_date' | 'rack'>) {
   const { date, rack } = keptBy(line);
   return {

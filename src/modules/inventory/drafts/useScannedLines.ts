@@ -11,7 +11,7 @@ import { counted, countedUnit, countKeyOf, type StockGoods } from './goods';
 import { now } from './rules';
 import { useQuantities } from './useQuantities';
 
-/** What was scanned, with the line of the stock count that it has become. */
+/** `id` is that of the line in the stock count. */
 export type ScannedLine = { id: Id; goods: StockGoods; qty: Amount; time: string };
 
 /** The lines that one visit adds to a stock count. */

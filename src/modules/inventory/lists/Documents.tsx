@@ -20,7 +20,6 @@ const openSetting = () =>
     params: { title: language.modInventory.incomeStockAdjust },
   });
 
-/** The stock documents of one kind: drafts open to be edited, all others to be looked at. */
 function Documents({ kind }: { kind: Kind }) {
   const { module, form, adding } = KINDS[kind];
   const listing = LISTINGS[kind];

@@ -112,7 +112,7 @@ function MovementCard({ movement }: { movement: SingleMovement }) {
   );
 }
 
-/** A day without its hour is not told as midnight. */
+/** A date without a time must not show as midnight. */
 const timeText = (time?: string | null) =>
   time && formatWithLocale(time, time.includes(':') ? 'dd MMMM kk:mm' : 'dd MMMM');
 

@@ -18,7 +18,7 @@ const sales = {
   SALE_RETURN: 'DETAIL_RETURN_ORDER_SCREEN',
 } as const;
 
-/** What opens the document, order or return behind a movement, where there is one. */
+/** The press handler of a movement's row, if its source can be opened. */
 export function openerOf(movement: SingleMovement, can: Can) {
   const { id_data: id, type, status, ref_no } = movement;
   const kind = documents[type];

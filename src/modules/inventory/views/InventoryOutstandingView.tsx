@@ -25,7 +25,7 @@ const look: LineLook = {
   ground: striped,
 };
 
-/** What another store has sent: how much of it has come, and what receives it. */
+/** A transfer from another store, with the quantities sent and received. */
 export function InventoryOutstandingView() {
   return (
     <StockDocumentView
@@ -44,8 +44,7 @@ export function InventoryOutstandingView() {
         )
       }
       postOf={(transfer) =>
-        isUnderway(transfer) &&
- {
+        isUnderway(transfer) && {
           title: language.modInventory.postIncomingStock,
           send: UPDATE_INVENTORY_OUTSTANDING_POST_ACTION,
         }
@@ -104,7 +103,7 @@ function Progress({ line: { inoutitemsextref } }: { line: InventoryDocumentLine 
   );
 }
 
-/** What a franchisor sends its outlets must be taken. */
+/** A franchisor's transfers are mandatory for its outlets. */
 function Required() {
   const isFranchisor = useSelector((state: RootState) => isOn(state.auth.store.is_franchisor));
   return isFranchisor ? <StatusBadge text={language.modGlobal.required} color={GREEN} /> : null;

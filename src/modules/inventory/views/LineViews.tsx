@@ -109,11 +109,21 @@ function LineView({ look, screen }: { look: Look; screen: LineLook['screen'] }) 
   );
 }
 
-export const InventoryIncomingViewProduct = () => <LineView look={incoming} screen="INVENTORY_INCOMING_VIEW_PRODUCT_SCREEN" />;
-export const InventoryOutgoingViewProduct = () => <LineView look={outgoing} screen="INVENTORY_OUTGOING_VIEW_PRODUCT_SCREEN" />;
-export const InventoryProductionViewProduct = () => <LineView look={production} screen="INVENTORY_PRODUCTION_VIEW_PRODUCT_SCREEN" />;
-export const InventoryOpnameViewProduct = () => <LineView look={opname} screen="INVENTORY_OPNAME_VIEW_PRODUCT_SCREEN" />;
-export const InventoryOutstandingViewProduct = () => <LineView look={outstanding} screen="INVENTORY_OUTSTANDING_VIEW_PRODUCT_SCREEN" />;
+export const InventoryIncomingViewProduct = () => (
+  <LineView look={incoming} screen="INVENTORY_INCOMING_VIEW_PRODUCT_SCREEN" />
+);
+export const InventoryOutgoingViewProduct = () => (
+  <LineView look={outgoing} screen="INVENTORY_OUTGOING_VIEW_PRODUCT_SCREEN" />
+);
+export const InventoryProductionViewProduct = () => (
+  <LineView look={production} screen="INVENTORY_PRODUCTION_VIEW_PRODUCT_SCREEN" />
+);
+export const InventoryOpnameViewProduct = () => (
+  <LineView look={opname} screen="INVENTORY_OPNAME_VIEW_PRODUCT_SCREEN" />
+);
+export const InventoryOutstandingViewProduct = () => (
+  <LineView look={outstanding} screen="INVENTORY_OUTSTANDING_VIEW_PRODUCT_SCREEN" />
+);
 
 const styles = StyleSheet.create({
   table: { borderWidth: 1, borderColor: GRAY3, borderRadius: 10, overflow: 'hidden' },

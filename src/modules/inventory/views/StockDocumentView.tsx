@@ -26,9 +26,9 @@ type Props<Document> = {
   read: (id: Id) => Promise<ActionResult<Document>>;
   status: (document: Document) => ComponentProps<typeof BoxNumberInventory>;
   onDownload: (document: Document) => unknown;
-  /** The download lies in the box of the status, in the place of a button. */
+  /** Shows the download in the status box, without the button row. */
   isCompact?: boolean;
-  /** What can still be done with the document. */
+  /** False once the document cannot be posted. */
   postOf?: (document: Document) => Post | false;
   children: (document: Document) => ReactNode;
 };
@@ -70,7 +70,6 @@ export function StockDocumentView<Document extends { trans_no: string }>(props: 
   );
 }
 
-/** Books the document, and leads back to where it was opened. */
 function PostButton({ id, title, send, reload }: Post & { id: Id; reload?: () => void }) {
   const stack = useStack('INVENTORY_NAVIGATOR');
   const [post, isPosting] = useOnce(async () => {

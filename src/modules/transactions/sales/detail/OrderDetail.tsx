@@ -30,7 +30,6 @@ import { OrderFacts, OrderNotes } from './OrderFacts';
 import { OrderFoot } from './OrderFoot';
 import { ShippingFacts } from './ShippingFacts';
 
-/** One order, from its first line to its last payment. */
 export function OrderDetail() {
   const { id, status, reload } = useParams('TRANSACTION_NAVIGATOR', 'DETAIL_ORDER_SCREEN');
   const document = useDocument<SalesOrderRecord>(() => readOrderOf(status)(id), {

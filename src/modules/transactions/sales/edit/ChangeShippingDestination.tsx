@@ -17,7 +17,6 @@ import { language } from '@/languages';
 import { differs } from './differs';
 import { shippingBody } from './shipping';
 
-/** To whom an order goes, and where. */
 export function ChangeShippingDestination() {
   const { reload, ...order } = useParams('TRANSACTION_NAVIGATOR', 'CHANGE_SHIPPING_DESTINATION_SCREEN');
   const countries = order.country?.length

@@ -17,7 +17,7 @@ import { GRAY1, ITALIC, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 
 type Props = Pick<DocumentHost, 'change'> & { retur: SalesReturnRecord };
 
-/** What a return comes to; while it is open, something can be added for its handling. */
+/** A return's totals; the additional cost is editable while it is pending. */
 export function ReturnSums({ retur, change }: Props) {
   const [isEditing, setEditing] = useState(false);
   const { additional_description } = retur;
