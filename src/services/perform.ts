@@ -23,7 +23,14 @@ export type { PagingMeta };
 /** What every action resolves with; it never rejects. After a failure `data` is empty. */
 export type ActionResult<Data> =
   | { status: true; data: Data; error?: undefined; body: AnswerBody }
-  | { status: false; data: Partial<Data>; error: ErrorRecord; body: AnswerBody };
+  | {
+      status: false;
+      data: Partial<Data>;
+      error: ErrorRecord;
+      body: AnswerBody;
+      /** A write that got no response, a 5xx or an unreadable body: the service may have stored it. */
+      isUncertain?: boolean;
+    };
 
 /** Why the service refused; some refusals carry more than a text. */
 export type ErrorRecord = { error?: unknown; message?: string; [more: string]: unknown };
@@ -82,6 +89,9 @@ export const byBodyStatus = ({ data }: RequestResult) => isSuccess(data.status);
 export const byBodyOrError = ({ status, data }: RequestResult) =>
   data.status === undefined ? isSuccess(status) && !data.error : isSuccess(data.status);
 
+const isInconclusive = ({ status, isText }: RequestResult) =>
+  status === false || status >= 500 || (isSuccess(status) && Boolean(isText));
+
 function dataOf<Data>({ method, pick, ifMissing }: Call<Data>, body: AnswerBody): Data {
   const data = pick ? pick(body) : (body.data as Data);
   if (data !== null && data !== undefined) return data;
@@ -113,6 +123,7 @@ export async function perform<Data>(call: Call<Data>): Promise<ActionResult<Data
       if (message) toast.success(textOrKey(message));
     } else {
       result = { ...result, data: call.refused?.(body) ?? {}, error: (body.error as ErrorRecord) ?? {} };
+      if (call.method !== 'GET' && isInconclusive(response)) result.isUncertain = true;
       const reason = extractError((call.reason ?? errorOf)(body));
       if (fail === 'log' || fail === 'both') console.log(`[${name}]: `, response.status, reason);
       if (fail === 'toast' || fail === 'both') toast.error(reason);

@@ -1,8 +1,11 @@
 import { pinStore, requestStore } from '@/services/storeScope';
 import type { Id } from '@/state/records';
+import { reloadPages } from './openPages';
 
 /** Names a document within its store, such as `['purchase', 12]`. */
 export type DocumentKey = Id | readonly (Id | undefined)[];
+
+export type WriteResult = { status: boolean; isUncertain?: boolean };
 
 type Job = {
   /** Sent by a form, which may be left and opened again before the response. */
@@ -49,6 +52,13 @@ export function enqueue<Result>(id: string, about: Omit<Job, 'done'>, run: () =>
 /**
  * Sends a form's write to a document. The document counts as stale until the response, also on a page that is
  * opened meanwhile, so that the form can't be filled from the old figures and sent again.
+ * A write that may have been stored despite its failure reloads the document.
  */
-export const submitTo = <Result>(key: DocumentKey, send: () => Promise<Result>) =>
-  enqueue(queueId(key), { isForm: true }, send);
+export function submitTo<Result extends WriteResult>(key: DocumentKey, send: () => Promise<Result>) {
+  const id = queueId(key);
+  return enqueue(id, { isForm: true }, async () => {
+    const result = await send();
+    if (result.isUncertain) await reloadPages(id);
+    return result;
+  });
+}

@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/state';
 import type { ReadRecord } from '../hooks/recordLoader';
 import { useRecord } from '../hooks/useRecord';
-import { enqueue, pendingJobs, queueId, subscribeToQueues, type DocumentKey } from './documentQueue';
+import { enqueue, pendingJobs, queueId, subscribeToQueues, type DocumentKey, type WriteResult } from './documentQueue';
+import { registerPage, reloadPages } from './openPages';
 
 type ChangeOptions = {
   /** Names what was pressed, for controls that stay live: a repeat is dropped while the first is pending. */
@@ -17,7 +18,7 @@ export type DocumentHost = {
   /** Reloads the document and the list that opened it. */
   reload: () => unknown;
   /** Queues a write, reloads after it, and resolves with whether it was accepted. */
-  change: (send: () => Promise<{ status: boolean }>, options?: ChangeOptions) => Promise<boolean>;
+  change: (send: () => Promise<WriteResult>, options?: ChangeOptions) => Promise<boolean>;
   /** A write is pending; whatever is computed from the document's figures waits. */
   isBusy: boolean;
 };
@@ -29,12 +30,6 @@ type Options = {
   /** Reloads the list that opened the document. */
   reload?: () => void;
 };
-
-/** The mounted pages: the one that must reload after a write may not be the one that started it. */
-const openPages = new Set<{ id: string; reload: () => Promise<void> }>();
-
-const reloadPages = (id: string) =>
-  Promise.all([...openPages].filter((page) => page.id === id).map((page) => page.reload()));
 
 /** Whether writes to a document are pending, whichever screen sent them. */
 export function usePendingWrites(key: DocumentKey) {
@@ -48,15 +43,17 @@ export function usePendingWrites(key: DocumentKey) {
 
 /** A record that is changed piece by piece; its writes go out one after another. */
 export function useDocument<Data>(read: ReadRecord<Data>, { key, source, reload: reloadList }: Options) {
-  const record = useRecord(read, { key: [key, source] });
+  const snapshot = useRef<string>(undefined);
+  async function readWithSnapshot() {
+    const result = await read();
+    snapshot.current = result.status ? JSON.stringify(result.data) : undefined;
+    return result;
+  }
+  const record = useRecord(readWithSnapshot, { key: [key, source] });
   const { id, isBusy, isSubmitting } = usePendingWrites(key);
 
   const reloadRecord = useEffectEvent(record.reload);
-  useEffect(() => {
-    const page = { id, reload: () => reloadRecord() };
-    openPages.add(page);
-    return () => void openPages.delete(page);
-  }, [id]);
+  useEffect(() => registerPage({ id, reload: () => reloadRecord(), snapshot: () => snapshot.current }), [id]);
 
   async function reload() {
     reloadList?.();
@@ -67,9 +64,9 @@ export function useDocument<Data>(read: ReadRecord<Data>, { key, source, reload:
     const { press, reread } = options ?? {};
     if (press && pendingJobs(id).some((job) => job.press === press)) return false;
     return enqueue(id, { isForm: false, press }, async () => {
-      const { status } = await send();
+      const { status, isUncertain } = await send();
       if (status) reloadList?.();
-      if (reread === 'always' || (status && reread !== 'never')) await reloadPages(id);
+      if (reread === 'always' || isUncertain || (status && reread !== 'never')) await reloadPages(id);
       return status;
     });
   };

@@ -5,8 +5,8 @@ import {
   Modal,
   Pair,
   SheetForm,
-  submitTo,
   Sum,
+  useBooking,
   useDraft,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -33,10 +33,11 @@ export const AddItem = ({ isVisible, onClose, goods, ...rest }: Props) => (
 
 function Fields({ purchase, goods, onClose, reload }: Omit<Props, 'isVisible'> & { goods: FoundGoods }) {
   const { values, text } = useDraft({ qty: 1, ...pricesOf(goods) });
+  const book = useBooking(['purchase', purchase.id], onClose);
   const currency = purchase.currency_id || true;
 
   async function add() {
-    const result = await submitTo(['purchase', purchase.id], () =>
+    const result = await book(() =>
       ADD_PURCHASE_ITEM_ACTION(lineBody(purchase.id, goods, values)),
     );
     if (result.status) await reload();

@@ -11,7 +11,8 @@ type Props = { purchase: PurchaseRecord; reload: () => void };
 export function PurchaseFoot({ purchase, reload }: Props) {
   const stack = useStack('TRANSACTION_NAVIGATOR');
   const [isChoosing, setChoosing] = useState(false);
-  const { id, purchase_no, payable_amount = purchase.total_amount ?? 0 } = purchase;
+  const { id, purchase_no } = purchase;
+  const payable_amount = purchase.payable_amount ?? purchase.total_amount ?? 0;
   const canPay = purchase.status !== 'X' && !isOn(purchase.is_paid);
 
   const paper = (option: string, hide_product_image: 0 | 1) => ({

@@ -11,8 +11,8 @@ import {
   Section,
   SheetForm,
   SideButton,
-  submitTo,
   SwitchLabel,
+  useBooking,
   useDraft,
   useIfFocused,
 } from '@/components/SharedComponents';
@@ -86,6 +86,7 @@ export function Receipt({ purchase, reload }: Props) {
 
 function Fields({ purchase, reload, onClose }: Props & { onClose: () => void }) {
   const ifFocused = useIfFocused();
+  const book = useBooking(['purchase', purchase.id], onClose);
   const { values, set, text } = useDraft({
     received_date: purchase.received_date || formatWithLocale(),
     received_no: purchase.received_no ?? '',
@@ -94,7 +95,7 @@ function Fields({ purchase, reload, onClose }: Props & { onClose: () => void }) 
   const { received_date, received_no, is_add_stock } = values;
 
   async function save() {
-    const result = await submitTo(['purchase', purchase.id], () =>
+    const result = await book(() =>
       UPDATE_PURCHASE_INFO_ACTION(
         { received_date, received_no, add_incoming_stock: is_add_stock ? 1 : 0 },
         purchase.id,

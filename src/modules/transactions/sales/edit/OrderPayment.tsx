@@ -9,8 +9,9 @@ import {
   Input,
   InputDate,
   RowsField,
-  submitTo,
+  useBooking,
   useDraft,
+  useGoBack,
   useParams,
   useRecord,
   type ListOption,
@@ -36,8 +37,14 @@ export function OrderPayment() {
   });
   const { mode, currency, ...typed } = draft.values;
 
+  const goBack = useGoBack();
+  const book = useBooking(['order', order.id], () => {
+    reload?.();
+    goBack();
+  });
+
   const save = () =>
-    submitTo(['order', order.id], () =>
+    book(() =>
       ADD_ORDER_PAYMENT_ACTION({
         order_id: order.id,
         payment_amount: typed.amount,
