@@ -5,6 +5,7 @@ import { dispatch, type RootState } from '@/state';
 import { setActiveInputList } from '@/state/setters';
 import { BLACK, GRAY2, GRAY5, GRAY6, GRAY7, RED, TextStyles } from '@/theme';
 import { Touch } from '../buttons/Touch';
+import { useIsStale } from '../layout/staleScope';
 import { Icon } from '../views/Icon';
 import { Field } from './Field';
 import type { InputProps, Reports } from './inputProps';
@@ -25,6 +26,7 @@ export function Input<Item extends Suggestion = Suggestion>({ ref, ...props }: I
   const typed = useTyped(field, value, props as TypedRules);
   const focus = useFieldFocus(field, props);
   const currency = useCurrency(props.currency);
+  const isStale = useIsStale();
   useImperativeHandle(ref, () => field.current as TextInput);
 
   const isNumeric = props.number || props.decimal;
@@ -55,6 +57,7 @@ export function Input<Item extends Suggestion = Suggestion>({ ref, ...props }: I
     props.returnKeyType ?? (focus.hasNext && !multiline && !reports.onSubmit ? 'next' : 'done');
 
   function submit() {
+    if (isStale) return;
     submitted.current = true;
     if (reports.onSubmit) reports.onSubmit(current());
     else if (returnKey === 'next') nextField(field.current)?.focus();
@@ -79,7 +82,8 @@ export function Input<Item extends Suggestion = Suggestion>({ ref, ...props }: I
       secureTextEntry={secure && isHidden}
       keyboardType={props.decimal ? 'decimal-pad' : props.number ? 'numeric' : props.keyboardType}
       returnKeyType={returnKey}
-      submitBehavior={multiline ? undefined : returnKey === 'next' ? 'submit' : 'blurAndSubmit'}
+      // While stale the return key keeps the focus too, since some fields save on blur.
+      submitBehavior={multiline ? undefined : returnKey === 'next' || isStale ? 'submit' : 'blurAndSubmit'}
       onKeyPress={suggested.onKeyPress}
       onSelectionChange={typed.onSelectionChange}
       onChangeText={(text) => {

@@ -9,6 +9,7 @@ import { SortableScroll } from '../sorting/SortableList';
 import { Problem } from '../views/Problem';
 import { SkletonView } from '../views/SkletonView';
 import { ReloadNotice, StaleCover, type Reloadable } from './Stale';
+import { StaleScope } from './staleScope';
 
 type Props = {
   children?: ReactNode;
@@ -47,7 +48,7 @@ export function Page(props: Props) {
           props.style,
         ]}
       >
-        {phase === 'ready' && children}
+        {phase === 'ready' && <StaleScope isStale={isStale}>{children}</StaleScope>}
         {phase === 'failed' && <Problem text={language.loadFailed} onRetry={() => void record?.reload()} />}
         {phase === 'loading' && <Blocks />}
         {isStale && <StaleCover />}

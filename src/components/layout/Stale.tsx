@@ -5,6 +5,7 @@ import type { Freshness } from '@/services/freshness';
 import { ORANGE, ORANGE_LIGHT, SPACE, TextStyles } from '@/theme';
 import { SideButton } from '../buttons/Button';
 import { Icon } from '../views/Icon';
+import { StaleScope } from './staleScope';
 
 export type Reloadable = Partial<Freshness> & { reload: () => unknown };
 
@@ -37,7 +38,7 @@ export const StaleFrame = ({ of, children }: { of?: Reloadable; children: ReactN
   <View style={styles.grows}>
     <ReloadNotice of={of} />
     <View style={styles.grows}>
-      {children}
+      <StaleScope isStale={of?.isStale}>{children}</StaleScope>
       {of?.isStale && <StaleCover />}
     </View>
   </View>

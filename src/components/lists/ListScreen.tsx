@@ -10,6 +10,7 @@ import { AddButton } from '../buttons/AddButton';
 import type { Filter } from '../dialogs/useFilter';
 import { useScreen } from '../hooks/useScreen';
 import { ReloadNotice, StaleCover } from '../layout/Stale';
+import { StaleScope } from '../layout/staleScope';
 import { MenuRoom } from '../menu/menuRoom';
 import { Loadmore } from '../views/Loading';
 import { Problem } from '../views/Problem';
@@ -80,10 +81,10 @@ export function ListScreen<Item>(props: Props<Item>) {
         <FlashList
           data={list.phase === 'ready' ? list.items : []}
           renderItem={({ item, index }) => (
-            <>
+            <StaleScope isStale={list.isStale}>
               {children(item, index)}
               {list.isStale && <StaleCover />}
-            </>
+            </StaleScope>
           )}
           keyExtractor={keyExtractor}
           numColumns={columns}

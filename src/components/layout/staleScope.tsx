@@ -1,0 +1,11 @@
+import { createContext, use, type ReactNode } from 'react';
+
+const StaleContext = createContext(false);
+
+/** Tells the fields inside that their data is stale: a cover takes touches, but not a focused field's keys. */
+export function StaleScope({ isStale, children }: { isStale?: boolean; children: ReactNode }) {
+  const isOuterStale = use(StaleContext);
+  return <StaleContext value={isOuterStale || Boolean(isStale)}>{children}</StaleContext>;
+}
+
+export const useIsStale = () => use(StaleContext);
