@@ -37,7 +37,7 @@ export type IncomeExpenseRecord = {
   attachment?: InexAttachment[];
 };
 
-export type TransactionTypeRecord = { id: Id; name: string; type: string };
+export type TransactionTypeRecord = { id: Id; name: string | null; type: string };
 
 type EntryChange = { amount: number | string; notes: string };
 

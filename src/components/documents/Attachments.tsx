@@ -8,7 +8,7 @@ import { pinStore } from '@/services/storeScope';
 import { toast } from '@/state/overlays';
 import type { Flag, Id } from '@/state/records';
 import { GRAY3, PRIMARY_COLOR, RED, SPACE, TextStyles, WHITE1 } from '@/theme';
-import { isOn } from '@/utils/values';
+import { isOn, messageOf } from '@/utils/values';
 import { ModalImagePicker } from '../dialogs/ModalImagePicker';
 import { ModalOptions, type SheetOption } from '../dialogs/ModalOptions';
 import { closeThen } from '../overlays/afterDialog';
@@ -69,7 +69,8 @@ export function Attachments<Attached extends AttachedFile>(props: Props<Attached
       const { name, ...smaller } = await shrinkPhoto(photo, MOST_PIXELS, props.mostHigh);
       inStore(() => onAdd?.({ ...smaller, name: name || `${Date.now()}.jpg` }, replaced));
     } catch (error) {
-      console.log('ImageResizer err', error instanceof Error ? error.message : String(error));
+      console.log('ImageResizer err', messageOf(error));
+      toast.error(language.somethingWentWrong);
     }
   }
 

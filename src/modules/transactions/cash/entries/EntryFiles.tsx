@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { DOWNLOAD_ACTION, type InexAttachment } from '@/actions/ServiceFacade';
+import { maySave, saveFile, type InexAttachment } from '@/actions/ServiceFacade';
 import { Attachments, closeThen, ModalMediaPreview } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { RED } from '@/theme';
@@ -12,9 +12,9 @@ type Props = Pick<ComponentProps<typeof Attachments<InexAttachment>>, 'files' | 
 
 const MOST_HIGH = 800;
 
-function save({ pdf_document, photo_lg, file_name }: InexAttachment) {
+async function save({ pdf_document, photo_lg, file_name }: InexAttachment) {
   const address = pdf_document || photo_lg;
-  if (address) void DOWNLOAD_ACTION(address, file_name ?? '', true);
+  if (address && (await maySave({}))) await saveFile(address, file_name ?? '', { absolute: true });
 }
 
 /** The photos and documents of an income or expense. */
@@ -44,10 +44,10 @@ export const EntryFiles = ({ onDelete, isStored, ...files }: Props) => (
 
 /** A document opens on the device, once it is there. */
 function show(file: InexAttachment, isStored?: boolean) {
-  if (file.pdf_document) save(file);
+  if (file.pdf_document) void save(file);
   else
     ModalMediaPreview.show({
       src: { uri: file.photo_lg },
-      onDownload: isStored ? () => save(file) : undefined,
+      onDownload: isStored ? () => void save(file) : undefined,
     });
 }

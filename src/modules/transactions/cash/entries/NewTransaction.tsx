@@ -45,7 +45,7 @@ const begin = () => ({
   notes: '',
 });
 
-/** Tells of money that has come in or gone out. A type that the store doesn't know yet is added on the way. */
+/** A new income or expense. A type that the store doesn't have yet is created first. */
 export function NewTransaction() {
   const { reload } = useParams('TRANSACTION_NAVIGATOR', 'FORM_TRANSACTION_SCREEN');
   const isFranchisor = useSelector((state: RootState) => isOn(state.auth.store.is_franchisor));
@@ -67,10 +67,14 @@ export function NewTransaction() {
     const known = types.data?.find(({ name }) => name === transType);
     if (known) return known;
     const added = await ADD_TRANSACTION_TYPE_ACTION({ name: transType, type: kind });
-    if (!added.status) return undefined;
-    // The entry may still be refused: the next try must not add the type again.
-    await types.reload();
-    return added.data;
+    // The entry may still be refused, and the next try must not add the type again.
+    if (added.status && added.data) {
+      const type = { ...added.data, name: transType };
+      types.replace([...(types.data ?? []), type]);
+      return type;
+    }
+    if (added.status || added.isUncertain) await types.reload();
+    return undefined;
   }
 
   async function save() {
@@ -86,8 +90,8 @@ export function NewTransaction() {
     );
   }
 
-  const isComplete = staff && transType && types.data && !files.isBusy;
-  const hasNoTypes = types.phase === 'failed';
+  const isComplete = staff && transType && types.data && !types.isStale && !files.isBusy;
+  const hasNoTypes = types.phase === 'failed' || types.hasReloadFailed;
   return (
     <FormScreen reload={reload} onSave={isComplete ? save : undefined}>
       <SwitchBar
@@ -104,7 +108,7 @@ export function NewTransaction() {
         title={language.transactionType}
         {...draft.text('transType')}
         alwaysShowSuggestions
-        suggestions={types.data?.filter(({ name }) => name.includes(transType))}
+        suggestions={types.data?.flatMap(({ id, name }) => (name?.includes(transType) ? [{ id, name }] : []))}
         errMsg={hasNoTypes && `${language.loadFailed} ${language.tryAgain}`}
         onFocus={hasNoTypes ? () => void types.reload() : undefined}
       />

@@ -36,7 +36,7 @@ export function entryForm({ kind, type, files, ...entry }: NewEntry) {
   );
   return toForm({
     trans_type_id: type.id,
-    trans_type_name: type.name,
+    trans_type_name: type.name ?? '',
     type: kind,
     trans_date: `${entry.date} ${entry.time}:00`,
     amount: entry.amount,

@@ -4,8 +4,8 @@ import { language } from '@/languages';
 
 /** Gives a type another name, or takes it away. */
 export function TransactionTypeDetail() {
-  const { id, name = '', reload } = useParams('TRANSACTION_NAVIGATOR', 'DETAIL_TRANSACTION_TYPE_SCREEN');
-  const draft = useDraft({ name });
+  const { id, name, reload } = useParams('TRANSACTION_NAVIGATOR', 'DETAIL_TRANSACTION_TYPE_SCREEN');
+  const draft = useDraft({ name: name ?? '' });
   return (
     <FormScreen
       reload={reload}

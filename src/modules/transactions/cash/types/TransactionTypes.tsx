@@ -42,7 +42,7 @@ export function TransactionTypes() {
             onPress={() =>
               NavigationService.navigate('TRANSACTION_NAVIGATOR', {
                 screen: 'DETAIL_TRANSACTION_TYPE_SCREEN',
-                params: { ...type, title: type.name, reload },
+                params: { ...type, title: type.name ?? '', reload },
               })
             }
           />
