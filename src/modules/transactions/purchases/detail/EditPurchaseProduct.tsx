@@ -24,7 +24,12 @@ export function EditPurchaseProduct() {
     );
 
   return (
-    <FormScreen reload={reload} onSave={isChanged ? save : undefined}>
+    <FormScreen
+      reload={reload}
+      // A quantity of 0 removes the line.
+      question={Number(values.qty) === 0 ? language.confirm_delete : undefined}
+      onSave={isChanged ? save : undefined}
+    >
       <ImageFallback uri={line.product_photo_md} wrapperStyle={styles.centred} style={styles.picture} />
       <Input decimal title={language.qty} {...text('qty')} />
       <Input decimal title={language.buyPrice} currency={line.currency_id || true} {...text('price')} />

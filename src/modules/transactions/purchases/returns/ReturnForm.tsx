@@ -59,7 +59,7 @@ export function ReturnForm() {
       <LookupField<{ id: Id; purchase_no: string }>
         title={language.purchases.goodsReceipt}
         of={supplier?.id ?? null}
-        read={() => GET_REFUNDABLE_PURCHASE_RECEIPT_ACTION({ supplier_id: supplier?.id, per_page: 1000 })}
+        read={() => GET_REFUNDABLE_PURCHASE_RECEIPT_ACTION({ supplier_id: supplier?.id })}
         textOf={({ purchase_no }) => purchase_no}
         value={receipt}
         onChange={({ id, value }) => set({ receipt: { id, value } })}
