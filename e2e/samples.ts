@@ -65,14 +65,19 @@ const ranking = { title: 'Outlets', periodFormat: 'last_thirty_days' };
 
 const variant = async (ask: Ask) => ({
   ...(await ask('/productvariants?product_id=3'))[0],
+  productId: 3,
   title: 'Reguler',
   variantTypes: { Ukuran: ['Reguler'] },
 });
 
 const ingredients = async (ask: Ask) => ({
+  productId: 3,
   ingredsGroup: (await ask('/productmaterials?product_id=3')).material_groups[0],
 });
-const ingredient = async (ask: Ask) => (await ingredients(ask)).ingredsGroup.materials[0];
+const ingredient = async (ask: Ask) => ({
+  ...(await ingredients(ask)).ingredsGroup.materials[0],
+  productId: 3,
+});
 
 /** A courier that the store prices itself. */
 const ownCourier = async (ask: Ask) =>
@@ -143,23 +148,34 @@ const samples: Samples = {
       return { ...opened, ...opened.commudity[1] };
     },
     EDIT_PRODUCT_SCREEN: { id: 8 },
+    EDIT_PRODUCT_FRANCHISOR_SCREEN: { id: 8 },
+    ADD_UNIT_SCREEN: { productId: 8 },
+    ADD_SERI_SCREEN: { productId: 8 },
+    ADD_SPESIFICATION_SCREEN: { productId: 8 },
+    ADD_ORDER_NOTES_SCREEN: { productId: 8 },
+    INGREDIENTS_FORM_SCREEN: { productId: 8 },
     COPY_PRODUCT_SCREEN: americano,
     COPY_PRODUCT_FRANCHISOR_SCREEN: americano,
     PRODUCT_DETAIL_SCREEN: { id: 8, title: 'Americano House Blend' },
-    EDIT_UNIT_SCREEN: async (ask) => ({ item: (await ask('/productuom2?product_id=8'))[0].uoms[0] }),
+    EDIT_UNIT_SCREEN: async (ask) => ({
+      productId: 8,
+      item: (await ask('/productuom2?product_id=8'))[0].uoms[0],
+    }),
     HISTORY_BUY_PRICES_SCREEN: { id: 801 },
     EDIT_SPESIFICATION_SCREEN: {
+      productId: 8,
       index: 0,
       item: { id: 8, name: 'Asal', detail: { value: 'Indonesia' } },
       specifications: [{ id: 1, name: 'Asal' }],
     },
     EDIT_SERI_SCREEN: { index: 0, item: { id: 1, serial_no: 'SN-0001' }, variants: [] },
-    VARIANT_FORM_SCREEN: { variantTypes: { Ukuran: ['Reguler'] }, variants: [] },
-    VARIANT_FORM_FRANCHISOR_SCREEN: { variantTypes: { Ukuran: ['Reguler'] }, variants: [] },
+    VARIANT_FORM_SCREEN: { productId: 8, variantTypes: { Ukuran: ['Reguler'] }, variants: [] },
+    VARIANT_FORM_FRANCHISOR_SCREEN: { productId: 8, variantTypes: { Ukuran: ['Reguler'] }, variants: [] },
     VARIANT_EDIT_SCREEN: variant,
     VARIANT_EDIT_FRANCHISOR_SCREEN: variant,
     VARIANT_EDIT_FRANCHISEE_SCREEN: variant,
     VARIANT_SORT_SCREEN: async (ask) => ({
+      productId: 3,
       title: 'Sort',
       variants: await ask('/productvariants?product_id=3'),
     }),
@@ -175,7 +191,7 @@ const samples: Samples = {
     EDIT_BRAND_SCREEN: { id: 1, name: 'Senja', comission_pct: 2.5 },
     FORM_SPECIFICATION_PRODUCT_SCREEN: { specifications: [{ id: 1, name: 'Asal' }] },
     EDIT_SPECIFICATION_PRODUCT_SCREEN: { id: 7, name: 'Masa simpan', parent: true, specifications: [] },
-    EDIT_ORDER_NOTES_SCREEN: { index: 0, notes: ['Less sugar'], item: 'Less sugar' },
+    EDIT_ORDER_NOTES_SCREEN: { productId: 8, index: 0, notes: ['Less sugar'], item: 'Less sugar' },
   },
   TRANSACTION_NAVIGATOR: {
     DETAIL_TRANSACTION_SCREEN: (ask) => first(ask, '/inextrans'),

@@ -73,7 +73,7 @@ export type ProductUnitRecord = UnitPrices & {
   uom_id: Id;
   uom_name: string | null;
   converter?: number;
-  fconverter?: string;
+  fconverter?: string | number | null;
   default?: Flag;
   product_variant_id?: Id | null;
 };

@@ -15,6 +15,7 @@ import {
   DELETE_PRODUCT_ACTION,
   GET_PRODUCT_ACTION,
   GET_PRODUCT_BUY_PRICES_ACTION,
+  UPDATE_PRODUCT_ACTION,
   type ProductRecord,
 } from './products';
 
@@ -44,6 +45,17 @@ test('the product that was asked for last is the open one', async () => {
 
   service.plan('/product/3', { status: 500 });
   expect(await GET_PRODUCT_ACTION(3)).toMatchObject({ status: false, data: {} });
+  expect(open()).toMatchObject({ id: 2 });
+});
+
+test('the reload after a late save never replaces another open product', async () => {
+  await GET_PRODUCT_ACTION(1);
+  let respond = (_response: object) => {};
+  service.plan('PUT', new Promise((resolve) => (respond = resolve)));
+  const save = UPDATE_PRODUCT_ACTION({ product: { notes: 'Late' } }, 1);
+  await GET_PRODUCT_ACTION(2);
+  respond({ body: { status: 200, data: { id: 1 } } });
+  expect((await save).status).toBe(true);
   expect(open()).toMatchObject({ id: 2 });
 });
 

@@ -141,27 +141,34 @@ export const GET_PRODUCT_BUY_PRICES_ACTION = (query: ListQuery, productId: Id, v
 export const GET_HITORY_BUY_PRICES_ACTION = readList<BuyPrice>('PRODUCT_BUY_PRICES');
 
 const readProduct = read<ProductRecord>('PRODUCT');
-const reads = { asked: 0, shown: 0 };
-/** Of the open product, which its writes read again by themselves. */
+/** Sequence numbers of the latest request and the latest stored response, and the product that was requested. */
+const reads = { requested: 0, shown: 0, id: undefined as Id | undefined };
+const openProduct = () => store.getState().products.product as Partial<ProductRecord>;
+
+/** Tracked here, because writes reload the open product without its screens. */
 export const productFreshness = createFreshness();
 
 /**
- * Reads a product with its photos and makes it the one that the product screens show. An answer that comes after a
- * switch of the store, or after that to a later question, is not shown.
+ * Reads a product with its photos and makes it the one that the product screens show. A response is dropped after a
+ * store switch, or when that of a later request has arrived first.
  */
 export async function GET_PRODUCT_ACTION(id: Id) {
   const inStore = pinStore();
   const isCurrent = rememberStore();
-  reads.asked += 1;
-  const mine = reads.asked;
+  reads.id = id;
+  reads.requested += 1;
+  const mine = reads.requested;
   const endRead = productFreshness.startRead();
   const result = await readProduct(undefined, id);
   if (!result.status) {
-    if (mine === reads.asked) endRead(false);
+    if (mine === reads.requested) {
+      endRead(false);
+      reads.id = openProduct().id;
+    }
     return result;
   }
   const read = await inStore(() => GET_PRODUCT_PHOTOS_ACTION({ product_id: id }));
-  const open = store.getState().products.product as Partial<ProductRecord>;
+  const open = openProduct();
   const known = sameId(open.id, id) && !open.lacksPhotos ? open.photos : undefined;
   const photos = read.status ? read.data : known;
   const data: ProductRecord = { ...result.data, photos: photos ?? [], lacksPhotos: !photos };
@@ -169,8 +176,14 @@ export async function GET_PRODUCT_ACTION(id: Id) {
     reads.shown = mine;
     dispatch(setProduct(data));
   }
-  if (mine === reads.asked) endRead(true);
+  if (mine === reads.requested) endRead(true);
   return { ...result, data };
+}
+
+/** The reload after a write. It does nothing once the user has opened another product or store. */
+export async function RELOAD_PRODUCT_ACTION(id: Id) {
+  const isCurrentStore = rememberStore();
+  if (sameId(reads.id, id) && isCurrentStore()) await GET_PRODUCT_ACTION(id);
 }
 
 export const ADD_PRODUCT_ACTION = write('POST', 'PRODUCT', { done: 'success' });
@@ -184,7 +197,7 @@ export const UPDATE_PRODUCT_ACTION = (body: Body, id: Id) =>
     id,
     body,
     done: 'successfully_updated',
-    after: () => GET_PRODUCT_ACTION(id),
+    after: () => RELOAD_PRODUCT_ACTION(id),
   });
 
 export const UPDATE_PRODUCT_ORDER_NOTES_ACTION = (body: { predefined_order_notes: string }, id: Id) =>
@@ -199,7 +212,7 @@ export const UPDATE_PRODUCT_ORDER_NOTES_ACTION = (body: { predefined_order_notes
       // Even when the product can't be read again, the next save must not start from the old notes.
       const { product } = store.getState().products;
       if (sameId(product.id, id)) dispatch(setProduct({ ...product, ...body }));
-      return GET_PRODUCT_ACTION(id);
+      return RELOAD_PRODUCT_ACTION(id);
     },
   });
 

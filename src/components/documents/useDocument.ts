@@ -3,7 +3,14 @@ import { useSelector } from 'react-redux';
 import type { RootState } from '@/state';
 import type { ReadRecord } from '../hooks/recordLoader';
 import { useRecord } from '../hooks/useRecord';
-import { enqueue, pendingJobs, queueId, subscribeToQueues, type DocumentKey, type WriteResult } from './documentQueue';
+import {
+  enqueue,
+  pendingJobs,
+  queueId,
+  subscribeToQueues,
+  type DocumentKey,
+  type WriteResult,
+} from './documentQueue';
 import { registerPage, reloadPages } from './openPages';
 
 type ChangeOptions = {

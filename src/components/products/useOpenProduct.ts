@@ -5,15 +5,20 @@ import type { Id } from '@/state/records';
 import { sameId } from '@/utils/values';
 import { useKeptRecord } from '../hooks/useKeptRecord';
 
-const readerOf = (id?: Id) =>
-  Object.assign(async () => (id === undefined ? { status: false } : GET_PRODUCT_ACTION(id)), {
-    freshness: productFreshness,
-  });
+const readerOf = (id: Id) => Object.assign(() => GET_PRODUCT_ACTION(id), { freshness: productFreshness });
 
-/** The product that a screen is about, never the one that was open before it; without an id the open one. */
-export function useOpenProduct(id?: Id) {
+const NONE = {};
+
+/** The product with this id, which is empty until `phase` is "ready"; never another one that the slice holds. */
+export function useOpenProduct(id: Id) {
   const open = useSelector((state: RootState) => state.products.product) as Partial<ProductRecord>;
-  const product = id === undefined || sameId(open.id, id) ? open : {};
+  const product = sameId(open.id, id) ? open : NONE;
   const record = useKeptRecord(product, readerOf(id));
   return { ...record, product: product as ProductRecord };
+}
+
+/** For the form of a product's part: it waits for the product, but doesn't go stale with the product's figures. */
+export function useParentProduct(id: Id) {
+  const { product, phase, reload } = useOpenProduct(id);
+  return { product, record: { phase, reload } };
 }

@@ -2,12 +2,15 @@ import { useEffect, useState } from 'react';
 import { GET_BRANDS_ACTION, GET_COLLECTIONS_ACTION, GET_CONDITIONS_ACTION } from '@/actions/catalogueMasters';
 import { GET_MEASUREMENT_UNIT_ACTION } from '@/actions/lookups';
 import { GET_PRODUCTS_GROUP_ACTION, type Branching, type Named } from '@/actions/products';
+import { useOnChange } from '../hooks/useOnChange';
 import { useRecord } from '../hooks/useRecord';
 import { usePagedList } from '../lists/usePagedList';
 import type { ProductLists } from './body';
 
 const withChildren = (rows: Branching[] = []): Named[] =>
   rows.flatMap((row) => [row, ...(row.children ?? [])]);
+
+const withoutRepeats = (rows: Named[]) => [...new Map(rows.map((row) => [row.id, row])).values()];
 
 type Options = {
   /** Refetches when it changes. */
@@ -29,12 +32,15 @@ export function useProductLookups({ key, only }: Options = {}) {
     key: [key, search],
     enabled: only !== 'others',
   });
+  // A picked unit is sent by its id, also while a later search is running or has failed.
+  const [offeredUnits, setOfferedUnits] = useState<Named[]>([]);
+  useOnChange(units.data, () => setOfferedUnits(withoutRepeats([...(units.data ?? []), ...offeredUnits])));
   const lists: ProductLists = {
     groups: withChildren(groups.data),
     collections: withChildren(collections.data),
     brands: brands.items,
     conditions: conditions.data ?? [],
-    units: units.data ?? [],
+    units: offeredUnits,
   };
   return { lists, groups, collections, brands, conditions, units, searchUnits };
 }

@@ -1,11 +1,11 @@
 import type { ListQuery } from '@/actions/ServiceFacade';
 import { useOpenProduct } from '@/components/products/useOpenProduct';
-import { useOnChange, usePagedList } from '@/components/SharedComponents';
+import { useOnChange, usePagedList, useParams } from '@/components/SharedComponents';
 
 type Read<Part> = Parameters<typeof usePagedList<Part>>[0];
 
 type Options = {
-  /** What is asked for beside the product. */
+  /** Sent along with `product_id`. */
   query?: ListQuery;
   /** Reads them again whenever the product has been read again. */
   followsProduct?: boolean;
@@ -14,8 +14,9 @@ type Options = {
 
 /** What belongs to the open product, such as its units. */
 export function usePartList<Part>(read: Read<Part>, { query, followsProduct, reloadOnFocus }: Options) {
-  const { product } = useOpenProduct();
-  const list = usePagedList(read, { query: { product_id: product.id, ...query }, reloadOnFocus });
+  const { id } = useParams('PRODUCT_NAVIGATOR', 'PRODUCT_DETAIL_SCREEN');
+  const { product } = useOpenProduct(id);
+  const list = usePagedList(read, { query: { product_id: id, ...query }, reloadOnFocus });
   useOnChange(product, () => {
     if (followsProduct) list.reload();
   });

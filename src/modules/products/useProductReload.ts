@@ -1,11 +1,11 @@
-import { GET_PRODUCT_ACTION } from '@/actions/ServiceFacade';
+import { RELOAD_PRODUCT_ACTION } from '@/actions/ServiceFacade';
 import { useParams } from '@/components/SharedComponents';
 
-/** For a tab that has changed what the product itself tells: its page and the list that led there read it anew. */
+/** For a tab whose write changes the product itself: reloads it and the list that opened it. */
 export function useProductReload() {
   const { id, reload } = useParams('PRODUCT_NAVIGATOR', 'PRODUCT_DETAIL_SCREEN');
   return () => {
-    void GET_PRODUCT_ACTION(id);
+    void RELOAD_PRODUCT_ACTION(id);
     reload?.();
   };
 }

@@ -21,22 +21,25 @@ import type { VariantSetupParams } from '@/components/products/variants';
 import type { Id } from '@/state/records';
 import { screen } from '../screen';
 import { makeStack } from '../table';
-import type { Add, Fields, Item, Reload, Shown, Titled } from './params';
+import type { Add, Item, Reload, Shown, Titled } from './params';
 
-/** An ingredient of the product in hand; without one the form adds some. */
-type IngredientParams = Partial<ProductMaterialRecord> & Reload & { title?: string };
-type IngredientGroupParams = { ingredsGroup: MaterialGroupRecord };
+/** The form of a product's part saves to the product that it was opened for. */
+type OfProduct = { productId: Id };
 
-type NewVariant = Reload & { variantTypes: VariantTypes; variants: ProductVariantRecord[] };
-type EditedVariant = Shown<ProductVariantRecord> & { variantTypes: VariantTypes };
+/** An ingredient of the product; without one the form adds some. */
+type IngredientParams = OfProduct & Partial<ProductMaterialRecord> & Reload & { title?: string };
+type IngredientGroupParams = OfProduct & { ingredsGroup: MaterialGroupRecord };
+
+type NewVariant = OfProduct & Reload & { variantTypes: VariantTypes; variants: ProductVariantRecord[] };
+type EditedVariant = OfProduct & Shown<ProductVariantRecord> & { variantTypes: VariantTypes };
 
 export type ProductDetailParams = Shown & { goToTabVariant?: boolean };
 
 export type ProductRoutes = {
   PRODUCT_FORM_SCREEN: Add;
   PRODUCT_FORM_FRANCHISOR_SCREEN: Add;
-  EDIT_PRODUCT_SCREEN: (Fields & Reload) | undefined;
-  EDIT_PRODUCT_FRANCHISOR_SCREEN: undefined;
+  EDIT_PRODUCT_SCREEN: Reload & { id: Id; title?: string };
+  EDIT_PRODUCT_FRANCHISOR_SCREEN: Reload & { id: Id };
   COPY_PRODUCT_SCREEN: ProductListItem & Reload;
   COPY_PRODUCTS_SCREEN: Reload | undefined;
   COPY_PRODUCT_FRANCHISOR_SCREEN: ProductListItem & Reload;
@@ -69,21 +72,25 @@ export type ProductRoutes = {
   VARIANT_EDIT_SCREEN: EditedVariant;
   VARIANT_EDIT_FRANCHISOR_SCREEN: EditedVariant;
   VARIANT_EDIT_FRANCHISEE_SCREEN: EditedVariant;
-  VARIANT_SORT_SCREEN: Titled & { variants: ProductVariantRecord[] };
+  VARIANT_SORT_SCREEN: OfProduct & Titled & { variants: ProductVariantRecord[] };
   PRICE_TIERS_FORM_SCREEN: Titled & Partial<PriceTierRecord> & { product: ProductRecord };
   FORM_BRAND_SCREEN: Add;
   EDIT_BRAND_SCREEN: BrandRecord & Reload;
   FORM_SPECIFICATION_PRODUCT_SCREEN: Reload & { specifications: SpecificationNode[] };
   EDIT_SPECIFICATION_PRODUCT_SCREEN: SpecificationNode &
     Reload & { parent: boolean; specifications: SpecificationNode[] };
-  ADD_UNIT_SCREEN: undefined;
-  EDIT_UNIT_SCREEN: Reload & { item: ProductUnitRecord };
-  ADD_SERI_SCREEN: { variants: ListOption[] };
+  ADD_UNIT_SCREEN: OfProduct;
+  EDIT_UNIT_SCREEN: OfProduct & Reload & { item: ProductUnitRecord };
+  ADD_SERI_SCREEN: OfProduct & { variants: ListOption[] };
   EDIT_SERI_SCREEN: { index: number; item: ProductSerialRecord; variants: ListOption[] };
-  ADD_SPESIFICATION_SCREEN: { specifications: Branching[] };
-  EDIT_SPESIFICATION_SCREEN: { index: number; item: ProductSpecificationValue; specifications: Branching[] };
-  ADD_ORDER_NOTES_SCREEN: undefined;
-  EDIT_ORDER_NOTES_SCREEN: { index: number; notes: string[]; item: string };
+  ADD_SPESIFICATION_SCREEN: OfProduct & { specifications?: Branching[] };
+  EDIT_SPESIFICATION_SCREEN: OfProduct & {
+    index: number;
+    item: ProductSpecificationValue;
+    specifications?: Branching[];
+  };
+  ADD_ORDER_NOTES_SCREEN: OfProduct;
+  EDIT_ORDER_NOTES_SCREEN: OfProduct & { index: number; notes: string[]; item: string };
 };
 
 /** Products and what they are made of. */

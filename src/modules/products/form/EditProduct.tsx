@@ -35,7 +35,7 @@ const FIELDS: FieldRows = [
   'loyaltyPoint',
 ];
 
-type Props = { form: 'edit' | 'editFranchisor'; id?: Id; reload?: () => void };
+type Props = { form: 'edit' | 'editFranchisor'; id: Id; reload?: () => void };
 
 /** The open product without its prices, stock and publishing, which its profile changes section by section. */
 function EditForm({ id, ...props }: Props) {
@@ -51,7 +51,7 @@ function Fields({
   product,
   read,
   reload,
-}: Props & { product: ProductRecord; read: ComponentProps<typeof Page>['record'] }) {
+}: Omit<Props, 'id'> & { product: ProductRecord; read: ComponentProps<typeof Page>['record'] }) {
   const lookups = useProductLookups({ only: 'others' });
   const photos = usePhotos(product.photos);
   const { setPicked, scope } = useStorePick();
@@ -89,7 +89,10 @@ function Fields({
 
 export function EditProduct() {
   const { id, reload } = useParams('PRODUCT_NAVIGATOR', 'EDIT_PRODUCT_SCREEN');
-  return <EditForm form="edit" id={id as Id | undefined} reload={reload} />;
+  return <EditForm form="edit" id={id} reload={reload} />;
 }
 
-export const EditProductFranchisor = () => <EditForm form="editFranchisor" />;
+export function EditProductFranchisor() {
+  const { id, reload } = useParams('PRODUCT_NAVIGATOR', 'EDIT_PRODUCT_FRANCHISOR_SCREEN');
+  return <EditForm form="editFranchisor" id={id} reload={reload} />;
+}

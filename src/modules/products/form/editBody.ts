@@ -18,7 +18,7 @@ export function editBody(
     condition_name: lists.conditions.find(({ id }) => sameId(id, condition))?.name ?? stored ?? '',
   };
   if (product.product_group_id && group === record.group) {
-    body.product_group_id ??= product.product_group_id;
+    body.product_group_id = product.product_group_id;
     // Its name is not known: an empty one would take the group away.
     if (!group) delete body.product_group_name;
   }

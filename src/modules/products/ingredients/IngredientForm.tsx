@@ -6,7 +6,7 @@ import {
   UPDATE_PRODUCT_INGREDIENT_ACTION,
   type RootState,
 } from '@/actions/ServiceFacade';
-import { useOpenProduct } from '@/components/products/useOpenProduct';
+import { useParentProduct } from '@/components/products/useOpenProduct';
 import { useStorePick } from '@/components/products/useStorePick';
 import {
   DeleteButton,
@@ -30,9 +30,9 @@ import { targetOf } from './target';
 
 /** Adds ingredients to the open product, or changes one that it has. */
 function Form({ kind }: { kind: StoreKind }) {
-  const { reload, ...item } = useParams('PRODUCT_NAVIGATOR', 'INGREDIENTS_FORM_SCREEN');
+  const { productId, reload, ...item } = useParams('PRODUCT_NAVIGATOR', 'INGREDIENTS_FORM_SCREEN');
   const { goBack } = useStack('PRODUCT_NAVIGATOR');
-  const { product } = useOpenProduct();
+  const { product, record } = useParentProduct(productId);
   const { setPicked, scope } = useStorePick();
   const { store_id } = useSelector((state: RootState) => state.auth.store);
   const [variant, setVariant] = useState<ListOption>();
@@ -52,7 +52,7 @@ function Form({ kind }: { kind: StoreKind }) {
     const body = { ...draft.values, ...(isPlain ? scope : { to_allstore_id: 0, to_store_id: store_id }) };
     if (id !== undefined) return UPDATE_PRODUCT_INGREDIENT_ACTION(body, id);
     return ADD_PRODUCT_INGREDIENT_ACTION({
-      ...targetOf(kind, product.id, variants.length > 0, variant),
+      ...targetOf(kind, productId, variants.length > 0, variant),
       material_product_ids: materials.map((one) => one.product_id ?? one.id).join(','),
       ...body,
     });
@@ -68,6 +68,7 @@ function Form({ kind }: { kind: StoreKind }) {
 
   return (
     <FormScreen
+      record={record}
       isLocked={isLocked}
       reload={reload}
       onSave={id !== undefined || materials.length > 0 ? save : undefined}

@@ -10,7 +10,7 @@ type Props = { opens: 'INGREDIENTS_GROUP_FRANCHISOR_SCREEN' | 'INGREDIENTS_GROUP
 /** What the open product and its variants are made of; each opens by itself. */
 function IngredientGroups({ opens }: Props) {
   const { navigate } = useStack('PRODUCT_NAVIGATOR');
-  const { list } = useIngredients(true);
+  const { product, list } = useIngredients(true);
   return (
     <ListScreen list={list} count="item" empty={language.product_no_price_tiers}>
       {(ingredsGroup) => (
@@ -22,7 +22,7 @@ function IngredientGroups({ opens }: Props) {
               <Icon name="chevron-right" color={GRAY_DARK} container={styles.arrow} />
             </>
           }
-          onPress={() => navigate(opens, { ingredsGroup })}
+          onPress={() => navigate(opens, { productId: product.id, ingredsGroup })}
         />
       )}
     </ListScreen>

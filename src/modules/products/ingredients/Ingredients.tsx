@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import {
   DELETE_PRODUCT_INGREDIENT_ACTION,
-  GET_PRODUCT_ACTION,
+  RELOAD_PRODUCT_ACTION,
   UPDATE_PRODUCT_INGREDIENT_ACTION,
   type ProductMaterialRecord,
 } from '@/actions/ServiceFacade';
@@ -23,7 +23,7 @@ export function Ingredients() {
   const [opened, setOpened] = useState<Id>();
 
   function reload() {
-    void GET_PRODUCT_ACTION(product.id);
+    void RELOAD_PRODUCT_ACTION(product.id);
     list.reload();
   }
 
@@ -47,6 +47,7 @@ export function Ingredients() {
   const edit = (item: ProductMaterialRecord) =>
     navigate('INGREDIENTS_FORM_SCREEN', {
       ...item,
+      productId: product.id,
       reload,
       title: [item.product_name, item.product_variants_name].filter(Boolean).join(' - '),
     });
@@ -57,7 +58,9 @@ export function Ingredients() {
       extraData={[opened, mayChange]}
       count="item"
       empty={language.product_no_price_tiers}
-      onAdd={mayChange ? () => navigate('INGREDIENTS_FORM_SCREEN', { reload }) : undefined}
+      onAdd={
+        mayChange ? () => navigate('INGREDIENTS_FORM_SCREEN', { productId: product.id, reload }) : undefined
+      }
       addLabel="headings.addIngredient"
     >
       {({ name, materials = [] }) => (

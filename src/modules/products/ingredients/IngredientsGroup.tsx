@@ -5,7 +5,6 @@ import {
   GET_PRODUCT_INGREDIENTS_ACTION,
   type ProductMaterialRecord,
 } from '@/actions/ServiceFacade';
-import { useOpenProduct } from '@/components/products/useOpenProduct';
 import {
   Icon,
   ListScreen,
@@ -42,9 +41,8 @@ const numberOf = (text?: string | null) => Number(String(text ?? 0).replaceAll('
 
 /** What the open product, or one of its variants, is made of. */
 function GroupScreen({ kind }: { kind: keyof typeof KINDS }) {
-  const { ingredsGroup } = useParams('PRODUCT_NAVIGATOR', 'INGREDIENTS_GROUP_FRANCHISOR_SCREEN');
+  const { productId, ingredsGroup } = useParams('PRODUCT_NAVIGATOR', 'INGREDIENTS_GROUP_FRANCHISOR_SCREEN');
   const { navigate } = useStack('PRODUCT_NAVIGATOR');
-  const { product } = useOpenProduct();
   const { modProduct, modGlobal } = language;
   const { form, badge, isMarked, canDelete } = KINDS[kind];
 
@@ -57,7 +55,7 @@ function GroupScreen({ kind }: { kind: keyof typeof KINDS }) {
       return answer;
     }
     const { data } = await GET_PRODUCT_INGREDIENTS_ACTION({
-      product_id: product.id,
+      product_id: productId,
       ...BY_NAME,
       per_page: 1000,
     });
@@ -84,7 +82,7 @@ function GroupScreen({ kind }: { kind: keyof typeof KINDS }) {
       }
       empty={modProduct.noIngredYet2}
       emptyPicture={IMG_NO_INGREDIENTS_FRANCHISOR}
-      onAdd={() => navigate(form, { reload: list.reload })}
+      onAdd={() => navigate(form, { productId, reload: list.reload })}
       addLabel="headings.addIngredient"
     >
       {(item) => (
@@ -99,7 +97,7 @@ function GroupScreen({ kind }: { kind: keyof typeof KINDS }) {
             )
           }
           onPress={() =>
-            navigate(form, { ...item, reload: list.reload, title: modProduct.updateIngredRecVar })
+            navigate(form, { ...item, productId, reload: list.reload, title: modProduct.updateIngredRecVar })
           }
         />
       )}

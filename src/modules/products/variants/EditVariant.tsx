@@ -6,7 +6,7 @@ import {
 } from '@/actions/ServiceFacade';
 import { isOther, type StripPhoto } from '@/components/products/photos';
 import { PhotoStrip, usePhotos } from '@/components/products/PhotoStrip';
-import { useOpenProduct } from '@/components/products/useOpenProduct';
+import { useParentProduct } from '@/components/products/useOpenProduct';
 import { useStorePick } from '@/components/products/useStorePick';
 import {
   FormScreen,
@@ -21,23 +21,28 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { StoreKind } from '@/services/rights';
+import type { Id } from '@/state/records';
 import { isOn } from '@/utils/values';
 import { editBody, editValues, type EditValues } from './editValues';
 import { VariantFields } from './VariantFields';
 
 /** One variant of the open product. */
 function VariantEditor({ kind }: { kind: StoreKind }) {
-  const { variantTypes, reload, ...variant } = useParams('PRODUCT_NAVIGATOR', 'VARIANT_EDIT_SCREEN');
+  const { productId, variantTypes, reload, ...variant } = useParams(
+    'PRODUCT_NAVIGATOR',
+    'VARIANT_EDIT_SCREEN',
+  );
   const types = Object.keys(variantTypes ?? {});
   const record = useRecord(() => GET_PRODUCT_VARIANT_ACTION(variant.id), { key: variant.id });
   const draft = useDraft(editValues({ ...variant, ...record.data }, types));
   if (record.phase === 'loading') return <Page record={record} />;
   // Its photos begin anew once they could be read; what was typed stays.
-  return <Form key={record.phase} {...{ kind, variant, types, reload, record, draft }} />;
+  return <Form key={record.phase} {...{ kind, productId, variant, types, reload, record, draft }} />;
 }
 
 type Props = {
   kind: StoreKind;
+  productId: Id;
   variant: ProductVariantRecord;
   types: string[];
   reload?: () => void;
@@ -45,8 +50,8 @@ type Props = {
   draft: Draft<EditValues>;
 };
 
-function Form({ kind, variant, types, reload, record, draft }: Props) {
-  const { product } = useOpenProduct();
+function Form({ kind, productId, variant, types, reload, record, draft }: Props) {
+  const { product, record: productRecord } = useParentProduct(productId);
   const { setPicked, scope } = useStorePick();
   const stored = record.data?.photos ?? [];
   const photos = usePhotos(stored);
@@ -78,6 +83,7 @@ function Form({ kind, variant, types, reload, record, draft }: Props) {
 
   return (
     <FormScreen
+      record={productRecord}
       isLocked={isLocked}
       reload={reload}
       onSave={draft.isChanged || hasOtherPhotos ? save : undefined}

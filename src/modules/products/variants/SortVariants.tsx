@@ -1,18 +1,16 @@
 import { SORT_PRODUCT_VARIANTS_ACTION } from '@/actions/ServiceFacade';
-import { useOpenProduct } from '@/components/products/useOpenProduct';
 import { Row, SortScreen, useParams, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
 
 /** In what order the variants of the open product are offered. */
 export function SortVariants() {
-  const { variants = [], reload } = useParams('PRODUCT_NAVIGATOR', 'VARIANT_SORT_SCREEN');
+  const { productId, variants = [], reload } = useParams('PRODUCT_NAVIGATOR', 'VARIANT_SORT_SCREEN');
   const { goBack } = useStack('PRODUCT_NAVIGATOR');
-  const { product } = useOpenProduct();
   return (
     <SortScreen
       rows={variants}
       onSave={async (sorted_ids) => {
-        const { status } = await SORT_PRODUCT_VARIANTS_ACTION({ product_id: product.id, sorted_ids });
+        const { status } = await SORT_PRODUCT_VARIANTS_ACTION({ product_id: productId, sorted_ids });
         if (!status) return;
         reload?.();
         goBack();

@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import { useState, type ComponentProps, type ReactNode } from 'react';
 import { rebuildRows, withOptions, type VariantRow, type VariantType } from '@/components/products/variants';
 import { Fold, FormScreen, ModalConfirmDelete, SideButton } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -6,7 +6,7 @@ import { TextStyles } from '@/theme';
 import { TypeBlock } from './TypeBlock';
 import { VariantBlock, type Bind } from './VariantBlock';
 
-type Props<Values> = {
+type Props<Values> = Pick<ComponentProps<typeof FormScreen>, 'record'> & {
   /** An empty one is ready to be filled in where there are none yet. */
   types?: VariantType[];
   /** Absent where each combination of the options gets a row from the start. */
@@ -70,6 +70,7 @@ export function VariantSetup<Values extends object>(props: Props<Values>) {
 
   return (
     <FormScreen
+      record={props.record}
       reload={props.reload}
       onSave={props.needsRows && rows.length === 0 ? undefined : () => props.onSave(added, types)}
     >

@@ -51,6 +51,7 @@ function VariantList({ kind }: { kind: keyof typeof KINDS }) {
   }[kind];
   // Without those that there are, the form would take each option for a new one.
   const mayAdd = mayChange && list.phase === 'ready' && !list.isStale;
+  const productId = product.id;
   const variants = list.items;
   const variantTypes = (list.summary.variantTypes ?? {}) as VariantTypes;
 
@@ -78,7 +79,8 @@ function VariantList({ kind }: { kind: keyof typeof KINDS }) {
   }
 
   function actions(variant: ProductVariantRecord): CardAction[] {
-    const open = () => navigate(KINDS[kind].edit, { ...variant, variantTypes, title: variant.name, reload });
+    const open = () =>
+      navigate(KINDS[kind].edit, { ...variant, productId, variantTypes, title: variant.name, reload });
     if (mayChange)
       return [
         { title: language.edit, icon: 'edit-2', onPress: open },
@@ -88,7 +90,12 @@ function VariantList({ kind }: { kind: keyof typeof KINDS }) {
   }
 
   const sort = () =>
-    navigate('VARIANT_SORT_SCREEN', { variants, title: `${language.sort} (${product.name})`, reload });
+    navigate('VARIANT_SORT_SCREEN', {
+      productId,
+      variants,
+      title: `${language.sort} (${product.name})`,
+      reload,
+    });
 
   return (
     <ListScreen
@@ -114,7 +121,9 @@ function VariantList({ kind }: { kind: keyof typeof KINDS }) {
         ) : null
       }
       empty={language.product_no_variants}
-      onAdd={mayAdd ? () => navigate(KINDS[kind].add, { variantTypes, variants, reload }) : undefined}
+      onAdd={
+        mayAdd ? () => navigate(KINDS[kind].add, { productId, variantTypes, variants, reload }) : undefined
+      }
       addLabel="headings.addVariant"
       over={
         <BulkDelete

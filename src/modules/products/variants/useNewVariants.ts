@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { ADD_PRODUCT_VARIANT_ACTION, type RootState } from '@/actions/ServiceFacade';
-import { useOpenProduct } from '@/components/products/useOpenProduct';
+import { useParentProduct } from '@/components/products/useOpenProduct';
 import {
   variantLabel,
   type VariantBody,
@@ -13,8 +13,13 @@ import { optionsOf, typesOf } from './knownTypes';
 
 /** Variants that are added to the open product, beside those that it has. */
 export function useNewVariants() {
-  const { variantTypes, variants = [], reload } = useParams('PRODUCT_NAVIGATOR', 'VARIANT_FORM_SCREEN');
-  const { product } = useOpenProduct();
+  const {
+    productId,
+    variantTypes,
+    variants = [],
+    reload,
+  } = useParams('PRODUCT_NAVIGATOR', 'VARIANT_FORM_SCREEN');
+  const { product, record } = useParentProduct(productId);
   const hasPoints = useSelector((state: RootState) => isOn(state.auth.store.with_lpoint));
   const names = new Set(variants.map(({ name }) => name.toLowerCase()));
 
@@ -26,11 +31,11 @@ export function useNewVariants() {
       const variant = rows.map((row) => ({
         name: row.variant_types.join(','),
         label: variant_label,
-        product_id: product.id,
+        product_id: productId,
         ...toBody(row),
         ...(hasPoints && { lpoint: product.loyalty_points || null }),
       }));
-      return ADD_PRODUCT_VARIANT_ACTION({ product: { variant_label }, ...scope, variant }, product.id);
+      return ADD_PRODUCT_VARIANT_ACTION({ product: { variant_label }, ...scope, variant }, productId);
     };
 
   return {
@@ -41,6 +46,7 @@ export function useNewVariants() {
       optionsOf: optionsOf(variantTypes),
       isKnown: (options: string[]) => names.has(options.join().toLowerCase()),
       needsRows: true,
+      record,
       reload,
     },
   };

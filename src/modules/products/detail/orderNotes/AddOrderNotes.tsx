@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { UPDATE_PRODUCT_ORDER_NOTES_ACTION } from '@/actions/ServiceFacade';
-import { useOpenProduct } from '@/components/products/useOpenProduct';
-import { FormScreen, Input, InputWords } from '@/components/SharedComponents';
+import { useParentProduct } from '@/components/products/useOpenProduct';
+import { FormScreen, Input, InputWords, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { useMayChange } from '../../useMayChange';
 import { NoteHints } from './NoteHints';
@@ -9,16 +9,17 @@ import { notesOf, toText } from './notes';
 
 /** Adds one or more notes to those that the product has. */
 export function AddOrderNotes() {
-  const { product } = useOpenProduct();
+  const { productId } = useParams('PRODUCT_NAVIGATOR', 'ADD_ORDER_NOTES_SCREEN');
+  const { product, record } = useParentProduct(productId);
   const mayChange = useMayChange();
   const [added, setAdded] = useState<string[]>([]);
   const save = () =>
     UPDATE_PRODUCT_ORDER_NOTES_ACTION(
       { predefined_order_notes: toText([...notesOf(product), ...added]) },
-      product.id,
+      productId,
     );
   return (
-    <FormScreen isLocked={!mayChange} onSave={added.length ? save : undefined}>
+    <FormScreen record={record} isLocked={!mayChange} onSave={added.length ? save : undefined}>
       <NoteHints />
       {mayChange ? (
         <InputWords

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { UPDATE_PRODUCT_ORDER_NOTES_ACTION } from '@/actions/ServiceFacade';
-import { useOpenProduct } from '@/components/products/useOpenProduct';
+import { useParentProduct } from '@/components/products/useOpenProduct';
 import { DeleteRecord, FormScreen, Input, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { useMayChange } from '../../useMayChange';
@@ -8,8 +8,8 @@ import { NoteHints } from './NoteHints';
 import { notesOf, toText } from './notes';
 
 export function EditOrderNotes() {
-  const { item, index } = useParams('PRODUCT_NAVIGATOR', 'EDIT_ORDER_NOTES_SCREEN');
-  const { product } = useOpenProduct();
+  const { productId, item, index } = useParams('PRODUCT_NAVIGATOR', 'EDIT_ORDER_NOTES_SCREEN');
+  const { product, record } = useParentProduct(productId);
   const mayChange = useMayChange();
   const [text, setText] = useState(item);
   const notes = notesOf(product);
@@ -17,12 +17,16 @@ export function EditOrderNotes() {
   const place = notes[index] === item ? index : notes.indexOf(item);
 
   const send = (changed: string[]) =>
-    UPDATE_PRODUCT_ORDER_NOTES_ACTION({ predefined_order_notes: toText(changed) }, product.id);
+    UPDATE_PRODUCT_ORDER_NOTES_ACTION({ predefined_order_notes: toText(changed) }, productId);
   const save = () => send(notes.map((note) => (note === item ? text : note)));
   const remove = () => send(notes.filter((_note, at) => at !== place));
 
   return (
-    <FormScreen isLocked={!mayChange} onSave={text.trim() && text !== item ? save : undefined}>
+    <FormScreen
+      record={record}
+      isLocked={!mayChange}
+      onSave={text.trim() && text !== item ? save : undefined}
+    >
       <NoteHints />
       <Input placeholder={language.orderNoteEx} value={text} onChangeText={setText} readOnly={!mayChange} />
       {mayChange && <DeleteRecord question={language.confirmDeleteNote} onDelete={remove} />}

@@ -1,5 +1,5 @@
 import { useOpenProduct } from '@/components/products/useOpenProduct';
-import { Icon, ListScreen, Row, usePagedList, useStack } from '@/components/SharedComponents';
+import { Icon, ListScreen, Row, usePagedList, useParams, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { IMG_NO_PRODUCT, PRIMARY_COLOR } from '@/theme';
 import { PartHead } from '../../PartHead';
@@ -8,7 +8,8 @@ import { notesOf } from './notes';
 /** Short texts to choose from when the product is ordered. */
 export function OrderNotes() {
   const { navigate } = useStack('PRODUCT_NAVIGATOR');
-  const notes = notesOf(useOpenProduct().product);
+  const { id: productId } = useParams('PRODUCT_NAVIGATOR', 'PRODUCT_DETAIL_SCREEN');
+  const notes = notesOf(useOpenProduct(productId).product);
   const list = usePagedList(async () => ({ status: true, data: notes, meta: {}, summary: {} }), {
     key: notes,
   });
@@ -18,13 +19,13 @@ export function OrderNotes() {
       top={<PartHead title={language.orderNote} />}
       empty={language.not_found}
       emptyPicture={IMG_NO_PRODUCT}
-      onAdd={() => navigate('ADD_ORDER_NOTES_SCREEN')}
+      onAdd={() => navigate('ADD_ORDER_NOTES_SCREEN', { productId })}
     >
       {(item, index) => (
         <Row
           title={item}
           right={<Icon name="edit-2" color={PRIMARY_COLOR} />}
-          onPress={() => navigate('EDIT_ORDER_NOTES_SCREEN', { index, notes, item })}
+          onPress={() => navigate('EDIT_ORDER_NOTES_SCREEN', { productId, index, notes, item })}
         />
       )}
     </ListScreen>

@@ -60,10 +60,9 @@ function Profile({ kind }: { kind: StoreKind }) {
 
   async function edit() {
     await photoOrder.settle();
-    if (kind === 'plain') return navigate('EDIT_PRODUCT_SCREEN', { ...params, title: product.name });
-    // The other forms know nothing of the list that led here.
-    params.reload?.();
-    navigate(kind === 'franchisor' ? 'EDIT_PRODUCT_FRANCHISOR_SCREEN' : 'EDIT_PRODUCT_SCREEN');
+    const { id, reload } = params;
+    if (kind === 'franchisor') navigate('EDIT_PRODUCT_FRANCHISOR_SCREEN', { id, reload });
+    else navigate('EDIT_PRODUCT_SCREEN', { id, reload, ...(kind === 'plain' && { title: product.name }) });
   }
 
   async function remove() {

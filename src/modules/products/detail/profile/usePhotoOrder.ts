@@ -1,12 +1,10 @@
 import {
-  GET_PRODUCT_ACTION,
+  RELOAD_PRODUCT_ACTION,
   SORT_PRODUCT_PHOTO_ACTION,
-  store,
   type ProductRecord,
 } from '@/actions/ServiceFacade';
 import { useLateSave } from '@/components/SharedComponents';
 import { pinStore } from '@/services/storeScope';
-import { sameId } from '@/utils';
 
 /** The order of a product's photos: it is saved once the user has paused, even if the page is left. */
 export function usePhotoOrder({ id, photos = [] }: ProductRecord, onSaved?: () => void) {
@@ -18,8 +16,7 @@ export function usePhotoOrder({ id, photos = [] }: ProductRecord, onSaved?: () =
     const { status } = await SORT_PRODUCT_PHOTO_ACTION({ product_id: id, sorted_ids });
     if (!status) return;
     onSaved?.();
-    // By now the user may look at another product.
-    if (sameId(store.getState().products.product.id, id)) await inStore(() => GET_PRODUCT_ACTION(id));
+    await inStore(() => RELOAD_PRODUCT_ACTION(id));
   }
 
   return {

@@ -1,17 +1,15 @@
 import { useState } from 'react';
 import { ADD_PRODUCT_SERIAL_ACTION } from '@/actions/ServiceFacade';
-import { useOpenProduct } from '@/components/products/useOpenProduct';
 import { FormScreen, Input, InputList, useParams, type ListOption } from '@/components/SharedComponents';
 import { language } from '@/languages';
 
 /** Registers one piece, of a variant or of the product as such. */
 export function AddSeri() {
-  const { variants = [] } = useParams('PRODUCT_NAVIGATOR', 'ADD_SERI_SCREEN');
-  const { product } = useOpenProduct();
+  const { productId, variants = [] } = useParams('PRODUCT_NAVIGATOR', 'ADD_SERI_SCREEN');
   const [variant, setVariant] = useState<ListOption>();
   const [serial_no, setNumber] = useState('');
   const save = () =>
-    ADD_PRODUCT_SERIAL_ACTION({ product_id: product.id, serial_no, product_variant_id: variant?.id });
+    ADD_PRODUCT_SERIAL_ACTION({ product_id: productId, serial_no, product_variant_id: variant?.id });
   return (
     <FormScreen onSave={variant && serial_no ? save : undefined}>
       <InputList<ListOption>

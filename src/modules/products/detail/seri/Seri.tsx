@@ -29,7 +29,7 @@ export function Seri() {
       top={<PartHead title={title} count={counted(list.total, 'productSerial')} />}
       empty={language.product_no_serials}
       emptyPicture={IMG_NO_PRODUCT}
-      onAdd={mayChange ? () => navigate('ADD_SERI_SCREEN', { variants }) : undefined}
+      onAdd={mayChange ? () => navigate('ADD_SERI_SCREEN', { productId: product.id, variants }) : undefined}
     >
       {(item, index) => (
         <Touch

@@ -6,44 +6,51 @@ import {
   type Branching,
   type ProductSpecificationValue,
 } from '@/actions/ServiceFacade';
-import { useOpenProduct } from '@/components/products/useOpenProduct';
 import { DeleteRecord, FormScreen, Input, InputList, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import type { Id } from '@/state/records';
 import { useMayChange } from '../../useMayChange';
+import { useMasters } from './useMasters';
 
 type Props = {
-  /** Those that the store keeps. */
+  productId: Id;
+  /** Absent when the tab has not read them; the form reads them itself then. */
   specifications?: Branching[];
-  /** What the product says already. */
+  /** The value to edit; absent for a new one. */
   item?: ProductSpecificationValue;
 };
 
-function SpecificationForm({ specifications = [], item }: Props) {
-  const { product } = useOpenProduct();
+function SpecificationForm({ productId, specifications, item }: Props) {
+  const masters = useMasters({ enabled: !specifications });
   const mayChange = useMayChange();
-  const options = specifications.map((one) => ({ id: one.id, value: one.name }));
+  const options = (specifications ?? masters.data ?? []).map((one) => ({ id: one.id, value: one.name }));
   const opened = options.find((option) => option.value === item?.name);
-  const [specification, setSpecification] = useState(opened);
+  const [picked, setPicked] = useState<typeof opened>();
+  const specification = picked ?? opened;
   const [value, setValue] = useState(item?.detail?.value ?? '');
 
   const send = item ? UPDATE_PRODUCT_SPECIFICATION_ACTION : ADD_PRODUCT_SPECIFICATION_ACTION;
   const save = () =>
-    send({ product_id: product.id, value, specification_id: specification?.id }, undefined, {
+    send({ product_id: productId, value, specification_id: specification?.id }, undefined, {
       overlay: true,
     });
 
   /** The one that was opened, whatever was chosen since. */
   const remove = () =>
-    DELETE_PRODUCT_SPECIFICATION_ACTION({ product_id: product.id, specification_id: opened?.id });
+    DELETE_PRODUCT_SPECIFICATION_ACTION({ product_id: productId, specification_id: opened?.id });
 
   return (
-    <FormScreen isLocked={!mayChange} onSave={specification && value ? save : undefined}>
+    <FormScreen
+      record={specifications ? undefined : masters}
+      isLocked={!mayChange}
+      onSave={specification && value ? save : undefined}
+    >
       <InputList
         title={language.specifications}
         disabled={!mayChange}
         data={options}
         value={specification}
-        onChange={setSpecification}
+        onChange={setPicked}
       />
       <Input title={language.value} readOnly={!mayChange} value={value} onChangeText={setValue} />
       {item && mayChange && (

@@ -1,25 +1,20 @@
 import { StyleSheet, Text } from 'react-native';
-import {
-  GET_PRODUCT_SPECIFICATION_ACTION,
-  GET_SPECIFICATIONS_ACTION,
-  type Branching,
-} from '@/actions/ServiceFacade';
-import { Icon, ListScreen, Row, useRecord, useStack } from '@/components/SharedComponents';
+import { GET_PRODUCT_SPECIFICATION_ACTION } from '@/actions/ServiceFacade';
+import { Icon, ListScreen, Row, useStack } from '@/components/SharedComponents';
 import { counted, language } from '@/languages';
 import { IMG_NO_PRODUCT, PRIMARY_COLOR, TextStyles } from '@/theme';
 import { PartHead } from '../../PartHead';
 import { useMayChange } from '../../useMayChange';
 import { usePartList } from '../../usePartList';
+import { useMasters } from './useMasters';
 
 /** What the open product is like, by the specifications that the store keeps. */
 export function Specifications() {
-  const { list } = usePartList(GET_PRODUCT_SPECIFICATION_ACTION, { reloadOnFocus: true });
-  const masters = useRecord<Branching[]>(() => GET_SPECIFICATIONS_ACTION({ per_page: 1000 }), {
-    onFocus: true,
-  });
+  const { product, list } = usePartList(GET_PRODUCT_SPECIFICATION_ACTION, { reloadOnFocus: true });
+  const masters = useMasters({ onFocus: true });
   const { navigate } = useStack('PRODUCT_NAVIGATOR');
   const mayChange = useMayChange();
-  const specifications = masters.data ?? [];
+  const params = { productId: product.id, specifications: masters.data };
 
   function refresh() {
     list.refresh();
@@ -32,8 +27,8 @@ export function Specifications() {
       top={<PartHead title={language.listProductSpec} count={counted(list.total, 'productSpec')} />}
       empty={language.not_found}
       emptyPicture={IMG_NO_PRODUCT}
-      extraData={specifications}
-      onAdd={mayChange ? () => navigate('ADD_SPESIFICATION_SCREEN', { specifications }) : undefined}
+      extraData={masters.data}
+      onAdd={mayChange ? () => navigate('ADD_SPESIFICATION_SCREEN', params) : undefined}
     >
       {(item, index) => (
         <Row
@@ -44,7 +39,7 @@ export function Specifications() {
               <Icon name="edit-2" color={PRIMARY_COLOR} />
             </>
           }
-          onPress={() => navigate('EDIT_SPESIFICATION_SCREEN', { index, item, specifications })}
+          onPress={() => navigate('EDIT_SPESIFICATION_SCREEN', { ...params, index, item })}
         />
       )}
     </ListScreen>

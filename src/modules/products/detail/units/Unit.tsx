@@ -41,10 +41,13 @@ export function Unit() {
         }
         empty={language.unit_product_not_yet}
         emptyPicture={IMG_NO_PRODUCT}
-        onAdd={() => navigate('ADD_UNIT_SCREEN')}
+        onAdd={() => navigate('ADD_UNIT_SCREEN', { productId: product.id })}
       >
         {(card) => (
-          <UnitCard card={card} onPress={(item) => navigate('EDIT_UNIT_SCREEN', { item, reload })} />
+          <UnitCard
+            card={card}
+            onPress={(item) => navigate('EDIT_UNIT_SCREEN', { productId: product.id, item, reload })}
+          />
         )}
       </ListScreen>
       <UnitSetting

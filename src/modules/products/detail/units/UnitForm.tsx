@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useState } from 'react';
 import {
   ADD_PRODUCT_UNIT_ACTION,
   DELETE_PRODUCT_UNIT_ACTION,
@@ -7,7 +7,7 @@ import {
   type ProductUnitRecord,
   type StoreUnitRecord,
 } from '@/actions/ServiceFacade';
-import { useOpenProduct } from '@/components/products/useOpenProduct';
+import { useParentProduct } from '@/components/products/useOpenProduct';
 import {
   DeleteRecord,
   FormScreen,
@@ -20,6 +20,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { pinStore } from '@/services/storeScope';
+import type { Id } from '@/state/records';
 import { isOn } from '@/utils';
 import { useUnitPrices } from './useUnitPrices';
 
@@ -32,53 +33,55 @@ const PRICES = [
 const toValues = (unit?: ProductUnitRecord) => ({
   uom_name: unit?.uom_name ?? '',
   uom_id: String(unit?.uom_id ?? ''),
-  // It comes as a text to read, "1,000".
-  converter: (unit?.fconverter ?? '0').replaceAll(',', '') as string | number,
+  // Usually formatted: "1,000".
+  converter: String(unit?.fconverter ?? 0).replaceAll(',', '') as string | number,
   buy_price: unit?.buy_price ?? 0,
   sell_price: unit?.sell_price ?? 0,
   sell_price_pos: unit?.sell_price_pos ?? 0,
   default: isOn(unit?.default) ? 1 : 0,
 });
 
+type Props = { productId: Id; item?: ProductUnitRecord; reload?: () => void };
+
 /** A unit in which the open product is bought and sold; it is new without an `item`. */
-function UnitForm({ item: unit, reload }: { item?: ProductUnitRecord; reload?: () => void }) {
-  const { product } = useOpenProduct();
+function UnitForm({ productId, item: unit, reload }: Props) {
+  const { product, record } = useParentProduct(productId);
   const known = useRecord<StoreUnitRecord[]>(() =>
     GET_STORE_UNIT_ACTION({ page: 1, per_page: 100, sort_by: 'uom_id', sort: 'asc' }),
   );
   const stored = toValues(unit);
   const { values, set, text, flag } = useDraft(stored);
-  const prices = useUnitPrices(unit, (answer) => set(answer ?? { default: 0 }));
-  const askedFor = useRef(Number(stored.converter));
+  const prices = useUnitPrices(product, unit, (suggested) => set(suggested ?? { default: 0 }));
+  const [hasTypedPrice, setHasTypedPrice] = useState(false);
   const isBase = Number(stored.converter) === 1;
   const typed = values.uom_name.toLowerCase();
   const suggestions = known.data
     ?.filter(({ uom_name }) => uom_name?.toLowerCase().includes(typed))
     .map(({ uom_id, uom_name }) => ({ uom_id, value: uom_name ?? '' }));
 
-  /** A new unit follows each change; one that exists only by enter, and while it is the one of the till. */
+  /** A new unit's prices follow each change; a stored unit's only the return key, while it is the POS default. */
   function leaveConverter(submitted: boolean, converter: number) {
     const isWanted = !unit || (submitted && isOn(values.default));
-    if (!isWanted || !converter || converter === askedFor.current) return;
-    askedFor.current = converter;
-    prices.ask(converter);
+    if (isWanted && converter) prices.suggestIfChanged(converter, Number(stored.converter));
   }
 
   function switchDefault(on: boolean) {
     flag('default').onSwitch(on);
-    if (unit && on) prices.ask(values.converter);
+    if (unit && on) prices.suggest(values.converter);
   }
 
   async function save() {
     const inStore = pinStore();
-    const late = await prices.late();
-    if (late === null) return { status: false };
+    // Otherwise a new unit would be stored with prices of 0.
+    if (!unit && !hasTypedPrice) prices.retryIfFailed();
+    const suggested = await prices.pending();
+    if (suggested === null) return { status: false };
     const send = unit ? UPDATE_PRODUCT_UNIT_ACTION : ADD_PRODUCT_UNIT_ACTION;
     return inStore(() =>
       send({
-        product_id: product.id,
+        product_id: productId,
         ...values,
-        ...late,
+        ...suggested,
         ...(unit && { product_variant_id: unit.product_variant_id, id: unit.id }),
       }),
     );
@@ -86,6 +89,7 @@ function UnitForm({ item: unit, reload }: { item?: ProductUnitRecord; reload?: (
 
   return (
     <FormScreen
+      record={record}
       reload={reload}
       onSave={values.uom_name && values.uom_id && Number(values.converter) ? save : undefined}
     >
@@ -109,7 +113,17 @@ function UnitForm({ item: unit, reload }: { item?: ProductUnitRecord; reload?: (
       />
       {(unit || !isOn(product.has_variant)) &&
         PRICES.map(([name, title]) => (
-          <Input key={name} decimal currency title={language[title]} {...text(name)} />
+          <Input
+            key={name}
+            decimal
+            currency
+            title={language[title]}
+            value={values[name]}
+            onChangeText={(price) => {
+              set({ [name]: price });
+              setHasTypedPrice(true);
+            }}
+          />
         ))}
       {!isBase && (
         <SwitchLabel label={language.default_pos} value={isOn(values.default)} onSwitch={switchDefault} />
@@ -125,5 +139,5 @@ function UnitForm({ item: unit, reload }: { item?: ProductUnitRecord; reload?: (
   );
 }
 
-export const AddUnit = () => <UnitForm />;
+export const AddUnit = () => <UnitForm {...useParams('PRODUCT_NAVIGATOR', 'ADD_UNIT_SCREEN')} />;
 export const EditUnit = () => <UnitForm {...useParams('PRODUCT_NAVIGATOR', 'EDIT_UNIT_SCREEN')} />;

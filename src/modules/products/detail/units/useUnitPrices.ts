@@ -1,27 +1,30 @@
 import { useRef } from 'react';
 import {
   POST_PRODUCT_UNIT_PRICE_ACTION,
+  type ProductRecord,
   type ProductUnitRecord,
   type UnitPrices,
 } from '@/actions/ServiceFacade';
-import { useOpenProduct } from '@/components/products/useOpenProduct';
 import { pinStore } from '@/services/storeScope';
 import { isOn, wait } from '@/utils';
 
-/** The press that ended the typing may be the one on save: the busy overlay must not swallow it. */
+/** The press that blurred the converter may be the one on Save: the busy overlay must not swallow it. */
 const AFTER_PRESS = 200;
 
-/** The prices that the service works out from how many base units a unit holds. */
+/** The prices that the service suggests for a converter. `onResponse` gets null after a failure. */
 export function useUnitPrices(
+  product: ProductRecord,
   unit: ProductUnitRecord | undefined,
-  onAnswer: (prices: UnitPrices | null) => void,
+  onResponse: (prices: UnitPrices | null) => void,
 ) {
-  const { product } = useOpenProduct();
   const hasVariant = isOn(product.has_variant);
-  const asked = useRef<Promise<UnitPrices | null>>(undefined);
+  const pending = useRef<Promise<UnitPrices | null>>(undefined);
+  const latest = useRef<{ converter: number; hasFailed: boolean }>(undefined);
 
   async function request(converter: number | string) {
     const inStore = pinStore();
+    const attempt = { converter: Number(converter), hasFailed: false };
+    latest.current = attempt;
     await wait(AFTER_PRESS);
     const { status, data } = await inStore(() =>
       POST_PRODUCT_UNIT_PRICE_ACTION(
@@ -33,21 +36,33 @@ export function useUnitPrices(
         !unit && !hasVariant,
       ),
     );
-    const prices = status
-      ? { buy_price: data.buy_price, sell_price: data.sell_price, sell_price_pos: data.sell_price_pos }
-      : null;
-    onAnswer(prices);
+    const prices =
+      status && data
+        ? { buy_price: data.buy_price, sell_price: data.sell_price, sell_price_pos: data.sell_price_pos }
+        : null;
+    attempt.hasFailed = !prices;
+    onResponse(prices);
     return prices;
   }
 
+  function suggest(converter: number | string) {
+    const mine = request(converter).finally(() => {
+      if (pending.current === mine) pending.current = undefined;
+    });
+    pending.current = mine;
+  }
+
   return {
-    ask(converter: number | string) {
-      const mine = request(converter).finally(() => {
-        if (asked.current === mine) asked.current = undefined;
-      });
-      asked.current = mine;
+    suggest,
+    /** Skips the converter that the prices are already for, so that typed prices stay. */
+    suggestIfChanged(converter: number, storedConverter: number) {
+      const last = latest.current ?? { converter: storedConverter, hasFailed: false };
+      if (last.hasFailed || last.converter !== converter) suggest(converter);
     },
-    /** Prices that are still on their way, for a save that must not miss them; null when they don't come. */
-    late: async () => asked.current,
+    retryIfFailed() {
+      if (latest.current?.hasFailed) suggest(latest.current.converter);
+    },
+    /** The suggestion under way, for a save that must not miss it; null when it fails. */
+    pending: async () => pending.current,
   };
 }

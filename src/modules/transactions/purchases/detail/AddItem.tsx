@@ -37,9 +37,7 @@ function Fields({ purchase, goods, onClose, reload }: Omit<Props, 'isVisible'> &
   const currency = purchase.currency_id || true;
 
   async function add() {
-    const result = await book(() =>
-      ADD_PURCHASE_ITEM_ACTION(lineBody(purchase.id, goods, values)),
-    );
+    const result = await book(() => ADD_PURCHASE_ITEM_ACTION(lineBody(purchase.id, goods, values)));
     if (result.status) await reload();
     return result;
   }

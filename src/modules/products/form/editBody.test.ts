@@ -1,0 +1,11 @@
+import { productValues } from '@/components/products/fields';
+import { editBody } from './editBody';
+
+test('an untouched group keeps its id when another group has the same name', () => {
+  const product = { id: 8, name: 'Americano', product_group_id: 1, klasifikasi: 'Kopi' };
+  const groups = [1, 2].map((id) => ({ id, name: 'Kopi' }));
+  const lists = { groups, brands: [], units: [], collections: [], conditions: [] };
+  const stored = productValues(product);
+  const body = editBody('edit', product, stored, { ...stored, notes: 'Seasonal' }, lists);
+  expect(body.product_group_id).toBe(1);
+});
