@@ -14,20 +14,22 @@ type Props<Item extends Pickable> = Pick<ComponentProps<typeof MultiPick<Item>>,
   picked: Item[];
   onPick: (records: Item[]) => void;
   disabled?: boolean;
+  /** The caller lists the picks itself. */
+  hasNoChips?: boolean;
 };
 
 const wholeName = (name: string) => name;
 
 /** Several records, picked in a dialog of their own and shown as chips. */
 export function PickField<Item extends Pickable>(props: Props<Item>) {
-  const { picked, onPick, chipOf = wholeName, action, query, isInstantList, ...look } = props;
+  const { picked, onPick, chipOf = wholeName, action, query, isInstantList, hasNoChips, ...look } = props;
   const [isPicking, setPicking] = useState(false);
   return (
     <>
       <InputList
         {...look}
         multi
-        value={picked.map((item) => ({ id: pickId(item), value: chipOf(pickLabel(item)) }))}
+        value={(hasNoChips ? [] : picked).map((item) => ({ id: pickId(item), value: chipOf(pickLabel(item)) }))}
         onChange={(left) => onPick(picked.filter((item) => left.some(({ id }) => sameId(id, pickId(item)))))}
         onPress={() => setPicking(true)}
       />
