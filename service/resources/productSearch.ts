@@ -87,12 +87,17 @@ const withVariants: TableRules = {
       : [searchRow(call, product)];
   },
 };
+/** Vouchers name these rows by `id`, so each variant has its own. */
+const withOwnIds: TableRules = {
+  ...search,
+  expand: (product, call) => withVariants.expand!(product, call).map((row) => ({ ...row, id: row.product_id })),
+};
 const alone: TableRules = { ...search, expand: (product, call) => [searchRow(call, product)] };
 
 export const productSearch = [
   view('/productvariantsearch', 'product', withVariants),
   view('/productvariantsearch2', 'product', withVariants),
-  view('/productvariantonlysearch', 'product', withVariants),
+  view('/productvariantonlysearch', 'product', withOwnIds),
   view('/productsearch', 'product', alone),
   view('/productonly', 'product', alone),
   view('/mobile/product/search', 'product', alone),

@@ -85,6 +85,8 @@ const SCOPES: [list: string, body: string, id: string][] = [
   ['valid_brand', 'group-promo_buy_brand_id', 'promo_buy_brand_id'],
 ];
 
+const ALL_DAY = { promo_start_time: '00:00:00', promo_end_time: '23:59:00' };
+
 /** "08:00" is kept as "08:00:00". */
 const withSeconds = (body: Row): Row =>
   Object.fromEntries(
@@ -116,14 +118,15 @@ const promotion: TableRules = {
     const fields = fieldsOf(body);
     for (const [list, name, id] of SCOPES) {
       scopes[list] = (fields[name] ?? []).map((row: Row) => ({
-        ...row,
         id: row[id] ?? row.id,
+        name: row.name,
         qty: row[`${id}_qty`] ?? row.qty,
       }));
       delete fields[name];
     }
     const nobody = before ? {} : { valid_customers: [], valid_customer_types: [] };
-    return { ...nobody, ...fields, ...withSeconds(fields), scopes };
+    const hours = flag(fields.active24h) ? ALL_DAY : withSeconds(fields);
+    return { ...nobody, ...fields, ...hours, scopes };
   },
 };
 

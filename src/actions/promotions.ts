@@ -83,8 +83,8 @@ export type PromotionRecord = Period &
     discount_percent: Amount;
     max_discount_amount: Amount;
     min_order_amount: Amount;
-    promo_start_time: string;
-    promo_end_time: string;
+    promo_start_time: string | null;
+    promo_end_time: string | null;
     promo_valid_any_day: Flag;
     /** "mon,tue,wed" */
     promo_valid_days?: string | null;

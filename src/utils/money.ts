@@ -16,6 +16,12 @@ export function toMoney(amount: unknown = '0', precision = 2, unit?: string, opt
 /** An amount as it is paid: a share of it leaves no crumbs such as 13652.999999999998 behind. */
 export const roundMoney = (amount: number) => Number(amount.toFixed(2));
 
+/** Records don't name their kind of discount. An amount below 1 beside a percentage is a leftover. */
+export function isAmountDiscount(discount: { discount_amount?: unknown; discount_percent?: unknown }) {
+  const amount = Number.parseFloat(String(discount.discount_amount));
+  return amount >= 1 || (amount > 0 && !Number.parseFloat(String(discount.discount_percent)));
+}
+
 /** Groups the digits of a text from its end: "100000" becomes "100.000", with a tail "2500,00" becomes "2.500,00". */
 export function parseSeparator(text: string, size: number, separator: string, hasTail = false) {
   const head = text.length % size;

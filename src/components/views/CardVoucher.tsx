@@ -4,7 +4,8 @@ import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import type { Flag, Id } from '@/state/records';
 import { BLUE_LIGHT2, GRAY1, GRAY3, SPACE, TextStyles } from '@/theme';
-import { isOn, tryParseInt } from '@/utils/values';
+import { isAmountDiscount } from '@/utils/money';
+import { isOn } from '@/utils/values';
 import { Touch } from '../buttons/Touch';
 import { useRights } from '../hooks/useRights';
 import { Appearing } from './Appearing';
@@ -17,6 +18,7 @@ export type Voucher = {
   code: string;
   factive_date?: string;
   discount_amount?: number | string | null;
+  discount_percent?: number | string | null;
   fdiscount_amount?: string;
   fdiscount_percent?: string;
   no_expiry?: Flag;
@@ -24,7 +26,7 @@ export type Voucher = {
   usage?: number | string;
 };
 
-/** A discount voucher; its end and its use show on request. */
+/** A discount voucher; expands to show its expiry and usage. */
 export function CardVoucher({ item }: { item: Voucher }) {
   const [isExpanded, setExpanded] = useState(false);
   const can = useRights();
@@ -36,7 +38,7 @@ export function CardVoucher({ item }: { item: Voucher }) {
       screen: 'DISCOUNT_VOUCHER_DETAIL_SCREEN',
       params: { data: item, title: item.title },
     });
-  const discount = tryParseInt(item.discount_amount) ? item.fdiscount_amount : item.fdiscount_percent;
+  const discount = isAmountDiscount(item) ? item.fdiscount_amount : item.fdiscount_percent;
   return (
     <Shadowed style={styles.card}>
       <View>

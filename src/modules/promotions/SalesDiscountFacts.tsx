@@ -2,11 +2,11 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { SalesDiscountRecord } from '@/actions/ServiceFacade';
 import { language } from '@/languages';
 import { SPACE, TextStyles } from '@/theme';
-import { tryParseInt } from '@/utils';
+import { isAmountDiscount } from '@/utils';
 
-/** From which total on, and how much: all that tells one discount of the web shop from another. */
+/** A sales discount has no name, so its minimum order and value identify it. */
 export function SalesDiscountFacts({ discount }: { discount: SalesDiscountRecord }) {
-  const { fmin_order_amount, discount_amount, fdiscount_amount, fdiscount } = discount;
+  const { fmin_order_amount, fdiscount_amount, fdiscount } = discount;
   const fact = (label: string, value?: string) => (
     <View style={styles.fact}>
       <Text style={TextStyles.regularSmallGreyDark}>{label}</Text>
@@ -16,7 +16,7 @@ export function SalesDiscountFacts({ discount }: { discount: SalesDiscountRecord
   return (
     <View style={styles.facts}>
       {fact(language.modGlobal.minOrder, fmin_order_amount)}
-      {fact(language.modGlobal.discount, tryParseInt(discount_amount) ? fdiscount_amount : fdiscount)}
+      {fact(language.modGlobal.discount, isAmountDiscount(discount) ? fdiscount_amount : fdiscount)}
     </View>
   );
 }

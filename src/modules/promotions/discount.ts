@@ -1,14 +1,16 @@
+import type { Amount } from '@/actions/ServiceFacade';
 import type { Id, StoreRecord } from '@/state/records';
 import { language } from '@/languages';
-import { formatWithLocale, isOn, tryParseInt } from '@/utils';
+import { formatWithLocale, toFlag, tryParseInt } from '@/utils';
 
-export const flag = (value: unknown) => (isOn(value) ? 1 : 0);
-export const amount = (value: unknown) => Number.parseFloat(String(value)) || 0;
+/** An amount that was not typed is sent as this text. */
+export const NO_AMOUNT: Amount = '0';
+
+export const parseAmount = (value: unknown) => Number.parseFloat(String(value)) || 0;
 export const today = () => formatWithLocale();
 export const idsOf = (chosen: readonly { id: Id }[]) => chosen.map(({ id }) => id).join(',');
 
-/** What is taken off: an amount, or a percentage. */
-export type Share = { isPercentage: boolean; discount_amount: number; discount_percent: number };
+export type Share = { isPercentage: boolean; discount_amount: Amount; discount_percent: Amount };
 
 /** Only whole percents count: 100.9 passes. */
 export const percentFault = ({ discount_percent }: Pick<Share, 'discount_percent'>) =>
@@ -22,10 +24,10 @@ export const periodOf = (record?: {
   expiry_date?: string | null;
 }): Period => ({
   active_date: record?.active_date ?? today(),
-  no_expiry: record ? flag(record.no_expiry) : 1,
+  no_expiry: record ? toFlag(record.no_expiry) : 1,
   expiry_date: record?.expiry_date || today(),
 });
 
-/** Where a discount is saved: in the picked stores, else in the open one. */
+/** Falls back to the current store when none is picked. */
 export const targetsOf = (picked: readonly StoreRecord[], open: Pick<StoreRecord, 'store_id'>) =>
   (picked.length ? picked : [open]).map(({ store_id }) => store_id).join(',');

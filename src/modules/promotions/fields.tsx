@@ -1,6 +1,6 @@
-import { useState, type ComponentType } from 'react';
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import type { Named, RootState } from '@/actions/ServiceFacade';
+import type { Amount, Named, RootState } from '@/actions/ServiceFacade';
 import {
   FormSection,
   Input,
@@ -12,8 +12,8 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { StoreRecord } from '@/state/records';
-import { targetsOf, type Period, type Share } from './discount';
-import type { PickFieldProps } from './PickField';
+import { NO_AMOUNT, targetsOf, type Period, type Share } from './discount';
+import { PickerField } from './PickerField';
 
 type FieldsOf<Values extends object> = {
   values: Values;
@@ -21,7 +21,6 @@ type FieldsOf<Values extends object> = {
   disabled?: boolean;
 };
 
-/** What is taken off. Another kind starts at nothing. */
 export function DiscountField({ values, set, disabled }: FieldsOf<Share>) {
   const { isPercentage, discount_amount, discount_percent } = values;
   return (
@@ -30,14 +29,14 @@ export function DiscountField({ values, set, disabled }: FieldsOf<Share>) {
       title={language.modGlobal.discAmount}
       disabled={disabled}
       isPercentage={isPercentage}
-      onSwitch={(next) => set({ isPercentage: next, discount_amount: 0, discount_percent: 0 })}
+      onSwitch={(next) => set({ isPercentage: next, discount_amount: NO_AMOUNT, discount_percent: NO_AMOUNT })}
       value={isPercentage ? discount_percent : discount_amount}
       onChange={(value) => set(isPercentage ? { discount_percent: value } : { discount_amount: value })}
     />
   );
 }
 
-export const MaxDiscountField = ({ values, set, disabled }: FieldsOf<{ max_discount_amount: number }>) => (
+export const MaxDiscountField = ({ values, set, disabled }: FieldsOf<{ max_discount_amount: Amount }>) => (
   <Input
     decimal
     currency
@@ -48,7 +47,7 @@ export const MaxDiscountField = ({ values, set, disabled }: FieldsOf<{ max_disco
   />
 );
 
-export const MinOrderField = ({ values, set, disabled }: FieldsOf<{ min_order_amount: number }>) => (
+export const MinOrderField = ({ values, set, disabled }: FieldsOf<{ min_order_amount: Amount }>) => (
   <Input
     decimal
     currency
@@ -59,7 +58,6 @@ export const MinOrderField = ({ values, set, disabled }: FieldsOf<{ min_order_am
   />
 );
 
-/** From when on, and until when if ever. */
 export function PeriodFields({ values, set, disabled }: FieldsOf<Period>) {
   const { activeDate, withoutExpiry, expiryDate } = language.modGlobal;
   return (
@@ -89,18 +87,17 @@ export function PeriodFields({ values, set, disabled }: FieldsOf<Period>) {
 }
 
 type Customers = {
-  valid_for_all_customers: number;
+  valid_for_all_customers: 0 | 1;
   valid_customer_types: Named[];
   valid_customers: Named[];
 };
 
-/** Everybody, or certain customers. */
 export function CustomersSection({
   values,
   set,
   disabled,
-  picker: Picker,
-}: FieldsOf<Customers> & { picker: ComponentType<PickFieldProps> }) {
+  isTyped,
+}: FieldsOf<Customers> & { isTyped?: boolean }) {
   const { forWhom, allCustomers } = language.promotions;
   return (
     <FormSection title={forWhom} icon={{ name: 'users' }}>
@@ -112,17 +109,19 @@ export function CustomersSection({
       />
       {values.valid_for_all_customers === 0 && (
         <>
-          <Picker
+          <PickerField
+            isTyped={isTyped}
             of="customerTypes"
             disabled={disabled}
-            chosen={values.valid_customer_types}
-            onChange={(valid_customer_types) => set({ valid_customer_types })}
+            picked={values.valid_customer_types}
+            onPick={(valid_customer_types) => set({ valid_customer_types })}
           />
-          <Picker
+          <PickerField
+            isTyped={isTyped}
             of="customers"
             disabled={disabled}
-            chosen={values.valid_customers}
-            onChange={(valid_customers) => set({ valid_customers })}
+            picked={values.valid_customers}
+            onPick={(valid_customers) => set({ valid_customers })}
           />
         </>
       )}
@@ -144,7 +143,7 @@ export const Flags = <Values extends object>({
     <SwitchLabel key={name} label={String(label)} disabled={disabled} {...draft.flag(name as keyof Values)} />
   ));
 
-/** The stores that a save reaches, and the field that asks for them. */
+/** The store checklist and the `to_store_id` that it yields. */
 export function useTargets() {
   const open = useSelector((state: RootState) => state.auth.store) as StoreRecord;
   const [picked, setPicked] = useState<StoreRecord[]>([]);

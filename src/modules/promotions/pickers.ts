@@ -15,9 +15,8 @@ export type Picker = {
   title: TextKey;
   placeholder: TextKey;
   read: (query: ListQuery) => Promise<ListResult<Named>>;
-  /** How a dialog asks for a text. */
-  find: (search: string) => ListQuery;
-  /** How a field asks that searches while one types: at first, and for a text. */
+  dialogQuery: (search: string) => ListQuery;
+  /** The query of the typed field; `searchBy` adds the text where it is not sent as `search`. */
   query: ListQuery;
   searchBy?: (text: string) => ListQuery;
 };
@@ -30,7 +29,7 @@ const byColumn = {
   searchBy: (text: string) => ({ search_text: text }),
 };
 
-/** Goods are told apart by what can be sold, so that each variant counts for itself. */
+/** POS promotions name a product or variant by its `product_id`, vouchers by its `id`. */
 async function readGoods(query: ListQuery): Promise<ListResult<Named>> {
   const result = await GET_PRODUCT_VARIANT_ONLY_ACTION(query);
   return { ...result, data: result.data.map(({ product_id, name }) => ({ id: product_id, name })) };
@@ -39,7 +38,7 @@ async function readGoods(query: ListQuery): Promise<ListResult<Named>> {
 const product = {
   title: 'product',
   placeholder: 'modGlobal.chooseProduct',
-  find: tenMatches,
+  dialogQuery: tenMatches,
   ...plain,
 } as const;
 
@@ -51,35 +50,35 @@ export const pickers = {
     title: 'modGlobal.groupProd',
     placeholder: 'modGlobal.chooseGroupProd',
     read: GET_PRODUCTS_GROUP_ACTION,
-    find: tenMatches,
+    dialogQuery: tenMatches,
     ...byColumn,
   },
   combos: {
     title: 'productPackage',
     placeholder: 'selectProductPackage',
     read: GET_COMBO_ACTION,
-    find: tenMatches,
+    dialogQuery: tenMatches,
     ...byColumn,
   },
   brands: {
     title: 'brand',
     placeholder: 'modGlobal.chooseBrand',
     read: GET_BRANDS_ACTION,
-    find: tenMatches,
+    dialogQuery: tenMatches,
     ...byColumn,
   },
   customerTypes: {
     title: 'customerType',
     placeholder: 'modGlobal.selectCustomerType',
     read: GET_CUSTOMER_TYPES_ACTION,
-    find: byName,
+    dialogQuery: byName,
     ...plain,
   },
   customers: {
     title: 'customer',
     placeholder: 'promotions.chooseCustomer',
     read: GET_CUSTOMERS_ACTION,
-    find: byName,
+    dialogQuery: byName,
     ...plain,
   },
 } satisfies Record<string, Picker>;

@@ -1,6 +1,8 @@
 import type { PromotionRecord } from '@/actions/ServiceFacade';
 import { percentFault, targetsOf } from './discount';
 import { pressDay, promotionBody, promotionFault, promotionOf, type Generation } from './pos/promotion';
+import { newItem } from './pos/scopes';
+import { salesDiscountBody, salesDiscountOf } from './sales/salesDiscount';
 import { voucherBody, voucherOf } from './vouchers/voucher';
 
 const body = (change: object, generation: Generation = 'classic', isNew = true) =>
@@ -54,7 +56,47 @@ test('a product that shared its quantity counts once when it gets its own', () =
   const rows = (change: object) =>
     body({ ...shared, ...change }, 'classic', false)['group-promo_buy_product'];
   expect(rows({})).toMatchObject([{ promo_buy_product_id_qty: '' }]);
-  expect(rows({ valid_for_all_products: 0 })).toMatchObject([{ promo_buy_product_id_qty: 1 }]);
+  expect(rows({ valid_for_all_products: 0 })).toMatchObject([{ promo_buy_product_id_qty: '1' }]);
+});
+
+test('new and edited rows send their quantity as text, unless they share one', () => {
+  const values = promotionOf(stored({ valid_brand: [{ id: 4, qty: 2 }] }));
+  const latte = newItem({ id: '3|1', name: 'Latte' });
+  const change = { valid_products: [latte], valid_brand: [{ ...values.valid_brand[0], qty: '5' }] };
+  expect(body({ ...values, ...change, valid_for_all_products: 1 }, 'new', false)).toMatchObject({
+    'group-promo_buy_product': [{ name: 'Latte', promo_buy_product_id: '3|1', promo_buy_product_id_qty: '' }],
+    'group-promo_buy_brand_id': [{ id: 4, qty: '5', promo_buy_brand_id_qty: '5' }],
+  });
+});
+
+test.each([
+  ['0.50', '0.00', false],
+  [0.5, null, false],
+  [0.5, 10, true],
+  [5, 10, false],
+  ['0.00', 0, true],
+])('amount %p beside percent %p opens as a percentage: %p', (discount_amount, discount_percent, isPercentage) => {
+  const record = stored({ discount_amount, discount_percent });
+  expect(promotionOf(record)).toMatchObject({ isPercentage });
+  expect(salesDiscountOf(record)).toMatchObject({ isPercentage });
+});
+
+test('amounts that were not typed are sent as the text "0"', () => {
+  const untyped = { discount_amount: '0', discount_percent: '0', min_order_amount: '0' };
+  expect(salesDiscountBody(salesDiscountOf())).toMatchObject(untyped);
+  expect(voucherBody(voucherOf(), '101')).toMatchObject({ ...untyped, max_discount_amount: '0' });
+});
+
+test.each([
+  ['classic', false, '00:00', '23:59'],
+  ['new', true, '15:00', '17:00'],
+  ['new', false, '00:00:00', '23:59:00'],
+] as const)('all day in the %s editor (create: %p) sends %s to %s', (generation, isNew, start, end) => {
+  const values = promotionOf(stored({ promo_start_time: '15:00:00', promo_end_time: '17:00:00' }));
+  expect(body({ ...values, valid_24hours: true }, generation, isNew)).toMatchObject({
+    promo_start_time: start,
+    promo_end_time: end,
+  });
 });
 
 test('the days of a promotion', () => {

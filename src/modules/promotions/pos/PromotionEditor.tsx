@@ -19,9 +19,8 @@ import {
   MinOrderField,
   useTargets,
 } from '../fields';
-import { PickField, TypedPickField } from '../PickField';
 import {
-  hasOneQuantity,
+  hasOwnQuantities,
   promotionBody,
   promotionFault,
   promotionOf,
@@ -29,7 +28,7 @@ import {
   type Generation,
 } from './promotion';
 import { ScopeField } from './ScopeField';
-import { scopes, type ScopeName } from './scopes';
+import type { ScopeName } from './scopes';
 import { WhenSection } from './WhenSection';
 
 type Props = {
@@ -42,12 +41,13 @@ type Props = {
   children?: ReactNode;
 };
 
-/** A promotion of the till: what must be bought, what that earns, and when and for whom. */
+/** The form behind all four POS promotion screens. */
 export function PromotionEditor({ generation, data, record, onSave, isLocked, children }: Props) {
   const draft = useDraft(promotionOf(data));
   const { values, set } = draft;
   const targets = useTargets();
   const way = { generation, isNew: !record };
+  const isTyped = generation === 'new';
   const type = values.promo_type_id;
   const shared = { values, set, disabled: isLocked };
   const { promotions, modGlobal, modDiscount } = language;
@@ -59,11 +59,11 @@ export function PromotionEditor({ generation, data, record, onSave, isLocked, ch
   const scope = (name: ScopeName, title?: string) => (
     <ScopeField
       of={name}
-      generation={generation}
+      isTyped={isTyped}
       title={title}
       rows={values[name]}
       onChange={(rows) => set({ [name]: rows })}
-      hasQuantity={!('sharesQuantity' in scopes[name]) || !hasOneQuantity(values)}
+      hasQuantity={hasOwnQuantities(values, name)}
       disabled={isLocked}
     />
   );
@@ -111,7 +111,8 @@ export function PromotionEditor({ generation, data, record, onSave, isLocked, ch
                 title={promotions.quantity}
                 minNumber={1}
                 disabled={isLocked}
-                {...draft.text('promo_buy_qty')}
+                value={values.promo_buy_qty}
+onChangeText={(quantity) => set({ promo_buy_qty: String(quantity) })}
               />
             )}
           </>
@@ -128,7 +129,7 @@ export function PromotionEditor({ generation, data, record, onSave, isLocked, ch
         {scope('valid_products_combos')}
         {scope('valid_brand')}
       </FormSection>
-      {/* Free products that were chosen for another type are saved too, so they stay in sight. */}
+      {/* Free products that were chosen for another type are saved too, so they stay visible. */}
       {(type === 'BX' || type === 'FI' || values.free_products.length > 0) && (
         <FormSection title={promotions.forFree} icon={{ name: 'gift' }}>
           {scope('free_products', language.freeProduct)}
@@ -145,7 +146,8 @@ export function PromotionEditor({ generation, data, record, onSave, isLocked, ch
                   title={promotions.freeLimit}
                   minNumber={1}
                   disabled={isLocked}
-                  {...draft.text('max_can_use_free_product')}
+                  value={values.max_can_use_free_product}
+onChangeText={(limit) => set({ max_can_use_free_product: String(limit) })}
                 />
               )}
             </>
@@ -153,7 +155,7 @@ export function PromotionEditor({ generation, data, record, onSave, isLocked, ch
         </FormSection>
       )}
       <WhenSection {...shared} />
-      <CustomersSection {...shared} picker={generation === 'new' ? TypedPickField : PickField} />
+      <CustomersSection {...shared} isTyped={isTyped} />
       {!isLocked && targets.field}
       {children}
     </FormScreen>

@@ -1,43 +1,35 @@
 import { StyleSheet, Text, View } from 'react-native';
-import type { ScopeRow } from '@/actions/ServiceFacade';
 import { Icon, InputMultiplier } from '@/components/SharedComponents';
 import { GRAY3, RED, SPACE, TextStyles } from '@/theme';
-import { sameId } from '@/utils';
-import { PickField, TypedPickField } from '../PickField';
-import type { Generation } from './promotion';
-import { pickedOf, quantityOf, rowOf, scopes, withQuantity, type ScopeName } from './scopes';
+import { PickerField } from '../PickerField';
+import { newItem, scopes, type ScopeItem, type ScopeName } from './scopes';
 
 type Props = {
   of: ScopeName;
-  generation: Generation;
+  isTyped: boolean;
   title?: string;
-  rows: ScopeRow[];
-  onChange: (rows: ScopeRow[]) => void;
-  /** One quantity for everything stands elsewhere. */
+  rows: ScopeItem[];
+  onChange: (rows: ScopeItem[]) => void;
   hasQuantity: boolean;
   disabled?: boolean;
 };
 
-/** Goods of a promotion, each with its quantity. */
-export function ScopeField({ of, generation, title, rows, onChange, hasQuantity, disabled }: Props) {
-  const scope = scopes[of];
-  const Field = generation === 'new' ? TypedPickField : PickField;
-  const isOf = (id: unknown) => (row: ScopeRow) => sameId(pickedOf(row, scope).id, id);
+/** A picker with a row and a quantity for each pick. */
+export function ScopeField({ of, isTyped, title, rows, onChange, hasQuantity, disabled }: Props) {
   if (disabled && rows.length === 0) return null;
   return (
     <View>
-      <Field
+      <PickerField
         hasNoChips
-        of={scope.picker}
+        of={scopes[of].picker}
+        isTyped={isTyped}
         title={title}
         disabled={disabled}
-        chosen={rows.map((row) => pickedOf(row, scope))}
-        onChange={(chosen) =>
-          onChange(chosen.map((picked) => rows.find(isOf(picked.id)) ?? rowOf(picked, scope)))
-        }
+        picked={rows}
+        onPick={(picked) => onChange(picked.map((one) => rows.find((row) => row === one) ?? newItem(one)))}
       />
       {rows.map((row, place) => (
-        <View key={`${pickedOf(row, scope).id} ${place}`} style={styles.row}>
+        <View key={`${row.id} ${place}`} style={styles.row}>
           <Text numberOfLines={2} style={[TextStyles.semiBold, styles.name]}>
             {row.name}
           </Text>
@@ -45,9 +37,9 @@ export function ScopeField({ of, generation, title, rows, onChange, hasQuantity,
             <InputMultiplier
               minNumber={1}
               disabled={disabled}
-              value={quantityOf(row, scope)}
+              value={row.qty}
               onChangeText={(quantity) =>
-                onChange(rows.map((one) => (one === row ? withQuantity(row, scope, quantity) : one)))
+                onChange(rows.map((one) => (one === row ? { ...row, qty: String(quantity) } : one)))
               }
               container={styles.quantity}
             />

@@ -2,7 +2,7 @@ import { FormSection, InputTime, Pair, SwitchLabel } from '@/components/SharedCo
 import { language } from '@/languages';
 import { PeriodFields } from '../fields';
 import { DayChips } from './DayChips';
-import { hoursOf, isAllDay, type PromotionFormValues } from './promotion';
+import type { PromotionFormValues } from './promotion';
 
 type Props = {
   values: PromotionFormValues;
@@ -10,7 +10,6 @@ type Props = {
   disabled?: boolean;
 };
 
-/** The dates, hours and days at which a promotion holds. */
 export function WhenSection(fields: Props) {
   const { values, set, disabled } = fields;
   const { when, allDay } = language.promotions;
@@ -21,10 +20,10 @@ export function WhenSection(fields: Props) {
       <SwitchLabel
         label={allDay}
         disabled={disabled}
-        value={isAllDay(values)}
-        onSwitch={(isWhole) => set(hoursOf(isWhole))}
+        value={values.valid_24hours}
+        onSwitch={(valid_24hours) => set({ valid_24hours })}
       />
-      {!isAllDay(values) && (
+      {!values.valid_24hours && (
         <Pair>
           <InputTime
             title={from}

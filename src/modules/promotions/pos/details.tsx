@@ -9,7 +9,6 @@ import { language } from '@/languages';
 import type { Generation } from './promotion';
 import { PromotionEditor } from './PromotionEditor';
 
-/** A promotion of the till, to change or to take away. */
 function Detail({ generation }: { generation: Generation }) {
   const { id } = useParams('VOUCHER_DISCOUNT_NAVIGATOR', 'PROMOTION_POS_DETAIL_SCREEN').data;
   const record = useRecord<PromotionRecord>(() => GET_PROMOTION_POS_DETAIL_ACTION(id), { key: id });

@@ -1,12 +1,13 @@
-import type { Named, ScopeRow } from '@/actions/ServiceFacade';
+import type { Amount, Named, ScopeRow } from '@/actions/ServiceFacade';
 import type { PickerName } from '../pickers';
 
 type Scope = {
   picker: PickerName;
-  /** The list in the body, and how its rows name what they hold; the quantity's name follows from that. */
+  /** The list's key in the request body. */
   list: string;
+  /** The id field of its rows; with "_qty" appended, the quantity field. */
   id: string;
-  /** One quantity for everything takes the place of those in the rows. */
+  /** `promo_buy_qty`, when it applies, replaces the quantities of these rows. */
   sharesQuantity?: boolean;
 };
 
@@ -36,36 +37,32 @@ export const scopes = {
 export type ScopeName = keyof typeof scopes;
 export const scopeNames = Object.keys(scopes) as ScopeName[];
 
-const qtyOf = ({ id }: Scope) => `${id}_qty`;
+/** A row in the editor. `stored` is the row as it came with the record. */
+export type ScopeItem = Named & { qty: Amount; stored?: ScopeRow };
 
-export const pickedOf = (row: ScopeRow, scope: Scope): Named => ({
-  id: (row[scope.id] ?? row.id) as Named['id'],
-  name: row.name ?? '',
+export const newItem = ({ id, name }: Named): ScopeItem => ({ id, name, qty: '1' });
+
+const qtyField = ({ id }: Scope) => `${id}_qty`;
+const storedQty = (stored: ScopeRow, scope: Scope) => (stored.qty ?? stored[qtyField(scope)]) as Amount;
+
+/** A row that was saved under a shared quantity has none of its own, and starts at 1. */
+export const itemOf = (stored: ScopeRow, scope: Scope): ScopeItem => ({
+  id: (stored[scope.id] ?? stored.id) as Named['id'],
+  name: stored.name ?? '',
+  qty: Number(storedQty(stored, scope)) ? storedQty(stored, scope) : '1',
+  stored,
 });
 
-export const quantityOf = (row: ScopeRow, scope: Scope) => Number(row[qtyOf(scope)] ?? row.qty) || 1;
+type RowOptions = {
+  hasOwnQuantity: boolean;
+  /** Adds the body's id and quantity fields to an unchanged stored row too. */
+  namesStored: boolean;
+};
 
-export const rowOf = ({ id, name }: Named, scope: Scope): ScopeRow => ({
-  name,
-  [scope.id]: id,
-  [qtyOf(scope)]: 1,
-});
-
-/** Rows of a record name their quantity otherwise than new ones; both names then say the same. */
-export const withQuantity = (row: ScopeRow, scope: Scope, quantity: number): ScopeRow => ({
-  ...row,
-  ...('qty' in row && { qty: quantity }),
-  [qtyOf(scope)]: quantity,
-});
-
-/** A row as it is sent, where one quantity holds for everything. */
-export const withoutQuantity = (row: ScopeRow, scope: Scope): ScopeRow =>
-  'id' in row ? row : { ...row, [qtyOf(scope)]: '' };
-
-/** A row as it is sent with a quantity of its own: one that never had any counts once, as it shows. */
-export const withOwnQuantity = (row: ScopeRow, scope: Scope): ScopeRow =>
-  Number(row[qtyOf(scope)] ?? row.qty) ? row : withQuantity(row, scope, 1);
-
-/** A row of a record, named as new ones are. */
-export const namedRow = (row: ScopeRow, scope: Scope): ScopeRow =>
-  'id' in row ? { ...row, [scope.id]: row.id, [qtyOf(scope)]: row.qty } : row;
+/** A row of the request body. An unchanged stored row goes back as it came. */
+export function bodyRowOf({ id, name, qty, stored }: ScopeItem, scope: Scope, options: RowOptions): ScopeRow {
+  const fields = (quantity: unknown) => ({ [scope.id]: id, [qtyField(scope)]: quantity });
+  if (!stored) return { name, ...fields(options.hasOwnQuantity ? qty : '') };
+  if (options.hasOwnQuantity && qty !== storedQty(stored, scope)) return { ...stored, qty, ...fields(qty) };
+  return options.namesStored ? { ...stored, ...fields(storedQty(stored, scope)) } : stored;
+}

@@ -1,12 +1,11 @@
 import type { Draft } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { DiscountField, MinOrderField, PeriodFields } from '../fields';
-import { PickField } from '../PickField';
+import { PickerField } from '../PickerField';
 import type { SalesDiscount } from './salesDiscount';
 
 type Props = { draft: Draft<SalesDiscount>; disabled?: boolean };
 
-/** When a discount holds, from which total on, and for whom. */
 export function SalesDiscountFields({ draft, disabled }: Props) {
   const { values, set } = draft;
   const { validCustType, validBrand } = language.modDiscount;
@@ -15,19 +14,19 @@ export function SalesDiscountFields({ draft, disabled }: Props) {
       <PeriodFields values={values} set={set} disabled={disabled} />
       <MinOrderField values={values} set={set} disabled={disabled} />
       <DiscountField values={values} set={set} disabled={disabled} />
-      <PickField
+      <PickerField
         of="customerTypes"
         title={validCustType}
         disabled={disabled}
-        chosen={values.valid_customer_types}
-        onChange={(valid_customer_types) => set({ valid_customer_types })}
+        picked={values.valid_customer_types}
+        onPick={(valid_customer_types) => set({ valid_customer_types })}
       />
-      <PickField
+      <PickerField
         of="brands"
         title={validBrand}
         disabled={disabled}
-        chosen={values.valid_for_brands}
-        onChange={(valid_for_brands) => set({ valid_for_brands })}
+        picked={values.valid_for_brands}
+        onPick={(valid_for_brands) => set({ valid_for_brands })}
       />
     </>
   );

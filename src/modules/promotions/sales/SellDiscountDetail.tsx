@@ -32,6 +32,7 @@ export function SellDiscountDetail() {
       check={() => percentFault(draft.values)}
       onSave={() => EDIT_DISCOUNT_SALE_ACTION(salesDiscountBody(draft.values), id)}
       onSaved={({ data }) => {
+        if (!data) return record.reloadThen(draft.dropSaved);
         record.replace(data);
         draft.reset();
         setParams({ title: `${language.modGlobal.minOrder} ${data.fmin_order_amount}` });

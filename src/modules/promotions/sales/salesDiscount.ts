@@ -1,15 +1,14 @@
 import type { Named, SalesDiscountRecord } from '@/actions/ServiceFacade';
-import { tryParseInt } from '@/utils';
-import { amount, idsOf, periodOf } from '../discount';
+import { isAmountDiscount } from '@/utils';
+import { idsOf, NO_AMOUNT, parseAmount, periodOf } from '../discount';
 
-/** A discount of the web shop as its form holds it; without a record, a new one. */
+/** The form values of a sales discount; defaults without a record. */
 export const salesDiscountOf = (record?: SalesDiscountRecord) => ({
   ...periodOf(record),
-  min_order_amount: amount(record?.min_order_amount),
-  // The record does not say which kind it is.
-  isPercentage: tryParseInt(record?.discount_amount) === 0,
-  discount_amount: amount(record?.discount_amount),
-  discount_percent: amount(record?.discount_percent),
+  min_order_amount: record ? record.min_order_amount : NO_AMOUNT,
+  isPercentage: !record || !isAmountDiscount(record),
+  discount_amount: record ? record.discount_amount : NO_AMOUNT,
+  discount_percent: record ? record.discount_percent : NO_AMOUNT,
   valid_customer_types: record?.valid_customer_types ?? ([] as Named[]),
   valid_for_brands: record?.valid_for_brands ?? ([] as Named[]),
 });
@@ -28,6 +27,6 @@ export const salesDiscountBody = (discount: SalesDiscount) => ({
 
 /** A discount without any condition would hold for every order. */
 export const hasCondition = (discount: SalesDiscount) =>
-  discount.min_order_amount > 0 ||
+  parseAmount(discount.min_order_amount) > 0 ||
   discount.valid_customer_types.length > 0 ||
   discount.valid_for_brands.length > 0;

@@ -8,7 +8,6 @@ import { DeleteRecord, useMay, useParams, useRecord } from '@/components/SharedC
 import { language } from '@/languages';
 import { VoucherForm } from './VoucherForm';
 
-/** A voucher, to change or to take away. */
 export function DiscountVoucherDetail() {
   const { id } = useParams('VOUCHER_DISCOUNT_NAVIGATOR', 'DISCOUNT_VOUCHER_DETAIL_SCREEN').data;
   const record = useRecord<DiscountVoucherRecord>(() => GET_DISCOUNT_VOUCHER_DETAIL_ACTION(id), { key: id });

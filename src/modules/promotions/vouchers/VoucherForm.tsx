@@ -13,7 +13,7 @@ import {
   PeriodFields,
   useTargets,
 } from '../fields';
-import { PickField } from '../PickField';
+import { PickerField } from '../PickerField';
 import type { PickerName } from '../pickers';
 import { newCode, voucherBody, voucherOf, type Voucher } from './voucher';
 
@@ -28,7 +28,6 @@ type Props = {
 
 type Lists = { [Name in keyof Voucher]: Voucher[Name] extends unknown[] ? Name : never }[keyof Voucher];
 
-/** A code, what it takes off, and for whom, what and how often it does. */
 export function VoucherForm({ data, record, onSave, isLocked, children }: Props) {
   const draft = useDraft(voucherOf(data));
   const { values, set } = draft;
@@ -37,10 +36,10 @@ export function VoucherForm({ data, record, onSave, isLocked, children }: Props)
   const { promotions, modGlobal } = language;
 
   const picks = (list: Lists, of: PickerName) => (
-    <PickField
+    <PickerField
       of={of}
-      chosen={values[list]}
-      onChange={(chosen) => set({ [list]: chosen })}
+      picked={values[list]}
+      onPick={(picked) => set({ [list]: picked })}
       disabled={isLocked}
     />
   );
@@ -122,7 +121,7 @@ export function VoucherForm({ data, record, onSave, isLocked, children }: Props)
         {all('valid_for_all_product_combos', promotions.allPackets)}
         {values.valid_for_all_product_combos === 0 && picks('valid_product_combos', 'combos')}
       </FormSection>
-      <CustomersSection {...shared} picker={PickField} />
+      <CustomersSection {...shared} />
       {!isLocked && targets.field}
       {children}
     </FormScreen>
