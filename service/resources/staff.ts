@@ -9,7 +9,7 @@ import { listRows, showRow } from '../engine/tables';
 import type { Call, Row } from '../engine/types';
 import { keepFile, OWN } from '../engine/uploads';
 import { RIGHT_NAMES } from '../seed/rightNames';
-import { defaultRights, ROLES } from '../seed/rights';
+import { defaultRights, deriveParents, ROLES } from '../seed/rights';
 import { ROLE_NAMES } from '../seed/stores';
 
 const roleOf = (call: Call): Row => {
@@ -41,7 +41,7 @@ function changeRights(call: Call) {
     }
   };
   walk(role.tree);
-  return ok(named(call, role.tree));
+  return ok(named(call, deriveParents(role.tree)));
 }
 
 const roles = (call: Call) =>
@@ -168,8 +168,12 @@ function listPresences(call: Call) {
   return listRows('attendance/presence', presence, { ...call, query });
 }
 
+/** A removed device keeps its row, with `device_status` 0. */
+const isActive = (row: Row) => Boolean(flag(row.device_status));
+
 const device: TableRules = {
   ignore: ['show_logs'],
+  where: isActive,
   show: (row, call) => ({
     device_status_label: Number(row.device_status)
       ? call.say('Aktif', 'Active')
@@ -222,7 +226,7 @@ export const staff = [
   special('DELETE /del-device', (call) => {
     const row = call
       .rows('pos-device-bystore')
-      .find((entry) => entry.serial === (call.headers.device ?? call.body.serial));
+      .find((entry) => isActive(entry) && entry.serial === (call.headers.device ?? call.body.serial));
     if (!row) return refuse(404, call.say('Perangkat tidak ditemukan', 'Device not found'));
     row.device_status = flag(call.body.device_status);
     return ok(showRow(row, device, call));

@@ -81,6 +81,14 @@ const DEFAULTS: Record<string, string> = {
 
 export const ROLES = Object.keys(DEFAULTS);
 
+/** The menu asks a module for `index`, which the rights editor sets only on the features below it. */
+export function deriveParents(tree: Row[]): Row[] {
+  const index = (node: Row) => node.accesses.find(({ name }: Row) => name === 'index');
+  for (const node of tree.filter(({ child }) => child.length))
+    index(node).can_access = deriveParents(node.child).some((child) => index(child).can_access) ? 1 : 0;
+  return tree;
+}
+
 export function defaultRights(role: string): Row[] {
   const granted = (DEFAULTS[role] ?? '').split(' ');
   const level = (key: string, parent = '') =>
@@ -104,12 +112,12 @@ export function defaultRights(role: string): Row[] {
       is_hidden: LOOK_ONLY.includes(key) && index > 1 ? 1 : 0,
     })),
   });
-  return Object.entries(TREE).map(([key, below], index) => {
+  const tree = Object.entries(TREE).map(([key, below], index) => {
     const children = below
       .split(' ')
       .filter(Boolean)
       .map((name, place) => node(name, `${index + 1}-${place + 1}`, level(name, key), []));
-    const open = Math.max(level(key), children.some((entry) => entry.accesses[0].can_access) ? 1 : 0);
-    return node(key, `${index + 1}`, open, children);
+    return node(key, `${index + 1}`, level(key), children);
   });
+  return deriveParents(tree);
 }

@@ -1,0 +1,23 @@
+import type { Row } from '../engine/types';
+import { client } from '../testing/client';
+
+test('a module can be seen while any of its features can', () => {
+  const { ask } = client();
+  const find = (tree: Row[]) => tree.find(({ key }) => key === 'voucher_and_discount')!;
+  const [{ id_key, key }] = find(ask('GET', '/permission/v2?role_id=ST')).child;
+  const grant = (access: string) =>
+    find(ask('POST', '/permission/v2/update?role_id=ST', [{ id_key, key, access }])).accesses[0];
+  expect(grant('index,show')).toMatchObject({ name: 'index', can_access: 1 });
+  expect(grant('')).toMatchObject({ name: 'index', can_access: 0 });
+});
+
+test('a removed device leaves the list, also when it was added a second time', () => {
+  const { ask } = client();
+  const devices = () => ask('GET', '/pos-device-bystore');
+  const [{ name, serial }, ...others] = devices();
+  ask('DELETE', '/del-device', { serial, device_status: 0 });
+  expect(devices()).toEqual(others);
+  ask('POST', '/store-device', { name, serial, device_status: 1 });
+  ask('DELETE', '/del-device', { serial, device_status: 0 });
+  expect(devices()).toEqual(others);
+});
