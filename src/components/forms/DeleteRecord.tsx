@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useState, type ReactNode } from 'react';
 import { language } from '@/languages';
 import { DeleteButton } from '../buttons/Button';
 import { ConfirmDialog } from '../dialogs/ConfirmDialog';
@@ -14,10 +14,13 @@ type Props = {
   onDeleted?: () => void;
   /** Tells the opener to read its list again. */
   reload?: () => void;
+  /** Replaces the button, for example with an icon in a list row. */
+  renderButton?: (button: { disabled: boolean; onPress: () => void }) => ReactNode;
 };
 
 /** Delete button with a confirmation dialog. */
-export function DeleteRecord({ title = language.delete, question, onDelete, onDeleted, reload }: Props) {
+export function DeleteRecord(props: Props) {
+  const { title, question, onDelete, onDeleted, reload, renderButton } = props;
   const goBack = useGoBack();
   const [isAsking, setAsking] = useState(false);
   const [remove, isRemoving] = useOnce(async () => {
@@ -27,9 +30,10 @@ export function DeleteRecord({ title = language.delete, question, onDelete, onDe
     if (onDeleted) onDeleted();
     else goBack();
   });
+  const button = { disabled: !onDelete || isRemoving, onPress: () => setAsking(true) };
   return (
     <>
-      <DeleteButton title={title} disabled={!onDelete || isRemoving} onPress={() => setAsking(true)} />
+      {renderButton ? renderButton(button) : <DeleteButton title={title ?? language.delete} {...button} />}
       <ConfirmDialog
         kind="delete"
         isFirm

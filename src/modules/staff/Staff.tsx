@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import {
   DELETE_STAFF_ACTION,
@@ -7,10 +6,10 @@ import {
   type StaffRoleGroup,
 } from '@/actions/ServiceFacade';
 import {
+  DeleteRecord,
   Icon,
   ImageFallback,
   ListScreen,
-  ModalConfirmDelete,
   Shadowed,
   Touch,
   usePagedList,
@@ -26,18 +25,11 @@ const readGroups = async () => {
   return { ...result, data: result.data.filter(({ users }) => users.length > 0), meta: {} };
 };
 
-/** Who works in the store and can sign in, by role. */
+/** The store's accounts, grouped by role. */
 export function Staff() {
   const list = usePagedList(readGroups);
   const { reload } = list;
-  const [leaving, setLeaving] = useState<StaffAccountRecord>();
-  const close = () => setLeaving(undefined);
   const total = list.items.reduce((sum, { users }) => sum + users.length, 0);
-
-  async function remove(user: StaffAccountRecord) {
-    const { status } = await DELETE_STAFF_ACTION(user.id);
-    if (status) reload();
-  }
 
   const open = (user: StaffAccountRecord, { id, name }: StaffRoleGroup) =>
     NavigationService.navigate('STAFF_NAVIGATOR', {
@@ -46,7 +38,6 @@ export function Staff() {
     });
 
   return (
-    <>
       <ListScreen
         list={list}
         empty={language.notFoundStaff}
@@ -73,28 +64,20 @@ export function Staff() {
                 user={user}
                 {...(group.id !== ROLES.OW.id && {
                   onPress: () => open(user, group),
-                  onDelete: () => setLeaving(user),
+                  onDeleted: reload,
                 })}
               />
             ))}
           </Shadowed>
         )}
       </ListScreen>
-      <ModalConfirmDelete
-        isVisible={leaving !== undefined}
-        onClose={close}
-        delay={450}
-        onConfirm={() => leaving && void remove(leaving)}
-        text={`${language.confirm_delete_staff} "${leaving?.name}"?`}
-      />
-    </>
   );
 }
 
-type PersonProps = { user: StaffAccountRecord; onPress?: () => void; onDelete?: () => void };
+type PersonProps = { user: StaffAccountRecord; onPress?: () => void; onDeleted?: () => void };
 
 /** The owner can't be opened, nor deleted. */
-const Person = ({ user, onPress, onDelete }: PersonProps) => (
+const Person = ({ user, onPress, onDeleted }: PersonProps) => (
   <View style={styles.person}>
     <ImageFallback uri={user.photo} style={styles.photo} />
     <Touch onPress={onPress} style={styles.texts}>
@@ -107,7 +90,14 @@ const Person = ({ user, onPress, onDelete }: PersonProps) => (
         </Text>
       ) : null}
     </Touch>
-    {onDelete && <Icon name="trash-2" color={RED} label="delete" onPress={onDelete} />}
+    {onDeleted && (
+      <DeleteRecord
+        question={`${language.confirm_delete_staff} "${user.name}"?`}
+        onDelete={() => DELETE_STAFF_ACTION(user.id)}
+        onDeleted={onDeleted}
+        renderButton={(button) => <Icon name="trash-2" color={RED} label="delete" {...button} />}
+      />
+    )}
   </View>
 );
 
