@@ -27,7 +27,8 @@ export function useRoleRights(role: RoleOption | undefined, onStored: () => void
 
   function store({ status, data }: { status: boolean; data: unknown }) {
     if (!status) return;
-    record.replace(data as EditedNode[]);
+    if (Array.isArray(data)) record.replace(data);
+    else void record.reload();
     onStored();
   }
   const [save] = useOnce(async () => {
