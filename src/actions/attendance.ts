@@ -63,9 +63,9 @@ export type EmployeeBody = {
 type PresenceFields = {
   employee_id?: Id;
   date: string;
-  shift_id?: Id;
-  time_coming: string;
-  time_going: string;
+  shift_id?: Id | null;
+  time_coming: string | null;
+  time_going: string | null;
   note: string | null;
 };
 

@@ -28,11 +28,10 @@ const detailOf = {
   P: 'DETAIL_PRESENCE_POS_SCREEN',
 } as const;
 
-/** Each source has its own page, once the apps behind them are out. */
+/** Published builds use one detail screen for all sources. */
 const pageOf = ({ source }: PresenceRecord) =>
   (!config.PUBLISHED && detailOf[source as keyof typeof detailOf]) || 'DETAIL_PRESENCE_SCREEN';
 
-/** Who has come and gone, and when. */
 export function Presence() {
   const [range, setRange] = useState(() => readyPeriod(TODAY));
   const query = {
@@ -46,6 +45,12 @@ export function Presence() {
   };
   const list = usePagedList(GET_ATTENDANCE_PRESENCES_ACTION, { query });
   const { reload } = list;
+
+  function exportAs(type: string) {
+    const fileName = `${language.attandance}_${query.start_date}.${type}`;
+    void DOWNLOAD_ATTENDANCE_PRESENCES_ACTION({ ...query, type }, fileName);
+  }
+
   return (
     <ListScreen
       list={list}
@@ -54,15 +59,7 @@ export function Presence() {
       top={
         <View style={styles.top}>
           <InputDateRange type={1} filter={TODAY} range={range} onChange={setRange} />
-          <ModalExportOptions
-            title={language.modAttend.exportAttendance}
-            onSelect={(type) =>
-              void DOWNLOAD_ATTENDANCE_PRESENCES_ACTION(
-                { ...query, type },
-                `${language.attandance}_${query.start_date}.${type}`,
-              )
-            }
-          />
+          <ModalExportOptions title={language.modAttend.exportAttendance} onSelect={exportAs} />
         </View>
       }
       onAdd={() =>

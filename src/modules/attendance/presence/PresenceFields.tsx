@@ -27,12 +27,11 @@ export type PresenceForm = {
   date: string;
   employee: Chosen;
   shift: Chosen;
-  time_coming: string;
-  time_going: string;
-  note: string;
+  time_coming: string | null;
+  time_going: string | null;
+  note: string | null;
 };
 
-/** What the service gets of a presence. */
 export const bodyOf = ({ employee, shift, date, time_coming, time_going, note }: PresenceForm) => ({
   employee_id: employee?.id,
   date,
@@ -47,7 +46,6 @@ const employeeText = ({ name, department }: AttendanceEmployeeRecord) =>
 
 type Props = { draft: Draft<PresenceForm>; onShift?: (shift: ShiftRecord) => void };
 
-/** On which day, who, and in which shift. */
 export function WhoAndWhen({ draft, onShift }: Props) {
   const { values, set } = draft;
   const employees = usePagedList(GET_ATTENDANCE_STAFFS_ACTION, {

@@ -31,7 +31,7 @@ export function PresenceTimes({ presence }: { presence: PresenceRecord }) {
   );
 }
 
-function Clock({ time }: { time?: string }) {
+function Clock({ time }: { time?: string | null }) {
   if (time && time !== '-') return <Text style={TextStyles.smallSemiBold}>{time}</Text>;
   if (config.PUBLISHED) return <Text style={TextStyles.smallSemiBold}>-- : --</Text>;
   return (

@@ -16,7 +16,7 @@ import { TimeBlock } from './TimeBlock';
 type Props = {
   /** The app that has recorded it. */
   app?: ReactNode;
-  /** Whether it came late or early is told. */
+  /** Shows the late, early and overtime figures. */
   isJudged: boolean;
 };
 
@@ -27,15 +27,15 @@ function PresenceDetail({ app, isJudged }: Props) {
     date: presence.date ?? '',
     employee: { id: presence.employee_id, value: presence.employee_name ?? '' },
     shift: presence.shift_id ? { id: presence.shift_id, value: presence.fshift_datetime } : null,
-    time_coming: presence.time_coming ?? '',
-    time_going: presence.time_going ?? '',
-    note: presence.note ?? '',
+    time_coming: presence.time_coming,
+    time_going: presence.time_going,
+    note: presence.note,
   });
+  // Unlike a new presence, an update always has the key: the record's null or "" goes back.
+  const shift_id = draft.values.shift?.id ?? presence.shift_id;
+  const save = () => UPDATE_ATTENDANCE_PRESENCE_ACTION({ ...bodyOf(draft.values), shift_id }, presence.id);
   return (
-    <FormScreen
-      reload={reload}
-      onSave={() => UPDATE_ATTENDANCE_PRESENCE_ACTION(bodyOf(draft.values), presence.id)}
-    >
+    <FormScreen reload={reload} onSave={save}>
       {app}
       {isJudged && <TimeBlock presence={presence} />}
       <WhoAndWhen draft={draft} />

@@ -3,10 +3,9 @@ import { DeleteRecord, FormScreen, useDraft, useParams } from '@/components/Shar
 import { language } from '@/languages';
 import { ShiftFields, type ShiftForm } from './ShiftFields';
 
-/** Changes a shift, or takes it away. */
 export function DetailShift() {
   const { reload, id, name, start_time, end_time } = useParams('STAFF_NAVIGATOR', 'DETAIL_SHIFT_SCREEN');
-  const draft = useDraft<ShiftForm>({ name, start_time: start_time ?? '', end_time: end_time ?? '' });
+  const draft = useDraft<ShiftForm>({ name: name ?? '', start_time: start_time ?? '', end_time: end_time ?? '' });
   return (
     <FormScreen
       reload={reload}
