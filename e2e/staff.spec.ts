@@ -187,6 +187,20 @@ test('an employee gets a PIN, a plan and photos, and clocks in by hand', async (
   expect((await file).suggestedFilename()).toBe(`${texts.attandance}_${query.start_date}.xlsx`);
 });
 
+test('a presence without a shift is saved with its empty shift', async ({ app, service }) => {
+  await app.openAs('owner');
+  const [presence] = await service.ask('/attendance/presence');
+  await app.navigate('STAFF_NAVIGATOR', {
+    screen: 'DETAIL_PRESENCE_SCREEN',
+    params: { ...presence, shift_id: null, time_going: null },
+  });
+  await app.screen('DETAIL_PRESENCE_SCREEN').getByRole('button', { name: texts.save }).click();
+  await service.expectRequest('PUT', `/attendance/presence/${presence.id}`, {
+    shift_id: null,
+    time_going: null,
+  });
+});
+
 test('employees clock in near a point that is found on the map', async ({ app, page, service }) => {
   await app.openAs('owner');
   await service.fail('attendance/setting', { times: 1 });
@@ -203,8 +217,18 @@ test('employees clock in near a point that is found on the map', async ({ app, p
   const map = app.screen('DETAIL_SETTING_MAP_SCREEN');
   await expect(map.getByText('Jakarta Selatan')).toBeVisible();
   await map.getByPlaceholder('Cari alamat').fill('Coblong');
+  const use = map.getByRole('button', { name: texts.use });
+  const retryFailure = async () => {
+    await expect(map.getByText(texts.modAttend.lookupFailed)).toBeVisible();
+    await expect(use).toBeDisabled();
+    await map.getByRole('button', { name: texts.tryAgain }).click();
+    await expect(use).toBeEnabled();
+  };
+  await service.fail('placedetails', { times: 1 });
   await page.getByText('Coblong, Bandung').click();
-  await map.getByRole('button', { name: texts.use }).click();
+  await retryFailure();
+  expect(service.lines().filter((line) => line.includes('placeautocomplete'))).toHaveLength(1);
+  await use.click();
   await expect(attendance.getByText('Coblong, Bandung')).toBeVisible();
   await attendance.getByRole('button', { name: texts.save }).click();
   const { body } = await service.expectRequest('POST', '/attendance/setting');
@@ -215,4 +239,8 @@ test('employees clock in near a point that is found on the map', async ({ app, p
     address: expect.stringContaining('Coblong'),
     location_lat: expect.closeTo(-6.9, 0),
   });
+
+  await service.fail('geocodebylatlon', { times: 1 });
+  await app.button(texts.adjustLoc).last().click();
+  await retryFailure();
 });

@@ -90,7 +90,8 @@ const withVariants: TableRules = {
 /** Vouchers name these rows by `id`, so each variant has its own. */
 const withOwnIds: TableRules = {
   ...search,
-  expand: (product, call) => withVariants.expand!(product, call).map((row) => ({ ...row, id: row.product_id })),
+  expand: (product, call) =>
+    withVariants.expand!(product, call).map((row) => ({ ...row, id: row.product_id })),
 };
 const alone: TableRules = { ...search, expand: (product, call) => [searchRow(call, product)] };
 

@@ -29,7 +29,10 @@ export function PickField<Item extends Pickable>(props: Props<Item>) {
       <InputList
         {...look}
         multi
-        value={(hasNoChips ? [] : picked).map((item) => ({ id: pickId(item), value: chipOf(pickLabel(item)) }))}
+        value={(hasNoChips ? [] : picked).map((item) => ({
+          id: pickId(item),
+          value: chipOf(pickLabel(item)),
+        }))}
         onChange={(left) => onPick(picked.filter((item) => left.some(({ id }) => sameId(id, pickId(item)))))}
         onPress={() => setPicking(true)}
       />

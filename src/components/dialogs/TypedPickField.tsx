@@ -29,7 +29,9 @@ export function TypedPickField<Item extends Pickable>(props: Props<Item>) {
       {!hasNoChips && (
         <Chips
           chosen={picked.map((item) => ({ id: pickId(item), value: pickLabel(item) }))}
-          onRemove={disabled ? undefined : ({ id }) => onPick(picked.filter((item) => !sameId(pickId(item), id)))}
+          onRemove={
+            disabled ? undefined : ({ id }) => onPick(picked.filter((item) => !sameId(pickId(item), id)))
+          }
         />
       )}
     </View>

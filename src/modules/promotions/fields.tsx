@@ -29,7 +29,9 @@ export function DiscountField({ values, set, disabled }: FieldsOf<Share>) {
       title={language.modGlobal.discAmount}
       disabled={disabled}
       isPercentage={isPercentage}
-      onSwitch={(next) => set({ isPercentage: next, discount_amount: NO_AMOUNT, discount_percent: NO_AMOUNT })}
+      onSwitch={(next) =>
+        set({ isPercentage: next, discount_amount: NO_AMOUNT, discount_percent: NO_AMOUNT })
+      }
       value={isPercentage ? discount_percent : discount_amount}
       onChange={(value) => set(isPercentage ? { discount_percent: value } : { discount_amount: value })}
     />

@@ -75,11 +75,14 @@ test.each([
   [0.5, 10, true],
   [5, 10, false],
   ['0.00', 0, true],
-])('amount %p beside percent %p opens as a percentage: %p', (discount_amount, discount_percent, isPercentage) => {
-  const record = stored({ discount_amount, discount_percent });
-  expect(promotionOf(record)).toMatchObject({ isPercentage });
-  expect(salesDiscountOf(record)).toMatchObject({ isPercentage });
-});
+])(
+  'amount %p beside percent %p opens as a percentage: %p',
+  (discount_amount, discount_percent, isPercentage) => {
+    const record = stored({ discount_amount, discount_percent });
+    expect(promotionOf(record)).toMatchObject({ isPercentage });
+    expect(salesDiscountOf(record)).toMatchObject({ isPercentage });
+  },
+);
 
 test('amounts that were not typed are sent as the text "0"', () => {
   const untyped = { discount_amount: '0', discount_percent: '0', min_order_amount: '0' };

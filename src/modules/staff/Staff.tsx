@@ -38,39 +38,39 @@ export function Staff() {
     });
 
   return (
-      <ListScreen
-        list={list}
-        empty={language.notFoundStaff}
-        emptyPicture={IMG_NO_STAFF}
-        top={
-          list.items.length > 0 ? (
-            <Text style={[TextStyles.regularSmallGreyDark, styles.total]}>{counted(total, 'person')}</Text>
-          ) : null
-        }
-        onAdd={() =>
-          NavigationService.navigate('STAFF_NAVIGATOR', { screen: 'ADD_STAFF_SCREEN', params: { reload } })
-        }
-        addLabel="addStaff"
-      >
-        {(group) => (
-          <Shadowed style={styles.card}>
-            <Text role="heading" style={TextStyles.bold1}>
-              {group.name}
-            </Text>
-            <Text style={TextStyles.regularSmallGreyDark}>{counted(group.users.length, 'person')}</Text>
-            {group.users.map((user) => (
-              <Person
-                key={user.id}
-                user={user}
-                {...(group.id !== ROLES.OW.id && {
-                  onPress: () => open(user, group),
-                  onDeleted: reload,
-                })}
-              />
-            ))}
-          </Shadowed>
-        )}
-      </ListScreen>
+    <ListScreen
+      list={list}
+      empty={language.notFoundStaff}
+      emptyPicture={IMG_NO_STAFF}
+      top={
+        list.items.length > 0 ? (
+          <Text style={[TextStyles.regularSmallGreyDark, styles.total]}>{counted(total, 'person')}</Text>
+        ) : null
+      }
+      onAdd={() =>
+        NavigationService.navigate('STAFF_NAVIGATOR', { screen: 'ADD_STAFF_SCREEN', params: { reload } })
+      }
+      addLabel="addStaff"
+    >
+      {(group) => (
+        <Shadowed style={styles.card}>
+          <Text role="heading" style={TextStyles.bold1}>
+            {group.name}
+          </Text>
+          <Text style={TextStyles.regularSmallGreyDark}>{counted(group.users.length, 'person')}</Text>
+          {group.users.map((user) => (
+            <Person
+              key={user.id}
+              user={user}
+              {...(group.id !== ROLES.OW.id && {
+                onPress: () => open(user, group),
+                onDeleted: reload,
+              })}
+            />
+          ))}
+        </Shadowed>
+      )}
+    </ListScreen>
   );
 }
 

@@ -47,6 +47,7 @@ export function AttendanceSetting() {
       location_lon: values.location_lon,
     });
     if (!status) return;
+    if (!data) return setting.reloadThen(draft.dropSaved);
     setting.replace(data);
     draft.reset();
   });

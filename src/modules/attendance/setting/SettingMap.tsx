@@ -8,6 +8,7 @@ import {
   Icon,
   MapArea,
   SkletonView,
+  Touch,
   useParams,
   useScreen,
   useStack,
@@ -83,15 +84,22 @@ export function SettingMap() {
         />
       </View>
       <View style={[styles.panel, { paddingHorizontal: SPACE.l + sideMargin }]}>
-        {point.isLoading ? (
-          <SkletonView style={styles.waiting} />
-        ) : (
+        {point.phase === 'loading' && <SkletonView style={styles.waiting} />}
+        {point.phase === 'ready' && (
           <Text numberOfLines={3} style={TextStyles.semiBold}>
             {point.address}
           </Text>
         )}
+        {point.phase === 'failed' && (
+          <View style={styles.failure}>
+            <Text style={[TextStyles.regularRed, styles.reason]}>{language.modAttend.lookupFailed}</Text>
+            <Touch hitSlop={12} onPress={point.retry}>
+              <Text style={TextStyles.bold1Blue}>{language.tryAgain}</Text>
+            </Touch>
+          </View>
+        )}
       </View>
-      <ButtonSheet title={language.use} disabled={point.isLoading} onPress={use} />
+      <ButtonSheet title={language.use} disabled={point.phase !== 'ready'} onPress={use} />
     </View>
   );
 }
@@ -115,5 +123,7 @@ const styles = StyleSheet.create({
   button: { width: 44, height: 44, borderRadius: 22, backgroundColor: WHITE, ...SHADOW.raised },
   here: { position: 'absolute', right: SPACE.m, bottom: SPACE.m },
   panel: { minHeight: 64, justifyContent: 'center', paddingTop: SPACE.m },
+  failure: { flexDirection: 'row', alignItems: 'center', gap: SPACE.m },
+  reason: { flex: 1 },
   waiting: { height: 20, borderRadius: 5 },
 });

@@ -16,26 +16,30 @@ const SAME = 1e-4;
 const isSame = (a: MapPoint, b: MapPoint) =>
   Math.abs(a.latitude - b.latitude) < SAME && Math.abs(a.longitude - b.longitude) < SAME;
 
-/** The middle of a map, and its address. Only the latest question about it counts. */
+/** The address lookup for `point`; a picked `suggestion` is kept for a retry. */
+type Lookup = {
+  phase: 'loading' | 'ready' | 'failed';
+  point?: MapPoint;
+  address?: string;
+  suggestion?: PlaceSuggestion;
+};
+
+/** The centre of a map and its address. The phase is "ready" only while the two belong together. */
 export function usePoint(initial?: MapRegion) {
   const [shown, setShown] = useState(initial);
   const [region, setRegion] = useState(initial);
-  /** The place whose address is known or asked for. */
-  const [known, setKnown] = useState<MapPoint>();
   const [here, setHere] = useState<MapPoint>();
-  const [address, setAddress] = useState('');
-  const [isLoading, setLoading] = useState(true);
-  const question = useRef(0);
+  const [lookup, setLookup] = useState<Lookup>({ phase: 'loading' });
+  const latestRequest = useRef(0);
 
-  /** Keeps the address that there was when none is found. */
   async function lookUp(point: MapPoint) {
-    const mine = ++question.current;
-    setKnown(point);
-    setLoading(true);
+    latestRequest.current += 1;
+    const request = latestRequest.current;
+    setLookup({ phase: 'loading', point });
     const { data } = await GET_GEO_ATTENDANCE_ACTION({ lat: point.latitude, lon: point.longitude }, false);
-    if (mine !== question.current) return;
-    setAddress(data.results?.[0]?.formatted_address ?? address);
-    setLoading(false);
+    if (request !== latestRequest.current) return;
+    const address = data.results?.[0]?.formatted_address;
+    setLookup({ phase: address ? 'ready' : 'failed', point, address });
   }
 
   function fly(point: MapPoint) {
@@ -44,19 +48,17 @@ export function usePoint(initial?: MapRegion) {
     setRegion(next);
   }
 
-  async function pick({ description, place_id }: PlaceSuggestion) {
-    const mine = ++question.current;
-    setAddress(description);
-    setLoading(true);
-    const { data } = await GET_PLACE_DETAILS_ACTION(place_id);
-    if (mine !== question.current) return;
+  async function pick(suggestion: PlaceSuggestion) {
+    latestRequest.current += 1;
+    const request = latestRequest.current;
+    setLookup({ phase: 'loading', point: region });
+    const { data } = await GET_PLACE_DETAILS_ACTION(suggestion.place_id);
+    if (request !== latestRequest.current) return;
     const { lat, lng } = data.geometry?.location ?? {};
-    if (lat !== undefined && lng !== undefined) {
-      const point = { latitude: lat, longitude: lng };
-      setKnown(point);
-      fly(point);
-    }
-    setLoading(false);
+    if (lat == null || lng == null) return setLookup({ phase: 'failed', point: region, suggestion });
+    const point = { latitude: lat, longitude: lng };
+    setLookup({ phase: 'ready', point, address: suggestion.description });
+    fly(point);
   }
 
   async function locate() {
@@ -71,13 +73,18 @@ export function usePoint(initial?: MapRegion) {
     }
   }
 
-  /** Where the map lies by itself before anything was chosen is no answer. */
+  function retry() {
+    if (lookup.suggestion) void pick(lookup.suggestion);
+    else if (region) void lookUp(region);
+  }
+
   function report(moved: MapRegion) {
-    if (!region) setKnown(moved);
+    // The map's default centre is not the user's choice, so it is not looked up.
+    if (!region) setLookup({ ...lookup, point: moved });
     setRegion(moved);
   }
 
-  const hasMoved = region !== undefined && !(known && isSame(region, known));
+  const hasMoved = region !== undefined && !(lookup.point && isSame(region, lookup.point));
   const settle = useEffectEvent(() => {
     if (hasMoved) void lookUp(region);
   });
@@ -90,11 +97,11 @@ export function usePoint(initial?: MapRegion) {
     shown,
     region,
     here,
-    address,
-    // The address of the place before does not belong to this one.
-    isLoading: isLoading || hasMoved,
+    address: lookup.address ?? '',
+    phase: hasMoved ? 'loading' : lookup.phase,
     report,
     pick,
+    retry,
     locate: () => void locate(),
   };
 }

@@ -5,7 +5,11 @@ import { ShiftFields, type ShiftForm } from './ShiftFields';
 
 export function DetailShift() {
   const { reload, id, name, start_time, end_time } = useParams('STAFF_NAVIGATOR', 'DETAIL_SHIFT_SCREEN');
-  const draft = useDraft<ShiftForm>({ name: name ?? '', start_time: start_time ?? '', end_time: end_time ?? '' });
+  const draft = useDraft<ShiftForm>({
+    name: name ?? '',
+    start_time: start_time ?? '',
+    end_time: end_time ?? '',
+  });
   return (
     <FormScreen
       reload={reload}

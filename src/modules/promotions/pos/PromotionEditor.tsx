@@ -112,7 +112,7 @@ export function PromotionEditor({ generation, data, record, onSave, isLocked, ch
                 minNumber={1}
                 disabled={isLocked}
                 value={values.promo_buy_qty}
-onChangeText={(quantity) => set({ promo_buy_qty: String(quantity) })}
+                onChangeText={(quantity) => set({ promo_buy_qty: String(quantity) })}
               />
             )}
           </>
@@ -147,7 +147,7 @@ onChangeText={(quantity) => set({ promo_buy_qty: String(quantity) })}
                   minNumber={1}
                   disabled={isLocked}
                   value={values.max_can_use_free_product}
-onChangeText={(limit) => set({ max_can_use_free_product: String(limit) })}
+                  onChangeText={(limit) => set({ max_can_use_free_product: String(limit) })}
                 />
               )}
             </>
