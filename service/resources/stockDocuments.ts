@@ -8,10 +8,11 @@ import { Refusal, type Call, type Row } from '../engine/types';
 import { lineNames } from './paperwork';
 import { moveStock, type MoveType } from './stock';
 
+// The app picks a badge's color by these exact words, in both languages.
 const STATUSES: TableRules['statuses'] = {
-  D: ['Draf', 'Draft'],
-  P: ['Diposting', 'Posted'],
-  X: ['Dibatalkan', 'Canceled'],
+  D: ['Draft', 'Draft'],
+  P: ['Posted', 'Posted'],
+  X: ['Batal', 'Cancelled'],
 };
 
 export const lineShown =
