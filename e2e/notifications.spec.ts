@@ -22,10 +22,10 @@ test('the notification centre leads from each notice to where it is dealt with',
       expect.stringContaining('orders'),
       expect.stringContaining('customers'),
       expect.stringContaining('expire'),
-      summary(texts.productVariant, modGlobal.outOfStockSimple),
-      summary(texts.productVariant, modGlobal.low),
-      summary(modGlobal.product, modGlobal.outOfStockSimple),
-      summary(modGlobal.product, modGlobal.low),
+      summary('product variants?', modGlobal.outOfStockSimple),
+      summary('product variants?', modGlobal.low),
+      summary('products', modGlobal.outOfStockSimple),
+      summary('products', modGlobal.low),
     ]);
   });
 

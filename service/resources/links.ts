@@ -11,7 +11,7 @@ const TYPES: Record<string, [label: [string, string], table?: string, field?: st
   NRL: [['Rilis terbaru', 'Latest release']],
   POP: [['Populer', 'Popular']],
   PRO: [['Pra-pesan', 'Pre-order']],
-  SAL: [['Obral', 'Sale']],
+  SAL: [['Promo', 'Sale']],
   PRD: [['Produk', 'Product'], 'product', 'product_id'],
   PCB: [['Paket produk', 'Product packages']],
   PAG: [['Halaman', 'Web page'], 'page', 'page_id'],

@@ -47,7 +47,7 @@ export const RIGHT_NAMES: Record<string, [indonesian: string, english: string]> 
   completed_purchases: ['Pembelian selesai', 'Completed purchases'],
   return_purchases: ['Retur pembelian', 'Purchase returns'],
   cancelled_purchases: ['Pembelian dibatalkan', 'Canceled purchases'],
-  income_and_expenses: ['Pemasukan dan pengeluaran', 'Income and expenses'],
+  income_and_expenses: ['Uang masuk/keluar', 'Income and expenses'],
   transaction: ['Transaksi', 'Transaction'],
   type_transaction: ['Jenis transaksi', 'Transaction types'],
   digital_payment: ['Pembayaran digital', 'Digital payment'],

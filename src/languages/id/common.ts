@@ -441,7 +441,7 @@ export const common: typeof Source = {
   idAppDesc: 'Salin dari halaman kredensial di Google Cloud Console',
   idPage: 'ID halaman',
   income: 'Pemasukan',
-  incomeExpense: 'Pemasukan & pengeluaran',
+  incomeExpense: 'Uang masuk/keluar',
   incomingCash: 'Kas masuk',
   incomings: 'Stok masuk',
   incomingStock: 'Stok masuk',

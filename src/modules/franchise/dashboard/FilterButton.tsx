@@ -9,17 +9,12 @@ type Props = {
   logo?: string | null;
   text: string;
   desc?: string;
-  isFullWidth?: boolean;
   isOpen: boolean;
   onPress: () => void;
 };
 
-export const FilterButton = ({ icon, logo, text, desc, isFullWidth, isOpen, onPress }: Props) => (
-  <Touch
-    onPress={onPress}
-    aria-expanded={isOpen}
-    style={[styles.button, isFullWidth && styles.fullWidth, isOpen && styles.open]}
-  >
+export const FilterButton = ({ icon, logo, text, desc, isOpen, onPress }: Props) => (
+  <Touch onPress={onPress} aria-expanded={isOpen} style={[styles.button, isOpen && styles.open]}>
     {logo ? (
       <Image source={logo} style={styles.logo} />
     ) : (
@@ -42,7 +37,8 @@ export const FilterButton = ({ icon, logo, text, desc, isFullWidth, isOpen, onPr
 const styles = StyleSheet.create({
   button: {
     flexGrow: 1,
-    flexBasis: 150,
+    // Any narrower and the period's end date is cut off; on a small phone each button gets its own row.
+    flexBasis: 170,
     minHeight: 44,
     flexDirection: 'row',
     alignItems: 'center',
@@ -54,7 +50,6 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: WHITE,
   },
-  fullWidth: { flexBasis: '100%' },
   open: { backgroundColor: BLUE_LIGHT, borderColor: PRIMARY_COLOR },
   icon: { width: 20, height: 20 },
   logo: { width: 24, height: 24, borderRadius: 6 },

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useWindowDimensions } from 'react-native';
 import type { DashboardPeriod } from '@/actions/ServiceFacade';
 import { DatePickerDashboardFranchisor } from './DatePickerDashboardFranchisor';
 import { FilterButton } from './FilterButton';
@@ -7,20 +6,15 @@ import { inEnglish, periodTitle } from './period';
 
 type Props = { period: DashboardPeriod; onChange: (period: DashboardPeriod) => void };
 
-/** Below this window width, half a row cuts off the end date. */
-const MIN_WIDTH_TO_SHARE_ROW = 380;
-
 export function PeriodButton({ period, onChange }: Props) {
   const [isOpen, setOpen] = useState(false);
   const [opening, setOpening] = useState(0);
-  const { width } = useWindowDimensions();
   return (
     <>
       <FilterButton
         icon="calendar"
         text={periodTitle(period)}
         desc={[period.dateStart, period.dateEnd].map((day) => inEnglish(day, 'dd MMM')).join(' - ')}
-        isFullWidth={width < MIN_WIDTH_TO_SHARE_ROW}
         isOpen={isOpen}
         onPress={() => {
           setOpening(opening + 1);
