@@ -1,12 +1,13 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use } from 'react';
+import { useContext } from 'react';
 
 /**
  * Runs a step only while this screen is focused. A response can arrive after the user has left, and navigating then
  * would close or cover a screen that has nothing to do with it.
  */
 export function useIfFocused() {
-  const navigation = use(NavigationContext);
+  // React Compiler skips a hook that calls only `use`, and every handler that navigates would be unstable.
+  const navigation = useContext(NavigationContext);
   return (step: () => unknown, otherwise?: () => unknown) => {
     if (navigation?.isFocused() ?? true) step();
     else otherwise?.();
