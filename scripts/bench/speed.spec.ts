@@ -144,7 +144,7 @@ test('a stock count of 400 lines', async ({ app, page, service }) => {
     'times one among 10 lines',
     3,
   );
-  tell('Worst frame until that count is saved', long.worst, 'ms', 100);
+  tell('Worst frame until that count is saved', long.worst, 'ms', 50);
 });
 
 /** How many objects the app holds. The heap's size also counts code, which the browser compiles as it is used. */
