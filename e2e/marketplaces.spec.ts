@@ -233,7 +233,7 @@ test('many orders on Bukalapak are saved at once, and those that fail say why', 
     await papers.getByRole('button', { name: `${modMarketplace.downOrder} (2)` }).click();
     const name = orders[1]!.invoice_num.replaceAll('/', '-');
     expect((await saving).suggestedFilename()).toBe(`Bukalapak_${name}_${name}.pdf`);
-    await expect(app.toast()).toContainText(`1 ${marketplaceTools.notDownloaded}`);
+    await expect(app.toast()).toContainText("1 order couldn't be downloaded");
     await expect(papers.getByRole('checkbox', { name: orders[0]!.invoice_num })).toBeChecked();
   });
 });

@@ -30,7 +30,7 @@ test('the notification centre leads from each notice to where it is dealt with',
   });
 
   await test.step('the back key closes only the list behind a summary', async () => {
-    await row(/Product\s+Low/).click();
+    await row(/products\s+Low/).click();
     await expect(all.getByText(modNotification.productLow)).toBeVisible();
     await expect(row(/orders wait/)).toBeHidden();
     await page.keyboard.press('Escape');
