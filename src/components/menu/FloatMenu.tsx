@@ -1,4 +1,4 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { language, textOf, type TextKey } from '@/languages';
@@ -21,7 +21,7 @@ export type FloatMenuItem = {
 
 type Props<Item> = {
   menus?: readonly Item[];
-  /** The menu stays open where it answers with false. */
+  /** Return false to keep the menu open. */
   onSelect?: (item: Item) => unknown;
   /** How high it floats, and on which screens it has to clear a bar of theirs. */
   bottom?: number;
@@ -31,6 +31,8 @@ type Props<Item> = {
 };
 
 const CLOSES_AFTER = 10_000;
+const ENTRY_HEIGHT = 40;
+const MAX_ENTRIES = 7;
 
 /** Lets the screens of one area lead to each other. */
 export function FloatMenu<Item extends FloatMenuItem>({
@@ -67,7 +69,7 @@ export function FloatMenu<Item extends FloatMenuItem>({
     >
       {isOpen && (
         <Appearing lasting={450}>
-          <ScrollView style={styles.list}>
+          <EntryList count={menus.length} currentIndex={menus.findIndex(({ route }) => route === current)}>
             {menus.map((item) => (
               <Entry
                 key={item.route}
@@ -78,7 +80,7 @@ export function FloatMenu<Item extends FloatMenuItem>({
                 }}
               />
             ))}
-          </ScrollView>
+          </EntryList>
         </Appearing>
       )}
       <Touch
@@ -114,6 +116,23 @@ export const FloatButtonPlus = <Item extends FloatMenuItem>(props: Omit<Props<It
   <FloatMenu {...props} isPlus />
 );
 
+type EntryListProps = { count: number; currentIndex: number; children: ReactNode };
+
+function EntryList({ count, currentIndex, children }: EntryListProps) {
+  const list = useRef<ScrollView>(null);
+  // Half an entry at the edge shows that the list scrolls.
+  const maxHeight = (count > MAX_ENTRIES ? MAX_ENTRIES - 0.5 : MAX_ENTRIES) * ENTRY_HEIGHT;
+  function centerCurrent(_width: number, height: number) {
+    const centered = (currentIndex + 0.5) * ENTRY_HEIGHT - maxHeight / 2;
+    list.current?.scrollTo({ y: Math.max(0, Math.min(centered, height - maxHeight)), animated: false });
+  }
+  return (
+    <ScrollView ref={list} style={{ maxHeight }} onContentSizeChange={centerCurrent}>
+      {children}
+    </ScrollView>
+  );
+}
+
 type EntryProps = { item: FloatMenuItem; isCurrent: boolean; onPress: () => void };
 
 function Entry({ item, isCurrent, onPress }: EntryProps) {
@@ -140,10 +159,8 @@ function Entry({ item, isCurrent, onPress }: EntryProps) {
 const styles = StyleSheet.create({
   place: { position: 'absolute', right: 4, zIndex: 999, overflow: 'hidden', ...SHADOW.raised },
   asAdd: { right: 16 },
-  list: { maxHeight: 280 },
   entry: {
-    // Seven of them are in sight at once.
-    minHeight: 40,
+    minHeight: ENTRY_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
