@@ -1,10 +1,11 @@
-import type { ReactNode } from 'react';
+import { use, type ReactNode } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { language } from '@/languages';
 import { WHITE } from '@/theme';
 import { MainButtonsWait } from '../buttons/waiting';
 import { useScreen } from '../hooks/useScreen';
+import { MenuRoom } from '../menu/menuRoom';
 import { SortableScroll } from '../sorting/SortableList';
 import { Problem } from '../views/Problem';
 import { SkletonView } from '../views/SkletonView';
@@ -33,6 +34,7 @@ export function Page(props: Props) {
   const { children, foot, record, isRefreshing = false, onRefresh } = props;
   const { sideMargin } = useScreen();
   const { bottom } = useSafeAreaInsets();
+  const menuRoom = use(MenuRoom);
   const phase = record?.phase ?? 'ready';
   const isStale = phase === 'ready' && Boolean(record?.isStale);
   const Scroll = props.isSortable && phase === 'ready' ? SortableScroll : ScrollView;
@@ -44,7 +46,7 @@ export function Page(props: Props) {
         refreshControl={onRefresh && <RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}
         contentContainerStyle={[
           styles.content,
-          { marginHorizontal: sideMargin, paddingBottom: 24 + (foot ? 0 : bottom) },
+          { marginHorizontal: sideMargin, paddingBottom: 24 + menuRoom + (foot ? 0 : bottom) },
           props.style,
         ]}
       >

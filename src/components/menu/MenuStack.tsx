@@ -17,8 +17,8 @@ export type MenuScreen = FloatMenuItem & {
   screen: Screen;
   /** False for a screen that the user's rights take away. */
   shown?: boolean;
-  /** How high the menu floats over this screen, where it has a bar of its own at the bottom. */
-  bottom?: number;
+  /** What the screen has at its bottom; the menu floats above it. */
+  above?: keyof typeof OFFSETS;
 };
 
 type Props = {
@@ -28,6 +28,7 @@ type Props = {
 };
 
 const ROOM = 48;
+const OFFSETS = { bar: 76, addButton: 84 };
 
 /** Screens of one area, one at a time; a floating menu leads from each to the others. */
 export function MenuStack({ screens, bottom }: Props) {
@@ -50,9 +51,7 @@ export function MenuStack({ screens, bottom }: Props) {
       <FloatMenu
         menus={shown}
         bottom={bottom}
-        push={shown.flatMap((screen) =>
-          screen.bottom ? { screen: screen.route, value: screen.bottom } : [],
-        )}
+        push={shown.flatMap(({ route, above }) => (above ? { screen: route, value: OFFSETS[above] } : []))}
         // Back to a screen that is still open further down, in place of opening it a second time.
         onSelect={({ route }) =>
           NavigationService.dispatch({ type: 'NAVIGATE', payload: { name: route, pop: true } })

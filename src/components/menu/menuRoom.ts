@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** What a list leaves free below its last row for a menu that floats over it. */
+/** Bottom padding that lets a page or list scroll clear of the floating menu. */
 export const MenuRoom = createContext(0);

@@ -14,7 +14,6 @@ import {
 import { language } from '@/languages';
 import { SPACE } from '@/theme';
 import { CardSave } from './CardButton';
-import { overMenu } from './overMenu';
 
 type Field = {
   title: string;
@@ -47,7 +46,7 @@ export function SettingsForm<Name extends string>({ title, fields, read, save, g
     void record.reload();
   });
   return (
-    <Page record={{ ...record, phase: 'ready' }} onRefresh={() => void record.reload()} style={overMenu}>
+    <Page record={{ ...record, phase: 'ready' }} onRefresh={() => void record.reload()}>
       <Section
         title={title}
         action={record.data && draft.isChanged && <CardSave disabled={isSending} onPress={send} />}

@@ -2,11 +2,6 @@ import { screen, type MenuScreen } from '@/components/SharedComponents';
 
 export type Section = MenuScreen & { module: string };
 
-/** Clears the button that adds a row. */
-const OVER_ADD = 84;
-/** Clears the bar with the search box. */
-const OVER_BAR = 76;
-
 export const DOMAIN: Section = {
   title: 'useMyDomain',
   route: 'USE_MY_DOMAIN_SCREEN',
@@ -33,7 +28,7 @@ export const SITES: Section[] = [
     route: 'PAYMENT_SCREEN',
     module: 'online_store_my_site_payment',
     screen: screen(() => import('./payments/PaymentOnlineList'), 'PaymentOnlineList'),
-    bottom: OVER_ADD,
+    above: 'addButton',
   },
 ];
 
@@ -43,28 +38,28 @@ export const ARTICLES: Section[] = [
     route: 'PAGE_SCREEN',
     module: 'online_store_web_page',
     screen: screen(() => import('./content/ContentList'), 'PageList'),
-    bottom: OVER_BAR,
+    above: 'bar',
   },
   {
     title: 'article',
     route: 'ARTICLE_SCREEN',
     module: 'online_store_articles',
     screen: screen(() => import('./content/ContentList'), 'ArticleList'),
-    bottom: OVER_BAR,
+    above: 'bar',
   },
   {
     title: 'faq',
     route: 'FAQ_SCREEN',
     module: 'online_store_frequently_asked_questions',
     screen: screen(() => import('./content/faq'), 'FaqList'),
-    bottom: OVER_ADD,
+    above: 'addButton',
   },
   {
     title: 'testi',
     route: 'TESTI_SCREEN',
     module: 'online_store_testimonials',
     screen: screen(() => import('./content/testimonials'), 'TestiList'),
-    bottom: OVER_ADD,
+    above: 'addButton',
   },
 ];
 

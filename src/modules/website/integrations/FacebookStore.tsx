@@ -12,7 +12,6 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GRAY3, SPACE, TextStyles } from '@/theme';
-import { overMenu } from '../overMenu';
 import { facebookStore } from './guides';
 
 /** The Facebook pages on which the shop is shown. */
@@ -20,12 +19,7 @@ export function FacebookStore() {
   const record = useRecord<FacebookPage[]>(() => GET_FACEBOOK_STORE_ACTION());
   const [refresh, isRefreshing] = useOnce(record.reload);
   return (
-    <Page
-      record={{ ...record, phase: 'ready' }}
-      isRefreshing={isRefreshing}
-      onRefresh={refresh}
-      style={overMenu}
-    >
+    <Page record={{ ...record, phase: 'ready' }} isRefreshing={isRefreshing} onRefresh={refresh}>
       <Section title={language.facebookStore}>
         <View style={styles.row}>
           <Pair>

@@ -16,7 +16,6 @@ import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { GRAY5 } from '@/theme';
 import { Line } from '../Line';
-import { overMenu } from '../overMenu';
 import { SortCard } from '../SortCard';
 
 async function readMenus() {
@@ -31,7 +30,7 @@ export function SiteNavigation() {
   const [refresh, isRefreshing] = useOnce(record.reload);
   const reload = () => void record.reload();
   return (
-    <Page isSortable record={record} isRefreshing={isRefreshing} onRefresh={refresh} style={overMenu}>
+    <Page isSortable record={record} isRefreshing={isRefreshing} onRefresh={refresh}>
       {record.data && (
         <>
           <MenuCard

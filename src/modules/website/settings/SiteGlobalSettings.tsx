@@ -1,6 +1,5 @@
 import { GET_SITE_ACTION, type SiteRecord } from '@/actions/ServiceFacade';
 import { Page, useOnce, useRecord } from '@/components/SharedComponents';
-import { overMenu } from '../overMenu';
 import { CardChatting, CardMobileApp, CardSocialNetwork } from './addresses';
 import { CardBannerSlides } from './CardBannerSlides';
 import { CardDisplay } from './CardDisplay';
@@ -27,7 +26,7 @@ export function SiteGlobalSettings() {
   const [refresh, isRefreshing] = useOnce(record.reload);
   const site = record.data;
   return (
-    <Page isSortable record={record} isRefreshing={isRefreshing} onRefresh={refresh} style={overMenu}>
+    <Page isSortable record={record} isRefreshing={isRefreshing} onRefresh={refresh}>
       {site &&
         CARDS.map((Card, place) => (
           <Card key={place} site={site} reload={record.reload} refresh={record.refresh} />

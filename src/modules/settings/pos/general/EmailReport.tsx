@@ -3,12 +3,11 @@ import {
   UPDATE_POS_EMAIL_REPORT_ACTION,
   type PosEmailReport,
 } from '@/actions/ServiceFacade';
-import { InputWords, SwitchLabel, useDraft, useRecord } from '@/components/SharedComponents';
+import { InputWords, SettingsScreen, SwitchLabel, useDraft, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { toast } from '@/state/overlays';
 import { isEmail, toFlag } from '@/utils';
 import { ForVersion2 } from './ForVersion2';
-import { SettingsForm } from './SettingsForm';
 
 /** Who gets the reports of the tills by email. */
 export function EmailReport() {
@@ -31,7 +30,7 @@ export function EmailReport() {
   }
 
   return (
-    <SettingsForm
+    <SettingsScreen
       title={language.emailReport}
       record={record}
       draft={draft}
@@ -46,6 +45,6 @@ export function EmailReport() {
         onRemove={(place) => setAddresses(addresses.filter((_, index) => index !== place))}
       />
       <SwitchLabel label={language.report_every_morning} {...draft.flag('auto_email_closing_sales')} />
-    </SettingsForm>
+    </SettingsScreen>
   );
 }

@@ -12,7 +12,6 @@ import { language, textOf, type TextKey } from '@/languages';
 import type { RootState } from '@/state';
 import { SPACE, TextStyles } from '@/theme';
 import { toFlag } from '@/utils';
-import { overMenu } from './SettingsForm';
 
 const steps: { label: TextKey; needed: PassKeySwitch; key: PassKeyField }[] = [
   { label: 'pos_key_unpaid_order', needed: 'pos_pass_key_for_draft_unpaid', key: 'pos_pass_key_unpaid' },
@@ -42,7 +41,6 @@ export function PassKey() {
   return (
     <FormScreen
       record={record}
-      style={overMenu}
       onCancel={null}
       onSave={
         isReady

@@ -17,7 +17,6 @@ import {
 import { language } from '@/languages';
 import { pinStore } from '@/services/storeScope';
 import { GRAY1, TextStyles } from '@/theme';
-import { overMenu } from './SettingsForm';
 
 async function readSwitches() {
   const { status, data } = await GET_POS_EXT_SETTING_ACTION();
@@ -36,7 +35,7 @@ export function PosExt() {
   const record = useRecord<PosSwitches>(readSwitches, { onFocus: true });
   const saved = useSavedSettings(record.data, save);
   return (
-    <Page record={record} style={overMenu}>
+    <Page record={record}>
       <Text role="heading" style={TextStyles.bold2}>
         {language.receipt}
       </Text>

@@ -1,5 +1,4 @@
 import { MenuStack, screen, useRights, type MenuScreen } from '@/components/SharedComponents';
-import { OVER_ADD, OVER_BAR } from '../menuHeights';
 
 const screens: (MenuScreen & { keyCustomPlan: string })[] = [
   {
@@ -7,7 +6,7 @@ const screens: (MenuScreen & { keyCustomPlan: string })[] = [
     keyCustomPlan: 'setting_pos_payment',
     route: 'PAYMENT_SCREEN',
     screen: screen(() => import('../payments/PaymentModes'), 'PaymentModes'),
-    bottom: OVER_ADD,
+    above: 'addButton',
   },
   {
     title: 'device',
@@ -20,21 +19,21 @@ const screens: (MenuScreen & { keyCustomPlan: string })[] = [
     keyCustomPlan: 'setting_pos_note_resi',
     route: 'RECEIPT_NOTE_SCREEN',
     screen: screen(() => import('./ReceiptNote'), 'ReceiptNote'),
-    bottom: OVER_BAR,
+    above: 'bar',
   },
   {
     title: 'emailReport',
     keyCustomPlan: 'setting_pos_email_report',
     route: 'EMAIL_REPORT_SCREEN',
     screen: screen(() => import('./EmailReport'), 'EmailReport'),
-    bottom: OVER_BAR,
+    above: 'bar',
   },
   {
     title: 'passKey',
     keyCustomPlan: 'setting_pos_pass_key',
     route: 'PASS_KEY_SCREEN',
     screen: screen(() => import('./PassKey'), 'PassKey'),
-    bottom: OVER_BAR,
+    above: 'bar',
   },
   {
     title: 'posExt',
@@ -47,14 +46,14 @@ const screens: (MenuScreen & { keyCustomPlan: string })[] = [
     keyCustomPlan: 'setting_pos_shift',
     route: 'SHIFT_SCREEN',
     screen: screen(() => import('./Shift'), 'Shift'),
-    bottom: OVER_BAR,
+    above: 'bar',
   },
   {
     title: 'queue',
     keyCustomPlan: 'setting_pos_queue',
     route: 'QUEUE_SCREEN',
     screen: screen(() => import('../queue/QueueDisplay'), 'QueueDisplay'),
-    bottom: OVER_BAR,
+    above: 'bar',
   },
   {
     title: 'stockMode',

@@ -5,12 +5,19 @@ import {
   type PosReceiptNote,
   type ReceiptText,
 } from '@/actions/ServiceFacade';
-import { Input, Notice, SideButton, SwitchLabel, useDraft, useRecord } from '@/components/SharedComponents';
+import {
+  Input,
+  Notice,
+  SettingsScreen,
+  SideButton,
+  SwitchLabel,
+  useDraft,
+  useRecord,
+} from '@/components/SharedComponents';
 import { language, textOf, type TextKey } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { SPACE, TextStyles } from '@/theme';
 import { toFlag } from '@/utils';
-import { SettingsForm } from './SettingsForm';
 
 const texts: { field: ReceiptText; title: TextKey; desc: TextKey }[] = [
   { field: 'pos_receipt_header', title: 'posReceiptTitle', desc: 'modPOS.titleReceiptDesc' },
@@ -32,7 +39,7 @@ export function ReceiptNote() {
   const preview = () =>
     NavigationService.navigate('RECEIPT_NOTE_NAVIGATOR', { screen: 'PREVIEW_RECEIPT_NOTE' });
   return (
-    <SettingsForm record={record} draft={draft} onSave={() => UPDATE_POS_RECEIPT_NOTE_ACTION(draft.values)}>
+    <SettingsScreen record={record} draft={draft} onSave={() => UPDATE_POS_RECEIPT_NOTE_ACTION(draft.values)}>
       <View style={styles.head}>
         <Text role="heading" style={[TextStyles.bold2, styles.title]}>
           {language.receiptNote}
@@ -49,7 +56,7 @@ export function ReceiptNote() {
         <Input key={field} multiline title={textOf(title)} desc={textOf(desc)} {...draft.text(field)} />
       ))}
       <SwitchLabel label={language.hideReceiptOrderNumber} {...draft.flag('pos_hide_order_no')} />
-    </SettingsForm>
+    </SettingsScreen>
   );
 }
 

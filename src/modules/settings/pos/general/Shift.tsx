@@ -1,9 +1,8 @@
 import { GET_POS_SHIFT_ACTION, UPDATE_POS_SHIFT_ACTION, type PosShiftRecord } from '@/actions/ServiceFacade';
-import { Input, SwitchLabel, useDraft, useRecord } from '@/components/SharedComponents';
+import { Input, SettingsScreen, SwitchLabel, useDraft, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { toFlag } from '@/utils';
 import { ForVersion2 } from './ForVersion2';
-import { SettingsForm } from './SettingsForm';
 
 /** Whether cashiers work in shifts, and how one begins and ends. */
 export function Shift() {
@@ -15,7 +14,7 @@ export function Shift() {
     pos_hide_closing_expected_amount: toFlag(pos_hide_closing_expected_amount),
   });
   return (
-    <SettingsForm
+    <SettingsScreen
       title={language.shift}
       record={record}
       draft={draft}
@@ -31,6 +30,6 @@ export function Shift() {
         desc={language.hide_total_closing_shift}
         {...draft.flag('pos_hide_closing_expected_amount')}
       />
-    </SettingsForm>
+    </SettingsScreen>
   );
 }

@@ -17,7 +17,6 @@ import {
 import { language, textOf, type TextKey } from '@/languages';
 import { TextStyles } from '@/theme';
 import { toFlag } from '@/utils';
-import { overMenu } from './SettingsForm';
 
 const parts: (SwitchRow<StockModeField> & { title: TextKey; info?: TextKey })[] = [
   {
@@ -51,7 +50,7 @@ export function StockMode() {
     return result;
   });
   return (
-    <Page record={record} style={overMenu}>
+    <Page record={record}>
       <Text role="heading" style={TextStyles.bold2}>
         {language.mode_check_stock_title}
       </Text>

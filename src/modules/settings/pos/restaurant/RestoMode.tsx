@@ -1,5 +1,4 @@
 import { MenuStack, screen, useRights } from '@/components/SharedComponents';
-import { OVER_ADD, OVER_BAR } from '../menuHeights';
 
 const screens = {
   layouts: screen(() => import('./LayoutList'), 'LayoutList'),
@@ -19,7 +18,7 @@ export function RestoMode() {
           route: 'LAYOUT_SCREEN',
           screen: screens.layouts,
           shown: sees('setting_resto_table'),
-          bottom: OVER_ADD,
+          above: 'addButton',
         },
         {
           title: 'setting',
@@ -28,14 +27,14 @@ export function RestoMode() {
           shown: ['setting_resto_dinein_takeaway', 'setting_resto_bill', 'setting_resto_local_server'].some(
             sees,
           ),
-          bottom: OVER_BAR,
+          above: 'bar',
         },
         {
           title: 'courseLineGrouping',
           route: 'COURSE_LINE_GROUPING_SCREEN',
           screen: screens.courses,
           shown: sees('setting_resto_course_line_grouping'),
-          bottom: OVER_ADD,
+          above: 'addButton',
         },
       ]}
     />

@@ -16,7 +16,6 @@ import { language } from '@/languages';
 import { TextStyles } from '@/theme';
 import { toFlag } from '@/utils';
 import { ForVersion2 } from '../general/ForVersion2';
-import { overMenu } from '../general/SettingsForm';
 
 /** How a restaurant's tills take orders and bill them. */
 export function RestoSetting() {
@@ -40,7 +39,6 @@ export function RestoSetting() {
   return (
     <FormScreen
       record={record}
-      style={overMenu}
       onCancel={null}
       onSave={draft.isChanged ? save : undefined}
       onSaved={() => undefined}
