@@ -33,6 +33,7 @@ export { Foot } from './layout/Foot';
 export { FootButton, FootSideButton } from './buttons/FootButton';
 export { Page } from './layout/Page';
 export { Pair } from './layout/Pair';
+export { RecordSection } from './layout/RecordSection';
 export { screen } from './layout/screen';
 export { TabShell, type Tab } from './layout/TabShell';
 export { DashboardHeader } from './headers/DashboardHeader';

@@ -3,4 +3,3 @@ export * from './money';
 export * from './dates';
 export * from './clock';
 export * from './files';
-export * from './together';

@@ -1,6 +1,10 @@
 import { pinStore, rememberStore, type InStore } from '@/services/storeScope';
 
-export type SaveSettings<Values> = (all: Values, change: Partial<Values>) => Promise<{ status: boolean }>;
+/** `accepted` holds the values in the service's response, which count over those that were sent. */
+export type SaveSettings<Values> = (
+  all: Values,
+  change: Partial<Values>,
+) => Promise<{ status: boolean; accepted?: Partial<Values> }>;
 
 type Overlays<Values> = {
   /** Changed here and accepted by the service since the settings were last read. */
@@ -41,9 +45,11 @@ export function createSavedSettings<Values extends object>(delay = 0) {
     // Switched and back again before it went out: there is nothing to save.
     if (!differs(change, confirmed)) return set({ ...overlays, pending: {} });
     isSending = true;
-    const { status } = await latest.inStore(() => latest.save({ ...confirmed, ...change } as Values, change));
+    const { status, accepted } = await latest.inStore(() =>
+      latest.save({ ...confirmed, ...change } as Values, change),
+    );
     isSending = false;
-    const saved = status ? { ...overlays.saved, ...change } : overlays.saved;
+    const saved = status ? { ...overlays.saved, ...change, ...accepted } : overlays.saved;
     set({ saved, pending: without(overlays.pending, change) });
     void send();
   }

@@ -5,6 +5,7 @@ import {
 } from '@/actions/ServiceFacade';
 import {
   Page,
+  RecordSection,
   Section,
   SwitchLabel,
   useMay,
@@ -19,20 +20,25 @@ export function OnlineOrderService() {
   const { modGlobal, modOnlineOrder, ordering } = language;
   const isLocked = !useMay('online_order_service')('update');
   const services = useRecord<OnlineOrderServiceRecord>(() => GET_ONLINE_STORE_SERVICES_ACTION());
-  const { flag } = useSavedSettings(services.data, (_all, change) =>
-    UPDATE_ONLINE_STORE_SERVICE_ACTION(change),
-  );
+  const { flag } = useSavedSettings(services.data, async (_all, change) => {
+    const { status, data } = await UPDATE_ONLINE_STORE_SERVICE_ACTION(change);
+    return { status, accepted: data };
+  });
   const service = (name: keyof OnlineOrderServiceRecord, label: string) => (
     <SwitchLabel label={label} {...flag(name)} {...(isLocked && { disabled: true })} />
   );
   return (
-    <Page record={services}>
-      <Section title={ordering.services}>
-        {service('use_delivery', modGlobal.delivery)}
-        {service('use_takeaway', ordering.takeaway)}
-        {service('use_dinein', modOnlineOrder.dineIn)}
-        {service('use_reservation', modOnlineOrder.reservation)}
-      </Section>
+    <Page>
+      <RecordSection record={services} title={ordering.services}>
+        {() => (
+          <Section title={ordering.services}>
+            {service('use_delivery', modGlobal.delivery)}
+            {service('use_takeaway', ordering.takeaway)}
+            {service('use_dinein', modOnlineOrder.dineIn)}
+            {service('use_reservation', modOnlineOrder.reservation)}
+          </Section>
+        )}
+      </RecordSection>
       <StoreAddress isLocked={isLocked} />
     </Page>
   );

@@ -12,6 +12,7 @@ import {
   Notice,
   PickRow,
   Problem,
+  RecordSection,
   SwitchBar,
   useParams,
   usePicks,
@@ -24,19 +25,14 @@ import { courierPicture } from './courierPicture';
 const readGroup = (search_text: CourierSource) =>
   GET_SHIPPING_DOMESTIC_COURIERS_ACTION({ per_page: 1000, search_column: 'courier_from', search_text });
 
-async function readGroups() {
-  const groups = await Promise.all([readGroup('zemtak'), readGroup('shipper')]);
-  return { status: groups.every(({ status }) => status), data: groups.map(({ data }) => data) };
-}
-
 /** Adds couriers within the country: those that the merchant books, and those that collect by themselves. */
 export function AddCourierShippingDomestic() {
   const { reload } = useParams('SHIPPING_NAVIGATOR', 'ADD_COURIER_SHIPPING_DOMESTIC_SCREEN');
-  const groups = useRecord(readGroups);
+  const manual = useRecord<ShippingCourierOption[]>(() => readGroup('zemtak'));
+  const automatic = useRecord<ShippingCourierOption[]>(() => readGroup('shipper'));
   const [shown, setShown] = useState(0);
   const picks = usePicks<ShippingCourierOption>(Infinity, ({ id }) => id);
   const count = picks.picked.length;
-  const couriers = groups.data?.[shown] ?? [];
 
   const save = () =>
     ADD_SHIPPING_MULTIPLE_ACTION(
@@ -45,7 +41,6 @@ export function AddCourierShippingDomestic() {
 
   return (
     <FormScreen
-      record={groups}
       onSave={count ? save : undefined}
       saveTitle={count ? `${language.add} (${count})` : language.add}
       reload={reload}
@@ -58,20 +53,24 @@ export function AddCourierShippingDomestic() {
           </Text>
         ))}
       />
-      {couriers.length ? (
-        <View>
-          {couriers.map((courier) => (
-            <PickRow
-              key={courier.id}
-              title={courier.name}
-              {...courierPicture(courier)}
-              pick={picks.of(courier)}
-            />
-          ))}
-        </View>
-      ) : (
-        <Problem text={language.allDomesticCouriersAdded} picture={IMG_NO_COURIERS} />
-      )}
+      <RecordSection record={shown ? automatic : manual} title={shown ? language.auto : language.manual}>
+        {(couriers) =>
+          couriers.length ? (
+            <View>
+              {couriers.map((courier) => (
+                <PickRow
+                  key={courier.id}
+                  title={courier.name}
+                  {...courierPicture(courier)}
+                  pick={picks.of(courier)}
+                />
+              ))}
+            </View>
+          ) : (
+            <Problem text={language.allDomesticCouriersAdded} picture={IMG_NO_COURIERS} />
+          )
+        }
+      </RecordSection>
     </FormScreen>
   );
 }

@@ -3,21 +3,19 @@ import { FormSection, SavedNumber, SwitchLabel, useSavedSettings } from '@/compo
 import { language } from '@/languages';
 import { isOn } from '@/utils';
 
-type Props = { stored?: Partial<FreeShipping>; isLocked: boolean };
+type Props = { stored: FreeShipping; isLocked: boolean };
 
 /** From which order on the store pays the shipping, and how much of it. */
 export function FreeShippingCard({ stored, isLocked }: Props) {
   const { couriers } = language;
-  const { values, set, flag } = useSavedSettings(stored as FreeShipping | undefined, (all) =>
-    UPDATE_SHIPPING_FREE_ACTION(all),
-  );
+  const { values, set, flag } = useSavedSettings(stored, (all) => UPDATE_SHIPPING_FREE_ACTION(all));
 
   const amount = (name: 'minimum_amount' | 'max_discount', title: string) => (
     <SavedNumber
       currency
       title={title}
       value={values[name]}
-      of={stored ?? values}
+      of={stored}
       readOnly={isLocked}
       onSave={async (value) => {
         if (value !== Number(values[name])) set({ [name]: value });

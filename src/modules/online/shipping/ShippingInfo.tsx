@@ -2,27 +2,28 @@ import {
   GET_SHIPPING_DOMESTICS_ACTION,
   GET_SHIPPING_FREE_ACTION,
   GET_SHIPPING_INTERNATIONALS_ACTION,
+  type FreeShipping,
+  type ShippingCourierRecord,
 } from '@/actions/ServiceFacade';
-import { Page, RowGroup, useMay, useOnce, useRecord } from '@/components/SharedComponents';
+import { Page, RecordSection, RowGroup, useMay, useOnce, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
-import { together } from '@/utils';
 import { CourierRow } from './CourierRow';
 import { FreeShippingCard } from './FreeShippingCard';
-
-const readAll = () =>
-  together({
-    free: GET_SHIPPING_FREE_ACTION(),
-    domestic: GET_SHIPPING_DOMESTICS_ACTION(),
-    international: GET_SHIPPING_INTERNATIONALS_ACTION(),
-  });
 
 /** Free shipping, and the couriers within the country and beyond it. */
 export function ShippingInfo() {
   const mayChange = useMay('shipping_general_Info')('update');
-  const record = useRecord(readAll, { onFocus: true });
-  const [refresh, isRefreshing] = useOnce(record.reload);
-  const { free, domestic = [], international = [] } = record.data ?? {};
+  const free = useRecord<FreeShipping>(() => GET_SHIPPING_FREE_ACTION(), { onFocus: true });
+  const domestic = useRecord<ShippingCourierRecord[]>(() => GET_SHIPPING_DOMESTICS_ACTION(), {
+    onFocus: true,
+  });
+  const international = useRecord<ShippingCourierRecord[]>(() => GET_SHIPPING_INTERNATIONALS_ACTION(), {
+    onFocus: true,
+  });
+  const [refresh, isRefreshing] = useOnce(() =>
+    Promise.all([free.reload(), domestic.reload(), international.reload()]),
+  );
 
   const addDomestic = () =>
     NavigationService.navigate('SHIPPING_NAVIGATOR', { screen: 'ADD_COURIER_SHIPPING_DOMESTIC_SCREEN' });
@@ -33,26 +34,36 @@ export function ShippingInfo() {
     });
 
   return (
-    <Page record={record} isRefreshing={isRefreshing} onRefresh={refresh}>
-      <FreeShippingCard stored={free} isLocked={!mayChange} />
-      <RowGroup
-        title={language.couriers.domestic}
-        onAdd={mayChange ? addDomestic : undefined}
-        addLabel="add_courier_shipping"
-        items={domestic}
-        empty={language.couriers.noDomestic}
-      >
-        {(courier) => <CourierRow key={courier.courier_id} courier={courier} isDomestic />}
-      </RowGroup>
-      <RowGroup
-        title={language.couriers.international}
-        onAdd={mayChange ? addInternational : undefined}
-        addLabel="add_courier_shipping"
-        items={international}
-        empty={language.couriers.noInternational}
-      >
-        {(courier) => <CourierRow key={courier.courier_id} courier={courier} />}
-      </RowGroup>
+    <Page isRefreshing={isRefreshing} onRefresh={refresh}>
+      <RecordSection record={free} title={language.couriers.free}>
+        {(stored) => <FreeShippingCard stored={stored} isLocked={!mayChange} />}
+      </RecordSection>
+      <RecordSection record={domestic} title={language.couriers.domestic}>
+        {(couriers) => (
+          <RowGroup
+            title={language.couriers.domestic}
+            onAdd={mayChange ? addDomestic : undefined}
+            addLabel="add_courier_shipping"
+            items={couriers}
+            empty={language.couriers.noDomestic}
+          >
+            {(courier) => <CourierRow key={courier.courier_id} courier={courier} isDomestic />}
+          </RowGroup>
+        )}
+      </RecordSection>
+      <RecordSection record={international} title={language.couriers.international}>
+        {(couriers) => (
+          <RowGroup
+            title={language.couriers.international}
+            onAdd={mayChange ? addInternational : undefined}
+            addLabel="add_courier_shipping"
+            items={couriers}
+            empty={language.couriers.noInternational}
+          >
+            {(courier) => <CourierRow key={courier.courier_id} courier={courier} />}
+          </RowGroup>
+        )}
+      </RecordSection>
     </Page>
   );
 }

@@ -3,6 +3,9 @@ import { useSelector } from 'react-redux';
 import {
   GET_ONLINE_STORE_DELIVERY_ACTION,
   GET_ONLINE_STORE_DELIVERY_TIMES_ACTION,
+  type DeliveryTime,
+  type OnlineOrderDayRecord,
+  type OnlineOrderDeliveryRecord,
   type RootState,
 } from '@/actions/ServiceFacade';
 import {
@@ -11,6 +14,7 @@ import {
   Modal,
   Notice,
   Page,
+  RecordSection,
   RowGroup,
   Section,
   useMay,
@@ -20,77 +24,90 @@ import {
 import { counted, language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { PRIMARY_COLOR } from '@/theme';
-import { isOn, together, toMoney } from '@/utils';
+import { isOn, toMoney } from '@/utils';
 import { DayRow } from '../schedule/DayRow';
 import { DeliveryRules } from './DeliveryRules';
-
-const readAll = () =>
-  together({ rules: GET_ONLINE_STORE_DELIVERY_ACTION(), days: GET_ONLINE_STORE_DELIVERY_TIMES_ACTION() });
 
 /** How far and when the store delivers online orders, and what that costs. */
 export function Delivery() {
   const { modGlobal, ordering } = language;
   const currency = useSelector((state: RootState) => state.auth.store.currency_id);
   const mayChange = useMay('online_order_delivery')('update');
-  const record = useRecord(readAll, { onFocus: true });
-  const [refresh, isRefreshing] = useOnce(record.reload);
+  const delivery = useRecord<OnlineOrderDeliveryRecord>(() => GET_ONLINE_STORE_DELIVERY_ACTION(), {
+    onFocus: true,
+  });
+  const week = useRecord<OnlineOrderDayRecord<DeliveryTime>[]>(
+    () => GET_ONLINE_STORE_DELIVERY_TIMES_ACTION(),
+    { onFocus: true },
+  );
+  const [refresh, isRefreshing] = useOnce(() => Promise.all([delivery.reload(), week.reload()]));
   const [isEditing, setEditing] = useState(false);
-  const { rules, days = [] } = record.data ?? {};
 
   return (
-    <Page record={record} isRefreshing={isRefreshing} onRefresh={refresh}>
-      {rules && (
-        <Section
-          title={ordering.rules}
-          action={
-            mayChange && (
-              <Icon name="edit-2" color={PRIMARY_COLOR} label="edit" onPress={() => setEditing(true)} />
-            )
-          }
-        >
-          {isOn(rules.turn_off_private_courier) && <Notice kind="warning" text={ordering.ownCouriersOff} />}
-          <Fact
-            label={ordering.delivers}
-            value={isOn(rules.enabled) ? modGlobal.active : modGlobal.innactive}
-          />
-          <Fact
-            label={ordering.freeRadius}
-            value={`${rules.radius_free_delivery} ${modGlobal.kilometerShort}`}
-          />
-          <Fact label={ordering.costOutside} value={toMoney(rules.cost_outside_radius, 0, currency)} />
-          <Fact
-            label={ordering.farthest}
-            value={`${rules.max_radius_delivery} ${modGlobal.kilometerShort}`}
-          />
-          <Fact label={ordering.minimumOrder} value={toMoney(rules.minimum_order, 0, currency)} />
-          <Fact
-            label={ordering.mostItems}
-            value={isOn(rules.unlimited_items_order) ? ordering.noItemLimit : `${rules.maximum_items_order}`}
-          />
-          <Fact label={ordering.minutesToPrepare} value={counted(rules.duration_order_process, 'minutes')} />
-        </Section>
-      )}
-      <RowGroup title={ordering.times} items={days}>
-        {(day) => (
-          <DayRow
-            key={day.day_id}
-            hidesTimes
-            day={day}
-            icon={mayChange ? undefined : ''}
-            onPress={() =>
-              NavigationService.navigate('ONLINE_ORDER_NAVIGATOR', {
-                screen: 'ONLINE_ORDER_DELIVERY_HOURS_DETAIL_SCREEN',
-                params: { ...day, title: day.day_name },
-              })
+    <Page isRefreshing={isRefreshing} onRefresh={refresh}>
+      <RecordSection record={delivery} title={ordering.rules}>
+        {(rules) => (
+          <Section
+            title={ordering.rules}
+            action={
+              mayChange && (
+                <Icon name="edit-2" color={PRIMARY_COLOR} label="edit" onPress={() => setEditing(true)} />
+              )
             }
-          />
+          >
+            {isOn(rules.turn_off_private_courier) && <Notice kind="warning" text={ordering.ownCouriersOff} />}
+            <Fact
+              label={ordering.delivers}
+              value={isOn(rules.enabled) ? modGlobal.active : modGlobal.innactive}
+            />
+            <Fact
+              label={ordering.freeRadius}
+              value={`${rules.radius_free_delivery} ${modGlobal.kilometerShort}`}
+            />
+            <Fact label={ordering.costOutside} value={toMoney(rules.cost_outside_radius, 0, currency)} />
+            <Fact
+              label={ordering.farthest}
+              value={`${rules.max_radius_delivery} ${modGlobal.kilometerShort}`}
+            />
+            <Fact label={ordering.minimumOrder} value={toMoney(rules.minimum_order, 0, currency)} />
+            <Fact
+              label={ordering.mostItems}
+              value={
+                isOn(rules.unlimited_items_order) ? ordering.noItemLimit : `${rules.maximum_items_order}`
+              }
+            />
+            <Fact
+              label={ordering.minutesToPrepare}
+              value={counted(rules.duration_order_process, 'minutes')}
+            />
+          </Section>
         )}
-      </RowGroup>
+      </RecordSection>
+      <RecordSection record={week} title={ordering.times}>
+        {(days) => (
+          <RowGroup title={ordering.times} items={days}>
+            {(day) => (
+              <DayRow
+                key={day.day_id}
+                hidesTimes
+                day={day}
+                icon={mayChange ? undefined : ''}
+                onPress={() =>
+                  NavigationService.navigate('ONLINE_ORDER_NAVIGATOR', {
+                    screen: 'ONLINE_ORDER_DELIVERY_HOURS_DETAIL_SCREEN',
+                    params: { ...day, title: day.day_name },
+                  })
+                }
+              />
+            )}
+          </RowGroup>
+        )}
+      </RecordSection>
       <Modal isVisible={isEditing} onClose={() => setEditing(false)} backdropOpacity={0.4}>
-        {isEditing && rules && (
+        {isEditing && delivery.data && (
           <DeliveryRules
-            stored={rules}
-            onSaved={(saved) => record.replace({ rules: saved, days })}
+            stored={delivery.data}
+            onSaved={delivery.replace}
             onClose={() => setEditing(false)}
           />
         )}

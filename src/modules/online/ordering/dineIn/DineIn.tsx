@@ -2,7 +2,15 @@ import { useState } from 'react';
 import { GET_ONLINE_STORE_LAYOUT_ACTION, type RestaurantLayout } from '@/actions/ServiceFacade';
 import { IMG_BANNER_DINEIN } from '@/assets/banners';
 import { IcBannerDinein, IcDinein } from '@/assets/icons';
-import { DialogHead, ImageScale, Modal, Page, useOnce, useRecord } from '@/components/SharedComponents';
+import {
+  DialogHead,
+  ImageScale,
+  Modal,
+  Page,
+  RecordSection,
+  useOnce,
+  useRecord,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { isOn } from '@/utils';
@@ -29,26 +37,32 @@ export function DineIn() {
   }
 
   return (
-    <Page
-      record={record.phase === 'ready' ? layouts : record}
-      isRefreshing={isRefreshing}
-      onRefresh={refresh}
-    >
+    <Page isRefreshing={isRefreshing} onRefresh={refresh}>
       <ImageScale source={IMG_BANNER_DINEIN} resizeMode="contain" style={{ height: 180 }} />
-      <LinkRow
-        picture={IcBannerDinein}
-        title={modOnlineOrder.bannerDineIn}
-        subtitle={modOnlineOrder.bannerDineInDesc}
-        onPress={openBanners}
-      />
-      <LinkRow
-        picture={IcDinein}
-        title={modOnlineOrder.dineChecking}
-        subtitle={
-          isOn(settings.use_radius_checking_dinein) ? modOnlineOrder.useRadius100 : modOnlineOrder.use6Digits
-        }
-        onPress={() => setOpen('check')}
-      />
+      <RecordSection record={layouts} title={modOnlineOrder.bannerDineIn}>
+        {() => (
+          <LinkRow
+            picture={IcBannerDinein}
+            title={modOnlineOrder.bannerDineIn}
+            subtitle={modOnlineOrder.bannerDineInDesc}
+            onPress={openBanners}
+          />
+        )}
+      </RecordSection>
+      <RecordSection record={record} title={modOnlineOrder.dineChecking}>
+        {() => (
+          <LinkRow
+            picture={IcDinein}
+            title={modOnlineOrder.dineChecking}
+            subtitle={
+              isOn(settings.use_radius_checking_dinein)
+                ? modOnlineOrder.useRadius100
+                : modOnlineOrder.use6Digits
+            }
+            onPress={() => setOpen('check')}
+          />
+        )}
+      </RecordSection>
       <Modal isVisible={open === 'noLayout'} onClose={close} backdropOpacity={0.4}>
         <DialogHead title={modOnlineOrder.bannerDineIn} onClose={close} />
         <NoLayout />

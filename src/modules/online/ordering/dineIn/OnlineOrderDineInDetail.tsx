@@ -39,7 +39,7 @@ export function OnlineOrderDineInDetail() {
   if (layouts.phase === 'ready' && !layout)
     return (
       <Page>
-        <NoLayout />{' '}
+        <NoLayout />
       </Page>
     );
 

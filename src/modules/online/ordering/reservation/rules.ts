@@ -1,6 +1,6 @@
 import type { OnlineOrderReservationRecord } from '@/actions/ServiceFacade';
 import { counted, language } from '@/languages';
-import { sameId, toMoney, tryParseInt } from '@/utils';
+import { hoursAndMinutes, sameId, toMoney, tryParseInt } from '@/utils';
 
 type Rules = OnlineOrderReservationRecord;
 
@@ -13,11 +13,9 @@ export function limitText(
   rules: Pick<Rules, 'maximum_time_for_reservation' | 'maximum_time_for_reservation_type'>,
 ) {
   const value = tryParseInt(rules.maximum_time_for_reservation);
-  const [size, big, small] = inMinutes(rules)
-    ? ([60, 'hours', 'minutes'] as const)
-    : ([30, 'month', 'day'] as const);
-  const [whole, rest] = [Math.floor(value / size), value % size];
-  return [whole > 0 && counted(whole, big), rest > 0 && counted(rest, small)].filter(Boolean).join(' ');
+  if (inMinutes(rules)) return value > 0 ? hoursAndMinutes(value) : '';
+  const [months, days] = [Math.floor(value / 30), value % 30];
+  return [months > 0 && counted(months, 'month'), days > 0 && counted(days, 'day')].filter(Boolean).join(' ');
 }
 
 /** What guests pay when they reserve. */

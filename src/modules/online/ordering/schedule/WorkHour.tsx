@@ -1,28 +1,38 @@
 import {
   GET_ONLINE_STORE_CLOSING_DATE_ACTION,
   GET_ONLINE_STORE_WORK_HOUR_ACTION,
+  type OnlineOrderCloseDateRecord,
+  type OnlineOrderDayRecord,
+  type TimeWindow,
 } from '@/actions/ServiceFacade';
 import { IMG_NO_CLOSE_DATE } from '@/assets/empty';
-import { Icon, Page, Row, RowGroup, useMay, useOnce, useRecord } from '@/components/SharedComponents';
+import {
+  Icon,
+  Page,
+  RecordSection,
+  Row,
+  RowGroup,
+  useMay,
+  useOnce,
+  useRecord,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { GRAY5 } from '@/theme';
-import { together } from '@/utils';
 import { DayRow } from './DayRow';
-
-const readAll = () =>
-  together({
-    days: GET_ONLINE_STORE_WORK_HOUR_ACTION(),
-    closed: GET_ONLINE_STORE_CLOSING_DATE_ACTION({ per_page: 1000, page: 1 }),
-  });
 
 /** When the store takes online orders: its hours, and the dates on which it is closed. */
 export function WorkHour() {
   const { modOnlineOrder } = language;
   const mayChange = useMay('online_order_working_hours')('update');
-  const record = useRecord(readAll, { onFocus: true });
-  const [refresh, isRefreshing] = useOnce(record.reload);
-  const { days = [], closed = [] } = record.data ?? {};
+  const week = useRecord<OnlineOrderDayRecord<TimeWindow>[]>(() => GET_ONLINE_STORE_WORK_HOUR_ACTION(), {
+    onFocus: true,
+  });
+  const closeDates = useRecord<OnlineOrderCloseDateRecord[]>(
+    () => GET_ONLINE_STORE_CLOSING_DATE_ACTION({ per_page: 1000, page: 1 }),
+    { onFocus: true },
+  );
+  const [refresh, isRefreshing] = useOnce(() => Promise.all([week.reload(), closeDates.reload()]));
 
   const addDate = () =>
     NavigationService.navigate('ONLINE_ORDER_NAVIGATOR', {
@@ -31,45 +41,53 @@ export function WorkHour() {
     });
 
   return (
-    <Page record={record} isRefreshing={isRefreshing} onRefresh={refresh}>
-      <RowGroup title={modOnlineOrder.workingHour} items={days}>
-        {(day) => (
-          <DayRow
-            key={day.day_id}
-            day={day}
-            onPress={() =>
-              NavigationService.navigate('ONLINE_ORDER_NAVIGATOR', {
-                screen: 'ONLINE_ORDER_WORK_HOUR_DETAIL_SCREEN',
-                params: { ...day, title: day.day_name },
-              })
-            }
-          />
+    <Page isRefreshing={isRefreshing} onRefresh={refresh}>
+      <RecordSection record={week} title={modOnlineOrder.workingHour}>
+        {(days) => (
+          <RowGroup title={modOnlineOrder.workingHour} items={days}>
+            {(day) => (
+              <DayRow
+                key={day.day_id}
+                day={day}
+                onPress={() =>
+                  NavigationService.navigate('ONLINE_ORDER_NAVIGATOR', {
+                    screen: 'ONLINE_ORDER_WORK_HOUR_DETAIL_SCREEN',
+                    params: { ...day, title: day.day_name },
+                  })
+                }
+              />
+            )}
+          </RowGroup>
         )}
-      </RowGroup>
-      <RowGroup
-        title={modOnlineOrder.closeDate}
-        subtitle={modOnlineOrder.closeDateDesc}
-        onAdd={mayChange ? addDate : undefined}
-        addLabel="modOnlineOrder.addCloseDate"
-        items={closed}
-        empty={modOnlineOrder.noCloseDate}
-        emptyPicture={IMG_NO_CLOSE_DATE}
-      >
-        {(date) => (
-          <Row
-            key={date.id}
-            title={`${date.fstart_date} - ${date.fend_date}`}
-            subtitle={date.notes}
-            right={<Icon name="chevron-right" color={GRAY5} />}
-            onPress={() =>
-              NavigationService.navigate('ONLINE_ORDER_NAVIGATOR', {
-                screen: 'ONLINE_ORDER_CLOSE_DATE_DETAIL_SCREEN',
-                params: { ...date, title: modOnlineOrder.editCloseDate },
-              })
-            }
-          />
+      </RecordSection>
+      <RecordSection record={closeDates} title={modOnlineOrder.closeDate}>
+        {(closed) => (
+          <RowGroup
+            title={modOnlineOrder.closeDate}
+            subtitle={modOnlineOrder.closeDateDesc}
+            onAdd={mayChange ? addDate : undefined}
+            addLabel="modOnlineOrder.addCloseDate"
+            items={closed}
+            empty={modOnlineOrder.noCloseDate}
+            emptyPicture={IMG_NO_CLOSE_DATE}
+          >
+            {(date) => (
+              <Row
+                key={date.id}
+                title={`${date.fstart_date} - ${date.fend_date}`}
+                subtitle={date.notes}
+                right={<Icon name="chevron-right" color={GRAY5} />}
+                onPress={() =>
+                  NavigationService.navigate('ONLINE_ORDER_NAVIGATOR', {
+                    screen: 'ONLINE_ORDER_CLOSE_DATE_DETAIL_SCREEN',
+                    params: { ...date, title: modOnlineOrder.editCloseDate },
+                  })
+                }
+              />
+            )}
+          </RowGroup>
         )}
-      </RowGroup>
+      </RecordSection>
     </Page>
   );
 }

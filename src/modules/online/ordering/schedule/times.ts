@@ -1,6 +1,5 @@
 import type { DeliveryTime, OnlineOrderDayRecord, TimeWindow } from '@/actions/ServiceFacade';
-import { counted } from '@/languages';
-import { isOn, minutesOf, timeAfter } from '@/utils';
+import { hoursAndMinutes, isOn, minutesOf, timeAfter } from '@/utils';
 
 /** A moment of the day, or a window of time where it has an end. */
 export type Slot = { from: string; to?: string };
@@ -23,16 +22,11 @@ export const dayOf = (day_id: unknown, isEnabled: boolean, slots: Slot[]) => ({
 export const slotAfter = ({ from, to }: Slot): Slot =>
   to === undefined ? { from: timeAfter(from, 30) } : { from: timeAfter(to, 60), to: timeAfter(to, 120) };
 
-/** "1 hour 30 minutes" */
-function spanText(span: number) {
-  const [whole, rest] = [Math.floor(Math.abs(span) / 60), Math.abs(span) % 60];
-  const words = [whole > 0 && counted(whole, 'hours'), (rest > 0 || whole === 0) && counted(rest, 'minutes')];
-  return (span < 0 ? '- ' : '') + words.filter(Boolean).join(' ');
-}
-
 /** From the end of one to the start of the next. */
-export const gapText = (before: Slot, after: Slot) =>
-  spanText(minutesOf(after.from) - minutesOf(before.to ?? before.from));
+export function gapText(before: Slot, after: Slot) {
+  const gap = minutesOf(after.from) - minutesOf(before.to ?? before.from);
+  return (gap < 0 ? '- ' : '') + hoursAndMinutes(Math.abs(gap));
+}
 
 /** The first and the last time of a day. */
 export function hoursText(slots: Slot[]) {

@@ -1,0 +1,64 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { language } from '@/languages';
+import { GRAY1, SPACE, TextStyles } from '@/theme';
+import { SideButton } from '../buttons/Button';
+import type { LoadedRecord } from '../hooks/useRecord';
+import { SkletonView } from '../views/SkletonView';
+import { ReloadNotice, StaleCover } from './Stale';
+import { StaleScope } from './staleScope';
+
+type Props<Data> = {
+  record: LoadedRecord<Data>;
+  /** Names the section when its read has failed. */
+  title: string;
+  children: (data: Data) => ReactNode;
+};
+
+/** A part of a `Page` with a read of its own, which loads, fails and goes stale without the other parts. */
+export function RecordSection<Data>({ record, title, children }: Props<Data>) {
+  if (record.phase === 'failed')
+    return (
+      <View testID="section-failed" style={styles.failed}>
+        <View style={styles.texts}>
+          <Text style={TextStyles.semiBold}>{title}</Text>
+          <Text style={TextStyles.regularSmallGreyDark}>{language.loadFailed}</Text>
+        </View>
+        <SideButton
+          title={language.tryAgain}
+          textStyle={TextStyles.semiBold}
+          onPress={() => void record.reload()}
+        />
+      </View>
+    );
+  if (record.data === undefined)
+    return (
+      <View role="progressbar">
+        <SkletonView style={styles.placeholder} />
+      </View>
+    );
+  return (
+    <View style={styles.section}>
+      <ReloadNotice of={record} />
+      <View>
+        <StaleScope isStale={record.isStale}>{children(record.data)}</StaleScope>
+        {record.isStale && <StaleCover />}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: SPACE.s },
+  placeholder: { height: 112, borderRadius: 8 },
+  failed: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACE.m,
+    padding: SPACE.l,
+    borderRadius: 10,
+    borderWidth: 1,
+    borderColor: GRAY1,
+  },
+  texts: { flex: 1, gap: 2 },
+});
