@@ -20,7 +20,7 @@ export type TimeZoneRecord = { id: Id; gmt_offset: string; timezone: string };
 /** Colours of the ordering page, with commas between them. */
 export type OnlineColor = { id: Id; name: string; color: string };
 
-/** How customers order from the store online. Written in parts, answered as a whole. */
+/** How customers order from the store online. A save sends only its changes and gets the whole record back. */
 export type OnlineOrderSettingRecord = {
   whatsapp?: string | null;
   link_order?: string | null;
@@ -144,7 +144,7 @@ const saveServices = write<OnlineOrderServiceRecord, Partial<OnlineOrderServiceR
   'SERVICES_ONLINE_STORE',
   { ...saved, name: 'UPDATE_ONLINE_STORE_SERVICE_ACTION' },
 );
-/** Silent, it leaves the good news and the overlay to the next step. */
+/** When silent, it leaves the toast and the overlay to the next request. */
 export const UPDATE_ONLINE_STORE_SERVICE_ACTION = (body: Partial<OnlineOrderServiceRecord>, silent = false) =>
   saveServices(body, undefined, silent ? { overlay: 'keep', done: undefined } : {});
 
@@ -208,6 +208,7 @@ type Preview = { base64?: string };
 export const GET_ONLINE_STORE_BANNER_ACTION = read<Preview>('BANNER_ONLINE_STORE', loud);
 const drawCode = write<Preview>('POST', 'QR_CODE_ONLINE_STORE', {
   name: 'POST_ONLINE_STORE_QR_CODE_ACTION',
+  ifMissing: {},
 });
 /** Draws a text as a QR code; the order link where the text is empty. */
 export const POST_ONLINE_STORE_QR_CODE_ACTION = (
@@ -216,7 +217,7 @@ export const POST_ONLINE_STORE_QR_CODE_ACTION = (
 ) => drawCode(body, undefined, { overlay: withOverlay });
 
 export const GET_ONLINE_STORE_TNC_ACTION = read('TNC_ONLINE_STORE', { ...loud, ifMissing: {} });
-/** Silent, it leaves the good news and the overlay to the next step. */
+/** When silent, it leaves the toast and the overlay to the next request. */
 export const GET_ONLINE_STORE_ACCEPT_TNC_ACTION = (silent = false) =>
   read('TNC_ACCEPT_ONLINE_STORE', {
     ...loud,

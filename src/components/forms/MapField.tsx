@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useImperativeHandle, useState, type Ref } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { language } from '@/languages';
 import type { MapPoint } from '@/platform/mapShape';
@@ -13,14 +13,15 @@ const ModalGetMapLocation = lazily(
   async () => (await import('../dialogs/ModalGetMapLocation')).ModalGetMapLocation,
 );
 
-type Props = { point?: MapPoint; onChange: (point: MapPoint) => void };
+type Props = { point?: MapPoint; onChange: (point: MapPoint) => void; ref?: Ref<{ pick: () => void }> };
 
 /** Where something lies, on a small map; a press lets the user put it elsewhere. */
-export function MapField({ point, onChange }: Props) {
+export function MapField({ point, onChange, ref }: Props) {
   /** Undefined until it is first opened: without a place, the picker asks for that of the device. */
   const [isPicking, setPicking] = useState<boolean>();
   const pick = () => setPicking(true);
   const close = () => setPicking(false);
+  useImperativeHandle(ref, () => ({ pick }));
   return (
     <>
       {point ? (

@@ -26,7 +26,9 @@ export function OnlineOrderDeliveryServiceDetail() {
 
   const [save, isSaving] = useOnce(async (changed: OnlineCourier) => {
     const { status, data } = await UPDATE_ONLINE_STORE_SETTING_ACTION({ courier: [changed] });
-    if (status) setCouriers(data.courier ?? []);
+    if (!status) return;
+    const name = changed.courier_online_name;
+    setCouriers(data?.courier ?? couriers.map((one) => (one.courier_online_name === name ? changed : one)));
   });
 
   const turn = (one: OnlineCourier, on: boolean) =>

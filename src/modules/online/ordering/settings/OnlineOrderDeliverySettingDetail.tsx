@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState, type ComponentRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { GET_GEO_ACTION } from '@/actions/ServiceFacade';
 import {
@@ -31,6 +31,7 @@ export function OnlineOrderDeliverySettingDetail() {
   const mayChange = useMay('online_order_setting')('update');
   const { record, save } = useOnlineSettings({ onFocus: true });
   const [isLearning, setLearning] = useState(false);
+  const map = useRef<ComponentRef<typeof MapField>>(null);
   const settings = record.data ?? given;
   const couriers = settings.courier ?? [];
   const point = pointAt(settings.pick_up_lat, settings.pick_up_lon);
@@ -39,7 +40,7 @@ export function OnlineOrderDeliverySettingDetail() {
     const inStore = pinStore();
     const { status, data } = await GET_GEO_ACTION({ lat: latitude, lon: longitude });
     if (!status) return;
-    const street = data.results?.findLast(({ types }) => types.includes('route'));
+    const street = data.results?.findLast(({ types }) => types?.includes('route'));
     await inStore(() =>
       save({
         pick_up_address: street?.formatted_address,
@@ -99,9 +100,16 @@ export function OnlineOrderDeliverySettingDetail() {
             </View>
           ))}
       </Section>
-      <Section title={modOnlineOrder.orderPickupLoc}>
+      <Section
+        title={modOnlineOrder.orderPickupLoc}
+        action={
+          mayChange && (
+            <Icon name="edit-2" color={PRIMARY_COLOR} label="edit" onPress={() => map.current?.pick()} />
+          )
+        }
+      >
         {mayChange ? (
-          <MapField point={point} onChange={(next) => void moveTo(next)} />
+          <MapField ref={map} point={point} onChange={(next) => void moveTo(next)} />
         ) : (
           point && <PlaceMap point={point} />
         )}

@@ -9,8 +9,18 @@ import type { PartProps } from './parts';
 export function OrderSwitches({ settings, isLocked, onSave }: PartProps) {
   const { ordering } = language;
   const [isAsking, setAsking] = useState(false);
+  // Not the stored amount: switching the minimum off resets it, unless one was typed on this visit.
+  const [amount, setAmount] = useState(0);
   const close = () => setAsking(false);
   const hasMinimum = isOn(settings.active_minimum_payment_amount_va);
+
+  const saveMinimum = (active: 0 | 1) =>
+    onSave({ active_minimum_payment_amount_va: active, minimum_payment_amount_va: String(amount) });
+  function switchMinimum(on: boolean) {
+    if (!on) return void saveMinimum(0);
+    setAmount(0);
+    setAsking(true);
+  }
 
   const row = (name: keyof OnlineOrderSettingRecord, label: string) => (
     <SwitchLabel
@@ -42,14 +52,7 @@ export function OrderSwitches({ settings, isLocked, onSave }: PartProps) {
           desc={hasMinimum ? toMoney(settings.minimum_payment_amount_va ?? 0) : undefined}
           value={hasMinimum}
           disabled={isLocked}
-          onSwitch={(on) =>
-            on
-              ? setAsking(true)
-              : void onSave({
-                  active_minimum_payment_amount_va: 0,
-                  minimum_payment_amount_va: String(settings.minimum_payment_amount_va ?? 0),
-                })
-          }
+          onSwitch={switchMinimum}
         />
       </Section>
       <Section title={ordering.table}>
@@ -57,30 +60,19 @@ export function OrderSwitches({ settings, isLocked, onSave }: PartProps) {
         {row('no_auth_dinein', ordering.withoutSignIn)}
       </Section>
       <Modal isVisible={isAsking} onClose={close} backdropOpacity={0.4} testID="modalMinimumPayment">
-        {isAsking && <MinimumForm onSave={onSave} onClose={close} />}
+        {isAsking && (
+          <SheetForm title={ordering.minimumAmount} onSave={() => saveMinimum(1)} onClose={close}>
+            <Input
+              decimal
+              currency
+              autoFocus
+              title={ordering.minimumOrder}
+              value={amount}
+              onChangeText={setAmount}
+            />
+          </SheetForm>
+        )}
       </Modal>
     </>
-  );
-}
-
-function MinimumForm({ onSave, onClose }: Pick<PartProps, 'onSave'> & { onClose: () => void }) {
-  const [amount, setAmount] = useState(0);
-  return (
-    <SheetForm
-      title={language.ordering.minimumAmount}
-      onSave={() =>
-        onSave({ active_minimum_payment_amount_va: 1, minimum_payment_amount_va: String(amount) })
-      }
-      onClose={onClose}
-    >
-      <Input
-        decimal
-        currency
-        autoFocus
-        title={language.ordering.minimumOrder}
-        value={amount}
-        onChangeText={setAmount}
-      />
-    </SheetForm>
   );
 }

@@ -5,7 +5,7 @@ import { language } from '@/languages';
 import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { isOn } from '@/utils';
 import { LinkRow } from '../LinkRow';
-import { durationOf, durationText, lookOf, minutesOf, type PartProps } from './parts';
+import { cancelMinutesOf, durationOf, durationText, lookOf, type PartProps } from './parts';
 
 const STEP = 15;
 
@@ -21,7 +21,7 @@ export function UnpaidOrders({ settings, isLocked, onSave }: PartProps) {
         title={ordering.cancels}
         subtitle={
           isOn(settings.use_cancel_automatically)
-            ? durationText(minutesOf(settings.cancel_automatically))
+            ? durationText(cancelMinutesOf(settings))
             : modGlobal.innactive
         }
         onPress={isLocked ? undefined : () => setOpen(true)}
@@ -36,7 +36,7 @@ export function UnpaidOrders({ settings, isLocked, onSave }: PartProps) {
 function WaitForm({ settings, onSave, onClose }: Omit<PartProps, 'isLocked'> & { onClose: () => void }) {
   const { ordering } = language;
   const [isActive, setActive] = useState(isOn(settings.use_cancel_automatically));
-  const [minutes, setMinutes] = useState(minutesOf(settings.cancel_automatically));
+  const [minutes, setMinutes] = useState(cancelMinutesOf(settings));
 
   const save = () =>
     onSave({
