@@ -46,17 +46,20 @@ export function GrabFoodDiscount() {
   const { modGlobal, modMarketplace, partnerListing } = language;
   const amount = { decimal: true, prefixDecimal: 0, currency: true } as const;
 
+  const movedSpan = () => startAhead(values, new Date(), { isNew: !campaign });
+
   function check() {
     if (!values.name.trim()) return partnerListing.nameFirst;
     if (disc_type !== 4 && !values.value) return partnerListing.valueFirst;
     const lacksItem = disc_type === 4 ? !values.freeItem : !values.isWholeOrder && !values.items.length;
     if (lacksItem) return modMarketplace.selectItemF;
-    if (endOf(values) <= startOf(values)) return partnerListing.endsFirst;
+    const spans = [values, { ...values, ...movedSpan() }];
+    if (spans.some((span) => endOf(span) <= startOf(span))) return partnerListing.endsFirst;
     return schedule.slots.length ? undefined : modMarketplace.nAvailablePeriod;
   }
 
   function save() {
-    const moved = startAhead(values, new Date());
+    const moved = movedSpan();
     set(moved);
     const body = {
       store_grabfood_id: grabFoodStore.id,

@@ -30,6 +30,8 @@ const dateOf = (moment: Date | string) => formatWithLocale(moment, 'yyyy-MM-dd')
 const timeOf = (moment: Date | string) => formatWithLocale(moment, 'HH:mm');
 const whole = (amount: string) => Math.round(Number(amount) || 0);
 
+const FIRST_TOTAL = 100;
+
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
 const WEEK = 7 * 24 * HOUR;
@@ -44,7 +46,7 @@ export function valuesOf(
     const start = new Date(now.getTime() + HOUR);
     return {
       name: '',
-      total: 100,
+      total: FIRST_TOTAL,
       perCustomer: 1,
       isUnlimited: true,
       isUnlimitedPerCustomer: true,
@@ -63,8 +65,9 @@ export function valuesOf(
   const { disc_scope_items, total_count, total_count_per_user } = campaign;
   return {
     name: campaign.name,
-    total: tryParseInt(total_count),
-    perCustomer: tryParseInt(total_count_per_user),
+    // 0 means unlimited, so it can't be what the field offers once a limit is wanted.
+    total: tryParseInt(total_count) > 0 ? tryParseInt(total_count) : FIRST_TOTAL,
+    perCustomer: Math.max(1, tryParseInt(total_count_per_user)),
     isUnlimited: tryParseInt(total_count) <= 0,
     isUnlimitedPerCustomer: tryParseInt(total_count_per_user) <= 0,
     eater_type: campaign.eater_type,
@@ -89,17 +92,17 @@ export const endOf = ({ endDate, endTime }: Span) => `${endDate} ${endTime}:00`;
 const LAST_MINUTE = 24 * 60 - 1;
 
 /**
- * The partner takes no time of the day that has passed when a campaign is saved: it starts with the next minute. One
- * that ends on the same day keeps its length, as far as the day allows; a longer one ends when it was to end.
+ * The partner takes no time of the day that has passed when a campaign is saved: it starts with the next minute. A new
+ * one-day campaign keeps its length, as far as the day allows; any other keeps its end.
  */
-export function startAhead(span: Span, now: Date): Partial<Span> {
+export function startAhead(span: Span, now: Date, { isNew }: { isNew: boolean }): Partial<Span> {
   if (newDate(startOf(span)) >= now) return {};
   const next = new Date(now.getTime() + MINUTE);
   const startTime = timeOf(next);
   // In the last minute of its day, the next one lies on the day after.
   if (span.startDate === dateOf(now) && dateOf(next) !== span.startDate)
     return { startDate: dateOf(next), startTime };
-  if (span.startDate !== span.endDate) return { startTime };
+  if (!isNew || span.startDate !== span.endDate) return { startTime };
   const moved = minutesOf(span.endTime) + minutesOf(startTime) - minutesOf(span.startTime);
   return { startTime, endTime: timeAfter('00:00', Math.min(LAST_MINUTE, moved)) };
 }

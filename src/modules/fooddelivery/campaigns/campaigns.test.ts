@@ -8,9 +8,9 @@ const now = newDate('2026-03-10 09:30:00');
 
 test('the time left, in its largest unit', () => {
   const left = (until: string) => timeLeft(newDate(until), now);
-  expect(left('2026-04-24 09:30:00')).toBe('2 bl');
-  expect(left('2026-04-10 10:00:00')).toBe('31 hr');
-  expect(left('2026-03-10 14:50:00')).toBe('5 jm');
+  expect(left('2026-04-24 09:30:00')).toBe('2 mo');
+  expect(left('2026-04-10 10:00:00')).toBe('31 d');
+  expect(left('2026-03-10 14:50:00')).toBe('5 h');
   expect(left('2026-03-10 09:42:10')).toBe('12 m');
   expect(left('2026-03-10 09:30:40')).toBe('1m');
   expect(left('2026-03-09 09:30:00')).toBe('1m');
@@ -26,16 +26,19 @@ test('a span is told in its two largest units', () => {
 });
 
 test('a start that has passed becomes the next minute', () => {
+  const NEW = { isNew: true };
   const day = { startDate: '2026-03-10', endDate: '2026-03-10' };
-  expect(startAhead({ ...day, startTime: '10:00', endTime: '12:00' }, now)).toEqual({});
-  expect(startAhead({ ...day, startTime: '09:00', endTime: '12:00' }, now)).toEqual({
+  expect(startAhead({ ...day, startTime: '10:00', endTime: '12:00' }, now, NEW)).toEqual({});
+  expect(startAhead({ ...day, startTime: '09:00', endTime: '12:00' }, now, NEW)).toEqual({
     startTime: '09:31',
     endTime: '12:31',
   });
-  expect(startAhead({ ...day, startTime: '08:00', endTime: '23:00' }, now).endTime).toBe('23:59');
+  expect(startAhead({ ...day, startTime: '08:00', endTime: '23:00' }, now, NEW).endTime).toBe('23:59');
+  const stored = { ...day, startTime: '07:00', endTime: '12:00' };
+  expect(startAhead(stored, now, { isNew: false })).toEqual({ startTime: '09:31' });
   const running = { startDate: '2026-03-01', startTime: '08:00', endDate: '2026-03-20', endTime: '22:00' };
-  expect(startAhead(running, now)).toEqual({ startTime: '09:31' });
-  expect(startAhead(running, newDate('2026-03-01 23:59:30'))).toEqual({
+  expect(startAhead(running, now, NEW)).toEqual({ startTime: '09:31' });
+  expect(startAhead(running, newDate('2026-03-01 23:59:30'), NEW)).toEqual({
     startDate: '2026-03-02',
     startTime: '00:00',
   });

@@ -1,5 +1,5 @@
-import { counted } from '@/languages';
-import { dateLocale, formatWithLocale, monthsAfter, monthsBetween } from '@/utils';
+import { counted, language } from '@/languages';
+import { dateLocale, formatWithLocale, hoursAndMinutes, monthsAfter, monthsBetween } from '@/utils';
 
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
@@ -9,10 +9,11 @@ const DAY = 24 * HOUR;
 export function timeLeft(until: Date, now = new Date()) {
   const left = until.getTime() - now.getTime();
   const [days, hours, minutes] = [DAY, HOUR, MINUTE].map((unit) => Math.trunc(left / unit));
-  if (days! > 31) return `${Math.round(days! / 30)} bl`;
-  if (days! > 0) return `${days} hr`;
-  if (hours! > 0) return `${hours} jm`;
-  return minutes! > 0 ? `${minutes} m` : '1m';
+  const { monthsShort, daysShort, hoursShort, minutesShort } = language.partnerListing;
+  if (days! > 31) return `${Math.round(days! / 30)} ${monthsShort}`;
+  if (days! > 0) return `${days} ${daysShort}`;
+  if (hours! > 0) return `${hours} ${hoursShort}`;
+  return minutes! > 0 ? `${minutes} ${minutesShort}` : `1${minutesShort}`;
 }
 
 /** The time between two moments in its two largest units: "1 month 3 days". */
@@ -25,13 +26,10 @@ export function spanText(from: Date, to: Date) {
   const day = counted(dayCount, 'day');
   const hourCount = Math.trunc((whole % DAY) / HOUR);
   const hour = counted(hourCount, 'hours');
-  const minuteCount = Math.trunc((whole % HOUR) / MINUTE);
-  const minute = counted(minuteCount, 'minutes');
 
   if (months > 0) return dayCount > 0 ? `${month} ${day}` : month;
   if (dayCount > 0) return hourCount > 0 ? `${day} ${hour}` : day;
-  if (hourCount > 0) return minuteCount > 0 ? `${hour} ${minute}` : hour;
-  return minute;
+  return hoursAndMinutes(Math.trunc(whole / MINUTE));
 }
 
 const LONG: Record<string, string> = { en: 'MMMM d, yyyy', cn: 'yyyy年M月d日' };
