@@ -128,6 +128,20 @@ test('the hours of a section change', async ({ app, page, service }) => {
   await expect(editor.getByText('21:00 - 23:00', { exact: true })).toBeVisible();
 });
 
+test('refused hours keep the reason on screen', async ({ app, page, service }) => {
+  const editor = await editSection(app, 'Sarapan');
+  const dialog = page.getByRole('dialog');
+  await editor.getByText(partnerMenu.hours, { exact: true }).click();
+  await dialog.getByRole('checkbox', { name: 'Friday 21:00 - 23:00' }).click();
+  await service.fail('grabfood-new-time', { status: 422, body: { error: { error: 'Hours overlap' } } });
+  const save = dialog.getByRole('button', { name: texts.save, exact: true });
+  service.forget();
+  await save.click();
+  await service.expectRequest('GET', '/grabfood-store');
+  await save.click({ trial: true });
+  await expect(app.toast().last()).toContainText('Hours overlap');
+});
+
 test('items are put in order', async ({ app, service }) => {
   const editor = await editSection(app, 'Sarapan');
   await drag(editor.getByText(/^Croissant Cokelat/), editor.getByText(/^Croissant Original/));

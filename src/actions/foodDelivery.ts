@@ -1,5 +1,6 @@
 import { read, readList, readOne, removeByPost, upload, write } from '@/services/makers';
 import type { Id } from '@/state/records';
+import { completeAddOnGroup, completeCampaign, completeSection, completeStore } from './foodDeliveryLists';
 import type {
   GrabFoodActivationRecord,
   GrabFoodAddOnGroupForm,
@@ -29,7 +30,12 @@ const loud = { fail: 'both' } as const;
 const done = { done: 'success' } as const;
 const updated = { done: 'modGlobal.successUpdate' } as const;
 
-/** The stored files come bare or as the answer's data. */
+const record = <Data>(complete: (data: Data) => Data) => ({
+  pick: ({ data }: { data?: unknown }) => (data && complete(data as Data)) as Data,
+});
+const rows = <Row>(complete: (row: Row) => Row) => record((list: Row[]) => list.map(complete));
+
+/** The stored files come bare or as the response's data. */
 const filesOf = (body: unknown) =>
   (Array.isArray(body) ? body : (body as { data?: unknown }).data) as StoredFile[] | undefined;
 
@@ -54,35 +60,38 @@ export const POST_GRAB_FOOD_UPDATE_NOTIF_ACTION = write<unknown, { activation_id
   { overlay: false },
 );
 
-export const GET_GRAB_FOOD_MENU_ACTION = read<GrabFoodStoreRecord>('GRAB_FOOD_STORE', loud);
+export const GET_GRAB_FOOD_MENU_ACTION = read<GrabFoodStoreRecord>('GRAB_FOOD_STORE', {
+  ...loud,
+  ...record(completeStore),
+});
 export const GET_GRAB_FOOD_LOGS_ACTION = readList<GrabFoodLogRecord>('GRAB_FOOD_LOGS', loud);
 /** Sends the menu to the partner. */
 export const POST_GRAB_FOOD_REQ_UPDATE_ACTION = write<GrabFoodStoreRecord, InStore>(
   'POST',
   'GRAB_FOOD_REQ_UPDATE',
-  done,
+  { ...done, ...record(completeStore) },
 );
 
 /** Weekdays come as numbers or as texts. */
 const withDayNumber = (period: GrabFoodPeriodRecord) => ({ ...period, day: Number(period.day) });
 
-export const GET_GRAB_FOOD_MASTER_PERIOD_ACTION = readList<GrabFoodPeriodRecord>('GRAB_FOOD_PERIOD_BYSTORE', {
-  pick: ({ data }) => ((data ?? []) as GrabFoodPeriodRecord[]).map(withDayNumber),
-});
+export const GET_GRAB_FOOD_MASTER_PERIOD_ACTION = readList<GrabFoodPeriodRecord>(
+  'GRAB_FOOD_PERIOD_BYSTORE',
+  rows(withDayNumber),
+);
 export const UPDATE_GRAB_FOOD_PAUSE_STATUS_ACTION = write<
   GrabFoodStoreRecord,
   InStore & { is_pause: 0 | 1; duration_pause?: string }
->('PUT', 'GRAB_FOOD_UPT_PAUSE', updated);
+>('PUT', 'GRAB_FOOD_UPT_PAUSE', { ...updated, ...record(completeStore) });
 export const UPDATE_GRAB_FOOD_PAUSE_MASTER_PERIOD_ACTION = write<GrabFoodPeriodRecord[], GrabFoodPeriodForm>(
   'PUT',
   'GRAB_FOOD_UPT_PERIOD',
-  updated,
+  { ...updated, ...rows(withDayNumber) },
 );
-export const UPDATE_GRAB_FOOD_MASTER_PERIOD_ACTION = write<GrabFoodPeriodRecord[], GrabFoodPeriodForm>(
-  'PUT',
-  'GRAB_FOOD_UPT_PERIOD',
-  updated,
-);
+export const UPDATE_GRAB_FOOD_MASTER_PERIOD_ACTION = write<
+  GrabFoodPeriodRecord[] | undefined,
+  GrabFoodPeriodForm
+>('PUT', 'GRAB_FOOD_UPT_PERIOD', { ...updated, ...rows(withDayNumber) });
 const removeWindow = (feedback: boolean) =>
   removeByPost('GRAB_FOOD_DEL_MASTER_PERIOD', {
     name: 'DELETE_FOOD_DELIVERY_MASTER_ONE_PERIOD_ACTION',
@@ -100,7 +109,7 @@ export const GET_GRAB_FOOD_MIN_MENUS_ACTION = readList<GrabFoodItemRecord>('GRAB
 export const POST_GRAB_FOOD_SAVE_SECTIONTIME_ACTION = write<
   GrabFoodSectionRecord,
   InStore & { name: string; periods: Id[]; category?: GrabFoodCategoryRef }
->('POST', 'GRAB_FOOD_SAVE_SECTIONTIME', done);
+>('POST', 'GRAB_FOOD_SAVE_SECTIONTIME', { ...done, ...record(completeSection) });
 export const POST_GRAB_FOOD_PARTIAL_ACTION = write<unknown, NewItems>('POST', 'GRAB_FOOD_PARTIAL', done);
 export const POST_GRAB_FOOD_MENU_ITEM_ACTION = write<unknown, NewItems>(
   'POST',
@@ -149,7 +158,10 @@ const removeSectionWindow = removeByPost('GRAB_FOOD_RM_GROUP_PERIOD', {
 export const DELETE_GRAB_FOOD_GROUP_PERIOD_ACTION = (sectionId: Id, timeId: Id) =>
   removeSectionWindow([sectionId, timeId]);
 
-export const GET_GRAB_FOOD_ADD_ON_ACTION = readList<GrabFoodAddOnGroupRecord>('GRAB_FOOD_ADDON_BYSTORE');
+export const GET_GRAB_FOOD_ADD_ON_ACTION = readList<GrabFoodAddOnGroupRecord>(
+  'GRAB_FOOD_ADDON_BYSTORE',
+  rows(completeAddOnGroup),
+);
 export const GET_GRAB_FOOD_ORIGIN_ADD_ON_ACTION = readList<GrabFoodOriginAddOn>(
   'GRAB_FOOD_ORIGIN_ADDON_BYSTORE',
 );
@@ -184,10 +196,10 @@ export const UPDATE_GRAB_FOOD_ADD_ON_ITEM_ACTION = write<
 export const DELETE_GRAB_FOOD_ADD_ON_ACTION = removeByPost('GRAB_FOOD_ADD_ON');
 export const DELETE_GRAB_FOOD_ADD_ON_ITEM_ACTION = removeByPost('GRAB_FOOD_ADD_ON_ITEM');
 
-export const GET_GRAB_FOOD_CAMPAIGN_ACTION = readList<GrabFoodCampaignRecord>(
-  'GRAB_FOOD_CAMPAIGN_BYSTORE',
-  loud,
-);
+export const GET_GRAB_FOOD_CAMPAIGN_ACTION = readList<GrabFoodCampaignRecord>('GRAB_FOOD_CAMPAIGN_BYSTORE', {
+  ...loud,
+  ...rows(completeCampaign),
+});
 export const ADD_GRAB_FOOD_CAMPAIGN_ACTION = write<unknown, GrabFoodCampaignForm>(
   'POST',
   'GRAB_FOOD_SAVE_CAMPAIGN',

@@ -137,7 +137,8 @@ export type GrabFoodAddOnItemRecord = {
   id: Id;
   name: string;
   price?: number | string;
-  alias_price?: number | string;
+  /** Without it, the store's `price` holds. */
+  alias_price?: number | string | null;
   falias_price?: string;
   origin_qty?: string | number;
   is_available: Flag;
@@ -270,7 +271,7 @@ export type GrabFoodActivationRecord = {
         } | null;
       })
     | null;
-  periods: GrabFoodPeriodRecord[];
+  periods?: GrabFoodPeriodRecord[];
 };
 
 export type GrabFoodSubmission = {

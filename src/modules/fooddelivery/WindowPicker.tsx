@@ -4,12 +4,9 @@ import { Icon, Touch } from '@/components/SharedComponents';
 import type { Id } from '@/state/records';
 import { BLUE_LIGHT, GRAY1, GRAY3, GRAY_TEXT, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { sameId } from '@/utils';
+import { openDays } from './openHours';
 
 export const windowText = ({ fstart_time, fend_time }: GrabFoodWindow) => `${fstart_time} - ${fend_time}`;
-
-/** The days on which the store is open at the partner, with their hours. */
-export const openDays = (periods: readonly GrabFoodPeriodRecord[]) =>
-  periods.filter(({ period_type, times }) => Number(period_type) !== 0 && times?.length);
 
 type Props = {
   periods: readonly GrabFoodPeriodRecord[];

@@ -4,8 +4,8 @@ import { createPortalContext } from '@/components/SharedComponents';
 
 type Listing = {
   store: GrabFoodStoreRecord;
-  /** Shows what a change was answered with. */
-  replace: (store: GrabFoodStoreRecord) => void;
+  /** Shows the record that a write responded with; reloads if there was none. */
+  replace: (store?: GrabFoodStoreRecord) => void;
   reload: () => Promise<void>;
 };
 

@@ -6,6 +6,10 @@ import {
 import type { Id } from '@/state/records';
 import type { Slot } from './stagedDay';
 
+/** The days on which the store is open at the partner, with their hours. */
+export const openDays = (periods: readonly GrabFoodPeriodRecord[]) =>
+  periods.filter(({ period_type, times }) => Number(period_type) !== 0 && times?.length);
+
 /** A stored day as its editor takes it. */
 export const stagedOf = ({ day, times }: GrabFoodPeriodRecord): GrabFoodStagedDay => ({
   day_id: day,

@@ -20,7 +20,7 @@ type Props = {
 /** What an add-on costs at the partner, and whether it can be ordered. */
 export function ItemForm({ item, store_grabfood_id, onClose, onSaved }: Props) {
   const { values, set } = useDraft({
-    alias_price: Math.round(Number(item.alias_price) || 0),
+    alias_price: Math.round(Number(item.alias_price ?? item.price) || 0),
     is_available: isOn(item.is_available),
   });
   const [isAsking, setAsking] = useState(false);

@@ -37,7 +37,12 @@ const withChange = (groups: readonly Group[], { group, item, is_available }: Cha
 const save = ({ group, item, is_available }: Change, store_grabfood_id: Id) =>
   item
     ? UPDATE_GRAB_FOOD_ADD_ON_ITEM_ACTION(
-        { store_grabfood_id, alias_price: item.alias_price, is_available, view_sort: item.view_sort },
+        {
+          store_grabfood_id,
+          alias_price: item.alias_price ?? item.price,
+          is_available,
+          view_sort: item.view_sort,
+        },
         item.id,
       )
     : UPDATE_GRAB_FOOD_GROUP_ADD_ON_ACTION(

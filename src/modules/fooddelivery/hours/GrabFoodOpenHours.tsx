@@ -23,7 +23,7 @@ export function GrabFoodOpenHours() {
     <Page record={record} isRefreshing={isRefreshing} onRefresh={refresh}>
       <PauseCard
         store={store}
-        onChange={(changed) => replace({ ...store, ...changed })}
+        onChange={(changed) => replace(changed && { ...store, ...changed })}
         isLocked={isLocked}
       />
       {reopensAlone && (

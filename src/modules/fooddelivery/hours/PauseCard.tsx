@@ -8,7 +8,7 @@ import { isOn } from '@/utils';
 
 type Props = {
   store: GrabFoodStoreRecord;
-  onChange: (store: GrabFoodStoreRecord) => void;
+  onChange: (store?: GrabFoodStoreRecord) => void;
   isLocked: boolean;
 };
 

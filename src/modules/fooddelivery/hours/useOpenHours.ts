@@ -10,9 +10,8 @@ import { language } from '@/languages';
 import { pinStore } from '@/services/storeScope';
 import type { Id } from '@/state/records';
 import { toast } from '@/state/overlays';
-import { placeSlots, removeSlots, stagedOf } from '../openHours';
+import { openDays, placeSlots, removeSlots, stagedOf } from '../openHours';
 import { hasUnset, UNSET } from '../stagedDay';
-import { openDays } from '../WindowPicker';
 
 const BRIEFLY = 3000;
 

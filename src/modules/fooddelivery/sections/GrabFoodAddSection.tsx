@@ -9,7 +9,8 @@ import { FormScreen, Input, Notice, useParams, useRecord, useStack } from '@/com
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
 import { TextStyles } from '@/theme';
-import { openDays, WindowPicker } from '../WindowPicker';
+import { openDays } from '../openHours';
+import { WindowPicker } from '../WindowPicker';
 import { takenWindows } from './windows';
 
 /** A new part of the partner's menu, with the hours in which it is offered. */

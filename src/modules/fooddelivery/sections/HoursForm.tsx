@@ -20,23 +20,21 @@ export function HoursForm({ store, section, onClose, reload }: SectionFormProps)
 
   async function save() {
     const { added, removed } = windowChanges(before, chosen);
-    const results = await Promise.all([
-      ...removed.map((id) => DELETE_GRAB_FOOD_GROUP_PERIOD_ACTION(section.id, id)),
-      ...(added.length
-        ? [
-            POST_GRAB_FOOD_NEW_TIME_ACTION({
-              store_grabfood_id: store.id,
-              group_id: section.id,
-              periods: added,
-            }),
-          ]
-        : []),
+    const [removals, addition] = await Promise.all([
+      Promise.all(removed.map((id) => DELETE_GRAB_FOOD_GROUP_PERIOD_ACTION(section.id, id))),
+      added.length
+        ? POST_GRAB_FOOD_NEW_TIME_ACTION({
+            store_grabfood_id: store.id,
+            group_id: section.id,
+            periods: added,
+          })
+        : { status: true },
     ]);
     await reload();
-    const status = results.every((result) => result.status);
-    // A refused removal says nothing itself.
-    if (!status) toast.error(language.somethingWentWrong);
-    return { status };
+    const areRemoved = removals.every(({ status }) => status);
+    // A failed removal has no toast of its own; a failed addition shows the service's reason, which must stay.
+    if (!areRemoved && addition.status) toast.error(language.somethingWentWrong);
+    return { status: areRemoved && addition.status };
   }
 
   return (

@@ -21,11 +21,11 @@ import {
 import { language } from '@/languages';
 import { pinStore } from '@/services/storeScope';
 import type { Id } from '@/state/records';
-import { removeSlots } from '../openHours';
+import { openDays, removeSlots } from '../openHours';
 import { hasUnset, UNSET } from '../stagedDay';
 import { useNewItems } from '../useNewItems';
 import { WeekHours } from '../WeekHours';
-import { openDays, WindowPicker } from '../WindowPicker';
+import { WindowPicker } from '../WindowPicker';
 import { byName } from '../byName';
 import { FirstItems } from './FirstItems';
 import { mergeWeek, useWeek, withoutSlots } from './week';
@@ -62,16 +62,19 @@ function Steps({ stored }: { stored: GrabFoodPeriodRecord[] }) {
     const inStore = pinStore();
     const merged = mergeWeek(week.days, periods, ({ day }) => ({ day, type: 0, days: [] }));
     const gone = await removeSlots(merged.surplus);
-    const { status, data } = await inStore(() =>
+    const result = await inStore(() =>
       UPDATE_GRAB_FOOD_MASTER_PERIOD_ACTION({
         store_grabfood_id,
         is_wizard_update: 1,
         periods: merged.periods,
       }),
     );
+    // The next step needs the ids of the new slots, which a response without data doesn't bring.
+    const saved =
+      result.status && !result.data ? await inStore(() => GET_GRAB_FOOD_MASTER_PERIOD_ACTION()) : result;
     // The slots that were deleted first stay deleted, also after a refusal.
-    setPeriods(status ? data : withoutSlots(periods, gone));
-    return status;
+    setPeriods(saved.status && saved.data ? saved.data : withoutSlots(periods, gone));
+    return saved.status;
   }
 
   async function saveSection() {
