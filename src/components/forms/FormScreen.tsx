@@ -29,6 +29,8 @@ type Props<Result extends { status: boolean }> = Pick<
   /** Tells the opener to read its list again. */
   reload?: () => void;
   saveTitle?: string;
+  /** A field that must be seen before saving, such as the store checklist; it stays above the buttons. */
+  footField?: ReactNode;
   /** The button beside save; null for none. */
   onCancel?: (() => void) | null;
 };
@@ -57,7 +59,7 @@ export function FormScreen<Result extends { status: boolean }>(props: Props<Resu
       style={page.style}
       foot={
         !props.isLocked && (
-          <Foot>
+          <Foot above={props.footField}>
             {onCancel !== null && (
               <SideButton title={language.cancel} onPress={onCancel ?? close} containerStyle={half} />
             )}

@@ -72,6 +72,7 @@ function Form({ kind }: { kind: StoreKind }) {
       isLocked={isLocked}
       reload={reload}
       onSave={id !== undefined || materials.length > 0 ? save : undefined}
+      footField={isPlain && <ModalChecklistStore onChange={setPicked} />}
     >
       {id === undefined ? (
         <MaterialFields
@@ -82,7 +83,6 @@ function Form({ kind }: { kind: StoreKind }) {
         !isPlain && <IngredientHead item={item} kind={kind} />
       )}
       <QuantityFields draft={draft} isPlain={isPlain} disabled={isLocked} />
-      {isPlain && <ModalChecklistStore onChange={setPicked} />}
       {isLocked && <Notice kind="warning" text={language.modProduct.prodFrancorDel} />}
       {!isPlain && !isLocked && id !== undefined && (
         <DeleteButton

@@ -70,7 +70,7 @@ export function EditCommudityPacketProduct() {
 
   const close = () => setRemoved({ ...removed, isAsking: false });
   return (
-    <FormScreen reload={opened.reload} onSave={components.length > 0 ? save : undefined}>
+    <FormScreen reload={opened.reload} onSave={components.length > 0 ? save : undefined} footField={<ModalChecklistStore onChange={saving.setPicked} />}>
       {components.length === 0 && <Problem text={modGlobal.dataNotExist} />}
       {components.map((component) => (
         <Shadowed key={component.id} style={styles.card}>
@@ -94,7 +94,6 @@ export function EditCommudityPacketProduct() {
           />
         </Shadowed>
       ))}
-      <ModalChecklistStore onChange={saving.setPicked} />
       <ConfirmDialog
         kind="delete"
         isVisible={removed.isAsking}

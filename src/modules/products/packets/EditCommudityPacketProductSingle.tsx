@@ -57,7 +57,7 @@ export function EditCommudityPacketProductSingle() {
   }
 
   return (
-    <FormScreen onSave={save}>
+    <FormScreen onSave={save} footField={<ModalChecklistStore onChange={setPicked} />}>
       <Row title={component.product_name ?? '-'} image={component.photo_md ?? null} />
       <ComponentFields component={{ ...component, ...values }} onChange={draft.set} />
       {children.length === 0 && (
@@ -68,7 +68,6 @@ export function EditCommudityPacketProductSingle() {
           onChange={(chosen) => draft.set({ place: chosen })}
         />
       )}
-      <ModalChecklistStore onChange={setPicked} />
       <DeleteRecord onDelete={() => DELETE_ITEM_PACKET_PRODUCTS_ACTION({ id: dataMaster.id, pk: id })} />
     </FormScreen>
   );

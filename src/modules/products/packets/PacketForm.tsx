@@ -46,11 +46,10 @@ export function FormPacketProduct() {
   const { setPicked, scope } = useStorePick();
   const save = () => ADD_PACKET_PRODUCT_ACTION({ ...packetBody(values), to_store_id: scope.to_store_id });
   return (
-    <FormScreen reload={reload} onSave={canSavePacket(values) ? save : undefined}>
+    <FormScreen reload={reload} onSave={canSavePacket(values) ? save : undefined} footField={<ModalChecklistStore onChange={setPicked} />}>
       <PacketFields draft={draft}>
         <Contents draft={draft} hasEstimate />
       </PacketFields>
-      <ModalChecklistStore onChange={setPicked} />
     </FormScreen>
   );
 }
@@ -83,9 +82,8 @@ export function EditPacketProductSingle() {
       packet.id,
     );
   return (
-    <FormScreen onSave={canSavePacket(draft.values) ? save : undefined}>
+    <FormScreen onSave={canSavePacket(draft.values) ? save : undefined} footField={<ModalChecklistStore onChange={setPicked} />}>
       <PacketFields draft={draft} />
-      <ModalChecklistStore onChange={setPicked} />
     </FormScreen>
   );
 }
