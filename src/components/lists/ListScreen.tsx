@@ -22,9 +22,9 @@ type Props<Item> = {
   list: PagedList<Item>;
   /** Draws a row. */
   children: (item: Item, index: number) => ReactElement;
-  /** What an empty list says, and what a search without a result says. */
   empty: string;
-  emptySearch?: string;
+  /** What a search without a result says. A pair of texts frames the search text, on a line below `empty`. */
+  emptySearch?: string | readonly string[];
   emptyPicture?: Picture;
   /** The search box; its placeholder, where "search" is not enough. */
   search?: boolean | string;
@@ -123,7 +123,7 @@ export function ListScreen<Item>(props: Props<Item>) {
               <Problem text={language.loadFailed} onRetry={list.retry} />
             ) : hasNone ? (
               <Problem
-                text={list.search ? (props.emptySearch ?? props.empty) : props.empty}
+                text={emptyText(props.empty, props.emptySearch, list.search)}
                 picture={props.emptyPicture}
               />
             ) : null
@@ -143,6 +143,11 @@ export function ListScreen<Item>(props: Props<Item>) {
       )}
     </View>
   );
+}
+
+function emptyText(empty: string, emptySearch: Props<unknown>['emptySearch'], search: string) {
+  if (!search || !emptySearch) return empty;
+  return typeof emptySearch === 'string' ? emptySearch : `${empty}\n${emptySearch.join(` "${search}" `)}`;
 }
 
 /** Rows still to come. */

@@ -41,13 +41,12 @@ export function CustomerType() {
     if (type && (await DELETE_CUSTOMER_TYPE_ACTION(type.id)).status) list.reload();
   }
 
-  const [before, after] = language.not_found_search_customer;
   return (
     <>
       <DocumentList
         list={list}
         empty={language.not_found_customer}
-        emptySearch={`${language.not_found_customer}\n${before} "${list.search}" ${after}`}
+        emptySearch={language.not_found_search_customer}
         onAdd={() => setOpen({ dialog: 'add' })}
         addLabel="addCustomerType"
         extraData={renamed}

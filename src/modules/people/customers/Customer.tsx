@@ -60,7 +60,6 @@ export function Customer() {
       params: { reload },
     });
 
-  const [before, after] = language.not_found_search_customer;
   return (
     <>
       <ListScreen
@@ -70,7 +69,7 @@ export function Customer() {
         filter={filter}
         count="customer"
         empty={language.not_found_customer}
-        emptySearch={`${language.not_found_customer}\n${before} "${search}" ${after}`}
+        emptySearch={language.not_found_search_customer}
         emptyPicture={IMG_NO_USER}
         onAdd={add}
         addLabel="addCustomer"

@@ -36,7 +36,6 @@ export function Feedback() {
     if (status) list.retry();
   }
 
-  const [before, after] = language.not_found_search_feedback;
   return (
     <>
       <ListScreen
@@ -46,7 +45,7 @@ export function Feedback() {
         filter={filter}
         count="item"
         empty={language.not_found_feedback}
-        emptySearch={`${language.not_found_feedback}\n${before} "${list.search}" ${after}`}
+        emptySearch={language.not_found_search_feedback}
         emptyPicture={IMG_NO_PRODUCT}
         extraData={answering}
       >

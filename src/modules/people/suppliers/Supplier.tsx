@@ -31,14 +31,13 @@ export function Supplier() {
       params: { reload },
     });
 
-  const [before, after] = language.not_found_search_supplier;
   return (
     <>
       <DocumentList
         list={list}
         filter={filter}
         empty={language.not_found_supplier}
-        emptySearch={`${language.not_found_supplier}\n${before} "${list.search}" ${after}`}
+        emptySearch={language.not_found_search_supplier}
         emptyPicture={IMG_NO_SUPPLIER}
         onAdd={add}
         addLabel="addSupplier"

@@ -13,7 +13,6 @@ export function Addons() {
     query: { ...filter.sort, search: '' },
     reloadOnFocus: true,
   });
-  const [before, after] = modProduct.addonsNotFoundSearch;
   const add = () =>
     NavigationService.navigate('PRODUCT_NAVIGATOR', {
       screen: 'FORM_ADDONS_PRODUCT_SCREEN',
@@ -28,7 +27,7 @@ export function Addons() {
         filter={filter}
         count="item"
         empty={modGlobal.dataNotExist}
-        emptySearch={`${modGlobal.dataNotExist}\n${before} "${list.search}" ${after}`}
+        emptySearch={modProduct.addonsNotFoundSearch}
         emptyPicture={IMG_NO_PRODUCT}
         onAdd={add}
         addLabel="modProduct.addAddOn"

@@ -14,7 +14,6 @@ export function Packets() {
     query: { ...filter.sort, search: '' },
     reloadOnFocus: true,
   });
-  const [before, after] = modProduct.comboNotFoundSearch;
   const go = (screen: 'FORM_PACKET_PRODUCT_SCREEN' | 'COPY_PACKET_PRODUCT_SCREEN', title: string) =>
     NavigationService.navigate('PRODUCT_NAVIGATOR', { screen, params: { title } });
   return (
@@ -25,7 +24,7 @@ export function Packets() {
         list={list}
         filter={filter}
         empty={noPacketAvailable}
-        emptySearch={`${noPacketAvailable}\n${before} "${list.search}" ${after}`}
+        emptySearch={modProduct.comboNotFoundSearch}
         emptyPicture={IMG_NO_PACKET}
         onAdd={() => go('FORM_PACKET_PRODUCT_SCREEN', modProduct.addProductCombo)}
         addLabel="modProduct.addProductCombo"
