@@ -23,6 +23,7 @@ export { RegionFields } from './forms/RegionFields';
 export { useLeave } from './forms/useLeave';
 export { useSave } from './forms/useSave';
 export { useSavedSettings } from './forms/useSavedSettings';
+export { useHeading } from './hooks/useHeading';
 export { useKeptRecord } from './hooks/useKeptRecord';
 export { useLateSave } from './hooks/useLateSave';
 export { useOnChange } from './hooks/useOnChange';

@@ -2,10 +2,9 @@ import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/actions/ServiceFacade';
 import { useOpenProduct } from '@/components/products/useOpenProduct';
-import { screen, TabShell, useParams } from '@/components/SharedComponents';
+import { screen, TabShell, useHeading, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { storeKind } from '@/services/rights';
-import { useHeading } from './useHeading';
 
 const loadProfile = () => import('./detail/profile/DetailProduct');
 const profiles = {

@@ -1,5 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import {
   DELETE_CUSTOMER_ACTION,
   GET_CUSTOMER_ACTION,
@@ -12,6 +11,7 @@ import {
   submitTo,
   useDocument,
   useDraft,
+  useHeading,
   useIfFocused,
   useMay,
   useParams,
@@ -81,13 +81,4 @@ export function CustomerProfile() {
       )}
     </Page>
   );
-}
-
-/** The header belongs to the screen around the tabs. */
-function useHeading(title?: string) {
-  const navigation = useNavigation();
-  const show = useEffectEvent(() => navigation.getParent()?.setParams({ title } as object));
-  useEffect(() => {
-    if (title) show();
-  }, [title]);
 }

@@ -19,6 +19,7 @@ import {
   submitTo,
   useDocument,
   useDraft,
+  useHeading,
   useIfFocused,
   useParams,
   useStack,
@@ -44,6 +45,7 @@ export function Profile() {
   const draft = useDraft(supplier ? valuesOf(supplier) : NEW_SUPPLIER);
   const [isEditing, setEditing] = useState(false);
   const { text } = draft;
+  useHeading(supplier?.name);
 
   if (supplier && isEditing) {
     return (

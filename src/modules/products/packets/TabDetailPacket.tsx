@@ -1,7 +1,6 @@
 import { GET_PACKET_PRODUCTS_DETAIL_ACTION } from '@/actions/ServiceFacade';
-import { screen, TabShell, useParams, useRecord } from '@/components/SharedComponents';
+import { screen, TabShell, useHeading, useParams, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { useHeading } from '../useHeading';
 import { componentTree } from './packet';
 import { PacketContext } from './usePacket';
 
