@@ -15,25 +15,30 @@ export type LoadedRecord<Data> = Partial<Freshness> & {
   reload: () => Promise<void>;
 };
 
-type Options = {
+type Options<Data> = {
   /** Another key is another record. */
   key?: unknown;
   /** Reloads each time the screen gains focus. */
   onFocus?: boolean;
   /** The first read waits until this holds. */
   enabled?: boolean;
+  /** The record as the opener has just read it; it stands in for the first read. */
+  initial?: Data;
 };
 
 /** Reads what a screen is about, and again for another `key` or store. Only the latest request counts. */
-export function useRecord<Data>(read: ReadRecord<Data>, options: Options = {}) {
-  const { key, onFocus = false, enabled = true } = options;
+export function useRecord<Data>(read: ReadRecord<Data>, options: Options<NoInfer<Data>> = {}) {
+  const { key, onFocus = false, enabled = true, initial } = options;
   const shop = useSelector((state: RootState) => state.auth.store.url_id);
   const identity = JSON.stringify([key, shop]);
   const [loader] = useState(() => createRecordLoader<Data>());
   const state = useSyncExternalStore(loader.subscribe, loader.get);
   const isFocused = useFront();
 
-  const open = useEffectEvent(() => loader.open(identity, read));
+  const open = useEffectEvent(() => {
+    const isGiven = initial !== undefined && loader.get().identity === undefined;
+    return loader.open(identity, isGiven ? async () => ({ status: true, data: initial }) : read);
+  });
   useEffect(() => {
     if (isFocused && enabled && (onFocus || loader.get().identity !== identity)) void open();
   }, [loader, identity, isFocused, onFocus, enabled]);

@@ -1,18 +1,21 @@
-import { useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import {
   DELETE_PRODUCT_INGREDIENT_ACTION,
   GET_PRODUCT_INGREDIENTS_ACTION,
+  type MaterialGroupRecord,
   type ProductMaterialRecord,
 } from '@/actions/ServiceFacade';
+import { useOpenProduct } from '@/components/products/useOpenProduct';
 import {
+  AddButton,
   Icon,
-  ListScreen,
+  Page,
+  Problem,
   Row,
   StatusBadge,
   useOnce,
-  usePagedList,
   useParams,
+  useRecord,
   useStack,
 } from '@/components/SharedComponents';
 import { counted, language } from '@/languages';
@@ -41,67 +44,65 @@ const numberOf = (text?: string | null) => Number(String(text ?? 0).replaceAll('
 
 /** What the open product, or one of its variants, is made of. */
 function GroupScreen({ kind }: { kind: keyof typeof KINDS }) {
-  const { productId, ingredsGroup } = useParams('PRODUCT_NAVIGATOR', 'INGREDIENTS_GROUP_FRANCHISOR_SCREEN');
+  const { ingredsGroup } = useParams('PRODUCT_NAVIGATOR', 'INGREDIENTS_GROUP_FRANCHISOR_SCREEN');
   const { navigate } = useStack('PRODUCT_NAVIGATOR');
+  const { product } = useOpenProduct();
   const { modProduct, modGlobal } = language;
   const { form, badge, isMarked, canDelete } = KINDS[kind];
 
-  // The opener has just read the group, so it shows at once; later reads ask the service.
-  const isGiven = useRef(true);
-  const list = usePagedList(async () => {
-    const answer = { status: true, data: ingredsGroup.materials ?? [], meta: {}, summary: {} };
-    if (isGiven.current) {
-      isGiven.current = false;
-      return answer;
-    }
-    const { data } = await GET_PRODUCT_INGREDIENTS_ACTION({
-      product_id: productId,
-      ...BY_NAME,
-      per_page: 1000,
-    });
-    const group = data.find(({ id }) => sameId(id, ingredsGroup.id));
-    return { ...answer, status: group !== undefined, data: group?.materials ?? [] };
-  });
+  const record = useRecord<MaterialGroupRecord>(
+    async () => {
+      const { data } = await GET_PRODUCT_INGREDIENTS_ACTION({
+        product_id: product.id,
+        ...BY_NAME,
+        per_page: 1000,
+      });
+      const group = data.find(({ id }) => sameId(id, ingredsGroup.id));
+      return group ? { status: true, data: group } : { status: false };
+    },
+    { initial: ingredsGroup },
+  );
+  const { reload } = record;
+  const [refresh, isRefreshing] = useOnce(reload);
+  const materials = record.data?.materials ?? [];
 
   const [remove] = useOnce(async (id: Id) => {
     const { status } = await DELETE_PRODUCT_INGREDIENT_ACTION(id);
-    if (status) list.refresh();
+    if (status) void reload();
   });
 
-  const count = list.items.length;
   return (
-    <ListScreen
-      list={list}
-      top={
+    <>
+      <Page record={record} isRefreshing={isRefreshing} onRefresh={() => void refresh()} style={styles.page}>
         <View style={styles.head}>
           <Text role="heading" style={TextStyles.bold1}>
-            {ingredsGroup.name || '-'}
+            {record.data?.name || '-'}
           </Text>
-          <Text style={TextStyles.regularSmallGreyDark}>{counted(count, 'modProduct.ingredientSmall')}</Text>
+          <Text style={TextStyles.regularSmallGreyDark}>
+            {counted(materials.length, 'modProduct.ingredientSmall')}
+          </Text>
         </View>
-      }
-      empty={modProduct.noIngredYet2}
-      emptyPicture={IMG_NO_INGREDIENTS_FRANCHISOR}
-      onAdd={() => navigate(form, { productId, reload: list.reload })}
-      addLabel="headings.addIngredient"
-    >
-      {(item) => (
-        <Row
-          image={item.photo_md ?? null}
-          title={`${Number(item.qty)}x ${item.item_name ?? item.product_name ?? '-'}`}
-          subtitle={numberOf(item.fuom_conversion) > 0 ? `${item.fuom_conversion} ${item.uom ?? ''}` : null}
-          right={isMarked(item) && <StatusBadge text={modGlobal[badge]} />}
-          aside={
-            canDelete(item) && (
-              <Icon name="x" color={RED} label="delete" onPress={() => void remove(item.id)} />
-            )
-          }
-          onPress={() =>
-            navigate(form, { ...item, productId, reload: list.reload, title: modProduct.updateIngredRecVar })
-          }
-        />
-      )}
-    </ListScreen>
+        {materials.length === 0 && (
+          <Problem text={modProduct.noIngredYet2} picture={IMG_NO_INGREDIENTS_FRANCHISOR} />
+        )}
+        {materials.map((item) => (
+          <Row
+            key={item.id}
+            image={item.photo_md ?? null}
+            title={`${Number(item.qty)}x ${item.item_name ?? item.product_name ?? '-'}`}
+            subtitle={numberOf(item.fuom_conversion) > 0 ? `${item.fuom_conversion} ${item.uom ?? ''}` : null}
+            right={isMarked(item) && <StatusBadge text={modGlobal[badge]} />}
+            aside={
+              canDelete(item) && (
+                <Icon name="x" color={RED} label="delete" onPress={() => void remove(item.id)} />
+              )
+            }
+            onPress={() => navigate(form, { ...item, reload, title: modProduct.updateIngredRecVar })}
+          />
+        ))}
+      </Page>
+      <AddButton label="headings.addIngredient" onPress={() => navigate(form, { reload })} />
+    </>
   );
 }
 
@@ -109,5 +110,7 @@ export const IngredientsGroupFranchisor = () => <GroupScreen kind="franchisor" /
 export const IngredientsGroupFranchisee = () => <GroupScreen kind="franchisee" />;
 
 const styles = StyleSheet.create({
+  // The last row scrolls clear of the add button.
+  page: { gap: 0, paddingBottom: 120 },
   head: { gap: 2, marginBottom: SPACE.m, padding: SPACE.m, borderRadius: 10, backgroundColor: BLUE_LIGHT2 },
 });
