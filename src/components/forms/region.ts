@@ -23,6 +23,10 @@ export function choosePlace(region: Region, level: RegionLevel, place: Place): R
   return { ...Object.fromEntries(above), [level]: place };
 }
 
+/** Whether `next` only fills levels that were empty, so that what belongs to the address still holds. */
+export const isRefinement = (region: Region, next: Region) =>
+  LEVELS.every((level) => !region[level] || sameId(region[level].id, next[level]?.id));
+
 type RegionRecord = {
   country_id?: Id | null;
   country_name?: string | null;

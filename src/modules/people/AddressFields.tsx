@@ -1,4 +1,4 @@
-import { Input, MapField, RegionFields, useFindAddress, type Region } from '@/components/SharedComponents';
+import { Input, isRefinement, MapField, RegionFields, useFindAddress, type Region } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { MapPoint } from '@/platform/mapShape';
 
@@ -19,7 +19,6 @@ type Props = {
 
 const withinCity = ['country', 'province', 'city'] as const;
 
-/** Where somebody is. */
 export function AddressFields({ values, onChange, map, hasDistrict }: Props) {
   const { address, region, postal_code } = values;
   const findAddress = useFindAddress(region, onChange);
@@ -42,7 +41,7 @@ export function AddressFields({ values, onChange, map, hasDistrict }: Props) {
       <RegionFields
         region={region}
         starred="country"
-        onChange={(next) => onChange({ region: next, postal_code: null })}
+        onChange={(next) => onChange({ region: next, ...(!isRefinement(region, next) && { postal_code: null }) })}
         levels={region.country ? levels : ['country']}
       />
       <Input
