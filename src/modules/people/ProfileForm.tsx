@@ -5,13 +5,12 @@ type Props = {
   record: LoadedRecord<unknown>;
   onSave: (() => Promise<{ status: boolean }>) | undefined;
   check?: () => string | undefined;
-  /** Back to the profile: after a save, or without one. */
   onSaved: () => void;
   onCancel: () => void;
   children: ReactNode;
 };
 
-/** In the place of a profile while it is being changed. */
+/** The edit mode of a profile. If the reload after a save fails, the profile comes back stale and locked. */
 export function ProfileForm({ record, onSave, onSaved, ...form }: Props) {
   const [isSaving, setSaving] = useState(false);
 
@@ -30,7 +29,7 @@ export function ProfileForm({ record, onSave, onSaved, ...form }: Props) {
   return (
     <>
       <LoadSave load={isSaving} />
-      <FormScreen {...form} onSave={onSave && save} onSaved={showSaved} />
+      <FormScreen {...form} record={record} onSave={onSave && save} onSaved={showSaved} />
     </>
   );
 }
