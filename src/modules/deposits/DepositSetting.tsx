@@ -16,16 +16,15 @@ import {
   useReturnToList,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { isOn, tryParseInt } from '@/utils';
+import { toFlag } from '@/utils';
 
-/** What holds for all deposits of the store. */
 export function DepositSetting() {
   const toDeposits = useReturnToList('DEPOSIT_SCREEN');
   const store_id = useSelector((state: RootState) => state.auth.store.store_id);
   const record = useRecord<DepositSettingRecord>(() => GET_DEPOSITS_SETTING_ACTION(store_id ?? ''));
   const draft = useDraft({
-    is_deposit_active: isOn(record.data?.is_deposit_active) ? 1 : 0,
-    on_hold_balance: tryParseInt(record.data?.on_hold_deposit_rate),
+    is_deposit_active: toFlag(record.data?.is_deposit_active),
+    on_hold_balance: Number(record.data?.on_hold_deposit_rate) || 0,
   });
   const { is_deposit_active, on_hold_balance } = draft.values;
   const { modDeposit } = language;
