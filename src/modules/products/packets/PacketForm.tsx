@@ -75,20 +75,21 @@ export function CopyPacketProductSingle() {
 export function EditPacketProductSingle() {
   const { dataFetch: packet } = useParams('PRODUCT_NAVIGATOR', 'EDIT_PACKET_PRODUCT_SINGLE_SCREEN');
   const draft = useDraft(packetValues(packet));
+  const values = usePrices(draft.values);
   const { setPicked, scope } = useStorePick();
   const save = () =>
     UPDATE_PACKET_PRODUCTS_ACTION(
-      { product_combo_id: packet.id, ...packetBody(draft.values, false), to_store_id: scope.to_store_id },
+      { product_combo_id: packet.id, ...packetBody(values, false), to_store_id: scope.to_store_id },
       packet.id,
     );
   return (
-    <FormScreen onSave={canSavePacket(draft.values) ? save : undefined} footField={<ModalChecklistStore onChange={setPicked} />}>
+    <FormScreen onSave={canSavePacket(values) ? save : undefined} footField={<ModalChecklistStore onChange={setPicked} />}>
       <PacketFields draft={draft} />
     </FormScreen>
   );
 }
 
-/** A store without an online shop does not ask for the price there: it follows the one in the store. */
+/** Without an online shop the online price is hidden but still required, so a zero takes the POS price. */
 function usePrices(values: PacketValues): PacketValues {
   const isOnlineShop = useSelector((state: RootState) => isOn(state.auth.store.is_onlineshop));
   return isOnlineShop ? values : { ...values, sell_price: values.sell_price || values.sell_price_pos };
