@@ -22,13 +22,13 @@ import { Review } from './Review';
 export function Feedback() {
   const filter = useFilter();
   const list = usePagedList(GET_CUSTOMER_REVIEWS_ACTION, { query: { ...filter.sort, search: '' } });
-  const [answering, setAnswering] = useState<Id>();
+  const [replying, setReplying] = useState<Id>();
   const [leaving, setLeaving] = useState<CustomerReviewRecord>();
   const { reload } = list;
 
   const answered = (id: Id, reply: string) => {
     list.change((reviews) => reviews.map((one) => (sameId(one.id, id) ? { ...one, reply } : one)));
-    setAnswering((current) => (sameId(current, id) ? undefined : current));
+    setReplying((current) => (sameId(current, id) ? undefined : current));
   };
 
   async function remove(id: Id) {
@@ -47,14 +47,14 @@ export function Feedback() {
         empty={language.not_found_feedback}
         emptySearch={language.not_found_search_feedback}
         emptyPicture={IMG_NO_PRODUCT}
-        extraData={answering}
+        extraData={replying}
       >
         {(review) => (
           <Review
             review={review}
-            isAnswering={sameId(answering, review.id)}
-            onAnswer={(starts) => setAnswering(starts ? review.id : undefined)}
-            onAnswered={(reply) => answered(review.id, reply)}
+            isReplying={sameId(replying, review.id)}
+            onReplying={(starts) => setReplying(starts ? review.id : undefined)}
+            onReplied={(reply) => answered(review.id, reply)}
             onDelete={() => setLeaving(review)}
             onCustomer={() =>
               NavigationService.navigate('CUSTOMER_SUPPLIER_NAVIGATOR', {

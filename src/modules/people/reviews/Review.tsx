@@ -9,16 +9,16 @@ import { Stars } from './Stars';
 
 type Props = {
   review: CustomerReviewRecord;
-  isAnswering: boolean;
-  onAnswer: (starts: boolean) => void;
-  onAnswered: (reply: string) => void;
+  isReplying: boolean;
+  onReplying: (starts: boolean) => void;
+  onReplied: (reply: string) => void;
   onDelete: () => void;
   onCustomer: () => void;
   onProduct: () => void;
 };
 
-/** What a customer says about a product; leads to both. */
-export function Review({ review, isAnswering, ...props }: Props) {
+/** Presses that no control takes fall through to the card, which opens the customer. */
+export function Review({ review, isReplying, ...props }: Props) {
   return (
     <Shadowed style={styles.card}>
       <Touch
@@ -43,27 +43,29 @@ export function Review({ review, isAnswering, ...props }: Props) {
           </Text>
           <Icon name="external-link" size={14} color={PRIMARY_COLOR} container={styles.link} />
         </Touch>
-        <Stars rating={tryParseInt(review.rating)} />
+        <View style={styles.opinion}>
+<Stars rating={tryParseInt(review.rating)} />
         {review.comment ? (
           <Text numberOfLines={2} style={TextStyles.regularSmallGreyDark}>
             {review.comment}
           </Text>
         ) : null}
+</View>
       </View>
-      <Reply key={String(isAnswering)} review={review} isAnswering={isAnswering} {...props} />
+      <Reply key={String(isReplying)} review={review} isReplying={isReplying} {...props} />
     </Shadowed>
   );
 }
 
-type ReplyProps = Pick<Props, 'review' | 'isAnswering' | 'onAnswer' | 'onAnswered'>;
+type ReplyProps = Pick<Props, 'review' | 'isReplying' | 'onReplying' | 'onReplied'>;
 
-/** The store's answer. It is sent when its field is left; one that was refused stays to be sent again. */
-function Reply({ review, isAnswering, onAnswer, onAnswered }: ReplyProps) {
-  const [text, setText] = useState(isAnswering ? (review.reply ?? '') : '');
+/** Sent on blur; a refused reply stays in the field. */
+function Reply({ review, isReplying, onReplying, onReplied }: ReplyProps) {
+  const [text, setText] = useState(isReplying ? (review.reply ?? '') : '');
   const [send] = useOnce(async (value: string) => {
-    if (value === (review.reply ?? '')) return onAnswer(false);
+    if (value === (review.reply ?? '')) return onReplying(false);
     const { status } = await UPDATE_CUSTOMER_REVIEW_ACTION({ pk: review.id, name: 'reply', value });
-    if (status) onAnswered(value);
+    if (status) onReplied(value);
     return undefined;
   });
   return (
@@ -71,15 +73,15 @@ function Reply({ review, isAnswering, onAnswer, onAnswered }: ReplyProps) {
       value={text}
       placeholder={review.reply || language.reply}
       placeholderTextColor={review.reply ? GRAY_DARK : undefined}
-      disabled={!isAnswering}
-      autoFocus={isAnswering}
+      disabled={!isReplying}
+      autoFocus={isReplying}
       onChangeText={setText}
       onEndEditing={(_submitted, value) => void send(value)}
       container={styles.reply}
       rowStyle={styles.rounded}
       renderRightComponent={() => (
-        <Touch onPress={() => onAnswer(!isAnswering)} style={styles.answer}>
-          <Text style={TextStyles.semiBoldBlueDark}>{isAnswering ? language.cancel : language.edit}</Text>
+        <Touch onPress={() => onReplying(!isReplying)} style={styles.toggle}>
+          <Text style={TextStyles.semiBoldBlueDark}>{isReplying ? language.cancel : language.edit}</Text>
         </Touch>
       )}
     />
@@ -91,7 +93,8 @@ const styles = StyleSheet.create({
   face: { gap: SPACE.s, padding: SPACE.m, paddingBottom: SPACE.s, pointerEvents: 'box-none' },
   head: { flexDirection: 'row', alignItems: 'center', pointerEvents: 'box-none' },
   grows: { flex: 1, gap: 2, pointerEvents: 'none' },
-  line: { height: 1, backgroundColor: GRAY3 },
+  line: { height: 1, backgroundColor: GRAY3, pointerEvents: 'none' },
+  opinion: { gap: SPACE.s, pointerEvents: 'none' },
   product: {
     maxWidth: '100%',
     minHeight: 32,
@@ -108,5 +111,5 @@ const styles = StyleSheet.create({
   link: { width: 18, height: 18 },
   reply: { padding: SPACE.m, paddingTop: 0 },
   rounded: { borderRadius: 22 },
-  answer: { minHeight: 40, justifyContent: 'center', paddingHorizontal: SPACE.m },
+  toggle: { minHeight: 40, justifyContent: 'center', paddingHorizontal: SPACE.m },
 });
