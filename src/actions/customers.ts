@@ -66,7 +66,7 @@ export async function GET_CUSTOMER_ACTION(id: Id) {
   return result;
 }
 
-export const ADD_CUSTOMER_ACTION = write<CustomerRecord>('POST', 'CUSTOMER', { done: 'success' });
+export const ADD_CUSTOMER_ACTION = write<CustomerRecord | null>('POST', 'CUSTOMER', { done: 'success', ifMissing: null });
 export const UPDATE_CUSTOMER_ACTION = write('PUT', 'CUSTOMER', {
   overlay: false,
   done: 'successfully_updated',

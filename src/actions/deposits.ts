@@ -5,7 +5,7 @@ import type { Amount } from './orders';
 /** An offer: the customer pays one amount and gets a balance of another. */
 export type DepositProgrammeRecord = {
   id: Id;
-  name: string;
+  name: string | null;
   /** The balance that the customer gets … */
   earned_amount: Amount;
   /** … and what it costs. */

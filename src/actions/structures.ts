@@ -53,10 +53,10 @@ export type GroupBody = {
 export const GET_GROUP_PRODUCTS_ACTION = readList<ProductGroupNode>('PRODUCT_GROUP');
 export const GET_GROUP_DETAIL_PRODUCT_ACTION = readOne<ProductGroupDetail>('PRODUCT_GROUP');
 export const GET_CATEGORY_PRODUCTS_ACTION = readList<Branching>('CATEGORIES');
-const addGroup = write<ProductGroupDetail, GroupBody>('POST', 'PRODUCT_GROUP', added);
+const addGroup = write<ProductGroupDetail | null, GroupBody>('POST', 'PRODUCT_GROUP', { ...added, ifMissing: null });
 export const ADD_GROUP_PRODUCT_ACTION = (body: GroupBody, isSilent = false) =>
   addGroup(body, undefined, isSilent ? withOrder : {});
-const updateGroup = write<ProductGroupDetail, GroupBody>('PUT', 'PRODUCT_GROUP', changed);
+const updateGroup = write<unknown, GroupBody>('PUT', 'PRODUCT_GROUP', changed);
 export const UPDATE_GROUP_PRODUCT_ACTION = (body: GroupBody, id: Id, isSilent = false) =>
   updateGroup(body, id, isSilent ? withOrder : {});
 export const DELETE_GROUP_PRODUCT_ACTION = write<unknown, { _method: 'DELETE' }>('POST', 'PRODUCT_GROUP', {
@@ -68,7 +68,7 @@ export const SORT_GROUP_PRODUCTS_ACTION = write<unknown, { sorted_ids: SortedTre
   'PRODUCT_GROUP/sorting',
   { judge: byBodyStatus, ...changed },
 );
-export const UPLOAD_GROUP_MEDIA_ACTION = upload<GroupPhoto[]>('PRODUCT_GROUP_UPLOAD');
+export const UPLOAD_GROUP_MEDIA_ACTION = upload<GroupPhoto[]>('PRODUCT_GROUP_UPLOAD', { ifMissing: [] });
 
 // Add-ons
 
@@ -98,10 +98,10 @@ export const GET_ADDON_PRODUCTS_DETAIL_ACTION = readOne<AddonProductRecord>('ADD
   fail: 'both',
 });
 export const ADD_ADDON_PRODUCT_ACTION = write<AddonProductRecord, AddonBody>('POST', 'ADDON_PRODUCT', added);
-export const UPDATE_ADDON_PRODUCT_ACTION = write<AddonProductRecord, AddonBody>(
+export const UPDATE_ADDON_PRODUCT_ACTION = write<AddonProductRecord | null, AddonBody>(
   'PUT',
   'ADDON_PRODUCT',
-  changed,
+  { ...changed, ifMissing: null },
 );
 export const DELETE_ADDON_PRODUCT_ACTION = removeByPost('ADDON_PRODUCT');
 
@@ -205,10 +205,10 @@ const quiet: ActionOptions<ProductComboRecord> = { overlay: false, done: undefin
 /** Without feedback it is one of several, whose caller tells how they went. */
 export const UPDATE_ITEM_PACKET_PRODUCTS_ACTION = (body: ItemBody, hasFeedback = true) =>
   updateItem(body, undefined, hasFeedback ? {} : quiet);
-export const DELETE_ITEM_PACKET_PRODUCTS_ACTION = write<ProductComboRecord, ItemBody>(
+export const DELETE_ITEM_PACKET_PRODUCTS_ACTION = write<ProductComboRecord | null, ItemBody>(
   'POST',
   'PRODUCT_COMBO/removeitem',
-  changed,
+  { ...changed, ifMissing: null },
 );
 export const SORT_COMMUDITY_PRODUCT_ACTION = write<unknown, { id: Id; sorted_ids: SortedTree }>(
   'POST',

@@ -17,7 +17,7 @@ export type Programme = typeof newProgramme;
 const flag = (value: unknown) => (isOn(value) ? 1 : 0);
 
 export const programmeOf = (record: DepositProgrammeRecord): Programme => ({
-  name: record.name,
+  name: record.name ?? '',
   earned_amount: Number(record.earned_amount) || 0,
   payable_amount: Number(record.payable_amount) || 0,
   is_active: flag(record.is_active),

@@ -44,8 +44,9 @@ export function LoyaltyRules() {
       }
       onSave={() => UPDATE_LOYALTY_POINT_ACTION(rulesBody(values))}
       onSaved={({ data }) => {
+        if (!data) return record.reloadThen(draft.dropSaved);
         record.replace(data);
-        draft.reset();
+        return draft.dropSaved();
       }}
     >
       <SwitchLabel

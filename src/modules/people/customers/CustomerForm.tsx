@@ -8,7 +8,7 @@ import { canSave, faultOf, newBody, NEW_CUSTOMER } from './customerForm';
 /** A new customer; who is entered at the counter lives nearby, so the map starts here. */
 export function CustomerForm() {
   const { reload } = useParams('CUSTOMER_SUPPLIER_NAVIGATOR', 'CUSTOMER_FORM_SCREEN');
-  const { replace } = useStack('CUSTOMER_SUPPLIER_NAVIGATOR');
+  const { replace, goBack } = useStack('CUSTOMER_SUPPLIER_NAVIGATOR');
   const draft = useDraft(NEW_CUSTOMER);
   const here = useHere();
   const [chosen, setChosen] = useState<MapPoint>();
@@ -20,7 +20,7 @@ export function CustomerForm() {
       check={() => faultOf(values)}
       onSave={canSave(values) ? () => ADD_CUSTOMER_ACTION(newBody(values, point)) : undefined}
       onSaved={({ data }) =>
-        replace('CUSTOMER_DETAIL_SCREEN', { ...data, title: data.name, from_form: true })
+        data ? replace('CUSTOMER_DETAIL_SCREEN', { ...data, title: data.name, from_form: true }) : goBack()
       }
     >
       <CustomerFields draft={draft} map={{ point, onMove: setChosen }} />

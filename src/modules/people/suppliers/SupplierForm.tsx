@@ -9,7 +9,7 @@ import { bodyOf, NEW_SUPPLIER } from './supplierForm';
 /** A new supplier. */
 export function SupplierForm() {
   const { reload } = useParams('CUSTOMER_SUPPLIER_NAVIGATOR', 'SUPPLIER_FORM_SCREEN');
-  const { replace } = useStack('CUSTOMER_SUPPLIER_NAVIGATOR');
+  const { replace, goBack } = useStack('CUSTOMER_SUPPLIER_NAVIGATOR');
   const draft = useDraft(NEW_SUPPLIER);
   const { values, text } = draft;
   return (
@@ -17,7 +17,7 @@ export function SupplierForm() {
       reload={reload}
       onSave={values.name ? () => ADD_SUPPLIER_ACTION(bodyOf(values)) : undefined}
       onSaved={({ data }) =>
-        replace('SUPPLIER_DETAIL_SCREEN', { ...data, title: data.name, from_form: true })
+        data ? replace('SUPPLIER_DETAIL_SCREEN', { ...data, title: data.name, from_form: true }) : goBack()
       }
     >
       <Heading text={language.profile} />

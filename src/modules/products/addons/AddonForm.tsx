@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ADD_ADDON_PRODUCT_ACTION, UPDATE_ADDON_PRODUCT_ACTION } from '@/actions/ServiceFacade';
-import { FormScreen, useDraft, useParams, useStack } from '@/components/SharedComponents';
+import { FormScreen, useDraft, useHeading, useParams } from '@/components/SharedComponents';
 import { AddonFields } from './AddonFields';
 import { addonBody, addonValues, NEW_ADDON } from './addonForm';
 
@@ -17,9 +17,9 @@ export function FormAddonsProduct() {
 /** An add-on in full; it stays open after a save and shows what is stored. */
 export function EditAddonsProduct() {
   const opened = useParams('PRODUCT_NAVIGATOR', 'EDIT_ADDONS_PRODUCT_SCREEN');
-  const { setParams } = useStack('PRODUCT_NAVIGATOR');
   const [stored, setStored] = useState(() => addonValues(opened));
   const draft = useDraft(stored);
+  useHeading(stored.name);
 
   const save = () => {
     const body = addonBody(draft.values);
@@ -29,9 +29,8 @@ export function EditAddonsProduct() {
     <FormScreen
       onSave={draft.values.name ? save : undefined}
       onSaved={({ data }) => {
-        setStored(addonValues(data));
+        setStored(data ? addonValues(data) : draft.values);
         draft.reset();
-        setParams({ title: data.name });
       }}
     >
       <AddonFields draft={draft} />

@@ -8,7 +8,9 @@ import {
   type ProductGroupNode,
 } from '@/actions/ServiceFacade';
 import { isSamePlace, moveTreeEntry } from '@/components/SharedComponents';
+import { language } from '@/languages';
 import { pinStore } from '@/services/storeScope';
+import { loading, toast } from '@/state/overlays';
 import type { Flag, Id } from '@/state/records';
 import { isOn } from '@/utils/values';
 
@@ -50,32 +52,43 @@ const bodyOf = (values: GroupValues) => ({
 
 type Known = { id: Id; parent: Id | null };
 
-/** Stores a group; one that changes its place comes last in the new one, which takes a second request. */
+/** Saves a group. A change of its parent takes a second request, which puts it last there. */
 export function useGroupSave(groups: readonly ProductGroupNode[], reload?: () => void, known?: Known) {
-  // A new group that was stored, though not at its place, must not be made a second time.
-  const [made, setMade] = useState<Id>();
+  // A retry after a failed move must not create the group again.
+  const [createdId, setCreatedId] = useState<Id>();
   return async function save(values: GroupValues) {
     const inStore = pinStore();
     const { parent } = values;
-    const id = known?.id ?? made;
-    const isMoved = made !== undefined || !isSamePlace(parent, known?.parent);
-    const stored =
-      id === undefined
-        ? await ADD_GROUP_PRODUCT_ACTION(
-            { ...bodyOf(values), ...(parent !== null && { parent_id: parent }) },
-            isMoved,
-          )
-        : await UPDATE_GROUP_PRODUCT_ACTION(bodyOf(values), id, isMoved);
-    if (!stored.status || !isMoved) return stored;
-    if (!known) setMade(stored.data.id);
-    const placed = await inStore(() =>
-      SORT_GROUP_PRODUCTS_ACTION(
-        { sorted_ids: moveTreeEntry(groups, stored.data.id, parent) },
-        { per_page: 100 },
-      ),
-    );
-    // The form stays open, and the list has changed all the same.
-    if (!placed.status) reload?.();
-    return placed;
+    const isMoved = createdId !== undefined || !isSamePlace(parent, known?.parent);
+
+    async function move(id: Id) {
+      const sorted_ids = moveTreeEntry(groups, id, parent);
+      const moved = await inStore(() => SORT_GROUP_PRODUCTS_ACTION({ sorted_ids }, { per_page: 100 }));
+      // The form stays open, but the list has changed.
+      if (!moved.status) reload?.();
+      return { status: moved.status };
+    }
+
+    async function update(id: Id) {
+      const { status } = await UPDATE_GROUP_PRODUCT_ACTION(bodyOf(values), id, isMoved);
+      return status && isMoved ? move(id) : { status };
+    }
+
+    async function create() {
+      const body = { ...bodyOf(values), ...(parent !== null && { parent_id: parent }) };
+      const { status, data } = await ADD_GROUP_PRODUCT_ACTION(body, isMoved);
+      if (!status || !isMoved) return { status };
+      if (data) {
+        setCreatedId(data.id);
+        return move(data.id);
+      }
+      // Without the new id there is no order to send; `parent_id` has placed the group.
+      loading.hide();
+      toast.success(language.successfully_added);
+      return { status };
+    }
+
+    const id = known?.id ?? createdId;
+    return id === undefined ? create() : update(id);
   };
 }

@@ -21,6 +21,7 @@ import { language } from '@/languages';
 import { pinStore } from '@/services/storeScope';
 import { loading, toast } from '@/state/overlays';
 import { RED, SPACE, TextStyles } from '@/theme';
+import { sameId } from '@/utils/values';
 import { componentBody, ComponentFields, type ComponentChange } from './ComponentFields';
 import { ModalChecklistStorePacket } from './ModalChecklistStorePacket';
 import { componentTree } from './packet';
@@ -39,7 +40,7 @@ export function EditCommudityPacketProduct() {
   const components = stored.map((component) => ({ ...component, ...changes[component.id] }));
   const { modGlobal } = language;
 
-  /** One after the other; those that the service refuses stay open with what was typed. */
+  /** One request per component; if any is refused, the form stays open. */
   async function save() {
     const inStore = pinStore();
     let refused = 0;
@@ -65,7 +66,9 @@ export function EditCommudityPacketProduct() {
       pk,
       to_store_id: removing.scope.to_store_id,
     });
-    if (status) setStored(flattenTree(componentTree(data.items?.data)).all);
+    if (!status) return;
+    if (data?.items) setStored(flattenTree(componentTree(data.items.data)).all);
+    else setStored(stored.filter((one) => !sameId(one.id, pk) && !sameId(one.parent_id, pk)));
   }
 
   const close = () => setRemoved({ ...removed, isAsking: false });
