@@ -41,11 +41,11 @@ export type CustomerTypeRecord = { id: Id; name: string; total_customer?: Amount
 
 export const GET_CUSTOMERS_ACTION = readList<CustomerRecord>('CUSTOMER');
 
-const frontKey = () => NavigationService.getRootState()?.routes.at(-1)?.key;
+const focusedKey = () => NavigationService.getRootState()?.routes.at(-1)?.key;
 
-/** A customer who is no longer there also takes away the screen that asked, if it is still open. */
+/** A 404 also closes the requesting screen, if it is still focused. */
 export async function GET_CUSTOMER_ACTION(id: Id) {
-  const asker = frontKey();
+  const requester = focusedKey();
   let isGone = false;
   const result = await perform<CustomerRecord>({
     name: 'GET_CUSTOMER_ACTION',
@@ -53,14 +53,14 @@ export async function GET_CUSTOMER_ACTION(id: Id) {
     endpoint: 'CUSTOMER',
     id,
     fail: 'log',
-    judge(answer) {
-      isGone = answer.status === 404;
-      return byStatus(answer);
+    judge(response) {
+      isGone = response.status === 404;
+      return byStatus(response);
     },
   });
   if (isGone) {
     // oxlint-disable-next-line house/after-await -- the route key stands in for the focus check
-    if (frontKey() === asker) NavigationService.goBack();
+    if (focusedKey() === requester) NavigationService.goBack();
     toast.error(language.customerNotFound);
   }
   return result;
@@ -77,6 +77,9 @@ export const DOWNLOAD_CUSTOMERS_ACTION = saveDocument('CUSTOMER_EXCEL');
 
 export const GET_CUSTOMER_TYPE_ACTION = readList<CustomerTypeRecord>('CUSTOMER_TYPE');
 export const GET_CUSTOMER_TYPES_ACTION = readList<CustomerTypeRecord>('CUSTOMER_TYPES');
+/** Every type by name, for pickers. */
+export const GET_ALL_CUSTOMER_TYPES_ACTION = () =>
+  GET_CUSTOMER_TYPES_ACTION({ sort_column: 'name', sort_type: 'asc', per_page: 1000 });
 export const ADD_CUSTOMER_TYPE_ACTION = write<CustomerTypeRecord>('POST', 'CUSTOMER_TYPE', {
   done: 'success',
 });
@@ -100,7 +103,6 @@ export type CustomerReviewRecord = {
   product_name?: string | null;
   rating?: Amount | null;
   comment?: string | null;
-  /** The store's answer. */
   reply?: string | null;
 };
 

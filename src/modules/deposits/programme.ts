@@ -1,6 +1,6 @@
 import type { DepositProgrammeRecord } from '@/actions/ServiceFacade';
 import { counted, language } from '@/languages';
-import { isOn, tryParseInt } from '@/utils';
+import { toFlag, tryParseInt } from '@/utils';
 
 export const newProgramme = {
   name: '',
@@ -14,16 +14,14 @@ export const newProgramme = {
 
 export type Programme = typeof newProgramme;
 
-const flag = (value: unknown) => (isOn(value) ? 1 : 0);
-
 export const programmeOf = (record: DepositProgrammeRecord): Programme => ({
   name: record.name ?? '',
   earned_amount: Number(record.earned_amount) || 0,
   payable_amount: Number(record.payable_amount) || 0,
-  is_active: flag(record.is_active),
-  no_expiry: flag(record.no_expiry),
+  is_active: toFlag(record.is_active),
+  no_expiry: toFlag(record.no_expiry),
   up_to_days: Math.max(1, tryParseInt(record.up_to_days)),
-  show_in_pos: flag(record.show_in_pos),
+  show_in_pos: toFlag(record.show_in_pos),
 });
 
 /** The service takes the switches as texts. */

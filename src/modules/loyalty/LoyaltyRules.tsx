@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
-  GET_CUSTOMER_TYPES_ACTION,
+  GET_ALL_CUSTOMER_TYPES_ACTION,
   GET_LOYALTY_POINT_ACTION,
   UPDATE_LOYALTY_POINT_ACTION,
   type CustomerTypeRecord,
@@ -132,9 +132,7 @@ type TypesProps = {
 };
 
 function CustomerTypes({ chosen, onChange, disabled }: TypesProps) {
-  const types = useRecord<CustomerTypeRecord[]>(() =>
-    GET_CUSTOMER_TYPES_ACTION({ sort_column: 'name', sort_type: 'asc', per_page: 1000 }),
-  );
+  const types = useRecord<CustomerTypeRecord[]>(GET_ALL_CUSTOMER_TYPES_ACTION);
   const [isOpen, setOpen] = useState(false);
   const hasFailed = types.phase === 'failed';
   return (

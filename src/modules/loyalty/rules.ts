@@ -1,22 +1,21 @@
 import type { CustomerTypeRecord, LoyaltyRuleRecord } from '@/actions/ServiceFacade';
-import { isOn, tryParseInt } from '@/utils';
+import { toFlag, tryParseInt } from '@/utils';
 
-const flag = (value: unknown) => (isOn(value) ? 1 : 0);
 const amount = (value: unknown) => Number.parseFloat(String(value)) || 0;
 
-/** The rules as their page holds them. A worth in money makes the other one, in percent, count for nothing. */
+/** A redeem amount other than 0 takes precedence over the percentage. */
 export const rulesOf = (record: Partial<LoyaltyRuleRecord> = {}) => ({
-  with_lpoint: flag(record.with_lpoint),
+  with_lpoint: toFlag(record.with_lpoint),
   lpoint_redeem_point: record.lpoint_redeem_point ?? 0,
   lpoint_redeem_amount: amount(record.lpoint_redeem_amount),
   lpoint_redeem_discount_pct: String(record.lpoint_redeem_discount_pct ?? '0'),
   isPercentage: amount(record.lpoint_redeem_amount) === 0,
-  valid_all_customer_types: flag(record.valid_all_customer_types),
+  valid_all_customer_types: toFlag(record.valid_all_customer_types),
   valid_customer_types: (record.valid_customer_types ?? []) as CustomerTypeRecord[],
-  lpoint_earn_by_order_amount: flag(record.lpoint_earn_by_order_amount),
+  lpoint_earn_by_order_amount: toFlag(record.lpoint_earn_by_order_amount),
   lpoint_earn_points: amount(record.lpoint_earn_points),
   lpoint_earn_spend_amount: amount(record.lpoint_earn_spend_amount),
-  lpoint_earn_multipliable: record.lpoint_earn_multipliable === 1 ? 1 : 0,
+  lpoint_earn_multipliable: toFlag(record.lpoint_earn_multipliable),
 });
 
 export type LoyaltyRules = ReturnType<typeof rulesOf>;
@@ -46,7 +45,6 @@ export function rulesBody(rules: LoyaltyRules) {
 export const isTooMuch = (rules: LoyaltyRules, hasRewards: boolean) =>
   !hasRewards && rules.isPercentage && amount(rules.lpoint_redeem_discount_pct) > 100;
 
-/** What both reward pages hold. */
 export const rewardOf = (record: Record<string, unknown> = {}) => ({
   redeemed_points: tryParseInt(record.redeemed_points),
   discount_rate: amount(record.discount_rate),

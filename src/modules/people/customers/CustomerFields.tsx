@@ -1,4 +1,4 @@
-import { GET_CUSTOMER_TYPES_ACTION, type CustomerTypeRecord } from '@/actions/ServiceFacade';
+import { GET_ALL_CUSTOMER_TYPES_ACTION, type CustomerTypeRecord } from '@/actions/ServiceFacade';
 import {
   Fold,
   Input,
@@ -75,7 +75,7 @@ type TypeProps = { value: CustomerValues['type']; onChange: (type: CustomerValue
 const CustomerTypeField = ({ value, onChange }: TypeProps) => (
   <LookupField<CustomerTypeRecord>
     title={language.type}
-    read={() => GET_CUSTOMER_TYPES_ACTION({ sort_column: 'name', sort_type: 'asc', per_page: 1000 })}
+    read={GET_ALL_CUSTOMER_TYPES_ACTION}
     textOf={({ name }) => name}
     value={value}
     onChange={({ id, value: name }) => onChange({ id, value: name })}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { GET_CUSTOMER_TYPES_ACTION, type CustomerTypeRecord } from '@/actions/ServiceFacade';
+import { GET_ALL_CUSTOMER_TYPES_ACTION, type CustomerTypeRecord } from '@/actions/ServiceFacade';
 import {
   afterDialog,
   FilterSheet,
@@ -24,9 +24,7 @@ type Props = {
 
 /** Shows the customers of one type, sorts them, and leads to their export. */
 export function ModalFilter({ isVisible, onClose, onOpenOptions, type }: Props) {
-  const types = useRecord<CustomerTypeRecord[]>(() =>
-    GET_CUSTOMER_TYPES_ACTION({ sort_column: 'name', sort_type: 'asc', per_page: 1000 }),
-  );
+  const types = useRecord<CustomerTypeRecord[]>(GET_ALL_CUSTOMER_TYPES_ACTION);
   const [picked, setPicked] = useState<ListOption | undefined>(type ? { value: type } : undefined);
   return (
     <FilterSheet<{ type?: string }>

@@ -2,7 +2,7 @@ import type { CustomerRecord } from '@/actions/ServiceFacade';
 import { INDONESIA, regionIds, regionOf, type ListOption, type Region } from '@/components/SharedComponents';
 import type { MapPoint } from '@/platform/mapShape';
 import { language } from '@/languages';
-import { isOn } from '@/utils';
+import { toFlag } from '@/utils';
 
 type Switch = 0 | 1;
 
@@ -12,7 +12,7 @@ export type CustomerValues = {
   phone: string;
   gender: string;
   email: string;
-  /** Only ever what was typed here: the service's own is never shown. */
+  /** Write-only: never filled from the record. */
   password: string;
   birthday: string;
   code: string;
@@ -48,8 +48,6 @@ export const NEW_CUSTOMER: CustomerValues = {
   postal_code: '',
 };
 
-const toSwitch = (flag: unknown): Switch => (isOn(flag) ? 1 : 0);
-
 export const valuesOf = (customer: CustomerRecord): CustomerValues => ({
   name: customer.name ?? '',
   type: customer.customer_type_id
@@ -63,9 +61,9 @@ export const valuesOf = (customer: CustomerRecord): CustomerValues => ({
   code: customer.code ?? '',
   limit_credit: Number(customer.credit_limit) || 0,
   company: customer.company ?? '',
-  accept_broadside: toSwitch(customer.accept_newsletter),
-  suspend: toSwitch(customer.is_frozen),
-  no_expired: customer.expiry_date ? toSwitch(customer.is_no_expiry) : 1,
+  accept_broadside: toFlag(customer.accept_newsletter),
+  suspend: toFlag(customer.is_frozen),
+  no_expired: customer.expiry_date ? toFlag(customer.is_no_expiry) : 1,
   expired_date: customer.expiry_date ?? '',
   notes: customer.notes ?? '',
   address: customer.address ?? '',
@@ -105,7 +103,7 @@ export const newBody = (values: CustomerValues, point?: MapPoint) => ({
   ...(point && { address_lat: point.latitude, address_lon: point.longitude }),
 });
 
-/** What isn't set stays as the service has it: the place on the map, the password, the date of birth. */
+/** Omitted fields keep their stored values: the map point, and an empty password or date of birth. */
 export const changedBody = (values: CustomerValues) => ({
   ...shared(values),
   ...(values.password && { password: values.password }),

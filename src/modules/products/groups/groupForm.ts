@@ -12,7 +12,7 @@ import { language } from '@/languages';
 import { pinStore } from '@/services/storeScope';
 import { loading, toast } from '@/state/overlays';
 import type { Flag, Id } from '@/state/records';
-import { isOn } from '@/utils/values';
+import { isOn, toFlag } from '@/utils/values';
 
 export type GroupValues = {
   name: string;
@@ -25,8 +25,6 @@ export type GroupValues = {
   parent: Id | null;
 };
 
-const flag = (stored: unknown): Flag => (isOn(stored) ? 1 : 0);
-
 /** A group as its form holds it; without one, what a new group starts with. */
 export const groupValues = (
   group: Partial<ProductGroupDetail> = {},
@@ -35,9 +33,9 @@ export const groupValues = (
   name: group.name ?? '',
   category: group.category_id ? { id: group.category_id, value: group.category_name ?? '' } : null,
   photo: group.photo || group.photo_md ? { ...group, file_name: group.photo } : null,
-  disabled: flag(group.disabled),
-  pos_hidden: flag(group.pos_hidden),
-  ol_sub_hidden: flag(group.ol_sub_hidden),
+  disabled: toFlag(group.disabled),
+  pos_hidden: toFlag(group.pos_hidden),
+  ol_sub_hidden: toFlag(group.ol_sub_hidden),
   parent,
 });
 

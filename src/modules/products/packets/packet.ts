@@ -1,7 +1,7 @@
 import type { ComponentNode, PacketComponentRecord, ProductComboRecord } from '@/actions/ServiceFacade';
 import { productIds, unitIds, type GoodsInUnit } from '@/components/products/goods';
 import type { Flag, Id, StoreRecord } from '@/state/records';
-import { formatWithLocale, isOn } from '@/utils';
+import { formatWithLocale, isOn, toFlag } from '@/utils';
 
 const TEXTS = ['name', 'sku', 'description', 'meta_keywords', 'meta_description'] as const;
 const NUMBERS = [
@@ -53,11 +53,10 @@ function goodsOf(component: PacketComponentRecord): GoodsInUnit {
   return { product_id: refOf(component), name: parts.filter(Boolean).join(' - '), product_uom };
 }
 
-/** What a packet's record says, as the forms hold it. */
 export const packetValues = (packet: ProductComboRecord): PacketValues => ({
   ...fill(TEXTS, (name) => String(packet[name] ?? '')),
   ...fill(NUMBERS, (name) => readNumber(packet[name])),
-  ...fill(FLAGS, (name): Flag => (isOn(packet[name]) ? 1 : 0)),
+  ...fill(FLAGS, (name): Flag => toFlag(packet[name])),
   published_date: packet.published_date || formatWithLocale(),
   goods: (packet.items?.data ?? []).map(goodsOf),
 });
@@ -81,7 +80,6 @@ export const packetBody = ({ goods, ...fields }: PacketValues, hasUnits = true) 
 export const canSavePacket = ({ name, goods, sell_price, sell_price_pos }: PacketValues) =>
   name !== '' && goods.length > 0 && Number(sell_price) > 0 && Number(sell_price_pos) > 0;
 
-/** What the store has paid is not for everybody's eyes. */
 export const seesBuyPrice = ({ role_id, is_hide_buy_price, is_supervisor }: Partial<StoreRecord>) =>
   role_id !== 'AS' || !isOn(is_hide_buy_price) || isOn(is_supervisor);
 
