@@ -1,3 +1,4 @@
+export { AddButton } from './buttons/AddButton';
 export { Button, DeleteButton, MainButton, PlusButton, SideButton } from './buttons/Button';
 export { ButtonSheet } from './buttons/ButtonSheet';
 export { Touch } from './buttons/Touch';
