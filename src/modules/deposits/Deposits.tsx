@@ -77,7 +77,7 @@ function Programme({ deposit, onPress }: ProgrammeProps) {
   const { active, innactive } = language.modGlobal;
   return (
     <Row
-      title={deposit.name}
+      title={deposit.name ?? '-'}
       subtitle={deposit.fpayable_amount}
       left={<Image source={isActive ? IcWalletDeposit : IcWalletDepositBW} style={styles.wallet} />}
       right={
