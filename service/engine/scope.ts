@@ -1,10 +1,17 @@
 import { idList } from './lists';
-import type { Call, Row } from './types';
+import { Refusal, type Call, type Id, type Row } from './types';
 
 const mine = (call: Call): Row[] => {
   const entries = call.db.rows('membership').filter((entry) => entry.user_id === call.user.id);
   return call.db.rows('store').filter((store) => entries.some((entry) => entry.store_id === store.id));
 };
+
+/** A store that a request names; refused unless the user belongs to it. */
+export function ownStore(call: Call, id: Id | undefined): Row {
+  const store = mine(call).find((one) => String(one.id) === String(id));
+  if (!store) throw new Refusal(403, call.say('Anda tidak punya akses ke toko ini', 'You have no access to this store'));
+  return store;
+}
 
 /** The stores into which a save goes: all, the named ones, or the selected one; always stores of the user. */
 export function targetStores(call: Call): Row[] {

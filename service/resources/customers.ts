@@ -2,7 +2,7 @@ import { ok } from '../engine/answers';
 import { settings, special, table, view, type TableRules } from '../engine/declare';
 import { flag, idList, sum } from '../engine/lists';
 import { byId, grouped, need } from '../engine/relations';
-import { callIn } from '../engine/scope';
+import { callIn, ownStore } from '../engine/scope';
 import { Refusal, type Call, type Row } from '../engine/types';
 import { fullName, resolveRef } from './productSearch';
 
@@ -99,12 +99,12 @@ export const customers = [
     ignore: ['id'],
   }),
   view('/customerexpiresoondeposittransaction', 'customerdeposittransaction', soon),
-  special('GET /store-detail/{id}', (call) => depositSettings(callIn(call.db.get('store', call.id), call))),
+  special('GET /store-detail/{id}', (call) => depositSettings(callIn(ownStore(call, call.id), call))),
   special('POST /on-hold-balance', (call) => {
     const { keyword, on_hold_balance, is_deposit_active } = call.body;
     const store = call.db.rows('store').find((row) => row.url_id === keyword);
     if (!store) throw new Refusal(404, call.say('Toko tidak ditemukan', 'Store not found'));
-    const there = callIn(store, call);
+    const there = callIn(ownStore(call, store.id), call);
     if (on_hold_balance !== undefined) there.settings.on_hold_deposit_rate = Number(on_hold_balance);
     if (is_deposit_active !== undefined) there.settings.is_deposit_active = flag(is_deposit_active);
     return depositSettings(there);

@@ -93,11 +93,21 @@ const withOwnIds: TableRules = {
   expand: (product, call) =>
     withVariants.expand!(product, call).map((row) => ({ ...row, id: row.product_id })),
 };
+/** A product that is counted in several units comes once for each. */
+const withUnits: TableRules = {
+  ...search,
+  expand: (product, call) =>
+    withVariants.expand!(product, call).flatMap((row) =>
+      row.product_uom
+        ? row.product_uom.uoms.map((unit: Row) => ({ ...row, product_uom: { ...row.product_uom, ...unit } }))
+        : row,
+    ),
+};
 const alone: TableRules = { ...search, expand: (product, call) => [searchRow(call, product)] };
 
 export const productSearch = [
   view('/productvariantsearch', 'product', withVariants),
-  view('/productvariantsearch2', 'product', withVariants),
+  view('/productvariantsearch2', 'product', withUnits),
   view('/productvariantonlysearch', 'product', withOwnIds),
   view('/productsearch', 'product', alone),
   view('/productonly', 'product', alone),

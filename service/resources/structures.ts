@@ -1,13 +1,12 @@
 import { ok } from '../engine/answers';
 import { special, table, view, type TableRules } from '../engine/declare';
-import { withTexts } from '../engine/display';
 import { idList, sum } from '../engine/lists';
 import { byId, grouped, need, twoLevels } from '../engine/relations';
-import { callIn } from '../engine/scope';
-import { listRows, only, showRow } from '../engine/tables';
+import { only, showRow } from '../engine/tables';
 import type { Call, Row } from '../engine/types';
 import { keepFile, OWN } from '../engine/uploads';
-import { fullName, resolveRef, unitsOf } from './productSearch';
+import { packets } from './packets';
+import { fullName, resolveRef } from './productSearch';
 
 /** A list whose rows tell how many products belong to them. */
 const counted = (name: string, own: (row: Row, call: Call) => number, rules: TableRules = {}): TableRules => {
@@ -82,72 +81,6 @@ const withPhoto: TableRules = {
       category_name: call.db.find('category', body.category_id)?.name ?? before?.category_name ?? '',
     };
   },
-};
-
-const component =
-  (combo: Row, call: Call) =>
-  (part: Row): Row => {
-    const found = resolveRef(call, `${part.product_id}|${part.product_variant_id || ''}`);
-    const { product, variant } = found ?? { product: {} as Row, variant: undefined };
-    return {
-      ...part,
-      product_combo_id: combo.id,
-      product_group_name: product.product_group_name,
-      product_name: product.name,
-      product_sku: product.sku,
-      product_variant_name: variant?.name ?? '',
-      product_variant_sku: variant?.sku ?? '',
-      product_has_variant: product.has_variant,
-      variant: (grouped(call, 'productvariants', 'product_id').get(product.id) ?? []).map(({ id, name }) => ({
-        id,
-        name,
-      })),
-      photo_md: product.photo_md,
-      product_uom: found ? (unitsOf(call, product, variant)[0] ?? null) : null,
-      uom_name: call.db.find('uom', product.uom)?.name ?? '',
-    };
-  };
-
-const parts = (refs: unknown, qty: unknown = 1): Row[] =>
-  idList(refs).map((ref) => {
-    const [product, variant] = ref.split('|');
-    return {
-      id: ++lastPart,
-      product_id: Number(product),
-      product_variant_id: Number(variant) || 0,
-      qty,
-      parent_id: null,
-    };
-  });
-let lastPart = 100_000;
-
-const combos: TableRules = {
-  search: ['name', 'sku'],
-  sort: '-id',
-  detail: (combo, call) => {
-    const all: Row[] = combo.parts.map(component(combo, call));
-    const data = all
-      .filter((part) => !part.parent_id)
-      .map((part) => ({ ...part, children: { data: all.filter((child) => child.parent_id === part.id) } }));
-    return { items: { data } };
-  },
-  read: ({ items, product_uom_id: _units, product_combo_id: _source, ...fields }, call, before) => {
-    const chosen = parts(items);
-    const photo = byId(call, 'product', chosen[0]?.product_id)?.photo_md ?? '';
-    return before ? fields : { photo_md: photo, stock_qty: 0, ...fields, parts: chosen };
-  },
-  uploaded: (file, call) => {
-    const combo = need(call, 'productcombo', call.id);
-    Object.assign(combo, { photo_md: file.photo_md, photo_xs: file.photo_xs });
-    return showRow(combo, combos, call);
-  },
-};
-
-/** One change to the parts of a packet, answered with the whole packet. */
-const onParts = (change: (combo: Row, call: Call) => void) => (call: Call) => {
-  const combo = need(call, 'productcombo', call.body.id);
-  change(combo, call);
-  return ok(showRow(combo, combos, call));
 };
 
 const addon: TableRules = {
@@ -225,81 +158,7 @@ export const structures = [
   table('/storeuom', { search: ['uom_id', 'uom_name'] }),
   table('/productaddon', addon),
 
-  table('/productcombo', combos),
-  special('GET /productcombo/copyfromstore/{id}', (call) =>
-    listRows('productcombo', combos, callIn(call.db.get('store', call.id), call)),
-  ),
-  special('POST /productcombo/copy', (call) =>
-    ok(call.db.insert('productcombo', combos.read!(call.body, call), call.store)),
-  ),
-  special('POST /productcombo/cloneproductcombofromstore', (call) => {
-    const source = callIn(call.db.get('store', call.body.store_id), call);
-    // The store's own products of the same name go into the copy.
-    const owned = grouped(call, 'product', 'name');
-    for (const id of idList(call.body.product_combo_id)) {
-      const { id: _id, parts: theirs, ...packet } = structuredClone(need(source, 'productcombo', id));
-      const names = theirs.flatMap((part: Row) => byId(source, 'product', part.product_id)?.name ?? []);
-      const own = names.flatMap((name: string) => owned.get(name)?.[0]?.id ?? []);
-      call.db.insert('productcombo', { ...packet, parts: parts(own.join(',')) }, call.store);
-    }
-    return ok({});
-  }),
-  special(
-    'POST /productcombo/additem',
-    onParts((combo, { body }) => combo.parts.push(...parts(body.items, Number(body.qty) || 1))),
-  ),
-  special(
-    'POST /productcombo/updateitem',
-    onParts((combo, { body }) => {
-      const part = combo.parts.find((entry: Row) => String(entry.id) === String(body.pk));
-      if (part && body.qty !== undefined) part.qty = Number(body.qty);
-      if (part && body.product_variant_id !== undefined)
-        part.product_variant_id = Number(body.product_variant_id) || 0;
-    }),
-  ),
-  special(
-    'POST /productcombo/removeitem',
-    onParts((combo, { body }) => {
-      combo.parts = combo.parts.filter(
-        (part: Row) => ![part.id, part.parent_id].map(String).includes(String(body.pk)),
-      );
-    }),
-  ),
-  special(
-    'POST /productcombo/sortingitems',
-    onParts((combo, { body }) => {
-      const rank = new Map<string, number>();
-      const place = (id: unknown, parent_id: unknown) => {
-        const part = combo.parts.find((entry: Row) => String(entry.id) === String(id));
-        if (part) part.parent_id = parent_id;
-        rank.set(String(id), rank.size);
-      };
-      for (const top of body.sorted_ids ?? []) {
-        place(top.id, null);
-        for (const child of top.children ?? []) place(child.id, top.id);
-      }
-      // Those that were not named stay below their parents.
-      const rankOf = ({ id }: Row) => rank.get(String(id)) ?? rank.size;
-      combo.parts.sort((a: Row, b: Row) => rankOf(a) - rankOf(b));
-    }),
-  ),
-  special('POST /estimatepriceproduct', (call) => {
-    const found = idList(call.body.product_ids)
-      .flatMap((ref) => resolveRef(call, ref) ?? [])
-      .map(({ product, variant }) => variant ?? product);
-    const total = (name: string) => sum(found, (row) => row[name]);
-    return ok(
-      withTexts(
-        {
-          buy_price: total('buy_price'),
-          market_price: total('market_price'),
-          sell_price: total('sell_price'),
-          sell_price_pos: total('sell_price_pos'),
-        },
-        call.language,
-      ),
-    );
-  }),
+  ...packets,
 
   table(
     '/lookbookgroup',
