@@ -54,19 +54,20 @@ test('a deposit is put on sale, found by its price and taken away', async ({ app
 });
 
 test('deposit settings that could not be read are not written', async ({ app, service }) => {
+  service.db.settings(service.db.get('store', 101)).on_hold_deposit_rate = '50000.75';
   await service.fail('/store-detail/', { times: 1 });
   await app.openAs('owner');
   await app.navigate('DEPOSIT_NAVIGATOR', { screen: 'DEPOSIT_SETTING_SCREEN' });
   const settings = app.screen('DEPOSIT_SETTING_SCREEN');
   await expect(settings.getByRole('button', { name: texts.save })).toHaveCount(0);
   await settings.getByRole('button', { name: texts.tryAgain }).click();
-  await expect(settings.getByLabel(modDeposit.withheldAmount)).toHaveValue('50,000');
+  await expect(settings.getByLabel(modDeposit.withheldAmount)).toHaveValue('50,000.75');
   await settings.getByRole('switch', { name: modDeposit.depoReportDesc }).click();
   await settings.getByRole('button', { name: texts.save }).click();
   await service.expectRequest('POST', '/api/on-hold-balance', {
     keyword: 'kopi-senja',
     type: 'url_id',
-    on_hold_balance: 50000,
+    on_hold_balance: 50000.75,
     is_deposit_active: '0',
   });
 });
@@ -158,4 +159,9 @@ test('the store answers a review; what is called off is not sent', async ({ app,
   await service.expectRequest('POST', '/customerreview/updateattr', { name: 'reply', value: 'Thank you!' });
   await expect(reviews.getByPlaceholder('Thank you!')).toBeVisible();
   expect(service.lines().filter((line) => line.includes('/updateattr'))).toHaveLength(1);
+
+  const [{ comment }] = await service.ask('/customerreview');
+  // Forced, because the press must fall through the text to the card.
+  await reviews.getByText(comment).first().click({ force: true });
+  await expect(app.screen('CUSTOMER_DETAIL_SCREEN')).toBeVisible();
 });
