@@ -66,7 +66,10 @@ test('a new customer, who then moves house', async ({ app, page, service }) => {
 
 async function editCustomer(app: App, id: number) {
   await app.openAs('owner');
-  await app.navigate('CUSTOMER_SUPPLIER_NAVIGATOR', { screen: 'CUSTOMER_DETAIL_SCREEN', params: { id, title: '' } });
+  await app.navigate('CUSTOMER_SUPPLIER_NAVIGATOR', {
+    screen: 'CUSTOMER_DETAIL_SCREEN',
+    params: { id, title: '' },
+  });
   const detail = app.screen('CUSTOMER_DETAIL_SCREEN');
   await detail.getByTestId('edit').click();
   return detail;
@@ -88,7 +91,11 @@ test('a profile that could not be reloaded after a save is not edited', async ({
   await service.expectRequest('PUT', '/customer/5', { name: 'Eka Baru', credit_limit: 750000 });
 });
 
-test('a postal code stays when the district is added, and goes with the city', async ({ app, page, service }) => {
+test('a postal code stays when the district is added, and goes with the city', async ({
+  app,
+  page,
+  service,
+}) => {
   const [city, otherCity] = service.db.rows('city').filter(({ city }) => /Bandung|Bogor/.test(city));
   Object.assign(service.db.get('customer', 5, service.db.get('store', 101)), {
     country_id: 'ID',

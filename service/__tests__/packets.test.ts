@@ -8,7 +8,12 @@ test('a packet keeps its units, and its saves reach the chosen stores', () => {
   const there = client(here.data.get('store', 102).url_id, here.data);
   const search = ({ ask }: typeof here): Row[] => ask('GET', `/productvariantsearch2?search=${NAME}`);
   for (const store of [there, here])
-    store.ask('POST', '/productuom', { product_id: search(store)[0]!.id, uom_id: 'BOX', uom_name: 'Kotak', converter: 6 });
+    store.ask('POST', '/productuom', {
+      product_id: search(store)[0]!.id,
+      uom_id: 'BOX',
+      uom_name: 'Kotak',
+      converter: 6,
+    });
   const [piece, box] = search(here) as [Row, Row];
   function linesIn({ ask }: typeof here) {
     const [{ id }] = ask('GET', '/productcombo?search=Paket Sore');
@@ -20,7 +25,8 @@ test('a packet keeps its units, and its saves reach the chosen stores', () => {
   const goods = ({ product_id, product_uom }: Row) => ({ items: product_id, product_uom_id: product_uom.id });
   const { id } = here.ask('POST', '/productcombo', { name: 'Paket Sore', ...goods(piece), ...both });
   here.ask('PUT', `/productcombo/${id}`, { name: 'Paket Sore Besar', ...both });
-  const [first, second] = here.ask('POST', '/productcombo/additem', { id, ...goods(box), ...both }).items.data;
+  const [first, second] = here.ask('POST', '/productcombo/additem', { id, ...goods(box), ...both }).items
+    .data;
   here.ask('POST', '/productcombo/updateitem', { id, pk: second.id, qty: 2, ...both });
   here.ask('POST', '/productcombo/removeitem', { id, pk: first.id, ...both });
   here.ask('POST', '/productcombo/updateitem', { id, pk: second.id, qty: 3, to_store_id: '101' });

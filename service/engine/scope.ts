@@ -9,7 +9,11 @@ const mine = (call: Call): Row[] => {
 /** A store that a request names; refused unless the user belongs to it. */
 export function ownStore(call: Call, id: Id | undefined): Row {
   const store = mine(call).find((one) => String(one.id) === String(id));
-  if (!store) throw new Refusal(403, call.say('Anda tidak punya akses ke toko ini', 'You have no access to this store'));
+  if (!store)
+    throw new Refusal(
+      403,
+      call.say('Anda tidak punya akses ke toko ini', 'You have no access to this store'),
+    );
   return store;
 }
 

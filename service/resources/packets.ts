@@ -21,7 +21,12 @@ const combos: TableRules = {
   read: ({ items, product_uom_id, product_combo_id: _source, ...fields }, call, before) => {
     if (before) return fields;
     const parts = newParts(items, product_uom_id);
-    return { photo_md: byId(call, 'product', parts[0]?.product_id)?.photo_md ?? '', stock_qty: 0, ...fields, parts };
+    return {
+      photo_md: byId(call, 'product', parts[0]?.product_id)?.photo_md ?? '',
+      stock_qty: 0,
+      ...fields,
+      parts,
+    };
   },
   uploaded: (file, call) => {
     const combo = need(call, 'productcombo', call.id);
@@ -83,7 +88,8 @@ function namedParts(combo: Row, call: Call) {
   const others = twinsOf(combo, call).flatMap(({ twin, there }) => {
     const goods = twinOf(part, call, there);
     const same: Row | undefined =
-      goods && twin.parts.find((one: Row) => Object.keys(goods).every((key) => (one[key] || 0) === (goods[key] || 0)));
+      goods &&
+      twin.parts.find((one: Row) => Object.keys(goods).every((key) => (one[key] || 0) === (goods[key] || 0)));
     return same ? [{ combo: twin, part: same, there }] : [];
   });
   return [{ combo, part, there: call }, ...others];
@@ -95,7 +101,8 @@ function updatePart(combo: Row, call: Call) {
   if (!own) return;
   if (qty !== undefined) own.part.qty = Number(qty);
   if (product_variant_id !== undefined) own.part.product_variant_id = Number(product_variant_id) || 0;
-  for (const { part, there } of others) Object.assign(part, twinOf(own.part, call, there), { qty: own.part.qty });
+  for (const { part, there } of others)
+    Object.assign(part, twinOf(own.part, call, there), { qty: own.part.qty });
 }
 
 function removePart(from: Row, call: Call) {
@@ -104,19 +111,19 @@ function removePart(from: Row, call: Call) {
 }
 
 function sortParts(combo: Row, { body }: Call) {
-      const rank = new Map<string, number>();
-      const place = (id: unknown, parent_id: unknown) => {
-        const part = combo.parts.find((entry: Row) => String(entry.id) === String(id));
-        if (part) part.parent_id = parent_id;
-        rank.set(String(id), rank.size);
-      };
-      for (const top of body.sorted_ids ?? []) {
-        place(top.id, null);
-        for (const child of top.children ?? []) place(child.id, top.id);
-      }
-      // Those that were not named stay below their parents.
-      const rankOf = ({ id }: Row) => rank.get(String(id)) ?? rank.size;
-      combo.parts.sort((a: Row, b: Row) => rankOf(a) - rankOf(b));
+  const rank = new Map<string, number>();
+  const place = (id: unknown, parent_id: unknown) => {
+    const part = combo.parts.find((entry: Row) => String(entry.id) === String(id));
+    if (part) part.parent_id = parent_id;
+    rank.set(String(id), rank.size);
+  };
+  for (const top of body.sorted_ids ?? []) {
+    place(top.id, null);
+    for (const child of top.children ?? []) place(child.id, top.id);
+  }
+  // Those that were not named stay below their parents.
+  const rankOf = ({ id }: Row) => rank.get(String(id)) ?? rank.size;
+  combo.parts.sort((a: Row, b: Row) => rankOf(a) - rankOf(b));
 }
 
 function estimate(call: Call) {
@@ -141,7 +148,8 @@ export const packets = [
   ),
   special('POST /productcombo/cloneproductcombofromstore', (call) => {
     const source = callIn(ownStore(call, call.body.store_id), call);
-    for (const id of idList(call.body.product_combo_id)) copyPacket(need(source, 'productcombo', id), source, call);
+    for (const id of idList(call.body.product_combo_id))
+      copyPacket(need(source, 'productcombo', id), source, call);
     return ok({});
   }),
   special('POST /productcombo/additem', onParts(addParts)),

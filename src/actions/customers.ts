@@ -66,7 +66,10 @@ export async function GET_CUSTOMER_ACTION(id: Id) {
   return result;
 }
 
-export const ADD_CUSTOMER_ACTION = write<CustomerRecord | null>('POST', 'CUSTOMER', { done: 'success', ifMissing: null });
+export const ADD_CUSTOMER_ACTION = write<CustomerRecord | null>('POST', 'CUSTOMER', {
+  done: 'success',
+  ifMissing: null,
+});
 export const UPDATE_CUSTOMER_ACTION = write('PUT', 'CUSTOMER', {
   overlay: false,
   done: 'successfully_updated',

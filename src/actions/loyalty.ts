@@ -41,11 +41,10 @@ export type LoyaltyRewardBody = Partial<Omit<LoyaltyRewardRecord, 'merge_product
 
 export const GET_LOYALTY_POINT_ACTION = read<LoyaltyRuleRecord>('LOYALTY_POINT');
 const rulesSaved = { overlay: false, done: 'modSetting.successUpdateLoyal' } as const;
-export const UPDATE_LOYALTY_POINT_ACTION = write<LoyaltyRuleRecord | null>(
-  'POST',
-  'LOYALTY_POINT_UPDATE',
-  { ...rulesSaved, ifMissing: null },
-);
+export const UPDATE_LOYALTY_POINT_ACTION = write<LoyaltyRuleRecord | null>('POST', 'LOYALTY_POINT_UPDATE', {
+  ...rulesSaved,
+  ifMissing: null,
+});
 export const UPDATE_USE_LOYALTY_POINT_REDEEM_ACTION = write<LoyaltyRuleRecord>(
   'POST',
   'LOYALTY_POINT_UPDATE_REDEEM',

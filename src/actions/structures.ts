@@ -53,7 +53,10 @@ export type GroupBody = {
 export const GET_GROUP_PRODUCTS_ACTION = readList<ProductGroupNode>('PRODUCT_GROUP');
 export const GET_GROUP_DETAIL_PRODUCT_ACTION = readOne<ProductGroupDetail>('PRODUCT_GROUP');
 export const GET_CATEGORY_PRODUCTS_ACTION = readList<Branching>('CATEGORIES');
-const addGroup = write<ProductGroupDetail | null, GroupBody>('POST', 'PRODUCT_GROUP', { ...added, ifMissing: null });
+const addGroup = write<ProductGroupDetail | null, GroupBody>('POST', 'PRODUCT_GROUP', {
+  ...added,
+  ifMissing: null,
+});
 export const ADD_GROUP_PRODUCT_ACTION = (body: GroupBody, isSilent = false) =>
   addGroup(body, undefined, isSilent ? withOrder : {});
 const updateGroup = write<unknown, GroupBody>('PUT', 'PRODUCT_GROUP', changed);

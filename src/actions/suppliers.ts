@@ -36,7 +36,10 @@ export type SupplierProductRow = {
 
 export const GET_SUPPLIERS_ACTION = readList<SupplierRecord>('SUPPLIER');
 export const GET_SUPPLIER_ACTION = readOne<SupplierRecord>('SUPPLIER');
-export const ADD_SUPPLIER_ACTION = write<SupplierRecord | null>('POST', 'SUPPLIER', { done: 'success', ifMissing: null });
+export const ADD_SUPPLIER_ACTION = write<SupplierRecord | null>('POST', 'SUPPLIER', {
+  done: 'success',
+  ifMissing: null,
+});
 export const UPDATE_SUPPLIER_ACTION = write('PUT', 'SUPPLIER', {
   overlay: false,
   done: 'successfully_updated',

@@ -19,7 +19,15 @@ export { SwitchList, type SwitchRow } from './forms/SwitchList';
 export { useDraft, type Draft } from './forms/useDraft';
 export { pickFrom } from './forms/pickFrom';
 export { DEFAULT_PLACES, FOOD_DELIVERY_PLACES, ONLINE_STORE_PLACES, SIGN_UP_PLACES } from './forms/places';
-export { choosePlace, INDONESIA, isRefinement, regionIds, regionOf, type Place, type Region } from './forms/region';
+export {
+  choosePlace,
+  INDONESIA,
+  isRefinement,
+  regionIds,
+  regionOf,
+  type Place,
+  type Region,
+} from './forms/region';
 export { RegionFields } from './forms/RegionFields';
 export { useLeave } from './forms/useLeave';
 export { useSave } from './forms/useSave';

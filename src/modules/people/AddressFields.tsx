@@ -1,4 +1,11 @@
-import { Input, isRefinement, MapField, RegionFields, useFindAddress, type Region } from '@/components/SharedComponents';
+import {
+  Input,
+  isRefinement,
+  MapField,
+  RegionFields,
+  useFindAddress,
+  type Region,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { MapPoint } from '@/platform/mapShape';
 
@@ -41,7 +48,9 @@ export function AddressFields({ values, onChange, map, hasDistrict }: Props) {
       <RegionFields
         region={region}
         starred="country"
-        onChange={(next) => onChange({ region: next, ...(!isRefinement(region, next) && { postal_code: null }) })}
+        onChange={(next) =>
+          onChange({ region: next, ...(!isRefinement(region, next) && { postal_code: null }) })
+        }
         levels={region.country ? levels : ['country']}
       />
       <Input

@@ -44,13 +44,13 @@ export function Review({ review, isReplying, ...props }: Props) {
           <Icon name="external-link" size={14} color={PRIMARY_COLOR} container={styles.link} />
         </Touch>
         <View style={styles.opinion}>
-<Stars rating={tryParseInt(review.rating)} />
-        {review.comment ? (
-          <Text numberOfLines={2} style={TextStyles.regularSmallGreyDark}>
-            {review.comment}
-          </Text>
-        ) : null}
-</View>
+          <Stars rating={tryParseInt(review.rating)} />
+          {review.comment ? (
+            <Text numberOfLines={2} style={TextStyles.regularSmallGreyDark}>
+              {review.comment}
+            </Text>
+          ) : null}
+        </View>
       </View>
       <Reply key={String(isReplying)} review={review} isReplying={isReplying} {...props} />
     </Shadowed>

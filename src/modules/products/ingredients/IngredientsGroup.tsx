@@ -5,7 +5,6 @@ import {
   type MaterialGroupRecord,
   type ProductMaterialRecord,
 } from '@/actions/ServiceFacade';
-import { useOpenProduct } from '@/components/products/useOpenProduct';
 import {
   AddButton,
   Icon,
@@ -44,16 +43,15 @@ const numberOf = (text?: string | null) => Number(String(text ?? 0).replaceAll('
 
 /** What the open product, or one of its variants, is made of. */
 function GroupScreen({ kind }: { kind: keyof typeof KINDS }) {
-  const { ingredsGroup } = useParams('PRODUCT_NAVIGATOR', 'INGREDIENTS_GROUP_FRANCHISOR_SCREEN');
+  const { productId, ingredsGroup } = useParams('PRODUCT_NAVIGATOR', 'INGREDIENTS_GROUP_FRANCHISOR_SCREEN');
   const { navigate } = useStack('PRODUCT_NAVIGATOR');
-  const { product } = useOpenProduct();
   const { modProduct, modGlobal } = language;
   const { form, badge, isMarked, canDelete } = KINDS[kind];
 
   const record = useRecord<MaterialGroupRecord>(
     async () => {
       const { data } = await GET_PRODUCT_INGREDIENTS_ACTION({
-        product_id: product.id,
+        product_id: productId,
         ...BY_NAME,
         per_page: 1000,
       });
@@ -97,11 +95,13 @@ function GroupScreen({ kind }: { kind: keyof typeof KINDS }) {
                 <Icon name="x" color={RED} label="delete" onPress={() => void remove(item.id)} />
               )
             }
-            onPress={() => navigate(form, { ...item, reload, title: modProduct.updateIngredRecVar })}
+            onPress={() =>
+              navigate(form, { ...item, productId, reload, title: modProduct.updateIngredRecVar })
+            }
           />
         ))}
       </Page>
-      <AddButton label="headings.addIngredient" onPress={() => navigate(form, { reload })} />
+      <AddButton label="headings.addIngredient" onPress={() => navigate(form, { productId, reload })} />
     </>
   );
 }

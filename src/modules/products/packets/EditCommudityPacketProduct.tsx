@@ -73,7 +73,11 @@ export function EditCommudityPacketProduct() {
 
   const close = () => setRemoved({ ...removed, isAsking: false });
   return (
-    <FormScreen reload={opened.reload} onSave={components.length > 0 ? save : undefined} footField={<ModalChecklistStore onChange={saving.setPicked} />}>
+    <FormScreen
+      reload={opened.reload}
+      onSave={components.length > 0 ? save : undefined}
+      footField={<ModalChecklistStore onChange={saving.setPicked} />}
+    >
       {components.length === 0 && <Problem text={modGlobal.dataNotExist} />}
       {components.map((component) => (
         <Shadowed key={component.id} style={styles.card}>

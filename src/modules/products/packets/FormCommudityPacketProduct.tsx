@@ -28,7 +28,11 @@ export function FormCommudityPacketProduct() {
       to_store_id: scope.to_store_id,
     });
   return (
-    <FormScreen reload={reload} onSave={goods.length > 0 && Number(qty) ? save : undefined} footField={<ModalChecklistStore onChange={setPicked} />}>
+    <FormScreen
+      reload={reload}
+      onSave={goods.length > 0 && Number(qty) ? save : undefined}
+      footField={<ModalChecklistStore onChange={setPicked} />}
+    >
       <GoodsField goods={goods} onChange={setGoods} />
       <Input decimal title={language.modGlobal.qtyBig} value={qty} onChangeText={setQty} />
     </FormScreen>

@@ -46,7 +46,11 @@ export function FormPacketProduct() {
   const { setPicked, scope } = useStorePick();
   const save = () => ADD_PACKET_PRODUCT_ACTION({ ...packetBody(values), to_store_id: scope.to_store_id });
   return (
-    <FormScreen reload={reload} onSave={canSavePacket(values) ? save : undefined} footField={<ModalChecklistStore onChange={setPicked} />}>
+    <FormScreen
+      reload={reload}
+      onSave={canSavePacket(values) ? save : undefined}
+      footField={<ModalChecklistStore onChange={setPicked} />}
+    >
       <PacketFields draft={draft}>
         <Contents draft={draft} hasEstimate />
       </PacketFields>
@@ -83,7 +87,10 @@ export function EditPacketProductSingle() {
       packet.id,
     );
   return (
-    <FormScreen onSave={canSavePacket(values) ? save : undefined} footField={<ModalChecklistStore onChange={setPicked} />}>
+    <FormScreen
+      onSave={canSavePacket(values) ? save : undefined}
+      footField={<ModalChecklistStore onChange={setPicked} />}
+    >
       <PacketFields draft={draft} />
     </FormScreen>
   );
