@@ -19,7 +19,6 @@ import {
   submitTo,
   useDocument,
   useDraft,
-  useHeading,
   useIfFocused,
   useParams,
   useStack,
@@ -45,7 +44,6 @@ export function Profile() {
   const draft = useDraft(supplier ? valuesOf(supplier) : NEW_SUPPLIER);
   const [isEditing, setEditing] = useState(false);
   const { text } = draft;
-  useHeading(supplier?.name);
 
   if (supplier && isEditing) {
     return (
