@@ -15,7 +15,7 @@ export const rulesOf = (record: Partial<LoyaltyRuleRecord> = {}) => ({
   lpoint_earn_by_order_amount: toFlag(record.lpoint_earn_by_order_amount),
   lpoint_earn_points: amount(record.lpoint_earn_points),
   lpoint_earn_spend_amount: amount(record.lpoint_earn_spend_amount),
-  lpoint_earn_multipliable: toFlag(record.lpoint_earn_multipliable),
+  lpoint_earn_multipliable: record.lpoint_earn_multipliable === 1 ? 1 : 0,
 });
 
 export type LoyaltyRules = ReturnType<typeof rulesOf>;
