@@ -7,7 +7,6 @@ import { language } from '@/languages';
 import { RewardForm } from './RewardForm';
 import { rewardOf } from './rules';
 
-/** A reward, to change or to take away. */
 export function LoyaltyPointDetail() {
   const toRewards = useReturnToList('LOYALTY_POINT_SCREEN');
   const { data } = useParams('LOYALTY_POINT_NAVIGATOR', 'LOYALTY_POINT_DETAIL_SCREEN');

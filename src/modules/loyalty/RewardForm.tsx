@@ -27,7 +27,6 @@ type Props = {
   children?: ReactNode;
 };
 
-/** What a customer gives up, and gets for it. */
 export function RewardForm({ type, start, onSave, isLocked, children }: Props) {
   const toRewards = useReturnToList('LOYALTY_POINT_SCREEN');
   const draft = useDraft(start);

@@ -4,7 +4,7 @@ import { NavigationService } from '@/services/NavigationService';
 
 type Detail = 'CUSTOMER_DETAIL_SCREEN' | 'SUPPLIER_DETAIL_SCREEN';
 
-/** The arrow of somebody who was just added leads to the list that now holds them. */
+/** After a create, the back arrow of the new profile leads to its list. */
 export function useWayBack(detail: Detail, tab?: 'SUPPLIER_SCREEN') {
   const { from_form } = useParams('CUSTOMER_SUPPLIER_NAVIGATOR', detail);
   const { setParams } = useStack('CUSTOMER_SUPPLIER_NAVIGATOR');

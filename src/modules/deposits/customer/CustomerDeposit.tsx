@@ -39,15 +39,15 @@ export function CustomerDeposit() {
   const [search, setSearch] = useState('');
 
   const read = mode === 'all' ? GET_CUSTOMER_DEPOSIT_ACTION : GET_CUSTOMER_DEPOSIT_EXPIRY_SOON_ACTION;
-  const question = { id: customer.id, search };
+  const query = { id: customer.id, search };
   const wanted = usePagedList<DepositTransactionRecord>((query) => read(query, customer.id), {
-    query: { ...question, ...filters[mode] },
+    query: { ...query, ...filters[mode] },
     key: mode,
     reloadOnFocus: true,
   });
   const others = usePagedList<DepositTransactionRecord>(
     (query) => GET_CUSTOMER_DEPOSIT_EXPIRY_SOON_ACTION(query, customer.id),
-    { query: { ...question, ...filters.others }, enabled: mode === 'soon' && isAtEnd(wanted) },
+    { query: { ...query, ...filters.others }, enabled: mode === 'soon' && isAtEnd(wanted) },
   );
   const list = mode === 'soon' ? chainLists(wanted, others) : wanted;
   const { depositBalance, expirySoon, expired, otherExpirySoon } = language.modCustomer;

@@ -12,7 +12,7 @@ export function chainLists<Item>(first: List<Item>, second: List<Item>): List<It
   return {
     ...first,
     hasReloadFailed: first.hasReloadFailed || second.hasReloadFailed,
-    // While the second is on its way, its rows are those of the question before.
+    // While the second list loads, it still holds the rows of its previous query.
     items: second.phase === 'ready' ? [...first.items, ...second.items] : first.items,
     more: hasFailed ? 'failed' : second.phase === 'loading' ? 'loading' : second.more,
     loadMore: hasFailed ? second.retry : second.loadMore,

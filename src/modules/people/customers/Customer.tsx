@@ -22,13 +22,12 @@ import { formatWithLocale } from '@/utils';
 import { Initial } from './Initial';
 import { ModalFilter, type CustomerFilter } from './ModalFilter';
 
-/** The store's customers, those who came last first. */
 export function Customer() {
   const params = useRoute().params as { itemType?: string } | undefined;
   const filter = useFilter<CustomerFilter>();
   const [isExporting, setExporting] = useState(false);
   const [sheet, setSheet] = useState(0);
-  // The types' own tab leads here to the customers of one of them.
+  // The types tab opens this list filtered by one type.
   useOnChange(
     params,
     () => {

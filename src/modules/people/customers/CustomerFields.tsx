@@ -22,7 +22,6 @@ type Props = {
   map?: { point?: MapPoint; onMove: (point: MapPoint) => void };
 };
 
-/** What the store knows about a customer; most of it can wait. */
 export function CustomerFields({ draft, map }: Props) {
   const { values, set, text, flag } = draft;
   return (

@@ -5,12 +5,12 @@ import type { MapPoint } from '@/platform/mapShape';
 import { CustomerFields } from './CustomerFields';
 import { canSave, faultOf, newBody, NEW_CUSTOMER } from './customerForm';
 
-/** A new customer; who is entered at the counter lives nearby, so the map starts here. */
+/** The map starts at the device's position, since most new customers live nearby. */
 export function CustomerForm() {
   const { reload } = useParams('CUSTOMER_SUPPLIER_NAVIGATOR', 'CUSTOMER_FORM_SCREEN');
   const { replace, goBack } = useStack('CUSTOMER_SUPPLIER_NAVIGATOR');
   const draft = useDraft(NEW_CUSTOMER);
-  const here = useHere();
+  const here = useDevicePosition();
   const [chosen, setChosen] = useState<MapPoint>();
   const point = chosen ?? here;
   const { values } = draft;
@@ -28,8 +28,7 @@ export function CustomerForm() {
   );
 }
 
-/** Where the device is, once it has told. */
-function useHere() {
+function useDevicePosition() {
   const [here, setHere] = useState<MapPoint>();
   useEffect(() => {
     void import('@/platform/position')

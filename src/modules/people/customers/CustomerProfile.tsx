@@ -25,7 +25,6 @@ import { CustomerFacts } from './CustomerFacts';
 import { CustomerFields } from './CustomerFields';
 import { canSave, changedBody, faultOf, NEW_CUSTOMER, valuesOf } from './customerForm';
 
-/** What the store knows about a customer, to read and to change. */
 export function CustomerProfile() {
   const ifFocused = useIfFocused();
   const { id, reload, from_form } = useParams('CUSTOMER_SUPPLIER_NAVIGATOR', 'CUSTOMER_DETAIL_SCREEN');

@@ -18,7 +18,6 @@ import { IMG_NO_PRODUCT } from '@/theme';
 import { sameId } from '@/utils';
 import { Review } from './Review';
 
-/** What customers say about the products, and the store's answers. */
 export function Feedback() {
   const filter = useFilter();
   const list = usePagedList(GET_CUSTOMER_REVIEWS_ACTION, { query: { ...filter.sort, search: '' } });
@@ -26,7 +25,7 @@ export function Feedback() {
   const [leaving, setLeaving] = useState<CustomerReviewRecord>();
   const { reload } = list;
 
-  const answered = (id: Id, reply: string) => {
+  const showReply = (id: Id, reply: string) => {
     list.change((reviews) => reviews.map((one) => (sameId(one.id, id) ? { ...one, reply } : one)));
     setReplying((current) => (sameId(current, id) ? undefined : current));
   };
@@ -54,7 +53,7 @@ export function Feedback() {
             review={review}
             isReplying={sameId(replying, review.id)}
             onReplying={(starts) => setReplying(starts ? review.id : undefined)}
-            onReplied={(reply) => answered(review.id, reply)}
+            onReplied={(reply) => showReply(review.id, reply)}
             onDelete={() => setLeaving(review)}
             onCustomer={() =>
               NavigationService.navigate('CUSTOMER_SUPPLIER_NAVIGATOR', {

@@ -30,7 +30,6 @@ import { ProfileForm } from '../ProfileForm';
 import { toList } from '../useWayBack';
 import { bodyOf, NEW_SUPPLIER, valuesOf } from './supplierForm';
 
-/** What the store knows about a supplier, to read and to change. */
 export function Profile() {
   const ifFocused = useIfFocused();
   const params = useParams('CUSTOMER_SUPPLIER_NAVIGATOR', 'SUPPLIER_DETAIL_SCREEN');

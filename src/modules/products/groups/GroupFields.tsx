@@ -31,7 +31,7 @@ type Props = {
   id?: Id;
   /** Others lie below it, so it stays on top. */
   isParent?: boolean;
-  /** While a photo is on its way the form waits for it. */
+  /** Wraps the upload, so that the form can disable Save meanwhile. */
   onUpload: (upload: () => Promise<void>) => Promise<void>;
 };
 
