@@ -1,17 +1,6 @@
-import { useState, type ComponentProps } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { GET_TAXES_ACTION, UPDATE_TAXES_ACTION, type TaxSetting } from '@/actions/ServiceFacade';
-import {
-  Icon,
-  Input,
-  Page,
-  Section,
-  SwitchList,
-  useOnce,
-  useRecord,
-  useSavedSettings,
-  type SwitchRow,
-} from '@/components/SharedComponents';
+import { Icon, Input, Page, Section, SwitchList, useDraft, useOnce, useRecord, useSavedSettings, type SwitchRow } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GRAY_DARK, GRAY3, SPACE, TextStyles } from '@/theme';
 import { toFlag } from '@/utils';
@@ -37,11 +26,16 @@ const FOOD_DELIVERY: Switches = [
   { field: 'pos_food_delivery_with_rounding', label: 'food_delivery_rounding' },
 ];
 
-/** What the store adds to its prices. Changes that follow each other closely are saved together. */
+/** Switches save themselves, debounced. Typed text is sent only by the return key or along with a switch. */
 export function TaxFees() {
   const record = useRecord<TaxSetting>(() => GET_TAXES_ACTION());
   const [refresh, isRefreshing] = useOnce(record.reload);
-  const { values, set, flush, flag } = useSavedSettings(record.data, save, { delay: 1000 });
+  const settings = useSavedSettings(record.data, save, { delay: 1000 });
+  const draft = useDraft({
+    tax_name: settings.values.tax_name ?? '',
+    tax_percent: settings.values.tax_percent ?? '',
+    service_charge_percent: settings.values.service_charge_percent ?? '',
+  });
 
   async function save(tax: TaxSetting) {
     const result = await UPDATE_TAXES_ACTION(bodyOf(tax));
@@ -49,37 +43,34 @@ export function TaxFees() {
     return result;
   }
 
+  function saveWithTexts(change?: Partial<TaxSetting>) {
+    settings.set({ ...draft.changes, ...change });
+    draft.reset();
+  }
+
+  function submit() {
+    saveWithTexts();
+    settings.flush();
+  }
+
+  const flag = (field: keyof TaxSetting) => ({
+    ...settings.flag(field),
+    onSwitch: (on: boolean) => saveWithTexts({ [field]: on ? 1 : 0 }),
+  });
+  const percentField = { decimal: true, renderRightComponent: () => percent, onSubmit: submit } as const;
+
   return (
     <Page record={record} isRefreshing={isRefreshing} onRefresh={refresh}>
       <Section title={language.tax}>
         <View style={styles.fields}>
-          <SavedField
-            title={language.taxName}
-            desc={language.tax_ex}
-            value={values.tax_name ?? ''}
-            onSave={(tax_name) => set({ tax_name: String(tax_name) })}
-            onConfirm={flush}
-          />
-          <SavedField
-            isPercent
-            title={language.taxPercent}
-            value={values.tax_percent}
-            onSave={(tax_percent) => set({ tax_percent })}
-            onConfirm={flush}
-          />
+<Input title={language.taxName} desc={language.tax_ex} onSubmit={submit} {...draft.text('tax_name')} />
+<Input title={language.taxPercent} {...percentField} {...draft.text('tax_percent')} />
         </View>
         <SwitchList rows={TAX} flag={flag} />
       </Section>
       <Section title={language.serviceCharges}>
         <View style={styles.fields}>
-          <SavedField
-            isPercent
-            title={language.serviceCharges}
-            desc={language.service_charges_ex}
-            value={values.service_charge_percent}
-            onSave={(service_charge_percent) => set({ service_charge_percent })}
-            onConfirm={flush}
-          />
+<Input title={language.serviceCharges} desc={language.service_charges_ex} {...percentField} {...draft.text('service_charge_percent')} />
         </View>
         <SwitchList rows={SERVICE_CHARGE} flag={flag} />
         <Text role="heading" style={[TextStyles.bold1, styles.heading]}>
@@ -101,35 +92,6 @@ const bodyOf = ({ tax_name, tax_percent, service_charge_percent, ...flags }: Tax
       [...TAX, ...SERVICE_CHARGE, ...FOOD_DELIVERY].map(({ field }) => [field, toFlag(flags[field])]),
     ),
   }) as TaxSetting;
-
-type FieldProps = Pick<ComponentProps<typeof Input>, 'title' | 'desc'> & {
-  value?: string | number;
-  isPercent?: true;
-  onSave: (value: string | number) => void;
-  /** The return key does not wait for further changes. */
-  onConfirm: () => void;
-};
-
-/** Half a number must not be saved, so it counts once the user leaves the field. */
-function SavedField({ value, isPercent, onSave, onConfirm, ...look }: FieldProps) {
-  const [typed, setTyped] = useState<string | number>();
-  function hand() {
-    if (typed !== undefined) onSave(typed);
-    setTyped(undefined);
-  }
-  const field = {
-    ...look,
-    value: typed ?? value ?? '',
-    onChangeText: setTyped,
-    onEndEditing: hand,
-    onSubmit: () => {
-      hand();
-      onConfirm();
-    },
-  };
-  if (!isPercent) return <Input {...field} />;
-  return <Input decimal {...field} renderRightComponent={() => percent} />;
-}
 
 const percent = <Icon name="percent" source="fa5" size={12} color={GRAY_DARK} />;
 
