@@ -1,21 +1,20 @@
-import { useState } from 'react';
 import { Input } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { toast } from '@/state/overlays';
 
 type Props = {
   value: number;
+  /** The amount being typed, which is not validated until the field is left. */
+  typed: number | undefined;
+  onType: (typed: number | undefined) => void;
   onChange: (value: number) => void;
-  /** Whether there is something in the field that does not count yet. */
-  onTyping?: (isTyping: boolean) => void;
   disabled?: boolean;
 };
 
-const BRIEFLY = 3000;
+export const warnOfMissingDivider = () => toast.error(language.modSetting.divisorGreater, 3000);
 
-/** The amount whose multiples bills are rounded to. It counts once the user leaves the field, and can't be nothing. */
-export function DividerField({ value, onChange, onTyping, disabled }: Props) {
-  const [typed, setTyped] = useState<number>();
+/** The amount whose multiples bills are rounded to. Left empty, it goes back to its last value. */
+export function DividerField({ value, typed, onType, onChange, disabled }: Props) {
   return (
     <Input
       decimal
@@ -23,15 +22,11 @@ export function DividerField({ value, onChange, onTyping, disabled }: Props) {
       title={language.modSetting.divisorVal}
       value={typed ?? value}
       disabled={disabled}
-      onChangeText={(next) => {
-        setTyped(next);
-        onTyping?.(true);
-      }}
+      onChangeText={onType}
       onEndEditing={() => {
         if (typed) onChange(typed);
-        else if (typed === 0 || !value) toast.error(language.modSetting.divisorGreater, BRIEFLY);
-        setTyped(undefined);
-        onTyping?.(false);
+        else if (typed === 0 || !value) warnOfMissingDivider();
+        onType(undefined);
       }}
     />
   );

@@ -13,23 +13,35 @@ import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { TextStyles } from '@/theme';
 import { BreakpointField, checkBreakpoint } from './BreakpointField';
-import { DividerField } from './DividerField';
+import { DividerField, warnOfMissingDivider } from './DividerField';
 import { ModeBar } from './ModeBar';
-import { MODES, ORDER, roundingValues, withBreakpoint } from './rounding';
+import { MODES, ORDER, roundingValues, withBreakpoint, type Mode } from './rounding';
 
 /** How the till rounds its bills. */
 export function Rounding() {
-  const record = useRecord<RoundingSetting>(() => GET_ROUNDING_ACTION());
+  const record = useRecord<Partial<RoundingSetting>>(() => GET_ROUNDING_ACTION());
   const [refresh, isRefreshing] = useOnce(record.reload);
   const can = useRights();
   const isLocked = !can({ permission: { module: 'rounding', feature: 'update' } });
   const draft = useDraft(roundingValues(record.data));
-  // Saving leaves the field, and so takes the multiple that is being typed along.
-  const [isTyping, setTyping] = useState(false);
+  const [typedDivider, setTypedDivider] = useState<number>();
+  const [refusals, setRefusals] = useState(0);
   const { rounding_mode, amount_divider, amount_breakpoint } = draft.values;
   const mode = ORDER.find((name) => MODES[name] === rounding_mode) ?? 'down';
 
+  // Save blurs the divider field first, which puts what is being typed into the draft.
+  const canSave = draft.isChanged || typedDivider !== undefined;
   const save = () => UPDATE_ROUNDING_ACTION(draft.values);
+
+  function chooseMode(next: Mode) {
+    if (MODES[next] === rounding_mode) return;
+    const divider = typedDivider || amount_divider;
+    if (!divider) {
+      warnOfMissingDivider();
+      setRefusals(refusals + 1);
+    } else if (next === 'automatic') draft.set(withBreakpoint(MODES.automatic, divider));
+    else draft.set({ rounding_mode: MODES[next] });
+  }
 
   return (
     <FormScreen
@@ -38,11 +50,12 @@ export function Rounding() {
       onRefresh={refresh}
       isLocked={isLocked}
       onCancel={null}
-      onSave={draft.isChanged || isTyping ? save : undefined}
+      onSave={canSave ? save : undefined}
       check={() => (mode === 'automatic' ? checkBreakpoint(amount_breakpoint, amount_divider) : undefined)}
       onSaved={({ data }) => {
+        if (!data) return record.reloadThen(draft.dropSaved);
         record.replace(data);
-        draft.reset();
+        return draft.dropSaved();
       }}
     >
       <SwitchLabel
@@ -56,14 +69,11 @@ export function Rounding() {
       <DividerField
         value={amount_divider}
         disabled={isLocked}
-        onTyping={setTyping}
+        typed={typedDivider} onType={setTypedDivider}
         onChange={(divider) => draft.set(withBreakpoint(rounding_mode || MODES.down, divider))}
       />
-      <ModeBar
-        mode={mode}
-        disabled={isLocked || !amount_divider}
-        onChange={(next) => next !== mode && draft.set(withBreakpoint(MODES[next], amount_divider))}
-      />
+      {/* The bar keeps its own selection; remounting it takes a refused choice back. */}
+<ModeBar key={refusals} mode={mode} disabled={isLocked} onChange={chooseMode} />
       {mode === 'automatic' && (
         <BreakpointField
           value={amount_breakpoint}

@@ -1,7 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { Foot, Input, MainButton, Page } from '@/components/SharedComponents';
+import { Foot, FootButton, Input, Page, useGoBack } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { BLUE_LIGHT, GRAY3, SPACE, TextStyles } from '@/theme';
 import { BreakpointField } from './BreakpointField';
@@ -12,17 +11,20 @@ import { CENT, isBreakpoint, resultText, roundBill, type Mode } from './rounding
 /** Tries out what rounding does to a bill; nothing is stored. */
 export function RoundingSimulation() {
   const { modGlobal, modPurchase, modSetting } = language;
-  const { goBack } = useNavigation();
+  const goBack = useGoBack();
   const [bill, setBill] = useState(0);
   const [divider, setDivider] = useState(0);
+  const [typedDivider, setTypedDivider] = useState<number>();
   const [mode, setMode] = useState<Mode>('down');
   const [breakpoint, setBreakpoint] = useState(CENT);
-  const [typed, setTyped] = useState(CENT);
-  const rounded = roundBill(bill, divider, mode, breakpoint);
+  const [typedBreakpoint, setTypedBreakpoint] = useState(CENT);
+  const shownDivider = typedDivider ?? divider;
+  // Leaving the divider field sets the breakpoint to half of it; the result shows that beforehand.
+  const rounded = roundBill(bill, shownDivider, mode, typedDivider ? typedDivider / 2 : breakpoint);
 
-  /** One out of range is shown with its fault, and not used. */
-  function take(next: number, within = divider) {
-    setTyped(next);
+  /** A breakpoint out of range shows its error and is not used. */
+  function changeBreakpoint(next: number, within = divider) {
+    setTypedBreakpoint(next);
     if (isBreakpoint(next, within)) setBreakpoint(next);
   }
 
@@ -30,27 +32,28 @@ export function RoundingSimulation() {
     <Page
       foot={
         <Foot>
-          <MainButton title={modGlobal.okay} onPress={goBack} containerStyle={styles.button} />
+          <FootButton title={modGlobal.okay} onPress={goBack} />
         </Foot>
       }
     >
       <Input decimal currency title={modPurchase.totalBilled} value={bill} onChangeText={setBill} />
       <DividerField
         value={divider}
+ typed={typedDivider} onType={setTypedDivider}
         onChange={(next) => {
           setDivider(next);
-          take(next / 2, next);
+          changeBreakpoint(next / 2, next);
         }}
       />
       <View style={[styles.box, { backgroundColor: GRAY3 }]}>
         <Text style={TextStyles.regular}>
           {modSetting.nominalRounded}{' '}
-          <Text style={TextStyles.bold}>{bill && divider ? rounded.remainder.toFixed(2) : ''}</Text>
+          <Text style={TextStyles.bold}>{bill && shownDivider ? rounded.remainder.toFixed(2) : ''}</Text>
         </Text>
       </View>
       <ModeBar mode={mode} onChange={setMode} />
       {mode === 'automatic' && bill !== 0 && divider !== 0 && (
-        <BreakpointField value={typed} divider={divider} onChange={(next) => take(next)} />
+        <BreakpointField value={typedBreakpoint} divider={divider} onChange={(next) => changeBreakpoint(next)} />
       )}
       <View style={[styles.box, { backgroundColor: BLUE_LIGHT }]}>
         <Text style={TextStyles.regularSmallGreyDark}>{modGlobal.roundResult}</Text>
@@ -61,6 +64,5 @@ export function RoundingSimulation() {
 }
 
 const styles = StyleSheet.create({
-  button: { flex: 1, height: 44 },
   box: { padding: SPACE.l, borderRadius: 10, gap: SPACE.xs },
 });

@@ -10,6 +10,9 @@ test.each<[bill: number, divider: number, mode: Mode, breakpoint: number, shown:
   [1300, 100, 'up', 50, '1300'],
   [99, 100, 'down', 50, '0,00'],
   [1234567.3, 0.5, 'up', 0.25, '1.234.567,50'],
+  [12.35, 0.05, 'down', 0.01, '12.35'],
+  [1.1, 0.1, 'up', 0.01, '1.1'],
+  [1.15, 0.1, 'automatic', 0.05, '1,10'],
   [1230, 0, 'up', 50, '0'],
 ])('%d by %d, %s from %d, is %s', (bill, divider, mode, breakpoint, shown) => {
   expect(resultText(roundBill(bill, divider, mode, breakpoint))).toBe(shown);

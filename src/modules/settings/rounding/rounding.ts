@@ -2,21 +2,24 @@ import type { RoundingSetting } from '@/actions/ServiceFacade';
 import type { Flag } from '@/state/records';
 import { roundMoney, toFlag, tryParseInt } from '@/utils';
 
-/** The smallest amount that there is. */
 export const CENT = 0.01;
 
-/** How a bill becomes a multiple of an amount: the numbers are those of the service, 0 is not chosen yet. */
+/** The service's `rounding_mode`; 0 means not chosen yet. */
 export const MODES = { down: 1, automatic: 3, up: 2 } as const;
 export type Mode = keyof typeof MODES;
-/** As they stand side by side. */
+/** In the order of the selector. */
 export const ORDER: Mode[] = ['down', 'automatic', 'up'];
 
-/** Automatic rounding goes up from what remains above the breakpoint. */
+const toCents = (amount: number) => Math.round(amount * 100);
+
+/** Computes in whole hundredths: in floating point, 12.35 % 0.05 is not 0. */
 export function roundBill(bill: number, divider: number, mode: Mode, breakpoint: number) {
-  if (!bill || !divider) return { remainder: 0, total: 0 };
-  const remainder = bill % divider;
-  const goesUp = remainder !== 0 && (mode === 'up' || (mode === 'automatic' && remainder > breakpoint));
-  return { remainder: roundMoney(remainder), total: roundMoney(bill - remainder + (goesUp ? divider : 0)) };
+  const [billCents, step] = [toCents(bill), toCents(divider)];
+  if (!billCents || !step) return { remainder: 0, total: 0 };
+  const rest = billCents % step;
+  const remainder = rest / 100;
+  const goesUp = rest !== 0 && (mode === 'up' || (mode === 'automatic' && remainder > breakpoint));
+  return { remainder, total: (billCents - rest + (goesUp ? step : 0)) / 100 };
 }
 
 /** "1.200,00"; a bill that is a multiple already stays as it was typed. */
@@ -52,7 +55,7 @@ export const roundingValues = (stored: Partial<RoundingSetting> = {}): RoundingV
   amount_breakpoint: Number(stored.amount_breakpoint) || CENT,
 });
 
-/** Another mode or multiple starts again in the middle; the other modes have no breakpoint of their own. */
+/** Resets the breakpoint: to half the divider in automatic mode, otherwise to its minimum. */
 export const withBreakpoint = (rounding_mode: number, amount_divider: number) => ({
   rounding_mode,
   amount_divider,
