@@ -12,7 +12,7 @@ import {
 import { language } from '@/languages';
 import { SPACE, TextStyles } from '@/theme';
 
-/** The service takes so many at once. */
+/** The service's limit for one request. */
 export const MOST = 50;
 
 type Props<Item> = {
@@ -28,8 +28,10 @@ type Props<Item> = {
 
 /** Picks up to 50 rows of a list for one step. */
 export function ChooseItems<Item>({ list, picks, title, textOf, top, children }: Props<Item>) {
-  const { picked, setPicked, of } = picks;
+  const { picked, setPicked, has, of } = picks;
   const isFull = picked.length === MOST;
+  // While another search or group loads, `items` still holds the previous, hidden rows.
+  const canSelectAll = list.phase === 'ready' && !list.isStale && list.items.length > 0;
   const [before, after] = language.maxSelectedProducts;
   return (
     <ListScreen
@@ -45,10 +47,10 @@ export function ChooseItems<Item>({ list, picks, title, textOf, top, children }:
             <Text role="heading" style={[TextStyles.bold1, styles.title]}>
               {title} ({picked.length})
             </Text>
-            {list.items.length > 0 && (
+            {canSelectAll && (
               <CheckBox
                 label={language.selectAll}
-                value={isFull || picked.length === list.items.length}
+                value={isFull || list.items.every(has)}
                 onChange={(isTicked) => setPicked(isTicked ? list.items.slice(0, MOST) : [])}
               />
             )}
