@@ -23,7 +23,7 @@ const DAYS = [1, 7, 30];
 export function ModalAccess({ current, onClose, onSaved }: Props) {
   const { modGlobal, modSetting } = language;
   const [isGiven, setGiven] = useState(Boolean(current));
-  const [length, setLength] = useState(0);
+  const [length, setLength] = useState(Math.max(0, DAYS.indexOf(Number(current?.access_day))));
   const [note, setNote] = useState(current?.note ?? null);
 
   async function save() {
@@ -56,15 +56,13 @@ export function ModalAccess({ current, onClose, onSaved }: Props) {
     >
       <SwitchLabel label={modSetting.grantAccess} value={isGiven} onSwitch={setGiven} />
       <Text style={TextStyles.regular14GreyDark}>{modSetting.agreement}</Text>
-      {!current && (
         <SwitchBar
           title={modSetting.chooseDuration}
           bars={[modSetting.oneDay, modSetting.oneWeek, modSetting.oneMonth]}
           index={length}
           onChange={setLength}
-          disabled={!isGiven}
+          disabled={Boolean(current) || !isGiven}
         />
-      )}
       <Input
         multiline
         title={modGlobal.notes}

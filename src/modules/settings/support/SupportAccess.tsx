@@ -1,16 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { GET_SUPPORT_ACCESS_ACTION, type SupportAccessGrant } from '@/actions/ServiceFacade';
-import {
-  Icon,
-  InputSearch,
-  ListScreen,
-  Modal,
-  Row,
-  StatusBadge,
-  usePagedList,
-  useRecord,
-} from '@/components/SharedComponents';
+import { Icon, ListScreen, ListSearch, Modal, Row, StatusBadge, usePagedList, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { GRAY_DARK, IMG_NO_PRODUCT, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
@@ -21,14 +12,21 @@ import { ModalAccess } from './ModalAccess';
 
 const NEWEST = { sort_column: 'id', sort_type: 'desc', search: '' };
 
-/** Lets the support staff into the store's data for a while, and tells when they could. */
+/** Lets the support staff into the store's data for a while, and lists the past grants. */
 export function SupportAccess() {
   const { modGlobal, modSetting } = language;
   const list = usePagedList(GET_SUPPORT_ACCESS_ACTION, { query: NEWEST });
   // A search in the history must not make a running access look ended.
   const newest = useRecord<SupportAccessGrant[]>(() => GET_SUPPORT_ACCESS_ACTION(NEWEST));
   const current = newest.data?.find(({ status }) => isOn(status));
+  const isKnown = newest.phase === 'ready' && !newest.isStale;
+  const state = current ? modGlobal.active : modGlobal.innactive;
   const [isOpen, setOpen] = useState(false);
+
+  const withCard = (loadList: () => void) => () => {
+    loadList();
+    void newest.reload();
+  };
 
   const open = (item: SupportAccessGrant) =>
     NavigationService.navigate('SUPPORT_ACCESS_NAVIGATOR', {
@@ -39,33 +37,23 @@ export function SupportAccess() {
   return (
     <>
       <ListScreen
-        list={list}
+        list={{ ...list, refresh: withCard(list.refresh), retry: withCard(list.retry) }}
         empty={modSetting.supportNotFound}
         emptyPicture={IMG_NO_PRODUCT}
         top={
           <>
             <Row
               title={modSetting.grantAccess}
-              subtitle={
-                newest.data && !newest.isStale
-                  ? current
-                    ? modGlobal.active
-                    : modGlobal.innactive
-                  : undefined
-              }
-              left={<Icon name="headphones" size={22} color={PRIMARY_COLOR} />}
+              subtitle={isKnown ? state : undefined}
+left={<Icon name="headphones" size={22} color={PRIMARY_COLOR} />}
               right={<Icon name="edit-2" color={PRIMARY_COLOR} />}
-              onPress={newest.data && !newest.isStale ? () => setOpen(true) : undefined}
+              onPress={isKnown ? () => setOpen(true) : undefined}
             />
             <NotRead record={newest} />
             <Text role="heading" style={[TextStyles.bold1, styles.heading]}>
               {modSetting.historyAccess}
             </Text>
-            <InputSearch
-              placeholder={language.search_by_note}
-              onSearch={list.setSearch}
-              wrapperStyle={styles.search}
-            />
+            <ListSearch isPatient list={list} placeholder={language.search_by_note} style={styles.search} />
           </>
         }
       >
@@ -94,10 +82,7 @@ export function SupportAccess() {
         <ModalAccess
           current={current}
           onClose={() => setOpen(false)}
-          onSaved={() => {
-            list.reload();
-            void newest.reload();
-          }}
+          onSaved={withCard(list.reload)}
         />
       </Modal>
     </>
