@@ -42,7 +42,7 @@ type Change = Omit<SalesReceiptSetting, 'salestheme' | 'signature_image_lg'> & {
   receipt_sales_theme_id?: Id;
 };
 
-export const GET_SETTING_RECEIPT_ACTION = read<SalesReceiptSetting>('SETTING_RECEIPT');
+export const GET_SETTING_RECEIPT_ACTION = read<SalesReceiptSetting>('SETTING_RECEIPT', { ifMissing: {} });
 export const UPDATE_RECEIPT_ACTION = write<unknown, Change>('POST', 'UPDATE_RECEIPT', {
   overlay: false,
   done: 'successfully_updated',
@@ -50,7 +50,11 @@ export const UPDATE_RECEIPT_ACTION = write<unknown, Change>('POST', 'UPDATE_RECE
 /** Resolves with the name under which the service keeps the picture. */
 export const UPLOAD_SIGN_ACTION = write<{ file: string }, FormData>('POST', 'UPLOAD_SIGN', {
   done: 'successfully_updated',
-  pick: (body) => (body.data as { file: string }[])[0]!,
+  pick(body) {
+    const [upload] = (body.data ?? []) as { file: string }[];
+    if (!upload?.file) throw new Error('The response names no file');
+    return upload;
+  },
 });
 export const GET_THEME_RECEIPT_ACTION = readList<ReceiptTheme>('GET_THEME_RECEIPT');
 export const DOWNLOAD_RECEIPT_ACTION = savePreview('GET_PREVIEW_SALES_RECIPT');

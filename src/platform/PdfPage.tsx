@@ -3,12 +3,17 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import PdfView from 'react-native-pdf-renderer';
 import { messageOf } from '@/utils/values';
 
-type Props = { uri: string; onError: (reason: string) => void };
+type Props = {
+  uri: string;
+  /** Limit of the device viewer's own pinch zoom. */
+  maxZoom?: number;
+  onError: (reason: string) => void;
+};
 
 const isLocal = (uri: string) => !/^https?:/i.test(uri);
 
 /** The pages of a PDF document, to read and to zoom. The viewer opens files, so a document is fetched first. */
-export function PdfPage({ uri, onError }: Props) {
+export function PdfPage({ uri, maxZoom, onError }: Props) {
   const [fetched, setFetched] = useState<string>();
   const fail = useEffectEvent((error: unknown) => onError(messageOf(error)));
   useEffect(() => {
@@ -25,5 +30,5 @@ export function PdfPage({ uri, onError }: Props) {
     };
   }, [uri]);
   const path = isLocal(uri) ? uri : fetched;
-  return path ? <PdfView source={path} onError={() => onError('not a readable document')} /> : null;
+  return path ? <PdfView source={path} maxZoom={maxZoom} onError={() => onError('not a readable document')} /> : null;
 }

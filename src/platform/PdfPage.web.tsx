@@ -1,6 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-type Props = { uri: string; onError: (reason: string) => void };
+type Props = {
+  uri: string;
+  /** Limit of the device viewer's own pinch zoom. */
+  maxZoom?: number;
+  onError: (reason: string) => void;
+};
 
 /** The pages of a PDF document, in the browser's own viewer. An answer that asks to be saved is shown all the same. */
 export function PdfPage({ uri, onError }: Props) {

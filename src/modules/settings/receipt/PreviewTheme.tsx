@@ -1,29 +1,18 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import {
   DOWNLOAD_RECEIPT_ACTION,
   GET_SETTING_RECEIPT_ACTION,
   SAVE_RECEIPT_ACTION,
   type ReceiptTheme,
 } from '@/actions/ServiceFacade';
-import {
-  Icon,
-  Loading,
-  Problem,
-  useOnce,
-  useRecord,
-  useScreen,
-  useStack,
-  type ReadResult,
-} from '@/components/SharedComponents';
+import { Icon, Loading, Problem, useOnce, useRecord, useStack, type ReadResult } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { PdfPage } from '@/platform/PdfPage';
 import { pinStore } from '@/services/storeScope';
 import { GRAY10, PRIMARY_COLOR, SHADOW, SPACE, TextStyles, WHITE } from '@/theme';
 import { mayDownload } from '../mayDownload';
-
-/** How many times its first size a page can be. */
-const MOST = 3;
+import { clampZoom, MAX_ZOOM, Zoomable } from './Zoomable';
 
 type Preview = { uri: string; theme?: ReceiptTheme };
 
@@ -40,7 +29,6 @@ async function fetchPreview(): Promise<ReadResult<Preview>> {
 export function PreviewTheme() {
   const stack = useStack('SALES_RECEIPT_NAVIGATOR');
   const preview = useRecord<Preview>(fetchPreview);
-  const { width } = useScreen();
   const [zoom, setZoom] = useState(1);
   const [broken, setBroken] = useState<string>();
   const [save] = useOnce(() => SAVE_RECEIPT_ACTION({}, `${language.salesReceipt}.pdf`));
@@ -55,24 +43,24 @@ export function PreviewTheme() {
       {!uri || broken === uri ? (
         <Problem text={language.loadFailed} onRetry={reload} />
       ) : (
-        <ScrollView horizontal contentContainerStyle={{ width: width * zoom }}>
-          <PdfPage key={uri} uri={uri} onError={() => setBroken(uri)} />
-        </ScrollView>
+        <Zoomable zoom={zoom} onZoom={setZoom}>
+          <PdfPage key={uri} uri={uri} maxZoom={1} onError={() => setBroken(uri)} />
+        </Zoomable>
       )}
       <View style={[styles.tools, styles.left]}>
         <Icon
           name="plus"
           label="modSalesReceipt.zoomIn"
-          color={zoom < MOST ? PRIMARY_COLOR : GRAY10}
-          onPress={() => setZoom(Math.min(MOST, zoom + 0.5))}
+          color={zoom < MAX_ZOOM ? PRIMARY_COLOR : GRAY10}
+          onPress={() => setZoom(clampZoom(zoom + 0.5))}
           container={styles.tool}
         />
-        <Text style={[TextStyles.smallSemiBold, styles.percent]}>{zoom * 100}%</Text>
+        <Text style={[TextStyles.smallSemiBold, styles.percent]}>{Math.round(zoom * 100)}%</Text>
         <Icon
           name="minus"
           label="modSalesReceipt.zoomOut"
           color={zoom > 1 ? PRIMARY_COLOR : GRAY10}
-          onPress={() => setZoom(Math.max(1, zoom - 0.5))}
+          onPress={() => setZoom(clampZoom(zoom - 0.5))}
           container={styles.tool}
         />
       </View>

@@ -3,19 +3,10 @@ import { StyleSheet, Text, View } from 'react-native';
 import {
   GET_SETTING_RECEIPT_ACTION,
   UPDATE_RECEIPT_ACTION,
+  type ReceiptItem,
   type SalesReceiptSetting,
 } from '@/actions/ServiceFacade';
-import {
-  Icon,
-  InfoCard,
-  Page,
-  SaveSheet,
-  SwitchBar,
-  SwitchLabel,
-  useDraft,
-  useRecord,
-  useSavedSettings,
-} from '@/components/SharedComponents';
+import { Icon, InfoCard, Page, SwitchBar, SwitchLabel, useDraft, useFront, useOnChange, useRecord, useSavedSettings } from '@/components/SharedComponents';
 import { language, textOf } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { GRAY5, SPACE, TextStyles } from '@/theme';
@@ -28,32 +19,34 @@ import { TitleFields } from './TitleFields';
 export function SalesReceipt() {
   const texts = language.modSalesReceipt;
   const record = useRecord<SalesReceiptSetting>(GET_SETTING_RECEIPT_ACTION, { onFocus: true });
-  const titles = useDraft(readTitles(record.data));
   const [view, setView] = useState(0);
-  const settings = useSavedSettings(record.data, (all, { is_active, ...others }) =>
-    Object.keys(others).length === 0 ? UPDATE_RECEIPT_ACTION({ is_active }) : saveAll(all),
-  );
+  const settings = useSavedSettings(record.data, save);
   const master = settings.flag('is_active');
+  const titles = useDraft(readTitles(settings.values));
+  useOnChange(useFront(), titles.reset);
 
-  /** With the titles as they are typed by now. */
-  async function saveAll(all: SalesReceiptSetting = settings.values) {
-    const result = await UPDATE_RECEIPT_ACTION(wholeReceipt({ ...all, ...titles.values }));
-    if (result.status) void record.refresh();
+  async function save(all: SalesReceiptSetting, change: SalesReceiptSetting): Promise<{ status: boolean }> {
+    const isMasterOnly = Object.keys(change).every((field) => field === 'is_active');
+    if (isMasterOnly) return UPDATE_RECEIPT_ACTION(change);
+    const result = await UPDATE_RECEIPT_ACTION(wholeReceipt(all));
+    if (result.status) {
+      titles.dropSaved();
+      void record.refresh();
+    }
     return result;
   }
+
+  const itemSwitch = (field: ReceiptItem) => ({
+    ...settings.flag(field),
+    onSwitch: (on: boolean) => settings.set({ ...titles.changes, [field]: on ? 1 : 0 }),
+  });
   const preview = () => NavigationService.navigate('SALES_RECEIPT_NAVIGATOR', { screen: 'PREVIEW_RECEIPT' });
 
   return (
     <Page
       record={record}
       style={styles.page}
-      foot={
-        titles.isChanged ? (
-          <SaveSheet isShown onSave={() => saveAll()} />
-        ) : (
-          <PreviewButton onPress={preview} />
-        )
-      }
+foot={<PreviewButton onPress={preview} />}
     >
       <InfoCard name="salesReceiptInfo" title={language.salesReceipt} text={`${texts.setInvoiceNotice}!`} />
       <SwitchLabel label={language.salesReceipt} {...master} />
@@ -71,13 +64,13 @@ export function SalesReceipt() {
               key={field}
               label={textOf(label)}
               iconBefore={{ ...icon, size: 18, color: GRAY5 }}
-              {...settings.flag(field)}
+              {...itemSwitch(field)}
             />
           ))}
           {settings.flag('signature').value && <SignatureBlock setting={record.data} />}
         </View>
       )}
-      {master.value && view === 1 && <TitleFields draft={titles} onDone={() => void saveAll()} />}
+      {master.value && view === 1 && <TitleFields draft={titles} onDone={() => settings.set(titles.changes)} />}
     </Page>
   );
 }

@@ -47,7 +47,7 @@ export function Signature() {
       <View style={view !== 0 && { display: 'none' }}>
         <SignaturePad isEmpty={!drawn} onDraw={setDrawn} />
       </View>
-      {view === 1 && <SignaturePicture uri={picked?.uri ?? file?.uri} onPick={setPicked} />}
+      {view === 1 && <SignaturePicture storedUri={file?.uri} picked={picked} onPick={setPicked} />}
     </FormScreen>
   );
 }

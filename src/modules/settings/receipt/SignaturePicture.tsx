@@ -1,18 +1,19 @@
 import { StyleSheet, View } from 'react-native';
 import { UPDATE_RECEIPT_ACTION } from '@/actions/ServiceFacade';
-import { DeleteRecord, ImageFallback, SideButton, useOnce } from '@/components/SharedComponents';
+import { DeleteButton, DeleteRecord, ImageFallback, SideButton, useOnce } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { PickedFile } from '@/platform/files';
 import { pickPhoto, shrinkPhoto } from '@/platform/media';
 import { toast } from '@/state/overlays';
 import { GRAY5, SPACE } from '@/theme';
 
-type Props = { uri?: string; onPick: (file: PickedFile) => void };
+type Props = { storedUri?: string; picked?: PickedFile; onPick: (file: PickedFile | undefined) => void };
 
 const MOST = 1024;
 
 /** A picture of a signature, from the gallery. */
-export function SignaturePicture({ uri, onPick }: Props) {
+export function SignaturePicture({ storedUri, picked, onPick }: Props) {
+  const uri = picked?.uri ?? storedUri;
   const texts = language.modSalesReceipt;
   const [choose] = useOnce(async () => {
     try {
@@ -35,7 +36,8 @@ export function SignaturePicture({ uri, onPick }: Props) {
         {uri ? <ImageFallback uri={uri} resizeMode="contain" style={styles.picture} /> : chooser}
       </View>
       {uri && chooser}
-      {uri && (
+      {picked && <DeleteButton title={language.modGlobal.delete} onPress={() => onPick(undefined)} />}
+      {!picked && storedUri && (
         <DeleteRecord
           title={language.modGlobal.delete}
           question={texts.deleteSignatureConfirm}

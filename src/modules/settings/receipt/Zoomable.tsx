@@ -1,0 +1,32 @@
+import { useState, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { useScreen } from '@/components/SharedComponents';
+
+export const MAX_ZOOM = 3;
+
+/** In steps of a tenth, since every new width makes the viewer lay out its pages again. */
+export const clampZoom = (zoom: number) => Math.min(MAX_ZOOM, Math.max(1, Math.round(zoom * 10) / 10));
+
+type Props = { zoom: number; onZoom: (zoom: number) => void; children: ReactNode };
+
+/** Widens its content by `zoom`. It handles the pinch itself, because the PDF viewer doesn't report its scale. */
+export function Zoomable({ zoom, onZoom, children }: Props) {
+  const { width } = useScreen();
+  const [zoomAtStart, setZoomAtStart] = useState(zoom);
+  const pinch = Gesture.Pinch()
+    .runOnJS(true)
+    .onBegin(() => setZoomAtStart(zoom))
+    .onUpdate(({ scale }) => onZoom(clampZoom(zoomAtStart * scale)));
+  return (
+    <GestureDetector gesture={pinch}>
+      <View collapsable={false} style={styles.fill}>
+        <ScrollView horizontal contentContainerStyle={{ width: width * zoom }}>
+          {children}
+        </ScrollView>
+      </View>
+    </GestureDetector>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
