@@ -26,13 +26,15 @@ test('what the kiosk asks first is saved together, and its logo at once', async 
     on_start_input_initial: 1,
   });
 
-  const logo = page.getByRole('button', { name: texts.photo }).first();
-  await logo.click();
+  await page.getByRole('button', { name: texts.edit }).first().click();
   const chooser = app.page.waitForEvent('filechooser');
   await app.page.getByText(texts.select_library).click();
   await (await chooser).setFiles('src/assets/app/icon.png');
   await service.expectRequest('POST', '/kiosk/uploadlogo');
-  await expect(logo.locator('img')).toHaveAttribute('src', /uploads/);
+  const logo = page.getByRole('img', { name: texts.photo }).first();
+  await expect(logo.locator('img').last()).toHaveAttribute('src', /uploads/);
+  await logo.click();
+  await expect(app.page.locator('img[src*="uploads"]')).toHaveCount(2);
 });
 
 test('cashiers get their opening cash, which is corrected and deleted', async ({ app, page, service }) => {

@@ -1,5 +1,6 @@
 import {
   GET_KIOSK_ACTION,
+  sendForm,
   toForm,
   UPDATE_KIOSK_ACTION,
   UPLOAD_KIOSK_BANNER_ACTION,
@@ -7,22 +8,12 @@ import {
   type KioskSetting,
   type KioskSteps,
 } from '@/actions/ServiceFacade';
-import {
-  ImageFallback,
-  Page,
-  Section,
-  Shadowed,
-  SwitchList,
-  useOnce,
-  useRecord,
-  useSavedSettings,
-  type SwitchRow,
-} from '@/components/SharedComponents';
+import { Page, Shadowed, SwitchList, useOnce, useRecord, useSavedSettings, type SwitchRow } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { PickedPhoto } from '@/platform/media';
-import { pinStore } from '@/services/storeScope';
 import { SPACE } from '@/theme';
-import { toFlag, wait } from '@/utils';
+import { toFlag } from '@/utils';
+import { PictureCard } from './PictureCard';
 
 /** In the order in which the kiosk asks. */
 const STEPS: SwitchRow<keyof KioskSteps>[] = [
@@ -32,8 +23,6 @@ const STEPS: SwitchRow<keyof KioskSteps>[] = [
   { field: 'on_start_input_customer', label: 'kiosk_customer_code' },
   { field: 'on_start_input_initial', label: 'kiosk_initial_customer' },
 ];
-
-const AFTER_PICKER = 350;
 
 /** What the kiosk shows where customers order themselves, and what it asks them first. */
 export function Kiosk() {
@@ -50,35 +39,15 @@ export function Kiosk() {
 
   const upload = (action: typeof UPLOAD_KIOSK_LOGO_ACTION) => async (photo: PickedPhoto) => {
     if (!record.data) return;
-    const inStore = pinStore();
-    await wait(AFTER_PICKER);
     const file = { uri: photo.path, type: 'image/jpeg', name: 'kiosk.jpeg' };
-    const form = await toForm({ file, id: record.data.id });
-    const { status, data } = await inStore(() => action(form));
+    const { status, data } = await sendForm(action, toForm({ file, id: record.data.id }));
     if (status) record.replace(data);
   };
 
   return (
     <Page record={record} isRefreshing={isRefreshing} onRefresh={refresh}>
-      <Section title={language.logo}>
-        <ImageFallback
-          upload
-          uri={record.data?.logo}
-          handlerUpload={upload(UPLOAD_KIOSK_LOGO_ACTION)}
-          resizeMode="contain"
-          wrapperStyle={{ alignSelf: 'center', marginBottom: SPACE.m }}
-          style={{ width: 120, height: 120, borderRadius: 10 }}
-        />
-      </Section>
-      <Section title={language.banner}>
-        <ImageFallback
-          upload
-          uri={record.data?.banner}
-          handlerUpload={upload(UPLOAD_KIOSK_BANNER_ACTION)}
-          wrapperStyle={{ marginBottom: SPACE.m }}
-          style={{ width: '100%', height: 150, borderRadius: 10 }}
-        />
-      </Section>
+<PictureCard title={language.logo} uri={record.data?.logo} size={{ width: 120, height: 120 }} resizeMode="contain" onUpload={upload(UPLOAD_KIOSK_LOGO_ACTION)} />
+<PictureCard title={language.banner} uri={record.data?.banner} size={{ width: '100%', height: 150 }} onUpload={upload(UPLOAD_KIOSK_BANNER_ACTION)} />
       <Shadowed style={{ borderRadius: 10, paddingHorizontal: SPACE.l, paddingVertical: SPACE.s }}>
         <SwitchList rows={STEPS} flag={steps.flag} />
       </Shadowed>
