@@ -3,17 +3,8 @@ import { View } from 'react-native';
 import {
   DELETE_POS_DEVICE_ACTION,
   GET_POS_DEVICES_ACTION,
-  type PosDeviceRecord,
 } from '@/actions/ServiceFacade';
-import {
-  Icon,
-  ListScreen,
-  ModalConfirmDelete,
-  Notice,
-  Row,
-  useFilter,
-  usePagedList,
-} from '@/components/SharedComponents';
+import { DeleteRecord, Icon, ListScreen, Notice, Row, useFilter, usePagedList } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { IMG_NO_DEVICEPOS, RED, SPACE } from '@/theme';
 import { AddDevice } from './AddDevice';
@@ -24,12 +15,6 @@ export function Devices() {
   const filter = useFilter();
   const list = usePagedList(GET_POS_DEVICES_ACTION, { query: { ...filter.sort, search: '' } });
   const [isAdding, setAdding] = useState(false);
-  const [leaving, setLeaving] = useState<PosDeviceRecord>();
-
-  async function remove({ id }: PosDeviceRecord) {
-    const { status } = await DELETE_POS_DEVICE_ACTION(id);
-    if (status) list.reload();
-  }
 
   return (
     <>
@@ -54,19 +39,12 @@ export function Devices() {
           <Row
             title={device.serial || '-'}
             subtitle={device.remark || '-'}
-            aside={<Icon name="trash-2" color={RED} label="delete" onPress={() => setLeaving(device)} />}
+            aside={<DeleteRecord onDelete={() => DELETE_POS_DEVICE_ACTION(device.id)} onDeleted={list.reload} renderButton={({ onPress }) => <Icon name="trash-2" color={RED} label="delete" onPress={onPress} />} />}
           />
         )}
       </ListScreen>
       <ModalFilterDevices {...filter.sheet} />
       <AddDevice isVisible={isAdding} onClose={() => setAdding(false)} onAdded={list.reload} />
-      <ModalConfirmDelete
-        isVisible={leaving !== undefined}
-        onClose={() => setLeaving(undefined)}
-        delay={350}
-        onConfirm={() => leaving && void remove(leaving)}
-        text={language.confirm_delete}
-      />
     </>
   );
 }
