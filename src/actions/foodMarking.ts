@@ -58,7 +58,7 @@ type ChangedItem = ChosenItem & { ojek_online_marking_price_item_id: Id };
 
 export const GET_FOOD_MARKING_ACTION = readList<FoodMarkingService>('FOOD_MARKING');
 export const EDIT_FOOD_MARKING_PRODUCT_MASTER = write<
-  FoodMarkingService,
+  FoodMarkingService | null,
   { ojek_online_food_id: Id } & (Preset | { is_active_marking_item: 0 | 1 })
 >('PUT', 'FOOD_MARKING');
 

@@ -3,13 +3,12 @@ import type { Flag, Id } from '@/state/records';
 import { toFlag } from '@/utils/values';
 import { savePreview } from './files';
 
-/** A save that leaves the screen free and tells that it went well. */
 const quiet = { overlay: false, done: 'successfully_updated' } as const;
 const changed = { done: 'successfully_updated' } as const;
 
 type Sorting = { sorted_ids: { id?: Id }[] | null };
 
-/** Switches that the service keeps beside the others, which lie in a record of their own. */
+/** Top-level fields of the response; the `INNER` ones are nested in `extsetting`. */
 const OUTER = [
   'pos_hide_order_no',
   'pos_disable_print_check',
@@ -55,7 +54,7 @@ type RatingOnReceipt = { enable_receipt_customer_satisfaction: Flag };
 type Stored = Record<string, unknown>;
 export type PosExtRecord = Stored & { extsetting?: (Stored & Partial<RatingOnReceipt>) | null };
 
-/** All switches side by side, as they are saved. */
+/** Flattens the response into the shape that is saved. */
 export function posSwitches({ extsetting, ...outer }: PosExtRecord): PosSwitches {
   const inner = extsetting ?? {};
   return Object.fromEntries([
@@ -65,7 +64,7 @@ export function posSwitches({ extsetting, ...outer }: PosExtRecord): PosSwitches
   ]);
 }
 
-export const GET_POS_EXT_SETTING_ACTION = read<PosExtRecord>('POS_EXT_SETTING');
+export const GET_POS_EXT_SETTING_ACTION = read<PosExtRecord>('POS_EXT_SETTING', { ifMissing: {} });
 export const UPDATE_POS_EXT_SETTING_ACTION = write<PosExtRecord, PosSwitches | RatingOnReceipt>(
   'POST',
   'POS_EXT_SETTING_UPDATE',
@@ -160,7 +159,7 @@ export type PosReceiptNote = Partial<Record<ReceiptText, string | null>> & {
   pos_hide_order_no?: Flag | null;
 };
 
-export const GET_POS_RECEIPT_NOTE_ACTION = read<PosReceiptNote>('POS_RECEIPT_NOTE');
+export const GET_POS_RECEIPT_NOTE_ACTION = read<PosReceiptNote>('POS_RECEIPT_NOTE', { ifMissing: {} });
 export const UPDATE_POS_RECEIPT_NOTE_ACTION = write<
   unknown,
   Record<ReceiptText, string> & { pos_hide_order_no: 0 | 1 }
@@ -173,7 +172,7 @@ export type PosEmailReport = {
   auto_email_closing_sales?: Flag | null;
 };
 
-export const GET_POS_EMAIL_REPORT_ACTION = read<PosEmailReport>('POS_EMAIL_REPORT');
+export const GET_POS_EMAIL_REPORT_ACTION = read<PosEmailReport>('POS_EMAIL_REPORT', { ifMissing: {} });
 export const UPDATE_POS_EMAIL_REPORT_ACTION = write<
   unknown,
   { email: string; auto_email_closing_sales: 0 | 1 }

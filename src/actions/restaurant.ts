@@ -27,15 +27,15 @@ type LayoutBody = { name: string; table_numbers: string };
 
 export const GET_LAYOUT_RESTO_ACTION = readList<RestoLayout>('LAYOUT_RESTO');
 export const GET_DETAIL_LAYOUT_RESTO_ACTION = readOne<RestoLayout>('DETAIL_LAYOUT_RESTO');
-export const ADD_LAYOUT_RESTO_ACTION = write<RestoLayout, LayoutBody>('POST', 'ADD_LAYOUT_RESTO', {
+export const ADD_LAYOUT_RESTO_ACTION = write<RestoLayout | null, LayoutBody>('POST', 'ADD_LAYOUT_RESTO', {
   done: 'success_add_layout',
 });
-export const EDIT_LAYOUT_RESTO_ACTION = write<RestoLayout, LayoutBody>('PUT', 'UPDATE_LAYOUT_RESTO', changed);
+export const EDIT_LAYOUT_RESTO_ACTION = write<RestoLayout | null, LayoutBody>('PUT', 'UPDATE_LAYOUT_RESTO', changed);
 export const DELETE_LAYOUT_RESTO_ACTION = removeByPost('DELETE_LAYOUT_RESTO');
 export const SORT_LAYOUT_RESTO_ACTION = write<unknown, Sorting>('POST', 'SORT_LAYOUT_RESTO', sorted);
 
 export const UPDATE_LAYOUT_RESTO_GRID_ACTION = write<
-  { rows: number; cols: number },
+  { rows: number; cols: number } | null,
   { id: Id; rows: number; cols: number }
 >('POST', 'LAYOUT_RESTO_GRID');
 export const UPDATE_LAYOUT_RESTO_LAYOUT_ACTION = write<
@@ -91,26 +91,26 @@ const saveBilling = write<unknown, Pick<RestoSettings, 'pos_resto_bill_before_me
   quiet,
 );
 
-/** They lie in three records of the service. */
+/** The service keeps these settings in three records. */
 export async function GET_RESTO_SETTINGS_ACTION() {
-  const answers = await Promise.all([GET_POS_DINE_IN(), GET_POS_LOCAL_SERVER(), GET_POS_BILLING()]);
-  const [dineIn, server, billing] = answers;
+  const results = await Promise.all([GET_POS_DINE_IN(), GET_POS_LOCAL_SERVER(), GET_POS_BILLING()]);
+  const [dineIn, server, billing] = results;
   return {
-    status: answers.every(({ status }) => status),
+    status: results.every(({ status }) => status),
     data: { ...dineIn.data, ...server.data, ...billing.data },
   };
 }
 
-/** One that is refused does not keep the others from being saved. */
+/** A refused request does not stop the following ones. */
 export async function SAVE_RESTO_SETTINGS_ACTION(settings: RestoSettings) {
   const inStore = pinStore();
   const { disable_dine_in, pos_local_server, pos_resto_bill_before_meal } = settings;
-  const answers = [
+  const results = [
     await saveDineIn({ disable_dine_in }),
     await inStore(() => saveLocalServer({ pos_local_server })),
     await inStore(() => saveBilling({ pos_resto_bill_before_meal })),
   ];
-  const status = answers.every((answer) => answer.status);
+  const status = results.every((result) => result.status);
   if (status) toast.success(language.successfully_updated);
   return { status };
 }

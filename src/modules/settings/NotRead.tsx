@@ -1,7 +1,7 @@
 import { Notice, SideButton, type LoadedRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 
-/** Says that one part of a page could not be read, and asks again; nothing while all is well. */
+/** Retry notice for a section whose read or reload failed. */
 export const NotRead = ({ record }: { record: LoadedRecord<unknown> }) =>
   (record.phase === 'failed' || record.hasReloadFailed) && (
     <Notice kind="warning" text={language.loadFailed}>

@@ -42,29 +42,29 @@ export function ServiceCard({ service, all, onChanged, onChangePrices }: Props) 
   const isActive = isOn(service.is_active_marking_item);
 
   const [turn] = useOnce(async (on: boolean) => {
+    const change = { is_active_marking_item: on ? 1 : 0 } as const;
     const { status, data } = await EDIT_FOOD_MARKING_PRODUCT_MASTER(
-      { ojek_online_food_id, is_active_marking_item: on ? 1 : 0 },
+{ ojek_online_food_id, ...change },
       undefined,
       { done: () => `${name} ${on ? modPOS.successActivate : modPOS.successDeactivate}` },
     );
-    if (status) onChanged(data);
+    if (status) onChanged({ ...service, ...change, ...data });
   });
 
   async function savePreset() {
     const marking = markingBody(draft, presetOf(service));
-    const result = await EDIT_FOOD_MARKING_PRODUCT_MASTER(
-      {
-        ojek_online_food_id,
+    const preset = {
         preset_marking_type: marking.marking_type,
         preset_marking_amount_type: marking.marking_amount_type,
         preset_marking_percentage:
           draft.kind === 1 ? service.preset_marking_percentage : marking.marking_percentage,
         preset_marking_price: marking.marking_price,
-      },
+    };
+    const result = await EDIT_FOOD_MARKING_PRODUCT_MASTER({ ojek_online_food_id, ...preset },
       undefined,
       { done: () => modPOS.presetSuccessUpdate.join('') },
     );
-    if (result.status) onChanged(result.data);
+    if (result.status) onChanged({ ...service, ...preset, ...result.data });
     return result;
   }
 

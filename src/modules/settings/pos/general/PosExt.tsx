@@ -23,11 +23,12 @@ async function readSwitches() {
   return { status, data: posSwitches(data) };
 }
 
-/** Each save sends all the flags. Other pages change some of them too, so the others go out as they are by now. */
+/** Each save sends all the flags. Other screens change some of them too, so they are read again first. */
 async function save(all: PosSwitches, change: Partial<PosSwitches>) {
   const inStore = pinStore();
-  const now = await readSwitches();
-  return inStore(() => UPDATE_POS_EXT_SETTING_ACTION({ ...(now.status ? now.data : all), ...change }));
+  const { status, data } = await GET_POS_EXT_SETTING_ACTION();
+  const latest = status && Object.keys(data).length > 0 ? posSwitches(data) : all;
+  return inStore(() => UPDATE_POS_EXT_SETTING_ACTION({ ...latest, ...change }));
 }
 
 /** What the tills print and what they let staff do. */

@@ -29,8 +29,9 @@ export function DetailLayout() {
   const layout = record.data;
 
   /** The service may have tidied what was typed. */
-  function follow({ data }: { data: RestoLayout }) {
-    stack.setParams({ title: data.name, name: data.name, table_name: data.table_name });
+  function showSaved({ data }: { data: RestoLayout | null }) {
+    const saved = { name: draft.values.name, table_name: draft.values.tables.join(','), ...data };
+    stack.setParams({ title: saved.name, name: saved.name, table_name: saved.table_name });
     draft.reset();
   }
   const arrange = () =>
@@ -45,14 +46,14 @@ export function DetailLayout() {
     <FormScreen
       reload={reload}
       onSave={draft.isChanged ? () => EDIT_LAYOUT_RESTO_ACTION(layoutBody(draft.values), id) : undefined}
-      onSaved={follow}
+      onSaved={showSaved}
     >
       <LayoutFields draft={draft} />
       {/* Only tables that the service knows can be given a place. */}
       <SideButton
         title={language.setLayout}
         iconBefore={{ name: 'grid', size: 16 }}
-        disabled={draft.isChanged || !layout}
+        disabled={draft.isChanged || !layout || record.isStale}
         onPress={arrange}
       />
       <NotRead record={record} />

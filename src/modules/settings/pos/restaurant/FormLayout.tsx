@@ -5,7 +5,7 @@ import { arrangeTitle } from './grid';
 
 const empty: LayoutValues = { name: '', tables: [] };
 
-/** Adds a room with its tables, which then find their places. */
+/** Adds a room with its tables, then opens the grid editor for it. */
 export function FormLayout() {
   const { reload } = useParams('POS_NAVIGATOR', 'FORM_LAYOUT_SCREEN');
   const stack = useStack('POS_NAVIGATOR');
@@ -15,7 +15,7 @@ export function FormLayout() {
     <FormScreen
       reload={reload}
       onSave={isReady ? () => ADD_LAYOUT_RESTO_ACTION(layoutBody(draft.values)) : undefined}
-      onSaved={({ data }) => stack.replace('VIEW_LAYOUT_SCREEN', { ...data, title: arrangeTitle(data) })}
+      onSaved={({ data }) => data?.id ? stack.replace('VIEW_LAYOUT_SCREEN', { ...data, title: arrangeTitle(data) }) : stack.goBack()}
     >
       <LayoutFields draft={draft} />
     </FormScreen>

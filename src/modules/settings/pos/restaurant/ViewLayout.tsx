@@ -26,7 +26,7 @@ export function ViewLayout() {
     const wanted = { cols: inRange(typed.cols), rows: inRange(typed.rows) };
     const { status, data } = await UPDATE_LAYOUT_RESTO_GRID_ACTION({ id, ...wanted });
     if (!status) return;
-    const stored = sizeOf(data);
+    const stored = sizeOf({ ...wanted, ...data });
     setSize(stored);
     setTables((now) => fit(now, stored));
     reload?.();
