@@ -49,6 +49,26 @@ test('switches of the till reach their own store after a switch', async ({ app, 
   expect(posts()[1]!.body).toMatchObject({ pos_track_server: 1, pos_hide_stock: 1 });
 });
 
+test('all three restaurant settings reach their own store after a switch', async ({ app, page, service }) => {
+  await app.openAs('owner');
+  await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'POS_SCREEN' });
+  await page.getByRole('tab', { name: texts.restoMode, exact: true }).click();
+  const tab = app.screen('RESTO_MODE_SCREEN');
+  await tab.getByText(texts.menu, { exact: true }).click();
+  await tab.getByRole('button', { name: texts.setting, exact: true }).click();
+  await tab.getByLabel(texts.localServer).fill('10.0.0.2');
+
+  const release = await app.hold(/kopi-senja\/.*store-update/);
+  const firstPost = page.waitForRequest(/store-update/);
+  await tab.getByRole('button', { name: texts.save }).click();
+  await firstPost;
+  await switchToBandung(app);
+  release();
+  await expect
+    .poll(() => postsTo(service, '/store-update').map(storeOf))
+    .toEqual(Array(3).fill('kopi-senja'));
+});
+
 test('the branches reload once a switch that was changed on leaving is saved', async ({ app, service }) => {
   await app.openAs('owner');
   await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'BRANCH_SCREEN' });

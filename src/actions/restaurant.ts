@@ -30,7 +30,11 @@ export const GET_DETAIL_LAYOUT_RESTO_ACTION = readOne<RestoLayout>('DETAIL_LAYOU
 export const ADD_LAYOUT_RESTO_ACTION = write<RestoLayout | null, LayoutBody>('POST', 'ADD_LAYOUT_RESTO', {
   done: 'success_add_layout',
 });
-export const EDIT_LAYOUT_RESTO_ACTION = write<RestoLayout | null, LayoutBody>('PUT', 'UPDATE_LAYOUT_RESTO', changed);
+export const EDIT_LAYOUT_RESTO_ACTION = write<RestoLayout | null, LayoutBody>(
+  'PUT',
+  'UPDATE_LAYOUT_RESTO',
+  changed,
+);
 export const DELETE_LAYOUT_RESTO_ACTION = removeByPost('DELETE_LAYOUT_RESTO');
 export const SORT_LAYOUT_RESTO_ACTION = write<unknown, Sorting>('POST', 'SORT_LAYOUT_RESTO', sorted);
 

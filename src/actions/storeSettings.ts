@@ -73,7 +73,10 @@ export const UPDATE_TAXES_ACTION = write<TaxSetting, TaxSetting>('POST', 'TAX_UP
   done: 'taxes_update',
 });
 
-export const GET_ROUNDING_ACTION = read<Partial<RoundingSetting>>('ROUNDING', { fail: 'both', ifMissing: {} });
+export const GET_ROUNDING_ACTION = read<Partial<RoundingSetting>>('ROUNDING', {
+  fail: 'both',
+  ifMissing: {},
+});
 export const UPDATE_ROUNDING_ACTION = write<RoundingSetting | null, RoundingSetting>('PUT', 'ROUNDING', {
   overlay: false,
   done: 'modSetting.successUpdateRound',

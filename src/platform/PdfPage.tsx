@@ -30,5 +30,7 @@ export function PdfPage({ uri, maxZoom, onError }: Props) {
     };
   }, [uri]);
   const path = isLocal(uri) ? uri : fetched;
-  return path ? <PdfView source={path} maxZoom={maxZoom} onError={() => onError('not a readable document')} /> : null;
+  return path ? (
+    <PdfView source={path} maxZoom={maxZoom} onError={() => onError('not a readable document')} />
+  ) : null;
 }

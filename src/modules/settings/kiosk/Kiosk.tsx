@@ -8,7 +8,15 @@ import {
   type KioskSetting,
   type KioskSteps,
 } from '@/actions/ServiceFacade';
-import { Page, Shadowed, SwitchList, useOnce, useRecord, useSavedSettings, type SwitchRow } from '@/components/SharedComponents';
+import {
+  Page,
+  Shadowed,
+  SwitchList,
+  useOnce,
+  useRecord,
+  useSavedSettings,
+  type SwitchRow,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { PickedPhoto } from '@/platform/media';
 import { SPACE } from '@/theme';
@@ -46,8 +54,19 @@ export function Kiosk() {
 
   return (
     <Page record={record} isRefreshing={isRefreshing} onRefresh={refresh}>
-<PictureCard title={language.logo} uri={record.data?.logo} size={{ width: 120, height: 120 }} resizeMode="contain" onUpload={upload(UPLOAD_KIOSK_LOGO_ACTION)} />
-<PictureCard title={language.banner} uri={record.data?.banner} size={{ width: '100%', height: 150 }} onUpload={upload(UPLOAD_KIOSK_BANNER_ACTION)} />
+      <PictureCard
+        title={language.logo}
+        uri={record.data?.logo}
+        size={{ width: 120, height: 120 }}
+        resizeMode="contain"
+        onUpload={upload(UPLOAD_KIOSK_LOGO_ACTION)}
+      />
+      <PictureCard
+        title={language.banner}
+        uri={record.data?.banner}
+        size={{ width: '100%', height: 150 }}
+        onUpload={upload(UPLOAD_KIOSK_BANNER_ACTION)}
+      />
       <Shadowed style={{ borderRadius: 10, paddingHorizontal: SPACE.l, paddingVertical: SPACE.s }}>
         <SwitchList rows={STEPS} flag={steps.flag} />
       </Shadowed>

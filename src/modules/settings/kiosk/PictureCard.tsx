@@ -26,15 +26,34 @@ export function PictureCard({ title, uri, size, resizeMode, onUpload }: Props) {
   }
 
   return (
-    <Section title={title} action={<Icon name="edit-2" size={18} color={PRIMARY_COLOR} label="edit" onPress={choose} />}>
+    <Section
+      title={title}
+      action={<Icon name="edit-2" size={18} color={PRIMARY_COLOR} label="edit" onPress={choose} />}
+    >
       <View style={[styles.frame, size]}>
         {shown ? (
-          <ImageFallback uri={shown} resizeMode={resizeMode} style={[styles.picture, { height: size.height }]} />
+          <ImageFallback
+            uri={shown}
+            resizeMode={resizeMode}
+            style={[styles.picture, { height: size.height }]}
+          />
         ) : (
-          <Icon name="add-photo-alternate" source="mi" size={36} color={GRAY5} label="add" onPress={choose} container={styles.empty} />
+          <Icon
+            name="add-photo-alternate"
+            source="mi"
+            size={36}
+            color={GRAY5}
+            label="add"
+            onPress={choose}
+            container={styles.empty}
+          />
         )}
       </View>
-      <ModalImagePicker isVisible={isChoosing} setVisible={() => setChoosing(false)} onFinishedSelect={(photo) => void upload(photo)} />
+      <ModalImagePicker
+        isVisible={isChoosing}
+        setVisible={() => setChoosing(false)}
+        onFinishedSelect={(photo) => void upload(photo)}
+      />
     </Section>
   );
 }

@@ -6,7 +6,15 @@ import {
   SAVE_RECEIPT_ACTION,
   type ReceiptTheme,
 } from '@/actions/ServiceFacade';
-import { Icon, Loading, Problem, useOnce, useRecord, useStack, type ReadResult } from '@/components/SharedComponents';
+import {
+  Icon,
+  Loading,
+  Problem,
+  useOnce,
+  useRecord,
+  useStack,
+  type ReadResult,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { PdfPage } from '@/platform/PdfPage';
 import { pinStore } from '@/services/storeScope';

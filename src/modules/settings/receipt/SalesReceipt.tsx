@@ -6,7 +6,18 @@ import {
   type ReceiptItem,
   type SalesReceiptSetting,
 } from '@/actions/ServiceFacade';
-import { Icon, InfoCard, Page, SwitchBar, SwitchLabel, useDraft, useFront, useOnChange, useRecord, useSavedSettings } from '@/components/SharedComponents';
+import {
+  Icon,
+  InfoCard,
+  Page,
+  SwitchBar,
+  SwitchLabel,
+  useDraft,
+  useFront,
+  useOnChange,
+  useRecord,
+  useSavedSettings,
+} from '@/components/SharedComponents';
 import { language, textOf } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { GRAY5, SPACE, TextStyles } from '@/theme';
@@ -43,11 +54,7 @@ export function SalesReceipt() {
   const preview = () => NavigationService.navigate('SALES_RECEIPT_NAVIGATOR', { screen: 'PREVIEW_RECEIPT' });
 
   return (
-    <Page
-      record={record}
-      style={styles.page}
-foot={<PreviewButton onPress={preview} />}
-    >
+    <Page record={record} style={styles.page} foot={<PreviewButton onPress={preview} />}>
       <InfoCard name="salesReceiptInfo" title={language.salesReceipt} text={`${texts.setInvoiceNotice}!`} />
       <SwitchLabel label={language.salesReceipt} {...master} />
       {!master.value && (
@@ -70,7 +77,9 @@ foot={<PreviewButton onPress={preview} />}
           {settings.flag('signature').value && <SignatureBlock setting={record.data} />}
         </View>
       )}
-      {master.value && view === 1 && <TitleFields draft={titles} onDone={() => settings.set(titles.changes)} />}
+      {master.value && view === 1 && (
+        <TitleFields draft={titles} onDone={() => settings.set(titles.changes)} />
+      )}
     </Page>
   );
 }

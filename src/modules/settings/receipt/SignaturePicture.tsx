@@ -1,6 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { UPDATE_RECEIPT_ACTION } from '@/actions/ServiceFacade';
-import { DeleteButton, DeleteRecord, ImageFallback, SideButton, useOnce } from '@/components/SharedComponents';
+import {
+  DeleteButton,
+  DeleteRecord,
+  ImageFallback,
+  SideButton,
+  useOnce,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { PickedFile } from '@/platform/files';
 import { pickPhoto, shrinkPhoto } from '@/platform/media';

@@ -69,11 +69,12 @@ export function Rounding() {
       <DividerField
         value={amount_divider}
         disabled={isLocked}
-        typed={typedDivider} onType={setTypedDivider}
+        typed={typedDivider}
+        onType={setTypedDivider}
         onChange={(divider) => draft.set(withBreakpoint(rounding_mode || MODES.down, divider))}
       />
       {/* The bar keeps its own selection; remounting it takes a refused choice back. */}
-<ModeBar key={refusals} mode={mode} disabled={isLocked} onChange={chooseMode} />
+      <ModeBar key={refusals} mode={mode} disabled={isLocked} onChange={chooseMode} />
       {mode === 'automatic' && (
         <BreakpointField
           value={amount_breakpoint}

@@ -39,7 +39,8 @@ export function RoundingSimulation() {
       <Input decimal currency title={modPurchase.totalBilled} value={bill} onChangeText={setBill} />
       <DividerField
         value={divider}
- typed={typedDivider} onType={setTypedDivider}
+        typed={typedDivider}
+        onType={setTypedDivider}
         onChange={(next) => {
           setDivider(next);
           changeBreakpoint(next / 2, next);
@@ -53,7 +54,11 @@ export function RoundingSimulation() {
       </View>
       <ModeBar mode={mode} onChange={setMode} />
       {mode === 'automatic' && bill !== 0 && divider !== 0 && (
-        <BreakpointField value={typedBreakpoint} divider={divider} onChange={(next) => changeBreakpoint(next)} />
+        <BreakpointField
+          value={typedBreakpoint}
+          divider={divider}
+          onChange={(next) => changeBreakpoint(next)}
+        />
       )}
       <View style={[styles.box, { backgroundColor: BLUE_LIGHT }]}>
         <Text style={TextStyles.regularSmallGreyDark}>{modGlobal.roundResult}</Text>

@@ -56,13 +56,13 @@ export function ModalAccess({ current, onClose, onSaved }: Props) {
     >
       <SwitchLabel label={modSetting.grantAccess} value={isGiven} onSwitch={setGiven} />
       <Text style={TextStyles.regular14GreyDark}>{modSetting.agreement}</Text>
-        <SwitchBar
-          title={modSetting.chooseDuration}
-          bars={[modSetting.oneDay, modSetting.oneWeek, modSetting.oneMonth]}
-          index={length}
-          onChange={setLength}
-          disabled={Boolean(current) || !isGiven}
-        />
+      <SwitchBar
+        title={modSetting.chooseDuration}
+        bars={[modSetting.oneDay, modSetting.oneWeek, modSetting.oneMonth]}
+        index={length}
+        onChange={setLength}
+        disabled={Boolean(current) || !isGiven}
+      />
       <Input
         multiline
         title={modGlobal.notes}

@@ -1,7 +1,16 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { GET_SUPPORT_ACCESS_ACTION, type SupportAccessGrant } from '@/actions/ServiceFacade';
-import { Icon, ListScreen, ListSearch, Modal, Row, StatusBadge, usePagedList, useRecord } from '@/components/SharedComponents';
+import {
+  Icon,
+  ListScreen,
+  ListSearch,
+  Modal,
+  Row,
+  StatusBadge,
+  usePagedList,
+  useRecord,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { GRAY_DARK, IMG_NO_PRODUCT, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
@@ -45,7 +54,7 @@ export function SupportAccess() {
             <Row
               title={modSetting.grantAccess}
               subtitle={isKnown ? state : undefined}
-left={<Icon name="headphones" size={22} color={PRIMARY_COLOR} />}
+              left={<Icon name="headphones" size={22} color={PRIMARY_COLOR} />}
               right={<Icon name="edit-2" color={PRIMARY_COLOR} />}
               onPress={isKnown ? () => setOpen(true) : undefined}
             />
@@ -79,11 +88,7 @@ left={<Icon name="headphones" size={22} color={PRIMARY_COLOR} />}
         )}
       </ListScreen>
       <Modal place="bottom" isVisible={isOpen} onClose={() => setOpen(false)} backdropOpacity={0.4}>
-        <ModalAccess
-          current={current}
-          onClose={() => setOpen(false)}
-          onSaved={withCard(list.reload)}
-        />
+        <ModalAccess current={current} onClose={() => setOpen(false)} onSaved={withCard(list.reload)} />
       </Modal>
     </>
   );

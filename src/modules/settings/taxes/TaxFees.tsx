@@ -1,6 +1,17 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { GET_TAXES_ACTION, UPDATE_TAXES_ACTION, type TaxSetting } from '@/actions/ServiceFacade';
-import { Icon, Input, Page, Section, SwitchList, useDraft, useOnce, useRecord, useSavedSettings, type SwitchRow } from '@/components/SharedComponents';
+import {
+  Icon,
+  Input,
+  Page,
+  Section,
+  SwitchList,
+  useDraft,
+  useOnce,
+  useRecord,
+  useSavedSettings,
+  type SwitchRow,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GRAY_DARK, GRAY3, SPACE, TextStyles } from '@/theme';
 import { toFlag } from '@/utils';
@@ -63,14 +74,24 @@ export function TaxFees() {
     <Page record={record} isRefreshing={isRefreshing} onRefresh={refresh}>
       <Section title={language.tax}>
         <View style={styles.fields}>
-<Input title={language.taxName} desc={language.tax_ex} onSubmit={submit} {...draft.text('tax_name')} />
-<Input title={language.taxPercent} {...percentField} {...draft.text('tax_percent')} />
+          <Input
+            title={language.taxName}
+            desc={language.tax_ex}
+            onSubmit={submit}
+            {...draft.text('tax_name')}
+          />
+          <Input title={language.taxPercent} {...percentField} {...draft.text('tax_percent')} />
         </View>
         <SwitchList rows={TAX} flag={flag} />
       </Section>
       <Section title={language.serviceCharges}>
         <View style={styles.fields}>
-<Input title={language.serviceCharges} desc={language.service_charges_ex} {...percentField} {...draft.text('service_charge_percent')} />
+          <Input
+            title={language.serviceCharges}
+            desc={language.service_charges_ex}
+            {...percentField}
+            {...draft.text('service_charge_percent')}
+          />
         </View>
         <SwitchList rows={SERVICE_CHARGE} flag={flag} />
         <Text role="heading" style={[TextStyles.bold1, styles.heading]}>

@@ -1,10 +1,15 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { DELETE_POS_DEVICE_ACTION, GET_POS_DEVICES_ACTION } from '@/actions/ServiceFacade';
 import {
-  DELETE_POS_DEVICE_ACTION,
-  GET_POS_DEVICES_ACTION,
-} from '@/actions/ServiceFacade';
-import { DeleteRecord, Icon, ListScreen, Notice, Row, useFilter, usePagedList } from '@/components/SharedComponents';
+  DeleteRecord,
+  Icon,
+  ListScreen,
+  Notice,
+  Row,
+  useFilter,
+  usePagedList,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { IMG_NO_DEVICEPOS, RED, SPACE } from '@/theme';
 import { AddDevice } from './AddDevice';
@@ -39,7 +44,15 @@ export function Devices() {
           <Row
             title={device.serial || '-'}
             subtitle={device.remark || '-'}
-            aside={<DeleteRecord onDelete={() => DELETE_POS_DEVICE_ACTION(device.id)} onDeleted={list.reload} renderButton={({ onPress }) => <Icon name="trash-2" color={RED} label="delete" onPress={onPress} />} />}
+            aside={
+              <DeleteRecord
+                onDelete={() => DELETE_POS_DEVICE_ACTION(device.id)}
+                onDeleted={list.reload}
+                renderButton={({ onPress }) => (
+                  <Icon name="trash-2" color={RED} label="delete" onPress={onPress} />
+                )}
+              />
+            }
           />
         )}
       </ListScreen>

@@ -44,7 +44,7 @@ export function ServiceCard({ service, all, onChanged, onChangePrices }: Props) 
   const [turn] = useOnce(async (on: boolean) => {
     const change = { is_active_marking_item: on ? 1 : 0 } as const;
     const { status, data } = await EDIT_FOOD_MARKING_PRODUCT_MASTER(
-{ ojek_online_food_id, ...change },
+      { ojek_online_food_id, ...change },
       undefined,
       { done: () => `${name} ${on ? modPOS.successActivate : modPOS.successDeactivate}` },
     );
@@ -54,16 +54,15 @@ export function ServiceCard({ service, all, onChanged, onChangePrices }: Props) 
   async function savePreset() {
     const marking = markingBody(draft, presetOf(service));
     const preset = {
-        preset_marking_type: marking.marking_type,
-        preset_marking_amount_type: marking.marking_amount_type,
-        preset_marking_percentage:
-          draft.kind === 1 ? service.preset_marking_percentage : marking.marking_percentage,
-        preset_marking_price: marking.marking_price,
+      preset_marking_type: marking.marking_type,
+      preset_marking_amount_type: marking.marking_amount_type,
+      preset_marking_percentage:
+        draft.kind === 1 ? service.preset_marking_percentage : marking.marking_percentage,
+      preset_marking_price: marking.marking_price,
     };
-    const result = await EDIT_FOOD_MARKING_PRODUCT_MASTER({ ojek_online_food_id, ...preset },
-      undefined,
-      { done: () => modPOS.presetSuccessUpdate.join('') },
-    );
+    const result = await EDIT_FOOD_MARKING_PRODUCT_MASTER({ ojek_online_food_id, ...preset }, undefined, {
+      done: () => modPOS.presetSuccessUpdate.join(''),
+    });
     if (result.status) onChanged({ ...service, ...preset, ...result.data });
     return result;
   }

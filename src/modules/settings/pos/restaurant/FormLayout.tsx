@@ -15,7 +15,11 @@ export function FormLayout() {
     <FormScreen
       reload={reload}
       onSave={isReady ? () => ADD_LAYOUT_RESTO_ACTION(layoutBody(draft.values)) : undefined}
-      onSaved={({ data }) => data?.id ? stack.replace('VIEW_LAYOUT_SCREEN', { ...data, title: arrangeTitle(data) }) : stack.goBack()}
+      onSaved={({ data }) =>
+        data?.id
+          ? stack.replace('VIEW_LAYOUT_SCREEN', { ...data, title: arrangeTitle(data) })
+          : stack.goBack()
+      }
     >
       <LayoutFields draft={draft} />
     </FormScreen>
