@@ -1,15 +1,21 @@
 import { useState, type ComponentProps, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { config, GET_PRODUCT_ONLY_ACTION } from '@/actions/ServiceFacade';
+import { config, GET_PRODUCT_ONLY_ACTION, type ProductRecord } from '@/actions/ServiceFacade';
 import {
+  AddButton,
+  ChoiceRow,
   CopyFromStore,
   DocumentList,
   DocumentRow,
   Foot,
+  FootButton,
+  FootSideButton,
   FormScreen,
   Input,
   ListScreen,
+  ListSearch,
   MainButton,
+  MainButtonsWait,
   MenuStack,
   NoInternet,
   OrderedList,
@@ -18,20 +24,27 @@ import {
   PickRow,
   PillBar,
   PromotorSurvey,
+  RecordSection,
+  ReloadNotice,
   Row,
   SaveSheet,
   screen,
   ServicePage,
+  SettingsScreen,
   SideBar,
   SortableScroll,
   SortScreen,
+  StaleCover,
+  StaleFrame,
   SurveyPager,
   TabShell,
   TreeEntry,
   TreeEntryForm,
   TreeScreen,
+  TypedPickField,
   useDraft,
   usePagedList,
+  useRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GRAY_DARK, SPACE } from '@/theme';
@@ -42,6 +55,7 @@ const tree = [
   { id: 3, name: 'Makanan' },
 ];
 const read = { phase: 'ready', reload: async () => undefined } as const;
+const stale = { ...read, isStale: true, hasReloadFailed: true };
 
 function Products() {
   const list = usePagedList(GET_PRODUCT_ONLY_ACTION);
@@ -70,6 +84,50 @@ function Form() {
   );
 }
 
+function Settings() {
+  const record = useRecord(async () => ({ status: true as const, data: {} }));
+  const draft = useDraft({ size: 'Kecil' });
+  const [picked, setPicked] = useState<ProductRecord[]>([]);
+  return (
+    <SettingsScreen title="Pengaturan" record={record} draft={draft} onSave={accept}>
+      {['Kecil', 'Besar'].map((size) => (
+        <ChoiceRow
+          key={size}
+          title={size}
+          isChosen={draft.values.size === size}
+          onPress={() => draft.set({ size })}
+        />
+      ))}
+      <TypedPickField
+        title="TypedPickField"
+        read={GET_PRODUCT_ONLY_ACTION}
+        picked={picked}
+        onPick={setPicked}
+      />
+      <RecordSection title="RecordSection" record={record}>
+        {() => <Row title="RecordSection" />}
+      </RecordSection>
+    </SettingsScreen>
+  );
+}
+
+function StaleRows() {
+  const list = usePagedList(GET_PRODUCT_ONLY_ACTION);
+  return (
+    <MainButtonsWait value>
+      <ReloadNotice of={stale} />
+      <View style={[styles.fill, styles.padded]}>
+        <ListSearch list={list} />
+        <Row title={LONG_NAME} />
+        <StaleCover />
+      </View>
+      <Foot>
+        <MainButton title={language.save} onPress={nothing} containerStyle={styles.fill} />
+      </Foot>
+    </MainButtonsWait>
+  );
+}
+
 const inside = { Products, Form };
 const [products, form] = (['Products', 'Form'] as const).map((name) => screen(async () => inside, name));
 
@@ -84,11 +142,13 @@ const screens: Record<string, ComponentType> = {
   ListScreen: Products,
   DocumentList: Documents,
   FormScreen: Form,
+  SettingsScreen: Settings,
   Page: () => (
     <Page
       foot={
         <Foot>
-          <MainButton title="Foot" onPress={nothing} containerStyle={styles.fill} />
+          <FootSideButton title="FootSideButton" onPress={nothing} />
+          <FootButton title="FootButton" onPress={nothing} />
         </Foot>
       }
     >
@@ -97,6 +157,15 @@ const screens: Record<string, ComponentType> = {
   ),
   'Page, loading': () => <Page record={{ ...read, phase: 'loading' }} />,
   'Page, failed': () => <Page record={{ ...read, phase: 'failed' }} />,
+  StaleFrame: () => (
+    <StaleFrame of={stale}>
+      <View style={styles.padded}>
+        <Row title={LONG_NAME} />
+      </View>
+    </StaleFrame>
+  ),
+  'ReloadNotice, StaleCover': StaleRows,
+  AddButton: () => <AddButton onPress={nothing} />,
   SaveSheet: () => (
     <>
       <SortableScroll contentContainerStyle={styles.padded}>
