@@ -13,6 +13,7 @@ import { GRAY1, SPACE, TextStyles } from '@/theme';
 import type { AddonValues } from './addonForm';
 
 const tracked = { per_page: 10, page: 1, search: '', search_column: 'track_inventory', search_text: '1' };
+const groupsBy = (search: string) => ({ per_page: 10, page: 1, search });
 const productsBy = (search_text: string) => ({
   per_page: 10,
   page: 1,
@@ -58,6 +59,7 @@ export function AddonFields({ draft }: { draft: Draft<AddonValues> }) {
           placeholder={modGlobal.chooseGroupProd}
           desc={modProduct.fillInGroupProd}
           action={GET_PRODUCTS_GROUP_ACTION}
+          query={groupsBy}
           picked={values.groups}
           onPick={(groups) => set({ groups })}
         />
