@@ -104,6 +104,7 @@ function Tile({ photo: { stored, stage_uri, hasFailed }, onRemove, onRetry }: Ti
     <View style={styles.tile}>
       <ImageFallback
         uri={stage_uri ?? stored?.photo_xs ?? stored?.photo_md}
+        fullUri={stage_uri ?? stored?.photo_md}
         load={!stored && !hasFailed}
         isSortable
         style={styles.photo}

@@ -13,6 +13,8 @@ const ModalImagePicker = lazily(async () => (await import('../dialogs/ModalImage
 
 type Props = {
   uri?: string | null;
+  /** For the full-screen preview, where `uri` is a thumbnail. */
+  fullUri?: string | null;
   style?: StyleProp<ViewStyle>;
   container?: StyleProp<ViewStyle>;
   wrapperStyle?: StyleProp<ViewStyle>;
@@ -41,9 +43,10 @@ export function ImageFallback({ uri, resizeMode = 'cover', ...props }: Props) {
   const shown = isSending ? sent.path : uri && uri !== failed ? uri : undefined;
 
   function press() {
-    if (props.upload) setChoosing(true);
+    // A second upload beside the first would leave the service with both pictures.
+    if (props.upload) setChoosing(!isSending);
     else if (props.onPress) props.onPress();
-    else ModalMediaPreview.show({ src: { uri: shown } });
+    else ModalMediaPreview.show({ src: { uri: props.fullUri || shown } });
   }
 
   /** Whatever comes of it, the picture shown afterwards is the one that the service has. */
