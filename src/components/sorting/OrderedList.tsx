@@ -14,31 +14,36 @@ export type OrderedListProps<Entry> = {
   /** Stands above the rows, with their number. */
   title?: string;
   read: (query: ListQuery) => Promise<ReadResult<Entry[]>>;
-  sort: (body: { sorted_ids: { id?: Id }[] }, query: ListQuery) => Promise<{ status: boolean }>;
-  onAdd: (reload: () => void) => void;
+  /** Sent with the read and the sort; by default page 1 of 1000 rows. */
+  query?: ListQuery;
+  /** Absent without the right to reorder. */
+  sort?: (body: { sorted_ids: { id?: Id }[] }, query: ListQuery) => Promise<{ status: boolean }>;
+  onAdd?: (reload: () => void) => void;
   addLabel: TextKey;
+  empty?: string;
   children: (entry: Entry, handle: ReactElement | null, reload: () => void) => ReactNode;
 };
 
 /** A list that is read whole, in an order that the store sets by dragging. */
 export function OrderedList<Entry extends { id: Id }>(props: OrderedListProps<Entry>) {
-  const { title, read, sort, onAdd, addLabel, children } = props;
-  const record = useRecord<Entry[]>(() => read({ ...ALL, page: 1 }));
+  const { title, read, query, sort, onAdd, addLabel, children } = props;
+  const record = useRecord<Entry[]>(() => read(query ?? { ...ALL, page: 1 }));
   const rows = record.data ?? NONE;
   const reload = () => void record.reload();
+  async function save(sorted_ids: { id?: Id }[]) {
+    const result = await sort?.({ sorted_ids }, query ?? ALL);
+    if (result?.status) await record.reload();
+  }
   return (
     <SortScreen
       record={record}
       rows={rows}
       count={title && `${title} (${rows.length})`}
-      empty={language.not_found}
+      empty={props.empty ?? language.not_found}
       emptyPicture={IMG_NO_PRODUCT}
-      onAdd={() => onAdd(reload)}
+      onAdd={onAdd && (() => onAdd(reload))}
       addLabel={addLabel}
-      onSave={async (sorted_ids) => {
-        const { status } = await sort({ sorted_ids }, ALL);
-        if (status) await record.reload();
-      }}
+      onSave={sort && save}
     >
       {(entry, handle) => children(entry, handle, reload)}
     </SortScreen>

@@ -42,7 +42,13 @@ export function SortScreen<Row extends Sorted>(props: Props<Row>) {
   const sorting = useSorting(rows, { endsOnLeave: true });
   const [refresh, isRefreshing] = useOnce(() => record?.reload());
 
-  if (record && record.phase !== 'ready') return <Page record={record} />;
+  if (record && record.phase !== 'ready')
+    return (
+      <View style={styles.page}>
+        <Page record={record} />
+        {onAdd && record.phase === 'failed' && <AddButton label={props.addLabel} onPress={onAdd} />}
+      </View>
+    );
   return (
     <StaleFrame of={record}>
       <View style={styles.page}>

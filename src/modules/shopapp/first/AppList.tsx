@@ -1,49 +1,39 @@
 import type { ComponentProps } from 'react';
-import { Icon, Row, SortScreen, useMay, useRecord } from '@/components/SharedComponents';
-import type { TextKey } from '@/languages';
+import { Icon, OrderedList, Row, useMay, type OrderedListProps } from '@/components/SharedComponents';
 import type { ListQuery } from '@/services/endpoint';
 import type { ListResult } from '@/services/makers';
 import type { Id } from '@/state/records';
-import { IMG_NO_PRODUCT, PRIMARY_COLOR } from '@/theme';
+import { PRIMARY_COLOR } from '@/theme';
 
-type Props<Entry> = {
-  /** By which the user's rights name the list. */
+type Props<Entry> = Required<Pick<OrderedListProps<Entry>, 'sort' | 'empty' | 'addLabel' | 'onAdd'>> & {
+  /** The list's key in the rights tree. */
   module: string;
   read: (query: ListQuery) => Promise<ListResult<Entry>>;
-  sort: (body: { sorted_ids: { id?: Id }[] }, query: ListQuery) => Promise<{ status: boolean }>;
-  empty: string;
-  addLabel: TextKey;
-  onAdd: (reload: () => void) => void;
   onOpen: (entry: Entry, reload: () => void) => void;
-  /** What a row tells. */
   rowOf: (entry: Entry) => Pick<ComponentProps<typeof Row>, 'title' | 'subtitle' | 'left' | 'children'>;
 };
 
 const WHOLE = { per_page: 999 };
 
-/** A list of the shop app, in the order in which customers see it. */
-export function AppList<Entry extends { id: Id }>({ module, read, sort, rowOf, ...props }: Props<Entry>) {
+/** An `OrderedList` that offers only what the user's rights allow. */
+export function AppList<Entry extends { id: Id }>({
+  module,
+  sort,
+  onAdd,
+  onOpen,
+  rowOf,
+  ...list
+}: Props<Entry>) {
   const may = useMay(module);
-  const record = useRecord<Entry[]>(() => read(WHOLE));
-  const reload = () => void record.reload();
   const mayOpen = may('show') || may('update');
-
-  async function save(sorted_ids: { id?: Id }[]) {
-    const { status } = await sort({ sorted_ids }, WHOLE);
-    if (status) await record.reload();
-  }
-
   return (
-    <SortScreen
-      record={record}
-      rows={record.data ?? NONE}
-      empty={props.empty}
-      emptyPicture={IMG_NO_PRODUCT}
-      onAdd={may('store') ? () => props.onAdd(reload) : undefined}
-      addLabel={props.addLabel}
-      onSave={may('update') ? save : undefined}
+    <OrderedList<Entry>
+      {...list}
+      query={WHOLE}
+      sort={may('update') ? sort : undefined}
+      onAdd={may('store') ? onAdd : undefined}
     >
-      {(entry, handle) => {
+      {(entry, handle, reload) => {
         const { left, ...row } = rowOf(entry);
         return (
           <Row
@@ -56,12 +46,10 @@ export function AppList<Entry extends { id: Id }>({ module, read, sort, rowOf, .
               </>
             }
             right={mayOpen && <Icon name="edit-2" size={18} color={PRIMARY_COLOR} />}
-            onPress={mayOpen ? () => props.onOpen(entry, reload) : undefined}
+            onPress={mayOpen ? () => onOpen(entry, reload) : undefined}
           />
         );
       }}
-    </SortScreen>
+    </OrderedList>
   );
 }
-
-const NONE: never[] = [];

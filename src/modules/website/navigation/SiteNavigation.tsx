@@ -7,6 +7,7 @@ import {
 import {
   Icon,
   Page,
+  Problem,
   SITE_FOOTER_LINK_TYPES,
   SITE_LINK_TYPES,
   useOnce,
@@ -18,37 +19,37 @@ import { GRAY5 } from '@/theme';
 import { Line } from '../Line';
 import { SortCard } from '../SortCard';
 
+const NONE: SiteMenuEntry[] = [];
+
 async function readMenus() {
   const { status, data } = await GET_SITE_NAVIGATION_ACTION({ per_page: 1000, page: 1 });
   const menu = (wanted: MenuPosition) => data.filter(({ position }) => position === wanted);
   return { status, data: { H: menu('H'), F: menu('F') } };
 }
 
-/** The two menus of the web shop: the one at its head, and the one at the foot of its pages. */
+/** The web shop's main menu and footer menu. */
 export function SiteNavigation() {
   const record = useRecord(readMenus);
   const [refresh, isRefreshing] = useOnce(record.reload);
   const reload = () => void record.reload();
+  const hasFailed = record.phase === 'failed';
   return (
-    <Page isSortable record={record} isRefreshing={isRefreshing} onRefresh={refresh}>
-      {record.data && (
-        <>
-          <MenuCard
-            position="H"
-            title={language.mainMenu}
-            addTitle={language.addMainMenu}
-            entries={record.data.H}
-            reload={reload}
-          />
-          <MenuCard
-            position="F"
-            title={language.footerMenu}
-            addTitle={language.addFooterMenu}
-            entries={record.data.F}
-            reload={reload}
-          />
-        </>
-      )}
+    <Page isSortable record={hasFailed ? undefined : record} isRefreshing={isRefreshing} onRefresh={refresh}>
+      {hasFailed && <Problem text={language.loadFailed} onRetry={reload} />}
+      <MenuCard
+        position="H"
+        title={language.mainMenu}
+        addTitle={language.addMainMenu}
+        entries={record.data?.H}
+        reload={reload}
+      />
+      <MenuCard
+        position="F"
+        title={language.footerMenu}
+        addTitle={language.addFooterMenu}
+        entries={record.data?.F}
+        reload={reload}
+      />
     </Page>
   );
 }
@@ -57,7 +58,8 @@ type Props = {
   title: string;
   addTitle: string;
   position: MenuPosition;
-  entries: SiteMenuEntry[];
+  /** Absent after a failed read; an entry can still be added. */
+  entries?: SiteMenuEntry[];
   reload: () => void;
 };
 
@@ -71,8 +73,8 @@ function MenuCard({ title, addTitle, position, entries, reload }: Props) {
     <SortCard
       endsOnLeave
       title={title}
-      rows={entries}
-      empty={language.not_found}
+      rows={entries ?? NONE}
+      empty={entries && language.not_found}
       onSave={save}
       onAdd={() =>
         NavigationService.navigate('ONLINE_STORE_NAVIGATOR', {
