@@ -2,7 +2,7 @@ import { useState, type ComponentProps, type ReactNode } from 'react';
 import { language } from '@/languages';
 import { toast } from '@/state/overlays';
 import { GREEN1 } from '@/theme';
-import { MainButton, SideButton } from '../buttons/Button';
+import { FootButton, FootSideButton } from '../buttons/FootButton';
 import { ModalConfirm } from '../dialogs/ConfirmDialog';
 import { useGoBack } from '../hooks/useRoute';
 import { Foot } from '../layout/Foot';
@@ -60,15 +60,12 @@ export function FormScreen<Result extends { status: boolean }>(props: Props<Resu
       foot={
         !props.isLocked && (
           <Foot above={props.footField}>
-            {onCancel !== null && (
-              <SideButton title={language.cancel} onPress={onCancel ?? close} containerStyle={half} />
-            )}
-            <MainButton
+            {onCancel !== null && <FootSideButton title={language.cancel} onPress={onCancel ?? close} />}
+            <FootButton
               title={props.saveTitle ?? language.save}
               disabled={!onSave || isSaving}
               onPress={press}
-              containerStyle={half}
-              style={{ backgroundColor: GREEN1 }}
+              color={GREEN1}
             />
           </Foot>
         )
@@ -87,4 +84,3 @@ export function FormScreen<Result extends { status: boolean }>(props: Props<Resu
 }
 
 const BRIEFLY = 3000;
-const half = { flex: 1, height: 44 };

@@ -1,9 +1,9 @@
 import {
   Foot,
-  MainButton,
+  FootButton,
+  FootSideButton,
   Page,
   PhotoStrip,
-  SideButton,
   useDraft,
   useGoBack,
   useParams,
@@ -42,14 +42,13 @@ function ContentForm({ kind, reload }: Props) {
     <Page
       foot={
         <Foot>
-          <SideButton title={language.draft} disabled={isBusy} onPress={keep} containerStyle={half} />
-          <MainButton
+          <FootSideButton title={language.draft} disabled={isBusy} onPress={keep} />
+          <FootButton
             title={language.publish}
             iconBefore={{ name: 'check', color: WHITE }}
             disabled={isBusy}
             onPress={publish}
-            containerStyle={half}
-            style={{ backgroundColor: GREEN1 }}
+            color={GREEN1}
           />
         </Foot>
       }
@@ -58,8 +57,6 @@ function ContentForm({ kind, reload }: Props) {
     </Page>
   );
 }
-
-const half = { flex: 1, height: 44 };
 
 export const PageForm = () => (
   <ContentForm kind={page} reload={useParams('ONLINE_STORE_NAVIGATOR', 'FORM_PAGE_SCREEN').reload} />

@@ -1,4 +1,4 @@
-import { Foot, MainButton, SideButton } from '@/components/SharedComponents';
+import { Foot, FootButton, FootSideButton } from '@/components/SharedComponents';
 import { GREEN1 } from '@/theme';
 
 type Props = {
@@ -12,15 +12,12 @@ type Props = {
 /** The two buttons at the bottom of the builder's pages and dialogs. */
 export const BottomButton = (props: Props) => (
   <Foot>
-    <SideButton title={props.labelLeft} onPress={props.actionLeft} containerStyle={half} />
-    <MainButton
+    <FootSideButton title={props.labelLeft} onPress={props.actionLeft} />
+    <FootButton
       title={props.labelRight}
       disabled={props.disabledRight}
       onPress={props.actionRight}
-      containerStyle={half}
-      style={{ backgroundColor: GREEN1 }}
+      color={GREEN1}
     />
   </Foot>
 );
-
-const half = { flex: 1, height: 44 };
