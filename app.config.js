@@ -11,6 +11,7 @@ const settings = {
   apiStaging: env.ZEMTAK_API_STAGING,
   static: env.ZEMTAK_STATIC,
   staticStaging: env.ZEMTAK_STATIC_STAGING,
+  imageHost: env.ZEMTAK_IMAGE_HOST,
   clientId: env.ZEMTAK_CLIENT_ID,
   clientSecret: env.ZEMTAK_CLIENT_SECRET,
   partnerUrl: env.ZEMTAK_PARTNER_URL,

@@ -5,6 +5,8 @@ const defaults = {
   /** Where the news and report pages and the static files lie. */
   static: '',
   staticStaging: '',
+  /** The host of the shop app builder's placeholder images; the service's own address when empty. */
+  imageHost: '',
   production: true,
   /** A build for the app stores; others offer what helps to develop. */
   published: false,

@@ -1,8 +1,8 @@
 import { config } from '@/services/config';
 
-const onImageHost = (name: string) => `${config.BASE_URL}/img/${name}.png`;
+const onImageHost = (name: string) => `${config.settings.imageHost || config.BASE_URL}/img/${name}.png`;
 
-/** What stands in the place of a product's missing picture, and of any other one. */
+/** Placeholders for missing pictures. */
 export const img_empty_product = onImageHost('no_data_item');
 export const img_empty_other = onImageHost('no_data_other');
 export const img_zemtak_white = onImageHost('zemtak_white_min');
