@@ -1,10 +1,14 @@
+import type { ShopAppSettings } from '@/actions/ServiceFacade';
 import type { SwitchRow } from '@/components/SharedComponents';
+import { toFlag } from '@/utils';
 
 /** What customers may do in the shop app, whichever generation it is of. */
-export const APP_SWITCHES: SwitchRow<
-  'signin_required' | 'blocked_customer_registration' | 'allow_customer_view_stock'
->[] = [
+export const APP_SWITCHES: SwitchRow<keyof ShopAppSettings>[] = [
   { field: 'signin_required', label: 'modMobileStore.reqLoginMobile' },
   { field: 'blocked_customer_registration', label: 'modMobileStore.notAllowRegister' },
   { field: 'allow_customer_view_stock', label: 'modMobileStore.allowStockAvail' },
 ];
+
+/** Every update of the settings carries all three flags, whatever else it changes. */
+export const switchesOf = (record: Partial<ShopAppSettings>) =>
+  Object.fromEntries(APP_SWITCHES.map(({ field }) => [field, toFlag(record[field])])) as ShopAppSettings;

@@ -4,8 +4,7 @@ import {
   type ShopAppSettings,
 } from '@/actions/ServiceFacade';
 import { Page, SwitchList, useMay, useRecord, useSavedSettings } from '@/components/SharedComponents';
-import { toFlag } from '@/utils';
-import { APP_SWITCHES } from '../switches';
+import { APP_SWITCHES, switchesOf } from '../switches';
 
 /** What customers may do in the shop app. */
 export function MobileSettingV1() {
@@ -28,7 +27,3 @@ export function MobileSettingV1() {
     </Page>
   );
 }
-
-/** The record holds more than that, which is not sent back. */
-const switchesOf = (record: Partial<ShopAppSettings>) =>
-  Object.fromEntries(APP_SWITCHES.map(({ field }) => [field, toFlag(record[field])])) as ShopAppSettings;

@@ -17,7 +17,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GRAY5 } from '@/theme';
-import { APP_SWITCHES } from '../../switches';
+import { APP_SWITCHES, switchesOf } from '../../switches';
 
 const LANGUAGES = [
   { id: 'id', value: 'Bahasa Indonesia', icon: img_flag_id },
@@ -29,8 +29,8 @@ export function SettingMobileStore() {
   const { editSplashScreen, languageMobileApp, settings: title } = language.modMobileStore;
   const stack = useStack('MOBILE_STORE_NAVIGATOR');
   const record = useRecord(() => GET_SETTING_MOBILE_STORE_ACTION(), { onFocus: true });
-  const settings = useSavedSettings<MobileStoreSettings>(record.data, (_all, change) =>
-    UPDATE_SETTING_MOBILE_STORE_ACTION(change),
+  const settings = useSavedSettings<MobileStoreSettings>(record.data, (all, change) =>
+    UPDATE_SETTING_MOBILE_STORE_ACTION({ ...switchesOf(all), ...change }),
   );
   const openSplash = () =>
     stack.navigate('SETTING_MOBILE_STORE_SPLASH_SCREEN_SCREEN', {

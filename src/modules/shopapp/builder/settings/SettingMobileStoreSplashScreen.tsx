@@ -1,14 +1,26 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { UPDATE_SETTING_MOBILE_STORE_ACTION } from '@/actions/ServiceFacade';
+import { GET_SETTING_MOBILE_STORE_ACTION, UPDATE_SETTING_MOBILE_STORE_ACTION } from '@/actions/ServiceFacade';
 import { img_splash_1 } from '@/assets/builder';
 import { DeleteRecord, FormScreen, ImageScale, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { PickedPhoto } from '@/platform/media';
 import { pinStore } from '@/services/storeScope';
+import { toast } from '@/state/overlays';
 import { GRAY10, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
+import { switchesOf } from '../../switches';
 import { PhotoPick } from '../kit/PhotoPick';
 import { storePicture } from '../kit/storePicture';
+
+/** Reads the flags anew: a switch may still have been saving when this screen was opened. */
+async function saveSplash(splash_background: string) {
+  const inStore = pinStore();
+  const { status, data } = await GET_SETTING_MOBILE_STORE_ACTION();
+  if (status)
+    return inStore(() => UPDATE_SETTING_MOBILE_STORE_ACTION({ ...switchesOf(data), splash_background }));
+  toast.error(language.somethingWentWrong);
+  return { status };
+}
 
 /** The picture behind the logo while the app starts. */
 export function SettingMobileStoreSplashScreen() {
@@ -21,7 +33,7 @@ export function SettingMobileStoreSplashScreen() {
     const inStore = pinStore();
     const { stored } = await storePicture(picked);
     if (!stored) return { status: false };
-    return inStore(() => UPDATE_SETTING_MOBILE_STORE_ACTION({ splash_background: stored.file_name }));
+    return inStore(() => saveSplash(stored.file_name));
   }
 
   return (
@@ -32,9 +44,7 @@ export function SettingMobileStoreSplashScreen() {
         </View>
         <Text style={[TextStyles.semiBold, { color: PRIMARY_COLOR }]}>{changeImage}</Text>
       </PhotoPick>
-      {currentSplash ? (
-        <DeleteRecord onDelete={() => UPDATE_SETTING_MOBILE_STORE_ACTION({ splash_background: '' })} />
-      ) : null}
+      {currentSplash ? <DeleteRecord onDelete={() => saveSplash('')} /> : null}
     </FormScreen>
   );
 }
