@@ -47,9 +47,9 @@ test('a product highlight is made of at least three products, in their order', a
   await expect(form.getByText(modMobileStore.chooseMin)).toBeHidden();
   await drag(form.getByText(names[2]!), form.getByText(names[0]!));
 
-  await test.step('a refused save says why and keeps everything', async () => {
+  await test.step('a save that is refused in the body of a 200 says why and keeps everything', async () => {
     const body = { status: 422, error: { error: 'Name is taken' } };
-    await service.fail('POST', { status: 422, body, times: 1 });
+    await service.fail('POST', { status: 200, body, times: 1 });
     await save.click();
     await expect(form.getByText('Name is taken').first()).toBeVisible();
   });
@@ -145,12 +145,23 @@ test('the home page gets a look book, a new order, and no third banner', async (
 
   await add(modMobileStore.banner);
   await app.screen('DASHBOARD_BANNER_MOBILE_STORE_SCREEN').getByText('Seduhan').click();
+  await service.fail('GET .*/mobileberanda', { status: 500, times: 1 });
   await press(page, modMobileStore.add);
+  await expect(editor.getByTestId('stale')).toBeVisible();
+  await editor.getByTestId('reload-failed').getByRole('button').click();
   await expect(editor.getByText('Seduhan')).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await add(modMobileStore.banner);
   await expect(app.toast().filter({ hasText: texts.max_add_2_banner })).toBeVisible();
   await expect(editor.getByText(texts.selectMenu)).toBeVisible();
+  await editor.getByText(texts.selectMenu).click();
+
+  await test.step('a failed reload after a removal is reported', async () => {
+    await service.fail('GET .*/mobileberanda', { status: 500, times: 1 });
+    await editor.getByTestId('delete').first().click();
+    await press(page, texts.yesDelete);
+    await expect(editor.getByTestId('reload-failed')).toBeVisible();
+  });
 });
 
 test('another theme is looked at, and then published', async ({ app, page, service }) => {
@@ -174,6 +185,9 @@ test('another theme is looked at, and then published', async ({ app, page, servi
   await editor.getByRole('button', { name: modMobileStore.preview }).click();
   const preview = app.screen('PREVIEW_THEME_MOBILE_STORE_SCREEN');
   await expect(preview.getByRole('heading', { name: modMobileStore.productHighlight })).toBeVisible();
+  const [{ product_id }] = rowsOf(service, 'mobile/highlight')[0]!.products;
+  const product = rowsOf(service, 'product').find(({ id }) => id === product_id)!;
+  await expect(preview.getByText(product.name, { exact: true })).toBeVisible();
   await preview.getByTestId('back').click();
 
   await test.step('the back key does nothing while the app is busy', async () => {
@@ -208,6 +222,18 @@ test('an entry of the menu leads to a category, and goes again', async ({ app, p
   await dialog(page).getByText('Product collection', { exact: true }).click();
   await expect(form.getByText(modMobileStore.emptyList)).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(1);
+  await test.step('a web page is searched for by its title', async () => {
+    await form.getByRole('button', { name: new RegExp(modMobileStore.navigationType) }).click();
+    await dialog(page)
+      .getByText(/^(Web )?page$/i)
+      .click();
+    await form.getByRole('button', { name: new RegExp(modMobileStore.selectWebPage) }).click();
+    await dialog(page).getByTestId('search').fill('tentang');
+    await service.expectRequest('GET', '/mobile/page', { search_column: 'title', search_text: 'tentang' });
+    await dialog(page).getByText('Tentang Kami').click();
+    await expect(page.getByRole('dialog')).toHaveCount(1);
+    await expect(save).toBeEnabled();
+  });
   await form.getByRole('button', { name: new RegExp(modMobileStore.navigationType) }).click();
   await dialog(page).getByText('Product category', { exact: true }).click();
   await expect(save).toBeDisabled();
@@ -264,6 +290,9 @@ test('a look book is renamed without its picture being sent; the app starts with
   await (await chooser).setFiles('src/assets/app/icon.png');
   await splash.getByRole('button', { name: texts.save, exact: true }).click();
   expect(sent(await service.expectRequest('PUT', '/mobilesetting/update'))).toEqual({
+    signin_required: 0,
+    blocked_customer_registration: 0,
+    allow_customer_view_stock: 1,
     splash_background: expect.stringContaining('icon.png'),
   });
   await expect(splash).toBeHidden();

@@ -110,7 +110,7 @@ const tag: TableRules = {
         title,
         summary: description,
         created_time,
-        photos,
+        photos: photos.map(({ photo_md }: Row) => ({ file_name: photo_md })),
       })),
     };
   },
@@ -136,7 +136,7 @@ export const mobileStore = [
   settings('/mobile/store/theme', 'mobileTheme', {
     saved: (_changed, call) => void (call.settings.mobileTheme.last_update = call.db.now()),
   }),
-  view('/mobile/store/preview', 'mobileberanda', { perPage: 100, fields: ['id', 'beranda_id'] }),
+  view('/mobile/store/preview', 'mobileberanda', { perPage: 100, fields: ['id', 'beranda_id', 'link_id'] }),
   settings('/mobilesetting', 'mobileSetting', {
     show: (record) => ({
       ...record,

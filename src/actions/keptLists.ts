@@ -1,36 +1,57 @@
 import type { Endpoint, ListQuery } from '@/services/endpoint';
 import type { RequestResult } from '@/services/http';
-import { byStatus, load, write, type ErrorRecord } from '@/services/makers';
+import { byBodyStatus, byStatus, load, write, type ActionOptions, type ErrorRecord } from '@/services/makers';
+import type { RootState } from '@/state';
 import type { Id } from '@/state/records';
 
 export const added = { done: 'modMobileStore.successAdd' } as const;
 export const changed = { done: 'modMobileStore.successUpdate' } as const;
 export const deleted = { done: 'modMobileStore.successDelete' } as const;
 
-/** The lists of the builder come whole. */
+/** The builder's lists are not paged. */
 export const WHOLE: ListQuery = { per_page: 1000, page: 1 };
 const NEWEST: ListQuery = { ...WHOLE, sort_column: 'id', sort_type: 'desc' };
 
-/** The service has no list to show once the last record is gone. */
-const orNone = (answer: RequestResult) =>
-  byStatus(answer) || Number((answer.data.error as ErrorRecord | undefined)?.status_code) === 404;
+const hasNoError = (response: RequestResult) => byStatus(response) && !response.data.error;
 
-export const mayBeEmpty = { judge: orNone };
+/** For endpoints that may refuse with HTTP 200 and an `error` field. */
+export const failsOnError = { judge: hasNoError };
 
-/** A list that all screens of the builder share. */
+/** The service responds with a 404 error once the last row of a list is gone. */
+export const mayBeEmpty = {
+  judge: (response: RequestResult) =>
+    hasNoError(response) || Number((response.data.error as ErrorRecord | undefined)?.status_code) === 404,
+};
+
+/** An upload is of no use without the name that the service gave the file. */
+export const needsStoredFile = {
+  judge: (response: RequestResult) =>
+    byBodyStatus(response) && Array.isArray(response.data.data) && response.data.data.length > 0,
+};
+
+type Slice = RootState['mobilestore'];
+type ListField = { [Field in keyof Slice]: Slice[Field] extends unknown[] ? Field : never }[keyof Slice];
+
+/** Reads a list into the `mobilestore` slice, where the builder's screens share it. */
 export const keptList = <Row extends Record<string, unknown>>(
   endpoint: Endpoint,
+  field: ListField,
   set: Parameters<typeof load<Row[]>>[1],
   query = NEWEST,
-) => load<Row[]>(endpoint, set, { query, judge: orNone, ifMissing: [] });
+) =>
+  Object.assign(load<Row[]>(endpoint, set, { query, ...mayBeEmpty, ifMissing: [] }), {
+    selectRows: (state: RootState) => state.mobilestore[field] as Row[],
+  });
 
-/** Makes a record, or changes the one with that id; its list follows. */
-export function keeping<Sent extends Record<string, unknown>>(
+export type KeptListAction<Row extends Record<string, unknown>> = ReturnType<typeof keptList<Row>>;
+
+/** Creates a record, or updates the one with the given id. */
+export function createOrUpdate<Sent extends Record<string, unknown>>(
   create: Endpoint,
   update: Endpoint,
-  after: () => unknown,
+  options: ActionOptions<unknown>,
 ) {
-  const make = write<unknown, Sent>('POST', create, { name: create, after, ...added });
-  const change = write<unknown, Sent>('PUT', update, { name: update, after, ...changed });
-  return (body: Sent, id?: Id) => (id === undefined ? make(body) : change(body, id));
+  const post = write<unknown, Sent>('POST', create, { name: create, ...added, ...options });
+  const put = write<unknown, Sent>('PUT', update, { name: update, ...changed, ...options });
+  return (body: Sent, id?: Id) => (id === undefined ? post(body) : put(body, id));
 }

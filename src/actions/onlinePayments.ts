@@ -1,5 +1,6 @@
 import { byBodyStatus, read, removeByPost, write } from '@/services/makers';
 import type { Flag, Id } from '@/state/records';
+import { mayBeEmpty } from './keptLists';
 
 /** How buyers pay in the web shop or the shop app: the fields of its kind are filled, the others are not. */
 export type OnlinePaymentMethod = {
@@ -28,6 +29,7 @@ export type OnlinePaymentMethod = {
 type PaymentBody = { payment_type_id: string; instructions: string; [field: string]: unknown };
 
 export const GET_ONLINE_PAYMENT_MODE_ACTION = read<OnlinePaymentMethod[]>('ONLINE_PAYMENT_MODE', {
+  ...mayBeEmpty,
   ifMissing: [],
 });
 export const GET_ONLINE_PAYMENT_MODE_DETAIL_ACTION = read<OnlinePaymentMethod>('ONLINE_PAYMENT_MODE');
@@ -45,6 +47,5 @@ export const DELETE_ONLINE_PAYMENT_MODE_ACTION = removeByPost('ONLINE_PAYMENT_MO
 export const SORT_ONLINE_PAYMENT_MODE_ACTION = write<unknown, { sorted_ids: { id?: Id }[] }>(
   'POST',
   'ONLINE_PAYMENT_MODE_SORT',
-  // The answer tells in its body how it went.
   { done: 'successfully_updated', judge: byBodyStatus },
 );

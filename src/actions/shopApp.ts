@@ -2,13 +2,12 @@ import { byBodyStatus, read, readList, readOne, removeByPost, upload, write } fr
 import type { Flag, Id } from '@/state/records';
 import type { OnlinePaymentMethod } from './onlinePayments';
 import type { LinkTarget, SavedLink } from './website';
-import { mayBeEmpty } from './keptLists';
+import { mayBeEmpty, needsStoredFile } from './keptLists';
 
 // The settings of the first shop app. Its successor has more to it: shopAppBuilder.
 
 const saved = { done: 'success' } as const;
 const tellsWhy = { fail: 'both' } as const;
-// The answer tells in its body how it went.
 const sorted = { done: 'successfully_updated', judge: byBodyStatus } as const;
 type Sorting = { sorted_ids: { id?: Id }[] | null };
 
@@ -60,6 +59,7 @@ export const GET_MOBILE_BANNER_V1_ACTION = readList<ShopAppBanner>('GET_BANNER_M
 export const GET_MOBILE_BANNER_V1_DETAIL_ACTION = readOne<ShopAppBanner>('GET_BANNER_DETAIL_V1', tellsWhy);
 export const UPLOAD_MOBILE_BANNER_V1_ACTION = upload<BannerPhoto[]>('UPLOAD_FILE', {
   done: 'modGlobal.success',
+  ...needsStoredFile,
 });
 export const ADD_MOBILE_BANNER_V1_ACTION = write<unknown, BannerBody>('POST', 'STORE_BANNER_MOBILE', saved);
 export const EDIT_MOBILE_BANNER_V1_ACTION = write<unknown, BannerBody>('PUT', 'UPDATE_BANNER_V1', saved);

@@ -1,3 +1,4 @@
+import type { ListQuery } from '@/services/endpoint';
 import { byBodyStatus, load, read, readList, remove, upload, write } from '@/services/makers';
 import type { Flag, Id } from '@/state/records';
 import {
@@ -7,10 +8,20 @@ import {
   setDataNavigationMobileStore,
   setDataPreviewMobileStore,
 } from '@/state/setters';
-import { added, changed, deleted, keeping, keptList, mayBeEmpty, WHOLE } from './keptLists';
+import {
+  added,
+  changed,
+  createOrUpdate,
+  deleted,
+  failsOnError,
+  keptList,
+  mayBeEmpty,
+  needsStoredFile,
+  WHOLE,
+} from './keptLists';
 import type { LinkTarget, SavedLink } from './website';
 
-// The app as a whole
+// Theme and overview
 
 export type ThemeColorSet = {
   /** The header. */
@@ -22,9 +33,9 @@ export type ThemeColorSet = {
 };
 export type MobileStoreTheme = {
   theme_name?: string | null;
-  last_update?: string;
+  last_update?: string | null;
   screenshots?: { filename: string }[] | null;
-  css?: (Partial<ThemeColorSet> & { radius?: number }) | null;
+  css?: ({ [Color in keyof ThemeColorSet]?: string | null } & { radius?: number | null }) | null;
 };
 type Counted = 'home_section' | 'banner' | 'navigation' | 'highlight' | 'setting' | 'lookbook';
 export type MobileStoreData = {
@@ -43,7 +54,10 @@ export const UPDATE_THEME_MOBILE_STORE_ACTION = write<
 
 /** Stores a picture of the app; what uses it then names it. */
 export type UploadedPicture = { file_name: string; photo_sm: string };
-export const UPLOAD_FILE_MOBILE_STORE_ACTION = upload<UploadedPicture[]>('UPLOAD_FILE', { overlay: true });
+export const UPLOAD_FILE_MOBILE_STORE_ACTION = upload<UploadedPicture[]>('UPLOAD_FILE', {
+  overlay: true,
+  ...needsStoredFile,
+});
 
 // The home page
 
@@ -66,30 +80,30 @@ export type MobileArticleTag = {
 
 export const GET_ARTICLE_MOBILE_STORE_ACTION = keptList<MobileArticleTag>(
   'GET_ARTICLE',
+  'dataArticle',
   setDataArticleMobileStore,
   WHOLE,
 );
 export const GET_BERANDA_MOBILE_STORE_ACTION = keptList<BerandaSection>(
   'GET_BERANDA',
+  'dataBeranda',
   setDataBerandaMobileStore,
   WHOLE,
 );
 export const STORE_BERANDA_MOBILE_STORE = write<
   BerandaSection,
   { beranda_id: SectionKind; status: 'A'; view_order: 0; link_id: Id }
->('POST', 'STORE_BERANDA', added);
+>('POST', 'STORE_BERANDA', { ...added, ...failsOnError });
 export const REMOVE_BERANDA_MOBILE_STORE_ACTION = write<unknown, { status: 'D' }>('PUT', 'UPDATE_BERANDA', {
   ...deleted,
+  ...failsOnError,
   after: () => GET_BERANDA_MOBILE_STORE_ACTION(),
 });
-/** A section with what it shows: pictures, products with their prices, or articles. */
-export type PreviewSection = Pick<BerandaSection, 'id' | 'beranda_id'> & {
-  items?: { name?: string; photo?: string | null; price?: string; created_time?: string }[] | null;
-};
+export type PreviewSection = Pick<BerandaSection, 'id' | 'beranda_id'> & { link_id?: Id | null };
 export const GET_PREVIEW_MOBILE_STORE_ACTION = load<PreviewSection[]>(
   'GET_PREVIEW',
   setDataPreviewMobileStore,
-  { overlay: true, fail: 'both', ifMissing: [] },
+  { overlay: true, fail: 'both', ...mayBeEmpty, ifMissing: [] },
 );
 export const SORT_BERANDA_MOBILE_STORE_ACTION = write<unknown, { sorted_ids: { id: Id }[] }>(
   'POST',
@@ -103,13 +117,14 @@ export type MobileNavigationLink = SavedLink & { id: Id; title: string };
 
 export const GET_NAVIGATION_MOBILE_STORE_ACTION = keptList<MobileNavigationLink>(
   'GET_NAVIGATION_MOBILE_STORE',
+  'navigationMobilestore',
   setDataNavigationMobileStore,
   WHOLE,
 );
-export const STORE_NAVIGATION_ACTION = keeping<LinkTarget & { title: string }>(
+export const STORE_NAVIGATION_ACTION = createOrUpdate<LinkTarget & { title: string }>(
   'STORE_NAVIGATION_MOBILE',
   'UPDATE_NAVIGATION_MOBILE',
-  () => GET_NAVIGATION_MOBILE_STORE_ACTION(),
+  { after: () => GET_NAVIGATION_MOBILE_STORE_ACTION() },
 );
 export const DELETE_NAVIGATION_ACTION = remove('DELETE_NAVIGATION', {
   ...deleted,
@@ -123,7 +138,7 @@ export const SORT_NAVIGATION_MOBILE_STORE_ACTION = write<unknown, { sorted_ids: 
 
 /** What an entry can open: the kinds of links, and the targets of those that have one. */
 export type AppLinkType = { id: string; link_type_name: string };
-export type AppLinkTarget = { id: Id; name?: string; title?: string };
+export type AppLinkTarget = { id: Id; name?: string; title?: string; photo_xs?: string | null };
 
 export const GET_TYPE_LINK_MOBILE_STORE_ACTION = readList<AppLinkType>('GET_TYPE_LINK');
 export const GET_CATEGORY_PRODUCT_MOBILE_STORE_ACTION = readList<AppLinkTarget>(
@@ -135,7 +150,18 @@ export const GET_COLLECTION_PRODUCT_MOBILE_STORE_ACTION = readList<AppLinkTarget
   mayBeEmpty,
 );
 export const GET_TAG_MOBILE_STORE_ACTION = readList<AppLinkTarget>('GET_TAG', mayBeEmpty);
-export const GET_WEB_PAGE_MOBILE_STORE_ACTION = readList<AppLinkTarget>('GET_WEB_PAGE', mayBeEmpty);
+
+const webPages = readList<AppLinkTarget>('GET_WEB_PAGE', {
+  name: 'GET_WEB_PAGE_MOBILE_STORE_ACTION',
+  ...mayBeEmpty,
+});
+export const GET_WEB_PAGE_MOBILE_STORE_ACTION = ({ search, page }: ListQuery) =>
+  webPages({
+    ...(search ? { search_column: 'title', search_text: search, per_page: 1000 } : {}),
+    sort_column: 'title',
+    sort_type: 'asc',
+    ...(Number(page) > 1 && { page }),
+  });
 
 // Settings
 

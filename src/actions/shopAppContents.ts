@@ -7,7 +7,16 @@ import {
   setDataLookbookGroupMobileStore,
   setDataLookbookMobileStore,
 } from '@/state/setters';
-import { added, changed, deleted, keeping, keptList, mayBeEmpty, WHOLE } from './keptLists';
+import {
+  added,
+  changed,
+  createOrUpdate,
+  deleted,
+  failsOnError,
+  keptList,
+  mayBeEmpty,
+  WHOLE,
+} from './keptLists';
 import type { RelatedProduct } from './lookbooks';
 
 // Banner groups
@@ -15,17 +24,18 @@ import type { RelatedProduct } from './lookbooks';
 export type MobileBannerGroup = { id: Id; name: string; banner_count: number; photo_md?: string | null };
 type BannerLink = { has_link: Flag; link_type_id?: string | null; link_url?: string | null };
 export type MobileBannerImage = BannerLink & { photo_name: string; photo_url: string };
-export type MobileBannerDetail = { id: Id; name: string; banners: MobileBannerImage[] };
+export type MobileBannerDetail = { id: Id; name: string; banners?: MobileBannerImage[] };
 
 export const GET_BANNER_MOBILE_STORE = keptList<MobileBannerGroup>(
   'GET_BANNER_MOBILE_STORE',
+  'bannerMobilestore',
   setBannerMobileStore,
 );
 export const GET_DETAIL_BANNER_ACTION = readOne<MobileBannerDetail>('GET_BANNER_DETAIL', { fail: 'both' });
-export const STORE_BANNER_MOBILE_STORE_ACTION = keeping<{
+export const STORE_BANNER_MOBILE_STORE_ACTION = createOrUpdate<{
   name: string;
   banners: (BannerLink & { title: string; file_name: string })[];
-}>('STORE_BANNER', 'UPDATE_BANNER', () => GET_BANNER_MOBILE_STORE());
+}>('STORE_BANNER', 'UPDATE_BANNER', { ...failsOnError, after: () => GET_BANNER_MOBILE_STORE() });
 
 // Products, as highlights and look books pick them
 
@@ -75,6 +85,7 @@ export type MobileHighlightDetail = { id: Id; name: string; products: PickedProd
 
 export const GET_DATA_HIGHLIGHT_MOBILE_STORE_ACTION = keptList<MobileHighlight>(
   'GET_HIGHLIGHT',
+  'dataHighlight',
   setDataHighlightMobileStore,
 );
 export const GET_DETAIL_HIGHLIGHT_MOBILE_STORE_ACTION = readOne<MobileHighlightDetail>(
@@ -87,10 +98,13 @@ export const GET_DETAIL_HIGHLIGHT_MOBILE_STORE_ACTION = readOne<MobileHighlightD
     },
   },
 );
-export const STORE_HIGHLIGHT_MOBILE_STORE_ACTION = keeping<{
+export const STORE_HIGHLIGHT_MOBILE_STORE_ACTION = createOrUpdate<{
   name: string;
   products: Pick<PickedProduct, 'product_id' | 'variant_id'>[];
-}>('STORE_HIGHLIGHT', 'UPDATE_HIGHLIGHT', () => GET_DATA_HIGHLIGHT_MOBILE_STORE_ACTION());
+}>('STORE_HIGHLIGHT', 'UPDATE_HIGHLIGHT', {
+  ...failsOnError,
+  after: () => GET_DATA_HIGHLIGHT_MOBILE_STORE_ACTION(),
+});
 
 // Look books
 
@@ -109,12 +123,14 @@ export type MobileLookbookDetail = Omit<MobileLookbook, 'product_count'> & {
 
 export const GET_DATA_LOOKBOOK_MOBILE_STORE_ACTION = keptList<MobileLookbook>(
   'GET_LOOKBOOK',
+  'dataLookbook',
   setDataLookbookMobileStore,
 );
 /** Those of one group. */
 export const GET_LOOKBOOKS_BY_GROUP_ACTION = readList<MobileLookbook>('GET_LOOKBOOK', mayBeEmpty);
 export const GET_LOOKBOOK_GROUP_MOBILE_STORE_ACTION = keptList<MobileLookbookGroup>(
   'GET_LOOKBOOK_GROUP',
+  'dataLookbookGroup',
   setDataLookbookGroupMobileStore,
   { ...WHOLE, sort_column: 'name', sort_type: 'asc' },
 );
@@ -135,12 +151,17 @@ export const STORE_LOOKBOOK_MOBILE_STORE_ACTION = (form: FormData, isKnown: bool
   (isKnown ? changeLookbook : makeLookbook)(form);
 
 const masters = {
-  banner: remove('DELETE_BANNER', { ...deleted, after: () => GET_BANNER_MOBILE_STORE() }),
+  banner: remove('DELETE_BANNER', { ...deleted, ...failsOnError, after: () => GET_BANNER_MOBILE_STORE() }),
   highlight: remove('DELETE_HIGHLIGHT', {
     ...deleted,
+    ...failsOnError,
     after: () => GET_DATA_HIGHLIGHT_MOBILE_STORE_ACTION(),
   }),
-  lookbook: remove('DELETE_LOOKBOOK', { ...deleted, after: () => GET_DATA_LOOKBOOK_MOBILE_STORE_ACTION() }),
+  lookbook: remove('DELETE_LOOKBOOK', {
+    ...deleted,
+    ...failsOnError,
+    after: () => GET_DATA_LOOKBOOK_MOBILE_STORE_ACTION(),
+  }),
 };
 /** Deletes what the home page of the app can show. */
 export const DELETE_MASTER_MOBILE_STORE_ACTION = (kind: keyof typeof masters, id: Id) => masters[kind](id);

@@ -1,6 +1,7 @@
 import { byBodyOrError, byBodyStatus, read, readList, readOne, removeByPost, write } from '@/services/makers';
 import type { AnswerBody } from '@/services/http';
 import type { Flag, Id } from '@/state/records';
+import { mayBeEmpty } from './keptLists';
 
 /** What a menu entry, a banner or the home page opens. At most one target goes with its kind. */
 export type LinkTarget = {
@@ -13,7 +14,7 @@ export type LinkTarget = {
   link_url?: string;
 };
 
-/** The same as the service tells it. */
+/** A link target as the service returns it. */
 export type SavedLink = {
   link_type_id?: string | null;
   link_type_name?: string | null;
@@ -95,7 +96,7 @@ export type SiteChange = {
 type Sorting = { sorted_ids: { id?: Id }[] | null };
 const changed = { done: 'successfully_updated', overlay: false } as const;
 const sorted = { done: 'successfully_updated' } as const;
-/** The record stands at the top of the answer. */
+/** The record is the response body itself, not its `data`. */
 const whole = <Record>() => ({ pick: (body: AnswerBody) => body as unknown as Record });
 
 export const GET_SITE_ACTION = read<SiteRecord>('SITE', whole());
@@ -121,7 +122,7 @@ export type MenuPosition = 'H' | 'F';
 export type SiteMenuEntry = SavedLink & { id: Id; title: string; position: MenuPosition };
 type MenuBody = LinkTarget & { title: string; position: MenuPosition };
 
-export const GET_SITE_NAVIGATION_ACTION = readList<SiteMenuEntry>('SITE_NAVIGATION');
+export const GET_SITE_NAVIGATION_ACTION = readList<SiteMenuEntry>('SITE_NAVIGATION', mayBeEmpty);
 export const GET_SITE_MENU_ENTRY_ACTION = readOne<SiteMenuEntry>('SITE_NAVIGATION');
 export const ADD_SITE_NAVIGATION_ACTION = write<unknown, MenuBody>('POST', 'SITE_NAVIGATION', {
   done: 'success_add_navigation',
@@ -139,7 +140,7 @@ export type SiteThemeRow = {
   id: Id;
   name: string;
   photo?: string | null;
-  /** 1 for the one that the shop wears. */
+  /** 1 for the active theme. */
   status?: Flag;
 };
 type ThemeOption = { id: Id; name: string };

@@ -173,6 +173,7 @@ export { SideBar } from './menu/SideBar';
 export { LinkFields } from './linkTarget/LinkFields';
 export { LinkName } from './linkTarget/LinkName';
 export {
+  OUTSIDE,
   readLink,
   SITE_FOOTER_LINK_TYPES,
   SITE_LINK_TYPES,

@@ -1,5 +1,6 @@
 export const shopAppBuilder = {
   thumbnail: 'Lookbook Thumbnail',
+  highlightMenuEntry: 'Highlight Product',
   bannerTitle: 'Banner title',
   bannerImages: 'Banner images',
   moreArticles: 'more articles',

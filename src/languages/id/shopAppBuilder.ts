@@ -2,6 +2,7 @@ import type { shopAppBuilder as Source } from '../en/shopAppBuilder';
 
 export const shopAppBuilder: typeof Source = {
   thumbnail: 'Lookbook Thumbnail',
+  highlightMenuEntry: 'Sorotan produk',
   bannerTitle: 'Judul banner',
   bannerImages: 'Gambar banner',
   moreArticles: 'artikel lainnya',

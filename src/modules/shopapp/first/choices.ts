@@ -6,11 +6,11 @@ import {
 } from '@/actions/ServiceFacade';
 import { useRecord } from '@/components/SharedComponents';
 
-type Answer<Row> = { status: boolean; data: Row[] };
+type Result<Row> = { status: boolean; data: Row[] };
 
 /** A list to choose from, each row with the text that shows. */
 const choices =
-  <Row extends object>(read: () => Promise<Answer<Row>>, textOf: (row: Row) => string) =>
+  <Row extends object>(read: () => Promise<Result<Row>>, textOf: (row: Row) => string) =>
   async () => {
     const { status, data } = await read();
     return { status, data: data.map((row) => ({ ...row, value: textOf(row) })) };
@@ -36,8 +36,8 @@ export async function readCurrencies() {
   };
 }
 
-/** What the list has read for its forms; whoever was faster than the service, or than a failure, asks anew. */
-export function useChoices<Row>(handed: Row[] = [], read: () => Promise<Answer<Row>>) {
+/** Uses the options from the route params, and reads them itself when the opener had none. */
+export function useChoices<Row>(handed: Row[] = [], read: () => Promise<Result<Row>>) {
   const own = useRecord<Row[]>(read, { enabled: handed.length === 0 });
   return handed.length ? { ...own, data: handed, phase: 'ready' as const } : own;
 }

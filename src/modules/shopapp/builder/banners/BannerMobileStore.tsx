@@ -1,8 +1,4 @@
-import {
-  GET_BANNER_MOBILE_STORE,
-  GET_DETAIL_BANNER_ACTION,
-  type MobileBannerGroup,
-} from '@/actions/ServiceFacade';
+import { GET_BANNER_MOBILE_STORE, GET_DETAIL_BANNER_ACTION } from '@/actions/ServiceFacade';
 import { ic_image_empty } from '@/assets/builder';
 import { counted, language } from '@/languages';
 import { ContentList } from '../kit/ContentList';
@@ -13,7 +9,7 @@ import { ModalFormBanner } from './ModalFormBanner';
 /** Groups of pictures that take turns on the app's home page. */
 export function BannerMobileStore() {
   const { noBannerYet } = language.modMobileStore;
-  const list = useKeptList<MobileBannerGroup>('bannerMobilestore', GET_BANNER_MOBILE_STORE);
+  const list = useKeptList(GET_BANNER_MOBILE_STORE);
   const form = useDetail(GET_DETAIL_BANNER_ACTION);
   return (
     <ContentList

@@ -1,9 +1,9 @@
 import type { MobileBannerDetail, MobileBannerImage } from '@/actions/ServiceFacade';
+import { OUTSIDE } from '@/components/linkTarget/links';
 import type { PickedPhoto } from '@/platform/media';
 import { isOn } from '@/utils';
 
 export const MOST_PICTURES = 8;
-const OUTSIDE = 'EXL';
 
 /** A picture of the group that is being edited. */
 export type BannerPicture = Pick<MobileBannerImage, 'has_link' | 'link_type_id' | 'link_url'> & {

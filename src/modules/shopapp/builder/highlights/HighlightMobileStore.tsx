@@ -1,7 +1,6 @@
 import {
   GET_DATA_HIGHLIGHT_MOBILE_STORE_ACTION,
   GET_DETAIL_HIGHLIGHT_MOBILE_STORE_ACTION,
-  type MobileHighlight,
 } from '@/actions/ServiceFacade';
 import { ic_highlight_empty } from '@/assets/builder';
 import { counted, language } from '@/languages';
@@ -13,7 +12,7 @@ import { ModalFormHighlight } from './ModalFormHighlight';
 /** Products that the app's home page puts forward. */
 export function HighlightMobileStore() {
   const { noHighlightYet } = language.modMobileStore;
-  const list = useKeptList<MobileHighlight>('dataHighlight', GET_DATA_HIGHLIGHT_MOBILE_STORE_ACTION);
+  const list = useKeptList(GET_DATA_HIGHLIGHT_MOBILE_STORE_ACTION);
   const form = useDetail(GET_DETAIL_HIGHLIGHT_MOBILE_STORE_ACTION);
   return (
     <ContentList

@@ -8,7 +8,7 @@ import { SectionPicker } from './SectionPicker';
 
 /** The tags of the shop's articles: a section shows those of one tag. */
 export function DashboardArticleMobileStore() {
-  const list = useKeptList<MobileArticleTag>('dataArticle', GET_ARTICLE_MOBILE_STORE_ACTION);
+  const list = useKeptList(GET_ARTICLE_MOBILE_STORE_ACTION);
   const preview = useOpening<MobileArticleTag>();
   return (
     <SectionPicker

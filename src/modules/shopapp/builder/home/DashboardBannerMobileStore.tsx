@@ -1,8 +1,4 @@
-import {
-  GET_BANNER_MOBILE_STORE,
-  GET_DETAIL_BANNER_ACTION,
-  type MobileBannerGroup,
-} from '@/actions/ServiceFacade';
+import { GET_BANNER_MOBILE_STORE, GET_DETAIL_BANNER_ACTION } from '@/actions/ServiceFacade';
 import { ic_image_empty } from '@/assets/builder';
 import { counted, language } from '@/languages';
 import { useDetail } from '../kit/useDetail';
@@ -12,7 +8,7 @@ import { SectionPicker } from './SectionPicker';
 
 export function DashboardBannerMobileStore() {
   const { noBannerYet } = language.modMobileStore;
-  const list = useKeptList<MobileBannerGroup>('bannerMobilestore', GET_BANNER_MOBILE_STORE);
+  const list = useKeptList(GET_BANNER_MOBILE_STORE);
   const detail = useDetail(GET_DETAIL_BANNER_ACTION);
   return (
     <SectionPicker

@@ -8,17 +8,17 @@ import { SectionPicker } from './SectionPicker';
 
 export function DashboardHighlightMobileStore() {
   const { noHighlightYet } = language.modMobileStore;
-  const list = useKeptList<MobileHighlight>('dataHighlight', GET_DATA_HIGHLIGHT_MOBILE_STORE_ACTION);
-  const question = useOpening<MobileHighlight>();
+  const list = useKeptList(GET_DATA_HIGHLIGHT_MOBILE_STORE_ACTION);
+  const confirmation = useOpening<MobileHighlight>();
   return (
     <SectionPicker
       list={list}
       countOf={({ product_count }) => counted(product_count, 'product')}
       empty={noHighlightYet}
       emptyPicture={ic_highlight_empty}
-      onPress={question.open}
+      onPress={confirmation.open}
     >
-      <ModalAddBeranda key={question.key} {...question.dialog} />
+      <ModalAddBeranda key={confirmation.key} {...confirmation.dialog} />
     </SectionPicker>
   );
 }

@@ -36,6 +36,7 @@ import { inOrder } from './order';
 const menus = Object.entries(KINDS).map(([kind, { icon, ...entry }]) => ({
   ...entry,
   kind,
+  title: 'menuTitle' in entry ? entry.menuTitle : entry.title,
   icon: { name: icon },
 }));
 
@@ -44,12 +45,12 @@ export function DashboardMobileStore() {
   const { noBerandaYet, preview, publish } = language.modMobileStore;
   const { sideMargin } = useScreen();
   const stack = useStack('MOBILE_STORE_NAVIGATOR');
-  const { rows, record } = useKept<BerandaSection>('dataBeranda', GET_BERANDA_MOBILE_STORE_ACTION);
+  const { rows, record } = useKept(GET_BERANDA_MOBILE_STORE_ACTION);
   /** Set by dragging, until it is published. */
   const [order, setOrder] = useState<Id[]>([]);
   const sections = inOrder(rows, order);
   const isMoved = sections.some((section, place) => section !== rows[place]);
-  const question = useOpening<BerandaSection>();
+  const removal = useOpening<BerandaSection>();
   const openPreview = useOpenPreview();
   const leaving = useLeave(isMoved);
 
@@ -91,7 +92,7 @@ export function DashboardMobileStore() {
                 }
                 title={item.link_name || '-'}
                 subtitle={textOf(KINDS[item.beranda_id]?.title ?? '')}
-                aside={<Icon name="trash-2" color={RED} label="delete" onPress={() => question.open(item)} />}
+                aside={<Icon name="trash-2" color={RED} label="delete" onPress={() => removal.open(item)} />}
               />
             )}
           />
@@ -108,10 +109,10 @@ export function DashboardMobileStore() {
         )}
         <ConfirmDialog
           kind="delete"
-          isVisible={question.dialog.isVisible}
-          onClose={question.dialog.onClose}
+          isVisible={removal.dialog.isVisible}
+          onClose={removal.dialog.onClose}
           delay={350}
-          onConfirm={() => question.dialog.record && void remove(question.dialog.record)}
+          onConfirm={() => removal.dialog.record && void remove(removal.dialog.record)}
           text={language.delete_confirm}
         />
         {leaving.question}

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { GET_LOOKBOOK_GROUP_MOBILE_STORE_ACTION, type MobileLookbookGroup } from '@/actions/ServiceFacade';
+import { GET_LOOKBOOK_GROUP_MOBILE_STORE_ACTION } from '@/actions/ServiceFacade';
 import { PillBar } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
@@ -12,7 +12,7 @@ const ALL = 'all';
 
 /** Narrows the look books to those of a group. */
 export function GroupChips({ group = ALL, onChange }: Props) {
-  const { rows } = useKept<MobileLookbookGroup>('dataLookbookGroup', GET_LOOKBOOK_GROUP_MOBILE_STORE_ACTION);
+  const { rows } = useKept(GET_LOOKBOOK_GROUP_MOBILE_STORE_ACTION);
   return (
     <PillBar
       options={[{ id: ALL, name: language.all }, ...rows]}

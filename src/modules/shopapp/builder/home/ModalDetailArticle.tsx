@@ -22,7 +22,7 @@ export function ModalDetailArticle(props: OpeningProps<MobileArticleTag>) {
               {article.title}
             </Text>
             <Text style={TextStyles.regularSmallGreyDark}>
-              {formatWithLocale(article.created_time, 'dd MMM yyyy')}
+              {article.created_time ? formatWithLocale(article.created_time, 'dd MMM yyyy') : '-'}
             </Text>
             <Text numberOfLines={3} style={TextStyles.regular}>
               {article.summary}

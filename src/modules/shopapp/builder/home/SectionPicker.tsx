@@ -13,7 +13,7 @@ type Props<Item> = {
   empty: string;
   emptyPicture: Picture;
   onPress: (item: Item) => void;
-  /** The one whose detail is on its way. */
+  /** The id of the row whose detail is loading. */
   reading?: Id;
   /** At the end of each row: what a press leads to. */
   action?: string;

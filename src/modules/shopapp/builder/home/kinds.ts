@@ -19,6 +19,7 @@ export const KINDS = {
   },
   HP: {
     title: 'modMobileStore.productHighlight',
+    menuTitle: 'shopAppBuilder.highlightMenuEntry',
     icon: 'box',
     route: 'DASHBOARD_HIGHLIGHT_MOBILE_STORE_SCREEN',
     most: 3,
@@ -33,5 +34,5 @@ export const KINDS = {
   },
 } as const satisfies Record<
   SectionKind,
-  { title: TextKey; icon: string; route: string; most: number; full: TextKey }
+  { title: TextKey; menuTitle?: TextKey; icon: string; route: string; most: number; full: TextKey }
 >;

@@ -8,7 +8,6 @@ import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { formatWithLocale } from '@/utils';
 import { Slides } from '../kit/Slides';
 
-/** The theme that the app wears. */
 export function CardTema({ data: { theme } }: { data: MobileStoreData }) {
   const { activeTheme, lastUpdate } = language.modMobileStore;
   const { isTablet } = useScreen();
@@ -32,7 +31,7 @@ export function CardTema({ data: { theme } }: { data: MobileStoreData }) {
         </View>
         <Text style={TextStyles.bold1}>{theme?.theme_name || '-'}</Text>
         <Text style={TextStyles.regularSmallGreyDark}>
-          {lastUpdate}: {formatWithLocale(theme?.last_update, 'dd MMM yyyy') || '-'}
+          {lastUpdate}: {(theme?.last_update && formatWithLocale(theme.last_update, 'dd MMM yyyy')) || '-'}
         </Text>
       </View>
     </Shadowed>

@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import { GET_DATA_MOBILE_STORE_ACTION, type MobileStoreData, type RootState } from '@/actions/ServiceFacade';
-import { Page, useOnce, useRecord } from '@/components/SharedComponents';
+import { Page, useOnce } from '@/components/SharedComponents';
+import { useSharedRead } from '../kit/useKeptList';
 import { CardMenuList } from './CardMenuList';
 import { CardTema } from './CardTema';
 
@@ -8,14 +9,10 @@ import { CardTema } from './CardTema';
 export function HomeMobileStore() {
   const data = useSelector((state: RootState) => state.mobilestore.dataMobilestore) as
     MobileStoreData | undefined;
-  const record = useRecord(() => GET_DATA_MOBILE_STORE_ACTION(), { onFocus: true });
+  const record = useSharedRead(GET_DATA_MOBILE_STORE_ACTION, data !== undefined);
   const [refresh, isRefreshing] = useOnce(record.reload);
   return (
-    <Page
-      record={{ ...record, phase: data ? 'ready' : record.phase }}
-      isRefreshing={isRefreshing}
-      onRefresh={refresh}
-    >
+    <Page record={record} isRefreshing={isRefreshing} onRefresh={refresh}>
       {data && (
         <>
           <CardTema data={data} />

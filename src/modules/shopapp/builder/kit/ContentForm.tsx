@@ -16,7 +16,7 @@ import { SPACE, WHITE } from '@/theme';
 import { BottomButton } from './BottomButton';
 import { ModalConfirmOut } from './ModalConfirmOut';
 
-type Answer = { status: boolean; body?: AnswerBody };
+type Result = { status: boolean; body?: AnswerBody };
 
 type Props = {
   title: string;
@@ -25,8 +25,8 @@ type Props = {
   /** Closing would lose something. */
   isChanged: boolean;
   /** Absent while something is missing. */
-  onSave: (() => Promise<Answer>) | undefined;
-  /** Only for what the service has already. */
+  onSave: (() => Promise<Result>) | undefined;
+  /** Absent for a new record. */
   onDelete?: () => Promise<{ status: boolean }>;
   children: ReactNode;
 };

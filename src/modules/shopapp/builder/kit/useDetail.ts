@@ -19,7 +19,7 @@ export function useDetail<Detail>(read: (id: Id) => Promise<ActionResult<Detail>
     dialog,
     add: () => open(),
     show: (id: Id) => void show(id),
-    /** The record that is on its way. */
+    /** The id of the record that is loading. */
     reading,
   };
 }

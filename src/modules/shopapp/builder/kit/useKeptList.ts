@@ -1,39 +1,43 @@
-import { useState } from 'react';
+import { useState, useSyncExternalStore } from 'react';
 import { useSelector } from 'react-redux';
-import type { RootState } from '@/actions/ServiceFacade';
+import type { KeptListAction } from '@/actions/keptLists';
 import { useOnce, useRecord, type PagedList } from '@/components/SharedComponents';
+import { FRESH, type createFreshness } from '@/services/freshness';
 
-type Kept = RootState['mobilestore'];
-type ListField = { [Field in keyof Kept]: Kept[Field] extends unknown[] ? Field : never }[keyof Kept];
+type SharedRead = (() => Promise<{ status: boolean; data: unknown }>) & {
+  freshness: ReturnType<typeof createFreshness>;
+};
 
-const nothing = () => undefined;
-const nameOf = (item: unknown) => String((item as { name?: string }).name ?? '');
-
-type Read = () => Promise<{ status: boolean; data: unknown }>;
-
-/** Rows that the builder's screens share: what one of them saves, the others show. */
-export function useKept<Item>(field: ListField, read: Read) {
-  const rows = useSelector((state: RootState) => state.mobilestore[field]) as unknown as Item[];
-  const { phase, data: _data, ...record } = useRecord(read, { onFocus: true });
-  const hasReloadFailed = record.hasReloadFailed || (rows.length > 0 && phase === 'failed');
-  return {
-    rows,
-    record: { ...record, phase: rows.length > 0 ? ('ready' as const) : phase, hasReloadFailed },
-  };
+/**
+ * Runs a read that fills the `mobilestore` slice whenever the screen gains focus. Freshness comes from the action,
+ * because writes call it again without the screen's knowledge.
+ */
+export function useSharedRead(read: SharedRead, hasData: boolean) {
+  const record = useRecord(() => read(), { onFocus: true });
+  const freshness = useSyncExternalStore(read.freshness.subscribe, read.freshness.get);
+  const phase = hasData ? 'ready' : record.phase;
+  return { ...(phase === 'ready' ? freshness : FRESH), phase, reload: record.reload };
 }
 
-/** The same as a list; the rows come whole, so a search asks nobody. */
-export function useKeptList<Item>(field: ListField, read: Read): PagedList<Item> {
-  const { rows, record } = useKept<Item>(field, read);
+export function useKept<Item extends Record<string, unknown>>(read: KeptListAction<Item>) {
+  const rows = useSelector(read.selectRows);
+  return { rows, record: useSharedRead(read, rows.length > 0) };
+}
+
+const nothing = () => undefined;
+
+/** Adapts a shared list to `ListScreen`. All rows are loaded, so the search is local and there is no next page. */
+export function useKeptList<Item extends { name: string | null }>(
+  read: KeptListAction<Item>,
+): PagedList<Item> {
+  const { rows, record } = useKept(read);
   const [refresh, isRefreshing] = useOnce(record.reload);
   const [search, setSearch] = useState('');
   const wanted = search.toLowerCase();
   const reload = () => void record.reload();
   return {
-    phase: record.phase,
-    isStale: record.isStale,
-    hasReloadFailed: record.hasReloadFailed,
-    items: wanted ? rows.filter((item) => nameOf(item).toLowerCase().includes(wanted)) : rows,
+    ...record,
+    items: wanted ? rows.filter(({ name }) => name?.toLowerCase().includes(wanted)) : rows,
     meta: {},
     summary: {},
     total: rows.length,

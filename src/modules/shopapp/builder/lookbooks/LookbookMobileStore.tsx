@@ -1,7 +1,6 @@
 import {
   GET_DATA_LOOKBOOK_MOBILE_STORE_ACTION,
   GET_DETAIL_LOOKBOOK_MOBILE_STORE_ACTION,
-  type MobileLookbook,
 } from '@/actions/ServiceFacade';
 import { ic_lookbook_empty } from '@/assets/builder';
 import { counted, language } from '@/languages';
@@ -12,7 +11,7 @@ import { ModalFormLookbook } from './ModalFormLookbook';
 
 /** Pictures of a mood or an occasion, each with the products that belong to it. */
 export function LookbookMobileStore() {
-  const list = useKeptList<MobileLookbook>('dataLookbook', GET_DATA_LOOKBOOK_MOBILE_STORE_ACTION);
+  const list = useKeptList(GET_DATA_LOOKBOOK_MOBILE_STORE_ACTION);
   const form = useDetail(GET_DETAIL_LOOKBOOK_MOBILE_STORE_ACTION);
   return (
     <ContentList

@@ -5,11 +5,11 @@ import {
   type AppLinkType,
   type MobileNavigationLink,
 } from '@/actions/ServiceFacade';
-import { Input, LookupField, readLink, useDraft, writeLink } from '@/components/SharedComponents';
+import { Input, LookupField, OUTSIDE, readLink, useDraft, writeLink } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { ContentForm } from '../kit/ContentForm';
 import type { OpeningProps } from '../kit/useOpening';
-import { hasAppTarget, OUTSIDE } from './links';
+import { hasAppTarget } from './links';
 import { TargetField } from './TargetField';
 
 /** An entry of the app's menu, and what it opens. */

@@ -14,10 +14,7 @@ import { ModalFormNavigation } from './ModalFormNavigation';
 
 /** The menu of the app, in its order. */
 export function NavigationMobileStore() {
-  const { rows, record } = useKept<MobileNavigationLink>(
-    'navigationMobilestore',
-    GET_NAVIGATION_MOBILE_STORE_ACTION,
-  );
+  const { rows, record } = useKept(GET_NAVIGATION_MOBILE_STORE_ACTION);
   const form = useOpening<MobileNavigationLink>();
   return (
     <>

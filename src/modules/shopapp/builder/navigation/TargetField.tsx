@@ -1,14 +1,64 @@
-import type { AppLinkTarget } from '@/actions/ServiceFacade';
-import { Notice, RowsField, useRecord } from '@/components/SharedComponents';
+import { useState } from 'react';
+import { GET_WEB_PAGE_MOBILE_STORE_ACTION, type AppLinkTarget } from '@/actions/ServiceFacade';
+import { InputList, Notice, Row, RowsField, useRecord, usePagedList } from '@/components/SharedComponents';
+import { SearchSheet } from '@/components/inputs/SearchSheet';
 import { language, textOf } from '@/languages';
 import type { Id } from '@/state/records';
+import { sameId } from '@/utils';
+import { img_empty_other } from '../kit/looks';
 import { TARGETS, type TargetKind } from './links';
 
 type Chosen = { id: Id; name: string };
-type Props = { type: TargetKind; chosen?: Chosen; onChoose: (chosen: Chosen) => void };
+type Props = { chosen?: Chosen; onChoose: (chosen: Chosen) => void };
 
 /** The category, collection, tag or page that an entry opens. */
-export function TargetField({ type, chosen, onChoose }: Props) {
+export const TargetField = ({ type, ...props }: Props & { type: TargetKind | 'PAG' }) =>
+  type === 'PAG' ? <PageField {...props} /> : <ListField type={type} {...props} />;
+
+function PageField({ chosen, onChoose }: Props) {
+  const { emptyList, selectWebPage, webNotFound, webPage } = language.modMobileStore;
+  const [isPicking, setPicking] = useState(false);
+  const list = usePagedList(GET_WEB_PAGE_MOBILE_STORE_ACTION);
+  const hasNoPages = list.phase === 'ready' && list.items.length === 0 && !list.search;
+  function pick({ id, title }: AppLinkTarget) {
+    setPicking(false);
+    onChoose({ id, name: title ?? '' });
+  }
+  if (hasNoPages && !chosen && !isPicking) return <Notice text={emptyList} />;
+  return (
+    <>
+      <InputList
+        title={webPage}
+        placeholder={selectWebPage}
+        value={chosen ? { id: chosen.id, value: chosen.name } : null}
+        onPress={() => setPicking(true)}
+      />
+      <SearchSheet
+        isVisible={isPicking}
+        onClose={() => setPicking(false)}
+        data={list.items}
+        empty={webNotFound}
+        loading={list.phase === 'loading'}
+        failed={list.phase === 'failed'}
+        onRetry={list.retry}
+        loadmore={list.more === 'loading'}
+        onLoadMore={list.loadMore}
+        onSearch={(_submitted, text) => list.setSearch(text)}
+      >
+        {(page) => (
+          <Row
+            title={page.title || '-'}
+            image={page.photo_xs || img_empty_other}
+            isSelected={sameId(page.id, chosen?.id)}
+            onPress={() => pick(page)}
+          />
+        )}
+      </SearchSheet>
+    </>
+  );
+}
+
+function ListField({ type, chosen, onChoose }: Props & { type: TargetKind }) {
   const { title, placeholder, read, query } = TARGETS[type];
   const rows = useRecord<AppLinkTarget[]>(() => read(query));
   if (rows.data?.length === 0 && !chosen) return <Notice text={language.modMobileStore.emptyList} />;
@@ -18,7 +68,7 @@ export function TargetField({ type, chosen, onChoose }: Props) {
       placeholder={textOf(placeholder)}
       rows={rows}
       value={chosen && { id: chosen.id, value: chosen.name }}
-      textOf={(row) => row.name ?? row.title ?? ''}
+      textOf={(row) => row.name ?? ''}
       onChange={({ id, value }) => onChoose({ id, name: value })}
     />
   );

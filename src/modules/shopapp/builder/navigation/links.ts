@@ -2,7 +2,6 @@ import {
   GET_CATEGORY_PRODUCT_MOBILE_STORE_ACTION,
   GET_COLLECTION_PRODUCT_MOBILE_STORE_ACTION,
   GET_TAG_MOBILE_STORE_ACTION,
-  GET_WEB_PAGE_MOBILE_STORE_ACTION,
 } from '@/actions/ServiceFacade';
 import type { TextKey } from '@/languages';
 import type { ListQuery } from '@/services/endpoint';
@@ -41,8 +40,8 @@ type Target = {
 
 const all = (sort_column: string): ListQuery => ({ page: 1, per_page: 1000, sort_column, sort_type: 'asc' });
 
-/** The kinds of links that lead to one thing among many. */
-export const TARGETS: Record<'PGR' | 'PCL' | 'ATT' | 'PAG', Target> = {
+/** The link types whose target is picked from a short list; a web page is searched for instead. */
+export const TARGETS: Record<'PGR' | 'PCL' | 'ATT', Target> = {
   PGR: {
     title: 'modMobileStore.productCategory',
     placeholder: 'modMobileStore.selectProductCategory',
@@ -60,15 +59,8 @@ export const TARGETS: Record<'PGR' | 'PCL' | 'ATT' | 'PAG', Target> = {
     read: GET_TAG_MOBILE_STORE_ACTION,
     query: all('name'),
   },
-  PAG: {
-    title: 'modMobileStore.webPage',
-    placeholder: 'modMobileStore.selectWebPage',
-    read: GET_WEB_PAGE_MOBILE_STORE_ACTION,
-    query: all('title'),
-  },
 };
 
 export type TargetKind = keyof typeof TARGETS;
-export const hasAppTarget = (type?: string): type is TargetKind => Boolean(type && type in TARGETS);
-/** An address outside the app. */
-export const OUTSIDE = 'EXL';
+export const hasAppTarget = (type?: string): type is TargetKind | 'PAG' =>
+  type === 'PAG' || Boolean(type && type in TARGETS);

@@ -17,8 +17,9 @@ import {
 import { Icon, useParams, useScreen, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GRAY5, GRAY_DARK, SHADOW, SPACE, TextStyles, WHITE, WHITE1 } from '@/theme';
+import { toMoney } from '@/utils';
 import { color_white } from '../kit/looks';
-import { checkColorLight, FIRST_COLORS, FIRST_RADIUS } from '../theme/colors';
+import { checkColorLight, styleOf } from '../theme/colors';
 import { sectionsOf } from './samples';
 import { Section } from './Section';
 
@@ -31,8 +32,9 @@ export function PreviewThemeMobileStore() {
   const css = (dataMobilestore as MobileStoreData | undefined)?.theme?.css;
   const { top, bottom } = useSafeAreaInsets();
   const { sideMargin } = useScreen();
-  const colors = { ...FIRST_COLORS, ...css, ...look.colorTheme };
-  const radius = look.radiusTheme ?? css?.radius ?? FIRST_RADIUS;
+  const stored = styleOf(css);
+  const colors = { ...stored, ...look.colorTheme };
+  const radius = look.radiusTheme ?? stored.radius;
   const onTheme = checkColorLight(colors.theme);
   const { home, product, yourPoint } = language.modMobileStore;
   const tabs = [
@@ -66,7 +68,7 @@ export function PreviewThemeMobileStore() {
             <Text style={[TextStyles.regular, styles.name, { color: colors.secondary_text }]}>
               {yourPoint}
             </Text>
-            <Text style={[TextStyles.bold1, { color: colors.primary_text }]}>1.250</Text>
+            <Text style={[TextStyles.bold1, { color: colors.primary_text }]}>{toMoney(1250)}</Text>
           </View>
         </LinearGradient>
         {sectionsOf(dataPreview as PreviewSection[], look.order).map((section) => (

@@ -1,21 +1,28 @@
 import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import type { ThemeColorSet } from '@/actions/ServiceFacade';
+import type { PreviewSection, ThemeColorSet } from '@/actions/ServiceFacade';
 import { ic_star, img_discount_lable, img_populer_lable, img_terbaru_lable } from '@/assets/builder';
+import { Problem, SkletonView, useRecord } from '@/components/SharedComponents';
 import { language, textOf } from '@/languages';
 import { SHADOW, SPACE, TextStyles, WHITE } from '@/theme';
-import { formatWithLocale } from '@/utils';
+import { formatWithLocale, toMoney } from '@/utils';
 import { KINDS } from '../home/kinds';
 import { Slides } from '../kit/Slides';
-import type { Shown } from './samples';
+import { readItems } from './readItems';
+import { withSamples, type PreviewItem } from './samples';
 
-type Props = { section: Shown; colors: ThemeColorSet; radius: number };
+type Props = { section: PreviewSection; colors: ThemeColorSet; radius: number };
 
 const LABELS = [img_discount_lable, undefined, img_populer_lable, undefined, img_terbaru_lable];
 
 /** A part of the home page in the colours and with the corners of the app. */
 export function Section({ section, colors, radius }: Props) {
-  const { kind, items } = section;
+  const kind = section.beranda_id;
+  const record = useRecord<PreviewItem[]>(() => readItems(section));
+  if (record.phase === 'failed')
+    return <Problem text={language.loadFailed} onRetry={() => void record.reload()} />;
+  if (!record.data) return <SkletonView style={[styles.margin, { height: 160, borderRadius: radius }]} />;
+  const items = withSamples(kind, record.data);
   if (kind === 'BN')
     return (
       <View style={styles.margin}>
@@ -29,7 +36,7 @@ export function Section({ section, colors, radius }: Props) {
         {textOf(KINDS[kind].title)}
       </Text>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
-        {items.map(({ name, photo, price, created_time }, index) => (
+        {items.map(({ name, photo, created_time }, index) => (
           <View key={index} style={[styles.card, !isProduct && styles.wide, { borderRadius: radius }]}>
             <Image source={photo} contentFit="cover" style={styles.photo} />
             {isProduct && LABELS[index % LABELS.length] && (
@@ -44,7 +51,7 @@ export function Section({ section, colors, radius }: Props) {
               </Text>
               {isProduct && (
                 <>
-                  <Text style={[TextStyles.bold1, { color: colors.primary_btn }]}>{price ?? '25.000'}</Text>
+                  <Text style={[TextStyles.bold1, { color: colors.primary_btn }]}>{toMoney(25000)}</Text>
                   <View style={styles.rating}>
                     <Image source={ic_star} style={styles.star} />
                     <Text style={[TextStyles.regularSmall, { color: colors.secondary_text }]}>
@@ -53,7 +60,7 @@ export function Section({ section, colors, radius }: Props) {
                   </View>
                 </>
               )}
-              {created_time && (
+              {!!created_time && (
                 <Text style={[TextStyles.regularSmall, { color: colors.secondary_text }]}>
                   {formatWithLocale(created_time, 'dd MMM yyyy')}
                 </Text>

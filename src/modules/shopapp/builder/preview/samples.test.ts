@@ -1,14 +1,19 @@
 import type { PreviewSection } from '@/actions/ServiceFacade';
-import { sectionsOf } from './samples';
+import { sectionsOf, withSamples } from './samples';
 
-test('a section without content shows demo pictures, and one of an unknown kind is skipped', () => {
+test('a section of an unknown kind is skipped', () => {
   const stored = [
     { id: 1, beranda_id: 'BN' },
     { id: 2, beranda_id: 'VD' },
-    { id: 3, beranda_id: 'HP', items: [{ name: 'Espresso' }] },
+    { id: 3, beranda_id: 'HP' },
   ] as PreviewSection[];
-  expect(sectionsOf(stored).map(({ id, items }) => [id, items.length])).toEqual([
-    [1, 3],
-    [3, 1],
+  expect(sectionsOf(stored).map(({ id }) => id)).toEqual([1, 3]);
+});
+
+test('demo pictures stand in for missing content only', () => {
+  expect(withSamples('BN', [])).toHaveLength(3);
+  expect(withSamples('HP', [{ name: 'Espresso', photo: 'a.png' }, { name: 'Latte' }])).toEqual([
+    { name: 'Espresso', photo: 'a.png' },
+    { name: 'Latte', photo: expect.anything() },
   ]);
 });

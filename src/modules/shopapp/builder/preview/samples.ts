@@ -18,12 +18,7 @@ import {
 import type { Picture } from '@/theme';
 import { inOrder } from '../home/order';
 
-/** What a section shows, with the pictures of the app itself where the store has none. */
-export type Shown = {
-  id: PreviewSection['id'];
-  kind: SectionKind;
-  items: { name?: string; photo: string | Picture; price?: string; created_time?: string }[];
-};
+export type PreviewItem = { name?: string | null; photo?: string | null; created_time?: string | null };
 
 const PICTURES: Record<SectionKind, Picture[]> = {
   BN: [img_slider_preview_1, img_slider_preview_2, img_slider_preview_3],
@@ -39,26 +34,16 @@ const PICTURES: Record<SectionKind, Picture[]> = {
   AR: [img_article_1, img_article_2],
 };
 
-const sample = (kind: SectionKind): Shown => ({
-  id: kind,
-  kind,
-  items: PICTURES[kind].map((photo) => ({ photo })),
-});
-
-/** The home page from top to bottom; one that is still empty shows what it could hold. */
-export function sectionsOf(stored: PreviewSection[], order: readonly PreviewSection['id'][] = []): Shown[] {
-  if (stored.length === 0) return (['BN', 'HP', 'LB', 'AR'] as const).map(sample);
+/** The sections from top to bottom; an empty home page shows one demo section of each kind. */
+export function sectionsOf(stored: PreviewSection[], order: readonly PreviewSection['id'][] = []) {
   const known = stored.filter(({ beranda_id }) => beranda_id in PICTURES);
-  return inOrder(known, order).map(({ id, beranda_id: kind, items }) =>
-    !items?.length
-      ? { ...sample(kind), id }
-      : {
-          id,
-          kind,
-          items: items.map((item, index) => ({
-            ...item,
-            photo: item.photo || PICTURES[kind][index % PICTURES[kind].length]!,
-          })),
-        },
-  );
+  if (known.length > 0) return inOrder(known, order);
+  return (['BN', 'HP', 'LB', 'AR'] as const).map((kind): PreviewSection => ({ id: kind, beranda_id: kind }));
+}
+
+/** Fills in demo pictures where the store has no content, or an item has no picture. */
+export function withSamples(kind: SectionKind, items: PreviewItem[]) {
+  const pictures = PICTURES[kind];
+  const shown = items.length > 0 ? items : pictures.map((): PreviewItem => ({}));
+  return shown.map((item, index) => ({ ...item, photo: item.photo || pictures[index % pictures.length]! }));
 }

@@ -12,7 +12,7 @@ import { CardColorTheme } from './CardColorTheme';
 import { CardCustomColor } from './CardCustomColor';
 import { CardCustomRadius } from './CardCustomRadius';
 import { CardMiniPreview } from './CardMiniPreview';
-import { FIRST_COLORS, FIRST_RADIUS, withColor, type ColorType } from './colors';
+import { styleOf, withColor, type ColorType } from './colors';
 import { ModalPickerColor } from './ModalPickerColor';
 import { radiusConditionResult } from './radius';
 import { Swatch } from './Swatch';
@@ -28,7 +28,7 @@ export function EditThemeMobileStore() {
   const { blue, green, lightBlue, preview, publish, yellow } = language.modMobileStore;
   const { mobileStoreTheme } = useParams('MOBILE_STORE_NAVIGATOR', 'EDIT_THEME_MOBILE_STORE_SCREEN');
   const stack = useStack('MOBILE_STORE_NAVIGATOR');
-  const draft = useDraft({ ...FIRST_COLORS, radius: FIRST_RADIUS, ...mobileStoreTheme?.css });
+  const draft = useDraft(styleOf(mobileStoreTheme?.css));
   const { radius, ...colors } = draft.values;
   const presets = [
     { name: green, color: color_green },

@@ -1,9 +1,9 @@
-import type { ThemeColorSet } from '@/actions/ServiceFacade';
+import type { MobileStoreTheme, ThemeColorSet } from '@/actions/ServiceFacade';
 import { color_black, color_blue, color_grey_dark, color_white } from '../kit/looks';
 
 const LIGHT_FROM = 155;
 
-/** The colour of a text that can be read on this ground. */
+/** The text colour that is readable on this background. */
 export function checkColorLight(color = '') {
   const digits = color.replace('#', '');
   const [red = 0, green = 0, blue = 0] = [0, 2, 4].map((at) => parseInt(digits.slice(at, at + 2), 16) || 0);
@@ -11,7 +11,7 @@ export function checkColorLight(color = '') {
   return brightness > LIGHT_FROM ? color_black : color_white;
 }
 
-/** The colours that a merchant chooses; the text on a button follows from its ground. */
+/** The colours that a merchant chooses; the text on a button follows from its background. */
 export type ColorType = 'primary_btn' | 'primary_text' | 'secondary_text';
 
 export const withColor = (set: ThemeColorSet, type: ColorType, color: string): ThemeColorSet =>
@@ -19,12 +19,13 @@ export const withColor = (set: ThemeColorSet, type: ColorType, color: string): T
     ? { ...set, theme: color, primary_btn: color, primary_btn_text: checkColorLight(color) }
     : { ...set, [type]: color };
 
-/** An app whose theme has never been changed. */
-export const FIRST_COLORS: ThemeColorSet = {
-  theme: color_blue,
-  primary_btn: color_blue,
-  primary_btn_text: color_white,
-  primary_text: color_black,
-  secondary_text: color_grey_dark,
-};
-export const FIRST_RADIUS = 8;
+/** The stored colours and radius, with defaults for what is missing or null. */
+export const styleOf = (css: MobileStoreTheme['css']): ThemeColorSet & { radius: number } => ({
+  ...css,
+  theme: css?.theme ?? color_blue,
+  primary_btn: css?.primary_btn ?? color_blue,
+  primary_btn_text: css?.primary_btn_text ?? color_white,
+  primary_text: css?.primary_text ?? color_black,
+  secondary_text: css?.secondary_text ?? color_grey_dark,
+  radius: css?.radius ?? 8,
+});

@@ -23,7 +23,7 @@ export function DetailMobileBannerV1() {
   return (
     <AppDetail
       module="mobile_store_banner"
-      record={[types, banner].find(({ phase }) => phase !== 'ready')}
+      record={types.phase === 'ready' ? banner : types}
       reload={params.reload}
       onSave={isComplete ? save : undefined}
       onDelete={() => DELETE_MOBILE_BANNER_V1_ACTION(id)}

@@ -23,7 +23,7 @@ export function DetailMobileNavigationV1() {
   return (
     <AppDetail
       module="mobile_store_navigation"
-      record={[types, entry].find(({ phase }) => phase !== 'ready')}
+      record={types.phase === 'ready' ? entry : types}
       reload={params.reload}
       onSave={title ? save : undefined}
       onDelete={() => DELETE_MOBILE_NAVIGATION_V1_ACTION(id)}
