@@ -32,7 +32,7 @@ type Props<Name extends string> = {
   guide: readonly GuideStep[];
 };
 
-/** What ties the web shop to something outside: a few texts to save, and how to come by them. */
+/** The fields of an integration or domain, with the guide to setting it up. */
 export function SettingsForm<Name extends string>({ title, fields, read, save, guide }: Props<Name>) {
   const record = useRecord<{ [Key in Name]?: string | null }>(read);
   const names = Object.keys(fields) as Name[];

@@ -40,7 +40,7 @@ function ContentList<Content extends PageRecord>({ read, onOpen, onAdd, addLabel
 
 function Texts({ content: { title, published, created_time } }: { content: PageRecord }) {
   const isPublished = isOn(published);
-  const day = formatWithLocale(created_time?.split(' ')[0], 'eeee, dd MMM yyyy');
+  const day = created_time ? formatWithLocale(created_time.split(' ')[0], 'eeee, dd MMM yyyy') : '-';
   return (
     <>
       <Text numberOfLines={2} style={TextStyles.semiBold}>

@@ -1,20 +1,20 @@
 import { DeleteRecord, FormScreen, Input, useDraft } from '@/components/SharedComponents';
 
-type Answer = Promise<{ status: boolean }>;
+type Result = Promise<{ status: boolean }>;
 
 type Props<Texts> = {
   /** The two texts, as they are stored; empty for a new entry. */
   start: Texts;
   titles: { [Name in keyof Texts]: string };
-  /** The first one is a name and no sentence. */
+  /** The first field is a single line. */
   isNamed?: boolean;
-  onSave: (texts: Texts) => Answer;
+  onSave: (texts: Texts) => Result;
   /** Absent for a new one. */
-  onDelete?: () => Answer;
+  onDelete?: () => Result;
   reload?: () => void;
 };
 
-/** A short text of the web shop: who or what it is about, and what is said. */
+/** The two-field form of an FAQ entry or a testimonial. */
 export function EntryForm<Texts extends Record<string, string>>(props: Props<Texts>) {
   const { start, titles, isNamed, onSave, onDelete, reload } = props;
   const draft = useDraft(start);

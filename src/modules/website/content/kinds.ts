@@ -21,11 +21,11 @@ import type { Id } from '@/state/records';
 type SortedIds = { id?: Id }[];
 const ALL = { per_page: 1000 };
 
-/** A text that isn't stored yet gets its photos with its body. */
+/** For a record without an id yet: its photos are sent in the create body. */
 const sendEarly = (endpoint: 'PAGE_UPLOAD_ONLY' | 'ARTICLE_UPLOAD_ONLY') => async (photo: PickedPhoto) =>
   (await sendPhoto<WebContentPhoto[]>(endpoint, photo))?.[0];
 
-/** What the screens of pages ask the service for. */
+/** The requests behind the screens that pages and articles share. */
 export const page = {
   hasTags: false,
   read: GET_PAGE_ACTION,

@@ -20,14 +20,15 @@ import { PaymentOnlineFields } from './fields';
 /** A way to pay in the web shop. */
 export function PaymentOnlineDetail() {
   const params = useParams('ONLINE_STORE_NAVIGATOR', 'DETAIL_PAYMENT_SCREEN');
-  const { id, payment_type_id: kind = 'BT', reload } = params;
+  const { id, reload } = params;
+  const kind = params.payment_type_id ?? 'BT';
   const record = useRecord<OnlinePaymentMethod>(() => GET_ONLINE_PAYMENT_MODE_DETAIL_ACTION({}, id), {
     key: id,
   });
   const draft = useDraft(paymentValues(record.data));
   return (
     <FormScreen
-      record={record.phase === 'loading' ? record : undefined}
+      record={record.phase === 'failed' ? undefined : record}
       reload={reload}
       onSave={
         record.data && draft.isChanged

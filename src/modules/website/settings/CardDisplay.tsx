@@ -6,6 +6,7 @@ import {
   ImageFallback,
   LinkFields,
   Modal,
+  OUTSIDE,
   readLink,
   Section,
   SheetForm,
@@ -78,7 +79,7 @@ export function CardDisplay({ site, reload }: Card) {
 }
 
 /** The home page is a page of the shop itself. */
-const ownPages = () => SITE_LINK_TYPES().filter(({ id }) => id !== 'EXL');
+const ownPages = () => SITE_LINK_TYPES().filter(({ id }) => id !== OUTSIDE);
 
 function HomePage({ site, reload, onClose }: Omit<Card, 'refresh'> & { onClose: () => void }) {
   const [link, setLink] = useState(() => readLink(site));

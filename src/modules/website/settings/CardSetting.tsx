@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { SiteRecord, SiteSwitches } from '@/actions/ServiceFacade';
 import { FormSection, Input, SwitchList, type SwitchRow } from '@/components/SharedComponents';
@@ -15,7 +16,7 @@ const SWITCHES: SwitchRow<keyof SiteSwitches>[] = [
   { field: 'allow_qty_decimal', label: 'qtyOrder', desc: 'allow_decimal_quantity' },
 ];
 
-/** The service takes switches as true and false, though it tells them as 1 and 0. */
+/** The service takes switches as true and false, though it returns them as 1 and 0. */
 const write = ({ auto_cancel_order_hour: hours, ...switches }: SiteRecord) => ({
   ...Object.fromEntries(Object.entries(switches).map(([field, value]) => [field, isOn(value)])),
   ...(hours !== undefined && { auto_cancel_order_hour: hours }),
@@ -25,6 +26,11 @@ const write = ({ auto_cancel_order_hour: hours, ...switches }: SiteRecord) => ({
 export function CardSetting(card: Card) {
   const { values, flag, set } = useSiteSettings(card, write);
   const hours = Number(values.auto_cancel_order_hour ?? 0);
+  const [typedHours, setTypedHours] = useState<number>();
+  function endEditing(submitted: boolean, typed: number) {
+    if (submitted && typed !== hours) set({ auto_cancel_order_hour: typed });
+    setTypedHours(undefined);
+  }
   return (
     <FormSection title={language.otherSettings}>
       <SwitchList rows={SWITCHES} flag={flag} />
@@ -33,9 +39,10 @@ export function CardSetting(card: Card) {
         <Input
           number
           title={language.auto_cancel_order_pending}
-          value={hours}
+          value={typedHours ?? hours}
           rightPlaceholder={language.hours}
-          onEndEditing={(_submitted, typed) => typed !== hours && set({ auto_cancel_order_hour: typed })}
+          onChangeText={setTypedHours}
+          onEndEditing={endEditing}
         />
       </View>
     </FormSection>

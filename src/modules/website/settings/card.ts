@@ -1,15 +1,16 @@
 import { UPDATE_SITE_ACTION, type SiteChange, type SiteRecord } from '@/actions/ServiceFacade';
 import { useSavedSettings } from '@/components/SharedComponents';
 
-/** What every card of the site's settings gets: the record, and what reads it again after a change. */
+/** The props of every card of the site settings. */
 export type Card = {
-  site: SiteRecord; /** The page waits for it. */
+  site: SiteRecord;
+  /** The page is covered as stale until the read succeeds. */
   reload: () => Promise<void>;
   /** For controls that already show what they saved; the page stays usable. */
   refresh: () => Promise<void>;
 };
 
-/** Controls may still be moving. */
+/** The debounce of self-saving controls, in ms. */
 export const SAVES_AFTER = 350;
 
 /** Settings that save themselves; `write` turns what has changed into what the service takes. */

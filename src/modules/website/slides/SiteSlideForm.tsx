@@ -20,9 +20,8 @@ export function SiteSlideForm() {
 
   async function upload(photo: PickedPhoto) {
     const site = await sendPhoto<SiteRecord>('SITE_SLIDE_UPLOAD', photo);
-    const added = site?.slides?.at(-1);
-    if (!added) return;
-    setSlide(added);
+    if (!site) return;
+    setSlide(site.slides?.at(-1));
     reload?.();
   }
 

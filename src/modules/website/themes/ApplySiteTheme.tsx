@@ -30,7 +30,7 @@ import { Screenshots } from './Screenshots';
 const options = (part: SiteTheme['layouts']) =>
   (part?.option ?? []).map(({ id, name }) => ({ id, value: name }));
 
-/** A theme as the shop would wear it, and the choice of its layout and colours. */
+/** A theme's screenshots, with the layout and colours to apply. */
 export function ApplySiteTheme() {
   const { id, status, reload } = useParams('ONLINE_STORE_NAVIGATOR', 'APPLY_THEME_SCREEN');
   const { goBack } = useStack('ONLINE_STORE_NAVIGATOR');

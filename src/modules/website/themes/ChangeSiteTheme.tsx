@@ -16,7 +16,7 @@ import { language } from '@/languages';
 import { GREEN1, SPACE, TextStyles } from '@/theme';
 import { isOn } from '@/utils';
 
-/** What a theme may be to the store, in place of columns to sort by. */
+/** The service takes these as sort columns. */
 const kinds = () => [
   { value: '', name: language.all },
   { value: 'is_featured', name: language.featured },
@@ -24,7 +24,6 @@ const kinds = () => [
   { value: 'store_id', name: language.myTheme },
 ];
 
-/** The themes that the web shop can wear. */
 export function ChangeSiteTheme() {
   const { reload } = useParams('ONLINE_STORE_NAVIGATOR', 'FORM_SITE_THEME_SCREEN');
   const { navigate } = useStack('ONLINE_STORE_NAVIGATOR');
