@@ -55,6 +55,7 @@ export * from './shipping';
 export * from './shopApp';
 export * from './shopAppBuilder';
 export * from './shopAppContents';
+export type { KeptListAction } from './keptLists';
 export * from './shopee';
 export * from './specials';
 export * from './staff';

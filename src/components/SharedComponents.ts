@@ -87,6 +87,7 @@ export { SwitchBar } from './inputs/SwitchBar';
 export { SwitchLabel } from './inputs/SwitchLabel';
 export { InputSearch } from './inputs/InputSearch';
 export { ListSearch } from './lists/ListSearch';
+export { SearchSheet } from './inputs/SearchSheet';
 export { ListScreen } from './lists/ListScreen';
 export { PickRow } from './lists/PickRow';
 export { Row } from './lists/Row';

@@ -1,5 +1,5 @@
 import type { MobileBannerDetail, MobileBannerImage } from '@/actions/ServiceFacade';
-import { OUTSIDE } from '@/components/linkTarget/links';
+import { OUTSIDE } from '@/components/SharedComponents';
 import type { PickedPhoto } from '@/platform/media';
 import { isOn } from '@/utils';
 

@@ -1,6 +1,6 @@
 import { useState, useSyncExternalStore } from 'react';
 import { useSelector } from 'react-redux';
-import type { KeptListAction } from '@/actions/keptLists';
+import type { KeptListAction } from '@/actions/ServiceFacade';
 import { useOnce, useRecord, type PagedList } from '@/components/SharedComponents';
 import { FRESH, type createFreshness } from '@/services/freshness';
 

@@ -1,7 +1,14 @@
 import { useState } from 'react';
 import { GET_WEB_PAGE_MOBILE_STORE_ACTION, type AppLinkTarget } from '@/actions/ServiceFacade';
-import { InputList, Notice, Row, RowsField, useRecord, usePagedList } from '@/components/SharedComponents';
-import { SearchSheet } from '@/components/inputs/SearchSheet';
+import {
+  InputList,
+  Notice,
+  Row,
+  RowsField,
+  SearchSheet,
+  usePagedList,
+  useRecord,
+} from '@/components/SharedComponents';
 import { language, textOf } from '@/languages';
 import type { Id } from '@/state/records';
 import { sameId } from '@/utils';
