@@ -13,11 +13,14 @@ type Props = { zoom: number; onZoom: (zoom: number) => void; children: ReactNode
 /** Widens its content by `zoom`. It handles the pinch itself, because the PDF viewer doesn't report its scale. */
 export function Zoomable({ zoom, onZoom, children }: Props) {
   const { width } = useScreen();
-  const [zoomAtStart, setZoomAtStart] = useState(zoom);
+  const [zoomAtStart, setZoomAtStart] = useState<number>();
+  const base = zoomAtStart ?? zoom;
   const pinch = Gesture.Pinch()
+    .withTestId('pinch')
     .runOnJS(true)
-    .onBegin(() => setZoomAtStart(zoom))
-    .onUpdate(({ scale }) => onZoom(clampZoom(zoomAtStart * scale)));
+    .onBegin(() => setZoomAtStart(base))
+    .onUpdate(({ scale }) => onZoom(clampZoom(base * scale)))
+    .onFinalize(() => setZoomAtStart(undefined));
   return (
     <GestureDetector gesture={pinch}>
       <View collapsable={false} style={styles.fill}>
