@@ -6,6 +6,7 @@ export * from './bukalapak';
 export * from './campaigns';
 export * from './cash';
 export * from './catalogueMasters';
+export * from './collections';
 export * from './customers';
 export * from './dashboard';
 export * from './deposits';

@@ -1,10 +1,7 @@
-import { byBodyStatus, readList, removeByPost, write } from '@/services/makers';
+import { readList, removeByPost, write } from '@/services/makers';
 import type { Flag, Id } from '@/state/records';
-import type { Branching, Named, ProductRecord } from './products';
-
-const added = { done: 'successfully_added' } as const;
-const changed = { done: 'successfully_updated' } as const;
-const ordered = { judge: byBodyStatus, ...changed } as const;
+import { added, changed, sortTree, updateTreeEntry } from './catalogueWrites';
+import type { Named, ProductRecord } from './products';
 
 // Brands
 
@@ -19,11 +16,11 @@ export const GET_BRANDS_ACTION = readList<BrandRecord>('BRANDS');
 export const ADD_BRAND_ACTION = write<BrandRecord, BrandBody>('POST', 'BRANDS', added);
 export const UPDATE_BRAND_ACTION = write<BrandRecord, BrandBody>('PUT', 'BRANDS', changed);
 export const DELETE_BRAND_ACTION = removeByPost('BRANDS');
-export const SORT_BRAND_ACTION = write<unknown, { sorted_ids: { id?: Id }[] }>('POST', 'SORT_BRAND', ordered);
+export const SORT_BRAND_ACTION = sortTree('SORT_BRAND');
 
 // Specifications
 
-/** What products can say of themselves, such as their origin; some lie below others. */
+/** A product attribute such as origin, in a two-level tree. */
 export type SpecificationNode = Named & {
   total_product?: number;
   with_children?: Flag | boolean;
@@ -38,22 +35,13 @@ export const ADD_SPECIFICATION_PRODUCT_ACTION = write<SpecificationNode, Specifi
   'STORE_SPECIFICATION',
   added,
 );
-const updateSpecification = write<SpecificationNode, SpecificationBody>(
-  'PUT',
+export const UPDATE_SPECIFICATION_PRODUCT_ACTION = updateTreeEntry<SpecificationNode, SpecificationBody>(
   'UPDATE_SPECIFICATION',
-  changed,
 );
-/** A silent one leaves the overlay and the news to the order that is saved next. */
-export const UPDATE_SPECIFICATION_PRODUCT_ACTION = (body: SpecificationBody, id: Id, isSilent = false) =>
-  updateSpecification(body, id, isSilent ? { overlay: 'keep', done: undefined } : {});
 export const DELETE_SPECIFICATION_PRODUCT_ACTION = removeByPost('DELETE_SPECIFICATION');
-export const SORT_SPECIFICATION_PRODUCTS_ACTION = write<
-  unknown,
-  { sorted_ids: { id?: Id; children?: { id?: Id }[] }[] }
->('POST', 'SORT_SPECIFICATIONS', ordered);
+export const SORT_SPECIFICATION_PRODUCTS_ACTION = sortTree('SORT_SPECIFICATIONS');
 
 // Others
 
 export const GET_CONDITIONS_ACTION = readList<Named>('CONDITIONS');
-export const GET_COLLECTIONS_ACTION = readList<Branching>('COLLECTIONS');
 export const GET_PRODUCT_SEARCH_ACTION = readList<ProductRecord>('PRODUCT_SEARCH');

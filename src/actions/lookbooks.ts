@@ -1,22 +1,13 @@
-import { byBodyStatus, readList, readOne, removeByPost, upload, write } from '@/services/makers';
+import { readList, readOne, removeByPost, upload, write } from '@/services/makers';
 import type { Flag, Id } from '@/state/records';
-
-const added = { done: 'successfully_added' } as const;
-const changed = { done: 'successfully_updated' } as const;
-const ordered = { judge: byBodyStatus, ...changed } as const;
-
-type Order = { id?: Id; children?: { id?: Id }[] }[];
+import { added, changed, ordered, sortTree, type SortedTree } from './catalogueWrites';
 
 // Groups of look books
 
 export type LookBookGroupRecord = { id: Id; name: string; total_product?: number };
 
 export const GET_GROUP_LOOKBOOKS_ACTION = readList<LookBookGroupRecord>('LOOKBOOKGROUP');
-export const SORT_GROUP_LOOKBOOKS_ACTION = write<unknown, { sorted_ids: Order }>(
-  'POST',
-  'SORT_LOOKBOOKGROUP',
-  ordered,
-);
+export const SORT_GROUP_LOOKBOOKS_ACTION = sortTree('SORT_LOOKBOOKGROUP');
 export const ADD_GROUP_LOOKBOOK_ACTION = write<LookBookGroupRecord, { name: string }>(
   'POST',
   'STORE_LOOKBOOKGROUP',
@@ -31,11 +22,12 @@ export const DELETE_GROUP_LOOKBOOK_ACTION = removeByPost('DELETE_LOOKBOOKGROUP')
 
 // Look books
 
-/** A product of a look book, or one that could join it. */
+/** A product of a look book, or a search match. Either id, and either name, may be missing. */
 export type RelatedProduct = {
-  id: Id;
-  product_id?: Id;
-  name: string;
+  id?: Id | null;
+  product_id?: Id | null;
+  name?: string | null;
+  title?: string | null;
   photo_md?: string | null;
   product_group_name?: string | null;
 };
@@ -64,7 +56,7 @@ export const GET_LOOKBOOKS_ACTION = readList<LookBookRecord>('LOOKBOOK');
 export const GET_LOOKBOOKS_DETAIL_ACTION = readOne<LookBookRecord>('LOOKBOOK', { fail: 'both' });
 export const ADD_LOOKBOOK_ACTION = write<LookBookRecord, LookBookBody>('POST', 'LOOKBOOK', added);
 export const UPDATE_LOOKBOOK_ACTION = write<LookBookRecord, LookBookBody>('PUT', 'LOOKBOOK', changed);
-export const SORT_LOOKBOOKS_ACTION = write<LookBookRecord, { id: Id; sorted_ids: Order }>(
+export const SORT_LOOKBOOKS_ACTION = write<LookBookRecord, { id: Id; sorted_ids: SortedTree }>(
   'POST',
   'LOOKBOOK_SORTING',
   ordered,
@@ -74,31 +66,3 @@ export const UPLOAD_LOOKBOOK_MEDIA_ACTION = upload<LookBookRecord>('LOOKBOOK_UPL
   overlay: true,
   ...changed,
 });
-
-// Collections
-
-/** A collection of products; some lie below others. */
-export type CollectionNode = {
-  id: Id;
-  name: string;
-  total_product?: number;
-  with_children?: Flag | boolean;
-  children?: CollectionNode[];
-};
-type CollectionBody = { name: string; parent_id?: Id };
-
-export const ADD_COLLECTION_PRODUCT_ACTION = write<CollectionNode, CollectionBody>(
-  'POST',
-  'STORE_COLLECTIONS',
-  added,
-);
-const updateCollection = write<CollectionNode, CollectionBody>('PUT', 'UPDATE_COLLECTIONS', changed);
-/** A silent one leaves the overlay and the news to the order that is saved next. */
-export const UPDATE_COLLECTION_PRODUCT_ACTION = (body: CollectionBody, id: Id, isSilent = false) =>
-  updateCollection(body, id, isSilent ? { overlay: 'keep', done: undefined } : {});
-export const SORT_COLLECTION_PRODUCTS_ACTION = write<unknown, { sorted_ids: Order }>(
-  'POST',
-  'SORT_COLLECTIONS',
-  ordered,
-);
-export const DELETE_COLLECTION_PRODUCT_ACTION = removeByPost('DELETE_COLLECTIONS');

@@ -1,23 +1,16 @@
 import type { ListQuery } from '@/services/endpoint';
-import {
-  byBodyStatus,
-  readList,
-  readOne,
-  removeByPost,
-  upload,
-  write,
-  type ActionOptions,
-} from '@/services/makers';
+import { readList, readOne, removeByPost, upload, write, type ActionOptions } from '@/services/makers';
 import type { Flag, Id } from '@/state/records';
+import {
+  added,
+  beforeSort,
+  changed,
+  ordered,
+  sortTree,
+  updateTreeEntry,
+  type SortedTree,
+} from './catalogueWrites';
 import type { Branching, Named } from './products';
-
-const added = { done: 'successfully_added' } as const;
-const changed = { done: 'successfully_updated' } as const;
-/** The order is saved next, under the same overlay, and tells how it all went. */
-const withOrder = { overlay: 'keep', done: undefined } as const;
-
-/** The order of a list with two levels. */
-type SortedTree = { id?: Id; children?: { id?: Id }[] }[];
 
 // Groups of products
 
@@ -58,19 +51,13 @@ const addGroup = write<ProductGroupDetail | null, GroupBody>('POST', 'PRODUCT_GR
   ifMissing: null,
 });
 export const ADD_GROUP_PRODUCT_ACTION = (body: GroupBody, isSilent = false) =>
-  addGroup(body, undefined, isSilent ? withOrder : {});
-const updateGroup = write<unknown, GroupBody>('PUT', 'PRODUCT_GROUP', changed);
-export const UPDATE_GROUP_PRODUCT_ACTION = (body: GroupBody, id: Id, isSilent = false) =>
-  updateGroup(body, id, isSilent ? withOrder : {});
+  addGroup(body, undefined, isSilent ? beforeSort : {});
+export const UPDATE_GROUP_PRODUCT_ACTION = updateTreeEntry<unknown, GroupBody>('PRODUCT_GROUP');
 export const DELETE_GROUP_PRODUCT_ACTION = write<unknown, { _method: 'DELETE' }>('POST', 'PRODUCT_GROUP', {
   overlay: false,
   done: 'delete_success',
 });
-export const SORT_GROUP_PRODUCTS_ACTION = write<unknown, { sorted_ids: SortedTree }>(
-  'POST',
-  'PRODUCT_GROUP/sorting',
-  { judge: byBodyStatus, ...changed },
-);
+export const SORT_GROUP_PRODUCTS_ACTION = sortTree('PRODUCT_GROUP/sorting');
 export const UPLOAD_GROUP_MEDIA_ACTION = upload<GroupPhoto[]>('PRODUCT_GROUP_UPLOAD', { ifMissing: [] });
 
 // Add-ons
@@ -216,5 +203,5 @@ export const DELETE_ITEM_PACKET_PRODUCTS_ACTION = write<ProductComboRecord | nul
 export const SORT_COMMUDITY_PRODUCT_ACTION = write<unknown, { id: Id; sorted_ids: SortedTree }>(
   'POST',
   'PRODUCT_COMBO/sortingitems',
-  { judge: byBodyStatus, ...changed },
+  ordered,
 );

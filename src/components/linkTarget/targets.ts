@@ -1,4 +1,4 @@
-import { GET_COLLECTIONS_ACTION } from '@/actions/catalogueMasters';
+import { GET_COLLECTIONS_ACTION } from '@/actions/collections';
 import { GET_PRODUCT_VARIANT_ONLY_ACTION } from '@/actions/productParts';
 import { GET_PRODUCT_COLLECTION_ACTION, GET_PRODUCTS_GROUP_ACTION, type Branching } from '@/actions/products';
 import { GET_ARTICLE_TAGS_ACTION, GET_PAGES_ACTION } from '@/actions/websiteContent';

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { GET_BRANDS_ACTION, GET_COLLECTIONS_ACTION, GET_CONDITIONS_ACTION } from '@/actions/catalogueMasters';
+import { GET_BRANDS_ACTION, GET_CONDITIONS_ACTION } from '@/actions/catalogueMasters';
+import { GET_COLLECTIONS_ACTION } from '@/actions/collections';
 import { GET_MEASUREMENT_UNIT_ACTION } from '@/actions/lookups';
 import { GET_PRODUCTS_GROUP_ACTION, type Branching, type Named } from '@/actions/products';
 import { useOnChange } from '../hooks/useOnChange';

@@ -1,4 +1,5 @@
-import type { CollectionNode, LookBookGroupRecord } from '@/actions/lookbooks';
+import type { CollectionNode } from '@/actions/collections';
+import type { LookBookGroupRecord } from '@/actions/lookbooks';
 import type { Id } from '@/state/records';
 import { screen } from '../screen';
 import { makeStack } from '../table';

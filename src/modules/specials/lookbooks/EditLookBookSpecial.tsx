@@ -1,30 +1,67 @@
-import { DELETE_LOOKBOOK_ACTION, GET_LOOKBOOKS_DETAIL_ACTION } from '@/actions/ServiceFacade';
-import { DeleteRecord, Page, useMay, useParams, useRecord } from '@/components/SharedComponents';
+import {
+  DELETE_LOOKBOOK_ACTION,
+  GET_LOOKBOOKS_DETAIL_ACTION,
+  type LookBookRecord,
+} from '@/actions/ServiceFacade';
+import {
+  DeleteRecord,
+  Page,
+  useMay,
+  useParams,
+  useRecord,
+  type LoadedRecord,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { LookBookInfo } from './LookBookInfo';
 import { LookBookProducts } from './LookBookProducts';
+import { useRelatedProducts } from './useRelatedProducts';
 
-/** A look book: what it is called and shown with, and its products in their order. */
 export function EditLookBookSpecial() {
   const { id, reload } = useParams('SPECIAL_TYPE_NAVIGATOR', 'EDIT_LOOKBOOK_SPECIAL_SCREEN');
   const record = useRecord(() => GET_LOOKBOOKS_DETAIL_ACTION(id), { key: id });
-  const may = useMay('lookbookgroup');
+  // A response without the products is read again: the next products save would otherwise remove them all.
+  const showSaved = (saved?: LookBookRecord | null) => record.replace(saved?.relateds ? saved : undefined);
   if (!record.data) return <Page record={record} />;
-  const parts = {
-    book: record.data,
-    mayChange: may('update'),
-    onChange: record.replace,
-    reload,
-  };
+  return <LookBookPage record={record} book={record.data} onSaved={showSaved} reloadList={reload} />;
+}
+
+type Props = {
+  record: LoadedRecord<LookBookRecord>;
+  book: LookBookRecord;
+  onSaved: (book: LookBookRecord) => void;
+  reloadList?: () => void;
+};
+
+function LookBookPage({ record, book, onSaved, reloadList }: Props) {
+  const may = useMay('lookbookgroup');
+  const related = useRelatedProducts(book, onSaved, reloadList);
+
+  function remove() {
+    related.discardOrder();
+    return DELETE_LOOKBOOK_ACTION(book.id);
+  }
+
   return (
-    <Page isSortable>
-      <LookBookInfo {...parts} />
-      <LookBookProducts {...parts} />
+    <Page isSortable record={record}>
+      <LookBookInfo
+        book={book}
+        mayChange={may('update')}
+        onSaved={(saved) => {
+          onSaved(saved);
+          reloadList?.();
+        }}
+      />
+      <LookBookProducts
+        products={related.products}
+        mayChange={may('update')}
+        onSort={related.sort}
+        onChange={(products) => void related.save(products)}
+      />
       {may('destroy') && (
         <DeleteRecord
           question={language.modProduct.confirmDelLookBook}
-          reload={reload}
-          onDelete={() => DELETE_LOOKBOOK_ACTION(id)}
+          reload={reloadList}
+          onDelete={remove}
         />
       )}
     </Page>

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import type { LookBookGroupRecord } from '@/actions/ServiceFacade';
+import { lookupFailure } from '@/components/inputs/lookupFailure';
 import { Input, SwitchLabel, type Draft, type LoadedRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { LookBookValues } from './lookBook';
@@ -11,17 +12,16 @@ type Props = {
   children?: ReactNode;
 };
 
-/** Those that fit what is typed; all of them while it names one, so that another can be chosen. */
+/** The group names that match the text; all of them on an exact match, so that another can be chosen. */
 function offered(groups: readonly LookBookGroupRecord[], typed: string) {
   const text = typed.trim().toLowerCase();
-  const names = groups.map(({ name }) => name);
+  const names = groups.flatMap(({ name }) => name || []);
   const isKnown = names.some((name) => name.toLowerCase() === text);
   return isKnown ? names : names.filter((name) => name.toLowerCase().includes(text));
 }
 
 export function LookBookFields({ draft, groups, children }: Props) {
   const names = offered(groups.data ?? [], draft.values.group);
-  const hasFailed = groups.phase === 'failed';
   return (
     <>
       <Input title={language.modGlobal.name} {...draft.text('name')} />
@@ -30,8 +30,7 @@ export function LookBookFields({ draft, groups, children }: Props) {
         desc={language.modProduct.chooseNewGroup}
         alwaysShowSuggestions
         suggestions={names.length ? names.map((value) => ({ value })) : undefined}
-        errMsg={hasFailed && `${language.loadFailed} ${language.tryAgain}`}
-        onFocus={hasFailed ? () => void groups.reload() : undefined}
+        {...lookupFailure(groups.phase, groups.reload)}
         {...draft.text('group')}
       />
       {children}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
+  sendForm,
   toForm,
   UPDATE_LOOKBOOK_ACTION,
   UPLOAD_LOOKBOOK_MEDIA_ACTION,
@@ -20,27 +21,22 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { PickedPhoto } from '@/platform/media';
-import { pinStore } from '@/services/storeScope';
 import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
-import { isOn, wait } from '@/utils';
-import { lookBookBody, lookBookValues, type PartProps } from './lookBook';
+import { isOn } from '@/utils';
+import { lookBookBody, lookBookValues } from './lookBook';
 import { LookBookFields } from './LookBookFields';
 import { useGroups } from './useGroups';
 
-const AFTER_PICKER = 350;
+type Props = { book: LookBookRecord; mayChange: boolean; onSaved: (book: LookBookRecord) => void };
 
-/** The photo, name and group of a look book; they are changed on the spot. */
-export function LookBookInfo({ book, mayChange, onChange, reload }: PartProps) {
+/** The photo, name and group of a look book, edited in place. */
+export function LookBookInfo({ book, mayChange, onSaved }: Props) {
   const { modGlobal, modProduct } = language;
   const [isEditing, setEditing] = useState(false);
   const [isPicking, setPicking] = useState(false);
   const groups = useGroups();
   const draft = useDraft(lookBookValues(book));
 
-  function take(changed: LookBookRecord) {
-    onChange(changed);
-    reload?.();
-  }
   function stopEditing() {
     setEditing(false);
     draft.reset();
@@ -48,7 +44,7 @@ export function LookBookInfo({ book, mayChange, onChange, reload }: PartProps) {
   const [save, isSaving] = useSave(
     () => UPDATE_LOOKBOOK_ACTION(lookBookBody(draft.values, groups.data ?? [], book), book.id),
     ({ data }) => {
-      take(data);
+      onSaved(data);
       stopEditing();
       // A name that was new is a group now.
       void groups.reload();
@@ -56,12 +52,9 @@ export function LookBookInfo({ book, mayChange, onChange, reload }: PartProps) {
   );
 
   async function upload({ path }: PickedPhoto) {
-    const inStore = pinStore();
-    await wait(AFTER_PICKER);
     const file = { uri: path, type: 'image/jpeg', name: 'images.jpeg' };
-    const form = await toForm({ file, id: book.id });
-    const { status, data } = await inStore(() => UPLOAD_LOOKBOOK_MEDIA_ACTION(form));
-    if (status) take(data);
+    const { status, data } = await sendForm(UPLOAD_LOOKBOOK_MEDIA_ACTION, toForm({ file, id: book.id }));
+    if (status) onSaved(data);
   }
 
   return (

@@ -1,60 +1,22 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import {
-  GET_PRODUCT_SEARCH_ACTION,
-  SORT_LOOKBOOKS_ACTION,
-  UPDATE_LOOKBOOK_ACTION,
-  type RelatedProduct,
-} from '@/actions/ServiceFacade';
-import {
-  DragHandle,
-  Icon,
-  MultiPick,
-  Row,
-  SideButton,
-  SortableList,
-  useLateSave,
-  useOnce,
-} from '@/components/SharedComponents';
+import { GET_PRODUCT_SEARCH_ACTION, type RelatedProduct } from '@/actions/ServiceFacade';
+import { pickLabel } from '@/components/dialogs/picks';
+import { DragHandle, Icon, MultiPick, Row, SideButton, SortableList } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { RED, SPACE, TextStyles } from '@/theme';
-import { idOf, idsOf, productsBy, type PartProps } from './lookBook';
+import { productsBy } from './lookBook';
 
-/** The products of a look book: put in order by dragging, taken away, and added to. */
-export function LookBookProducts({ book, mayChange, onChange, reload }: PartProps) {
+type Props = {
+  products: RelatedProduct[];
+  mayChange: boolean;
+  onSort: (places: number[]) => void;
+  onChange: (products: RelatedProduct[]) => void;
+};
+
+export function LookBookProducts({ products, mayChange, onSort, onChange }: Props) {
   const { modGlobal, modProduct } = language;
   const [isPicking, setPicking] = useState(false);
-  // What the user has just done to them shows until the service has answered.
-  const [shown, setShown] = useState<RelatedProduct[]>();
-  const products = shown ?? book.relateds ?? [];
-  const settle = (sent: RelatedProduct[]) => setShown((now) => (now === sent ? undefined : now));
-  const order = useLateSave(1500);
-
-  function sort(places: number[]) {
-    const next = places.flatMap((place) => products[place] ?? []);
-    setShown(next);
-    order.put(async () => {
-      const sorted_ids = next.map((product) => ({ id: idOf(product) }));
-      const { status, data } = await SORT_LOOKBOOKS_ACTION({ id: book.id, sorted_ids });
-      if (status) onChange(data);
-      settle(next);
-    });
-  }
-
-  const [save] = useOnce(async (next: RelatedProduct[]) => {
-    // The new list holds the new order too.
-    order.drop();
-    setShown(next);
-    const { look_book_group_id, name } = book;
-    const { status, data } = await UPDATE_LOOKBOOK_ACTION(
-      { look_book_group_id, name, relateds: idsOf(next) },
-      book.id,
-    );
-    settle(next);
-    if (!status) return;
-    onChange(data);
-    reload?.();
-  });
 
   return (
     <View>
@@ -75,12 +37,12 @@ export function LookBookProducts({ book, mayChange, onChange, reload }: PartProp
         nested
         data={products}
         manuallyActivate={!mayChange}
-        onChangeOrder={sort}
+        onChangeOrder={onSort}
         ListEmptyComponent={<Text style={TextStyles.regularGreyDark}>{modGlobal.dataNotExist}</Text>}
         renderItem={({ item }) => (
           <Row
             left={mayChange && <DragHandle />}
-            title={item.name}
+            title={pickLabel(item)}
             subtitle={item.product_group_name || '-'}
             image={item.photo_md ?? null}
             aside={
@@ -89,7 +51,7 @@ export function LookBookProducts({ book, mayChange, onChange, reload }: PartProp
                   name="x"
                   color={RED}
                   label="delete"
-                  onPress={() => void save(products.filter((product) => product !== item))}
+                  onPress={() => onChange(products.filter((product) => product !== item))}
                 />
               )
             }
@@ -104,7 +66,7 @@ export function LookBookProducts({ book, mayChange, onChange, reload }: PartProp
         action={GET_PRODUCT_SEARCH_ACTION}
         query={productsBy}
         selected={products}
-        onSelect={(picked) => void save(picked)}
+        onSelect={onChange}
       />
     </View>
   );

@@ -4,6 +4,7 @@ import type {
   LookBookRecord,
   RelatedProduct,
 } from '@/actions/ServiceFacade';
+import { pickId } from '@/components/dialogs/picks';
 import type { Flag } from '@/state/records';
 import { isOn } from '@/utils';
 
@@ -31,8 +32,7 @@ export function lookBookBody(
   };
 }
 
-export const idOf = ({ id, product_id }: RelatedProduct) => id || product_id;
-export const idsOf = (products: readonly RelatedProduct[]) => products.map(idOf).join(',');
+export const idsOf = (products: readonly RelatedProduct[]) => products.map(pickId).join(',');
 
 export const productsBy = (search_text: string) => ({
   search_column: 'name',
@@ -40,13 +40,3 @@ export const productsBy = (search_text: string) => ({
   sort_column: 'name',
   sort_type: 'desc',
 });
-
-/** What the parts of a look book's page share. */
-export type PartProps = {
-  book: LookBookRecord;
-  mayChange: boolean;
-  /** Gets the look book as the service has stored it. */
-  onChange: (book: LookBookRecord) => void;
-  /** Brings the list of look books up to date. */
-  reload?: () => void;
-};

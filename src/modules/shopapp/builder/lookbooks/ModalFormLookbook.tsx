@@ -23,7 +23,7 @@ const relatedOf = (record?: MobileLookbookDetail): PickedProduct[] =>
     id: String(id || product_id),
     product_id: id || (product_id ?? ''),
     variant_id: null,
-    title: name,
+    title: name ?? '',
     subtitle: product_group_name ?? '',
     image: photo_md,
   }));

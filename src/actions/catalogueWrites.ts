@@ -1,0 +1,27 @@
+import type { Endpoint } from '@/services/endpoint';
+import type { Body } from '@/services/http';
+import { byBodyStatus, write } from '@/services/makers';
+import type { Id } from '@/state/records';
+
+export const added = { done: 'successfully_added' } as const;
+export const changed = { done: 'successfully_updated' } as const;
+export const ordered = { judge: byBodyStatus, ...changed } as const;
+
+/** For a write that a sort request follows: the sort hides the overlay and shows the toast. */
+export const beforeSort = { overlay: 'keep', done: undefined } as const;
+
+export type SortedTree = { id?: Id; children?: { id?: Id }[] }[];
+
+export const sortTree = (endpoint: Endpoint) =>
+  write<unknown, { sorted_ids: SortedTree }>('POST', endpoint, ordered);
+
+/** Updates an entry of a tree; silently when a sort request follows to move it. */
+export function updateTreeEntry<Entry, Sent extends Body>(endpoint: Endpoint) {
+  const action = (body: Sent, id: Id, isSilent = false) =>
+    write<Entry, Sent>('PUT', endpoint, { name: action.name, ...changed })(
+      body,
+      id,
+      isSilent ? beforeSort : {},
+    );
+  return action;
+}

@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import {
+  SORT_LOOKBOOKS_ACTION,
+  UPDATE_LOOKBOOK_ACTION,
+  type LookBookRecord,
+  type RelatedProduct,
+} from '@/actions/ServiceFacade';
+import { pickId } from '@/components/dialogs/picks';
+import { useLateSave, useOnce } from '@/components/SharedComponents';
+import { idsOf } from './lookBook';
+
+const ORDER_DEBOUNCE = 1500;
+
+/** A look book's products. Changes show at once and are rolled back if their request fails. */
+export function useRelatedProducts(
+  book: LookBookRecord,
+  onSaved: (book: LookBookRecord) => void,
+  reloadList?: () => void,
+) {
+  const [optimistic, setOptimistic] = useState<RelatedProduct[]>();
+  const products = optimistic ?? book.relateds ?? [];
+  const settle = (sent: RelatedProduct[]) => setOptimistic((now) => (now === sent ? undefined : now));
+  const order = useLateSave(ORDER_DEBOUNCE);
+
+  function sort(places: number[]) {
+    const next = places.flatMap((place) => products[place] ?? []);
+    setOptimistic(next);
+    order.put(async () => {
+      const sorted_ids = next.map((product) => ({ id: pickId(product) }));
+      const { status, data } = await SORT_LOOKBOOKS_ACTION({ id: book.id, sorted_ids });
+      if (status) onSaved(data);
+      settle(next);
+    });
+  }
+
+  function discardOrder() {
+    order.drop();
+    setOptimistic(undefined);
+  }
+
+  const [save] = useOnce(async (next: RelatedProduct[]) => {
+    // The new list carries the new order too.
+    order.drop();
+    setOptimistic(next);
+    const { look_book_group_id, name } = book;
+    const { status, data } = await UPDATE_LOOKBOOK_ACTION(
+      { look_book_group_id, name, relateds: idsOf(next) },
+      book.id,
+    );
+    settle(next);
+    if (!status) return;
+    onSaved(data);
+    reloadList?.();
+  });
+
+  return { products, sort, save, discardOrder };
+}
