@@ -14,6 +14,8 @@ type Props = {
   onDeleted?: () => void;
   /** Tells the opener to read its list again. */
   reload?: () => void;
+  /** A tap outside doesn't close the dialog. */
+  isFirm?: boolean;
   /** Replaces the button, for example with an icon in a list row. */
   renderButton?: (button: { disabled: boolean; onPress: () => void }) => ReactNode;
 };
@@ -36,7 +38,7 @@ export function DeleteRecord(props: Props) {
       {renderButton ? renderButton(button) : <DeleteButton title={title ?? language.delete} {...button} />}
       <ConfirmDialog
         kind="delete"
-        isFirm
+        isFirm={props.isFirm}
         isVisible={isAsking}
         onClose={() => setAsking(false)}
         delay={350}

@@ -14,6 +14,7 @@ export function EditSeri() {
       />
       <Input disabled title={language.serialNumber} value={item.serial_no} />
       <DeleteRecord
+        isFirm
         question={language.confirmDeleteSerial}
         onDelete={() => DELETE_PRODUCT_SERIAL_ACTION(item.id)}
       />
