@@ -197,6 +197,7 @@ export { SortScreen } from './sorting/SortScreen';
 export { TreeEntry } from './sorting/TreeEntry';
 export { TreeEntryForm, type TreeActions } from './sorting/TreeEntryForm';
 export { TreeScreen } from './sorting/TreeScreen';
+export { useSortedRecords } from './sorting/useSortedRecords';
 export { useSorting } from './sorting/useSorting';
 export { Appearing } from './views/Appearing';
 export { Fold } from './views/Fold';

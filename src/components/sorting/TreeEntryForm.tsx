@@ -12,15 +12,14 @@ import { isSameOption } from '../inputs/options';
 import type { SortedId } from './order';
 import { buildParentOptions, moveTreeEntry, type TreeNode } from './tree';
 
-type Answer = Promise<{ status: boolean }>;
+type Result = Promise<{ status: boolean }>;
 
-/** What a list with two levels can be asked to do with an entry. */
 export type TreeActions = {
-  add: (body: { name: string; parent_id?: Id }) => Answer;
-  /** A silent one leaves the overlay and the news to the order that is saved next. */
-  update: (body: { name: string }, id: Id, isSilent: boolean) => Answer;
-  sort: (body: { sorted_ids: SortedId[] }, query: ListQuery) => Answer;
-  remove: (id: Id) => Answer;
+  add: (body: { name: string; parent_id?: Id }) => Result;
+  /** A silent update leaves the overlay and the toast to the sort request that follows. */
+  update: (body: { name: string }, id: Id, isSilent: boolean) => Result;
+  sort: (body: { sorted_ids: SortedId[] }, query: ListQuery) => Result;
+  remove: (id: Id) => Result;
 };
 
 type Props = {
@@ -35,14 +34,14 @@ type Props = {
   reload?: () => void;
 };
 
-/** The form of an entry in a list with two levels: its name, and the one above it. */
+/** The form of an entry in a list with two levels: its name and its parent. */
 export function TreeEntryForm({ title, actions, tree, entry, mayDelete = true, reload }: Props) {
   const places = buildParentOptions(tree, entry?.id);
   const above = tree.find(({ children = [] }) => children.some(({ id }) => sameId(id, entry?.id)));
   const before = places.find(({ id }) => sameId(id, above?.id)) ?? places[0];
   const draft = useDraft({ name: entry?.name ?? '', place: before });
   const { name, place } = draft.values;
-  // Others lie below it, so it stays on top.
+  // An entry with children stays at the top level.
   const isParent = isOn(entry?.with_children);
 
   async function save() {
@@ -52,9 +51,12 @@ export function TreeEntryForm({ title, actions, tree, entry, mayDelete = true, r
     const isMoved = !isParent && !isSameOption(place, before);
     const stored = await actions.update({ name }, entry.id, isMoved);
     if (!stored.status || !isMoved) return stored;
-    return inStore(() =>
+    const sorted = await inStore(() =>
       actions.sort({ sorted_ids: moveTreeEntry(tree, entry.id, parent) }, { per_page: 100 }),
     );
+    // The form stays open, but the new name is already stored.
+    if (!sorted.status) reload?.();
+    return sorted;
   }
 
   return (

@@ -18,10 +18,9 @@ import { SortableList } from './SortableList';
 import { flattenTree, type TreeNode, type TreeRow } from './tree';
 
 type Props<Node> = {
-  /** How the reading of the tree stands. */
   record: Omit<LoadedRecord<unknown>, 'data'>;
   tree: readonly Node[];
-  /** What lies on the card of an entry; a top one without its children in sight is `folded`. */
+  /** The content of an entry's card. */
   children: (row: TreeRow<Node>, isFolded: boolean) => ReactNode;
   /** Saves the order after each drop; absent for those who may not change it. */
   onSort?: (sorted_ids: SortedId[]) => unknown;
@@ -48,50 +47,55 @@ export function TreeScreen<Node extends TreeNode>(props: Props<Node>) {
   const { tops, all } = flattenTree(tree);
   const rows = isOpen ? all : tops;
 
-  if (record.phase !== 'ready') return <Page record={record} />;
-  return (
+  const list = (
     <StaleFrame of={record}>
-      <View style={styles.page}>
+      {(rows.length > 0 || props.action) && (
         <View style={[styles.head, { marginHorizontal: SPACE.l + sideMargin }]}>
           <Text role="heading" style={[TextStyles.bold1, styles.title]}>
             {props.title}
           </Text>
           {props.action}
         </View>
-        <SortableList
-          key={String(isOpen)}
-          data={rows}
-          manuallyActivate={!onSort}
-          isHeavy={keepsTops && isOpen ? ({ parent }) => parent : undefined}
-          onChangeOrder={(order) => onSort?.(sortedIds(rows, order))}
-          refreshControl={
-            props.canRefresh ? <RefreshControl refreshing={isRefreshing} onRefresh={refresh} /> : undefined
-          }
-          contentContainerStyle={{ paddingHorizontal: SPACE.l + sideMargin, paddingBottom: 88 + bottom }}
-          ListEmptyComponent={<Problem text={props.empty} picture={props.emptyPicture} />}
-          renderItem={({ item }) => (
-            <TreeCard
-              row={item}
-              isStack={!isOpen && Boolean(item.children?.length)}
-              canMove={Boolean(onSort) && !(isOpen && item.parent)}
-              isTinted={isOpen && item.parent}
-            >
-              {props.children(item, !isOpen)}
-            </TreeCard>
-          )}
-        />
-        <View style={[styles.over, { bottom: SPACE.l + bottom }]}>
-          <SideButton
-            title={isOpen ? language.modGlobal.showLess : language.modGlobal.showAll}
-            iconBefore={{ name: 'layers', size: 16 }}
-            onPress={() => setOpen(!isOpen)}
-            style={styles.toggle}
-            textStyle={TextStyles.semiBold}
-          />
-        </View>
-        {props.onAdd && <AddButton label={props.addLabel} onPress={props.onAdd} />}
-      </View>
+      )}
+      <SortableList
+        key={String(isOpen)}
+        data={rows}
+        manuallyActivate={!onSort}
+        isHeavy={keepsTops && isOpen ? ({ parent }) => parent : undefined}
+        onChangeOrder={(order) => onSort?.(sortedIds(rows, order))}
+        refreshControl={
+          props.canRefresh ? <RefreshControl refreshing={isRefreshing} onRefresh={refresh} /> : undefined
+        }
+        contentContainerStyle={{ paddingHorizontal: SPACE.l + sideMargin, paddingBottom: 88 + bottom }}
+        ListEmptyComponent={<Problem text={props.empty} picture={props.emptyPicture} />}
+        renderItem={({ item }) => (
+          <TreeCard
+            row={item}
+            isStack={!isOpen && Boolean(item.children?.length)}
+            canMove={Boolean(onSort) && !(isOpen && item.parent)}
+            isTinted={isOpen && item.parent}
+          >
+            {props.children(item, !isOpen)}
+          </TreeCard>
+        )}
+      />
+      {props.onAdd && <AddButton label={props.addLabel} onPress={props.onAdd} />}
     </StaleFrame>
+  );
+
+  return (
+    <View style={styles.page}>
+      {record.phase === 'ready' ? list : <Page record={record} />}
+      <View style={[styles.over, { bottom: SPACE.l + bottom }]}>
+        <SideButton
+          title={isOpen ? language.modGlobal.showLess : language.modGlobal.showAll}
+          iconBefore={{ name: 'layers', size: 16 }}
+          onPress={() => setOpen(!isOpen)}
+          style={styles.toggle}
+          textStyle={TextStyles.semiBold}
+        />
+      </View>
+    </View>
   );
 }
 
@@ -103,7 +107,7 @@ type CardProps = {
   children: ReactNode;
 };
 
-/** Entries with others below them lie on a second card. */
+/** A collapsed parent looks like a stack of cards. */
 const TreeCard = ({ row, isStack, canMove, isTinted, children }: CardProps) => (
   <View style={[styles.room, !row.parent && styles.child]}>
     {isStack && <Shadowed style={styles.below}>{null}</Shadowed>}

@@ -1,16 +1,12 @@
 import { GET_BRANDS_ACTION, SORT_BRAND_ACTION, type BrandRecord } from '@/actions/ServiceFacade';
-import { Icon, Row, SortScreen, useRecord } from '@/components/SharedComponents';
+import { Icon, Row, SortScreen, useSortedRecords } from '@/components/SharedComponents';
 import { counted, language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { IMG_NO_PRODUCT, PRIMARY_COLOR } from '@/theme';
 
-const ALL = { per_page: 999 };
-
 /** The brands of the store's products, in the order in which they are offered. */
 export function Brands() {
-  const record = useRecord<BrandRecord[]>(() => GET_BRANDS_ACTION(ALL));
-  const brands = record.data ?? NONE;
-  const reload = () => void record.reload();
+  const { record, rows: brands, reload, saveOrder } = useSortedRecords(GET_BRANDS_ACTION, SORT_BRAND_ACTION);
 
   const open = (brand: BrandRecord) =>
     NavigationService.navigate('PRODUCT_NAVIGATOR', {
@@ -29,10 +25,7 @@ export function Brands() {
       onAdd={() =>
         NavigationService.navigate('PRODUCT_NAVIGATOR', { screen: 'FORM_BRAND_SCREEN', params: { reload } })
       }
-      onSave={async (sorted_ids) => {
-        const { status } = await SORT_BRAND_ACTION({ sorted_ids }, ALL);
-        if (status) await record.reload();
-      }}
+      onSave={saveOrder}
     >
       {(brand, handle) => (
         <Row
@@ -47,5 +40,3 @@ export function Brands() {
     </SortScreen>
   );
 }
-
-const NONE: BrandRecord[] = [];

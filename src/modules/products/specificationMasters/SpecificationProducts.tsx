@@ -3,23 +3,24 @@ import {
   SORT_SPECIFICATION_PRODUCTS_ACTION,
   type SpecificationNode,
 } from '@/actions/ServiceFacade';
-import { TreeEntry, TreeScreen, useRecord, type TreeRow } from '@/components/SharedComponents';
+import { TreeEntry, TreeScreen, useSortedRecords, type TreeRow } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { IMG_NO_PRODUCT } from '@/theme';
 
-const ALL = { per_page: 999 };
-
-/** What the store's products can say of themselves, such as their origin. */
+/** The attributes that the store's products can have, such as origin. */
 export function SpecificationProducts() {
-  const record = useRecord<SpecificationNode[]>(() => GET_SPECIFICATIONS_ACTION(ALL));
-  const specifications = record.data ?? [];
-  const hand = { specifications, reload: () => void record.reload() };
+  const {
+    record,
+    rows: specifications,
+    reload,
+    saveOrder,
+  } = useSortedRecords(GET_SPECIFICATIONS_ACTION, SORT_SPECIFICATION_PRODUCTS_ACTION);
 
   const open = (specification: TreeRow<SpecificationNode>) =>
     NavigationService.navigate('PRODUCT_NAVIGATOR', {
       screen: 'EDIT_SPECIFICATION_PRODUCT_SCREEN',
-      params: { ...specification, ...hand },
+      params: { ...specification, specifications, reload },
     });
 
   return (
@@ -34,13 +35,10 @@ export function SpecificationProducts() {
       onAdd={() =>
         NavigationService.navigate('PRODUCT_NAVIGATOR', {
           screen: 'FORM_SPECIFICATION_PRODUCT_SCREEN',
-          params: hand,
+          params: { specifications, reload },
         })
       }
-      onSort={async (sorted_ids) => {
-        const { status } = await SORT_SPECIFICATION_PRODUCTS_ACTION({ sorted_ids }, ALL);
-        if (status) await record.reload();
-      }}
+      onSort={saveOrder}
     >
       {(specification) => <TreeEntry entry={specification} onEdit={() => open(specification)} />}
     </TreeScreen>

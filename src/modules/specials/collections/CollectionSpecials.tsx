@@ -3,35 +3,31 @@ import {
   SORT_COLLECTION_PRODUCTS_ACTION,
   type CollectionNode,
 } from '@/actions/ServiceFacade';
-import { TreeEntry, TreeScreen, useMay, useRecord } from '@/components/SharedComponents';
+import { TreeEntry, TreeScreen, useMay, useSortedRecords } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { IMG_NO_PRODUCT } from '@/theme';
 
-const ALL = { per_page: 999 };
-
-/** The collections in which the shop shows its products; some lie below others. */
+/** The collections in which the shop shows its products. */
 export function CollectionSpecials() {
-  const record = useRecord<CollectionNode[]>(() => GET_COLLECTIONS_ACTION(ALL));
-  const collections = record.data ?? [];
+  const {
+    record,
+    rows: collections,
+    reload,
+    saveOrder,
+  } = useSortedRecords(GET_COLLECTIONS_ACTION, SORT_COLLECTION_PRODUCTS_ACTION);
   const may = useMay('collection');
-  const hand = { collections, reload: () => void record.reload() };
 
   const open = (collection: CollectionNode) =>
     NavigationService.navigate('SPECIAL_TYPE_NAVIGATOR', {
       screen: 'EDIT_COLLECTION_SPECIAL_SCREEN',
-      params: { ...collection, ...hand },
+      params: { ...collection, collections, reload },
     });
   const add = () =>
     NavigationService.navigate('SPECIAL_TYPE_NAVIGATOR', {
       screen: 'FORM_COLLECTION_SPECIAL_SCREEN',
-      params: hand,
+      params: { collections, reload },
     });
-
-  async function sort(sorted_ids: Parameters<typeof SORT_COLLECTION_PRODUCTS_ACTION>[0]['sorted_ids']) {
-    const { status } = await SORT_COLLECTION_PRODUCTS_ACTION({ sorted_ids }, ALL);
-    if (status) await record.reload();
-  }
 
   return (
     <TreeScreen
@@ -43,7 +39,7 @@ export function CollectionSpecials() {
       emptyPicture={IMG_NO_PRODUCT}
       onAdd={may('store') ? add : undefined}
       addLabel="modProduct.addCollection"
-      onSort={may('update') ? sort : undefined}
+      onSort={may('update') ? saveOrder : undefined}
     >
       {(collection) => (
         <TreeEntry entry={collection} onEdit={may('update') ? () => open(collection) : undefined} />

@@ -1,15 +1,22 @@
-import { SORT_GROUP_LOOKBOOKS_ACTION, type LookBookGroupRecord } from '@/actions/ServiceFacade';
-import { Icon, Row, SortScreen, useMay } from '@/components/SharedComponents';
+import {
+  GET_GROUP_LOOKBOOKS_ACTION,
+  SORT_GROUP_LOOKBOOKS_ACTION,
+  type LookBookGroupRecord,
+} from '@/actions/ServiceFacade';
+import { Icon, Row, SortScreen, useMay, useSortedRecords } from '@/components/SharedComponents';
 import { counted, language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { IMG_NO_PRODUCT, PRIMARY_COLOR } from '@/theme';
-import { ALL, useGroups } from './useGroups';
 
 /** The groups of look books, in the order in which the shop shows them. */
 export function GroupLookBooksSpecial() {
-  const record = useGroups();
+  const {
+    record,
+    rows: groups,
+    reload,
+    saveOrder,
+  } = useSortedRecords(GET_GROUP_LOOKBOOKS_ACTION, SORT_GROUP_LOOKBOOKS_ACTION);
   const may = useMay('lookbookgroup');
-  const reload = () => void record.reload();
 
   const open = (group: LookBookGroupRecord) =>
     NavigationService.navigate('SPECIAL_TYPE_NAVIGATOR', {
@@ -22,21 +29,16 @@ export function GroupLookBooksSpecial() {
       params: { reload },
     });
 
-  async function sort(sorted_ids: Parameters<typeof SORT_GROUP_LOOKBOOKS_ACTION>[0]['sorted_ids']) {
-    const { status } = await SORT_GROUP_LOOKBOOKS_ACTION({ sorted_ids }, ALL);
-    if (status) await record.reload();
-  }
-
   return (
     <SortScreen
       record={record}
-      rows={record.data ?? NONE}
-      count="modGlobal.lookBookGroup"
+      rows={groups}
+      count={counted(groups.length, 'modGlobal.lookBookGroup')}
       empty={language.modProduct.lookBookNotFound}
       emptyPicture={IMG_NO_PRODUCT}
       onAdd={may('store') ? add : undefined}
       addLabel="modProduct.addGroupLookBook"
-      onSave={may('update') ? sort : undefined}
+      onSave={may('update') ? saveOrder : undefined}
     >
       {(group, handle) => (
         <Row
@@ -53,5 +55,3 @@ export function GroupLookBooksSpecial() {
     </SortScreen>
   );
 }
-
-const NONE: LookBookGroupRecord[] = [];

@@ -1,7 +1,7 @@
 import { GET_GROUP_LOOKBOOKS_ACTION, type LookBookGroupRecord } from '@/actions/ServiceFacade';
 import { useRecord } from '@/components/SharedComponents';
 
-export const ALL = { per_page: 999 };
+const ALL = { per_page: 999 };
 
 /** The groups of look books, in one page. */
 export const useGroups = () => useRecord<LookBookGroupRecord[]>(() => GET_GROUP_LOOKBOOKS_ACTION(ALL));

@@ -1,0 +1,24 @@
+import type { ListQuery } from '@/services/endpoint';
+import type { ListResult } from '@/services/makers';
+import { useRecord } from '../hooks/useRecord';
+import type { SortedId } from './order';
+
+const ALL = { per_page: 999 };
+const NONE: never[] = [];
+
+/** A list or tree that is read in one page, and read again after its order is saved. */
+export function useSortedRecords<Row>(
+  read: (query: ListQuery) => Promise<ListResult<Row>>,
+  sort: (body: { sorted_ids: SortedId[] }, query: ListQuery) => Promise<{ status: boolean }>,
+) {
+  const record = useRecord<Row[]>(() => read(ALL));
+  return {
+    record,
+    rows: record.data ?? NONE,
+    reload: () => void record.reload(),
+    async saveOrder(sorted_ids: SortedId[]) {
+      const { status } = await sort({ sorted_ids }, ALL);
+      if (status) await record.reload();
+    },
+  };
+}
