@@ -13,7 +13,7 @@ const judged = { judge: byBodyStatus } as const;
 export type ProductVariantRecord = {
   id: Id;
   product_id?: Id;
-  name: string;
+  name?: string | null;
   alt_name?: string | null;
   sku?: string | null;
   barcode?: string | null;
@@ -41,7 +41,7 @@ export type Goods = {
 };
 
 /** What the variants of a product differ in, such as their size, with the options of each. */
-export type VariantTypes = { [type: string]: string[] | Record<string, string> };
+export type VariantTypes = { [type: string]: string[] | Record<string, string> | null };
 
 const variants = readList<ProductVariantRecord>('PRODUCT_VARIANTS');
 /** The variants of a product, and what they differ in. */

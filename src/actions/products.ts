@@ -222,7 +222,7 @@ export const DELETE_PRODUCT_ACTION = remove('PRODUCT', { ...judged, done: 'delet
 export const DELETE_BULK_PRODUCT_ACTION = write('POST', 'PRODUCT_BULK_DELETE', { done: 'delete_success' });
 export const COPY_PRODUCT_ACTION = write('POST', 'PRODUCT_COPY', { done: 'success', pick: (body) => body });
 export const CLONE_PRODUCT_ACTION = write('POST', 'PRODUCT_CLONE', { ...judged, done: 'success' });
-export const UPLOAD_PRODUCT_MEDIA_ACTION = upload<ProductPhoto[]>('PRODUCT_UPLOAD');
+export const UPLOAD_PRODUCT_MEDIA_ACTION = upload<ProductPhoto[]>('PRODUCT_UPLOAD', { ifMissing: [] });
 export const SORT_PRODUCT_PHOTO_ACTION = write('POST', 'PRODUCT_PHOTO_SORT', {
   ...judged,
   done: 'successfully_updated',

@@ -2,6 +2,7 @@ import { useState, type ComponentProps } from 'react';
 import { View } from 'react-native';
 import { Chips } from './Chips';
 import { Input } from './Input';
+import { liveError } from './liveError';
 
 type Props = Pick<
   ComponentProps<typeof Input>,
@@ -15,15 +16,18 @@ type Props = Pick<
   /** What may be picked; other words may be typed all the same. */
   offered?: readonly string[];
   onFocus?: () => void;
+  /** The error for a text that can't be added; such a text stays in the field. */
+  errorOf?: (text: string) => string | undefined;
 };
 
 /** A field for several words: each becomes a chip, and the field is free for the next one. */
-export function InputWords({ words, onAdd, onRemove, offered = [], ...field }: Props) {
+export function InputWords({ words, onAdd, onRemove, offered = [], errorOf, ...field }: Props) {
   const [text, setText] = useState('');
   const typed = text.trim().toLowerCase();
   const suggestions = offered.filter((word) => !words.includes(word) && word.toLowerCase().includes(typed));
 
   function add(ended: string) {
+    if (errorOf?.(ended)) return;
     setText('');
     const added = ended.split(',').flatMap((word) => word.trim() || []);
     if (added.length) onAdd(added);
@@ -33,6 +37,7 @@ export function InputWords({ words, onAdd, onRemove, offered = [], ...field }: P
     <View>
       <Input
         {...field}
+        {...liveError(errorOf?.(text))}
         value={text}
         onChangeText={(next, picked) => (picked ? add(picked.value) : setText(next))}
         // Enter leaves the field open for the next word.

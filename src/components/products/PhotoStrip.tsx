@@ -50,6 +50,8 @@ type Props = {
   shown: StripPhoto[];
   /** They can only be looked at. */
   isLocked?: boolean;
+  /** The photos can't be dragged into another order. */
+  keepsOrder?: boolean;
   /** On the tile that adds one. */
   hint?: string;
   /** Takes a photo away, where that is more than leaving it out of the next save. */
@@ -59,7 +61,7 @@ type Props = {
 };
 
 /** Photos side by side, to add to, take from and put in order. */
-export function PhotoStrip({ photos, shown, isLocked, hint, ...on }: Props) {
+export function PhotoStrip({ photos, shown, isLocked, keepsOrder, hint, ...on }: Props) {
   const { onRemove = ({ id }) => photos.remove(id), onSort = photos.sort } = on;
   const [isPicking, setPicking] = useState(false);
   return (
@@ -77,7 +79,7 @@ export function PhotoStrip({ photos, shown, isLocked, hint, ...on }: Props) {
           horizontal={SIZE}
           showsHorizontalScrollIndicator={false}
           data={shown}
-          manuallyActivate={isLocked}
+          manuallyActivate={isLocked || keepsOrder}
           onChangeOrder={onSort}
           renderItem={({ item }) => (
             <Tile

@@ -47,6 +47,8 @@ export const modProduct: typeof Source = {
   levelTwo: '等级 2',
   listCollection: '您的系列',
   listLookbook: '您的画册分组',
+  noComma: '此处不能使用逗号',
+  tierChoiceGone: '已不可用。请选择其他项或“全部”。',
   listRelatedProduct: '相关商品',
   listSpec: '您的规格参数',
   lookbook: '本画册',

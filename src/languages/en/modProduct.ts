@@ -45,6 +45,8 @@ export const modProduct = {
   levelTwo: 'Level 2',
   listCollection: 'Your collections',
   listLookbook: 'Your lookbook groups',
+  noComma: 'Commas are not allowed here',
+  tierChoiceGone: 'No longer available. Choose another, or All.',
   listRelatedProduct: 'Related products',
   listSpec: 'Your specifications',
   lookbook: 'lookbooks',

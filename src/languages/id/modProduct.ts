@@ -47,6 +47,8 @@ export const modProduct: typeof Source = {
   levelTwo: 'Level 2',
   listCollection: 'Daftar koleksi',
   listLookbook: 'Daftar grup lookbook',
+  noComma: 'Tanda koma tidak boleh dipakai di sini',
+  tierChoiceGone: 'Sudah tidak tersedia. Pilih yang lain, atau Semua.',
   listRelatedProduct: 'Daftar produk terkait',
   listSpec: 'Daftar spesifikasi',
   lookbook: 'lookbook',

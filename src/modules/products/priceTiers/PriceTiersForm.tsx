@@ -17,7 +17,7 @@ import {
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
 
-type Row = { id: Id; name: string };
+type Row = { id: Id; name?: string | null };
 
 const BY_NAME = { sort_column: 'name', sort_type: 'asc', per_page: 1000 };
 
@@ -26,14 +26,17 @@ export function PriceTiersForm() {
   const { product, reload, id, ...tier } = useParams('PRODUCT_NAVIGATOR', 'PRICE_TIERS_FORM_SCREEN');
   const types = useRecord<Row[]>(() => GET_CUSTOMER_TYPES_ACTION(BY_NAME));
   const all: ListOption = { value: language.all };
-  const optionsOf = (rows: readonly Row[] = []) => [all, ...rows.map((row) => ({ ...row, value: row.name }))];
+  const optionsOf = (rows: readonly Row[] = []) => [
+    all,
+    ...rows.map((row) => ({ ...row, value: row.name || '-' })),
+  ];
   const customerTypes = optionsOf(types.data);
   const variants = optionsOf(product.variant ?? []);
-  /** The tier tells names alone. */
+  // A tier carries only the names of its customer type and variant, not their ids.
   const named = (options: ListOption[], name?: string | null) =>
     options.find((option) => option.id !== undefined && option.value === name) ?? null;
 
-  // One for all customers must not become one for the first type by being opened.
+  // A tier for all customers must not switch to the first type just by being opened.
   const storedType = tier.customer_type_name ? named(customerTypes, tier.customer_type_name) : all;
   const { values, set, text } = useDraft({
     customerType: id === undefined ? (customerTypes[1] ?? null) : storedType,
@@ -41,6 +44,9 @@ export function PriceTiersForm() {
     qty_from: id === undefined ? 1 : Number(tier.qty_from) || 0,
     sell_price: Number(tier.sell_price) || 0,
   });
+  // Saved with nothing chosen, a tier whose name matches no option would apply to everyone or to every variant.
+  const isTypeGone = Boolean(tier.customer_type_name) && !values.customerType;
+  const isVariantGone = Boolean(tier.product_variant_name) && !values.variant;
 
   function save() {
     const body = {
@@ -55,10 +61,11 @@ export function PriceTiersForm() {
   }
 
   return (
-    // Without the types a save would open the tier to every customer.
-    <FormScreen record={types} reload={reload} onSave={save}>
+    <FormScreen record={types} reload={reload} onSave={isTypeGone || isVariantGone ? undefined : save}>
       <InputList
         title={language.customerType}
+        placeholder={tier.customer_type_name ?? undefined}
+        errMsg={isTypeGone && language.modProduct.tierChoiceGone}
         data={customerTypes}
         value={values.customerType}
         onChange={(customerType) => set({ customerType })}
@@ -66,6 +73,8 @@ export function PriceTiersForm() {
       <InputList
         title={language.variant}
         maxHeight={140}
+        placeholder={tier.product_variant_name ?? undefined}
+        errMsg={isVariantGone && language.modProduct.tierChoiceGone}
         data={variants}
         value={values.variant}
         onChange={(variant) => set({ variant })}

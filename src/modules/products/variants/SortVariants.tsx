@@ -20,7 +20,7 @@ export function SortVariants() {
         <Row
           left={handle}
           image={variant.photo_md ?? null}
-          title={variant.name}
+          title={variant.name || '-'}
           subtitle={`${language.storePrice}: ${variant.fsell_price_pos ?? '-'}\n${language.onlinePrice}: ${variant.fsell_price ?? '-'}`}
         />
       )}

@@ -1,8 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { liveError } from '@/components/inputs/liveError';
 import type { VariantType } from '@/components/products/variants';
 import { Icon, Input, InputWords } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { RED, SPACE, TextStyles, WHITE2 } from '@/theme';
+import { commaError } from './commaError';
 
 type Props = {
   type: VariantType;
@@ -14,9 +16,10 @@ type Props = {
   onDelete?: () => void;
 };
 
-/** What variants differ in, with its options. A name that has options stays. */
+/** A variant type with its options. Its name is locked once it has options. */
 export function TypeBlock({ type, isNameMissing, onRename, onAdd, onRemove, onDelete }: Props) {
   const { type_name, options } = type;
+  const nameError = commaError(type_name);
   return (
     <View style={styles.block}>
       <View style={styles.head}>
@@ -29,7 +32,8 @@ export function TypeBlock({ type, isNameMissing, onRename, onAdd, onRemove, onDe
         placeholder={language.variantType}
         desc={language.input_variant_type}
         errMsg={isNameMissing && language.variant_type_required}
-        disabled={Boolean(type_name) && options.length > 0}
+        {...liveError(nameError)}
+        disabled={Boolean(type_name) && options.length > 0 && !nameError}
         value={type_name}
         onChangeText={onRename}
       />
@@ -37,6 +41,7 @@ export function TypeBlock({ type, isNameMissing, onRename, onAdd, onRemove, onDe
         title={language.variantOption}
         desc={language.end_with_enter}
         words={options}
+        errorOf={commaError}
         onAdd={onAdd}
         onRemove={onRemove}
       />

@@ -1,8 +1,12 @@
+import { Text } from 'react-native';
+import { liveError } from '@/components/inputs/liveError';
 import { CommissionInput } from '@/components/products/CommissionInput';
 import { Input, Pair, SwitchLabel, type Draft } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { StoreKind } from '@/services/rights';
+import { TextStyles } from '@/theme';
 import { isOn } from '@/utils/values';
+import { commaError } from './commaError';
 import type { EditValues } from './editValues';
 import { OutletPrices } from './OutletPrices';
 import { useExplained } from './useExplained';
@@ -31,6 +35,7 @@ export function VariantFields({ kind, types, draft, disabled, hasStock }: Props)
       key={type}
       title={type}
       disabled={disabled}
+      {...liveError(commaError(values.options[place]))}
       value={values.options[place]}
       onChangeText={(next) => set({ options: values.options.map((one, at) => (at === place ? next : one)) })}
     />
@@ -38,6 +43,9 @@ export function VariantFields({ kind, types, draft, disabled, hasStock }: Props)
 
   return (
     <>
+      <Text role="heading" style={TextStyles.bold1}>
+        {language.price}
+      </Text>
       <Pair>
         {money('sell_price_pos', language.storePrice)}
         {money('sell_price', language.onlinePrice)}

@@ -31,7 +31,7 @@ export function VariantForm() {
         sell_price_pos: pos_price,
         sell_price: online_price,
       }))}
-      foot={<ModalChecklistStore onChange={setPicked} />}
+      footField={<ModalChecklistStore onChange={setPicked} />}
     >
       {(bind) => <PlainFields bind={bind} hasStock={isOn(product.track_inventory)} />}
     </VariantSetup>

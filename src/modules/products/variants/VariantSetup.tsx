@@ -3,10 +3,11 @@ import { rebuildRows, withOptions, type VariantRow, type VariantType } from '@/c
 import { Fold, FormScreen, ModalConfirmDelete, SideButton } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { TextStyles } from '@/theme';
+import { commaError } from './commaError';
 import { TypeBlock } from './TypeBlock';
 import { VariantBlock, type Bind } from './VariantBlock';
 
-type Props<Values> = Pick<ComponentProps<typeof FormScreen>, 'record'> & {
+type Props<Values> = Pick<ComponentProps<typeof FormScreen>, 'record' | 'reload' | 'footField'> & {
   /** An empty one is ready to be filled in where there are none yet. */
   types?: VariantType[];
   /** Absent where each combination of the options gets a row from the start. */
@@ -20,18 +21,14 @@ type Props<Values> = Pick<ComponentProps<typeof FormScreen>, 'record'> & {
   needsRows?: boolean;
   /** The options of a type whose name is known. */
   optionsOf?: (name: string) => string[];
-  /** Tells the opener to read its list again. */
-  reload?: () => void;
-  /** Below the variants. */
-  foot?: ReactNode;
-  /** What is to be said of each variant. */
+  /** The fields of one variant. */
   children: (bind: Bind<Values>, row: VariantRow<Values>) => ReactNode;
 };
 
 const MOST_TYPES = 5;
 const newType: VariantType = { type_name: '', options: [] };
 
-/** What the variants of a product differ in, and a block for each new one. */
+/** A product's variant types, and the fields of each new combination of their options. */
 export function VariantSetup<Values extends object>(props: Props<Values>) {
   const { newRow, optionsOf, isKnown, children } = props;
   const [types, setTypes] = useState(props.types ?? [newType]);
@@ -41,6 +38,8 @@ export function VariantSetup<Values extends object>(props: Props<Values>) {
   const added = rows.filter(({ variant_types }) => !isKnown?.(variant_types));
   const [unnamed, setUnnamed] = useState<number>();
   const [deleted, setDeleted] = useState<number>();
+  const canSave =
+    (rows.length > 0 || !props.needsRows) && !types.some(({ type_name }) => commaError(type_name));
 
   function change(next: VariantType[]) {
     setTypes(next);
@@ -72,7 +71,8 @@ export function VariantSetup<Values extends object>(props: Props<Values>) {
     <FormScreen
       record={props.record}
       reload={props.reload}
-      onSave={props.needsRows && rows.length === 0 ? undefined : () => props.onSave(added, types)}
+      footField={props.footField}
+      onSave={canSave ? () => props.onSave(added, types) : undefined}
     >
       <Fold title={language.variantType} startsOpen>
         {types.map((type, place) => (
@@ -106,7 +106,6 @@ export function VariantSetup<Values extends object>(props: Props<Values>) {
           ))}
         </Fold>
       )}
-      {props.foot}
       <ModalConfirmDelete
         isVisible={deleted !== undefined}
         text={language.delete_variant_type_info}

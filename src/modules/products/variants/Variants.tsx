@@ -21,7 +21,6 @@ import { usePartList } from '../usePartList';
 import { useProductReload } from '../useProductReload';
 import { VariantCard } from './VariantCard';
 
-/** What the kinds of stores open from their lists. */
 const KINDS = {
   plain: { add: 'VARIANT_FORM_SCREEN', edit: 'VARIANT_EDIT_SCREEN' },
   franchisor: { add: 'VARIANT_FORM_FRANCHISOR_SCREEN', edit: 'VARIANT_EDIT_FRANCHISOR_SCREEN' },
@@ -30,10 +29,10 @@ const KINDS = {
 
 const ALL = { per_page: 1000, sort_column: 'view_order', sort_type: 'asc' };
 
-/** What the variants differ in comes with the first page of them. */
+/** The product's variant types come with the first page. */
 async function read(query: ListQuery) {
-  const { variant_label, ...answer } = await GET_PRODUCT_VARIANTS_ACTION(query);
-  return { ...answer, summary: { variantTypes: variant_label } };
+  const { variant_label, ...result } = await GET_PRODUCT_VARIANTS_ACTION(query);
+  return { ...result, summary: { variantTypes: variant_label } };
 }
 
 /** The variants of the open product, with their prices to be changed in place. */
@@ -49,13 +48,13 @@ function VariantList({ kind }: { kind: keyof typeof KINDS }) {
     franchisor: true,
     franchisee: !isOn(product.is_product_from_franchisor),
   }[kind];
-  // Without those that there are, the form would take each option for a new one.
+  // Without the current variants, the form would add existing combinations again.
   const mayAdd = mayChange && list.phase === 'ready' && !list.isStale;
   const productId = product.id;
   const variants = list.items;
   const variantTypes = (list.summary.variantTypes ?? {}) as VariantTypes;
 
-  /** The product tells its variants too. */
+  /** The product record lists its variants too. */
   function reload() {
     reloadProduct();
     list.reload();
@@ -80,7 +79,7 @@ function VariantList({ kind }: { kind: keyof typeof KINDS }) {
 
   function actions(variant: ProductVariantRecord): CardAction[] {
     const open = () =>
-      navigate(KINDS[kind].edit, { ...variant, productId, variantTypes, title: variant.name, reload });
+      navigate(KINDS[kind].edit, { ...variant, productId, variantTypes, title: variant.name || '-', reload });
     if (mayChange)
       return [
         { title: language.edit, icon: 'edit-2', onPress: open },

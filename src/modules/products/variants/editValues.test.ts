@@ -19,7 +19,7 @@ test.each([[[]], [['Colour']]])('with the types %j the name stays whole', (types
   expect(editBody('plain', editValues(variant, types)).name).toBe('Red,XL');
 });
 
-test('what the service has not told is not sent, and each kind of store sends its own', () => {
+test('fields that the response lacks are not sent, and each kind of store sends its own', () => {
   const sent = (kind: 'plain' | 'franchisor' | 'franchisee') =>
     JSON.parse(JSON.stringify(editBody(kind, values)));
   const common = { name: 'Red,XL,', sell_price: 100, is_comission_percentage: 1 };

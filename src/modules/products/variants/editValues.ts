@@ -4,14 +4,14 @@ import type { StoreKind } from '@/services/rights';
 import type { Flag } from '@/state/records';
 import { isOn } from '@/utils/values';
 
-// What the service has not told stays undefined, and so out of the request.
+// A field that the response lacks stays undefined, which keeps it out of the request.
 const number = (stored: unknown) => (stored === undefined ? undefined : Number(stored) || 0);
 const text = (stored: unknown) => (stored === undefined ? undefined : String(stored ?? ''));
 const flag = (stored: unknown): Flag | undefined => (stored === undefined ? undefined : isOn(stored) ? 1 : 0);
 
 /** A variant as its form holds it. */
 export function editValues(variant: ProductVariantRecord, types: string[]) {
-  const parts = variant.name.split(',');
+  const parts = (variant.name ?? '').split(',');
   const { product_franchisor: outlets } = variant;
   return {
     // Parts of the name that no type stands for have no field, and stay as they are.

@@ -3,7 +3,7 @@ import { language } from '@/languages';
 import { OutletPrices } from './OutletPrices';
 import type { Bind } from './VariantBlock';
 
-/** What a plain store or an outlet says of a new variant. */
+/** The fields of a new variant in a plain store or an outlet. */
 export type PlainValues = {
   sku: string;
   alt_name: string;
@@ -34,7 +34,7 @@ export const PlainFields = ({ bind, hasStock }: Props<PlainValues>) => (
   </>
 );
 
-/** What a franchisor says of a new variant: branches and outlets pay their own prices. */
+/** A franchisor's new variant: branches and outlets pay their own prices. */
 export const newFranchisorRow = {
   sku: '',
   stock_qty: 0,

@@ -21,7 +21,7 @@ export function useNewVariants() {
   } = useParams('PRODUCT_NAVIGATOR', 'VARIANT_FORM_SCREEN');
   const { product, record } = useParentProduct(productId);
   const hasPoints = useSelector((state: RootState) => isOn(state.auth.store.with_lpoint));
-  const names = new Set(variants.map(({ name }) => name.toLowerCase()));
+  const names = new Set(variants.map(({ name }) => name?.toLowerCase()));
 
   /** Saves the rows, each as `toBody` puts it, for the stores of `scope`. */
   const save =
