@@ -30,7 +30,6 @@ export const countForms = {
   variant: ['variant', 'variants'],
   'modFranchise.outlet': ['outlet', 'outlets'],
   'modFranchise.outletCategory': ['outlet category', 'outlet categories'],
-  'modGlobal.lookBookGroup': ['lookbook group', 'lookbook groups'],
   'modGlobal.point': ['point', 'points'],
   'modMarketplace.orderCantSave': ["order couldn't be saved", "orders couldn't be saved"],
   'modMarketplace.selectedProd': ['product selected', 'products selected'],

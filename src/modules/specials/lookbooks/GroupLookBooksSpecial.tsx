@@ -33,7 +33,7 @@ export function GroupLookBooksSpecial() {
     <SortScreen
       record={record}
       rows={groups}
-      count={counted(groups.length, 'modGlobal.lookBookGroup')}
+      count={language.modProduct.listLookbook}
       empty={language.modProduct.lookBookNotFound}
       emptyPicture={IMG_NO_PRODUCT}
       onAdd={may('store') ? add : undefined}
