@@ -65,6 +65,8 @@ export { InputListItem } from './inputs/InputListItem';
 export { InputMultiplier } from './inputs/InputMultiplier';
 export { InputPhone } from './inputs/InputPhone';
 export { InputWords } from './inputs/InputWords';
+export { liveError } from './inputs/liveError';
+export { lookupFailure } from './inputs/lookupFailure';
 export { InputTime } from './inputs/InputTime';
 export type { ListOption } from './inputs/options';
 export {

@@ -1,7 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { liveError } from '@/components/inputs/liveError';
 import type { VariantType } from '@/components/products/variants';
-import { Icon, Input, InputWords } from '@/components/SharedComponents';
+import { Icon, Input, InputWords, liveError } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { RED, SPACE, TextStyles, WHITE2 } from '@/theme';
 import { commaError } from './commaError';

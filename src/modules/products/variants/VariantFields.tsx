@@ -1,7 +1,6 @@
 import { Text } from 'react-native';
-import { liveError } from '@/components/inputs/liveError';
 import { CommissionInput } from '@/components/products/CommissionInput';
-import { Input, Pair, SwitchLabel, type Draft } from '@/components/SharedComponents';
+import { Input, liveError, Pair, SwitchLabel, type Draft } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { StoreKind } from '@/services/rights';
 import { TextStyles } from '@/theme';

@@ -1,7 +1,12 @@
 import type { ReactNode } from 'react';
 import type { LookBookGroupRecord } from '@/actions/ServiceFacade';
-import { lookupFailure } from '@/components/inputs/lookupFailure';
-import { Input, SwitchLabel, type Draft, type LoadedRecord } from '@/components/SharedComponents';
+import {
+  Input,
+  lookupFailure,
+  SwitchLabel,
+  type Draft,
+  type LoadedRecord,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { LookBookValues } from './lookBook';
 

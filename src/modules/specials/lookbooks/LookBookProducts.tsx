@@ -1,8 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { GET_PRODUCT_SEARCH_ACTION, type RelatedProduct } from '@/actions/ServiceFacade';
-import { pickLabel } from '@/components/dialogs/picks';
-import { DragHandle, Icon, MultiPick, Row, SideButton, SortableList } from '@/components/SharedComponents';
+import {
+  DragHandle,
+  Icon,
+  MultiPick,
+  pickLabel,
+  Row,
+  SideButton,
+  SortableList,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { RED, SPACE, TextStyles } from '@/theme';
 import { productsBy } from './lookBook';

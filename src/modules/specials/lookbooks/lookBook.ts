@@ -4,7 +4,7 @@ import type {
   LookBookRecord,
   RelatedProduct,
 } from '@/actions/ServiceFacade';
-import { pickId } from '@/components/dialogs/picks';
+import { pickId } from '@/components/SharedComponents';
 import type { Flag } from '@/state/records';
 import { isOn } from '@/utils';
 

@@ -5,8 +5,7 @@ import {
   type LookBookRecord,
   type RelatedProduct,
 } from '@/actions/ServiceFacade';
-import { pickId } from '@/components/dialogs/picks';
-import { useLateSave, useOnce } from '@/components/SharedComponents';
+import { pickId, useLateSave, useOnce } from '@/components/SharedComponents';
 import { idsOf } from './lookBook';
 
 const ORDER_DEBOUNCE = 1500;
