@@ -56,6 +56,38 @@ test('branches are added, set up and taken away', async ({ app, page, service })
   await expect(branches.getByText('Salon Cantika')).toBeHidden();
 });
 
+test('a switch changed just before leaving is not undone from the old row', async ({ app, page, service }) => {
+  const row = { id: 102, name: 'Cabang', url_id: 'cabang', centralized_product_price: null };
+  await service.fail('GET .*/storebranches', { status: 200, body: { data: [row] }, times: 2 });
+  await app.openAs('owner');
+  await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'BRANCH_SCREEN' });
+  const branches = app.screen('BRANCH_SCREEN');
+  const crm = app.screen('BRANCH_DETAIL_SCREEN').getByRole('switch', { name: texts.crm_center });
+  await branches.getByText('Cabang', { exact: true }).click();
+
+  const respond = await app.hold(/updateattr/);
+  await crm.click();
+  const reloaded = page.waitForResponse(/storebranches\?/);
+  await app.back();
+  await (await reloaded).finished();
+  await expect(branches.getByTestId('stale').first()).toBeVisible();
+
+  respond();
+  const { body } = await service.expectRequest('PUT', '/storebranches/updateattr/102');
+  expect(body).toEqual({ centralized_crm: 1, centralized_product_price: 0 });
+  await branches.getByText('Kopi Senja Bandung').click();
+  await expect(crm).toBeChecked();
+});
+
+test('the profile names the district when the service sends no list of districts', async ({ app, service }) => {
+  const info = await service.ask('/generalsetting');
+  const data = { ...info, subdistricts: null, subdistrict_name: 'Cilandak' };
+  await service.fail('GET .*/generalsetting$', { status: 200, body: { data } });
+  await app.openAs('owner');
+  await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'STORE_SCREEN' });
+  await expect(app.screen('STORE_SCREEN').getByText('Cilandak')).toBeVisible();
+});
+
 test('another store is entered by its card', async ({ app, page, service }) => {
   await app.openAs('owner');
   await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'STORES_SCREEN' });

@@ -2,7 +2,7 @@ import { readList, remove, write } from '@/services/makers';
 import type { Flag, Id } from '@/state/records';
 
 /** What a branch shares with the store that it is attached to. */
-type Shared = { centralized_crm: Flag; centralized_product_price: Flag };
+type Shared = { centralized_crm: Flag | null; centralized_product_price: Flag | null };
 type OtherStore = { id: Id; name: string; url_id: string; logo?: string | null };
 export type BranchRecord = OtherStore & Shared;
 

@@ -6,6 +6,7 @@ import {
   Input,
   Notice,
   Page,
+  submitTo,
   SwitchLabel,
   useOnce,
   useParams,
@@ -15,6 +16,8 @@ import {
 import { language } from '@/languages';
 import { reloadList } from '@/services/NavigationService';
 import { TextStyles } from '@/theme';
+import { isOn } from '@/utils';
+import { BRANCH_QUEUE } from './branchQueue';
 
 /** One branch: what it shares with this store. Its switches save themselves. */
 export function BranchDetail() {
@@ -23,12 +26,22 @@ export function BranchDetail() {
   const shared = useSavedSettings(
     branch,
     ({ centralized_crm, centralized_product_price }) =>
-      UPDATE_BRANCH_ACTION({ centralized_crm, centralized_product_price }, branch.id),
-    { delay: 500, reload: () => reloadList('BRANCH_SCREEN') },
+      submitTo(BRANCH_QUEUE, async () => {
+        const body = {
+          centralized_crm: isOn(centralized_crm) ? 1 : 0,
+          centralized_product_price: isOn(centralized_product_price) ? 1 : 0,
+        } as const;
+        const result = await UPDATE_BRANCH_ACTION(body, branch.id);
+        if (result.status || result.isUncertain) reloadList('BRANCH_SCREEN');
+        return result;
+      }),
+    { delay: 500 },
   );
 
   const [remove] = useOnce(async () => {
-    const { status } = await BRANCH_DELETE_ACTION(branch.id);
+    // A debounced save would otherwise go to a branch that no longer exists.
+    shared.flush();
+    const { status } = await submitTo(BRANCH_QUEUE, () => BRANCH_DELETE_ACTION(branch.id));
     if (status) toBranches();
   });
 
