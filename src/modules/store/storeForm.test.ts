@@ -18,7 +18,7 @@ test.each<[edited: string, edit: Partial<StoreForm>, asks: boolean]>([
   ['an e-mail address less', { emails: ['halo@senja.test'] }, true],
   ['a postal code that went with its place', { postal_code: null }, true],
   ['a company instead of a person', { is_company: 1 }, true],
-  ['another point alone', { point: { latitude: -6.2, longitude: 106.8 } }, false],
+  ['another point alone', { point: { latitude: -6.2, longitude: 106.8 } }, true],
 ])('edited: %s', (_edited, edit, asks) => {
   expect(isChanged({ ...formOf(stored), ...edit }, { ...stored, state_id: '11' })).toBe(asks);
 });

@@ -13,12 +13,11 @@ export type StoreForm = {
   phone_3: string;
   address: string;
   region: Region;
-  /** Null once another place has taken the old code away. */
+  /** Null once a change of region has cleared it. */
   postal_code: string | null;
   point?: MapPoint;
 };
 
-/** Where the store lies on the map. */
 export const pointOf = ({ location_lat, location_lon }: StoreInfo) => pointAt(location_lat, location_lon);
 
 export const emailsOf = ({ email }: StoreInfo) => (email ? email.split(',') : []);
@@ -51,11 +50,8 @@ export function bodyOf({ emails, business, region, point, ...rest }: StoreForm) 
   };
 }
 
-/** These come along with a save, but don't ask for one. */
-const QUIET = ['subdistrict_id', 'subdistrict_name', 'location_lat', 'location_lon'];
-
 export function isChanged(form: StoreForm, info: StoreInfo) {
   const stored = Object.entries(bodyOf(formOf(info)));
   const now: Record<string, unknown> = bodyOf(form);
-  return stored.some(([field, value]) => !QUIET.includes(field) && String(value) !== String(now[field]));
+  return stored.some(([field, value]) => String(value) !== String(now[field]));
 }
