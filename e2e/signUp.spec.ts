@@ -171,7 +171,21 @@ test('a further store is added, and the session stays', async ({ app, page, serv
   await choose(app, 'ADD_STORE_SCREEN', texts.province, 'Bali');
   await choose(app, 'ADD_STORE_SCREEN', texts.city, 'Denpasar');
 
-  await screen.getByRole('button', { name: texts.next }).click();
+  const next = screen.getByRole('button', { name: texts.next });
+
+  await test.step('a refusal without suggestions counts, and holds until the next response', async () => {
+    await service.fail('url_id=admin$', { status: 422, body: { error: { error: 'Reserved' } } });
+    await address.fill('admin');
+    await expect(next).toBeDisabled();
+    const respond = await app.hold(/storebyurl/);
+    await address.fill('es-teh-nusantara-id');
+    await address.blur();
+    await expect(screen.getByText(texts.url_already_used)).toBeVisible();
+    await expect(next).toBeDisabled();
+    respond();
+  });
+
+  await next.click();
   await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(1);
   await page.getByTestId('restaurantAndCafe').click();
   await page.getByText(texts.restaurantAndCafe).click();

@@ -1,33 +1,37 @@
 import { useEffect, useState } from 'react';
 import { CHECK_STORE_URL_ACTION } from '@/actions/ServiceFacade';
 
-type Answer = { address: string; isFree: boolean; suggestions: string[] };
+const DEBOUNCE = 300;
 
-/** The address of a new store, and what the service says about the one that stands there now. */
+type Check = { address: string; isFree: boolean; isTaken: boolean; suggestions: string[] };
+
+/** The URL id of a new store and its availability. A refusal holds until the next response. */
 export function useStoreAddress() {
   const [address, setAddress] = useState('');
-  const [answer, setAnswer] = useState<Answer>();
+  const [check, setCheck] = useState<Check>();
   useEffect(() => {
     if (!address) return undefined;
     let isLatest = true;
     const timer = setTimeout(async () => {
-      const { status, data } = await CHECK_STORE_URL_ACTION({ url_id: address });
-      // Without suggestions it is no refusal but a lost question.
-      if (isLatest && (status || data.url_suggestion)) {
-        setAnswer({ address, isFree: status, suggestions: data.url_suggestion ?? [] });
-      }
-    }, 300);
+      const { status, data, body } = await CHECK_STORE_URL_ACTION({ url_id: address });
+      if (!isLatest) return;
+      // A failure without an error record never reached the service and says nothing about the address.
+      const isTaken = !status && Boolean(body.error);
+      setCheck({ address, isFree: status, isTaken, suggestions: data.url_suggestion ?? [] });
+    }, DEBOUNCE);
     return () => {
       isLatest = false;
       clearTimeout(timer);
     };
   }, [address]);
-  const known = answer?.address === address ? answer : undefined;
   return {
     address,
-    setAddress,
-    isFree: known?.isFree ?? false,
-    isTaken: known?.isFree === false,
-    suggestions: known?.suggestions ?? [],
+    setAddress(next: string) {
+      setAddress(next);
+      if (!next) setCheck(undefined);
+    },
+    isFree: check?.address === address && check.isFree,
+    isTaken: check?.isTaken ?? false,
+    suggestions: check?.suggestions ?? [],
   };
 }
