@@ -39,18 +39,17 @@ export const GET_USER_RECORD = read<UserRecord>('USER', {
 
 const reloadUser = { after: () => void GET_USER_RECORD() };
 
-/** Says only whether it worked. */
-const asked = async (result: Promise<{ status: boolean }>) => (await result).status;
+const statusOf = async (result: Promise<{ status: boolean }>) => (await result).status;
 
 const checkPassword = write<unknown, { password: string }>('POST', 'CHECK_PASSWORD', saved);
-export const CHECK_PASSWORD_ACTION = (body: { password: string }) => asked(checkPassword(body));
+export const CHECK_PASSWORD_ACTION = (body: { password: string }) => statusOf(checkPassword(body));
 
 const updateProfile = write('PUT', 'PROFILE', { overlay: false, ...quiet, ...reloadUser });
-export const UPDATE_PROFILE_ACTION = (changes: Record<string, unknown>) => asked(updateProfile(changes));
+export const UPDATE_PROFILE_ACTION = (changes: Record<string, unknown>) => statusOf(updateProfile(changes));
 
 // Done once the new picture shows: until then the old one would come back for a moment.
 const uploadPhoto = upload('PROFILE_UPLOAD', { after: () => GET_USER_RECORD() });
-export const UPLOAD_PHOTO_ACTION = (form: FormData) => asked(uploadPhoto(form));
+export const UPLOAD_PHOTO_ACTION = (form: FormData) => statusOf(uploadPhoto(form));
 
 export const POST_USER_DATA_SENSITIVE_ACTION = write<unknown, SensitiveData>('POST', 'USER_DATA_SENSITIVE', {
   ...saved,
@@ -58,9 +57,9 @@ export const POST_USER_DATA_SENSITIVE_ACTION = write<unknown, SensitiveData>('PO
   done: 'success',
 });
 
-export const UPLOAD_USER_DATA_SENSITIVE_ACTION = upload<StoredFile[]>('UPLOAD_DATA_SENSITIVE', saved);
+export const UPLOAD_USER_DATA_SENSITIVE_ACTION = upload<StoredFile[]>('UPLOAD_DATA_SENSITIVE', { ...saved, ifMissing: [] });
 
-const codeSent: ActionOptions<{ token?: string }> = { ...saved, done: (body) => body.message };
+const codeSent: ActionOptions<{ token?: string }> = { ...saved, done: (body) => body.message, ifMissing: {} };
 export const CHANGE_PHONE_ACTION = write<{ token?: string }, PhoneChange>('POST', 'SEND_OTP_PHONE', codeSent);
 export const CHANGE_PASSWORD_ACTION = write<{ token?: string }, PasswordChange>(
   'POST',

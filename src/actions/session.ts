@@ -27,7 +27,7 @@ type PasswordGrant = {
 };
 type CodeRequest = { use_otp_type: 1 | 2 | 3 };
 
-/** Nothing waits any more: the phone is verified and so is the e-mail. */
+/** `verified` is 0 once the e-mail address is confirmed. */
 export const isVerified = (user: Partial<UserRecord>) => isOn(user.otp?.status) && sameId(user.verified, 0);
 
 function askToVerify() {
@@ -35,7 +35,7 @@ function askToVerify() {
     NavigationService.navigate('AUTHENTICATION_NAVIGATOR', { screen: 'CHECK_VERIFY_SCREEN' });
 }
 
-/** Reads the signed-in user; asked to check, it opens the verification prompt when something still waits. */
+/** Reads the signed-in user, and optionally prompts for an unverified phone or e-mail address. */
 export async function GET_USER_ACTION(checkVerification = false) {
   const result = await GET_USER_RECORD();
   if (!result.status) return result;
@@ -102,19 +102,19 @@ export async function REFRESH_TOKEN_ACTION() {
   return true;
 }
 
-/** Closes the session here at once; the service hears of it from the last request with the old token. */
+/** Clears the local session first, then notifies the service with the old token. */
 export function LOGOUT_ACTION() {
   NavigationService.dispatch(DrawerActions.closeDrawer());
   loading.show();
   setTimeout(async () => {
     restartAt('AUTHENTICATION_NAVIGATOR');
-    const lastWord = { ...CONFIG_REQ, headers: { ...CONFIG_REQ.headers, ...bearerHeader() } };
+    const withOldToken = { ...CONFIG_REQ, headers: { ...CONFIG_REQ.headers, ...bearerHeader() } };
     setAuthToken();
     dispatch(clearUser());
     reportUser({});
     void secure.remove('refresh_token');
     void storage.remove('store');
-    await POST_REQ(pathOf('LOGOUT'), { token_fcm: await storage.get('fcmToken') }, lastWord);
+    await POST_REQ(pathOf('LOGOUT'), { token_fcm: await storage.get('fcmToken') }, withOldToken);
     console.log('[SYSTEM]: Logout');
     loading.hide();
   }, 300);
@@ -125,6 +125,7 @@ const toastOnly = { fail: 'toast' } as const;
 export const SIGNUP_ACTION = write<Record<string, unknown>>('POST', 'SIGNUP', {
   ...toastOnly,
   done: 'otp_sent',
+  ifMissing: {},
   pick: (body) => {
     setAuthToken(body.access_token as string);
     dispatch(setStageCredential(body as TokenResponse));
@@ -153,9 +154,10 @@ const sendCode = write<{ token?: string }, CodeRequest>('POST', 'SEND_OTP_V2', {
 });
 const checkCode = write<Record<string, unknown>, { otp: string }>('POST', 'VERIFY_OTP_V2', {
   name: 'VERIFY_OTP_ACTION_V2',
+  ifMissing: {},
 });
 
-// Asked silently, these two leave the busy overlay to their caller.
+// With `silent`, these two leave the busy overlay to their caller.
 export const SEND_OTP_ACTION_V2 = (body: CodeRequest, silent = false) =>
   sendCode(body, undefined, { overlay: !silent });
 export const VERIFY_OTP_ACTION_V2 = (body: { otp: string }, silent = false) =>

@@ -39,7 +39,7 @@ export async function GET_STORE_ACTION(storeId?: StoreRecord['store_id']) {
   const result = await readStore(storeId);
   const { isAuthenticated, store: selected } = store.getState().auth;
   const isSelected = sameId(selected.store_id, storeId) || sameId(selected.id, storeId);
-  // An answer without a record would leave the app in no store at all.
+  // A response without a record would leave the app in no store at all.
   if (result.status && result.data?.url_id && isAuthenticated && isSelected) dispatch(setStore(result.data));
   return result;
 }
@@ -70,5 +70,5 @@ export async function SET_STORE_ACTION(chosen: StoreRecord) {
   return true;
 }
 
-export const CREATE_STORE_ACTION = write<StoreRecord>('POST', 'NEW_STORE');
-export const CREATE_STORE_ACTION_V2 = write<StoreRecord>('POST', 'REGISTER_CREATE_STORE');
+export const CREATE_STORE_ACTION = write<StoreRecord | null>('POST', 'NEW_STORE', { ifMissing: null });
+export const CREATE_STORE_ACTION_V2 = write<StoreRecord | null>('POST', 'REGISTER_CREATE_STORE', { ifMissing: null });

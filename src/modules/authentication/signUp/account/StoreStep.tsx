@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import {
   CREATE_STORE_ACTION_V2,
-  enterStore,
+  enterNewStore,
   SEND_OTP_ACTION_V2,
   VERIFY_OTP_ACTION_V2,
   type BusinessType,
@@ -58,7 +58,7 @@ export function StoreStep({ phone, tokens }: Props) {
       city_id,
       use_otp_type: channel,
     });
-    if (created.status) await enterStore(created.data, tokens, { isNew: true, open: welcome });
+    if (created.status) await enterNewStore(created.data, tokens, welcome);
   });
 
   async function send(by: Channel) {
@@ -116,7 +116,7 @@ export function StoreStep({ phone, tokens }: Props) {
   );
 }
 
-/** Nothing leads back to the form of a store that is there. */
+/** Resets the stack, so that the back key can't return to the form. */
 const welcome = () => restartAt('AUTHENTICATION_NAVIGATOR', { screen: 'SPLASH_ONBOARDING_SCREEN' }, {});
 
 const styles = StyleSheet.create({ button: { height: 44 } });

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { CREATE_STORE_ACTION, enterStore, type BusinessType, type RootState } from '@/actions/ServiceFacade';
+import { CREATE_STORE_ACTION, enterNewStore, type BusinessType, type RootState } from '@/actions/ServiceFacade';
 import {
   BusinessField,
   Button,
@@ -58,7 +58,7 @@ export function RegisterStore() {
     });
     // Whoever is already at work in a store keeps the session that they have.
     const tokens = isAuthenticated ? undefined : stageCredential;
-    if (created.status) await enterStore(created.data, tokens, { isNew: true });
+    if (created.status) await enterNewStore(created.data, tokens);
   });
 
   return (
