@@ -116,6 +116,7 @@ export { ModalVerifyPhone } from './dialogs/ModalVerifyPhone';
 export { ChannelChoice } from './otp/ChannelChoice';
 export { CHANNEL, type Channel } from './otp/channels';
 export { OtpCode } from './otp/OtpCode';
+export { OtpDialog } from './otp/OtpDialog';
 export { ModalGetMapLocation } from './dialogs/ModalGetMapLocation';
 export { MapArea, NEARBY, PlaceMap } from './map/MapArea';
 export { pointAt } from './map/pointAt';

@@ -1,17 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ScrollView, StyleSheet, Text } from 'react-native';
 import { useSelector } from 'react-redux';
 import { CHANGE_PASSWORD_ACTION, CHANGE_PHONE_ACTION, VERIFY_OTP_UPDATE_ACTION } from '@/actions/profile';
 import { language } from '@/languages';
 import type { RootState } from '@/state';
-import { SPACE, TextStyles } from '@/theme';
 import { wait } from '@/utils/values';
 import { useOnChange } from '../hooks/useOnChange';
 import { ChannelChoice } from '../otp/ChannelChoice';
 import { CHANNEL, type Channel } from '../otp/channels';
 import { OtpCode } from '../otp/OtpCode';
-import { Modal } from '../overlays/Modal';
-import { Icon } from '../views/Icon';
+import { OtpDialog } from '../otp/OtpDialog';
 
 type Props = {
   /** Absent: closed. 0 offers the channels, the missed call first; 3 asks for a code by WhatsApp at once. */
@@ -70,31 +67,12 @@ export function ModalVerifyPhone({ step, onClose, passwordChange, password, ...p
     return status;
   }
 
-  const close = () => onClose?.();
   return (
-    <Modal
-      isVisible={step != null && shown !== undefined}
-      onClose={close}
-      // A touch beside the cells must not cost the code that is on its way.
-      onBackdropPress={() => undefined}
-      backdropOpacity={0.4}
-    >
-      <Icon name="x" size={20} label="cancel" onPress={close} container={styles.close} />
-      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-        <Text role="heading" style={[TextStyles.bold2, styles.text]}>
-          {passwordChange ? language.verify : language.verify_your_number}
-        </Text>
+    <OtpDialog isVisible={step != null && shown !== undefined} title={passwordChange ? language.verify : language.verify_your_number} onClose={() => onClose?.()}>
         {shown === 'channels' && <ChannelChoice phone={mobile} first={CHANNEL.call} onPick={send} />}
         {shown !== undefined && shown !== 'channels' && (
           <OtpCode channel={shown} phone={mobile} caller={token} onVerify={verify} onSend={send} />
         )}
-      </ScrollView>
-    </Modal>
+    </OtpDialog>
   );
 }
-
-const styles = StyleSheet.create({
-  close: { alignSelf: 'flex-end', margin: SPACE.xs },
-  content: { gap: SPACE.m, padding: SPACE.xl, paddingTop: 0 },
-  text: { textAlign: 'center' },
-});

@@ -1,7 +1,5 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { CHANNEL, ChannelChoice, Icon, Modal, OtpCode, type Channel } from '@/components/SharedComponents';
+import { CHANNEL, ChannelChoice, OtpCode, OtpDialog, type Channel } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { TextStyles } from '@/theme';
 import { IndeterminateProgressBar } from './index';
 
 /** What the dialog shows: the ways to get a code, or the entry of the one that was sent. */
@@ -21,19 +19,7 @@ type Props = {
 /** Verifies the phone of a newcomer. */
 export function CodeDialog({ step, phone, caller, isBusy, onClose, onSend, onVerify }: Props) {
   return (
-    <Modal
-      isVisible={step !== null}
-      onClose={onClose}
-      // A touch beside the cells must not cost the code that is on its way.
-      onBackdropPress={() => undefined}
-      backdropOpacity={0.4}
-    >
-      <View style={styles.progress}>{isBusy && <IndeterminateProgressBar />}</View>
-      <Icon name="x" size={20} label="cancel" onPress={onClose} container={styles.close} />
-      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-        <Text role="heading" style={[TextStyles.bold2, styles.title]}>
-          {language.verify_your_number}
-        </Text>
+    <OtpDialog isVisible={step !== null} title={language.verify_your_number} progress={isBusy && <IndeterminateProgressBar />} onClose={onClose}>
         {step === 'channels' ? (
           <ChannelChoice phone={phone} disabled={isBusy} onPick={(channel) => void onSend(channel)} />
         ) : (
@@ -45,14 +31,6 @@ export function CodeDialog({ step, phone, caller, isBusy, onClose, onSend, onVer
             onVerify={onVerify}
           />
         )}
-      </ScrollView>
-    </Modal>
+    </OtpDialog>
   );
 }
-
-const styles = StyleSheet.create({
-  progress: { height: 5 },
-  close: { alignSelf: 'flex-end', marginRight: 4 },
-  content: { gap: 12, padding: 24, paddingTop: 0 },
-  title: { textAlign: 'center' },
-});
