@@ -21,8 +21,8 @@ type Options = {
 };
 
 /**
- * The one way into a store: reads the user, makes the store the current one and opens the app in it. The tokens of
- * a fresh sign-in are remembered; a user who is already at work has none to hand over.
+ * Reads the user, selects the store and opens the app in it. The tokens of a fresh sign-in are saved; a user who
+ * is already signed in passes none.
  */
 export async function enterStore(
   chosen: StoreRecord,
@@ -46,4 +46,22 @@ export async function enterStore(
 export async function enterNewStore(created: StoreRecord | null, tokens: Partial<TokenResponse> = {}, open?: () => void) {
   if (created?.url_id) await enterStore(created, tokens, { isNew: true, open });
   else restartAt('AUTHENTICATION_NAVIGATOR', { screen: 'SELECT_STORE_SCREEN', params: tokens }, {});
+}
+
+/**
+ * Selects another store and remounts the current route in it, without a transition. The overlay ends on a timer:
+ * screens wait for their own data and rights, and the reads report their own failures.
+ */
+export function switchStore(chosen: StoreRecord) {
+  const route = NavigationService.getRootState()?.routes.at(-1);
+  // Not `afterDialog`, which would pin these reads to the store that is being left.
+  setTimeout(() => {
+    loading.show();
+    void GET_USER_ACTION();
+    void SET_STORE_ACTION(chosen);
+    if (!route) return;
+    const params = { ...route.params, animationDisabled: true };
+    NavigationService.reset({ index: 0, routes: [{ name: route.name, params }] });
+  }, 450);
+  setTimeout(loading.hide, 1500);
 }

@@ -46,9 +46,12 @@ export async function GET_STORE_ACTION(storeId?: StoreRecord['store_id']) {
 
 export const GET_STORE_INFO_ACTION = load<StoreInfo>('INFO_STORE', setStoreInfo, { empty: {} });
 
-/** Whether the role in a store may use this app; the staff of the till may not, and is told so. */
-export function mayOpen({ role_id }: Pick<StoreRecord, 'role_id'>) {
-  const refused = role_id === ROLES.PO.id || role_id === ROLES.PS.id;
+export const isPosOnly = ({ role_id }: Pick<StoreRecord, 'role_id'>) =>
+  role_id === ROLES.PO.id || role_id === ROLES.PS.id;
+
+/** POS staff may not use this app, and get a toast that says so. */
+export function mayOpen(chosen: Pick<StoreRecord, 'role_id'>) {
+  const refused = isPosOnly(chosen);
   if (refused) toast.error(language.no_access);
   return !refused;
 }

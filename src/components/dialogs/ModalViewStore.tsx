@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { switchStore } from '@/actions/switchStore';
-import { ROLES } from '@/constants/people';
+import { switchStore } from '@/actions/enterStore';
+import { isPosOnly } from '@/actions/stores';
 import { language } from '@/languages';
 import type { RootState } from '@/state';
 import type { StoreRecord } from '@/state/records';
@@ -22,7 +22,6 @@ type Props = {
 export function ModalViewStore({ isVisible = false, store, onClose }: Props) {
   const current = useSelector((state: RootState) => state.auth.store.url_id);
   const close = () => onClose?.();
-  const isForTill = store?.role_id === ROLES.PO.id || store?.role_id === ROLES.PS.id;
   return (
     <Modal isVisible={isVisible} onClose={close} backdropOpacity={0.35} style={styles.card}>
       <Icon name="x" size={22} label="done" onPress={close} container={styles.close} />
@@ -31,7 +30,7 @@ export function ModalViewStore({ isVisible = false, store, onClose }: Props) {
         <Text style={[TextStyles.semiBold2, styles.name]}>{store?.name}</Text>
         <Text style={TextStyles.regularSmallGrey}>{store?.role_name}</Text>
       </View>
-      {store && store.url_id !== current && !isForTill && (
+      {store && store.url_id !== current && !isPosOnly(store) && (
         <MainButton
           isShadow
           title={language.get_in_store}

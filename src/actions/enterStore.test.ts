@@ -3,11 +3,11 @@ import { store } from '@/state';
 import { loading } from '@/state/overlays';
 import type { StoreRecord } from '@/state/records';
 import { serveFetch } from '../../service/testing/fetch';
-import { switchStore } from './switchStore';
+import { switchStore } from './enterStore';
 
 const service = serveFetch();
 
-test('the place in the app starts anew in the other store, under the busy overlay', () => {
+test('a switch remounts the current route in the other store, under the busy overlay', () => {
   jest.useFakeTimers();
   jest.spyOn(console, 'log').mockImplementation();
   const reset = jest.spyOn(NavigationService, 'reset').mockImplementation();
