@@ -71,3 +71,17 @@ test('a sheet is pulled down to close it', async ({ app, page }) => {
   await page.mouse.up();
   await expect(dialogs(app)).toHaveCount(0);
 });
+
+test('a press on the chosen store opens the checklist, and only its "x" removes it', async ({ app, page }) => {
+  await openDialogs(app);
+  const field = app.button(texts.saveIn).locator('..');
+  await field.click({ trial: true });
+  // The label lets presses through to the field below it.
+  await field.getByText('Kopi Senja').click({ force: true });
+  await expect(page.getByRole('checkbox', { name: 'Kopi Senja', checked: true })).toHaveCount(1);
+  await app.back();
+  await expect(dialogs(app)).toHaveCount(0);
+  await app.button(`${texts.delete} Kopi Senja`).click();
+  await field.getByText(texts.allStore).click({ force: true });
+  await expect(dialogs(app)).toHaveCount(1);
+});

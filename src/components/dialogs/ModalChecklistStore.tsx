@@ -46,17 +46,23 @@ export function ModalChecklistStore({ container, onChange, none = language.allSt
           style={StyleSheet.absoluteFill}
         />
         {first ? (
-          <Touch onPress={() => setChosen(without(first))} style={[styles.tag, styles.first]}>
-            <Text numberOfLines={1} style={[TextStyles.smallSemiBold, styles.name]}>
-              {first.name}
-            </Text>
-            <Icon name="x" size={12} container={styles.cross} />
-          </Touch>
+          <View style={[styles.tag, styles.first]}>
+            <View style={[styles.name, styles.untouched]}>
+              <Text numberOfLines={1} style={TextStyles.smallSemiBold}>
+                {first.name}
+              </Text>
+            </View>
+            <Touch aria-label={`${language.delete} ${first.name}`} hitSlop={6} onPress={() => setChosen(without(first))}>
+              <Icon name="x" size={12} container={styles.cross} />
+            </Touch>
+          </View>
         ) : (
-          <Text style={[TextStyles.semiBold, styles.all]}>{none}</Text>
+          <View style={[styles.all, styles.untouched]}>
+            <Text style={TextStyles.semiBold}>{none}</Text>
+          </View>
         )}
         {more.length > 0 && (
-          <View style={styles.tag}>
+          <View style={[styles.tag, styles.untouched]}>
             <Text style={TextStyles.smallSemiBold}>+{more.length}</Text>
           </View>
         )}
@@ -123,9 +129,9 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     backgroundColor: GRAY3,
   },
-  first: { flexShrink: 1 },
+  first: { flexShrink: 1, paddingRight: 0, pointerEvents: 'box-none' },
   name: { flexShrink: 1 },
-  cross: { width: 16, height: 16 },
+  cross: { width: 28, height: 28, pointerEvents: 'none' },
   all: { paddingLeft: SPACE.xs },
   caret: { marginLeft: 'auto', pointerEvents: 'none' },
   list: { padding: SPACE.l, paddingTop: SPACE.s },
