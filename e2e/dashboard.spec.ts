@@ -181,3 +181,12 @@ test('the phone is verified from the banner, which stays until it is', async ({ 
   await expect(banner).toHaveCount(0);
   await service.expectRequest('GET', '/api/user');
 });
+
+test('a null label, list or news response leaves the other cards standing', async ({ app, service }) => {
+  const data = { returns: null, sales_item_groupings: { data: [{ label: null, value: 417 }] } };
+  await service.fail('type=C', { status: 200, body: { data } });
+  await service.fail('/whatsnewlist', { status: 200, body: { data: null } });
+  await app.openAs('owner');
+  await open(app);
+  await expect(app.screen('DASHBOARD_SCREEN').getByText('417 products')).toBeVisible();
+});

@@ -22,8 +22,8 @@ type Total =
   | 'total_count_transaction'
   | 'total_count_item';
 /** Each total as a value and as a text, with its difference from the period before. */
-export type SalesSummary = { [Name in Total | `${Total}_diff`]?: Amount } & {
-  [Name in `f${Total}` | `f${Total}_diff`]?: string;
+export type SalesSummary = { [Name in Total | `${Total}_diff`]?: Amount | null } & {
+  [Name in `f${Total}` | `f${Total}_diff`]?: string | null;
 };
 export type SalesEntry = { order_date: string; hour?: Amount | null; total_amount?: Amount };
 export type SalesCompareData = {
@@ -36,9 +36,9 @@ export type DailyTotal = { date: string; total: Amount };
 export type HourlyTotal = { hour: Amount; total: Amount };
 export type GroupSales = {
   name: string;
-  total_sales_items_pergroup?: Amount;
-  colors?: string;
-  data: { name: string; total_qty: Amount }[] | null;
+  total_sales_items_pergroup?: Amount | null;
+  colors?: string | null;
+  data?: { name: string | null; total_qty: Amount }[] | null;
 };
 export type OrderRow = {
   id?: Id;
@@ -49,7 +49,7 @@ export type OrderRow = {
   status: string;
   status_desc: string;
 };
-/** What is there depends on what was asked for: "H" by day, "C" by kind, "F" the latest orders. */
+/** The fields depend on the requested type: "H" by day, "C" by kind, "F" the latest orders. */
 export type DashboardData = {
   revenues?: DailyTotal[];
   expenses?: DailyTotal[];
@@ -61,8 +61,8 @@ export type DashboardData = {
     colors?: string[] | null;
   } | null;
   sales_item_groupings?: {
-    data?: { label?: string | null; value?: Amount; colors?: string }[] | null;
-    total_sales_items_groupings?: Amount;
+    data?: { label?: string | null; value?: Amount | null; colors?: string | null }[] | null;
+    total_sales_items_groupings?: Amount | null;
   } | null;
   sales_items_pergroup?: GroupSales[];
   recent_orders?: { data?: OrderRow[] | null } | null;
@@ -71,12 +71,12 @@ export type DashboardData = {
 export type NewsItem = { slug: string; title: string; excerpt?: string | null; image?: string | null };
 
 const today = () => formatWithLocale();
-const told = { name: 'GET_DASHBOARD_ACTION', fail: 'both' } as const;
+const options = { name: 'GET_DASHBOARD_ACTION', fail: 'both' } as const;
 
 const figures = {
-  H: load<DashboardData>('DASHBOARD', setDashboardH, told),
-  C: load<DashboardData>('DASHBOARD', setDashboardC, told),
-  F: load<DashboardData>('DASHBOARD', setDashboardF, told),
+  H: load<DashboardData>('DASHBOARD', setDashboardH, options),
+  C: load<DashboardData>('DASHBOARD', setDashboardC, options),
+  F: load<DashboardData>('DASHBOARD', setDashboardF, options),
 };
 
 export const GET_DASHBOARD = (type: keyof typeof figures = 'C', from = today(), to = today()) =>

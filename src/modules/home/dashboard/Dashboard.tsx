@@ -8,6 +8,7 @@ import {
   InfoVerify,
   InputDateRange,
   readyPeriod,
+  ReloadNotice,
   SkletonView,
   useRecord,
   useScreen,
@@ -82,6 +83,7 @@ export function Dashboard() {
     <View style={styles.page} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       <GettingStarted />
       <InfoVerify />
+      <ReloadNotice of={{ hasReloadFailed: figures.hasReloadFailed && !figures.isLoading, reload: refresh }} />
       <FlatList
         data={figures.isLoading ? [] : Object.keys(cards)}
         keyExtractor={(name) => name}
@@ -101,7 +103,7 @@ export function Dashboard() {
             />
           </>
         }
-        ListEmptyComponent={Coming}
+        ListEmptyComponent={Skeleton}
         refreshControl={<RefreshControl refreshing={figures.isRefreshing} onRefresh={refresh} />}
         contentContainerStyle={{
           paddingVertical: SPACE.m,
@@ -117,11 +119,11 @@ export function Dashboard() {
   );
 }
 
-const Coming = () => (
+const Skeleton = () => (
   <View role="progressbar">
-    <SkletonView style={styles.comingTitle} />
+    <SkletonView style={styles.skeletonTitle} />
     {[0, 1, 2].map((card) => (
-      <SkletonView key={card} style={styles.comingCard} />
+      <SkletonView key={card} style={styles.skeletonCard} />
     ))}
   </View>
 );
@@ -131,6 +133,6 @@ const styles = StyleSheet.create({
   period: { marginTop: SPACE.m },
   periodCard: { borderRadius: 5 },
   title: { marginTop: SPACE.l },
-  comingTitle: { height: 22, minHeight: 22, width: 200, marginVertical: SPACE.m },
-  comingCard: { height: 180, borderRadius: 4, marginBottom: SPACE.m },
+  skeletonTitle: { height: 22, minHeight: 22, width: 200, marginVertical: SPACE.m },
+  skeletonCard: { height: 180, borderRadius: 4, marginBottom: SPACE.m },
 });

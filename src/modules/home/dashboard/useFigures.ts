@@ -18,6 +18,8 @@ export function useFigures({ startDate, endDate }: DateRangeValue) {
   const dataF = useRecord(() => GET_DASHBOARD('F', startDate, endDate), rest);
   const isLoading = !isCompared || isRefreshing;
 
+  const hasReloadFailed = [compareHour, compareDate, dataH, dataC, dataF].some((record) => record.hasReloadFailed);
+
   async function refresh() {
     setRefreshing(true);
     await compareHour.reload();
@@ -26,5 +28,5 @@ export function useFigures({ startDate, endDate }: DateRangeValue) {
     setRefreshing(false);
   }
 
-  return { compareHour, compareDate, dataH, dataC, dataF, isLoading, isRefreshing, refresh };
+  return { compareHour, compareDate, dataH, dataC, dataF, isLoading, isRefreshing, hasReloadFailed, refresh };
 }

@@ -43,7 +43,7 @@ function Group({ group }: { group: GroupSales }) {
     <FigureCard title={name}>
       <Text style={[TextStyles.smallSemiBoldGreyDark, styles.count]}>
         {isCut && `${ITEMS} ${language.countOf} `}
-        {data.length} Item ({counted(total, 'product')})
+        {data.length} Item ({counted(total ?? 0, 'product')})
       </Text>
       {best.map((item, index) => (
         <Sold key={index} name={item.name} count={item.total_qty} total={total} color={colors} />
@@ -52,7 +52,7 @@ function Group({ group }: { group: GroupSales }) {
   );
 }
 
-type SoldProps = { name?: string | null; count?: number | string; total?: number | string; color?: string };
+type SoldProps = { name?: string | null; count?: number | string | null; total?: number | string | null; color?: string | null };
 
 const Sold = ({ name, count, total, color }: SoldProps) => (
   <View>
@@ -60,11 +60,11 @@ const Sold = ({ name, count, total, color }: SoldProps) => (
       <Text style={[TextStyles.regular, styles.name]}>{capitalised(name ?? '')}</Text>
       <Text style={[TextStyles.semiBold, styles.number]}>{counted(tryParseInt(count), 'product')}</Text>
     </View>
-    <ProgressBar value={tryParseInt(count) / (tryParseInt(total) || Infinity)} color={color} />
+    <ProgressBar value={tryParseInt(count) / (tryParseInt(total) || Infinity)} color={color ?? BLACK} />
   </View>
 );
 
-const ProgressBar = ({ value, color = BLACK }: { value: number; color?: string }) => (
+const ProgressBar = ({ value, color }: { value: number; color: string }) => (
   <View style={styles.track}>
     <View style={[styles.bar, { width: `${value * 100}%`, backgroundColor: color }]} />
   </View>

@@ -2,9 +2,11 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Icon } from '@/components/SharedComponents';
 import { BLACK, GRAY3, GREEN, RED, TextStyles, WHITE } from '@/theme';
 
+type Props = { difference?: number | string | null; text?: string | null };
+
 /** How far a figure lies above or below that of the period before. */
-export function CompareBadge({ difference, text }: { difference?: number | string; text?: string }) {
-  const value = difference === undefined ? 1 : Number(difference);
+export function CompareBadge({ difference, text }: Props) {
+  const value = Number(difference ?? 1);
   const [icon, ground, color] =
     value === 0
       ? ['minus', GRAY3, BLACK]
