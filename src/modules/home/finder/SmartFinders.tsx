@@ -15,14 +15,14 @@ import { SMART_FINDER_KINDS, type FinderKind } from './finderKinds';
 /** Looks through the store's products, customers or open orders with one search text. */
 export function SmartFinders() {
   const [typed, setTyped] = useState('');
-  const [asked, setAsked] = useState('');
-  /** A press on the chosen kind asks anew too. */
+  const [search, setSearch] = useState('');
+  /** A press on the chosen kind reloads it too. */
   const [choice, setChoice] = useState({ kind: 0, press: 0 });
   const { sideMargin } = useScreen();
 
   function choose(kind: number) {
     setChoice({ kind, press: choice.press + 1 });
-    setAsked(typed);
+    setSearch(typed);
   }
 
   return (
@@ -30,8 +30,8 @@ export function SmartFinders() {
       <InputSearch
         value={typed}
         onChangeText={setTyped}
-        onSearch={(text) => text === '' && setAsked('')}
-        onEndEditing={(_submitted, text) => setAsked(text)}
+        onSearch={(text) => text === '' && setSearch('')}
+        onEndEditing={(_submitted, text) => setSearch(text)}
         wrapperStyle={[styles.search, { marginHorizontal: SPACE.l + sideMargin }]}
       />
       <View role="tablist" style={[styles.kinds, { marginHorizontal: SPACE.l + sideMargin }]}>
@@ -52,14 +52,14 @@ export function SmartFinders() {
           </Touch>
         ))}
       </View>
-      <Found key={choice.press} kind={SMART_FINDER_KINDS[choice.kind]!} search={asked} />
+      <Found key={choice.press} kind={SMART_FINDER_KINDS[choice.kind]!} search={search} />
     </View>
   );
 }
 
 function Found({ kind, search }: { kind: FinderKind; search: string }) {
   const list = usePagedList(kind.read, {
-    query: { sort_column: 'id', sort_type: 'desc', search, page: undefined, ...kind.query },
+    query: { sort_column: 'id', sort_type: 'desc', search, ...kind.query },
   });
   const [before, after] = kind.notFound();
   const { dataNotExist } = language.modGlobal;

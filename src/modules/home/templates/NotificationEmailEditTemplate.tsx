@@ -22,6 +22,7 @@ export function NotificationEmailEditTemplate() {
       }}
       record={record}
       title={language.emailContent}
+      hasSubject
       save={({ subject = '', body }) => UPDATE_EMAIL_TEMPLATE_ACTION({ subject, body }, id)}
     />
   );

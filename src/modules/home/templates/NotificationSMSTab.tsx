@@ -25,6 +25,7 @@ export function NotificationSMSTab() {
     await templates.reload();
     await twilio.reload();
   });
+  const hasReloadFailed = templates.hasReloadFailed || twilio.hasReloadFailed;
   const list = templates.data ?? [];
 
   function open(index: number) {
@@ -36,7 +37,7 @@ export function NotificationSMSTab() {
   }
 
   return (
-    <Page record={{ ...templates, phase: 'ready' }} isRefreshing={isRefreshing} onRefresh={refresh}>
+    <Page record={{ phase: 'ready', hasReloadFailed, reload: refresh }} isRefreshing={isRefreshing} onRefresh={refresh}>
       {templates.phase === 'loading' || twilio.phase === 'loading' ? (
         <CardComing />
       ) : (

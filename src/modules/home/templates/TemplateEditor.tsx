@@ -21,16 +21,17 @@ type Props = {
   record: LoadedRecord<Texts>;
   /** The title of the field for the message itself. */
   title: string;
+  hasSubject?: boolean;
   save: (texts: Texts) => Promise<{ status: boolean }>;
   /** Below the message. */
   children?: (draft: Draft<Texts>) => ReactNode;
 };
 
 /** The text of one type of message; an e-mail has a subject too. */
-export function TemplateEditor({ about, record, title, save, children }: Props) {
+export function TemplateEditor({ about, record, title, hasSubject, save, children }: Props) {
   const { data, phase } = record;
   const draft = useDraft<Texts>({
-    ...(data?.subject !== undefined && { subject: data.subject }),
+    subject: data?.subject,
     body: data?.body ?? '',
   });
   const hint = <Text style={TextStyles.regularSmallGrey}>{language.dont_modify_variable_system}</Text>;
@@ -47,7 +48,7 @@ export function TemplateEditor({ about, record, title, save, children }: Props) 
             <SkletonView style={styles.block} />
           </View>
         )}
-        {data?.subject !== undefined && (
+        {data && hasSubject && (
           <>
             <Input title={language.title} {...draft.text('subject')} />
             {hint}
