@@ -4,6 +4,7 @@ import { withTexts } from '../engine/display';
 import { filterRows, pageOf, sortRows } from '../engine/query';
 import { Refusal, type Call, type Row, type ServiceAnswer } from '../engine/types';
 import { OWN } from '../engine/uploads';
+import { setUpNewStore } from '../seed/newStore';
 import { ROLE_NAMES } from '../seed/stores';
 
 /** A store as one user sees it, with the user's role. */
@@ -44,16 +45,6 @@ const slug = (text: string) =>
     .replace(/[^a-z0-9]+/g, '-')
     .replace(/^-|-$/g, '');
 
-const NO_DETAILS = {
-  address: '',
-  phone_1: '',
-  email: '',
-  postal_code: '',
-  link_facebook: '',
-  subdistrict_id: null,
-  subdistrict_name: null,
-};
-
 function createStore(call: Call): ServiceAnswer {
   if (!call.user.id) throw new Refusal(401, 'Unauthenticated.');
   const { name_toko, url_id, business_type_id, city_id, pos_resto_mode, service_type_id } = call.body;
@@ -80,9 +71,7 @@ function createStore(call: Call): ServiceAnswer {
     created_time: call.db.now(),
   });
   store.store_id = store.id;
-  call.db.startEmpty(store);
-  Object.assign(call.db.settings(store), NO_DETAILS);
-  call.db.insert('membership', { user_id: call.user.id, store_id: store.id, role_id: 'OW' });
+  setUpNewStore(call.db, store, call.user);
   return ok(asMember(call, store));
 }
 
