@@ -72,7 +72,10 @@ test('a sheet is pulled down to close it', async ({ app, page }) => {
   await expect(dialogs(app)).toHaveCount(0);
 });
 
-test('a press on the chosen store opens the checklist, and only its "x" removes it', async ({ app, page }) => {
+test('a press on the chosen store opens the checklist, and only its "x" removes it', async ({
+  app,
+  page,
+}) => {
   await openDialogs(app);
   const field = app.button(texts.saveIn).locator('..');
   await field.click({ trial: true });

@@ -56,7 +56,11 @@ test('branches are added, set up and taken away', async ({ app, page, service })
   await expect(branches.getByText('Salon Cantika')).toBeHidden();
 });
 
-test('a switch changed just before leaving is not undone from the old row', async ({ app, page, service }) => {
+test('a switch changed just before leaving is not undone from the old row', async ({
+  app,
+  page,
+  service,
+}) => {
   const row = { id: 102, name: 'Cabang', url_id: 'cabang', centralized_product_price: null };
   await service.fail('GET .*/storebranches', { status: 200, body: { data: [row] }, times: 2 });
   await app.openAs('owner');
@@ -79,7 +83,10 @@ test('a switch changed just before leaving is not undone from the old row', asyn
   await expect(crm).toBeChecked();
 });
 
-test('the profile names the district when the service sends no list of districts', async ({ app, service }) => {
+test('the profile names the district when the service sends no list of districts', async ({
+  app,
+  service,
+}) => {
   const info = await service.ask('/generalsetting');
   const data = { ...info, subdistricts: null, subdistrict_name: 'Cilandak' };
   await service.fail('GET .*/generalsetting$', { status: 200, body: { data } });

@@ -91,6 +91,8 @@ test('a newly created store is empty, and no read in it breaks', () => {
     [],
   );
   expect(ask('GET', '/permission/v2?role_id=OW')).not.toEqual([]);
+  expect(ask('GET', '/storeusers')).toMatchObject([{ role_id: 'OW' }]);
+  expect(ask('GET', '/twilioconfig').account_sid).toBe('');
   const broken = pathsBy((method) => method === 'GET').filter(({ path }) => send('GET', path).status >= 500);
   expect(broken).toEqual([]);
 });

@@ -43,7 +43,11 @@ export async function enterStore(
 }
 
 /** Enters a store that was just created. Without its record, store selection opens, where the newest comes first. */
-export async function enterNewStore(created: StoreRecord | null, tokens: Partial<TokenResponse> = {}, open?: () => void) {
+export async function enterNewStore(
+  created: StoreRecord | null,
+  tokens: Partial<TokenResponse> = {},
+  open?: () => void,
+) {
   if (created?.url_id) await enterStore(created, tokens, { isNew: true, open });
   else restartAt('AUTHENTICATION_NAVIGATOR', { screen: 'SELECT_STORE_SCREEN', params: tokens }, {});
 }

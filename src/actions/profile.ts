@@ -57,7 +57,10 @@ export const POST_USER_DATA_SENSITIVE_ACTION = write<unknown, SensitiveData>('PO
   done: 'success',
 });
 
-export const UPLOAD_USER_DATA_SENSITIVE_ACTION = upload<StoredFile[]>('UPLOAD_DATA_SENSITIVE', { ...saved, ifMissing: [] });
+export const UPLOAD_USER_DATA_SENSITIVE_ACTION = upload<StoredFile[]>('UPLOAD_DATA_SENSITIVE', {
+  ...saved,
+  ifMissing: [],
+});
 
 const codeSent: ActionOptions<{ token?: string }> = { ...saved, done: (body) => body.message, ifMissing: {} };
 export const CHANGE_PHONE_ACTION = write<{ token?: string }, PhoneChange>('POST', 'SEND_OTP_PHONE', codeSent);

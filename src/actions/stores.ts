@@ -74,4 +74,6 @@ export async function SET_STORE_ACTION(chosen: StoreRecord) {
 }
 
 export const CREATE_STORE_ACTION = write<StoreRecord | null>('POST', 'NEW_STORE', { ifMissing: null });
-export const CREATE_STORE_ACTION_V2 = write<StoreRecord | null>('POST', 'REGISTER_CREATE_STORE', { ifMissing: null });
+export const CREATE_STORE_ACTION_V2 = write<StoreRecord | null>('POST', 'REGISTER_CREATE_STORE', {
+  ifMissing: null,
+});

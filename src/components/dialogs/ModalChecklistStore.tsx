@@ -52,7 +52,11 @@ export function ModalChecklistStore({ container, onChange, none = language.allSt
                 {first.name}
               </Text>
             </View>
-            <Touch aria-label={`${language.delete} ${first.name}`} hitSlop={6} onPress={() => setChosen(without(first))}>
+            <Touch
+              aria-label={`${language.delete} ${first.name}`}
+              hitSlop={6}
+              onPress={() => setChosen(without(first))}
+            >
               <Icon name="x" size={12} container={styles.cross} />
             </Touch>
           </View>

@@ -68,11 +68,15 @@ export function ModalVerifyPhone({ step, onClose, passwordChange, password, ...p
   }
 
   return (
-    <OtpDialog isVisible={step != null && shown !== undefined} title={passwordChange ? language.verify : language.verify_your_number} onClose={() => onClose?.()}>
-        {shown === 'channels' && <ChannelChoice phone={mobile} first={CHANNEL.call} onPick={send} />}
-        {shown !== undefined && shown !== 'channels' && (
-          <OtpCode channel={shown} phone={mobile} caller={token} onVerify={verify} onSend={send} />
-        )}
+    <OtpDialog
+      isVisible={step != null && shown !== undefined}
+      title={passwordChange ? language.verify : language.verify_your_number}
+      onClose={() => onClose?.()}
+    >
+      {shown === 'channels' && <ChannelChoice phone={mobile} first={CHANNEL.call} onPick={send} />}
+      {shown !== undefined && shown !== 'channels' && (
+        <OtpCode channel={shown} phone={mobile} caller={token} onVerify={verify} onSend={send} />
+      )}
     </OtpDialog>
   );
 }

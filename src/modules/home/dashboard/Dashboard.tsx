@@ -83,7 +83,9 @@ export function Dashboard() {
     <View style={styles.page} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       <GettingStarted />
       <InfoVerify />
-      <ReloadNotice of={{ hasReloadFailed: figures.hasReloadFailed && !figures.isLoading, reload: refresh }} />
+      <ReloadNotice
+        of={{ hasReloadFailed: figures.hasReloadFailed && !figures.isLoading, reload: refresh }}
+      />
       <FlatList
         data={figures.isLoading ? [] : Object.keys(cards)}
         keyExtractor={(name) => name}

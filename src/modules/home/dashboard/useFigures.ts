@@ -18,7 +18,9 @@ export function useFigures({ startDate, endDate }: DateRangeValue) {
   const dataF = useRecord(() => GET_DASHBOARD('F', startDate, endDate), rest);
   const isLoading = !isCompared || isRefreshing;
 
-  const hasReloadFailed = [compareHour, compareDate, dataH, dataC, dataF].some((record) => record.hasReloadFailed);
+  const hasReloadFailed = [compareHour, compareDate, dataH, dataC, dataF].some(
+    (record) => record.hasReloadFailed,
+  );
 
   async function refresh() {
     setRefreshing(true);

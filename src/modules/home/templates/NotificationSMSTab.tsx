@@ -37,7 +37,11 @@ export function NotificationSMSTab() {
   }
 
   return (
-    <Page record={{ phase: 'ready', hasReloadFailed, reload: refresh }} isRefreshing={isRefreshing} onRefresh={refresh}>
+    <Page
+      record={{ phase: 'ready', hasReloadFailed, reload: refresh }}
+      isRefreshing={isRefreshing}
+      onRefresh={refresh}
+    >
       {templates.phase === 'loading' || twilio.phase === 'loading' ? (
         <CardComing />
       ) : (

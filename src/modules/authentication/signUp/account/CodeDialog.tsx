@@ -19,18 +19,23 @@ type Props = {
 /** Verifies the phone of a newcomer. */
 export function CodeDialog({ step, phone, caller, isBusy, onClose, onSend, onVerify }: Props) {
   return (
-    <OtpDialog isVisible={step !== null} title={language.verify_your_number} progress={isBusy && <IndeterminateProgressBar />} onClose={onClose}>
-        {step === 'channels' ? (
-          <ChannelChoice phone={phone} disabled={isBusy} onPick={(channel) => void onSend(channel)} />
-        ) : (
-          <OtpCode
-            channel={step ?? CHANNEL.whatsapp}
-            phone={phone}
-            caller={caller}
-            onSend={onSend}
-            onVerify={onVerify}
-          />
-        )}
+    <OtpDialog
+      isVisible={step !== null}
+      title={language.verify_your_number}
+      progress={isBusy && <IndeterminateProgressBar />}
+      onClose={onClose}
+    >
+      {step === 'channels' ? (
+        <ChannelChoice phone={phone} disabled={isBusy} onPick={(channel) => void onSend(channel)} />
+      ) : (
+        <OtpCode
+          channel={step ?? CHANNEL.whatsapp}
+          phone={phone}
+          caller={caller}
+          onSend={onSend}
+          onVerify={onVerify}
+        />
+      )}
     </OtpDialog>
   );
 }

@@ -1,7 +1,12 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { CREATE_STORE_ACTION, enterNewStore, type BusinessType, type RootState } from '@/actions/ServiceFacade';
+import {
+  CREATE_STORE_ACTION,
+  enterNewStore,
+  type BusinessType,
+  type RootState,
+} from '@/actions/ServiceFacade';
 import {
   BusinessField,
   Button,

@@ -52,7 +52,12 @@ function Group({ group }: { group: GroupSales }) {
   );
 }
 
-type SoldProps = { name?: string | null; count?: number | string | null; total?: number | string | null; color?: string | null };
+type SoldProps = {
+  name?: string | null;
+  count?: number | string | null;
+  total?: number | string | null;
+  color?: string | null;
+};
 
 const Sold = ({ name, count, total, color }: SoldProps) => (
   <View>
