@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { GRAY1, SPACE, TextStyles, WHITE2, type Picture } from '@/theme';
+import { GRAY1, GRAY8, SPACE, TextStyles, WHITE2, type Picture } from '@/theme';
 import { formatWithLocale } from '@/utils/dates';
 import { Touch } from '../buttons/Touch';
 import { Shadowed } from '../views/Shadowed';
@@ -43,7 +43,7 @@ export function DocumentRow({ number, date, subtitle, picture, left, status, fac
               {number || '-'}
             </Text>
             {below ? (
-              <Text numberOfLines={1} style={TextStyles.regularSmallGreyDark}>
+              <Text numberOfLines={2} style={TextStyles.regularSmallGreyDark}>
                 {below}
               </Text>
             ) : null}
@@ -54,7 +54,7 @@ export function DocumentRow({ number, date, subtitle, picture, left, status, fac
           <View style={styles.facts}>
             {facts.map(({ label, value, badge, color }, index) => (
               <View key={label} style={[styles.fact, index > 0 && styles.next]}>
-                <Text style={TextStyles.regularSmallGreyDark}>{label}</Text>
+                <Text style={[TextStyles.regularSmall, styles.label]}>{label}</Text>
                 <View style={styles.value}>
                   {badge}
                   <Text
@@ -82,6 +82,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 2 },
   facts: { paddingHorizontal: SPACE.m, borderRadius: 8, backgroundColor: WHITE2 },
   fact: { minHeight: 38, flexDirection: 'row', alignItems: 'center', gap: SPACE.l },
+  label: { color: GRAY8 },
   next: { borderTopWidth: 1, borderTopColor: GRAY1 },
   value: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: SPACE.s },
   text: { flexShrink: 1 },

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
 import type { Id } from '@/state/records';
-import { BLUE_LIGHT, GRAY_TEXT, PRIMARY_COLOR, SPACE, TextStyles, WHITE1 } from '@/theme';
+import { BLACK, BLUE_LIGHT, PRIMARY_COLOR, SPACE, TextStyles, WHITE1 } from '@/theme';
 import { sameId } from '@/utils/values';
 import { Touch } from '../buttons/Touch';
 
@@ -41,14 +41,15 @@ function TopOptionButton({ dataSingle: { id, name }, idOpsi, onClickOptionButton
       onPress={onClickOptionButton}
       style={[styles.pill, isChosen && { backgroundColor: BLUE_LIGHT }]}
     >
-      <Text style={[TextStyles.semiBold, { color: isChosen ? PRIMARY_COLOR : GRAY_TEXT }]}>{name}</Text>
+      <Text style={[TextStyles.semiBold, { color: isChosen ? PRIMARY_COLOR : BLACK }]}>{name}</Text>
     </Touch>
   );
 }
 
 const styles = StyleSheet.create({
   strip: { flexGrow: 0, flexShrink: 0 },
-  pills: { gap: SPACE.s, paddingHorizontal: SPACE.l },
+  // The padding holds the pills' hit slop, which the scroll view would cut off.
+  pills: { gap: SPACE.s, paddingVertical: 4, paddingHorizontal: SPACE.l },
   pill: {
     height: 36,
     justifyContent: 'center',

@@ -112,7 +112,7 @@ export function ProductList() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: WHITE },
-  pills: { paddingTop: SPACE.m },
+  pills: { paddingTop: SPACE.s },
   bar: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: SPACE.s },
   all: { flex: 1 },
 });

@@ -23,4 +23,4 @@ export function GroupChips({ group = ALL, onChange }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ strip: { marginHorizontal: -SPACE.l, marginBottom: SPACE.m } });
+const styles = StyleSheet.create({ strip: { marginHorizontal: -SPACE.l, marginBottom: SPACE.s } });
