@@ -5,10 +5,11 @@ import type { ListQuery } from '@/services/endpoint';
 import type { ListResult } from '@/services/makers';
 import type { Id } from '@/state/records';
 import { SPACE, WHITE } from '@/theme';
-import { ButtonSheet } from '../buttons/ButtonSheet';
+import { FootButton } from '../buttons/FootButton';
 import { ModalSelectStore } from '../dialogs/ModalSelectStore';
 import { useScreen } from '../hooks/useScreen';
 import { CheckBox } from '../inputs/CheckBox';
+import { Foot } from '../layout/Foot';
 import { ListScreen } from '../lists/ListScreen';
 import { usePagedList } from '../lists/usePagedList';
 import { usePicks } from '../lists/usePicks';
@@ -82,11 +83,11 @@ export function CopyFromStore<Item extends { id: Id }>({ read, query, onCopy, ..
           />
         }
         foot={
-          <ButtonSheet
+          <Foot><FootButton
             title={picked.length ? `${language.copy} (${picked.length})` : language.copy}
             disabled={picked.length === 0}
             onPress={copy}
-          />
+          /></Foot>
         }
       >
         {(item) => props.children(item, of(item.id))}

@@ -6,7 +6,7 @@ import {
   type Amount,
 } from '@/actions/ServiceFacade';
 import {
-  ButtonSheet,
+   Foot, FootButton,
   Icon,
   Input,
   InputListItem,
@@ -78,11 +78,11 @@ function Choices({ choice, pinned, onAdd, unit }: Props) {
       extraData={picked}
       pinned={pinned}
       foot={
-        <ButtonSheet
+        <Foot><FootButton
           title={picked.length ? `${add} (${picked.length})` : add}
           disabled={picked.length === 0}
           onPress={finish}
-        />
+        /></Foot>
       }
     >
       {(goods) => (

@@ -3,8 +3,8 @@ import {
   GET_INVENTORY_OUTSTANDINGS_ACTION,
 } from '@/actions/ServiceFacade';
 import {
-  ButtonSheet,
-  CheckBox,
+  
+  CheckBox, Foot, FootButton,
   ListScreen,
   PickRow,
   useOnce,
@@ -59,11 +59,11 @@ export function InventoryOutstandingBulkPost() {
       }
       foot={
         list.phase !== 'loading' && (
-          <ButtonSheet
+          <Foot><FootButton
             title={picked.length ? `${postIncomingStock} (${picked.length})` : postIncomingStock}
             disabled={picked.length === 0 || isPosting}
             onPress={() => void post()}
-          />
+          /></Foot>
         )
       }
     >
