@@ -36,7 +36,7 @@ export function Fold({ title, hint, startsOpen = false, children }: Props) {
             {title}
           </Text>
           {hint && !isOpen ? (
-            <Text numberOfLines={1} style={TextStyles.regularSmallGreyDark}>
+            <Text style={TextStyles.regularSmallGreyDark}>
               {hint}
             </Text>
           ) : null}

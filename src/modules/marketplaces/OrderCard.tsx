@@ -33,11 +33,11 @@ export function OrderCard({ market, order, onPress, right, isSelected, children 
       left={<MarketPicture uri={picture} logo={market.logo} />}
       right={right ?? (onPress && <Icon name="chevron-right" size={20} container={styles.arrow} />)}
     >
-      <Text numberOfLines={1} style={TextStyles.semiBold}>
+      <Text numberOfLines={2} style={TextStyles.semiBold}>
         {number}
       </Text>
       {shop ? (
-        <Text numberOfLines={1} style={TextStyles.regularSmallGreyDark}>
+        <Text numberOfLines={2} style={TextStyles.regularSmallGreyDark}>
           {shop}
         </Text>
       ) : null}

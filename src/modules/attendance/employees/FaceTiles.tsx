@@ -35,7 +35,7 @@ export const FaceTiles = ({ desc, faces, onPick, hasPicture }: Props) => (
             style={styles.photo}
             wrapperStyle={styles.wrapper}
           />
-          <Text numberOfLines={1} style={[TextStyles.smallSemiBoldWhite, styles.label]}>
+          <Text style={[TextStyles.smallSemiBoldWhite, styles.label]}>
             {label}
           </Text>
         </View>
