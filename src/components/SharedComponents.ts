@@ -2,6 +2,7 @@ export { AddButton } from './buttons/AddButton';
 export { Button, DeleteButton, MainButton, PlusButton, SideButton } from './buttons/Button';
 export { ButtonSheet } from './buttons/ButtonSheet';
 export { Touch } from './buttons/Touch';
+export { TEXT_HIT_SLOP } from './buttons/hitSlop';
 export { BusinessField } from './forms/BusinessField';
 export { DeleteRecord } from './forms/DeleteRecord';
 export { CopyFromStore } from './forms/CopyFromStore';

@@ -2,6 +2,7 @@ import { use, type ReactNode } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { BLACK, GRAY10, GRAY2, GRAY_TEXT, PRIMARY_COLOR, RED, RED_LIGHT, SHADOW, TextStyles } from '@/theme';
 import { Icon, type IconProps } from '../views/Icon';
+import { hitSlopFor } from './hitSlop';
 import { Touch } from './Touch';
 import { MainButtonsWait } from './waiting';
 
@@ -22,9 +23,14 @@ export type ButtonProps = {
   testID?: string;
 };
 
+/** The height that a raised button's border takes from its face, once rounded up to whole pixels. */
+const OUTLINE = 2;
+
 export function Button(props: ButtonProps) {
   const { title, disabled, isShadow, iconBefore, iconAfter, style, textStyle } = props;
   const radius = StyleSheet.flatten(style)?.borderRadius ?? 5;
+  const { height } = StyleSheet.flatten<ViewStyle>([styles.box, props.containerStyle]);
+  const faceHeight = isShadow && typeof height === 'number' ? height - OUTLINE : height;
   const icon = (given?: IconProps) =>
     given && (
       <Icon
@@ -44,6 +50,7 @@ export function Button(props: ButtonProps) {
       <Touch
         testID={props.testID}
         disabled={disabled}
+        hitSlop={hitSlopFor({ height: faceHeight })}
         onPress={props.onPress}
         onLongPress={props.onLongPress}
         style={[styles.face, style, isShadow && styles.plain, disabled && styles.disabled]}

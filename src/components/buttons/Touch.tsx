@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 import { textOf, type TextKey } from '@/languages';
 import { PRIMARY_COLOR } from '@/theme';
+import { hitSlopFor } from './hitSlop';
 
 type Props = Omit<PressableProps, 'style' | 'children'> & {
   /** The name of a control that shows no text of its own. */
@@ -14,7 +15,7 @@ type Props = Omit<PressableProps, 'style' | 'children'> & {
   children?: ReactNode;
 };
 
-/** Whatever can be pressed: it answers to thumb, mouse and keyboard, and a screen reader knows its name. */
+/** The base of every control. One whose style makes it smaller than 44 points gets the rest as `hitSlop`. */
 export function Touch({
   label,
   style,
@@ -32,6 +33,7 @@ export function Touch({
       role={isPlain ? undefined : 'button'}
       accessible={!isPlain}
       disabled={isOff}
+      hitSlop={isOff ? undefined : hitSlopFor(StyleSheet.flatten(style))}
       onPress={onPress}
       onLongPress={onLongPress}
       {...(label && { testID: label, 'aria-label': textOf(label) })}

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { language } from '@/languages';
 import { GRAY_DARK, SPACE, TextStyles, type Picture } from '@/theme';
+import { TEXT_HIT_SLOP } from '../buttons/hitSlop';
 import { Touch } from '../buttons/Touch';
 import { useOnce } from '../hooks/useOnce';
 import type { LoadedRecord } from '../hooks/useRecord';
@@ -47,7 +48,7 @@ export function LoadedFigures({ from, hasNone, children }: LoadedProps) {
     return (
       <View style={styles.note}>
         <Text style={TextStyles.regularSmallGreyDark}>{language.loadFailed}</Text>
-        <Touch onPress={retry} hitSlop={12}>
+        <Touch onPress={retry} hitSlop={TEXT_HIT_SLOP}>
           <Text style={TextStyles.smallBoldBlueDark}>{language.tryAgain}</Text>
         </Touch>
       </View>
@@ -63,7 +64,7 @@ export function LoadedFigures({ from, hasNone, children }: LoadedProps) {
 
 const styles = StyleSheet.create({
   card: { marginTop: SPACE.m, padding: SPACE.m, gap: SPACE.m },
-  head: { flexDirection: 'row', alignItems: 'center', gap: SPACE.s },
+  head: { minHeight: 24, flexDirection: 'row', alignItems: 'center', gap: SPACE.s },
   icon: { width: 24, height: 24 },
   picture: { width: 40, height: 40 },
   title: { flex: 1 },

@@ -43,6 +43,7 @@ export function ModalChecklistStore({ container, onChange, none = language.allSt
         <Touch
           aria-label={`${isUntitled ? language.selectStore : language.saveIn} ${chosen.map(({ name }) => name).join(', ') || none}`}
           onPress={() => setOpen(true)}
+          hitSlop={1}
           style={StyleSheet.absoluteFill}
         />
         {first ? (

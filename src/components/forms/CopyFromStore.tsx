@@ -83,11 +83,13 @@ export function CopyFromStore<Item extends { id: Id }>({ read, query, onCopy, ..
           />
         }
         foot={
-          <Foot><FootButton
-            title={picked.length ? `${language.copy} (${picked.length})` : language.copy}
-            disabled={picked.length === 0}
-            onPress={copy}
-          /></Foot>
+          <Foot>
+            <FootButton
+              title={picked.length ? `${language.copy} (${picked.length})` : language.copy}
+              disabled={picked.length === 0}
+              onPress={copy}
+            />
+          </Foot>
         }
       >
         {(item) => props.children(item, of(item.id))}

@@ -73,7 +73,7 @@ export function PhotoRow({ title, sample, photo, isPreviewable, upload, onChange
 
 /** Opens a picture over the whole app. */
 const Look = ({ text, src }: { text: string; src: Picture | { uri: string } }) => (
-  <Touch onPress={() => ModalMediaPreview.show({ src })} hitSlop={8} style={styles.example}>
+  <Touch onPress={() => ModalMediaPreview.show({ src })} style={styles.example}>
     <Text style={TextStyles.regularSmallBlue}>{text}</Text>
   </Touch>
 );
@@ -81,7 +81,7 @@ const Look = ({ text, src }: { text: string; src: Picture | { uri: string } }) =
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: SPACE.l },
   texts: { flex: 1, gap: SPACE.xs },
-  example: { alignSelf: 'flex-start' },
+  example: { alignSelf: 'flex-start', minHeight: 28, justifyContent: 'center' },
   photo: {
     width: 56,
     height: 56,

@@ -39,7 +39,6 @@ export function CheckBox({ value = false, onChange, disabled, label, ...props }:
         testID={props.testID}
         disabled={disabled}
         pressedOpacity={0.7}
-        hitSlop={12}
         onPress={flip}
         style={[styles.box, isTicked && styles.ticked, disabled && styles.off, props.style]}
       >

@@ -20,7 +20,6 @@ export function Chips<Option extends ListOption>({ chosen, onRemove }: Props<Opt
           {onRemove && (
             <Touch
               aria-label={`${language.delete} ${option.value}`}
-              hitSlop={8}
               onPress={() => onRemove(option)}
               style={styles.remove}
             >

@@ -70,7 +70,7 @@ export function Input<Item extends Suggestion = Suggestion>({ ref, ...props }: I
       value={typed.text}
       placeholder={placeholder}
       placeholderTextColor={props.placeholderTextColor ?? GRAY7}
-      aria-label={title || placeholder}
+      aria-label={props['aria-label'] || title || placeholder}
       testID={props.testID}
       editable={focus.canType}
       autoCapitalize="none"
@@ -201,7 +201,9 @@ const styles = StyleSheet.create({
   input: {
     flex: 1,
     minWidth: 0,
-    minHeight: 42,
+    // Reaches over the border of its box, to be a full touch target.
+    minHeight: 44,
+    marginVertical: -1,
     paddingHorizontal: 12,
     outlineWidth: 0,
     outlineStyle: 'solid',
@@ -210,7 +212,7 @@ const styles = StyleSheet.create({
   before: { paddingLeft: 12 },
   afterPrefix: { paddingLeft: 6 },
   after: { paddingRight: 12 },
-  pressable: { flex: 1 },
+  pressable: { flex: 1, minHeight: 42 },
   untouched: { pointerEvents: 'none' },
   counter: { marginTop: 4, alignSelf: 'flex-end' },
 });

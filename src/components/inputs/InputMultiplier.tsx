@@ -8,6 +8,7 @@ import { clampNumber, readNumber, type TypedValue } from './typed';
 type Passed =
   | 'ref'
   | 'title'
+  | 'aria-label'
   | 'disabled'
   | 'readOnly'
   | 'autoFocus'

@@ -183,7 +183,7 @@ const styles = StyleSheet.create({
   box: { height: 40, flexDirection: 'row', alignItems: 'center', borderWidth: 1, borderColor: GRAY10 },
   rounded: { borderRadius: 20, backgroundColor: WHITE1 },
   edged: { borderRadius: 3, backgroundColor: WHITE },
-  input: { flex: 1, minWidth: 0, height: 38, paddingVertical: 0, outlineWidth: 0, outlineStyle: 'solid' },
+  input: { flex: 1, minWidth: 0, height: 44, paddingVertical: 0, outlineWidth: 0, outlineStyle: 'solid' },
   clear: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
   disc: { width: 20, height: 20, borderRadius: 10, backgroundColor: GRAY1 },
 });

@@ -48,7 +48,12 @@ export function ShareInput(props: Props) {
         disabled={input.disabled}
         // A press on the chosen one would take away what was typed.
         onPress={() => !isChosen && onSwitch(isShare)}
-        container={[styles.part, isChosen && (input.disabled ? styles.off : styles.chosen)]}
+        container={[
+          styles.part,
+          isShare && styles.last,
+          (!isShare || isShareOnly) && styles.first,
+          isChosen && (input.disabled ? styles.off : styles.chosen),
+        ]}
       />
     );
   };
@@ -80,9 +85,11 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: GRAY10,
     borderRadius: 5,
-    overflow: 'hidden',
   },
   part: { width: 40, height: 32, borderRadius: 0 },
+  // Rounded one by one: `overflow: 'hidden'` around them would cut off their hit slop.
+  first: { borderTopLeftRadius: 4, borderBottomLeftRadius: 4 },
+  last: { borderTopRightRadius: 4, borderBottomRightRadius: 4 },
   chosen: { backgroundColor: PRIMARY_COLOR },
   off: { backgroundColor: GRAY10 },
 });

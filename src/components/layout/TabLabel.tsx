@@ -15,7 +15,9 @@ export const TabLabel = ({ focused, color, children, isRound, onWidth }: Props) 
   <Text
     numberOfLines={isRound ? 1 : undefined}
     onLayout={onWidth && (({ nativeEvent }) => onWidth(children, Math.round(nativeEvent.layout.width)))}
-    style={isRound ? [styles.round, TextStyles.semiBold, focused && styles.focused] : [styles.plain, { color }]}
+    style={
+      isRound ? [styles.round, TextStyles.semiBold, focused && styles.focused] : [styles.plain, { color }]
+    }
   >
     {children}
   </Text>

@@ -42,7 +42,10 @@ export function TabShell({ tabs, initial, record, none = language.noRights, isRo
   const [Tabs] = useState(() => createMaterialTopTabNavigator<Record<string, object | undefined>>());
   const { isTablet, width } = useScreen();
   const shown = tabs.filter((tab) => tab.shown !== false);
-  const { padding, onLabelWidth } = useTabPadding(shown.map(({ title }) => title), width);
+  const { padding, onLabelWidth } = useTabPadding(
+    shown.map(({ title }) => title),
+    width,
+  );
   const areRightsKnown = useSelector((state: RootState) => state.auth.user.permissions !== undefined);
   if (shown.length === 0) return areRightsKnown ? <Problem text={none} /> : <Loading />;
   const scrolls = shown.length * 110 > width;
@@ -64,7 +67,9 @@ export function TabShell({ tabs, initial, record, none = language.noRights, isRo
         swipeEnabled: !isTablet,
         tabBarScrollEnabled: scrolls,
         tabBarItemStyle: scrolls ? { width: 'auto', paddingHorizontal: padding } : undefined,
-        tabBarLabel: (label) => <TabLabel {...label} isRound={isRound} onWidth={scrolls ? onLabelWidth : undefined} />,
+        tabBarLabel: (label) => (
+          <TabLabel {...label} isRound={isRound} onWidth={scrolls ? onLabelWidth : undefined} />
+        ),
         tabBarActiveTintColor: PRIMARY_COLOR,
         tabBarInactiveTintColor: GRAY_DARK,
         tabBarIndicatorStyle: isRound ? styles.hidden : styles.underlined,

@@ -6,6 +6,8 @@ import type { usePicks } from './usePicks';
 
 type Props = {
   title?: string;
+  /** Names the checkbox of a row without a title. */
+  'aria-label'?: string;
   subtitle?: string | null;
   image?: string | null;
   left?: ReactNode;
@@ -17,6 +19,7 @@ type Props = {
 /** A row that can be picked among others. */
 export const PickRow = ({
   title,
+  'aria-label': name,
   subtitle,
   image,
   left,
@@ -30,7 +33,7 @@ export const PickRow = ({
     left={left}
     isSelected={isPicked}
     onPress={toggle}
-    right={<CheckBox aria-label={title} value={isPicked} disabled={isBlocked} onChange={toggle} />}
+    right={<CheckBox aria-label={name ?? title} value={isPicked} disabled={isBlocked} onChange={toggle} />}
     style={isPicked && { backgroundColor: BLUE_LIGHT }}
   >
     {children}

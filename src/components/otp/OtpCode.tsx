@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { language } from '@/languages';
 import { GRAY5, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { MainButton, SideButton } from '../buttons/Button';
+import { TEXT_HIT_SLOP } from '../buttons/hitSlop';
 import { Touch } from '../buttons/Touch';
 import { useOnce } from '../hooks/useOnce';
 import { CHANNEL, channels, codeLength, type Channel } from './channels';
@@ -72,7 +73,7 @@ export function OtpCode({ channel, phone, caller, onVerify, onSend }: Props) {
         </Text>
       )}
       <View style={styles.again}>
-        <Touch disabled={!canSend} onPress={() => void send(channel)} hitSlop={10}>
+        <Touch disabled={!canSend} onPress={() => void send(channel)} hitSlop={TEXT_HIT_SLOP}>
           <Text style={[TextStyles.semiBoldBlueDark, !canSend && { color: GRAY5 }]}>{language.resend}</Text>
         </Touch>
         {left > 0 && <Text style={TextStyles.semiBoldGreyDark}>{asClock(left)}</Text>}

@@ -35,11 +35,7 @@ export function Fold({ title, hint, startsOpen = false, children }: Props) {
           <Text role="heading" style={TextStyles.bold1}>
             {title}
           </Text>
-          {hint && !isOpen ? (
-            <Text style={TextStyles.regularSmallGreyDark}>
-              {hint}
-            </Text>
-          ) : null}
+          {hint && !isOpen ? <Text style={TextStyles.regularSmallGreyDark}>{hint}</Text> : null}
         </View>
         <Icon
           name={isOpen ? 'chevron-up' : 'chevron-down'}

@@ -19,7 +19,6 @@ export const StepBar = ({ titles, current, onBack }: Props) => (
           aria-label={title}
           aria-current={step === current ? 'step' : undefined}
           disabled={!onBack || step >= current}
-          hitSlop={12}
           onPress={() => onBack?.(step)}
           style={[styles.bar, step <= current && styles.reached]}
         />

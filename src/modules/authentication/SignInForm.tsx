@@ -6,6 +6,7 @@ import {
   MainButton,
   Modal,
   SideButton,
+  TEXT_HIT_SLOP,
   Touch,
   useOnce,
   useParams,
@@ -74,7 +75,11 @@ export function SignInForm() {
         onPress={signIn}
         containerStyle={styles.button}
       />
-      <Touch onPress={() => stack.navigate('FORGET_PASSWORD_SCREEN')} style={styles.link}>
+      <Touch
+        onPress={() => stack.navigate('FORGET_PASSWORD_SCREEN')}
+        hitSlop={TEXT_HIT_SLOP}
+        style={styles.link}
+      >
         <Text style={TextStyles.boldBlue}>{language.forgetPassword}</Text>
       </Touch>
       <View style={styles.divider}>

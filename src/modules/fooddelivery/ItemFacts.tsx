@@ -47,7 +47,6 @@ export function ItemMark({ item, onPress }: MarkProps) {
   return (
     <Touch
       aria-label={`${language.modMarketplace.addOnForItem} ${item.detail?.name ?? item.alias_name}`}
-      hitSlop={8}
       onPress={onPress}
       style={[styles.pill, { backgroundColor: lacks ? ORANGE3 : BLUE }]}
     >

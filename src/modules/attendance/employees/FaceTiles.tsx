@@ -35,9 +35,7 @@ export const FaceTiles = ({ desc, faces, onPick, hasPicture }: Props) => (
             style={styles.photo}
             wrapperStyle={styles.wrapper}
           />
-          <Text style={[TextStyles.smallSemiBoldWhite, styles.label]}>
-            {label}
-          </Text>
+          <Text style={[TextStyles.smallSemiBoldWhite, styles.label]}>{label}</Text>
         </View>
       ))}
     </View>

@@ -8,6 +8,7 @@ import {
   Icon,
   MapArea,
   SkletonView,
+  TEXT_HIT_SLOP,
   Touch,
   useParams,
   useScreen,
@@ -93,7 +94,7 @@ export function SettingMap() {
         {point.phase === 'failed' && (
           <View style={styles.failure}>
             <Text style={[TextStyles.regularRed, styles.reason]}>{language.modAttend.lookupFailed}</Text>
-            <Touch hitSlop={12} onPress={point.retry}>
+            <Touch hitSlop={TEXT_HIT_SLOP} onPress={point.retry}>
               <Text style={TextStyles.bold1Blue}>{language.tryAgain}</Text>
             </Touch>
           </View>

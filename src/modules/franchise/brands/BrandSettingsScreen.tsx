@@ -83,5 +83,5 @@ export function BrandSettingsScreen() {
 const styles = StyleSheet.create({
   logo: { flexDirection: 'row', alignItems: 'center', gap: SPACE.l },
   picture: { width: 80, height: 80, borderRadius: 10 },
-  texts: { flex: 1, gap: SPACE.xs },
+  texts: { minHeight: 44, justifyContent: 'center', flex: 1, gap: SPACE.xs },
 });

@@ -26,7 +26,13 @@ export const GoodsRow = ({ title, details, ground, qty, onQty, onPress, onRemove
       ))}
     </Touch>
     {onQty ? (
-      <InputMultiplier keepsNumber value={qty} onChangeText={onQty} container={styles.stepper} />
+      <InputMultiplier
+        aria-label={title ?? undefined}
+        keepsNumber
+        value={qty}
+        onChangeText={onQty}
+        container={styles.stepper}
+      />
     ) : (
       <Text style={TextStyles.semiBold}>{qty}</Text>
     )}

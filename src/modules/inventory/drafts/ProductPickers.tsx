@@ -6,7 +6,8 @@ import {
   type Amount,
 } from '@/actions/ServiceFacade';
 import {
-   Foot, FootButton,
+  Foot,
+  FootButton,
   Icon,
   Input,
   InputListItem,
@@ -78,11 +79,13 @@ function Choices({ choice, pinned, onAdd, unit }: Props) {
       extraData={picked}
       pinned={pinned}
       foot={
-        <Foot><FootButton
-          title={picked.length ? `${add} (${picked.length})` : add}
-          disabled={picked.length === 0}
-          onPress={finish}
-        /></Foot>
+        <Foot>
+          <FootButton
+            title={picked.length ? `${add} (${picked.length})` : add}
+            disabled={picked.length === 0}
+            onPress={finish}
+          />
+        </Foot>
       }
     >
       {(goods) => (

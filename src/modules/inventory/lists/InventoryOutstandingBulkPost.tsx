@@ -3,8 +3,9 @@ import {
   GET_INVENTORY_OUTSTANDINGS_ACTION,
 } from '@/actions/ServiceFacade';
 import {
-  
-  CheckBox, Foot, FootButton,
+  CheckBox,
+  Foot,
+  FootButton,
   ListScreen,
   PickRow,
   useOnce,
@@ -59,11 +60,13 @@ export function InventoryOutstandingBulkPost() {
       }
       foot={
         list.phase !== 'loading' && (
-          <Foot><FootButton
-            title={picked.length ? `${postIncomingStock} (${picked.length})` : postIncomingStock}
-            disabled={picked.length === 0 || isPosting}
-            onPress={() => void post()}
-          /></Foot>
+          <Foot>
+            <FootButton
+              title={picked.length ? `${postIncomingStock} (${picked.length})` : postIncomingStock}
+              disabled={picked.length === 0 || isPosting}
+              onPress={() => void post()}
+            />
+          </Foot>
         )
       }
     >

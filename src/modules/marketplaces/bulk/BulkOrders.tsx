@@ -1,7 +1,14 @@
 import { useState, type ComponentProps, type ReactElement } from 'react';
 import { View } from 'react-native';
 import type { MarketplaceOrder } from '@/actions/ServiceFacade';
-import {  CheckBox, Foot, FootButton, ListScreen, useOnce, type usePicks } from '@/components/SharedComponents';
+import {
+  CheckBox,
+  Foot,
+  FootButton,
+  ListScreen,
+  useOnce,
+  type usePicks,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { SPACE } from '@/theme';
 import type { Market } from '../markets';
@@ -50,12 +57,14 @@ export function BulkOrders<Order extends MarketplaceOrder>(props: Props<Order>) 
       }
       foot={
         list.phase === 'ready' && (
-          <Foot><FootButton
-            title={picked.length ? `${title} (${picked.length})` : title}
-            disabled={picked.length === 0 || isBusy || list.isStale}
-            onPress={() => void press()}
-            color={market.color}
-          /></Foot>
+          <Foot>
+            <FootButton
+              title={picked.length ? `${title} (${picked.length})` : title}
+              disabled={picked.length === 0 || isBusy || list.isStale}
+              onPress={() => void press()}
+              color={market.color}
+            />
+          </Foot>
         )
       }
     >

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { ProductMaterialRecord } from '@/actions/ServiceFacade';
-import { ImageFallback, StatusBadge, Touch } from '@/components/SharedComponents';
+import { ImageFallback, StatusBadge, TEXT_HIT_SLOP, Touch } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { BLACK, BLUE_LIGHT2, SPACE, TextStyles } from '@/theme';
 import { isOn } from '@/utils/values';
@@ -20,7 +20,7 @@ export function IngredientHead({ item, kind }: Props) {
       <View style={styles.texts}>
         <Text style={TextStyles.semiBold}>{item.product_name}</Text>
         {hasBadge && (
-          <Touch aria-expanded={isExplained} onPress={explain} hitSlop={8}>
+          <Touch aria-expanded={isExplained} onPress={explain} hitSlop={TEXT_HIT_SLOP}>
             <StatusBadge text={kind === 'franchisor' ? required : franchisor} />
           </Touch>
         )}

@@ -36,7 +36,13 @@ export function CardProduct({ item, onChange, isSelected, onSelect }: Selectable
           second={variant.fsell_price}
         />
       )}
-      corner={<CheckBox value={isSelected} onChange={(isTicked) => onSelect(item.id, isTicked)} />}
+      corner={
+        <CheckBox
+          aria-label={item.name}
+          value={isSelected}
+          onChange={(isTicked) => onSelect(item.id, isTicked)}
+        />
+      }
     />
   );
 }

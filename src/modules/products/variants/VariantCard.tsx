@@ -61,7 +61,7 @@ export function VariantCard({ variant, kind, hasStock, mayChange, isPicked, onPi
         </View>
         {mayChange && (
           <View style={styles.pick}>
-            <CheckBox value={isPicked} onChange={onPick} testID={`pick ${name}`} />
+            <CheckBox aria-label={name} value={isPicked} onChange={onPick} testID={`pick ${name}`} />
           </View>
         )}
         {menu.actions.length > 0 && <CardMenu {...menu} />}

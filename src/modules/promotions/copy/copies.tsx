@@ -45,7 +45,7 @@ export const SellDiscountCopy = () => (
     read={(store_id, query) => GET_DISCOUNT_SALE_FROM_ACTION({ ...query, store_id })}
   >
     {(discount, pick) => (
-      <PickRow pick={pick}>
+      <PickRow aria-label={`${language.modGlobal.minOrder} ${discount.fmin_order_amount ?? '-'}`} pick={pick}>
         <SalesDiscountFacts discount={discount} />
       </PickRow>
     )}

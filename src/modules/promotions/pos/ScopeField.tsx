@@ -35,6 +35,7 @@ export function ScopeField({ of, isTyped, title, rows, onChange, hasQuantity, di
           </Text>
           {hasQuantity && (
             <InputMultiplier
+              aria-label={row.name}
               minNumber={1}
               disabled={disabled}
               value={row.qty}

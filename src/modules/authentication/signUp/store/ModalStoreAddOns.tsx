@@ -58,6 +58,7 @@ function Choice({ onClose, onReady }: Omit<Props, 'isVisible'>) {
               <Text style={TextStyles.regularSmallGreyDark}>{language[about]}</Text>
             </View>
             <CheckBox
+              aria-label={language[name]}
               testID={name}
               value={isIncluded || has(name)}
               disabled={isIncluded}

@@ -8,6 +8,7 @@ import {
   Section,
   Shadowed,
   SideButton,
+  TEXT_HIT_SLOP,
   Touch,
 } from '@/components/SharedComponents';
 import { GRAY3, SPACE, TextStyles, WHITE1 } from '@/theme';
@@ -35,7 +36,7 @@ export const CourierHint = ({ isBooked, onHelp }: { isBooked: boolean; onHelp: (
     <Notice text="Pastikan pesanan telah siap untuk dikirim." />
   ) : (
     <Notice text="Tekan tombol Pesan Kurir agar kurir menjemput pesanan. ">
-      <Touch onPress={onHelp} hitSlop={8}>
+      <Touch onPress={onHelp} hitSlop={TEXT_HIT_SLOP}>
         <Text style={TextStyles.semiBoldBlueDark}>Lihat petunjuk</Text>
       </Touch>
     </Notice>

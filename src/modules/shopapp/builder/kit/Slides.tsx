@@ -48,7 +48,8 @@ export function Slides({ pictures, ratio, round = 10 }: Props) {
               key={index}
               aria-label={`${language.photo} ${index + 1}`}
               aria-current={index === current}
-              hitSlop={8}
+              // No wider than half the gap, or a dot would take its neighbour's presses.
+              hitSlop={{ top: 26, bottom: SPACE.s, left: SPACE.xs, right: SPACE.xs }}
               onPress={() => carousel.current?.scrollTo({ index, animated: true })}
               style={[styles.dot, index === current && { backgroundColor: PRIMARY_COLOR }]}
             />

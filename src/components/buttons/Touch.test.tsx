@@ -1,0 +1,14 @@
+import { render, screen } from '@testing-library/react-native';
+import { Icon } from '../views/Icon';
+import { MainButton } from './Button';
+
+const press = () => undefined;
+
+test.each([
+  ['an icon', <Icon key="" name="x" onPress={press} />, 2, 2],
+  ['a smaller icon', <Icon key="" name="x" onPress={press} container={{ width: 22, height: 32 }} />, 11, 6],
+  ['a button', <MainButton key="" title="Simpan" onPress={press} />, 0, 2],
+])('%s takes presses in 44 points', async (_name, control, x, y) => {
+  await render(control);
+  expect(screen.getByRole('button').props.hitSlop).toEqual({ left: x, right: x, top: y, bottom: y });
+});
