@@ -30,6 +30,7 @@ test('a store applies for QRIS and for e-wallets', async ({ app, page, service }
   await next.click();
   await expect(app.toast()).toContainText(modDigitalPay.completeFormContinue);
   await takePhoto(app, modProfile.ktpPhoto);
+  await service.expectRequest('POST', '/activation/service/upload', { file: 'images.jpeg' });
   await form.getByLabel(texts.phoneNumber).fill('+628123456789');
   await fillAccount(app, form);
   await next.click();

@@ -25,12 +25,14 @@ type Props = {
   photo?: string | null;
   /** Lets the user see the photo at its full size. */
   isPreviewable?: boolean;
+  /** Sends the picked file's own name and type instead of "images.jpeg". */
+  keepsFileName?: boolean;
   upload: (form: FormData) => Promise<{ status: boolean; data?: unknown }>;
   onChange: (photo: StoredFile) => void;
 };
 
-/** A photo of a paper; it goes to the service as soon as it is taken and shows once it is there. */
-export function PhotoRow({ title, sample, photo, isPreviewable, upload, onChange }: Props) {
+/** A document photo, uploaded as soon as it is picked. */
+export function PhotoRow({ title, sample, photo, isPreviewable, keepsFileName, upload, onChange }: Props) {
   /** Undefined until it is first opened. */
   const [isPicking, setPicking] = useState<boolean>();
 
@@ -38,7 +40,10 @@ export function PhotoRow({ title, sample, photo, isPreviewable, upload, onChange
     const inStore = pinStore();
     // The loading overlay comes up after the picker has gone.
     await wait(350);
-    const form = await toForm({ file: { ...picked, name: picked.name || 'images.jpg' } });
+    const file = keepsFileName
+      ? { ...picked, name: picked.name || 'images.jpg' }
+      : { uri: picked.uri, type: 'image/jpeg', name: 'images.jpeg' };
+    const form = await toForm({ file });
     const { status, data } = await inStore(() => upload(form));
     const [stored] = (status && (data as StoredFile[] | undefined)) || [];
     if (stored) onChange(stored);

@@ -29,6 +29,7 @@ export function ProfileForm() {
 
   const photo = (name: PhotoName) => ({
     photo: draft.values[name]?.photo_md,
+    keepsFileName: true,
     upload: UPLOAD_USER_DATA_SENSITIVE_ACTION,
     onChange: (photo: (typeof draft.values)[PhotoName]) => draft.set({ [name]: photo }),
   });
