@@ -31,8 +31,12 @@ test('a store applies for QRIS and for e-wallets', async ({ app, page, service }
   await expect(app.toast()).toContainText(modDigitalPay.completeFormContinue);
   await takePhoto(app, modProfile.ktpPhoto);
   await service.expectRequest('POST', '/activation/service/upload', { file: 'images.jpeg' });
-  await form.getByLabel(texts.phoneNumber).fill('+628123456789');
   await fillAccount(app, form);
+  // A bare dial code is no phone number: the step stays.
+  await form.getByLabel(texts.phoneNumber).fill('+628');
+  await form.getByLabel(texts.phoneNumber).fill('+62');
+  await next.click();
+  await form.getByLabel(texts.phoneNumber).fill('+628123456789');
   await next.click();
 
   await form.getByRole('button', { name: 'Kopi Senja Bandung' }).click();

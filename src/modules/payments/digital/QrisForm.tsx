@@ -13,6 +13,7 @@ import { isOn } from '@/utils';
 import { AccountFields, isAccountComplete, noAccount } from '../AccountFields';
 import { ApplicationForm } from './ApplicationForm';
 import { OutletCard, OutletPicks, useOutlets, type Outlet } from './outlets';
+import { hasPhoneNumber } from './phoneNumber';
 
 /** Applies for QRIS: one owner and one bank account for all outlets. */
 export function QrisSubmissionForm() {
@@ -23,7 +24,7 @@ export function QrisSubmissionForm() {
   const [owner, setOwner] = useState({ photoId: null as string | null, phoneNumber: '' });
   const [account, setAccount] = useState(noAccount);
   const { application, modDigitalPay, modProfile, modStore } = language;
-  const isOwnerComplete = owner.photoId && owner.phoneNumber && isAccountComplete(account);
+  const isOwnerComplete = owner.photoId && hasPhoneNumber(owner.phoneNumber) && isAccountComplete(account);
 
   const steps = [
     {

@@ -5,6 +5,7 @@ import type { Id } from '@/state/records';
 import { tryParseInt } from '@/utils';
 import { noAccount, type Account } from '../AccountFields';
 import type { Outlet } from './outlets';
+import { hasPhoneNumber } from './phoneNumber';
 
 export type Photo = string | null;
 
@@ -72,7 +73,7 @@ export function dataOf(outlet: Outlet): OutletData {
 }
 
 export const isOwnerComplete = (owner: Owner) =>
-  Boolean(owner.photoId && owner.name && owner.email && owner.phoneNumber && owner.idNo && owner.addressAsId);
+  Boolean(owner.photoId && owner.name && owner.email && owner.idNo && owner.addressAsId) && hasPhoneNumber(owner.phoneNumber);
 
 export const isBusinessComplete = (data: OutletData, isPersonal: boolean) =>
   Boolean(data.photoCompany && data.businessType && data.address) &&
