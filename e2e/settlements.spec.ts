@@ -152,4 +152,15 @@ test('a partner shares the link, follows the commissions and names an account', 
   });
   await expect(app.toast().last()).toContainText(modGlobal.successBankCreate);
   await expect(screen.getByText('Dewi Lestari (777)')).toBeVisible();
+
+  await test.step('editing the branch keeps the bank, also behind one whose name contains it', async () => {
+    service.db.rows('bank')[0]!.name = 'Bank Jago Syariah';
+    await screen.getByText('Dewi Lestari (777)').click();
+    await form.getByLabel(modGlobal.branch).fill('Dago');
+    await form.getByRole('button', { name: texts.save }).click();
+    await service.expectRequest('POST', '/masterpartner/addbank', {
+      bt_bank: 'Bank Jago',
+      bt_branch_code: 'Dago',
+    });
+  });
 });

@@ -1,10 +1,10 @@
 import { bankNamed } from './bankNamed';
 
-const banks = ['Bank Central Asia', 'Bank Jago', 'Bank Jago - Syariah'].map((name, id) => ({ id, name }));
+const banks = ['Bank Central Asia', 'Bank Jago - Syariah', 'Bank Jago'].map((name, id) => ({ id, name }));
 
 test.each([
-  ['bank jago', 1],
-  ['Bank Jago – Syariah', 2],
+  ['bank jago', 2],
+  ['Bank Jago – Syariah', 1],
   ['asia', 0],
   ['Bank Lain', undefined],
   ['', undefined],

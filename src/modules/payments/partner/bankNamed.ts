@@ -1,8 +1,14 @@
 import type { BankRecord } from '@/actions/ServiceFacade';
 
-/** Accounts and the list of banks write the same name with different dashes and letters. */
-const plain = (name: string) => name.toLowerCase().replaceAll('–', '-');
+// Accounts and the bank list spell the same name with different dashes and case.
+const normalize = (name: string | null) => (name ?? '').toLowerCase().replaceAll('–', '-');
 
-/** The bank that a stored account means. */
-export const bankNamed = (banks: readonly BankRecord[], stored?: string | null) =>
-  stored ? banks.find(({ name }) => plain(name).includes(plain(stored))) : undefined;
+/** An equal name comes first: "Bank Jago" must not move the payout to "Bank Jago Syariah". */
+export function bankNamed(banks: readonly BankRecord[], stored?: string | null) {
+  if (!stored) return undefined;
+  const wanted = normalize(stored);
+  return (
+    banks.find(({ name }) => normalize(name) === wanted) ??
+    banks.find(({ name }) => normalize(name).includes(wanted))
+  );
+}
