@@ -169,6 +169,7 @@ test('the account for withdrawals is named once, and shown whole for the passwor
   const form = app.screen('PPOB_ADD_BANK');
   await form.getByRole('button', { name: modGlobal.bankName }).click();
   await page.getByRole('menuitem', { name: 'Bank Jago' }).click();
+  expect((await service.expectRequest('GET', '/ppob-list-bank')).query).toEqual({});
   await form.getByLabel(modGlobal.branch).fill('Dago');
   await form.getByLabel(modGlobal.accName).fill('Dewi Lestari');
   await form.getByLabel(modGlobal.accNumber2).fill('0010012678');

@@ -1,8 +1,7 @@
-import type { BankRecord } from '@/actions/ServiceFacade';
-import { Input, InputList, pickFrom, usePagedList } from '@/components/SharedComponents';
+import type { BankRecord, ListQuery } from '@/actions/ServiceFacade';
+import { Input, InputList, pickFrom, usePagedList, type PagedList } from '@/components/SharedComponents';
 import { language } from '@/languages';
 
-/** Where the money of a store goes. */
 export type Account = { bank: BankRecord | null; branch: string; accountName: string; accountNo: string };
 
 export const noAccount: Account = { bank: null, branch: '', accountName: '', accountNo: '' };
@@ -10,18 +9,28 @@ export const noAccount: Account = { bank: null, branch: '', accountName: '', acc
 export const isAccountComplete = ({ bank, branch, accountName, accountNo }: Account) =>
   Boolean(bank && branch && accountName && accountNo);
 
-type Props = {
-  readBanks: Parameters<typeof usePagedList<BankRecord>>[0];
+/** The query that fetches a bank list in one page. */
+export const ALL_BANKS = { per_page: 999 };
+
+type InputProps = {
   account: Account;
   onChange: (change: Partial<Account>) => void;
-  /** How the field for the holder's name is headed. */
+  /** The title of the account holder's field. */
   holder?: string;
 };
 
-const query = { per_page: 999 };
+type Props = InputProps & {
+  readBanks: Parameters<typeof usePagedList<BankRecord>>[0];
+  bankQuery?: ListQuery;
+};
 
-export function AccountFields({ readBanks, account, onChange, holder = language.modGlobal.accName }: Props) {
-  const banks = usePagedList(readBanks, { query });
+export function AccountFields({ readBanks, bankQuery, ...inputs }: Props) {
+  const banks = usePagedList(readBanks, { query: bankQuery });
+  return <AccountInputs banks={banks} {...inputs} />;
+}
+
+/** For a form that needs the bank list itself. */
+export function AccountInputs({ banks, account, onChange, holder }: InputProps & { banks: PagedList<BankRecord> }) {
   const { bank, branch, accountName, accountNo } = account;
   const { modGlobal } = language;
   return (
@@ -33,7 +42,7 @@ export function AccountFields({ readBanks, account, onChange, holder = language.
         onChange={({ id, name }) => onChange({ bank: { id, name } })}
       />
       <Input title={modGlobal.branch} value={branch} onChangeText={(text) => onChange({ branch: text })} />
-      <Input title={holder} value={accountName} onChangeText={(text) => onChange({ accountName: text })} />
+      <Input title={holder ?? modGlobal.accName} value={accountName} onChangeText={(text) => onChange({ accountName: text })} />
       <Input
         title={modGlobal.accNumber}
         keyboardType="numeric"

@@ -10,7 +10,7 @@ import { Fact, InputPhone, PhotoRow, useParams, usePicks } from '@/components/Sh
 import { language } from '@/languages';
 import { IMG_SAMPLE_KTP } from '@/theme';
 import { isOn } from '@/utils';
-import { AccountFields, isAccountComplete, noAccount } from '../AccountFields';
+import { AccountFields, ALL_BANKS, isAccountComplete, noAccount } from '../AccountFields';
 import { ApplicationForm } from './ApplicationForm';
 import { OutletCard, OutletPicks, useOutlets, type Outlet } from './outlets';
 import { hasPhoneNumber } from './phoneNumber';
@@ -47,7 +47,7 @@ export function QrisSubmissionForm() {
                 onChangeText={(phoneNumber) => setOwner((before) => ({ ...before, phoneNumber }))}
               />
               <AccountFields
-                readBanks={GET_BANKS_ACTION}
+                readBanks={GET_BANKS_ACTION} bankQuery={ALL_BANKS}
                 account={account}
                 onChange={(change) => setAccount((before) => ({ ...before, ...change }))}
               />

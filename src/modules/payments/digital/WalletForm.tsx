@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ADD_EWALLET_SUBMISSION, GET_PARTNER_BANK_ACTION } from '@/actions/ServiceFacade';
 import { useParams, usePicks } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { AccountFields, isAccountComplete } from '../AccountFields';
+import { AccountFields, ALL_BANKS, isAccountComplete } from '../AccountFields';
 import { ApplicationForm } from './ApplicationForm';
 import { OutletPicks, useOutlets, type Outlet } from './outlets';
 import {
@@ -87,7 +87,7 @@ export function EwalletSubmissionForm() {
         missing: unless(Boolean(data.photoSavingAccount) && isAccountComplete(data), outlet),
         content: (
           <>
-            <AccountFields readBanks={GET_PARTNER_BANK_ACTION} account={data} onChange={change(outlet)} />
+            <AccountFields readBanks={GET_PARTNER_BANK_ACTION} bankQuery={ALL_BANKS} account={data} onChange={change(outlet)} />
             <PassbookPhoto values={data} onChange={change(outlet)} />
           </>
         ),
