@@ -1,19 +1,19 @@
 import { useState, type ComponentProps } from 'react';
-import { Text } from 'react-native';
-import { FormScreen, Input, Modal, Notice, SheetForm } from '@/components/SharedComponents';
+import { Keyboard, Text } from 'react-native';
+import { Foot, FootButton, FootSideButton, Input, Modal, Notice, Page, SheetForm, useGoBack } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { toast } from '@/state/overlays';
-import { TextStyles } from '@/theme';
+import { GREEN1, TextStyles } from '@/theme';
 import { AccountFields, isAccountComplete, noAccount, type Account } from './AccountFields';
 
 type Props = Pick<ComponentProps<typeof AccountFields>, 'readBanks' | 'holder'> & {
   notice?: string;
   saveTitle?: string;
-  /** Said when something is missing; without it the button waits until all is filled in. */
+  /** The toast for an incomplete form; without it the button is disabled until all is filled in. */
   missing?: string;
-  /** Above the field for the password. */
+  /** Shown above the password field. */
   question: string;
-  /** A refusal leaves the password as it was typed. */
+  /** Keeps the typed password after a failed save. */
   keepsPassword?: boolean;
   onSave: (account: Account, password: string) => Promise<{ status: boolean }>;
   onSaved: () => void;
@@ -21,16 +21,16 @@ type Props = Pick<ComponentProps<typeof AccountFields>, 'readBanks' | 'holder'> 
 
 /** Names the account that a store is paid on, which takes the user's password. */
 export function NewAccountForm({ notice, missing = '', onSave, onSaved, ...props }: Props) {
+  const goBack = useGoBack();
   const [account, setAccount] = useState(noAccount);
   const [isAsking, setAsking] = useState(false);
   const [password, setPassword] = useState('');
   const isComplete = isAccountComplete(account);
 
-  async function ask() {
+  function askForPassword() {
+    Keyboard.dismiss();
     if (isComplete) setAsking(true);
     else toast.error(missing);
-    // The form stays: it is sent with the password.
-    return { status: false };
   }
 
   async function save() {
@@ -46,7 +46,10 @@ export function NewAccountForm({ notice, missing = '', onSave, onSaved, ...props
   }
 
   return (
-    <FormScreen saveTitle={props.saveTitle} onSave={isComplete || missing ? ask : undefined}>
+    <Page foot={<Foot>
+<FootSideButton title={language.cancel} onPress={goBack} />
+<FootButton title={props.saveTitle ?? language.save} color={GREEN1} disabled={!isComplete && !missing} onPress={askForPassword} />
+</Foot>}>
       {notice && <Notice text={notice} />}
       <AccountFields
         readBanks={props.readBanks}
@@ -71,6 +74,6 @@ export function NewAccountForm({ notice, missing = '', onSave, onSaved, ...props
           />
         </SheetForm>
       </Modal>
-    </FormScreen>
+    </Page>
   );
 }

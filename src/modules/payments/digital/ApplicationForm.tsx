@@ -2,9 +2,9 @@ import { useState, type ReactNode } from 'react';
 import {
   afterDialog,
   Foot,
-  MainButton,
+  FootButton,
+  FootSideButton,
   Page,
-  SideButton,
   StepBar,
   useIfFocused,
   useLeave,
@@ -84,18 +84,16 @@ export function ApplicationForm({ record, type, steps, onSend, reload }: Props) 
         foot={
           <Foot>
             {place.step > 0 && (
-              <SideButton
+              <FootSideButton
                 title={language.back}
                 onPress={() => openStep(place.step - 1)}
-                containerStyle={half}
               />
             )}
-            <MainButton
+            <FootButton
               title={language.modGlobal.next}
               disabled={isSending}
               onPress={next}
-              containerStyle={half}
-              style={{ backgroundColor: GREEN1 }}
+              color={GREEN1}
             />
           </Foot>
         }
@@ -115,5 +113,3 @@ export function ApplicationForm({ record, type, steps, onSend, reload }: Props) 
     </>
   );
 }
-
-const half = { flex: 1, height: 44 };

@@ -1,6 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
-import { Icon, Radio, Touch } from '@/components/SharedComponents';
-import { BLUE_LIGHT, GRAY10, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
+import { View } from 'react-native';
+import { ChoiceRow, Icon } from '@/components/SharedComponents';
+import { PRIMARY_COLOR } from '@/theme';
 
 type Props<Value> = {
   choices: readonly { value: Value; text: string; icon?: string }[];
@@ -14,39 +14,15 @@ export const Choices = <Value extends string | number | boolean>({
   chosen,
   onChoose,
 }: Props<Value>) => (
-  <View role="radiogroup" style={styles.choices}>
-    {choices.map(({ value, text, icon }) => {
-      const isChosen = value === chosen;
-      return (
-        <Touch
-          key={String(value)}
-          role="radio"
-          aria-checked={isChosen}
-          onPress={() => onChoose(value)}
-          style={[styles.choice, isChosen && styles.chosen]}
-        >
-          {icon && <Icon name={icon} size={20} color={PRIMARY_COLOR} container={styles.icon} />}
-          <Text style={[TextStyles.semiBold, styles.text]}>{text}</Text>
-          <Radio active={isChosen} />
-        </Touch>
-      );
-    })}
+  <View role="radiogroup">
+    {choices.map(({ value, text, icon }) => (
+      <ChoiceRow
+        key={String(value)}
+        left={icon && <Icon name={icon} size={20} color={PRIMARY_COLOR} container={{ width: 28, height: 28 }} />}
+        title={text}
+        isChosen={value === chosen}
+        onPress={() => onChoose(value)}
+      />
+    ))}
   </View>
 );
-
-const styles = StyleSheet.create({
-  choices: { gap: SPACE.s },
-  choice: {
-    minHeight: 48,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: SPACE.s,
-    paddingHorizontal: SPACE.m,
-    borderRadius: 10,
-    borderWidth: 1,
-    borderColor: GRAY10,
-  },
-  chosen: { borderColor: PRIMARY_COLOR, backgroundColor: BLUE_LIGHT },
-  icon: { width: 28, height: 28 },
-  text: { flex: 1 },
-});

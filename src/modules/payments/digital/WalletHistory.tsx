@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { FormScreen, Input, PickRow, useParams, usePicks, useStack } from '@/components/SharedComponents';
+import { Foot, FootButton, FootSideButton, Input, Page, PickRow, useParams, usePicks, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { TextStyles } from '@/theme';
+import { GREEN1, TextStyles } from '@/theme';
 import { Choices } from './Choices';
 import { WALLETS } from './looks';
 
@@ -15,7 +15,7 @@ export function EwalletEverRegisterForm() {
     'DIGITAL_PAYMENT_NAVIGATOR',
     'EWALLET_EVER_REGISTER_FORM_SCREEN',
   );
-  const { navigate } = useStack('DIGITAL_PAYMENT_NAVIGATOR');
+  const { navigate, goBack } = useStack('DIGITAL_PAYMENT_NAVIGATOR');
   const wallets = usePicks<Wallet>(WALLETS.length, ({ id }) => id);
   const [isAgain, setAgain] = useState(true);
   const [why, setWhy] = useState<number>();
@@ -23,9 +23,12 @@ export function EwalletEverRegisterForm() {
   const { modDigitalPay, modGlobal } = language;
   const isReady = isAgain ? wallets.picked.length > 0 : why === OTHER ? reason !== '' : why !== undefined;
 
-  /** Only who applies again has something to send. */
-  async function go() {
-    if (!isAgain) return { status: true };
+  function finish() {
+    reload?.();
+    goBack();
+  }
+
+  function applyAgain() {
     navigate('EWALLET_SPLASH_SUBMISSION_FORM_SCREEN', {
       title: modDigitalPay.submissionDigitalPay,
       selectedEwalletEver: wallets.picked.map(({ id, value }) => ({ id, value })),
@@ -34,15 +37,13 @@ export function EwalletEverRegisterForm() {
       reason,
       reload,
     });
-    return { status: false };
   }
 
   return (
-    <FormScreen
-      onSave={isReady ? go : undefined}
-      reload={reload}
-      saveTitle={isAgain ? modGlobal.next : modGlobal.save}
-    >
+    <Page foot={<Foot>
+<FootSideButton title={language.cancel} onPress={goBack} />
+<FootButton title={isAgain ? modGlobal.next : modGlobal.save} color={GREEN1} disabled={!isReady} onPress={isAgain ? applyAgain : finish} />
+</Foot>}>
       <Text style={TextStyles.bold1}>{modDigitalPay.digitPayQ}</Text>
       <View>
         {WALLETS.map((wallet) => (
@@ -82,6 +83,6 @@ export function EwalletEverRegisterForm() {
           )}
         </>
       )}
-    </FormScreen>
+    </Page>
   );
 }

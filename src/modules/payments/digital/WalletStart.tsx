@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { Foot, Icon, MainButton, Page, useParams, useStack } from '@/components/SharedComponents';
+import { Foot, FootButton, Icon, Page, useParams, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GREEN1, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { Choices } from './Choices';
@@ -39,12 +39,7 @@ export function EwalletSplashSubmissionForm() {
     <Page
       foot={
         <Foot>
-          <MainButton
-            title={modMarketplace.okayApplyNow}
-            onPress={apply}
-            containerStyle={styles.button}
-            style={{ backgroundColor: GREEN1 }}
-          />
+          <FootButton title={modMarketplace.okayApplyNow} color={GREEN1} onPress={apply} />
         </Foot>
       }
     >
@@ -73,7 +68,6 @@ export function EwalletSplashSubmissionForm() {
 }
 
 const styles = StyleSheet.create({
-  button: { flex: 1, height: 44 },
   second: { marginTop: SPACE.s },
   paper: { flexDirection: 'row', alignItems: 'center', gap: SPACE.s },
   icon: { width: 32, height: 28 },

@@ -7,6 +7,7 @@ import {
   PillBar,
   SideButton,
   useFilter,
+  useOnChange,
   usePagedList,
   usePicks,
   useScreen,
@@ -38,19 +39,14 @@ export function ProductList() {
   const { picked, setPicked, ...picks } = usePicks<PPOBProductRecord>(Infinity, ({ id }) => id);
   const { sideMargin } = useScreen();
 
-  // What is out of sight must not be changed along with the rest.
-  const question = JSON.stringify([query, list.search]);
-  const [asked, setAsked] = useState(question);
-  if (asked !== question) {
-    setAsked(question);
-    setPicked([]);
-  }
+  // Products that are no longer listed must not be changed along with the rest.
+  useOnChange(JSON.stringify([query, list.search]), () => setPicked([]));
 
-  const anew = (read: () => void) => () => {
+  const withoutPicks = (read: () => void) => () => {
     setPicked([]);
     read();
   };
-  const chosen = { items: picked.map(({ id }) => id).join(','), reload: anew(list.reload) };
+  const chosen = { items: picked.map(({ id }) => id).join(','), reload: withoutPicks(list.reload) };
 
   return (
     <View style={styles.page}>
@@ -92,7 +88,7 @@ export function ProductList() {
         </View>
       )}
       <ListScreen
-        list={{ ...list, refresh: anew(list.refresh) }}
+        list={{ ...list, refresh: withoutPicks(list.refresh) }}
         search
         isLow
         filter={filter}

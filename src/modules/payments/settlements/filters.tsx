@@ -1,5 +1,5 @@
 import { useState, type ComponentProps } from 'react';
-import type { ListQuery } from '@/actions/ServiceFacade';
+import { searchCondition, type ListQuery } from '@/actions/ServiceFacade';
 import { FilterSheet, InputDateRange, type Period } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { exportTitle } from './exports';
@@ -73,12 +73,5 @@ export const within = (column: string, period?: Period): Condition[] =>
       ]
     : [];
 
-/** Conditions as the service takes them, each with its number. */
 export const conditions = (all: Condition[]): ListQuery =>
-  Object.fromEntries(
-    all.flatMap(([column, operator, text], place) => [
-      [`search_column[${place}]`, column],
-      [`search_operator[${place}]`, operator],
-      [`search_text[${place}]`, text],
-    ]),
-  );
+  Object.assign({}, ...all.map(([column, operator, text], index) => searchCondition(index, column, text, operator)));
