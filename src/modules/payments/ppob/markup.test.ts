@@ -21,6 +21,8 @@ test.each<[number, Partial<Marking>, number, number]>([
 test('a single product starts with what it has, several start anew', () => {
   const cheaper = item({ markup: '-2000', upselling_status: '1', upselling_type: 'nominal' });
   expect(markingOf([cheaper])).toEqual({ mode: 'nominal', direction: 1, input: 2000, active: 1 });
+  const percent = item({ markup: -1000, upselling_type: 'percent', upselling_nominal: '-10' });
+  expect(markingOf([percent])).toMatchObject({ direction: 1, input: 10 });
   expect(markingOf([item({ upselling_status: 0 })])).toMatchObject({ direction: 0, active: 0 });
   expect(markingOf([cheaper, cheaper])).toEqual({ ...up, input: 0 });
 });

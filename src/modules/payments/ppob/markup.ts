@@ -17,12 +17,13 @@ const fresh: Marking = { mode: 'nominal', direction: 0, input: 0, active: 1 };
 export function markingOf(items: PPOBServiceItem[]): Marking {
   const [item] = items;
   if (!item || items.length > 1) return fresh;
-  const markup = Number(item.markup);
+  const markup = Number(item.markup) || 0;
   const mode = item.upselling_type ?? 'nominal';
   return {
     mode,
     direction: markup < 0 ? 1 : 0,
-    input: mode === 'percent' ? Number(item.upselling_nominal) : Math.abs(markup),
+    // The sign lies in `direction`.
+    input: Math.abs(mode === 'percent' ? Number(item.upselling_nominal) || 0 : markup),
     active: isOn(item.upselling_status) ? 1 : 0,
   };
 }
