@@ -162,5 +162,14 @@ test('a partner shares the link, follows the commissions and names an account', 
       bt_bank: 'Bank Jago',
       bt_branch_code: 'Dago',
     });
+    await expect(form).toBeHidden();
+  });
+
+  await test.step('the saved account shows although the profile could not be read again', async () => {
+    await service.fail('GET .*profile');
+    await screen.getByText('Dewi Lestari (777)').click();
+    await form.getByLabel(modGlobal.accNumber, { exact: true }).fill('888');
+    await form.getByRole('button', { name: texts.save }).click();
+    await expect(screen.getByText('Dewi Lestari (888)')).toBeVisible();
   });
 });

@@ -1,5 +1,5 @@
 import { readList, readOne, write } from '@/services/makers';
-import { dispatch } from '@/state';
+import { dispatch, store } from '@/state';
 import type { Id, PartnerRecord, ProfileRecord } from '@/state/records';
 import { setProfile } from '@/state/setters';
 import { GET_PROFILE_ACTION } from './profile';
@@ -26,22 +26,28 @@ export type PartnerBankAccount = Omit<PartnerRecord, 'code'>;
 export type BankRecord = { id: Id; name: string };
 
 export const GET_PARTNER_ACTION = readList<PartnerStore>('PARTNER');
-export const GET_PARTNER_DETAIL_ACTION = readOne<{ billing?: PartnerBilling[] }>('PARTNER', {
+export const GET_PARTNER_DETAIL_ACTION = readOne<{ billing?: PartnerBilling[] | null }>('PARTNER', {
   fail: 'both',
 });
 
 /** Joins the partner programme under a code of the user's own. */
-export const UPDATE_PARTNER_ACTION = write<ProfileRecord, { code: string }>('POST', 'PARTNER', {
+export const UPDATE_PARTNER_ACTION = write<ProfileRecord | null, { code: string }>('POST', 'PARTNER', {
   overlay: false,
   done: 'modPartner.successJoinPartner',
-  after: (profile) => dispatch(setProfile(profile)),
+  after: (profile) => (profile?.master_partner ? dispatch(setProfile(profile)) : GET_PROFILE_ACTION()),
 });
 
 const saveAccount = write<unknown, PartnerBankAccount>('POST', 'UPDATE_BANK_PARTNER', {
   name: 'UPDATE_PARTNER_BANK_ACTION',
-  after: () => GET_PROFILE_ACTION(),
+  after: async (_data, { body }) => {
+    if ((await GET_PROFILE_ACTION()).status) return;
+    // The next edit starts from the profile, and would otherwise save the old account again.
+    const { profile } = store.getState().auth;
+    if (!profile.master_partner) return;
+    const master_partner = { ...profile.master_partner, ...(body as PartnerBankAccount) };
+    dispatch(setProfile({ ...profile, master_partner }));
+  },
 });
-/** Names the account that takes the commission; the profile, which tells of it, is read again. */
 export const UPDATE_PARTNER_BANK_ACTION = (body: PartnerBankAccount, isNew = false) =>
   saveAccount(body, undefined, {
     done: isNew ? 'modGlobal.successBankCreate' : 'modGlobal.successBankUpdate',

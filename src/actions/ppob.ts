@@ -13,7 +13,7 @@ import {
 import type { Flag, Id } from '@/state/records';
 import { DOWNLOAD_ACTION, sendForm, toForm } from './files';
 
-// Members that begin with `f` are texts made by the service. A point is worth one rupiah.
+// Fields that begin with `f` are formatted by the service. A point is worth one rupiah.
 
 export type PPOBBalance = { total_saldo: number | string; ftotal_saldo: string };
 
@@ -90,8 +90,8 @@ export type PPOBWithdrawalRecord = {
   /** Older ones name the bank and the account alone. */
   wd_detail?: {
     bank_account?: { bank_name?: string | null; bank_owner_name?: string | null } | null;
-    bank?: string;
-    norek?: string;
+    bank?: string | null;
+    norek?: string | null;
   } | null;
 };
 
@@ -108,14 +108,14 @@ export type PPOBBank = { id: Id; name: string };
 /** The service's account, which takes the transfers for top-ups. */
 export type PPOBTransferAccount = { bt_account_no: string; bt_bank_name: string; bt_account_name: string };
 
-export const GET_TERM_CONDITION_ACTION = read<{ tnc: string }>('PPOB_TNC', { fail: 'both' });
+export const GET_TERM_CONDITION_ACTION = read<{ tnc?: string | null }>('PPOB_TNC', { fail: 'both' });
 export const GET_PPOB_BANK_ACTION = readList<PPOBTransferAccount>('PPOB_PAYMENT_METHOD');
 export const GET_PPOB_LIST_BANK_ACTION = readList<PPOBBank>('PPOB_LIST_BANK');
 export const GET_PPOB_SALDO_ACTION = read<PPOBBalance>('PPOB_SALDO_BALANCE');
 export const GET_PPOB_BANK_ACCOUNT_ACTION = read<Partial<PPOBBankAccount> | null>('PPOB_BANK_ACCOUNT', {
   ifMissing: null,
 });
-export const GET_PPOB_ADDENDUM_EXAMPLE_ACTION = read<{ image_lg: string }>('PPOB_ADDENDUM', { fail: 'both' });
+export const GET_PPOB_ADDENDUM_EXAMPLE_ACTION = read<{ image_lg?: string | null }>('PPOB_ADDENDUM', { fail: 'both' });
 export const GET_PPOB_SERVICE_ITEM_ACTION = readList<PPOBServiceItem>('PPOB_SERVICE_ITEM');
 export const GET_PPOB_LIST_PRODUCT_ACTION = readList<PPOBProductRecord>('PPOB_SERVICE');
 export const GET_PPOB_LIST_TRANSACTION_ACTION = readList<PPOBTransactionRecord>('PPOB_LIST_TRANSACTION');
@@ -123,21 +123,22 @@ export const GET_PPOB_LIST_TOPUP_ACTION = readList<PPOBTopUpRecord>('PPOB_TOPUP_
 export const GET_PPOB_LIST_WITHDRAW_ACTION = readList<PPOBWithdrawalRecord>('PPOB_ALL_WITHDRAW');
 export const GET_DETAIL_TRANSACTION_ACTION = readOne<PPOBTopUpRecord>('PPOB_TOPUP');
 
-/** All that is written here goes out as a form. */
+/** A multipart POST. An accepted write may come back without its record. */
 function send<Data, Sent extends Parameters<typeof toForm>[0]>(
   endpoint: Endpoint,
-  options: ActionOptions<Data> = {},
+  options: ActionOptions<Partial<Data>> = {},
 ) {
-  const action = (fields: Sent): Promise<ActionResult<Data>> =>
+  const action = (fields: Sent): Promise<ActionResult<Partial<Data>>> =>
     sendForm(
       (body) =>
-        perform({
+        perform<Partial<Data>>({
           name: action.name,
           method: 'POST',
           endpoint,
           body,
           overlay: true,
           done: 'success',
+          ifMissing: {},
           ...options,
         }),
       toForm(fields),
@@ -153,14 +154,14 @@ export const ADD_ACTIVATION_ACTION = send<{ topup_detail: { id: Id } }, Points &
 );
 export const PPOB_TOPUP_ACTION = send<{ id: Id }, Points>('PPOB_TOPUP');
 
-/** Keeps the picture that proves a transfer; the report of the transfer follows. */
+/** Uploads the proof of a transfer; the overlay stays up for the confirmation that follows. */
 export const ADD_TOPUP_ATTACHMENT_ACTION = send<
   { photo?: string },
   { pict: { uri: string; type: 'image/jpeg'; name: string } }
 >('PPOB_CONFIRM_TOPUP_UPLOAD', {
   done: undefined,
   overlay: 'keep',
-  judge: (answer) => byStatus(answer) && answer.data.filename != null,
+  judge: (response) => byStatus(response) && response.data.filename != null,
   pick: (body) => body as { photo?: string },
 });
 
@@ -187,7 +188,7 @@ export const PPOB_ADD_BANK_ACTION = send<unknown, Omit<PPOBBankAccount, 'bank_na
   'PPOB_ADD_BANK',
   { judge: byBodyStatus },
 );
-/** Tells the whole account to who knows the password. */
+/** Checks the password and returns the account with its full number. */
 export const PPOB_CHANGE_BANK_ACTION = send<PPOBBankAccount, { password: string }>('PPOB_CHANGE_BANK', {
   judge: byBodyStatus,
 });
@@ -212,5 +213,6 @@ export const PPOB_MARKING_ACTION = send<unknown, PPOBMarking>('PPOB_MARKING');
 export const DOWNLOAD_PPOB_ADDENDUM_ACTION = () =>
   DOWNLOAD_ACTION(pathOf('PPOB_ADDENDUM_DOWNLOAD'), 'Addendum PPOB - Perubahan Rekening.docx');
 
-/** A failed request that the service has not refused: it may well have been carried out. */
-export const isUnanswered = ({ status, body }: ActionResult<unknown>) => !status && !errorOf(body);
+/** A failed write that the service has not clearly refused: it may have been carried out. */
+export const mayBeBooked = (result: ActionResult<unknown>) =>
+  !result.status && (result.isUncertain || !errorOf(result.body));

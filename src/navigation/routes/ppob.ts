@@ -18,7 +18,7 @@ export type PPOBRoutes = {
   PPOB_WITHDRAW: undefined;
   PPOB_WITHDRAW_DETAIL: { data: PPOBWithdrawalRecord };
   PPOB_ADD_BANK: undefined;
-  PPOB_ACCOUNT_BANK: { data: PPOBBankAccount };
+  PPOB_ACCOUNT_BANK: { data: Partial<PPOBBankAccount> };
   PPOB_CHANGE_ACCOUNT_BANK: undefined;
   PPOB_SET_STATUS: { items: string } & Reload;
   PPOB_SET_MARKUP: { title?: string; items: string } & Reload;

@@ -24,7 +24,7 @@ export function ChangeBankAccount() {
       onDownload={DOWNLOAD_PPOB_ADDENDUM_ACTION}
       onExample={async () => {
         const { status, data } = await GET_PPOB_ADDENDUM_EXAMPLE_ACTION();
-        if (status) setExample(data.image_lg);
+        if (status && data.image_lg) setExample(data.image_lg);
       }}
     >
       <Modal place="tall" isVisible={example !== undefined} onClose={close}>

@@ -35,8 +35,8 @@ export function TopUpList() {
 }
 
 function accountOf({ wd_detail }: PPOBWithdrawalRecord) {
-  const { bank_account, bank = '', norek = '' } = wd_detail ?? {};
-  return `${bank_account?.bank_name ?? bank} (${bank_account?.bank_owner_name ?? norek})`;
+  const { bank_account, bank, norek } = wd_detail ?? {};
+  return `${bank_account?.bank_name ?? bank ?? '-'} (${bank_account?.bank_owner_name ?? norek ?? '-'})`;
 }
 
 /** The money that was paid out to the store. */

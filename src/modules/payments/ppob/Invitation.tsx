@@ -14,7 +14,7 @@ export function Invitation() {
   const [start, isStarting] = useOnce(async () => {
     const { status, data } = await GET_TERM_CONDITION_ACTION();
     if (!status) return;
-    setTerms(data.tnc);
+    setTerms(data.tnc ?? '');
     setReading(true);
   });
   const topUp = () =>

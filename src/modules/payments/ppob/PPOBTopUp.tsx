@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ADD_ACTIVATION_ACTION, isUnanswered, PPOB_TOPUP_ACTION } from '@/actions/ServiceFacade';
+import { ADD_ACTIVATION_ACTION, mayBeBooked, PPOB_TOPUP_ACTION } from '@/actions/ServiceFacade';
 import { FormScreen, Input, useParams, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { TransferAccount } from './TransferAccount';
@@ -28,12 +28,12 @@ export function PPOBTopUp() {
 
   async function send() {
     const result = await (isFirst ? activate : topUp)(amount);
-    // Another press must not ask for the same once more.
-    if (isUnanswered(result)) {
+    // Without its id a top-up can't be confirmed. Clear the amount, so that a second press can't order it again.
+    if (result.status ? !result.id : mayBeBooked(result)) {
       setLost(true);
       setAmount(0);
     }
-    return result;
+    return { ...result, amount };
   }
 
   return (
@@ -43,10 +43,11 @@ export function PPOBTopUp() {
       check={() => (amount < LEAST ? language.min_topup_100k : undefined)}
       question={isFirst ? undefined : language.modMarketplace.manualTransCheck}
       onSave={send}
-      onSaved={({ id = '' }) =>
+      onSaved={({ id, amount: ordered }) =>
+        id &&
         replace('PPOB_CONFIRM', {
           id,
-          data_topup: amount,
+          data_topup: ordered,
           from: isFirst ? 'Activation_PPOB' : 'TopUp_PPOB',
         })
       }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import {
   GET_PPOB_BANK_ACCOUNT_ACTION,
-  isUnanswered,
+  mayBeBooked,
   PPOB_CHANGE_BANK_ACTION,
   PPOB_WITHDRAW_ACTION,
   type PPOBBankAccount,
@@ -43,8 +43,8 @@ export function PPOBWithdraw() {
   async function withdraw() {
     const result = await PPOB_WITHDRAW_ACTION({ bank_account_id: bank_id ?? '', wd_nominal: nominal });
     if (!result.status) void balance.reload();
-    // Another press must not pay out the same once more.
-    if (isUnanswered(result)) {
+    // Clear the amount, so that a second press can't pay it out again.
+    if (mayBeBooked(result)) {
       setLost(true);
       takeAll(false);
     }
