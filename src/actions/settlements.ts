@@ -4,7 +4,7 @@ import { toast } from '@/state/overlays';
 import type { Flag, Id } from '@/state/records';
 import { DOWNLOAD_ACTION } from './files';
 
-/** What is paid out for one kind of sales. Members that begin with `f` are texts made by the service. */
+/** What is paid out for one kind of sales. Fields that begin with `f` are formatted by the service. */
 export type SettlementDetailLine = {
   id: Id;
   /** 0 where no single sales stand behind the amounts. */

@@ -8,15 +8,13 @@ type Props = {
   bank?: string | null;
   branch?: string;
   holder?: string | null;
-  /** How the holder's name is headed. */
   holderLabel: string;
   number?: string;
-  /** Asks whether the user wants another account. */
+  /** The text of the notice about changing the account. */
   question: string;
   onMore: () => void;
 };
 
-/** The account that a store is paid on, and the way to another one. */
 export function AccountPage({ intro, bank = '', question, onMore, ...account }: Props) {
   const { branch, accNumber2 } = language.modGlobal;
   return (

@@ -8,7 +8,7 @@ import { BLUE_LIGHT2, PRIMARY_COLOR, SPACE, TextStyles, WHITE } from '@/theme';
 
 type Props = {
   intro: string;
-  /** The letter is had after the first one, and its address follows the last. */
+  /** The download buttons follow the first step, the e-mail address the last. */
   steps: [string, ...string[]];
   outro: string;
   onDownload: () => unknown;
@@ -16,7 +16,6 @@ type Props = {
   children?: ReactNode;
 };
 
-/** How an account is changed: with a letter that the merchant signs and sends. */
 export function AddendumPage({ intro, steps: [first, ...others], outro, children, ...props }: Props) {
   const { modSettlement } = language;
   const address = config.settings.accountingEmail;

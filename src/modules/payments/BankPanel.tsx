@@ -11,20 +11,19 @@ import { language, type TextKey } from '@/languages';
 import { GREEN1, PRIMARY_COLOR, SPACE, TextStyles, TRANSPARENT, type Picture } from '@/theme';
 
 type Props = {
-  /** The account: the panel waits for it, and asks again after a failure. */
+  /** The panel shows this record's loading and failure states. */
   record: LoadedRecord<unknown>;
   mainDescription?: string | null;
   subDescription?: string;
   smallLeftButtonIcon?: Picture;
   smallRightButtonIcon?: string;
   smallRightButtonLabel?: TextKey;
-  /** Absent for who may only look. */
+  /** Absent for users who may only view. */
   smallRightButtonAction?: () => void;
-  /** There is no account yet: a button to add one. */
+  /** Shows an add button instead of the icon. */
   buttonRight?: boolean;
 };
 
-/** The bank account that a store is paid on, or the invitation to name one. */
 export function BankPanel({ record, smallLeftButtonIcon, smallRightButtonAction: act, ...props }: Props) {
   const hasFailed = record.phase === 'failed' || record.hasReloadFailed;
   if (record.phase === 'loading' || (record.isStale && !hasFailed))

@@ -19,7 +19,7 @@ type Props = Pick<ComponentProps<typeof AccountFields>, 'readBanks' | 'holder'> 
   onSaved: () => void;
 };
 
-/** Names the account that a store is paid on, which takes the user's password. */
+/** Adds a payout account, confirmed with the user's password. */
 export function NewAccountForm({ notice, missing = '', onSave, onSaved, ...props }: Props) {
   const goBack = useGoBack();
   const [account, setAccount] = useState(noAccount);

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/SharedComponents';
 import { GRAY_DARK, SPACE } from '@/theme';
 
-/** At the right of a row that opens: where the money stands, and an arrow. */
+/** A row's status and chevron. */
 export const Opens = ({ children }: { children: ReactNode }) => (
   <View style={styles.row}>
     <View style={styles.state}>{children}</View>

@@ -19,10 +19,10 @@ import { OutletTabs } from './OutletTabs';
 import { TermsConditionsEwallet, TermsConditionsQris } from './terms';
 import { ModalTermsConditionDigitalPayment } from './TermsDialog';
 
-/** What is asked on one page; a step that asks something of each outlet has a page for each. */
+/** A per-outlet step has one page for each outlet. */
 export type StepPage = {
   name?: string;
-  /** Says what is still to be done here. */
+  /** The validation message, while the page is incomplete. */
   missing?: string;
   content: ReactNode;
 };
@@ -32,14 +32,14 @@ type Props = {
   record: Pick<LoadedRecord<unknown>, 'phase'> & { reload: () => unknown };
   type: 'ewallet' | 'qris';
   steps: Step[];
-  /** Sends the application, once the merchant has agreed to the terms. */
+  /** Called once the terms are accepted. */
   onSend: () => Promise<{ status: boolean }>;
   reload?: () => void;
 };
 
 const BRIEFLY = 3000;
 
-/** An application in steps: each is complete before the next one opens. */
+/** A wizard: each step must be complete before the next one opens. */
 export function ApplicationForm({ record, type, steps, onSend, reload }: Props) {
   const ifFocused = useIfFocused();
   const [place, setPlace] = useState({ step: 0, page: 0 });
@@ -53,7 +53,7 @@ export function ApplicationForm({ record, type, steps, onSend, reload }: Props) 
     const { status } = await onSend();
     if (!status) return;
     reload?.();
-    // All pages that led here are done with.
+    // Closes the whole flow, not only this screen.
     ifFocused(() => NavigationService.navigate('DASHBOARD_NAVIGATOR', { screen: 'DIGITAL_PAYMENT_SCREEN' }));
   });
 
@@ -78,7 +78,7 @@ export function ApplicationForm({ record, type, steps, onSend, reload }: Props) 
   return (
     <>
       <Page
-        // Each page begins at its top.
+        // Resets the scroll position.
         key={`${place.step} ${place.page}`}
         record={record}
         foot={

@@ -8,7 +8,6 @@ type Props<Value> = {
   onChoose: (value: Value) => void;
 };
 
-/** A few answers of which one holds. */
 export const Choices = <Value extends string | number | boolean>({
   choices,
   chosen,

@@ -21,7 +21,6 @@ import { WalletQuestion } from './WalletQuestion';
 const DIGITAL_PAYMENT = 1;
 const query = { sort_column: 'view_sort', sort_type: 'asc' };
 
-/** How far the store has come with accepting e-wallets and QRIS. */
 export function DigitalPayment() {
   const record = useRecord<ThirdPartyGroup[]>(() => GET_THIRD_PARTY_ACTION(query), { onFocus: true });
   const [isRefreshing, setRefreshing] = useState(false);
@@ -40,7 +39,7 @@ export function DigitalPayment() {
     setRefreshing(false);
   }
 
-  /** It goes at once; the next read shows it again should the service not have noted it. */
+  /** Optimistic: if the request fails, the next load shows the notice again. */
   function dismiss(activation: Id) {
     const seen = items.map((item) => ({
       ...item,

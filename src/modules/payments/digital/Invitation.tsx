@@ -37,7 +37,6 @@ const kinds = {
 
 type Props = { kind: keyof typeof kinds; onPress: () => void };
 
-/** Says what a kind of payment brings, to a store that has not applied for it. */
 export function Invitation({ kind, onPress }: Props) {
   const { picture, title, points, action } = kinds[kind];
   const { modDigitalPay } = language;

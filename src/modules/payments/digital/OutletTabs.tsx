@@ -5,7 +5,6 @@ import type { StepPage } from './ApplicationForm';
 
 type TabProps = { pages: StepPage[]; current: number; onOpen: (page: number) => void };
 
-/** The outlets of which a step asks something, one after the other. */
 export const OutletTabs = ({ pages, current, onOpen }: TabProps) => (
   <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tabs}>
     {pages.map(({ name, missing }, page) => (

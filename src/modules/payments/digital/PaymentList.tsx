@@ -7,7 +7,6 @@ import { applicationOf, chipColor, labelOf } from './status';
 
 type Props = { items: Channel[]; onOpen: (item: Channel) => void };
 
-/** The payments that the store has applied for, each with where its application stands. */
 export const PaymentList = ({ items, onOpen }: Props) => (
   <Shadowed style={styles.card}>
     {items.map((item, index) => {

@@ -12,7 +12,6 @@ type Props = { item?: Channel; onClose: () => void; onApply: (item: Channel) => 
 const colors: Record<number, string> = { [REQUEST.approved]: PRIMARY_COLOR, [REQUEST.rejected]: RED };
 const moment = (date?: string | null) => (date ? formatWithLocale(date, 'd MMM yyyy, H:mm') : '-');
 
-/** Where the application for one payment stands. */
 export const RequestDialog = ({ item, onClose, onApply }: Props) => (
   <Modal isVisible={item !== undefined} onClose={onClose} backdropOpacity={0.4}>
     {item && <Request item={item} onClose={onClose} onApply={onApply} />}

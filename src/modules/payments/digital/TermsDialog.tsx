@@ -13,18 +13,18 @@ type Props = {
   contentTNC: Terms;
 };
 
-/** So near to its end the text counts as read. */
+/** Within this distance of the end, the text counts as read. */
 const NEAR = 24;
 
 const say = (words?: Partial<Words>) => words?.[language.currentLanguage === 'id' ? 'id' : 'en'];
 
-/** The terms of an application; who agrees has seen them to the end. */
+/** Agree is enabled once the terms are scrolled to the end. */
 export function ModalTermsConditionDigitalPayment(props: Props) {
   const { isVisible = false, onClose, onConfirm, type, contentTNC } = props;
   const [isRead, setRead] = useState(false);
   const [room, setRoom] = useState(0);
   const [length, setLength] = useState(0);
-  /** A text that fits gives no scroll: it is seen as a whole at once. */
+  /** A text that fits fires no scroll event. */
   const fits = length > 0 && length - NEAR <= room;
   const { modDigitalPay, modGlobal } = language;
 

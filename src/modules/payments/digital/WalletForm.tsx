@@ -23,7 +23,7 @@ export function EwalletSubmissionForm() {
   const { outlets, ...record } = useOutlets();
   const picks = usePicks<Outlet>(Infinity, ({ id }) => id);
   const [owner, setOwner] = useState(noOwner);
-  /** What was entered, by the id of the outlet. */
+  /** Edits by outlet id. */
   const [entered, setEntered] = useState<Record<string, Partial<OutletData>>>({});
   const { application, modDigitalPay } = language;
   const chosen = picks.picked.map((outlet) => ({
@@ -34,7 +34,7 @@ export function EwalletSubmissionForm() {
   const change = (outlet: Outlet) => (part: Partial<OutletData>) =>
     setEntered((before) => ({ ...before, [outlet.id]: { ...before[outlet.id], ...part } }));
 
-  /** An outlet that is chosen anew begins with what the store knows of it. */
+  /** Toggling an outlet discards its edits. */
   const fresh = {
     ...picks,
     of: (outlet: Outlet) => {

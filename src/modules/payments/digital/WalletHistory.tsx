@@ -9,7 +9,6 @@ import { WALLETS } from './looks';
 const OTHER = 4;
 type Wallet = { id: number; value: string };
 
-/** Which e-wallets the store has had, and whether it wants them again. */
 export function EwalletEverRegisterForm() {
   const { ever_registered = 0, reload } = useParams(
     'DIGITAL_PAYMENT_NAVIGATOR',

@@ -7,7 +7,6 @@ import { Choices } from './Choices';
 
 type Props = { isVisible: boolean; onClose: () => void; onAnswer: (ever: boolean) => void };
 
-/** Asks whether the store has had e-wallets before: its application then begins elsewhere. */
 export function WalletQuestion({ isVisible, onClose, onAnswer }: Props) {
   const [ever, setEver] = useState(false);
   const { modDigitalPay, modGlobal } = language;

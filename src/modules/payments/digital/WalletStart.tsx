@@ -5,7 +5,6 @@ import { language } from '@/languages';
 import { GREEN1, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { Choices } from './Choices';
 
-/** Asks for whom the application is, and says which papers it needs. */
 export function EwalletSplashSubmissionForm() {
   const params = useParams('DIGITAL_PAYMENT_NAVIGATOR', 'EWALLET_SPLASH_SUBMISSION_FORM_SCREEN');
   const { navigate } = useStack('DIGITAL_PAYMENT_NAVIGATOR');

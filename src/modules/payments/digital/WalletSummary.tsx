@@ -8,7 +8,6 @@ import { WALLETS } from './looks';
 import { OutletCard } from './outlets';
 import type { Chosen, Photo } from './walletApplication';
 
-/** What the application says about one outlet. */
 export function WalletSummary({ outlet, data, isPersonal }: Chosen & { isPersonal: boolean }) {
   const { modDigitalPay, modGlobal, modMarketplace, modStore } = language;
   return (
@@ -37,7 +36,6 @@ const PhotoFact = ({ label, photo }: { label: string; photo: Photo }) => (
   </View>
 );
 
-/** What the e-wallets take of each sale: those applied for, or all of them. */
 export const WalletFees = ({ chosen }: { chosen?: { id: Id }[] | null }) => (
   <Section title={language.application.fees}>
     {WALLETS.filter(({ id }) => !chosen?.length || chosen.some((one) => sameId(one.id, id))).map(

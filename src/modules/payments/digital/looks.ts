@@ -16,7 +16,7 @@ import {
 } from '@/theme';
 import { QRIS } from './status';
 
-/** The e-wallets that a store can accept, with what each takes of a sale as far as it is known. */
+/** `fee` is a text key, absent where the fee is unknown. */
 export const WALLETS = [
   { id: 1, value: 'Ovo', icon: IcOvo, fee: 'onePointFiveTrans' },
   { id: 2, value: 'GoPay', icon: IcGopay, fee: 'pointSevenTrans' },
@@ -34,5 +34,5 @@ const looks: Record<string, { logo: Picture; color: string }> = {
   [QRIS]: { logo: IcQrisLarge, color: BLUE_LIGHT },
 };
 
-/** How the makers of an item present it; nothing for items that this app does not know. */
+/** Empty for an unknown item. */
 export const lookOf = (id: Id): { logo?: Picture; color?: string } => looks[String(id)] ?? {};

@@ -24,7 +24,7 @@ export type Outlet = StoreInfo & {
   ext_domain?: string | null;
 };
 
-/** The outlets that can accept digital payments: the open store first, then its branches. */
+/** The selected store first, then its branches. */
 export function useOutlets() {
   const { store, infoStore } = useSelector((state: RootState) => state.auth);
   const info = useKeptRecord(infoStore, GET_STORE_INFO_ACTION);
@@ -46,7 +46,6 @@ export function useOutlets() {
 
 type PickProps = { outlets: readonly Outlet[]; picks: ReturnType<typeof usePicks<Outlet>> };
 
-/** Where the payments shall be accepted. */
 export const OutletPicks = ({ outlets, picks }: PickProps) => (
   <View>
     <Text style={[TextStyles.regular, styles.question]}>{language.application.chooseOutlets}</Text>
@@ -58,7 +57,6 @@ export const OutletPicks = ({ outlets, picks }: PickProps) => (
 
 type CardProps = { name: string; children: ReactNode };
 
-/** What is sent for one outlet. */
 export const OutletCard = ({ name, children }: CardProps) => (
   <Shadowed style={styles.card}>
     <View style={styles.head}>

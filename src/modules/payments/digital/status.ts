@@ -9,7 +9,6 @@ const LAST_WALLET = 5;
 
 export const isWallet = ({ id }: { id: Id }) => Number(id) <= LAST_WALLET;
 
-/** How far an application has come. */
 export const REQUEST = { new: 0, waiting: 1, approved: 2, rejected: 3, canceled: 4 } as const;
 type Request = (typeof REQUEST)[keyof typeof REQUEST];
 
@@ -49,7 +48,7 @@ export function chipColor({ status, activation_status }: State = {}) {
 export const mayApplyAgain = (request: Request) =>
   request === REQUEST.rejected || request === REQUEST.canceled;
 
-/** The decisions that the merchant has not put away yet. */
+/** Decisions that the merchant has not dismissed yet. */
 export const noticesOf = (items: Channel[]) =>
   items.flatMap((item) => {
     const { id, status, activation_status, is_notif } = applicationOf(item) ?? {};
@@ -58,7 +57,6 @@ export const noticesOf = (items: Channel[]) =>
     return [{ id, name: item.alias_name, isAccepted: sameId(activation_status, 2) }];
   });
 
-/** For what the store has applied, and the items that its page lists. */
 export function overview(items: Channel[]) {
   const applied = items.filter(applicationOf);
   const hasWallets = applied.some(isWallet);

@@ -1,5 +1,5 @@
 export type Words = { id: string; en: string };
-/** `type` is its bullet, or "number" for its place among its neighbours. */
+/** `type` is the bullet, or "number" for a numbered point. */
 export type Point = Words & { type: string; sub?: Point[] };
 /** With a `type` it has a numbered heading. */
 type Entry = Partial<Words> & { type?: string; title?: Words; sub?: Point[] };

@@ -26,7 +26,7 @@ export const noOwner = {
 };
 export type Owner = typeof noOwner;
 
-/** The papers of a business entity. */
+/** The documents required of a business entity. */
 export const PAPERS = [
   'photoBusinessNpwp',
   'photoMenkumham',
@@ -35,7 +35,6 @@ export const PAPERS = [
   'photoSiupTdpNib',
 ] as const;
 
-/** What the application says about one outlet, beginning with what the store knows of it. */
 export type OutletData = Account & {
   photoCompany: Photo;
   businessType: { id: Id; value: string } | null;

@@ -17,7 +17,7 @@ import { PAPERS, type OutletData, type Owner, type Photo } from './walletApplica
 
 type Props<Values> = { values: Values; onChange: (change: Partial<Values>) => void };
 
-/** Fields and photos of a record by the names of its members. */
+/** Builds input and photo props by field name. */
 function fieldsOf<Values>({ values, onChange }: Props<Values>) {
   const change = (name: keyof Values, value: unknown) => onChange({ [name]: value } as Partial<Values>);
   return {
@@ -34,7 +34,6 @@ function fieldsOf<Values>({ values, onChange }: Props<Values>) {
   };
 }
 
-/** Who owns the business, by their papers. */
 export function OwnerFields(props: Props<Owner>) {
   const { text, photo } = fieldsOf(props);
   const { application, modProfile } = language;
@@ -60,7 +59,6 @@ export function OwnerFields(props: Props<Owner>) {
   );
 }
 
-/** What an outlet sells and where it lies. */
 export function BusinessFields({ isPersonal, ...props }: Props<OutletData> & { isPersonal: boolean }) {
   const { values, onChange } = props;
   const { text, photo } = fieldsOf(props);
@@ -118,7 +116,6 @@ export function BusinessFields({ isPersonal, ...props }: Props<OutletData> & { i
   );
 }
 
-/** The passbook of the account that an outlet is paid on. */
 export const PassbookPhoto = (props: Props<OutletData>) => (
   <PhotoRow title={language.modMarketplace.accBookPhoto} {...fieldsOf(props).photo('photoSavingAccount')} />
 );

@@ -12,7 +12,6 @@ import {
 import { language } from '@/languages';
 import { GRAY_DARK, GREEN2, PRIMARY_COLOR, SPACE, TextStyles, WHITE, WHITE2 } from '@/theme';
 
-/** A store that came through the partner's link: what it has paid, and whether the commission has been paid out. */
 export function JoinPartnerDetail() {
   const { data: store } = useParams('JOIN_PARTNER_NAVIGATOR', 'JOIN_PARTNER_DETAIL_SCREEN');
   const list = usePagedList(

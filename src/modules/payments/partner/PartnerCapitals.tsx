@@ -5,7 +5,6 @@ import { NavigationService } from '@/services/NavigationService';
 import { GRAY_DARK } from '@/theme';
 import { PartnerHead } from './PartnerHead';
 
-/** What the partner programme brings: the stores that came through the user's link, and their commission. */
 export function PartnerCapitals() {
   const list = usePagedList(GET_PARTNER_ACTION);
   const open = (store: PartnerStore) =>

@@ -17,7 +17,6 @@ async function shareLink(link: string) {
   }
 }
 
-/** The partner's link, and the account that takes the commission. */
 export function PartnerHead() {
   const partner = useSelector((state: RootState) => state.auth.profile.master_partner);
   if (!partner) return null;

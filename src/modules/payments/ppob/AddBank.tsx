@@ -3,7 +3,6 @@ import { useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NewAccountForm } from '../NewAccountForm';
 
-/** Names the account that takes the withdrawals. Afterwards only a letter can change it. */
 export function AddBank() {
   const { navigate } = useStack('PPOB_NAVIGATOR');
   return (

@@ -2,7 +2,6 @@ import { useParams, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { AccountPage } from '../AccountPage';
 
-/** The whole account that takes the withdrawals, for who has given the password. */
 export function BankAccount() {
   const { data } = useParams('PPOB_NAVIGATOR', 'PPOB_ACCOUNT_BANK');
   const { navigate } = useStack('PPOB_NAVIGATOR');

@@ -5,7 +5,6 @@ import { FormHeader, Modal } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { AddendumPage } from '../AddendumPage';
 
-/** How the account for withdrawals is changed. */
 export function ChangeBankAccount() {
   const [example, setExample] = useState<string>();
   const { modMarketplace: texts, modSettlement } = language;

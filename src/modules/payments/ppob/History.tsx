@@ -4,7 +4,6 @@ import { language } from '@/languages';
 const topUps = screen(() => import('./HistoryLists'), 'TopUpList');
 const withdrawals = screen(() => import('./HistoryLists'), 'WithdrawList');
 
-/** What went into the balance and out of it. */
 export function History() {
   const { topUp, withdraw } = language.modMarketplace;
   return (

@@ -12,7 +12,6 @@ import { HistoryItem } from './widgets';
 
 const day = (date: string) => formatWithLocale(date, 'dd MMM yyyy');
 
-/** The money that went into the balance. */
 export function TopUpList() {
   const list = usePagedList(GET_PPOB_LIST_TOPUP_ACTION, { reloadOnFocus: true });
   return (
@@ -39,7 +38,6 @@ function accountOf({ wd_detail }: PPOBWithdrawalRecord) {
   return `${bank_account?.bank_name ?? bank ?? '-'} (${bank_account?.bank_owner_name ?? norek ?? '-'})`;
 }
 
-/** The money that was paid out to the store. */
 export function WithdrawList() {
   const list = usePagedList(GET_PPOB_LIST_WITHDRAW_ACTION, { reloadOnFocus: true });
   return (

@@ -7,7 +7,6 @@ import { NavigationService } from '@/services/NavigationService';
 import { GREEN1, GREEN_LIGHT2, IMG_PPOB_ACTIVATION, SPACE, TextStyles, TRANSPARENT } from '@/theme';
 import { ModalTermCondition } from './widgets';
 
-/** Invites a store to sell digital products; the first top-up opens the business. */
 export function Invitation() {
   const [terms, setTerms] = useState('');
   const [isReading, setReading] = useState(false);

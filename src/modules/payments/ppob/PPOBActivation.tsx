@@ -8,7 +8,6 @@ import { Waiting } from './Waiting';
 
 const query = { sort_column: 'view_sort', sort_type: 'asc' };
 
-/** The home of digital products: what it shows depends on how far the store has come with them. */
 export function PPOBActivation() {
   const record = useRecord<ThirdPartyGroup[]>(() => GET_THIRD_PARTY_ACTION(query), { onFocus: true });
   const [stage, setStage] = useState<Stage>('active');

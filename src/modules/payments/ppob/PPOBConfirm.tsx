@@ -24,7 +24,6 @@ import { pinStore } from '@/services/storeScope';
 import { formatWithLocale } from '@/utils';
 import { Attachment } from './widgets';
 
-/** Reports the transfer for a top-up, with the picture that proves it. */
 export function PPOBConfirm() {
   const { id, data_topup = 0, from } = useParams('PPOB_NAVIGATOR', 'PPOB_CONFIRM');
   const { replace } = useStack('PPOB_NAVIGATOR');

@@ -8,7 +8,6 @@ import { GREEN1, SPACE, TextStyles } from '@/theme';
 import { formatWithLocale } from '@/utils';
 import { stateOf } from './status';
 
-/** The bill of a top-up, and the transfer that was reported for it. */
 export function PPOBDetail() {
   const { id, from } = useParams('PPOB_NAVIGATOR', 'PPOB_DETAIL');
   const record = useRecord<PPOBTopUpRecord>(() => GET_DETAIL_TRANSACTION_ACTION(id), {

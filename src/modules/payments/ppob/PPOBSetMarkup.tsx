@@ -25,7 +25,6 @@ const MODES = [
   { mode: 'nominal', sign: 'IDR' },
 ] as const;
 
-/** Sets for how much more or less than their cost products are sold. */
 export function PPOBSetMarkup() {
   const { items, reload } = useParams('PPOB_NAVIGATOR', 'PPOB_SET_MARKUP');
   const record = useRecord<PPOBServiceItem[]>(() => GET_PPOB_SERVICE_ITEM_ACTION({ items }), { key: items });

@@ -18,7 +18,6 @@ import { counted, language } from '@/languages';
 import { GRAY_DARK, GREEN2, TextStyles } from '@/theme';
 import { isOn } from '@/utils';
 
-/** Lets the tills sell products, or no longer. */
 export function PPOBSetStatus() {
   const { items, reload } = useParams('PPOB_NAVIGATOR', 'PPOB_SET_STATUS');
   const record = useRecord<PPOBServiceItem[]>(() => GET_PPOB_SERVICE_ITEM_ACTION({ items }), { key: items });

@@ -4,7 +4,6 @@ import { language } from '@/languages';
 const sales = screen(() => import('./TransactionList'), 'TransactionList');
 const products = screen(() => import('./ProductList'), 'ProductList');
 
-/** The business with digital products: its sales and what it offers. */
 export function PPOBTabs() {
   const { transList, prodList } = language.modMarketplace;
   return (

@@ -19,7 +19,7 @@ async function topUp(nominal: number) {
   return { ...result, id: result.data.id };
 }
 
-/** Asks for points, to be paid by a bank transfer. The first top-up of a store also opens its business. */
+/** A store's first top-up also activates PPOB. */
 export function PPOBTopUp() {
   const isFirst = useParams('PPOB_NAVIGATOR', 'PPOB_TOPUP').from === 'ppob_activation';
   const { replace } = useStack('PPOB_NAVIGATOR');

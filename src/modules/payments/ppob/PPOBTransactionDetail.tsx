@@ -4,7 +4,6 @@ import { GREEN2, RED } from '@/theme';
 import { tryParseInt } from '@/utils';
 import { saleStateOf } from './status';
 
-/** What was sold to whom, and what the store has earned by it. */
 export function PPOBTransactionDetail() {
   const { data: sale } = useParams('PPOB_NAVIGATOR', 'PPOB_TRANSACTION_DETAIL');
   const { modGlobal, modIncomeExpense, modMarketplace } = language;

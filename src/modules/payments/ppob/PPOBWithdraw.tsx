@@ -21,7 +21,6 @@ import { Points, useBalance } from './Points';
 import { Unanswered } from './Unanswered';
 import { BankPanel, InfoTopUp } from './widgets';
 
-/** Pays points out to the store's own bank account. */
 export function PPOBWithdraw() {
   const { navigate, replace } = useStack('PPOB_NAVIGATOR');
   const balance = useBalance();

@@ -5,18 +5,16 @@ import { Icon, Shadowed, SkletonView, useRecord, type LoadedRecord } from '@/com
 import { language } from '@/languages';
 import { GREEN1, GREEN_LIGHT2, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 
-/** The points of the store, read again each time the screen comes back: much else changes them. */
+/** Reloads on focus: sales, top-ups and withdrawals all change it. */
 export const useBalance = () => useRecord<PPOBBalance>(() => GET_PPOB_SALDO_ACTION(), { onFocus: true });
 
 type Props = {
   balance: LoadedRecord<PPOBBalance>;
-  /** Beside the balance. */
   aside?: ReactNode;
-  /** Below it. */
   children?: ReactNode;
 };
 
-/** What the store can sell from. A balance that could not be read shows no number. */
+/** A balance that is stale or failed to load shows no number. */
 export function Points({ balance, aside, children }: Props) {
   const { data, reload, isStale, hasReloadFailed } = balance;
   const phase = hasReloadFailed ? 'failed' : isStale ? 'loading' : balance.phase;

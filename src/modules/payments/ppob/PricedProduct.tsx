@@ -8,7 +8,6 @@ import { amountOf, priceOf, type Marking } from './markup';
 
 type Props = { product: PPOBServiceItem; marking: Marking };
 
-/** What a product costs, and for how much it will be sold. */
 export function PricedProduct({ product, marking }: Props) {
   const { capitalPrice, markUp, markDown } = language.modMarketplace;
   const cost = Number(product.harga_modal);

@@ -30,7 +30,6 @@ const categories = () => {
 
 const inOrder = { per_page: 15, sort_column: 'id', sort_type: 'desc' };
 
-/** The digital products that the tills can sell, to be picked for another price or status. */
 export function ProductList() {
   const [category, setCategory] = useState({ id: 1, type: '' });
   const filter = useFilter();

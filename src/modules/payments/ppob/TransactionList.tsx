@@ -10,7 +10,6 @@ import { TransactionItem } from './widgets';
 const mainLine = ({ trx_detail, product_name }: PPOBTransactionRecord) =>
   `${trx_detail?.customer_number ?? ''}${product_name ? ` - ${product_name}` : '-'}`;
 
-/** The balance, what can be done with it, and what was sold from it. */
 export function TransactionList() {
   const list = usePagedList(GET_PPOB_LIST_TRANSACTION_ACTION);
   const balance = useBalance();

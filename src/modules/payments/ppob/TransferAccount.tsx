@@ -4,7 +4,6 @@ import { language } from '@/languages';
 import { ic_bca } from '@/theme';
 import { InfoBankTopup } from './widgets';
 
-/** The account of the service that takes the transfer for a top-up. */
 export function TransferAccount({ nominal }: { nominal: number }) {
   const { data, phase, reload } = useRecord<PPOBTransferAccount[]>(() => GET_PPOB_BANK_ACTION());
   if (phase === 'loading') return <SkletonView style={{ height: 164, borderRadius: 10 }} />;

@@ -3,7 +3,7 @@ import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { TextStyles } from '@/theme';
 
-/** Warns against asking again for what the service may have done without an answer. */
+/** Warns against repeating a write that may have gone through. */
 export const Unanswered = ({ hasHistory = true }: { hasHistory?: boolean }) => (
   <Notice kind="error" text={language.digitalGoods.unanswered}>
     {hasHistory && (

@@ -3,7 +3,6 @@ import { Icon, Page, Shadowed } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 
-/** The store has asked to sell digital products. */
 export function Waiting() {
   return (
     <Page>

@@ -3,7 +3,6 @@ import { language } from '@/languages';
 import { formatWithLocale } from '@/utils';
 import { stateOf } from './status';
 
-/** A payment from the balance to the store's account. */
 export function WithdrawDetail() {
   const { data } = useParams('PPOB_NAVIGATOR', 'PPOB_WITHDRAW_DETAIL');
   const { modGlobal, modMarketplace } = language;

@@ -1,7 +1,6 @@
 import type { PPOBMarking, PPOBServiceItem } from '@/actions/ServiceFacade';
 import { isOn } from '@/utils';
 
-/** How the selling price follows from the cost. */
 export type Marking = {
   mode: 'nominal' | 'percent';
   /** 0 above the cost, 1 below it. */
@@ -13,7 +12,7 @@ export type Marking = {
 
 const fresh: Marking = { mode: 'nominal', direction: 0, input: 0, active: 1 };
 
-/** Several products start anew; a single one with what it has. */
+/** A single product starts with its stored markup, several with none. */
 export function markingOf(items: PPOBServiceItem[]): Marking {
   const [item] = items;
   if (!item || items.length > 1) return fresh;
@@ -28,7 +27,7 @@ export function markingOf(items: PPOBServiceItem[]): Marking {
   };
 }
 
-/** What a marking adds to a cost or takes off it, in whole rupiah. */
+/** In whole rupiah. */
 export function amountOf(cost: number, { mode, input, active }: Marking) {
   if (!active) return 0;
   return mode === 'percent' ? Math.floor((cost * input) / 100) : input;

@@ -3,7 +3,7 @@ import { GREEN2, ORANGE, RED } from '@/theme';
 
 export type State = { text: string; color: string };
 
-/** Where a top-up or a withdrawal stands. */
+/** The status label of a top-up or a withdrawal. */
 export function stateOf(status: number | string): State {
   const { modGlobal, modMarketplace } = language;
   if (Number(status) === 1) return { text: modGlobal.success, color: GREEN2 };
@@ -11,7 +11,7 @@ export function stateOf(status: number | string): State {
   return { text: modGlobal.failed, color: RED };
 }
 
-/** Where a sale stands. One that failed for sure is red; other states may still change. */
+/** Only a definite failure is red; other statuses may still change. */
 export function saleStateOf(status: number | string): State {
   const { success, beingProc, failed } = language.modGlobal;
   const text = { 1: success, 2: beingProc }[Number(status)] ?? failed;

@@ -14,11 +14,10 @@ import { SPACE, TextStyles } from '@/theme';
 
 type Props = {
   isVisible: boolean;
-  /** Without a range when nothing is to be exported. */
+  /** Called without a range on cancel. */
   onClose: (range?: DateRangeValue) => void;
 };
 
-/** Asks for the days to export. */
 export function ModalInputRangeExport({ isVisible, onClose }: Props) {
   const [range, setRange] = useState<DateRangeValue>();
   const { modGlobal, modSettlement } = language;
@@ -55,7 +54,7 @@ export function ModalInputRangeExport({ isVisible, onClose }: Props) {
   );
 }
 
-/** Holds the dialog for a screen, and exports once it has gone. */
+/** Owns the dialog's state; the export starts after it has closed. */
 export function useRangeExport(run: (range: DateRangeValue) => unknown) {
   const [isVisible, setVisible] = useState(false);
   return {

@@ -12,7 +12,6 @@ import { ModalInputRangeExport, useRangeExport } from './ModalInputRangeExport';
 import { PayoutBadge } from './PayoutBadge';
 import { ExportButton, SettlementList } from './SettlementList';
 
-/** What is paid out to the store, week by week. */
 export function SettlementFunds() {
   const filter = useFilter<DateFilter>({ sort_column: 'start_date', sort_type: 'desc' });
   const { status, date } = filter.value ?? {};

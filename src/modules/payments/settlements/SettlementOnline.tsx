@@ -13,7 +13,6 @@ import { ModalInputRangeExport, useRangeExport } from './ModalInputRangeExport';
 import { PayoutBadge } from './PayoutBadge';
 import { ExportButton, SettlementList } from './SettlementList';
 
-/** Every sale that was paid online, and whether its money has arrived. */
 export function SettlementOnline() {
   const filter = useFilter<DateFilter>({ sort_column: 'settlement_date', sort_type: 'desc' });
   const { status: payment, date } = filter.value ?? {};

@@ -4,7 +4,6 @@ import { language } from '@/languages';
 const funds = screen(() => import('./SettlementFunds'), 'SettlementFunds');
 const online = screen(() => import('./SettlementOnline'), 'SettlementOnline');
 
-/** How the money of online payments reaches the store. */
 export function Settlements() {
   const can = useRights();
   const sees = (module: string) => can({ permission: { module, feature: 'index' } });

@@ -9,7 +9,7 @@ import type { Flag, Id } from '@/state/records';
 
 export const exportTitle = () => `Export ${language.settlement.toLowerCase()}`;
 
-/** Saves the payouts of some days as a sheet: those of a status, or a single one. */
+/** Exports the payouts of a period, optionally narrowed to a status or a single payout. */
 export const exportFunds = ({ startDate, endDate }: DateRangeValue, status?: Flag, id?: Id) =>
   EXPORT_SETTLEMENT_ACTION(
     {

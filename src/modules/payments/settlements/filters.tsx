@@ -4,7 +4,6 @@ import { FilterSheet, InputDateRange, type Period } from '@/components/SharedCom
 import { language } from '@/languages';
 import { exportTitle } from './exports';
 
-/** What the sheets add to the order and the status. */
 export type DateFilter = { date?: Period };
 
 type SheetProps = ComponentProps<typeof FilterSheet<DateFilter>>;
@@ -19,7 +18,6 @@ function DatedFilter(props: SheetProps) {
   );
 }
 
-/** Sorts and filters the payouts, and leads to their export. */
 export const ModalFilterFunds = ({ onExport, ...props }: Props & { onExport: () => void }) => (
   <DatedFilter
     {...props}
@@ -45,7 +43,6 @@ export const ModalFilterFunds = ({ onExport, ...props }: Props & { onExport: () 
 export const CASH = 'cash';
 export const ONLINE = 'online';
 
-/** Sorts and filters the sales by how they were paid. */
 export const ModalFilterOnline = (props: Props) => (
   <DatedFilter
     {...props}

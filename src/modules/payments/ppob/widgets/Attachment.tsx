@@ -10,7 +10,6 @@ import { GRAY10, PRIMARY_COLOR, SPACE, TextStyles, WHITE2 } from '@/theme';
 
 type Props = { photo?: PickedFile; result: (photo: PickedFile) => void };
 
-/** The picture that proves a transfer. */
 export function Attachment({ photo, result }: Props) {
   const [isPicking, setPicking] = useState(false);
   const title = language.modMarketplace.uploadPayProof;

@@ -9,7 +9,6 @@ type Props = {
   onClickTransaksiSingle: () => void;
 };
 
-/** A top-up or a withdrawal. */
 export const HistoryItem = ({ dateDescription, valueDescription, status, ...props }: Props) => (
   <Row
     title={valueDescription}

@@ -13,7 +13,6 @@ type Props = {
   nominal: number;
 };
 
-/** Where to transfer how much; both numbers can be copied into the bank's own app. */
 export const InfoBankTopup = ({ logoBank, namaBank, atasNama, norek, nominal }: Props) => (
   <Shadowed style={styles.card}>
     <View style={styles.line}>

@@ -2,7 +2,6 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Icon } from '@/components/SharedComponents';
 import { ORANGE, ORANGE_LIGHT, SPACE, TextStyles } from '@/theme';
 
-/** What to know before money is moved. */
 export const InfoTopUp = ({ info }: { info: readonly string[] }) => (
   <View style={styles.box}>
     <Icon name="info" color={ORANGE} container={styles.icon} />

@@ -10,10 +10,8 @@ const queries: Record<string, ListQuery> = {
   inactive: { status: '2' },
 };
 
-/** What a chosen filter adds to the question. */
 export const filterQuery = (chosen = '') => queries[chosen] ?? {};
 
-/** Narrows the digital products to those with or without a mark-up, or to those that the tills sell or not. */
 export const ModalFilterProduct = (
   props: Pick<ComponentProps<typeof FilterSheet>, 'isVisible' | 'onClose'>,
 ) => (

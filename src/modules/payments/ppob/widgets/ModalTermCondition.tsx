@@ -6,7 +6,6 @@ import { GREEN1, SPACE } from '@/theme';
 
 type Props = { isVisible?: boolean; tnc: string; onClose: () => void; onNext: () => void };
 
-/** The terms, to be agreed to before going on. */
 export function ModalTermCondition({ isVisible = false, tnc, onClose, onNext }: Props) {
   const [agrees, setAgrees] = useState(false);
   function close() {

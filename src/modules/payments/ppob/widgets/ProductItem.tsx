@@ -6,7 +6,6 @@ import { isOn } from '@/utils';
 
 type Props = { dataSingle: PPOBProductRecord; checked: boolean; onClickProdukSingle: () => void };
 
-/** A digital product to pick: its price, green where the store earns by it, and whether the tills sell it. */
 export function ProductItem({ dataSingle: product, checked, onClickProdukSingle: toggle }: Props) {
   const earns = Number(product.harga_jual) > Number(product.harga_modal);
   return (

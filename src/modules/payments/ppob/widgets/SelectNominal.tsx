@@ -5,13 +5,12 @@ import { toMoney } from '@/utils';
 
 type Props = {
   data: readonly number[];
-  /** How many lie side by side. */
+  /** The number of columns. */
   col?: number;
   valueChange: number;
   onSelected: (amount: number) => void;
 };
 
-/** Amounts to choose from. */
 export const SelectNominal = ({ data, col = 2, valueChange, onSelected }: Props) => (
   <View style={styles.tiles}>
     {data.map((amount) => {

@@ -12,7 +12,6 @@ type Props = {
   onClickTransaksiSingle: () => void;
 };
 
-/** A digital product that was sold. */
 export const TransactionItem = (props: Props) => (
   <Row
     right={

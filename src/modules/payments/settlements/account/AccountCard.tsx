@@ -13,7 +13,7 @@ import { SPACE } from '@/theme';
 import { isOn } from '@/utils';
 import { BankPanel } from '../../BankPanel';
 
-/** The account that the store is paid on. Only the owner can name one, and see it whole. */
+/** Only the owner can add the payout account or open its details. */
 export function AccountCard() {
   const ifFocused = useIfFocused();
   const isOwner = useSelector((state: RootState) => isOn(state.auth.store.is_owner));

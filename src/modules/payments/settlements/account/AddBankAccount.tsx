@@ -5,7 +5,6 @@ import { NewAccountForm } from '../../NewAccountForm';
 
 const readBanks = ({ search = '' }: ListQuery) => GET_BANK_ACTION('name', 'asc', 1, 1000, String(search));
 
-/** Names the account that the store is paid on. Afterwards only a letter can change it. */
 export function AddBankAccount() {
   const { goBack } = useStack('SETTLEMENT_NAVIGATOR');
   const { modGlobal, modSettlement } = language;

@@ -3,7 +3,6 @@ import { useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { AddendumPage } from '../../AddendumPage';
 
-/** How the account for payouts is changed. */
 export function ChangeBankProcedure() {
   const { navigate } = useStack('SETTLEMENT_NAVIGATOR');
   const { adden1, addendum2, addendum3, addendum4, addendum5, ...texts } = language.modSettlement;

@@ -2,7 +2,6 @@ import { useParams, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { AccountPage } from '../../AccountPage';
 
-/** The account that the store is paid on. */
 export function DetailSettlementBankAccount() {
   const { settlementAccount: account } = useParams(
     'SETTLEMENT_NAVIGATOR',

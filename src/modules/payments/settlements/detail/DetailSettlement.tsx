@@ -19,7 +19,6 @@ import { exportFunds, exportTitle } from '../exports';
 import { PayoutBadge } from '../PayoutBadge';
 import { PaidOn, periodOf } from './parts';
 
-/** One payout: its days, its state, and what its money is made of. */
 export function DetailSettlement() {
   const params = useParams('SETTLEMENT_NAVIGATOR', 'DETAIL_SETTLEMENT_SCREEN');
   const payout = useRecord<SettlementRecord>(() => GET_SETTLEMENT_DETAIL_ACTION(params.id), {

@@ -9,7 +9,6 @@ import { Amount, openSale, periodOf } from './parts';
 
 const WITHOUT_BADGE = 7;
 
-/** One part of a payout: its amounts, and the sales that they come from. */
 export function DetailSettlementPayment() {
   const { settlement, ...line } = useParams('SETTLEMENT_NAVIGATOR', 'DETAIL_SETTLEMENT_PAYMENT_SCREEN');
   const hasSales = !sameId(line.trans_type_id, 0);

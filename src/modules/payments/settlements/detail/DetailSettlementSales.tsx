@@ -4,7 +4,6 @@ import { GRAY_DARK } from '@/theme';
 import { formatWithLocale } from '@/utils';
 import { Amount, openSale, PaidOn } from './parts';
 
-/** One sale that was paid online: what is left of its money, and when it arrives. */
 export function DetailSettlementSales() {
   const sale = useParams('SETTLEMENT_NAVIGATOR', 'DETAIL_SETTLEMENT_SALES_SCREEN');
   return (

@@ -9,7 +9,6 @@ import { formatWithLocale } from '@/utils';
 export const periodOf = ({ start_date, end_date }: Pick<SettlementRecord, 'start_date' | 'end_date'>) =>
   `${formatWithLocale(start_date, 'dd MMM')} - ${formatWithLocale(end_date, 'dd MMM yyyy')}`;
 
-/** Says when the money has arrived, once it has. */
 export const PaidOn = ({ date }: { date?: string | null }) =>
   date ? (
     <Notice text={`${language.complete_settle_on} ${formatWithLocale(date, 'eeee, dd MMMM yyyy')}`} />
@@ -17,9 +16,9 @@ export const PaidOn = ({ date }: { date?: string | null }) =>
 
 type AmountProps = {
   label: string;
-  /** As the service writes it. */
+  /** Formatted by the service. */
   text?: string | null;
-  /** The number behind it; below zero it shows in red. */
+  /** The raw number; a negative one shows in red. */
   amount?: number | string;
 };
 
