@@ -9,7 +9,7 @@ export function openSalesOrder(order: MarketplaceOrder, reload?: () => void) {
     params: {
       id: order_id_zemtak,
       title: invoice_zemtak ?? '',
-      // Completed and cancelled orders are kept apart from the open ones. A return has an id of its own.
+      // Selects the endpoint. A canceled order is no return: under its id, the return screen would load another document.
       status: status_code_zemtak ?? undefined,
       reload,
     },
