@@ -115,7 +115,9 @@ export const GET_PPOB_SALDO_ACTION = read<PPOBBalance>('PPOB_SALDO_BALANCE');
 export const GET_PPOB_BANK_ACCOUNT_ACTION = read<Partial<PPOBBankAccount> | null>('PPOB_BANK_ACCOUNT', {
   ifMissing: null,
 });
-export const GET_PPOB_ADDENDUM_EXAMPLE_ACTION = read<{ image_lg?: string | null }>('PPOB_ADDENDUM', { fail: 'both' });
+export const GET_PPOB_ADDENDUM_EXAMPLE_ACTION = read<{ image_lg?: string | null }>('PPOB_ADDENDUM', {
+  fail: 'both',
+});
 export const GET_PPOB_SERVICE_ITEM_ACTION = readList<PPOBServiceItem>('PPOB_SERVICE_ITEM');
 export const GET_PPOB_LIST_PRODUCT_ACTION = readList<PPOBProductRecord>('PPOB_SERVICE');
 export const GET_PPOB_LIST_TRANSACTION_ACTION = readList<PPOBTransactionRecord>('PPOB_LIST_TRANSACTION');

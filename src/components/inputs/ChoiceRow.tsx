@@ -15,7 +15,13 @@ type Props = {
 
 /** A row of a radio group. */
 export const ChoiceRow = ({ left, title, text, isChosen, color = PRIMARY_COLOR, onPress }: Props) => (
-  <Touch role="radio" aria-label={text ? `${title} ${text}` : title} aria-checked={isChosen} onPress={onPress} style={styles.row}>
+  <Touch
+    role="radio"
+    aria-label={text ? `${title} ${text}` : title}
+    aria-checked={isChosen}
+    onPress={onPress}
+    style={styles.row}
+  >
     {left}
     <View style={styles.texts}>
       <Text style={TextStyles.semiBold}>{title}</Text>

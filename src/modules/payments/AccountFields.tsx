@@ -30,7 +30,12 @@ export function AccountFields({ readBanks, bankQuery, ...inputs }: Props) {
 }
 
 /** For a form that needs the bank list itself. */
-export function AccountInputs({ banks, account, onChange, holder }: InputProps & { banks: PagedList<BankRecord> }) {
+export function AccountInputs({
+  banks,
+  account,
+  onChange,
+  holder,
+}: InputProps & { banks: PagedList<BankRecord> }) {
   const { bank, branch, accountName, accountNo } = account;
   const { modGlobal } = language;
   return (
@@ -42,7 +47,11 @@ export function AccountInputs({ banks, account, onChange, holder }: InputProps &
         onChange={({ id, name }) => onChange({ bank: { id, name } })}
       />
       <Input title={modGlobal.branch} value={branch} onChangeText={(text) => onChange({ branch: text })} />
-      <Input title={holder ?? modGlobal.accName} value={accountName} onChangeText={(text) => onChange({ accountName: text })} />
+      <Input
+        title={holder ?? modGlobal.accName}
+        value={accountName}
+        onChangeText={(text) => onChange({ accountName: text })}
+      />
       <Input
         title={modGlobal.accNumber}
         keyboardType="numeric"

@@ -1,6 +1,16 @@
 import { useState, type ComponentProps } from 'react';
 import { Keyboard, Text } from 'react-native';
-import { Foot, FootButton, FootSideButton, Input, Modal, Notice, Page, SheetForm, useGoBack } from '@/components/SharedComponents';
+import {
+  Foot,
+  FootButton,
+  FootSideButton,
+  Input,
+  Modal,
+  Notice,
+  Page,
+  SheetForm,
+  useGoBack,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { toast } from '@/state/overlays';
 import { GREEN1, TextStyles } from '@/theme';
@@ -46,10 +56,19 @@ export function NewAccountForm({ notice, missing = '', onSave, onSaved, ...props
   }
 
   return (
-    <Page foot={<Foot>
-<FootSideButton title={language.cancel} onPress={goBack} />
-<FootButton title={props.saveTitle ?? language.save} color={GREEN1} disabled={!isComplete && !missing} onPress={askForPassword} />
-</Foot>}>
+    <Page
+      foot={
+        <Foot>
+          <FootSideButton title={language.cancel} onPress={goBack} />
+          <FootButton
+            title={props.saveTitle ?? language.save}
+            color={GREEN1}
+            disabled={!isComplete && !missing}
+            onPress={askForPassword}
+          />
+        </Foot>
+      }
+    >
       {notice && <Notice text={notice} />}
       <AccountFields
         readBanks={props.readBanks}

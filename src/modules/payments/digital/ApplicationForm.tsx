@@ -84,17 +84,9 @@ export function ApplicationForm({ record, type, steps, onSend, reload }: Props) 
         foot={
           <Foot>
             {place.step > 0 && (
-              <FootSideButton
-                title={language.back}
-                onPress={() => openStep(place.step - 1)}
-              />
+              <FootSideButton title={language.back} onPress={() => openStep(place.step - 1)} />
             )}
-            <FootButton
-              title={language.modGlobal.next}
-              disabled={isSending}
-              onPress={next}
-              color={GREEN1}
-            />
+            <FootButton title={language.modGlobal.next} disabled={isSending} onPress={next} color={GREEN1} />
           </Foot>
         }
       >

@@ -17,7 +17,9 @@ export const Choices = <Value extends string | number | boolean>({
     {choices.map(({ value, text, icon }) => (
       <ChoiceRow
         key={String(value)}
-        left={icon && <Icon name={icon} size={20} color={PRIMARY_COLOR} container={{ width: 28, height: 28 }} />}
+        left={
+          icon && <Icon name={icon} size={20} color={PRIMARY_COLOR} container={{ width: 28, height: 28 }} />
+        }
         title={text}
         isChosen={value === chosen}
         onPress={() => onChoose(value)}

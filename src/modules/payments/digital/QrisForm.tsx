@@ -47,7 +47,8 @@ export function QrisSubmissionForm() {
                 onChangeText={(phoneNumber) => setOwner((before) => ({ ...before, phoneNumber }))}
               />
               <AccountFields
-                readBanks={GET_BANKS_ACTION} bankQuery={ALL_BANKS}
+                readBanks={GET_BANKS_ACTION}
+                bankQuery={ALL_BANKS}
                 account={account}
                 onChange={(change) => setAccount((before) => ({ ...before, ...change }))}
               />

@@ -87,7 +87,12 @@ export function EwalletSubmissionForm() {
         missing: unless(Boolean(data.photoSavingAccount) && isAccountComplete(data), outlet),
         content: (
           <>
-            <AccountFields readBanks={GET_PARTNER_BANK_ACTION} bankQuery={ALL_BANKS} account={data} onChange={change(outlet)} />
+            <AccountFields
+              readBanks={GET_PARTNER_BANK_ACTION}
+              bankQuery={ALL_BANKS}
+              account={data}
+              onChange={change(outlet)}
+            />
             <PassbookPhoto values={data} onChange={change(outlet)} />
           </>
         ),

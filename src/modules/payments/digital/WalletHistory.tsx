@@ -1,6 +1,16 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { Foot, FootButton, FootSideButton, Input, Page, PickRow, useParams, usePicks, useStack } from '@/components/SharedComponents';
+import {
+  Foot,
+  FootButton,
+  FootSideButton,
+  Input,
+  Page,
+  PickRow,
+  useParams,
+  usePicks,
+  useStack,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GREEN1, TextStyles } from '@/theme';
 import { Choices } from './Choices';
@@ -39,10 +49,19 @@ export function EwalletEverRegisterForm() {
   }
 
   return (
-    <Page foot={<Foot>
-<FootSideButton title={language.cancel} onPress={goBack} />
-<FootButton title={isAgain ? modGlobal.next : modGlobal.save} color={GREEN1} disabled={!isReady} onPress={isAgain ? applyAgain : finish} />
-</Foot>}>
+    <Page
+      foot={
+        <Foot>
+          <FootSideButton title={language.cancel} onPress={goBack} />
+          <FootButton
+            title={isAgain ? modGlobal.next : modGlobal.save}
+            color={GREEN1}
+            disabled={!isReady}
+            onPress={isAgain ? applyAgain : finish}
+          />
+        </Foot>
+      }
+    >
       <Text style={TextStyles.bold1}>{modDigitalPay.digitPayQ}</Text>
       <View>
         {WALLETS.map((wallet) => (

@@ -72,7 +72,8 @@ export function dataOf(outlet: Outlet): OutletData {
 }
 
 export const isOwnerComplete = (owner: Owner) =>
-  Boolean(owner.photoId && owner.name && owner.email && owner.idNo && owner.addressAsId) && hasPhoneNumber(owner.phoneNumber);
+  Boolean(owner.photoId && owner.name && owner.email && owner.idNo && owner.addressAsId) &&
+  hasPhoneNumber(owner.phoneNumber);
 
 export const isBusinessComplete = (data: OutletData, isPersonal: boolean) =>
   Boolean(data.photoCompany && data.businessType && data.address) &&

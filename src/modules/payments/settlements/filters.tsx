@@ -71,4 +71,7 @@ export const within = (column: string, period?: Period): Condition[] =>
     : [];
 
 export const conditions = (all: Condition[]): ListQuery =>
-  Object.assign({}, ...all.map(([column, operator, text], index) => searchCondition(index, column, text, operator)));
+  Object.assign(
+    {},
+    ...all.map(([column, operator, text], index) => searchCondition(index, column, text, operator)),
+  );
