@@ -1,6 +1,13 @@
 export * from './attendance';
 export * from './balances';
 export * from './blibli';
+export type * from './bodies/inventory';
+export type * from './bodies/orders';
+export type * from './bodies/payments';
+export type * from './bodies/people';
+export type * from './bodies/products';
+export type * from './bodies/promotions';
+export type * from './bodies/purchases';
 export * from './branches';
 export * from './bukalapak';
 export * from './campaigns';

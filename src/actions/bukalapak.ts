@@ -174,4 +174,7 @@ const readProduct = read<{ price?: number | string }>('BUKALAPAK_PRODUCT_SINGLE_
 });
 export const GET_SALES_BUKALAPAK_PRODUCT_SINGLE_DETAIL_ACTION = (query: ListQuery, id: Id, type: string) =>
   readProduct(query, [id, type]);
-export const POST_SALES_BUKALAPAK_CONNECT_PRODUCT_ACTION = write('POST', 'BUKALAPAK_CONNECT_PRODUCT', done);
+export const POST_SALES_BUKALAPAK_CONNECT_PRODUCT_ACTION = write<
+  unknown,
+  { product_id: Id; type: string; product_id_zemtak: Id; source_product: string; store_seller_id?: Id }
+>('POST', 'BUKALAPAK_CONNECT_PRODUCT', done);

@@ -3,6 +3,7 @@ import { byStatus, perform, readList, removeByPost, write } from '@/services/mak
 import { NavigationService } from '@/services/NavigationService';
 import type { Flag, Id } from '@/state/records';
 import { toast } from '@/state/overlays';
+import type { CustomerBody } from './bodies/people';
 import { saveDocument } from './files';
 import type { Amount } from './orders';
 
@@ -66,11 +67,11 @@ export async function GET_CUSTOMER_ACTION(id: Id) {
   return result;
 }
 
-export const ADD_CUSTOMER_ACTION = write<CustomerRecord | null>('POST', 'CUSTOMER', {
+export const ADD_CUSTOMER_ACTION = write<CustomerRecord | null, CustomerBody>('POST', 'CUSTOMER', {
   done: 'success',
   ifMissing: null,
 });
-export const UPDATE_CUSTOMER_ACTION = write('PUT', 'CUSTOMER', {
+export const UPDATE_CUSTOMER_ACTION = write<unknown, CustomerBody>('PUT', 'CUSTOMER', {
   overlay: false,
   done: 'successfully_updated',
 });
@@ -83,7 +84,7 @@ export const GET_CUSTOMER_TYPES_ACTION = readList<CustomerTypeRecord>('CUSTOMER_
 /** Every type by name, for pickers. */
 export const GET_ALL_CUSTOMER_TYPES_ACTION = () =>
   GET_CUSTOMER_TYPES_ACTION({ sort_column: 'name', sort_type: 'asc', per_page: 1000 });
-export const ADD_CUSTOMER_TYPE_ACTION = write<CustomerTypeRecord>('POST', 'CUSTOMER_TYPE', {
+export const ADD_CUSTOMER_TYPE_ACTION = write<CustomerTypeRecord, { name: string }>('POST', 'CUSTOMER_TYPE', {
   done: 'success',
 });
 /** `pk` is the id of the record, `name` the field that changes. */

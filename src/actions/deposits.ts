@@ -27,15 +27,30 @@ export type DepositSettingRecord = {
 };
 
 export const GET_DEPOSITS_ACTION = readList<DepositProgrammeRecord>('DEPOSITS');
-export const CREATE_DEPOSIT_ACTION = write('POST', 'DEPOSITS', { done: 'modDeposit.successAddDepo' });
-export const UPDATE_DEPOSIT_ACTION = write('PUT', 'DEPOSITS', {
+
+type DepositBody = {
+  name: string;
+  earned_amount: number;
+  payable_amount: number;
+  up_to_days: number;
+  no_expiry: string;
+  show_in_pos: string;
+  is_active: string;
+};
+export const CREATE_DEPOSIT_ACTION = write<unknown, DepositBody>('POST', 'DEPOSITS', {
+  done: 'modDeposit.successAddDepo',
+});
+export const UPDATE_DEPOSIT_ACTION = write<unknown, DepositBody>('PUT', 'DEPOSITS', {
   overlay: false,
   done: 'modDeposit.successEditDepo',
 });
 export const DELETE_DEPOSIT_ACTION = removeByPost('DEPOSITS', { done: 'modDeposit.successDelDepo' });
 
 export const GET_DEPOSITS_SETTING_ACTION = readOne<DepositSettingRecord>('SETTING_DEPOSIT');
-export const UPDATE_DEPOSIT_SETTING_ACTION = write('POST', 'UPDATE_DEPOSIT_SETTING', {
+export const UPDATE_DEPOSIT_SETTING_ACTION = write<
+  unknown,
+  { is_deposit_active: string; keyword?: string; on_hold_balance: number; type: string }
+>('POST', 'UPDATE_DEPOSIT_SETTING', {
   overlay: false,
   done: 'modDeposit.successEditSettingDepo',
 });

@@ -1,17 +1,6 @@
 import { write } from '@/services/makers';
 import type { Id } from '@/state/records';
-
-/** An application for e-wallets. What each outlet has of its own stands in lists, in the order of `store_id`. */
-export type EwalletSubmission = {
-  ever_registered: 0 | 1;
-  thirdparty_service_item_id: Id[];
-  re_registration: 0 | 1;
-  reason: string;
-  /** 1 a person, 2 a business entity. */
-  submit_as: 1 | 2;
-  store_id: Id[];
-  [field: string]: unknown;
-};
+import type { EwalletSubmission } from './bodies/payments';
 
 export type QrisSubmission = {
   store_id?: Id;

@@ -2,6 +2,7 @@ import type { Endpoint } from '@/services/endpoint';
 import { errorOf } from '@/services/errors';
 import { read, readList, readOne, trigger, write, type ActionOptions } from '@/services/makers';
 import type { Flag, Id, StoreRecord } from '@/state/records';
+import type { DraftBody, NewStockDocumentBody } from './bodies/inventory';
 import { saveDocument } from './files';
 import type { Amount } from './orders';
 import type { Goods } from './productParts';
@@ -108,10 +109,26 @@ export const GET_INVENTORY_OUTSTANDING_DETAIL_ACTION = readOne<InventoryTransfer
 );
 
 const done = { done: 'success' } as const;
-export const ADD_INVENTORY_INCOMING_ACTION = write<InventoryDocument>('POST', 'INVENTORY_INOUTS', done);
-export const ADD_INVENTORY_OUTGOING_ACTION = write<InventoryDocument>('POST', 'INVENTORY_INOUTS', done);
-export const ADD_INVENTORY_PRODUCTION_ACTION = write<InventoryDocument>('POST', 'INVENTORY_INOUTS', done);
-export const ADD_INVENTORY_OPNAME_ACTION = write<InventoryDocument>('POST', 'INVENTORY_OPNAMES', done);
+export const ADD_INVENTORY_INCOMING_ACTION = write<InventoryDocument, NewStockDocumentBody>(
+  'POST',
+  'INVENTORY_INOUTS',
+  done,
+);
+export const ADD_INVENTORY_OUTGOING_ACTION = write<InventoryDocument, NewStockDocumentBody>(
+  'POST',
+  'INVENTORY_INOUTS',
+  done,
+);
+export const ADD_INVENTORY_PRODUCTION_ACTION = write<InventoryDocument, NewStockDocumentBody>(
+  'POST',
+  'INVENTORY_INOUTS',
+  done,
+);
+export const ADD_INVENTORY_OPNAME_ACTION = write<InventoryDocument, NewStockDocumentBody>(
+  'POST',
+  'INVENTORY_OPNAMES',
+  done,
+);
 
 /** What can be done to a draft. */
 export type DraftEdit =
@@ -124,11 +141,9 @@ export type DraftEdit =
   | 'updatereason'
   | 'updatestatus';
 
-type DraftBody = Record<string, unknown>;
-
 /** Changes a draft, and gets the whole document back. A quiet one leaves the screen free meanwhile. */
 function editDraft(endpoint: Endpoint, options: ActionOptions<InventoryDocument> = {}) {
-  const send = write<InventoryDocument>('POST', endpoint, { ...done, ...options });
+  const send = write<InventoryDocument, DraftBody>('POST', endpoint, { ...done, ...options });
   const action = (body: DraftBody, edit: DraftEdit, isQuiet = false) =>
     send(body, edit, { overlay: !isQuiet, name: `${options.name ?? action.name} ${edit}` });
   return action;

@@ -30,7 +30,10 @@ export const GET_SALES_LAZADA_REJECT_REASONS_ACTION = ({ seller_lazada_id }: Laz
   readReasons({ seller_lazada_id });
 
 // No path is named for a rejection; the order's update is the only one that fits.
-const updateOrder = write('POST', 'SALES_LAZADA_ORDER_UPDATE', {
+const updateOrder = write<
+  unknown,
+  { id: Id; seller_lazada_id?: Id; order_no_lazada?: Id; status: string; reason_id: Id; comment?: string }
+>('POST', 'SALES_LAZADA_ORDER_UPDATE', {
   name: 'POST_SALES_LAZADA_REJECT_ACTION',
   done: 'success',
 });

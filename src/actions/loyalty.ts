@@ -41,15 +41,31 @@ export type LoyaltyRewardBody = Partial<Omit<LoyaltyRewardRecord, 'merge_product
 
 export const GET_LOYALTY_POINT_ACTION = read<LoyaltyRuleRecord>('LOYALTY_POINT');
 const rulesSaved = { overlay: false, done: 'modSetting.successUpdateLoyal' } as const;
-export const UPDATE_LOYALTY_POINT_ACTION = write<LoyaltyRuleRecord | null>('POST', 'LOYALTY_POINT_UPDATE', {
-  ...rulesSaved,
-  ifMissing: null,
-});
-export const UPDATE_USE_LOYALTY_POINT_REDEEM_ACTION = write<LoyaltyRuleRecord>(
+
+type LoyaltyRulesBody = {
+  with_lpoint: Flag;
+  valid_all_customer_types: Flag;
+  valid_customer_types?: string;
+  lpoint_earn_by_order_amount: Flag;
+  lpoint_earn_points?: number;
+  lpoint_earn_multipliable?: number;
+  lpoint_earn_spend_amount?: number;
+  lpoint_redeem_amount: string;
+  lpoint_redeem_point: Amount;
+  lpoint_redeem_discount_pct: string;
+};
+export const UPDATE_LOYALTY_POINT_ACTION = write<LoyaltyRuleRecord | null, LoyaltyRulesBody>(
   'POST',
-  'LOYALTY_POINT_UPDATE_REDEEM',
-  rulesSaved,
+  'LOYALTY_POINT_UPDATE',
+  {
+    ...rulesSaved,
+    ifMissing: null,
+  },
 );
+export const UPDATE_USE_LOYALTY_POINT_REDEEM_ACTION = write<
+  LoyaltyRuleRecord,
+  { use_new_version_lpoint: Flag }
+>('POST', 'LOYALTY_POINT_UPDATE_REDEEM', rulesSaved);
 
 export const GET_LOYALTY_POINT_REDEEM_ACTION = readList<LoyaltyRewardRecord>('LOYALTY_POINT_REDEEM');
 export const CREATE_LOYALTY_POINT_REDEEM_ACTION = write<LoyaltyRewardRecord, LoyaltyRewardBody>(

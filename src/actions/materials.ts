@@ -62,10 +62,19 @@ export const GET_MATERIAL_TRAINING_ACTION = readList<TrainingMaterialRecord>(
 );
 export const POST_IMAGE_MATERIAL_TRAINING_ACTION = upload('GET_MATERIAL_TRAINING', told);
 export const POST_FILE_MATERIAL_TRAINING_ACTION = upload('GET_MATERIAL_TRAINING', told);
-export const POST_LINK_MATERIAL_TRAINING_ACTION = write('POST', 'GET_MATERIAL_TRAINING', told);
+
+type LinkBody = { title: string; link: string };
+export const POST_LINK_MATERIAL_TRAINING_ACTION = write<Record<string, unknown>, LinkBody>(
+  'POST',
+  'GET_MATERIAL_TRAINING',
+  told,
+);
 export const EDIT_IMAGE_MATERIAL_TRAINING_ACTION = upload('GET_MATERIAL_TRAINING', told);
 export const EDIT_FILE_MATERIAL_TRAINING_ACTION = upload('GET_MATERIAL_TRAINING', told);
-export const EDIT_LINK_MATERIAL_TRAINING_ACTION = write('POST', 'GET_MATERIAL_TRAINING', told);
+export const EDIT_LINK_MATERIAL_TRAINING_ACTION = write<
+  Record<string, unknown>,
+  LinkBody & { _method: string }
+>('POST', 'GET_MATERIAL_TRAINING', told);
 export const DELETE_IMAGE_MATERIAL_TRAINING_ACTION = remove('GET_MATERIAL_TRAINING', removed);
 export const DELETE_FILE_MATERIAL_TRAINING_ACTION = remove('GET_MATERIAL_TRAINING', removed);
 export const DELETE_LINK_MATERIAL_TRAINING_ACTION = remove('GET_MATERIAL_TRAINING', removed);

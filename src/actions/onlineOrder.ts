@@ -161,12 +161,32 @@ export const GET_ONLINE_STORE_WORK_HOUR_ACTION = readList<OnlineOrderDayRecord<T
   'WORK_HOUR_ONLINE_STORE',
   loud,
 );
-export const UPDATE_ONLINE_STORE_WORK_HOUR_ACTION = write('PUT', 'WORK_HOUR_ONLINE_STORE', saved);
+
+type DayBody = {
+  day_id: Id;
+  enabled: number;
+  times: ({ time: string } | { start_time: string; end_time: string })[];
+};
+export const UPDATE_ONLINE_STORE_WORK_HOUR_ACTION = write<unknown, { workinghours: DayBody[] }>(
+  'PUT',
+  'WORK_HOUR_ONLINE_STORE',
+  saved,
+);
 
 export const GET_ONLINE_STORE_CLOSING_DATE_ACTION =
   readList<OnlineOrderCloseDateRecord>('CLOSING_DATE_ONLINE_STORE');
-export const ADD_ONLINE_STORE_CLOSE_DATE_ACTION = write('POST', 'CLOSING_DATE_ONLINE_STORE', saved);
-export const UPDATE_ONLINE_STORE_CLOSE_DATE_ACTION = write('PUT', 'CLOSING_DATE_ONLINE_STORE', saved);
+
+type CloseDateBody = { start_date: string; end_date: string; notes: string };
+export const ADD_ONLINE_STORE_CLOSE_DATE_ACTION = write<unknown, CloseDateBody>(
+  'POST',
+  'CLOSING_DATE_ONLINE_STORE',
+  saved,
+);
+export const UPDATE_ONLINE_STORE_CLOSE_DATE_ACTION = write<unknown, CloseDateBody>(
+  'PUT',
+  'CLOSING_DATE_ONLINE_STORE',
+  saved,
+);
 export const DELETE_ONLINE_STORE_CLOSE_DATE_ACTION = removeByPost('CLOSING_DATE_ONLINE_STORE', saved);
 
 export const GET_ONLINE_STORE_DELIVERY_ACTION = read<OnlineOrderDeliveryRecord>(
@@ -181,7 +201,11 @@ export const GET_ONLINE_STORE_DELIVERY_TIMES_ACTION = readList<OnlineOrderDayRec
   'DELIVERY_TIMES_ONLINE_STORE',
   loud,
 );
-export const UPDATE_ONLINE_STORE_DELIVERY_HOURS_ACTION = write('PUT', 'DELIVERY_TIMES_ONLINE_STORE', saved);
+export const UPDATE_ONLINE_STORE_DELIVERY_HOURS_ACTION = write<unknown, { delivery: DayBody[] }>(
+  'PUT',
+  'DELIVERY_TIMES_ONLINE_STORE',
+  saved,
+);
 
 export const GET_ONLINE_STORE_RESERVATION_ACTION = read<OnlineOrderReservationRecord>(
   'RESERVATION_ONLINE_STORE',
@@ -195,7 +219,7 @@ export const GET_ONLINE_STORE_RESERVATION_TIMES_ACTION = readList<OnlineOrderDay
   'RESERVATION_TIMES_ONLINE_STORE',
   loud,
 );
-export const UPDATE_ONLINE_STORE_RESERVATION_TIMES_ACTION = write(
+export const UPDATE_ONLINE_STORE_RESERVATION_TIMES_ACTION = write<unknown, { reservation: DayBody[] }>(
   'PUT',
   'RESERVATION_TIMES_ONLINE_STORE',
   saved,
@@ -206,15 +230,15 @@ export const GET_ONLINE_STORE_LAYOUT_ITEMS_ACTION = readList<LayoutTable>('LAYOU
 
 type Preview = { base64?: string };
 export const GET_ONLINE_STORE_BANNER_ACTION = read<Preview>('BANNER_ONLINE_STORE', loud);
-const drawCode = write<Preview>('POST', 'QR_CODE_ONLINE_STORE', {
+
+type QrCodeBody = { is_preview: 1; custom_text: string; custom_size: number };
+const drawCode = write<Preview, QrCodeBody>('POST', 'QR_CODE_ONLINE_STORE', {
   name: 'POST_ONLINE_STORE_QR_CODE_ACTION',
   ifMissing: {},
 });
 /** Draws a text as a QR code; the order link where the text is empty. */
-export const POST_ONLINE_STORE_QR_CODE_ACTION = (
-  body: { is_preview: 1; custom_text: string; custom_size: number },
-  withOverlay = false,
-) => drawCode(body, undefined, { overlay: withOverlay });
+export const POST_ONLINE_STORE_QR_CODE_ACTION = (body: QrCodeBody, withOverlay = false) =>
+  drawCode(body, undefined, { overlay: withOverlay });
 
 export const GET_ONLINE_STORE_TNC_ACTION = read('TNC_ONLINE_STORE', { ...loud, ifMissing: {} });
 /** When silent, it leaves the toast and the overlay to the next request. */

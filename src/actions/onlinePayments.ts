@@ -1,5 +1,6 @@
 import { byBodyStatus, read, removeByPost, write } from '@/services/makers';
 import type { Flag, Id } from '@/state/records';
+import type { PaymentMethodBody } from './bodies/payments';
 import { mayBeEmpty } from './keptLists';
 
 /** How buyers pay in the web shop or the shop app: the fields of its kind are filled, the others are not. */
@@ -26,19 +27,18 @@ export type OnlinePaymentMethod = {
   vt_production_mode?: Flag | boolean | null;
   instructions?: string | null;
 };
-type PaymentBody = { payment_type_id: string; instructions: string; [field: string]: unknown };
 
 export const GET_ONLINE_PAYMENT_MODE_ACTION = read<OnlinePaymentMethod[]>('ONLINE_PAYMENT_MODE', {
   ...mayBeEmpty,
   ifMissing: [],
 });
 export const GET_ONLINE_PAYMENT_MODE_DETAIL_ACTION = read<OnlinePaymentMethod>('ONLINE_PAYMENT_MODE');
-export const ADD_ONLINE_PAYMENT_MODE_ACTION = write<OnlinePaymentMethod, PaymentBody>(
+export const ADD_ONLINE_PAYMENT_MODE_ACTION = write<OnlinePaymentMethod, PaymentMethodBody>(
   'POST',
   'ONLINE_PAYMENT_MODE',
   { done: 'successfully_added' },
 );
-export const UPDATE_ONLINE_PAYMENT_MODE_ACTION = write<OnlinePaymentMethod, PaymentBody>(
+export const UPDATE_ONLINE_PAYMENT_MODE_ACTION = write<OnlinePaymentMethod, PaymentMethodBody>(
   'PUT',
   'ONLINE_PAYMENT_MODE',
   { done: 'successfully_updated', overlay: false },

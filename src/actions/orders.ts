@@ -1,6 +1,15 @@
 import { readList, readOne, remove, trigger, write } from '@/services/makers';
 import type { ListQuery } from '@/services/endpoint';
 import type { Flag, Id } from '@/state/records';
+import type {
+  NewOrderBody,
+  OrderDiscountBody,
+  OrderLineBody,
+  OrderLineQtyBody,
+  OrderMessageBody,
+  OrderPaymentBody,
+  OrderShippingBody,
+} from './bodies/orders';
 
 /** An amount or a quantity; the service sends some as texts. */
 export type Amount = number | string;
@@ -123,8 +132,10 @@ export const GET_CANCELLED_ORDER_ACTION = readOne<SalesOrderRecord>('CANCELLED_O
 const updated = { done: 'successfully_updated' } as const;
 const quietly = { ...updated, overlay: false } as const;
 
-export const ADD_ORDER_ACTION = write<SalesOrderRecord>('POST', 'OPEN_ORDER', { done: 'success_add_sales' });
-const setStatus = write('POST', 'OPEN_ORDER_STATUS', {
+export const ADD_ORDER_ACTION = write<SalesOrderRecord, NewOrderBody>('POST', 'OPEN_ORDER', {
+  done: 'success_add_sales',
+});
+const setStatus = write<unknown, { order_id: Id; status: string }>('POST', 'OPEN_ORDER_STATUS', {
   ...quietly,
   name: 'UPDATE_OPEN_ORDER_STATUS_ACTION',
 });
@@ -135,19 +146,42 @@ const setPaid = trigger('POST', 'OPEN_ORDER_PAYMENT_STATUS', {
 });
 export const UPDATE_OPEN_ORDER_PAYMENT_STATUS_ACTION = (fields: { order_id: Id; status: 0 | 1 }) =>
   setPaid(fields);
-export const UPDATE_OPEN_ORDER_ATTRIBUTE_ACTION = write('POST', 'OPEN_ORDER_ATTRIBUTE', quietly);
-export const UPDATE_OPEN_ORDER_CUSTOMER_ACTION = write('POST', 'OPEN_ORDER_CUSTOMER', quietly);
+export const UPDATE_OPEN_ORDER_ATTRIBUTE_ACTION = write<
+  unknown,
+  { order_id: Id; name: string; value: string | number }
+>('POST', 'OPEN_ORDER_ATTRIBUTE', quietly);
+export const UPDATE_OPEN_ORDER_CUSTOMER_ACTION = write<unknown, { order_id: Id; customer_id: Id }>(
+  'POST',
+  'OPEN_ORDER_CUSTOMER',
+  quietly,
+);
 
-export const ADD_ORDER_ITEM_ACTION = write('POST', 'ORDER_ITEM', { done: 'success' });
-export const ADD_ORDER_COMBO_ITEM_ACTION = write('POST', 'ORDER_COMBO_ITEM', { done: 'success' });
+export const ADD_ORDER_ITEM_ACTION = write<
+  unknown,
+  { order_id: Id; item_products: string; item_qty: number; product_uom_id: string }
+>('POST', 'ORDER_ITEM', { done: 'success' });
+export const ADD_ORDER_COMBO_ITEM_ACTION = write<
+  unknown,
+  { order_id: Id; item_combo_id: Id | undefined; item_combo_qty: number }
+>('POST', 'ORDER_COMBO_ITEM', { done: 'success' });
 /** A quantity of 0 takes the line off the order. */
-export const UPDATE_ORDER_PRODUCT_QTY_ACTION = write('POST', 'ORDER_PRODUCT_QTY', { done: 'delete_success' });
-export const UPDATE_ORDER_PRODUCT_DETAIL_ACTION = write('POST', 'ORDER_PRODUCT_DETAIL', updated);
+export const UPDATE_ORDER_PRODUCT_QTY_ACTION = write<unknown, OrderLineQtyBody>('POST', 'ORDER_PRODUCT_QTY', {
+  done: 'delete_success',
+});
+export const UPDATE_ORDER_PRODUCT_DETAIL_ACTION = write<unknown, OrderLineBody>(
+  'POST',
+  'ORDER_PRODUCT_DETAIL',
+  updated,
+);
 
 const discounted = { ...updated, name: 'UPDATE_ORDER_PRODUCT_DISCOUNT_ACTION' };
-const discountByAmount = write('POST', 'ORDER_PRODUCT_DISCOUNT_AMOUNT', discounted);
-const discountByCode = write('POST', 'ORDER_PRODUCT_DISCOUNT_CODE', discounted);
-export const UPDATE_ORDER_PRODUCT_DISCOUNT_ACTION = (body: { pk: Id; value: Amount }, byAmount = false) =>
+const discountByAmount = write<unknown, OrderDiscountBody>(
+  'POST',
+  'ORDER_PRODUCT_DISCOUNT_AMOUNT',
+  discounted,
+);
+const discountByCode = write<unknown, OrderDiscountBody>('POST', 'ORDER_PRODUCT_DISCOUNT_CODE', discounted);
+export const UPDATE_ORDER_PRODUCT_DISCOUNT_ACTION = (body: OrderDiscountBody, byAmount = false) =>
   (byAmount ? discountByAmount : discountByCode)(body);
 
 /** What a courier asks for an order. */
@@ -168,9 +202,19 @@ const ownRates = readList<CourierRate>('ORDER_SHIPPING_MANUAL_RATES', rated);
 export const GET_ORDER_SHIPPING_RATES_ACTION = (query: ListQuery, automatic = true) =>
   (automatic ? courierRates : ownRates)(query);
 
-export const UPDATE_ORDER_SHIPPING_ACTION = write('POST', 'ORDER_SHIPPING', quietly);
-export const UPDATE_ORDER_SHIPPING_STATUS_ACTION = write('POST', 'ORDER_SHIPPING_STATUS', quietly);
-export const UPDATE_ORDER_SHIPPING_COST_ACTION = write('POST', 'ORDER_SHIPPING_COST', quietly);
+export const UPDATE_ORDER_SHIPPING_ACTION = write<unknown, OrderShippingBody>(
+  'POST',
+  'ORDER_SHIPPING',
+  quietly,
+);
+export const UPDATE_ORDER_SHIPPING_STATUS_ACTION = write<
+  unknown,
+  { order_id: Id; shipping_date: string; shipping_track_no: string }
+>('POST', 'ORDER_SHIPPING_STATUS', quietly);
+export const UPDATE_ORDER_SHIPPING_COST_ACTION = write<
+  unknown,
+  { order_id: Id; shipping_cost: number; shipping_courier_id: Id; shipping_service_type: string }
+>('POST', 'ORDER_SHIPPING_COST', quietly);
 
 export type OrderPaymentMode = {
   id: Id;
@@ -185,7 +229,7 @@ export type OrderPaymentChoices = {
   payment_modes?: OrderPaymentMode[];
 };
 export const GET_ORDER_PAYMENT_ACTION = readOne<OrderPaymentChoices>('ORDER_PAYMENT');
-export const ADD_ORDER_PAYMENT_ACTION = write('POST', 'ORDER_UPDATE_PAYMENT', {
+export const ADD_ORDER_PAYMENT_ACTION = write<unknown, OrderPaymentBody>('POST', 'ORDER_UPDATE_PAYMENT', {
   done: 'successfully_payment',
 });
 
@@ -194,8 +238,10 @@ export const DELETE_ORDER_ATTACHMENT_ACTION = remove('ORDER_ATTACHMENT', {
   done: 'delete_success',
 });
 
-export const SEND_SMS_ORDER_ACTION = write('POST', 'SEND_SMS_ORDER', { done: 'sms_sent' });
-export const SEND_WA_ORDER_ACTION = write<{ link?: string }>('POST', 'SEND_WA_ORDER');
+export const SEND_SMS_ORDER_ACTION = write<unknown, OrderMessageBody>('POST', 'SEND_SMS_ORDER', {
+  done: 'sms_sent',
+});
+export const SEND_WA_ORDER_ACTION = write<{ link?: string }, OrderMessageBody>('POST', 'SEND_WA_ORDER');
 
 /** A marketplace that the store may sell on, with what has come in there. */
 export type MarketplaceNotifEntry = {

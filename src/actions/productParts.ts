@@ -2,6 +2,17 @@ import { byBodyStatus, perform, readList, readOne, remove, removeByPost, write }
 import type { ListQuery } from '@/services/endpoint';
 import type { Flag, Id } from '@/state/records';
 import { isOn } from '@/utils/values';
+import type {
+  IngredientBody,
+  NewIngredientBody,
+  NewVariantsBody,
+  PriceTierBody,
+  ProductSortBody,
+  ProductUnitBody,
+  SpecificationValueBody,
+  UnitPriceQueryBody,
+  VariantChangeBody,
+} from './bodies/products';
 import type { ProductFranchisor, ProductPhoto } from './products';
 
 const added = { done: 'success' } as const;
@@ -54,15 +65,26 @@ export const GET_PRODUCT_VARIANT_ACTION = readOne<ProductVariantRecord>('PRODUCT
 export const GET_PRODUCT_VARIANT_ONLY_ACTION = readList<Goods>('PRODUCT_VARIANT_ONLY');
 export const GET_PRODUCT_VARIANT_SEARCH_ACTION = readList<Goods>('PRODUCT_VARIANT_SEARCH');
 export const GET_PRODUCT_VARIANT_SEARCH_2_ACTION = readList<Goods>('INVENTORY_PRODUCT_VARIANT_SEARCH_2');
-export const ADD_PRODUCT_VARIANT_ACTION = write('POST', 'PRODUCT_VARIANT_ADD', added);
-export const UPDATE_PRODUCT_VARIANT_ACTION = write('PUT', 'PRODUCT_VARIANTS', changed);
+export const ADD_PRODUCT_VARIANT_ACTION = write<unknown, NewVariantsBody>(
+  'POST',
+  'PRODUCT_VARIANT_ADD',
+  added,
+);
+export const UPDATE_PRODUCT_VARIANT_ACTION = write<unknown, VariantChangeBody>(
+  'PUT',
+  'PRODUCT_VARIANTS',
+  changed,
+);
 export const DELETE_PRODUCT_VARIANT_ACTION = removeByPost('PRODUCT_VARIANTS');
 export const DELETE_PRODUCT_VARIANTS_ACTION = write<unknown, { variant_id: Id[] }>(
   'DELETE',
   'PRODUCT_VARIANTS_BULK_DELETE',
   { ...judged, done: 'delete_success' },
 );
-export const SORT_PRODUCT_VARIANTS_ACTION = write('POST', 'PRODUCT_VARIANTS_SORT', { ...judged, ...changed });
+export const SORT_PRODUCT_VARIANTS_ACTION = write<unknown, ProductSortBody>('POST', 'PRODUCT_VARIANTS_SORT', {
+  ...judged,
+  ...changed,
+});
 export const DELETE_VARIANT_PHOTO_ACTION = removeByPost('PRODUCT_VARIANT_PHOTOS');
 
 // Units
@@ -95,12 +117,19 @@ export const GET_PRODUCT_UNIT_SETTING_ACTION = (query: ListQuery) =>
   });
 export type StoreUnitRecord = { uom_id: Id; uom_name: string | null };
 export const GET_STORE_UNIT_ACTION = readList<StoreUnitRecord>('PRODUCT_STORE_UNIT');
-const unitPrices = write<UnitPrices>('POST', 'PRODUCT_UNIT_PRICE');
-export const POST_PRODUCT_UNIT_PRICE_ACTION = (body: Record<string, unknown>, tells = true) =>
+const unitPrices = write<UnitPrices, UnitPriceQueryBody>('POST', 'PRODUCT_UNIT_PRICE');
+export const POST_PRODUCT_UNIT_PRICE_ACTION = (body: UnitPriceQueryBody, tells = true) =>
   unitPrices(body, undefined, tells ? added : {});
-export const ADD_PRODUCT_UNIT_ACTION = write('POST', 'PRODUCT_UNIT1', added);
-export const UPDATE_PRODUCT_UNIT_ACTION = write('PUT', 'PRODUCT_UNIT1/update', added);
-export const UPDATE_PRODUCT_UNIT_SETTING_ACTION = write('POST', 'PRODUCT_UNIT1/settings/update', added);
+export const ADD_PRODUCT_UNIT_ACTION = write<unknown, ProductUnitBody>('POST', 'PRODUCT_UNIT1', added);
+export const UPDATE_PRODUCT_UNIT_ACTION = write<unknown, ProductUnitBody>(
+  'PUT',
+  'PRODUCT_UNIT1/update',
+  added,
+);
+export const UPDATE_PRODUCT_UNIT_SETTING_ACTION = write<
+  unknown,
+  { product_id: Id; dynamic_uom_prices: Flag }
+>('POST', 'PRODUCT_UNIT1/settings/update', added);
 export const DELETE_PRODUCT_UNIT_ACTION = remove('PRODUCT_UNIT1', { ...judged, done: 'delete_success' });
 
 // Serial numbers
@@ -118,21 +147,32 @@ export type ProductSerialRecord = {
   stock_in_out_ref?: string | null;
 };
 export const GET_PRODUCT_SERIAL_ACTION = readList<ProductSerialRecord>('PRODUCT_SERIALS');
-export const ADD_PRODUCT_SERIAL_ACTION = write('POST', 'PRODUCT_SERIALS', added);
+export const ADD_PRODUCT_SERIAL_ACTION = write<
+  unknown,
+  { product_id: Id; product_variant_id?: Id | null; serial_no: string }
+>('POST', 'PRODUCT_SERIALS', added);
 export const DELETE_PRODUCT_SERIAL_ACTION = removeByPost('PRODUCT_SERIALS');
 
 // Specifications
 
 export type ProductSpecificationValue = { id: Id; name: string; detail?: { value?: string | null } | null };
 export const GET_PRODUCT_SPECIFICATION_ACTION = readList<ProductSpecificationValue>('PRODUCT_SPECIFICATIONS');
-export const ADD_PRODUCT_SPECIFICATION_ACTION = write('POST', 'PRODUCT_SPECIFICATIONS', {
-  ...changed,
-  overlay: false,
-});
-export const UPDATE_PRODUCT_SPECIFICATION_ACTION = write('PUT', 'PRODUCT_SPECIFICATIONS', {
-  ...changed,
-  overlay: false,
-});
+export const ADD_PRODUCT_SPECIFICATION_ACTION = write<unknown, SpecificationValueBody>(
+  'POST',
+  'PRODUCT_SPECIFICATIONS',
+  {
+    ...changed,
+    overlay: false,
+  },
+);
+export const UPDATE_PRODUCT_SPECIFICATION_ACTION = write<unknown, SpecificationValueBody>(
+  'PUT',
+  'PRODUCT_SPECIFICATIONS',
+  {
+    ...changed,
+    overlay: false,
+  },
+);
 export const DELETE_PRODUCT_SPECIFICATION_ACTION = removeByPost('PRODUCT_SPECIFICATIONS');
 
 // Tied products
@@ -146,7 +186,11 @@ export type TiedProduct = {
   photo_md?: string | null;
 };
 export const GET_PRODUCT_TIED_ACTION = readList<TiedProduct>('PRODUCT_TIED');
-export const ADD_PRODUCT_TIED_ACTION = write('POST', 'PRODUCT_TIED', { ...changed, overlay: false });
+export const ADD_PRODUCT_TIED_ACTION = write<unknown, { product_id: Id; product_ids: Id }>(
+  'POST',
+  'PRODUCT_TIED',
+  { ...changed, overlay: false },
+);
 export const DELETE_TIED_PRODUCT_ACTION = remove('PRODUCT_TIED', { ...judged, done: 'delete_success' });
 
 // Price tiers
@@ -161,8 +205,12 @@ export type PriceTierRecord = {
   fsell_price?: string | null;
 };
 export const GET_PRICE_TIERS_ACTION = readList<PriceTierRecord>('PRODUCT_PRICE_TIERS');
-export const ADD_PRODUCT_PRICE_TIER_ACTION = write('POST', 'PRODUCT_PRICE_TIERS', added);
-export const UPDATE_PRODUCT_PRICE_TIER_ACTION = write('PUT', 'PRODUCT_PRICE_TIERS', {
+export const ADD_PRODUCT_PRICE_TIER_ACTION = write<unknown, PriceTierBody>(
+  'POST',
+  'PRODUCT_PRICE_TIERS',
+  added,
+);
+export const UPDATE_PRODUCT_PRICE_TIER_ACTION = write<unknown, PriceTierBody>('PUT', 'PRODUCT_PRICE_TIERS', {
   ...changed,
   overlay: false,
 });
@@ -191,6 +239,14 @@ export type MaterialGroupRecord = { id: Id; name?: string | null; materials?: Pr
 export const GET_PRODUCT_INGREDIENTS_ACTION = readList<MaterialGroupRecord>('PRODUCT_INGREDIENTS', {
   pick: ({ data }) => (data as { material_groups?: MaterialGroupRecord[] } | null)?.material_groups ?? [],
 });
-export const ADD_PRODUCT_INGREDIENT_ACTION = write('POST', 'PRODUCT_INGREDIENTS', added);
-export const UPDATE_PRODUCT_INGREDIENT_ACTION = write('PUT', 'PRODUCT_INGREDIENTS', changed);
+export const ADD_PRODUCT_INGREDIENT_ACTION = write<unknown, NewIngredientBody>(
+  'POST',
+  'PRODUCT_INGREDIENTS',
+  added,
+);
+export const UPDATE_PRODUCT_INGREDIENT_ACTION = write<unknown, IngredientBody>(
+  'PUT',
+  'PRODUCT_INGREDIENTS',
+  changed,
+);
 export const DELETE_PRODUCT_INGREDIENT_ACTION = removeByPost('PRODUCT_INGREDIENTS');

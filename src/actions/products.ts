@@ -15,6 +15,7 @@ import { dispatch, store } from '@/state';
 import type { Flag, Id } from '@/state/records';
 import { setProduct } from '@/state/setters';
 import { sameId } from '@/utils/values';
+import type { NewProductBody, ProductChangeBody, ProductCopyBody, ProductSortBody } from './bodies/products';
 
 export type ProductPhoto = { id: Id; photo_md: string; photo_xs?: string | null };
 export type Named = { id: Id; name: string };
@@ -61,6 +62,7 @@ export type ProductListItem = Named & {
   brand_id?: Id | null;
   brand_name?: string | null;
   condition_id?: Id | null;
+  condition_name?: string | null;
   collections?: { id?: Id; name: string }[];
   meta_keywords?: string | null;
   meta_description?: string | null;
@@ -111,8 +113,6 @@ export type ProductRecord = ProductListItem & {
 
 /** A group, collection or category; some have others below them. */
 export type Branching = Named & { with_children?: Flag | boolean; children?: Branching[] };
-
-type Body = Record<string, unknown>;
 
 export const GET_PRODUCTS_ACTION = readList<ProductListItem>('PRODUCT');
 const productsFrom = readList<ProductListItem & { category_name?: string | null }>('PRODUCT_FROM_STORE');
@@ -186,10 +186,10 @@ export async function RELOAD_PRODUCT_ACTION(id: Id) {
   if (sameId(reads.id, id) && isCurrentStore()) await GET_PRODUCT_ACTION(id);
 }
 
-export const ADD_PRODUCT_ACTION = write('POST', 'PRODUCT', { done: 'success' });
+export const ADD_PRODUCT_ACTION = write<unknown, NewProductBody>('POST', 'PRODUCT', { done: 'success' });
 
 /** Saves a section of a product; the caller goes on with the product as it is then. */
-export const UPDATE_PRODUCT_ACTION = (body: Body, id: Id) =>
+export const UPDATE_PRODUCT_ACTION = (body: ProductChangeBody, id: Id) =>
   perform({
     name: 'UPDATE_PRODUCT_ACTION',
     method: 'PUT',
@@ -219,11 +219,22 @@ export const UPDATE_PRODUCT_ORDER_NOTES_ACTION = (body: { predefined_order_notes
 const judged = { judge: byBodyStatus } as const;
 
 export const DELETE_PRODUCT_ACTION = remove('PRODUCT', { ...judged, done: 'delete_success' });
-export const DELETE_BULK_PRODUCT_ACTION = write('POST', 'PRODUCT_BULK_DELETE', { done: 'delete_success' });
-export const COPY_PRODUCT_ACTION = write('POST', 'PRODUCT_COPY', { done: 'success', pick: (body) => body });
-export const CLONE_PRODUCT_ACTION = write('POST', 'PRODUCT_CLONE', { ...judged, done: 'success' });
+export const DELETE_BULK_PRODUCT_ACTION = write<unknown, { product_id: string }>(
+  'POST',
+  'PRODUCT_BULK_DELETE',
+  { done: 'delete_success' },
+);
+export const COPY_PRODUCT_ACTION = write<unknown, ProductCopyBody>('POST', 'PRODUCT_COPY', {
+  done: 'success',
+  pick: (body) => body,
+});
+export const CLONE_PRODUCT_ACTION = write<unknown, { store_id: Id; product_id: string }>(
+  'POST',
+  'PRODUCT_CLONE',
+  { ...judged, done: 'success' },
+);
 export const UPLOAD_PRODUCT_MEDIA_ACTION = upload<ProductPhoto[]>('PRODUCT_UPLOAD', { ifMissing: [] });
-export const SORT_PRODUCT_PHOTO_ACTION = write('POST', 'PRODUCT_PHOTO_SORT', {
+export const SORT_PRODUCT_PHOTO_ACTION = write<unknown, ProductSortBody>('POST', 'PRODUCT_PHOTO_SORT', {
   ...judged,
   done: 'successfully_updated',
 });

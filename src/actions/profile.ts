@@ -44,8 +44,12 @@ const statusOf = async (result: Promise<{ status: boolean }>) => (await result).
 const checkPassword = write<unknown, { password: string }>('POST', 'CHECK_PASSWORD', saved);
 export const CHECK_PASSWORD_ACTION = (body: { password: string }) => statusOf(checkPassword(body));
 
-const updateProfile = write('PUT', 'PROFILE', { overlay: false, ...quiet, ...reloadUser });
-export const UPDATE_PROFILE_ACTION = (changes: Record<string, unknown>) => statusOf(updateProfile(changes));
+const updateProfile = write<unknown, { name: string }>('PUT', 'PROFILE', {
+  overlay: false,
+  ...quiet,
+  ...reloadUser,
+});
+export const UPDATE_PROFILE_ACTION = (changes: { name: string }) => statusOf(updateProfile(changes));
 
 // Done once the new picture shows: until then the old one would come back for a moment.
 const uploadPhoto = upload('PROFILE_UPLOAD', { after: () => GET_USER_RECORD() });
@@ -70,10 +74,14 @@ export const CHANGE_PASSWORD_ACTION = write<{ token?: string }, PasswordChange>(
   codeSent,
 );
 
-export const VERIFY_OTP_UPDATE_ACTION = write('POST', 'VERIFY_OTP_UPDATE', {
-  ...saved,
-  done: 'verify_success',
-});
+export const VERIFY_OTP_UPDATE_ACTION = write<unknown, { otp: string; token?: string }>(
+  'POST',
+  'VERIFY_OTP_UPDATE',
+  {
+    ...saved,
+    done: 'verify_success',
+  },
+);
 
 export const SEND_EMAIL_VERIFICATION_ACTION = () =>
   perform({

@@ -1,5 +1,6 @@
 import { readList, readOne, removeByPost, write } from '@/services/makers';
 import type { Flag, Id } from '@/state/records';
+import type { PromotionBody, SalesDiscountBody, VoucherBody } from './bodies/promotions';
 import type { Amount } from './orders';
 import type { Named } from './products';
 
@@ -117,19 +118,31 @@ export const GET_DISCOUNT_VOUCHER_DETAIL_ACTION = readOne<DiscountVoucherRecord>
 export const GET_PROMOTION_POS_DETAIL_ACTION = readOne<PromotionRecord>('PROMOTION_POS/detail', told);
 
 const added = { done: 'success' } as const;
-export const ADD_DISCOUNT_SALE_ACTION = write('POST', 'DISCOUNT_SALES', added);
-export const ADD_DISCOUNT_VOUCHER_ACTION = write('POST', 'DISCOUNT_VOUCHER', added);
-export const ADD_PROMOTION_POS_ACTION = write('POST', 'PROMOTION_POS/store', added);
+export const ADD_DISCOUNT_SALE_ACTION = write<unknown, SalesDiscountBody>('POST', 'DISCOUNT_SALES', added);
+export const ADD_DISCOUNT_VOUCHER_ACTION = write<unknown, VoucherBody>('POST', 'DISCOUNT_VOUCHER', added);
+export const ADD_PROMOTION_POS_ACTION = write<unknown, PromotionBody>('POST', 'PROMOTION_POS/store', added);
 
-export const EDIT_DISCOUNT_SALE_ACTION = write<SalesDiscountRecord>('PUT', 'DISCOUNT_SALES', {
-  done: 'modDiscount.successUpdateDiscSale',
-});
-export const EDIT_DISCOUNT_VOUCHER_ACTION = write<DiscountVoucherRecord>('PUT', 'DISCOUNT_VOUCHER', {
-  done: 'modDiscount.successUpdateVoucher',
-});
-export const EDIT_PROMOTION_POS_ACTION = write<PromotionRecord>('PUT', 'PROMOTION_POS/update', {
-  done: 'modDiscount.successUpdatePromo',
-});
+export const EDIT_DISCOUNT_SALE_ACTION = write<SalesDiscountRecord, SalesDiscountBody>(
+  'PUT',
+  'DISCOUNT_SALES',
+  {
+    done: 'modDiscount.successUpdateDiscSale',
+  },
+);
+export const EDIT_DISCOUNT_VOUCHER_ACTION = write<DiscountVoucherRecord, VoucherBody>(
+  'PUT',
+  'DISCOUNT_VOUCHER',
+  {
+    done: 'modDiscount.successUpdateVoucher',
+  },
+);
+export const EDIT_PROMOTION_POS_ACTION = write<PromotionRecord, PromotionBody>(
+  'PUT',
+  'PROMOTION_POS/update',
+  {
+    done: 'modDiscount.successUpdatePromo',
+  },
+);
 
 const voucherDeleted = { done: 'modDiscount.successDeleteVoucher' } as const;
 export const DELETE_DISCOUNT_SALE_ACTION = removeByPost('DISCOUNT_SALES', {

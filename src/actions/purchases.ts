@@ -1,6 +1,19 @@
 import type { ListQuery } from '@/services/endpoint';
 import { readList, readOne, remove, trigger, write } from '@/services/makers';
 import type { Flag, Id } from '@/state/records';
+import type { ReturnAttributeBody } from './bodies/orders';
+import type {
+  NewPurchaseBody,
+  NewPurchaseLineBody,
+  NewPurchaseReturnBody,
+  PaymentAccountBody,
+  PurchaseDiscountBody,
+  PurchaseLineBody,
+  PurchasePaymentBody,
+  PurchaseReceiptBody,
+  PurchaseRefundBody,
+  PurchaseReturnLineBody,
+} from './bodies/purchases';
 import { saveDocument } from './files';
 import type { Amount, OrderAttachment } from './orders';
 
@@ -84,19 +97,30 @@ export const GET_CANCELLED_PURCHASE_ACTION = readOne<PurchaseRecord>('CANCELLED_
 const added = { done: 'successfully_added' } as const;
 const quietly = { done: 'successfully_updated', overlay: false } as const;
 
-export const ADD_PURCHASE_ACTION = write<PurchaseRecord>('POST', 'OPEN_PURCHASE', {
+export const ADD_PURCHASE_ACTION = write<PurchaseRecord, NewPurchaseBody>('POST', 'OPEN_PURCHASE', {
   done: 'success_add_purchase',
 });
-export const UPDATE_OPEN_PURCHASE_ACTION = write('PUT', 'OPEN_PURCHASE', quietly);
-export const UPDATE_OPEN_PURCHASE_STATUS_ACTION = write('POST', 'OPEN_PURCHASE_STATUS', quietly);
-export const UPDATE_OPEN_PURCHASE_PAYMENT_STATUS_ACTION = write(
+export const UPDATE_OPEN_PURCHASE_ACTION = write<unknown, PurchaseDiscountBody>(
+  'PUT',
+  'OPEN_PURCHASE',
+  quietly,
+);
+export const UPDATE_OPEN_PURCHASE_STATUS_ACTION = write<unknown, { id: Id; status: string }>(
+  'POST',
+  'OPEN_PURCHASE_STATUS',
+  quietly,
+);
+export const UPDATE_OPEN_PURCHASE_PAYMENT_STATUS_ACTION = write<unknown, { id: Id; status: 0 | 1 }>(
   'POST',
   'OPEN_PURCHASE_PAYMENT_STATUS',
   quietly,
 );
-export const UPDATE_PURCHASE_ATTRIBUTE_ACTION = write('POST', 'OPEN_PURCHASE_ATTR', quietly);
+export const UPDATE_PURCHASE_ATTRIBUTE_ACTION = write<
+  unknown,
+  { id: Id; name: string; value: string | number }
+>('POST', 'OPEN_PURCHASE_ATTR', quietly);
 /** Takes down that the goods have come; the answer names the stock document that was made for them. */
-export const UPDATE_PURCHASE_INFO_ACTION = write<{ stock_in_out_id?: Id | null }>(
+export const UPDATE_PURCHASE_INFO_ACTION = write<{ stock_in_out_id?: Id | null }, PurchaseReceiptBody>(
   'PUT',
   'OPEN_PURCHASE_INFO',
   { ...quietly, ifMissing: {} },
@@ -105,14 +129,18 @@ const orderFromFranchisor = trigger('POST', 'OPEN_PURCHASE_FRANCHISEE_ORDER', qu
 export const OPEN_PURCHASE_FRANCHISEE_ORDER_ACTION = (id: Id) => orderFromFranchisor(id);
 export const DOWNLOAD_PURCHASE_ACTION = saveDocument('OPEN_PURCHASE_PDF');
 
-export const ADD_PURCHASE_ITEM_ACTION = write('POST', 'PURCHASE_PRODUCT_ADD', added);
+export const ADD_PURCHASE_ITEM_ACTION = write<unknown, NewPurchaseLineBody>(
+  'POST',
+  'PURCHASE_PRODUCT_ADD',
+  added,
+);
 /** A quantity of 0 takes the line off the purchase. */
-export const UPDATE_PURCHASE_PRODUCT_ACTION = write<unknown, { qty: Amount; [more: string]: unknown }>(
+export const UPDATE_PURCHASE_PRODUCT_ACTION = write<unknown, PurchaseLineBody>(
   'POST',
   'PURCHASE_PRODUCT_UPDATE',
   {
-    done: (_answer, { body }) =>
-      Number((body as { qty: Amount }).qty) === 0 ? 'delete_success' : 'successfully_updated',
+    done: (_response, { body }) =>
+      Number((body as PurchaseLineBody).qty) === 0 ? 'delete_success' : 'successfully_updated',
   },
 );
 
@@ -129,15 +157,23 @@ export const GET_PURCHASE_GROUP_PAYMENT_JOURNAL_ACTION = (query: ListQuery, grou
 export const GET_PURCHASE_SUBGROUP_PAYMENT_JOURNAL_ACTION = readOne<AccountGroup>(
   'PURCHASE_SUBGROUP_PAYMENT_JOURNAL',
 );
-export const ADD_PURCHASE_PAYMENT_JOURNAL_ACTION = write<PaymentAccount>(
+export const ADD_PURCHASE_PAYMENT_JOURNAL_ACTION = write<PaymentAccount, PaymentAccountBody>(
   'POST',
   'PURCHASE_PAYMENT_JOURNAL_ADD',
   added,
 );
-export const UPDATE_PAYMENT_ACTION = write('POST', 'PURCHASE_PAYMENT_UPDATE', quietly);
-export const DELETE_PURCHASE_PAYMENT_ACTION = write('POST', 'PURCHASE_PAYMENT_DELETE', {
-  done: 'delete_success',
-});
+export const UPDATE_PAYMENT_ACTION = write<unknown, PurchasePaymentBody>(
+  'POST',
+  'PURCHASE_PAYMENT_UPDATE',
+  quietly,
+);
+export const DELETE_PURCHASE_PAYMENT_ACTION = write<unknown, { id: Id; pk: Id }>(
+  'POST',
+  'PURCHASE_PAYMENT_DELETE',
+  {
+    done: 'delete_success',
+  },
+);
 export const DELETE_PURCHASE_ATTACHMENT_ACTION = remove('PURCHASE_ATTACHMENT', {
   overlay: false,
   done: 'delete_success',
@@ -197,10 +233,33 @@ export const GET_RETURNABLE_PURCHASE_ITEM_ACTION = readList<ReturnablePurchaseLi
 );
 export const DOWNLOAD_PURCHASE_RETURN_ACTION = saveDocument('RETURN_PURCHASE/pdf');
 
-export const ADD_RETURN_PURCHASE_ACTION = write<PurchaseReturnRecord>('POST', 'RETURN_PURCHASE', added);
-export const ADD_RETURN_PURCHASE_ITEM_ACTION = write('POST', 'RETURN_PURCHASE_ADD_ITEM', added);
+export const ADD_RETURN_PURCHASE_ACTION = write<PurchaseReturnRecord, NewPurchaseReturnBody>(
+  'POST',
+  'RETURN_PURCHASE',
+  added,
+);
+export const ADD_RETURN_PURCHASE_ITEM_ACTION = write<unknown, PurchaseReturnLineBody>(
+  'POST',
+  'RETURN_PURCHASE_ADD_ITEM',
+  added,
+);
 /** A quantity of 0 takes the line off the return. */
-export const UPDATE_RETURN_ITEM_ACTION = write('POST', 'RETURN_PURCHASE_UPDATE_ITEM', quietly);
-export const UPDATE_RETURN_PAYMENT_ACTION = write('POST', 'RETURN_PURCHASE_PAYMENT', quietly);
-export const UPDATE_RETURN_PURCHASE_STATUS_ACTION = write('POST', 'RETURN_PURCHASE_STATUS', quietly);
-export const UPDATE_RETURN_PURCHASE_ATTRIBUTE_ACTION = write('POST', 'RETURN_PURCHASE_ATTRIBUTE', quietly);
+export const UPDATE_RETURN_ITEM_ACTION = write<
+  unknown,
+  { return_id: Id | undefined; id: Id | undefined; qty: Amount }
+>('POST', 'RETURN_PURCHASE_UPDATE_ITEM', quietly);
+export const UPDATE_RETURN_PAYMENT_ACTION = write<unknown, PurchaseRefundBody>(
+  'POST',
+  'RETURN_PURCHASE_PAYMENT',
+  quietly,
+);
+export const UPDATE_RETURN_PURCHASE_STATUS_ACTION = write<unknown, { return_id: Id; status: string }>(
+  'POST',
+  'RETURN_PURCHASE_STATUS',
+  quietly,
+);
+export const UPDATE_RETURN_PURCHASE_ATTRIBUTE_ACTION = write<unknown, ReturnAttributeBody>(
+  'POST',
+  'RETURN_PURCHASE_ATTRIBUTE',
+  quietly,
+);

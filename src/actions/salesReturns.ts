@@ -1,5 +1,6 @@
 import { readList, readOne, write } from '@/services/makers';
 import type { Id } from '@/state/records';
+import type { NewOrderReturnBody, OrderReturnLineBody, ReturnAttributeBody } from './bodies/orders';
 import type { Amount, PacketPart } from './orders';
 
 export type SalesReturnLine = {
@@ -68,11 +69,36 @@ export const GET_RETURN_ORDER_REASONS_ACTION = () => reasons();
 const added = { done: 'successfully_added' } as const;
 const quietly = { done: 'successfully_updated', overlay: false } as const;
 
-export const ADD_RETURN_ORDER_ACTION = write<SalesReturnRecord>('POST', 'RETURN_ORDER', added);
-export const ADD_RETURN_ORDER_ITEM_ACTION = write('POST', 'RETURN_ORDER_ADD_ITEM', added);
+export const ADD_RETURN_ORDER_ACTION = write<SalesReturnRecord, NewOrderReturnBody>(
+  'POST',
+  'RETURN_ORDER',
+  added,
+);
+export const ADD_RETURN_ORDER_ITEM_ACTION = write<unknown, OrderReturnLineBody>(
+  'POST',
+  'RETURN_ORDER_ADD_ITEM',
+  added,
+);
 /** A quantity of 0 takes the line off the return. */
-export const UPDATE_RETURN_ORDER_ITEM_ACTION = write('POST', 'RETURN_ORDER_UPDATE_ITEM', quietly);
-export const UPDATE_RETURN_ORDER_STATUS_ACTION = write('POST', 'RETURN_ORDER_STATUS', quietly);
-export const UPDATE_RETURN_ORDER_NUMBER_ACTION = write('POST', 'RETURN_ORDER_UPDATE_ORDER', quietly);
-export const UPDATE_RETURN_ORDER_ADDITIONAL_ACTION = write('POST', 'RETURN_ORDER_ADDITIONAL', quietly);
-export const UPDATE_RETURN_ORDER_ATTRIBUTE_ACTION = write('POST', 'RETURN_ORDER_ATTR', quietly);
+export const UPDATE_RETURN_ORDER_ITEM_ACTION = write<
+  unknown,
+  { return_id: Id | undefined; id: Id; qty: Amount; price?: Amount }
+>('POST', 'RETURN_ORDER_UPDATE_ITEM', quietly);
+export const UPDATE_RETURN_ORDER_STATUS_ACTION = write<unknown, { return_id: Id; status: string }>(
+  'POST',
+  'RETURN_ORDER_STATUS',
+  quietly,
+);
+export const UPDATE_RETURN_ORDER_NUMBER_ACTION = write<
+  unknown,
+  { return_id: Id; customer_id?: Id; order_id?: Id; order_no?: string }
+>('POST', 'RETURN_ORDER_UPDATE_ORDER', quietly);
+export const UPDATE_RETURN_ORDER_ADDITIONAL_ACTION = write<
+  unknown,
+  { return_id: Id; additional_amount: Amount; additional_description: string }
+>('POST', 'RETURN_ORDER_ADDITIONAL', quietly);
+export const UPDATE_RETURN_ORDER_ATTRIBUTE_ACTION = write<unknown, ReturnAttributeBody>(
+  'POST',
+  'RETURN_ORDER_ATTR',
+  quietly,
+);

@@ -10,7 +10,7 @@ import { write } from '@/services/makers';
 import { NavigationService, restartAt, whenReady } from '@/services/NavigationService';
 import { dispatch, store } from '@/state';
 import { loading, toast } from '@/state/overlays';
-import type { StoreRecord, TokenResponse, UserRecord } from '@/state/records';
+import type { Id, StoreRecord, TokenResponse, UserRecord } from '@/state/records';
 import { clearUser, setStageCredential } from '@/state/setters';
 import { isOn, sameId } from '@/utils/values';
 import { GET_USER_RECORD } from './profile';
@@ -122,19 +122,33 @@ export function LOGOUT_ACTION() {
 
 const toastOnly = { fail: 'toast' } as const;
 
-export const SIGNUP_ACTION = write<Record<string, unknown>>('POST', 'SIGNUP', {
-  ...toastOnly,
-  done: 'otp_sent',
-  ifMissing: {},
-  pick: (body) => {
-    setAuthToken(body.access_token as string);
-    dispatch(setStageCredential(body as TokenResponse));
-    return body.data as Record<string, unknown>;
+export const SIGNUP_ACTION = write<Record<string, unknown>, { phone: string; use_otp_type: Id }>(
+  'POST',
+  'SIGNUP',
+  {
+    ...toastOnly,
+    done: 'otp_sent',
+    ifMissing: {},
+    pick: (body) => {
+      setAuthToken(body.access_token as string);
+      dispatch(setStageCredential(body as TokenResponse));
+      return body.data as Record<string, unknown>;
+    },
+    after: () => GET_USER_ACTION(),
   },
-  after: () => GET_USER_ACTION(),
-});
+);
 
-export const REGISTER_STEP_ONE_ACTION = write<TokenResponse>('POST', 'SIGNUP_V2', wholeBody);
+type NewAccountBody = {
+  name: string;
+  email: string;
+  phone: string;
+  password: string;
+  kodepromo: string;
+  i_agree: boolean;
+  register_by_url: boolean;
+  'g-recaptcha-response': string;
+};
+export const REGISTER_STEP_ONE_ACTION = write<TokenResponse, NewAccountBody>('POST', 'SIGNUP_V2', wholeBody);
 
 export const SEND_OTP_ACTION = write<{ token?: string }, CodeRequest>('POST', 'SEND_OTP', {
   ...toastOnly,
@@ -152,7 +166,7 @@ const sendCode = write<{ token?: string }, CodeRequest>('POST', 'SEND_OTP_V2', {
   name: 'SEND_OTP_ACTION_V2',
   ifMissing: {},
 });
-const checkCode = write<Record<string, unknown>, { otp: string }>('POST', 'VERIFY_OTP_V2', {
+const checkCode = write<{ id?: Id }, { otp: string }>('POST', 'VERIFY_OTP_V2', {
   name: 'VERIFY_OTP_ACTION_V2',
   ifMissing: {},
 });
@@ -163,6 +177,10 @@ export const SEND_OTP_ACTION_V2 = (body: CodeRequest, silent = false) =>
 export const VERIFY_OTP_ACTION_V2 = (body: { otp: string }, silent = false) =>
   checkCode(body, undefined, { overlay: !silent });
 
-const resetPassword = write('POST', 'RESET_PASSWORD', toastOnly);
+const resetPassword = write<unknown, { email: string; 'g-recaptcha-response': string }>(
+  'POST',
+  'RESET_PASSWORD',
+  toastOnly,
+);
 export const RESET_PASSWORD_EMAIL_ACTION = async (body: { email: string; 'g-recaptcha-response': string }) =>
   (await resetPassword(body)).status;

@@ -1,6 +1,7 @@
 import { read, readList, readOne, remove, write } from '@/services/makers';
 import type { ListQuery } from '@/services/endpoint';
 import type { Flag, Id } from '@/state/records';
+import type { Amount } from './orders';
 
 /** A service of a courier, such as next-day delivery. */
 export type CourierService = { id: Id; name: string; type: string };
@@ -94,7 +95,10 @@ export const ADD_SHIPPING_POSTALCODE_ACTION = write<unknown, NewCourier>(
 );
 
 const updated = { done: 'shipping_updated' } as const;
-export const UPDATE_SHIPPING_ATTRIBUTE_ACTION = write('PUT', 'SHIPPING_ATTR', updated);
+export const UPDATE_SHIPPING_ATTRIBUTE_ACTION = write<
+  unknown,
+  { international: 0 | 1; additional_fee?: Amount | null; service_types?: string }
+>('PUT', 'SHIPPING_ATTR', updated);
 export const UPDATE_SHIPPING_SERVICE_DOMESTIC_ACTION = write<unknown, { courier_service_id: Id[] }>(
   'POST',
   'SHIPPING_DOMESTIC_SERVICE',
@@ -114,13 +118,12 @@ export const GET_SHIPPING_RATE_COURIER_ACTION = (query: ListQuery, postalCourier
   postalCourier === undefined ? rates(query) : postalRates(query, postalCourier);
 
 const renames = { ...updated, ...name('UPDATE_SHIPPING_NAME_ACTION') };
-const rename = write('PUT', 'SHIPPING_UPDATE_NAME', renames);
-const renamePostal = write('PUT', 'SHIPPING_UPDATE_POSTALCODE_NAME', renames);
-export const UPDATE_SHIPPING_NAME_ACTION = (
-  body: { name: string; international?: 0 | 1 },
-  courier: Id,
-  isPostal = false,
-) => (isPostal ? renamePostal : rename)(body, courier);
+
+type CourierNameBody = { name: string; international?: 0 | 1 };
+const rename = write<unknown, CourierNameBody>('PUT', 'SHIPPING_UPDATE_NAME', renames);
+const renamePostal = write<unknown, CourierNameBody>('PUT', 'SHIPPING_UPDATE_POSTALCODE_NAME', renames);
+export const UPDATE_SHIPPING_NAME_ACTION = (body: CourierNameBody, courier: Id, isPostal = false) =>
+  (isPostal ? renamePostal : rename)(body, courier);
 
 const removals = name('DELETE_SHIPPING_COURIER_ACTION');
 const removeCourier = remove('SHIPPING_DELETE', { done: 'delete_success', ...removals });
@@ -129,15 +132,37 @@ export const DELETE_SHIPPING_COURIER_ACTION = (query: ListQuery, postalCourier?:
   postalCourier ? removePostalCourier(query, postalCourier) : removeCourier(query);
 
 const rateAdded = { ...added, ...name('ADD_SHIPPING_RATE_ACTION') };
-const addRate = write('POST', 'SHIPPING_RATE_ADD', rateAdded);
-const addPostalRate = write('POST', 'SHIPPING_POSTALCODE_RATE_ADD', rateAdded);
-export const ADD_SHIPPING_RATE_ACTION = (body: Record<string, unknown>, isPostal = false) =>
+
+type NewRateBody = {
+  courier_id: Id | undefined;
+  international: number;
+  unit_weight: string;
+  tariff: Amount;
+  weight_from: Amount;
+  weight_to: Amount;
+  etd_days: Amount;
+  postal_codes?: string;
+  shipping_state_id?: Id;
+  shipping_cities?: Id;
+  shipping_countries?: Id;
+};
+const addRate = write<unknown, NewRateBody>('POST', 'SHIPPING_RATE_ADD', rateAdded);
+const addPostalRate = write<unknown, NewRateBody>('POST', 'SHIPPING_POSTALCODE_RATE_ADD', rateAdded);
+export const ADD_SHIPPING_RATE_ACTION = (body: NewRateBody, isPostal = false) =>
   (isPostal ? addPostalRate : addRate)(body);
 
 const rateUpdated = { ...updated, ...name('UPDATE_SHIPPING_RATE_ACTION') };
-const updateRate = write('PUT', 'SHIPPING_RATE_ATTR', rateUpdated);
-const updatePostalRate = write('PUT', 'SHIPPING_POSTALCODE_RATE_ATTR', rateUpdated);
-export const UPDATE_SHIPPING_RATE_ACTION = (body: Record<string, unknown>, rate: Id, isPostal = false) =>
+
+type RateChangeBody = {
+  international: number;
+  tariff: number;
+  shipping_country_id?: Id;
+  state_id?: Id;
+  shipping_city_id?: Id | null;
+};
+const updateRate = write<unknown, RateChangeBody>('PUT', 'SHIPPING_RATE_ATTR', rateUpdated);
+const updatePostalRate = write<unknown, RateChangeBody>('PUT', 'SHIPPING_POSTALCODE_RATE_ATTR', rateUpdated);
+export const UPDATE_SHIPPING_RATE_ACTION = (body: RateChangeBody, rate: Id, isPostal = false) =>
   (isPostal ? updatePostalRate : updateRate)(body, rate);
 
 const rateRemoved = { done: 'delete_success', ...name('DELETE_SHIPPING_RATE_ACTION') } as const;

@@ -1,5 +1,6 @@
 import { byBodyStatus, read, readList, readOne, removeByPost, upload, write } from '@/services/makers';
 import type { Flag, Id } from '@/state/records';
+import type { PaymentMethodBody } from './bodies/payments';
 import type { OnlinePaymentMethod } from './onlinePayments';
 import type { LinkTarget, SavedLink } from './website';
 import { mayBeEmpty, needsStoredFile } from './keptLists';
@@ -81,8 +82,16 @@ export const GET_MOBILE_PAY_METHOD_V1_DETAIL_ACTION = readOne<OnlinePaymentMetho
   'GET_PAYMENT_METHOD_DETAIL_V1',
   tellsWhy,
 );
-export const ADD_MOBILE_PAY_METHOD_V1_ACTION = write('POST', 'STORE_PAYMENT_METHOD_MOBILE', saved);
-export const EDIT_MOBILE_PAY_METHOD_V1_ACTION = write('PUT', 'UPDATE_PAYMENT_METHOD_V1', saved);
+export const ADD_MOBILE_PAY_METHOD_V1_ACTION = write<unknown, PaymentMethodBody>(
+  'POST',
+  'STORE_PAYMENT_METHOD_MOBILE',
+  saved,
+);
+export const EDIT_MOBILE_PAY_METHOD_V1_ACTION = write<unknown, PaymentMethodBody>(
+  'PUT',
+  'UPDATE_PAYMENT_METHOD_V1',
+  saved,
+);
 export const DELETE_MOBILE_PAY_METHOD_V1_ACTION = removeByPost('DELETE_PAYMENT_METHOD_V1', saved);
 export const SORT_MOBILE_ONLINE_PAY_V1_ACTION = write<unknown, Sorting>('POST', 'SORTING_PAY_METHOD', sorted);
 

@@ -41,9 +41,13 @@ export const SHOPEE_SYNC_PRODUCT = (query: Period, shop?: string) => async () =>
 
 const told: ActionOptions<unknown> = { done: 'success' };
 
-const saveOrder = write('POST', 'SHOPEE_ORDER_SAVE', { name: 'SHOPEE_ORDER_SAVE', ...told });
+type OrderKeys = { id: Id; shop_id: Id | undefined };
+const saveOrder = write<unknown, OrderKeys>('POST', 'SHOPEE_ORDER_SAVE', {
+  name: 'SHOPEE_ORDER_SAVE',
+  ...told,
+});
 /** Brings an order into the store's sales; for `dispatch`. */
-export const SHOPEE_ORDER_SAVE = (body: Record<string, unknown>, onSaved?: () => void) => async () => {
+export const SHOPEE_ORDER_SAVE = (body: OrderKeys, onSaved?: () => void) => async () => {
   const { status } = await saveOrder(body);
   if (status) onSaved?.();
 };
@@ -61,4 +65,7 @@ export const POST_SHOPEE_DELETE_ORDER_BULK = write<
 export const GET_SALES_SHOPEE_PRODUCT_SEARCH_ACTION = readList<StoreProductCandidate>(
   'SALES_SHOPEE_PRODUCT_SEARCH',
 );
-export const POST_SALES_SHOPEE_CONNECT_PRODUCT_ACTION = write('POST', 'SALES_SHOPEE_PRODUCT_CONNECT', told);
+export const POST_SALES_SHOPEE_CONNECT_PRODUCT_ACTION = write<
+  unknown,
+  { product_id?: Id; type?: string; product_id_zemtak: Id; source_product: string }
+>('POST', 'SALES_SHOPEE_PRODUCT_CONNECT', told);

@@ -5,7 +5,7 @@ import { load, readList, readOne, write } from '@/services/makers';
 import type { ListQuery } from '@/services/endpoint';
 import { dispatch, store } from '@/state';
 import { toast } from '@/state/overlays';
-import type { StoreInfo, StoreRecord } from '@/state/records';
+import type { Id, StoreInfo, StoreRecord } from '@/state/records';
 import { setStore, setStoreInfo, setStores } from '@/state/setters';
 import { sameId } from '@/utils/values';
 import { GET_CAMPAIGN_ACTION } from './campaigns';
@@ -73,7 +73,21 @@ export async function SET_STORE_ACTION(chosen: StoreRecord) {
   return true;
 }
 
-export const CREATE_STORE_ACTION = write<StoreRecord | null>('POST', 'NEW_STORE', { ifMissing: null });
-export const CREATE_STORE_ACTION_V2 = write<StoreRecord | null>('POST', 'REGISTER_CREATE_STORE', {
-  ifMissing: null,
-});
+type NewStoreBody = {
+  name_toko: string;
+  business_type_id?: Id;
+  service_type_id: number;
+  pos_resto_mode: number;
+  country_id: Id;
+  state_id: Id;
+  city_id: Id;
+};
+export const CREATE_STORE_ACTION = write<
+  StoreRecord | null,
+  NewStoreBody & { user_id?: Id; url_id: string; address: string; i_agree: number }
+>('POST', 'NEW_STORE', { ifMissing: null });
+export const CREATE_STORE_ACTION_V2 = write<StoreRecord | null, NewStoreBody & { id?: Id; use_otp_type: Id }>(
+  'POST',
+  'REGISTER_CREATE_STORE',
+{ ifMissing: null },
+);

@@ -1,6 +1,7 @@
 import type { ListQuery } from '@/services/endpoint';
 import { readList, readOne, removeByPost, upload, write, type ActionOptions } from '@/services/makers';
 import type { Flag, Id } from '@/state/records';
+import type { PacketBody } from './bodies/products';
 import {
   added,
   beforeSort,
@@ -10,6 +11,7 @@ import {
   updateTreeEntry,
   type SortedTree,
 } from './catalogueWrites';
+import type { Amount } from './orders';
 import type { Branching, Named } from './products';
 
 // Groups of products
@@ -136,7 +138,6 @@ export type ProductComboRecord = Named & {
   items?: { data: PacketComponentRecord[] | null } | null;
   [more: string]: unknown;
 };
-type PacketBody = Record<string, unknown>;
 
 const packetAdded = { done: 'modProduct.successCreatePacket' } as const;
 
@@ -187,7 +188,10 @@ type ItemBody = {
   product_variant_id?: Id | null;
   to_store_id?: Id;
 };
-export const ADD_PACKET_PRODUCT_ITEM_ACTION = write('POST', 'PRODUCT_COMBO/additem', {
+export const ADD_PACKET_PRODUCT_ITEM_ACTION = write<
+  unknown,
+  { id: Id; items: string; product_uom_id: string; qty: Amount; to_store_id: Id }
+>('POST', 'PRODUCT_COMBO/additem', {
   done: 'modProduct.successCreateItem',
 });
 const updateItem = write<ProductComboRecord, ItemBody>('POST', 'PRODUCT_COMBO/updateitem', changed);

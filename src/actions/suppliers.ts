@@ -1,5 +1,6 @@
 import { readList, readOne, remove, write } from '@/services/makers';
 import type { Id } from '@/state/records';
+import type { SupplierBody } from './bodies/people';
 import { saveDocument } from './files';
 import type { Amount } from './orders';
 
@@ -36,11 +37,11 @@ export type SupplierProductRow = {
 
 export const GET_SUPPLIERS_ACTION = readList<SupplierRecord>('SUPPLIER');
 export const GET_SUPPLIER_ACTION = readOne<SupplierRecord>('SUPPLIER');
-export const ADD_SUPPLIER_ACTION = write<SupplierRecord | null>('POST', 'SUPPLIER', {
+export const ADD_SUPPLIER_ACTION = write<SupplierRecord | null, SupplierBody>('POST', 'SUPPLIER', {
   done: 'success',
   ifMissing: null,
 });
-export const UPDATE_SUPPLIER_ACTION = write('PUT', 'SUPPLIER', {
+export const UPDATE_SUPPLIER_ACTION = write<unknown, SupplierBody>('PUT', 'SUPPLIER', {
   overlay: false,
   done: 'successfully_updated',
 });

@@ -88,8 +88,13 @@ export const GET_SALES_TOKOPEDIA_SYNC_ORDER_SINGLE_ACTION = read('SALES_TOKOPEDI
 export const GET_SALES_TOKOPEDIA_PRODUCT_SEARCH_ACTION = readList<StoreProductCandidate>(
   'SALES_TOKOPEDIA_PRODUCT_SEARCH',
 );
-export const POST_SALES_TOKOPEDIA_CONNECT_PRODUCT_ACTION = write(
-  'POST',
-  'SALES_TOKOPEDIA_PRODUCT_CONNECT',
-  told,
-);
+export const POST_SALES_TOKOPEDIA_CONNECT_PRODUCT_ACTION = write<
+  unknown,
+  {
+    merchant_tokopedia_id: Id;
+    product_id_tokopedia?: Id;
+    type?: string;
+    product_id_zemtak: Id;
+    source_product: string;
+  }
+>('POST', 'SALES_TOKOPEDIA_PRODUCT_CONNECT', told);

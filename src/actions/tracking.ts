@@ -1,12 +1,13 @@
 import { read, readList, write } from '@/services/makers';
 import type { Endpoint } from '@/services/endpoint';
+import type { Body } from '@/services/http';
 import type { Id } from '@/state/records';
 
 type Entry = Record<string, unknown>;
 
 /** Writes one setting under a path that the caller names; who asked tells the user how it went. */
-export const POST_UPDATE_ACTION = (endpoint: Endpoint, body: Entry, id?: Id) =>
-  write<Entry>('POST', endpoint, { overlay: false, fail: 'nowhere' })(body, id);
+export const POST_UPDATE_ACTION = <Sent extends Body>(endpoint: Endpoint, body: Sent, id?: Id) =>
+  write<Entry, Sent>('POST', endpoint, { overlay: false, fail: 'nowhere' })(body, id);
 
 const unheard = { fail: 'nowhere' } as const;
 const logged = { overlay: false, fail: 'log' } as const;

@@ -30,7 +30,7 @@ test.each([
   ['a page instead of JSON', { status: 502, bytes: '<html>' }, false, {}, ['-somethingWentWrong']],
   ['no answer', new Error('offline'), false, {}, ['-somethingWentWrong', '-somethingWentWrong']],
 ])('a write answered with %s', async (_case, answer, status, data, said) => {
-  const create = write('POST', 'BRANCH_CREATE', { name: 'CREATE', done: 'success' });
+  const create = write<unknown, { secret: string }>('POST', 'BRANCH_CREATE', { name: 'CREATE', done: 'success' });
   service.plan('storebranches', answer);
   const running = create({ secret: 'hush' });
   expect(loading.get()).toBe(true);
@@ -45,7 +45,7 @@ test.each([
 test('the overlay stays up for the next step after a success only, and follow-ups come before it goes', async () => {
   const steps: unknown[] = [];
   const after = async () => steps.push(await Promise.resolve('followed'), loading.get());
-  const save = write('PUT', 'UPDATE_INFO_STORE', { overlay: 'keep', after });
+  const save = write<unknown, { name?: string }>('PUT', 'UPDATE_INFO_STORE', { overlay: 'keep', after });
   service.plan('generalsetting', { body: {} });
   await save({});
   expect([...steps, loading.get()]).toEqual(['followed', true, true]);
@@ -83,7 +83,7 @@ test('a record is named by an id, by several, or by a query', async () => {
   await removeByPost('PRODUCT_SPECIFICATIONS')({ product_id: 1, specification_id: 2 });
   await removeByPost('GRAB_FOOD_RM_GROUP_PERIOD')([3, 4]);
   await trigger('POST', 'OPEN_ORDER_PAYMENT_STATUS')({ order_id: 7, status: 1 });
-  await write('PUT', 'PRODUCT_UNIT1/update')({ qty: 1 });
+  await write<unknown, { qty: number }>('PUT', 'PRODUCT_UNIT1/update')({ qty: 1 });
   expect(service.log.map(({ path, body }) => [path.replace('/api/admin/v1/id', ''), body])).toEqual([
     ['/productspecifications?product_id=1&specification_id=2', { _method: 'DELETE' }],
     ['/grabfood-rm-group-period/3/4', { _method: 'DELETE' }],
@@ -94,7 +94,7 @@ test('a record is named by an id, by several, or by a query', async () => {
 
 test('an answer for someone who has signed out meanwhile says and starts nothing', async () => {
   const after = jest.fn();
-  const save = write('POST', 'BRANCH_CREATE', { done: 'success', after });
+  const save = write<unknown, { name?: string }>('POST', 'BRANCH_CREATE', { done: 'success', after });
   setAuthToken('old');
   for (const status of [200, 401]) {
     service.plan('storebranches', Promise.resolve({ status, body: {} }));
@@ -165,7 +165,7 @@ describe('untidy responses', () => {
     const { data } = await read('BRANCHS')();
     expect(data).toEqual({ ...stored, payments: [], photos: [], items: [{ variants: [] }] });
 
-    await write('PUT', 'BRANCHS')({ ...data, photos: [] });
+    await write<unknown, { photos: string[] }>('PUT', 'BRANCHS')({ ...data, photos: [] });
     expect(service.log.at(-1)?.body).toEqual({ ...stored, photos: [] });
   });
 });

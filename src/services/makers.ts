@@ -60,8 +60,11 @@ export function readList<Item = Record<string, unknown>, Summary = Record<string
   return action;
 }
 
-/** Creates or changes a record, or several in one request. `special` overrides the options for one call. */
-export function write<Data = Record<string, unknown>, Sent extends Body = Record<string, unknown>>(
+/**
+ * Creates or changes a record, or several in one request. `special` overrides the options for one call.
+ * An action can't be called until it declares its body as `Sent`.
+ */
+export function write<Data = unknown, Sent extends Body = never>(
   method: 'POST' | 'PUT' | 'DELETE',
   endpoint: Endpoint,
   options: ActionOptions<Data> = {},

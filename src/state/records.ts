@@ -120,9 +120,10 @@ export type StoreInfo = {
   business_type_name?: string | null;
   is_company?: Flag;
   website_published?: Flag;
+  link_facebook?: string | null;
+  timezone?: string;
   csi_status?: Flag;
   completed_data?: Completeness | null;
-  [setting: string]: unknown;
 };
 
 export type TokenResponse = { access_token: string; refresh_token: string; [more: string]: unknown };

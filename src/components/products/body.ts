@@ -1,4 +1,5 @@
 import type { Named } from '@/actions/products';
+import type { ProductBody } from '@/actions/ServiceFacade';
 import { isOn } from '@/utils/values';
 import { LEVELS, PRODUCT_FIELDS, type FieldName, type FieldRows, type ProductFormState } from './fields';
 
@@ -6,8 +7,6 @@ import { LEVELS, PRODUCT_FIELDS, type FieldName, type FieldRows, type ProductFor
 export type ProductLists = {
   [List in 'groups' | 'collections' | 'brands' | 'conditions' | 'units']: Named[];
 };
-
-type Body = Record<string, unknown>;
 
 export const unitLabel = ({ id, name }: Named) => `${id} - ${name}`;
 
@@ -20,20 +19,20 @@ export function productBody(
   values: ProductFormState,
   lists: Partial<ProductLists> = {},
 ) {
-  const body: Body = {};
+  const body: ProductBody = {};
   for (const name of names) {
-    const { member, within } = PRODUCT_FIELDS[name] as { member: string; within?: string };
+    const { member, within } = PRODUCT_FIELDS[name] as { member: string; within?: 'product_franchisor' };
     if (!member) continue;
-    const place = within ? ((body[within] ??= {}) as Body) : body;
+    const place = within ? (body[within] ??= {}) : body;
     const value = values[name];
-    place[member] = Array.isArray(value) ? value.join(',') : value;
+    Object.assign(place, { [member]: Array.isArray(value) ? value.join(',') : value });
   }
-  const ids: Body = {
+  const ids = {
     uom: names.includes('measurementUnit') && idOf(lists.units, values.measurementUnit, unitLabel),
     product_group_id: names.includes('group') && idOf(lists.groups, values.group),
     brand_id: names.includes('brand') && idOf(lists.brands, values.brand),
   };
-  for (const [member, id] of Object.entries(ids)) if (id) body[member] = id;
+  for (const [member, id] of Object.entries(ids)) if (id) Object.assign(body, { [member]: id });
   return body;
 }
 
@@ -157,7 +156,7 @@ export function toProductBody(
   values: ProductFormState,
   lists: Partial<ProductLists>,
   { hasOnlineShop = false } = {},
-) {
+): ProductBody {
   const sellPriceOnline = onlinePrice(values, hasOnlineShop);
   const body = productBody(FORMS[form], { ...values, sellPriceOnline }, lists);
   if (isOn(values.trackInventory)) return body;

@@ -1,4 +1,5 @@
 import type { ProductRecord } from '@/actions/products';
+import type { ProductBody, ProductFranchisor } from '@/actions/ServiceFacade';
 import type { TextKey } from '@/languages';
 import type { Flag, Id } from '@/state/records';
 import { isOn } from '@/utils/values';
@@ -26,7 +27,10 @@ type Kinds = {
 
 type More = { desc?: TextKey; /** The record in the product that holds the member. */ within?: string };
 
-const field = <Kind extends keyof Kinds>(kind: Kind, member: string, title: TextKey, more: More = {}) => ({
+/** Empty for a field that is not sent. */
+type BodyKey = keyof ProductBody | keyof ProductFranchisor | '';
+
+const field = <Kind extends keyof Kinds>(kind: Kind, member: BodyKey, title: TextKey, more: More = {}) => ({
   kind,
   member,
   title,

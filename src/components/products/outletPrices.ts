@@ -1,3 +1,4 @@
+import type { PriceLevelsBody } from '@/actions/bodies/products';
 import type { ProductFranchisor } from '@/actions/products';
 import { toMoney } from '@/utils/money';
 import { isOn } from '@/utils/values';
@@ -12,7 +13,7 @@ export function levelRange(prices?: ProductFranchisor | null) {
 }
 
 /** What the outlets of a franchisor sell a variant for, by their level, as the service takes it. */
-export function outletPrices(variant: { [field: string]: unknown }) {
+export function outletPrices(variant: PriceLevelsBody) {
   const sameOnline = { same_sell_price_online: isOn(variant.same_sell_price_online) };
   const price = (level: PriceLevel) => variant[`sell_price_level_${level}`];
   return {

@@ -42,7 +42,7 @@ test.each([
   ['tracked stock', { trackInventory: 1 as const }, { stock_qty: 5, low_stock_alert: 2 }],
   ['the same price online', { sameSellPrice: 1 as const }, { sell_price: 100, sell_price_pos: 100 }],
 ])('%s', (_name, change, expected) => {
-  const body = bodyOf(change);
+  const body: Record<string, unknown> = bodyOf(change);
   for (const [member, value] of Object.entries(expected))
     expect([member, body[member]]).toEqual([member, value]);
 });

@@ -1,11 +1,10 @@
+import type { VariantBody } from '@/actions/bodies/products';
+
 /** What the variants of a product differ in, such as their size, and what there is to choose from. */
 export type VariantType = { type_name: string; options: string[] };
 
 /** A variant of a product that is being made: an option of each type, and what the user says of it. */
 export type VariantRow<Values = object> = Values & { variant_types: string[] };
-
-/** A variant as the service takes it. */
-export type VariantBody = Record<string, unknown>;
 
 /** What a product that is being made knows of its variants. */
 export type VariantSetupParams = {

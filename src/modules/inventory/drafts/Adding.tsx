@@ -51,7 +51,7 @@ export function Adding({ kind, draft }: Props) {
     opname: () =>
       stack.navigate('INVENTORY_OPNAME_ADD_PRODUCT_SCREEN', {
         title,
-        handlerApplyAddProduct: (goods: StockGoods[], time = now(), qty: Amount = '1.00') =>
+        handlerApplyAddProduct: (goods: StockGoods[], time: string = now(), qty: Amount = '1.00') =>
           void draft.edit('additem', {
             product_ids: counted(goods, qty),
             product_uom_id: countedUnitIds(goods),

@@ -1,6 +1,10 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { GET_INVENTORY_OUTGOING_STORES_ACTION, type RootState } from '@/actions/ServiceFacade';
+import {
+  GET_INVENTORY_OUTGOING_STORES_ACTION,
+  type RootState,
+  type NewStockDocumentBody,
+} from '@/actions/ServiceFacade';
 import {
   FormScreen,
   Input,
@@ -21,7 +25,7 @@ import { RULES } from './rules';
 type Props = {
   kind: Kind;
   /** What else the document begins with, and the fields for it. */
-  more?: object;
+  more?: Partial<NewStockDocumentBody>;
   children?: React.ReactNode;
 };
 

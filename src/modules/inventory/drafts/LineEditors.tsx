@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { DraftEdit, InventoryDocumentLine } from '@/actions/ServiceFacade';
+import type { DraftBody, DraftEdit, InventoryDocumentLine } from '@/actions/ServiceFacade';
 import {
   countColor,
   DeleteRecord,
@@ -36,7 +36,7 @@ function LineEditor({ kind, before, after }: { kind: Kind; before?: Fields; afte
     ftime: item.ftime || now(),
   });
   const line = draft.values;
-  const send = (change: DraftEdit, body?: object) =>
+  const send = (change: DraftEdit, body?: DraftBody) =>
     writeDraft(kind, id, () => edit({ ...names(id, item.id), ...body }, change), { isForm: true });
   const isCount = kind === 'opname';
   const qtyTitle = isCount ? language.modInventory.actualQty : language.modGlobal.qtyBig;

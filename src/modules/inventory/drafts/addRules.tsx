@@ -4,6 +4,7 @@ import {
   GET_PRODUCT_VARIANT_SEARCH_ACTION,
   UPDATE_INVENTORY_OUTGOING_EVERYTHING_ACTION,
   type Amount,
+  type DraftBody,
 } from '@/actions/ServiceFacade';
 import { Input, InputDate, InputTime, SwitchLabel } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -51,7 +52,7 @@ type AddRules = {
   keyOf: (goods: StockGoods) => string;
   textOf: (goods: StockGoods) => string;
   fields: (props: FieldsProps) => React.ReactNode;
-  body: (entry: Entry) => object;
+  body: (entry: Entry) => DraftBody;
   send?: (entry: Entry) => (typeof RULES)[Kind]['edit'];
 };
 

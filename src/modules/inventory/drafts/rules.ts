@@ -10,6 +10,7 @@ import {
   type DraftEdit,
   type InventoryDocument,
   type InventoryDocumentLine,
+  type DraftBody,
 } from '@/actions/ServiceFacade';
 import { language } from '@/languages';
 import type { ActionResult } from '@/services/makers';
@@ -19,22 +20,21 @@ import type { Kind } from '../kinds';
 import { keptBy } from '../lineLooks';
 
 type Line = InventoryDocumentLine;
-type Body = Record<string, unknown>;
 
 type Rules = {
   create: typeof ADD_INVENTORY_INCOMING_ACTION;
   /** The letter of a new document. */
   type?: InventoryDocument['type'];
-  edit: (body: Body, edit: DraftEdit, isQuiet?: boolean) => Promise<ActionResult<InventoryDocument>>;
+  edit: (body: DraftBody, edit: DraftEdit, isQuiet?: boolean) => Promise<ActionResult<InventoryDocument>>;
   /** The id fields of a request; a stock count swaps `id` and `pk`. */
-  names: (document: Id, line?: Id) => Body;
+  names: (document: Id, line?: Id) => DraftBody;
   /** The operation that changes a line, and the fields sent with its quantity. */
   lineEdit: DraftEdit;
-  withQty: (line: Line) => Body;
+  withQty: (line: Line) => DraftBody;
   /** A stepper's request shows no loading overlay. */
   isStepQuiet?: true;
   /** What the line editor sends as well. */
-  more?: (line: Line) => Body;
+  more?: (line: Line) => DraftBody;
   /** The text that confirms a line's removal. */
   removal: (line: { product_name?: string | null }) => string;
   /** Posting tells whether the document is booked to profit and loss. */

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Keyboard } from 'react-native';
-import type { DraftEdit, InventoryDocument } from '@/actions/ServiceFacade';
+import type { DraftBody, DraftEdit, InventoryDocument } from '@/actions/ServiceFacade';
 import { useGoBack, useParams, useRecord } from '@/components/SharedComponents';
 import { pinStore } from '@/services/storeScope';
 import { loading } from '@/state/overlays';
@@ -37,7 +37,7 @@ export function useDraftDocument(kind: Kind) {
   }
 
   /** Resolves with whether the change was accepted. */
-  function edit(change: DraftEdit, body?: object, options?: Edit) {
+  function edit(change: DraftEdit, body?: DraftBody, options?: Edit) {
     const send = options?.send ?? rules.edit;
     return write(() => send({ ...rules.names(id, options?.line), ...body }, change));
   }
@@ -63,7 +63,7 @@ export function useDraftDocument(kind: Kind) {
     loading.show();
     const isUpToDate = await quantities.flush();
     if (!isUpToDate && status === 'P') return loading.hide();
-    const booking = rules.isBookable && { record_to_report_profit_loss: isBooked ? 1 : 0 };
+    const booking = rules.isBookable && ({ record_to_report_profit_loss: isBooked ? 1 : 0 } as const);
     const isClosed = await inStore(() => edit('updatestatus', { status, ...booking }));
     loading.hide();
     if (isClosed) goBack();

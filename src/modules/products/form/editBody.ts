@@ -1,4 +1,4 @@
-import type { ProductRecord } from '@/actions/ServiceFacade';
+import type { ProductBody, ProductRecord } from '@/actions/ServiceFacade';
 import { toProductBody, type ProductForm, type ProductLists } from '@/components/products/body';
 import type { ProductFormState } from '@/components/products/fields';
 import { sameId } from '@/utils/values';
@@ -13,7 +13,7 @@ export function editBody(
 ) {
   const { condition, group } = values;
   const stored = sameId(condition, product.condition_id) ? product.condition_name : '';
-  const body: Record<string, unknown> = {
+  const body: ProductBody = {
     ...toProductBody(form, values, lists),
     condition_name: lists.conditions.find(({ id }) => sameId(id, condition))?.name ?? stored ?? '',
   };

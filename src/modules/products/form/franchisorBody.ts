@@ -1,5 +1,5 @@
+import type { ProductBody, VariantBody } from '@/actions/ServiceFacade';
 import { outletPrices } from '@/components/products/outletPrices';
-import type { VariantBody } from '@/components/products/variants';
 import { formatWithLocale } from '@/utils/dates';
 
 const variantEntry = (variant: VariantBody) => ({
@@ -16,13 +16,13 @@ const variantEntry = (variant: VariantBody) => ({
 });
 
 /** A franchisor's product in the form of a request: its price levels are its own or those of its variants. */
-export function franchisorBody(product: Record<string, unknown>, variants: VariantBody[]) {
-  const { must_buy, sell_to_branch, ...ownLevels } = product.product_franchisor as Record<string, unknown>;
+export function franchisorBody(product: ProductBody, variants: VariantBody[]) {
+  const { must_buy, sell_to_branch, ...ownLevels } = product.product_franchisor ?? {};
   return {
     product: {
       ...product,
       product_franchisor: {
-        publish: 0,
+        publish: 0 as const,
         publish_date: formatWithLocale(undefined, 'dd-MM-yyyy'),
         must_buy,
         sell_to_branch,

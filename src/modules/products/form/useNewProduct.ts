@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import type { RootState } from '@/actions/ServiceFacade';
+import type { RootState, VariantBody } from '@/actions/ServiceFacade';
 import { onlinePrice, toProductBody, type ProductForm } from '@/components/products/body';
 import { productValues } from '@/components/products/fields';
 import { usePhotos } from '@/components/products/PhotoStrip';
@@ -8,7 +8,6 @@ import { useProductDraft } from '@/components/products/useProductDraft';
 import { useProductLookups } from '@/components/products/useProductLookups';
 import {
   variantLabel,
-  type VariantBody,
   type VariantRow,
   type VariantSetupParams,
   type VariantType,

@@ -1,6 +1,6 @@
+import type { VariantBody } from '@/actions/ServiceFacade';
 import {
   variantLabel,
-  type VariantBody,
   type VariantRow,
   type VariantSetupParams,
   type VariantType,

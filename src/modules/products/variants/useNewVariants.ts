@@ -1,12 +1,12 @@
 import { useSelector } from 'react-redux';
-import { ADD_PRODUCT_VARIANT_ACTION, type RootState } from '@/actions/ServiceFacade';
-import { useParentProduct } from '@/components/products/useOpenProduct';
 import {
-  variantLabel,
+  ADD_PRODUCT_VARIANT_ACTION,
+  type RootState,
   type VariantBody,
-  type VariantRow,
-  type VariantType,
-} from '@/components/products/variants';
+  type StoreScopeBody,
+} from '@/actions/ServiceFacade';
+import { useParentProduct } from '@/components/products/useOpenProduct';
+import { variantLabel, type VariantRow, type VariantType } from '@/components/products/variants';
 import { useParams } from '@/components/SharedComponents';
 import { isOn } from '@/utils/values';
 import { optionsOf, typesOf } from './knownTypes';
@@ -25,7 +25,7 @@ export function useNewVariants() {
 
   /** Saves the rows, each as `toBody` puts it, for the stores of `scope`. */
   const save =
-    <Values>(scope: object, toBody: (row: VariantRow<Values>) => VariantBody) =>
+    <Values>(scope: StoreScopeBody, toBody: (row: VariantRow<Values>) => VariantBody) =>
     (rows: VariantRow<Values>[], types: VariantType[]) => {
       const variant_label = variantLabel(types);
       const variant = rows.map((row) => ({

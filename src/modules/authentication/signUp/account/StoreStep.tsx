@@ -20,7 +20,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { restartAt } from '@/services/NavigationService';
-import type { TokenResponse } from '@/state/records';
+import type { Id, TokenResponse } from '@/state/records';
 import { TextStyles } from '@/theme';
 import { wait } from '@/utils';
 import { FormBesidePicture } from '../FormBesidePicture';
@@ -41,10 +41,10 @@ export function StoreStep({ phone, tokens }: Props) {
   const [channel, setChannel] = useState<Channel>(CHANNEL.whatsapp);
   const [caller, setCaller] = useState<string>();
   const [isBusy, setBusy] = useState(false);
-  const [verification, setVerification] = useState<Record<string, unknown>>();
+  const [verification, setVerification] = useState<{ id?: Id }>();
   const isComplete = name.trim() && business && region.country && region.province && region.city;
 
-  const [create] = useOnce(async ({ id }: Record<string, unknown>) => {
+  const [create] = useOnce(async ({ id }: { id?: Id }) => {
     if (!business) return;
     const { country_id, state_id, city_id } = regionIds(region);
     const created = await CREATE_STORE_ACTION_V2({

@@ -1,4 +1,5 @@
 import type { DeliveryTime, OnlineOrderDayRecord, TimeWindow } from '@/actions/ServiceFacade';
+import type { Id } from '@/state/records';
 import { hoursAndMinutes, isOn, minutesOf, timeAfter } from '@/utils';
 
 /** A moment of the day, or a window of time where it has an end. */
@@ -10,7 +11,7 @@ export const slotsOf = (times: readonly (DeliveryTime | TimeWindow)[] = []): Slo
   );
 
 /** A day as the service takes it. */
-export const dayOf = (day_id: unknown, isEnabled: boolean, slots: Slot[]) => ({
+export const dayOf = (day_id: Id, isEnabled: boolean, slots: Slot[]) => ({
   day_id,
   enabled: isEnabled ? 1 : 0,
   times: slots.map(({ from, to }) =>

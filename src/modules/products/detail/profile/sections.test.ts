@@ -57,7 +57,7 @@ test.each([
   ],
   ['keywords are joined', 'plain', 'seo', { metaKeywords: ['x', 'y z'] }, { meta_keywords: 'x,y z' }],
 ] as const)('%s', (_name, kind, key, change, expected) => {
-  const body = bodyOf(kind, key, change);
+  const body: Record<string, unknown> = bodyOf(kind, key, change);
   for (const [member, value] of Object.entries(expected))
     expect([member, body[member]]).toEqual([member, value]);
 });

@@ -27,7 +27,7 @@ type Props = {
 export function PurchaseFacts({ purchase, document: { change, isBusy }, setStatus }: Props) {
   const { id } = purchase;
   const fact = { editing: useEditing(), canEdit: !isClosed(purchase), disabled: isBusy };
-  const saveAs = (name: string) => (value: unknown) =>
+  const saveAs = (name: string) => (value: string | number) =>
     change(() => UPDATE_PURCHASE_ATTRIBUTE_ACTION({ id, name, value }));
   return (
     <Section title={language.modGlobal.orderDetails}>

@@ -36,7 +36,7 @@ const factOf = ({ order, document, editing }: Props) => ({
 /** Saves one field of an order under its name. */
 const attributeOf =
   ({ order, document }: Props, name: string) =>
-  (value: unknown) =>
+  (value: string | number) =>
     document.change(() => UPDATE_OPEN_ORDER_ATTRIBUTE_ACTION({ order_id: order.id, name, value }));
 
 /** How far an order has come, when and for whom. */

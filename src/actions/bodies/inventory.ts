@@ -1,0 +1,41 @@
+import type { Id } from '@/state/records';
+import type { DocumentStatus, InventoryDocument } from '../inventory';
+import type { Amount } from '../orders';
+
+export type NewStockDocumentBody = {
+  date: string;
+  note: string;
+  type?: InventoryDocument['type'];
+  is_transfer?: 1;
+  to_store_id?: Id | null;
+};
+
+/** `pk` is the document and `id` the line; a stock count swaps them. */
+type Ids = { id?: Id; pk?: Id };
+
+type LineFields = {
+  /** Joined by commas, as are the units. */
+  product_ids?: string;
+  product_uom_id?: Id | null;
+  type?: InventoryDocument['type'];
+  qty?: Amount;
+  new_buy_price?: Amount | null;
+  rack?: string;
+  expired_date?: string;
+  serials?: string;
+  /** "HH:mm" */
+  time?: string;
+};
+
+type DocumentFields = {
+  name?: 'date' | 'note' | 'supplier';
+  value?: string;
+  supplier_id?: Id | null;
+  reason_id?: Id;
+  reason_other?: string;
+  status?: DocumentStatus;
+  record_to_report_profit_loss?: 0 | 1;
+};
+
+/** Each `DraftEdit` sends the ids and the few fields that it changes. */
+export type DraftBody = Ids & LineFields & DocumentFields;

@@ -1,0 +1,67 @@
+import type { Id } from '@/state/records';
+import type { Amount } from '../orders';
+
+type NewSupplier = { supplier_name: string; supplier_email: string; supplier_phone: string };
+
+export type NewPurchaseBody = (NewSupplier | { supplier_id: Id | undefined }) & {
+  purchase_date: string;
+  currency_id?: string;
+  notes: string;
+};
+
+export type PurchaseDiscountBody = {
+  has_discount: boolean;
+  discount_amount: number;
+  discount_percent?: number;
+};
+
+export type PurchaseReceiptBody = { received_date: string; received_no: string; add_incoming_stock: number };
+
+/** `id` is the purchase. */
+export type NewPurchaseLineBody = {
+  id: Id;
+  product_ids: Id;
+  product_uom_id?: Id;
+  qty: number;
+  price: string;
+  sell_price: string;
+  amount: string;
+};
+
+/** `id` is the purchase, `pk` the line. */
+export type PurchaseLineBody = {
+  id: Id | undefined;
+  pk: Id;
+  qty: Amount;
+  price?: Amount;
+  expired_date?: string | null;
+};
+
+export type PaymentAccountBody = {
+  account_group_id?: Id | null;
+  account_name: string;
+  account_no: string;
+  depreciation_of_account: string;
+  ignore_minus_closing: number;
+};
+
+type Payment = { id: Id; payment_date: string; payment_amount: Amount };
+export type PurchasePaymentBody = Payment & { payment_account_name_id?: Id | null; payment_ref: string };
+export type PurchaseRefundBody = Payment & { account_id?: Id | null };
+
+export type NewPurchaseReturnBody = {
+  supplier_id?: Id;
+  order_id?: Id | null;
+  return_date: string;
+  notes: string;
+};
+
+/** `id` is the return. */
+export type PurchaseReturnLineBody = {
+  id: Id | undefined;
+  item_id: Id | undefined;
+  product_uom_id?: Id | null;
+  qty: Amount;
+  reason?: string;
+  restore_to_stock: number;
+};
