@@ -89,5 +89,5 @@ export const CREATE_STORE_ACTION = write<
 export const CREATE_STORE_ACTION_V2 = write<StoreRecord | null, NewStoreBody & { id?: Id; use_otp_type: Id }>(
   'POST',
   'REGISTER_CREATE_STORE',
-{ ifMissing: null },
+  { ifMissing: null },
 );

@@ -30,7 +30,10 @@ test.each([
   ['a page instead of JSON', { status: 502, bytes: '<html>' }, false, {}, ['-somethingWentWrong']],
   ['no answer', new Error('offline'), false, {}, ['-somethingWentWrong', '-somethingWentWrong']],
 ])('a write answered with %s', async (_case, answer, status, data, said) => {
-  const create = write<unknown, { secret: string }>('POST', 'BRANCH_CREATE', { name: 'CREATE', done: 'success' });
+  const create = write<unknown, { secret: string }>('POST', 'BRANCH_CREATE', {
+    name: 'CREATE',
+    done: 'success',
+  });
   service.plan('storebranches', answer);
   const running = create({ secret: 'hush' });
   expect(loading.get()).toBe(true);

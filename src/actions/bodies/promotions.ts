@@ -40,7 +40,8 @@ export type VoucherBody = Period &
     valid_for_customer_types: IdList | null;
   };
 
-type ScopeList = 'free_product_id' | 'buy_product' | 'buy_product_group_id' | 'buy_product_combo_id' | 'buy_brand_id';
+type ScopeList =
+  'free_product_id' | 'buy_product' | 'buy_product_group_id' | 'buy_product_combo_id' | 'buy_brand_id';
 type Scopes = Partial<Record<`group-promo_${ScopeList}`, ScopeRow[]>>;
 
 export type PromotionBody = Period &

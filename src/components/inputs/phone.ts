@@ -31,7 +31,7 @@ export function readPhone(typed: string, chosen: string) {
   const shown = reader.input(plainPhone(typed));
   const dialCode = reader.getCallingCode() as CountryCallingCode | undefined;
   // Several countries share a dial code; the chosen one stays as long as its own code stands there.
-  const sharing: CountryCode[] = dialCode ? metadata.country_calling_codes[dialCode] : [];
+  const sharing: CountryCode[] = dialCode ? (metadata.country_calling_codes[dialCode] ?? []) : [];
   const isChosen = sharing.length === 0 || sharing.includes(chosen as CountryCode);
   return { shown, country: reader.getCountry() ?? (isChosen ? chosen : (sharing[0] ?? chosen)) };
 }

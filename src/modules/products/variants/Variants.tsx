@@ -67,7 +67,10 @@ function VariantList({ kind }: { kind: keyof typeof KINDS }) {
     reload();
   }
 
-  async function savePrice(variant: ProductVariantRecord, price: Pick<ProductVariantRecord, 'sell_price' | 'sell_price_pos'>) {
+  async function savePrice(
+    variant: ProductVariantRecord,
+    price: Pick<ProductVariantRecord, 'sell_price' | 'sell_price_pos'>,
+  ) {
     const { status } = await UPDATE_PRODUCT_VARIANT_ACTION(
       { product_id: variant.product_id, ...price },
       variant.id,
