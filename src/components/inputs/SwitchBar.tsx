@@ -9,7 +9,7 @@ import { useOnChange } from '../hooks/useOnChange';
 type Props = {
   bars?: readonly string[];
   index?: number;
-  /** Each selection, also that of the caller's own `index`; `byUser` is true for a press alone. */
+  /** A press is reported at once, with `byUser`; the caller's own `index` is reported after a delay. */
   onChange?: (index: number, byUser: boolean) => void;
   title?: string;
   trackBar?: string;
@@ -22,10 +22,10 @@ type Props = {
 
 type Choice = { at: number; byUser: boolean };
 
-const REPORT = 250;
+const INDEX_REPORT_DELAY = 250;
 const EDGE = 4;
 
-/** A choice of few: the selected one lies on a coloured ground that slides to it. */
+/** Segmented control with a sliding indicator. */
 export function SwitchBar(props: Props) {
   const { bars = [], index = 0, trackBar = PRIMARY_COLOR, backgroundBar = WHITE, disabled } = props;
   const [choice, setChoice] = useState<Choice | undefined>(
@@ -40,17 +40,23 @@ export function SwitchBar(props: Props) {
     if (selected !== index) setChoice({ at: index, byUser: false });
   });
 
-  const report = useEffectEvent(({ at, byUser }: Choice) => props.onChange?.(at, byUser));
+  const reportIndex = useEffectEvent((at: number) => props.onChange?.(at, false));
   useEffect(() => {
     if (!choice) return undefined;
     const run = (value: Animated.Value, toValue: number, duration: number, delay = 0) =>
       Animated.timing(value, { toValue, duration, delay, useNativeDriver: nativeDriver });
     Animated.sequence([run(opacity, 0.7, 300), run(opacity, 1, 300)]).start();
     run(place, choice.at, 420, 100).start();
-    // Only the last of several quick presses counts: an older one would come back as the caller's index.
-    const timer = setTimeout(() => report(choice), REPORT);
+    if (choice.byUser) return undefined;
+    const timer = setTimeout(() => reportIndex(choice.at), INDEX_REPORT_DELAY);
     return () => clearTimeout(timer);
   }, [choice, place, opacity]);
+
+  function press(at: number) {
+    setChoice({ at, byUser: true });
+    // Not delayed: a Save right after the press must send the segment that shows.
+    props.onChange?.(at, true);
+  }
 
   function measure(measured: number) {
     setWidth(measured);
@@ -88,7 +94,7 @@ export function SwitchBar(props: Props) {
             aria-selected={at === selected}
             disabled={disabled}
             pressedOpacity={0.7}
-            onPress={() => setChoice({ at, byUser: true })}
+            onPress={() => press(at)}
             style={styles.part}
           >
             <Text

@@ -131,14 +131,18 @@ describe('a list field', () => {
   });
 });
 
-test("a switch bar reports the last press, and marks the caller's own index as none of the user's", () => {
+test("a switch bar reports a press at once, and the caller's own index later and not as the user's", () => {
   const report = jest.fn();
   render(<SwitchBar bars={['Hari', 'Minggu', 'Bulan']} index={2} onChange={report} />);
   fireEvent(screen.getByText('Hari'), 'layout', { nativeEvent: { layout: { width: 300 } } });
   later();
   expect(report.mock.calls).toEqual([[2, false]]);
   fireEvent.press(screen.getByText('Minggu'));
-  fireEvent.press(screen.getByText('Hari'));
+  expect(report).toHaveBeenLastCalledWith(1, true);
+
+  // The pending report of an index must not undo a press that follows it.
+  screen.rerender(<SwitchBar bars={['Hari', 'Minggu', 'Bulan']} index={0} onChange={report} />);
+  fireEvent.press(screen.getByText('Bulan'));
   later();
-  expect(report.mock.calls.slice(1)).toEqual([[0, true]]);
+  expect(report.mock.calls.slice(2)).toEqual([[2, true]]);
 });
