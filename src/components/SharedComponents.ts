@@ -97,13 +97,7 @@ export { Row } from './lists/Row';
 export { RowGroup } from './lists/RowGroup';
 export { usePagedList, type PagedList } from './lists/usePagedList';
 export { usePicks } from './lists/usePicks';
-export {
-  ConfirmDialog,
-  ModalConfirm,
-  ModalConfirmCancel,
-  ModalConfirmDelete,
-  ModalDelete,
-} from './dialogs/ConfirmDialog';
+export { ModalConfirm, ModalConfirmCancel, ModalConfirmDelete, ModalDelete } from './dialogs/ConfirmDialog';
 export { DialogHead } from './dialogs/DialogHead';
 export { FilterSheet, type FilterValue } from './dialogs/FilterSheet';
 export { ModalFilter, ModalFilterPromotion, type PromotionFilter } from './dialogs/ModalFilter';

@@ -21,10 +21,15 @@ export type ConfirmProps = {
   onConfirm?: () => void;
   /** Milliseconds between `onClose` and `onConfirm`, in which the app takes no input. */
   delay?: number;
+  /** A heading above the text. */
+  title?: string;
   text?: string;
-  /** Stands in place of the text. */
+  /** Replaces the text. */
   content?: () => ReactNode;
   textStyle?: StyleProp<TextStyle>;
+  /** A tap outside doesn't close the dialog. */
+  isFirm?: boolean;
+  btnNoText?: string;
   btnYesText?: string;
   btnYesStyle?: StyleProp<ViewStyle>;
   btnYesTextStyle?: StyleProp<TextStyle>;
@@ -33,20 +38,17 @@ export type ConfirmProps = {
 type Props = ConfirmProps & {
   /** Green to go on, red on pink to delete, white on red to call something off. */
   kind: 'confirm' | 'delete' | 'cancel';
-  btnNoText?: string;
-  /** Only its buttons close it. */
-  isFirm?: boolean;
   /** Leaves it to `onConfirm` to close the dialog. */
   staysOpen?: boolean;
 };
 
 const yesKeys = { confirm: 'confirm', delete: 'yesDelete', cancel: 'yesCancel' } as const;
 
-/** Asks before a step that can't be undone. */
-export function ConfirmDialog({ kind, isVisible = false, onClose, text = '', ...props }: Props) {
+function ConfirmDialog({ kind, isVisible = false, onClose, title, text = '', ...props }: Props) {
   const confirm = () =>
     closeThen(props.staysOpen ? undefined : onClose, () => props.onConfirm?.(), props.delay ?? 0);
   const look = looks[kind];
+  const textStyle = [title ? TextStyles.regular : TextStyles.semiBold1, props.textStyle];
   return (
     <Modal
       isVisible={isVisible}
@@ -56,7 +58,12 @@ export function ConfirmDialog({ kind, isVisible = false, onClose, text = '', ...
       style={styles.card}
     >
       <ScrollView style={styles.body} contentContainerStyle={styles.question}>
-        {props.content?.() ?? <Text style={[TextStyles.semiBold1, props.textStyle]}>{text}</Text>}
+        {title ? (
+          <Text role="heading" style={[TextStyles.bold2, styles.title]}>
+            {title}
+          </Text>
+        ) : null}
+        {props.content?.() ?? <Text style={textStyle}>{text}</Text>}
       </ScrollView>
       <View style={styles.buttons}>
         <SideButton
@@ -108,6 +115,7 @@ const styles = StyleSheet.create({
   card: { padding: SPACE.m },
   body: { flexGrow: 0, flexShrink: 1 },
   question: { padding: SPACE.xs, paddingBottom: SPACE.l + 2 },
+  title: { marginBottom: SPACE.s },
   centred: { ...TextStyles.bold1, textAlign: 'center' },
   buttons: { flexDirection: 'row', gap: SPACE.s },
   button: { flex: 1 },

@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { language } from '@/languages';
 import { DeleteButton } from '../buttons/Button';
-import { ConfirmDialog } from '../dialogs/ConfirmDialog';
+import { ModalConfirmDelete } from '../dialogs/ConfirmDialog';
 import { useOnce } from '../hooks/useOnce';
 import { useGoBack } from '../hooks/useRoute';
 
@@ -36,8 +36,7 @@ export function DeleteRecord(props: Props) {
   return (
     <>
       {renderButton ? renderButton(button) : <DeleteButton title={title ?? language.delete} {...button} />}
-      <ConfirmDialog
-        kind="delete"
+      <ModalConfirmDelete
         isFirm={props.isFirm}
         isVisible={isAsking}
         onClose={() => setAsking(false)}

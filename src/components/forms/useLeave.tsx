@@ -1,10 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
 import { language } from '@/languages';
 import { onBackKey } from '@/platform/backKey';
-import { SPACE, TextStyles } from '@/theme';
-import { ConfirmDialog } from '../dialogs/ConfirmDialog';
+import { ModalConfirmCancel } from '../dialogs/ConfirmDialog';
 import { useFront } from '../hooks/useFront';
 import { useGoBack } from '../hooks/useRoute';
 
@@ -31,24 +29,15 @@ export function useLeave(isChanged: boolean) {
   return {
     leave: () => (isChanged ? setAsking(true) : close()),
     question: (
-      <ConfirmDialog
-        kind="cancel"
+      <ModalConfirmCancel
         isVisible={isAsking}
         onClose={() => setAsking(false)}
         onConfirm={close}
         btnNoText={cancel}
         btnYesText={yesLeave}
-        content={() => (
-          <View style={styles.question}>
-            <Text role="heading" style={TextStyles.bold2}>
-              {cancelPopupHead}
-            </Text>
-            <Text style={TextStyles.regular}>{cancelPopupBody}</Text>
-          </View>
-        )}
+        title={cancelPopupHead}
+        text={cancelPopupBody}
       />
     ),
   };
 }
-
-const styles = StyleSheet.create({ question: { gap: SPACE.s } });

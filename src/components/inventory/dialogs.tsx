@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { language } from '@/languages';
 import { RED, SPACE, WHITE } from '@/theme';
 import { MainButton, SideButton } from '../buttons/Button';
-import { ConfirmDialog, type ConfirmProps } from '../dialogs/ConfirmDialog';
+import { ModalConfirmCancel, type ConfirmProps } from '../dialogs/ConfirmDialog';
 import { Input } from '../inputs/Input';
 import { Pair } from '../layout/Pair';
 import { Modal } from '../overlays/Modal';
@@ -26,8 +26,7 @@ export const ModalConfirmInventory = ({
   buttonConfirmColor = RED,
   ...question
 }: ConfirmInventoryProps) => (
-  <ConfirmDialog
-    kind="cancel"
+  <ModalConfirmCancel
     {...question}
     btnNoText={textCancel}
     btnYesText={textConfirm}

@@ -1,10 +1,7 @@
 import { useState } from 'react';
-import { ConfirmDialog } from '@/components/SharedComponents';
+import { ModalConfirm, ModalConfirmCancel } from '@/components/SharedComponents';
 
-/**
- * Changes the status of a document. What `questions` has a text for can't be taken back: it is asked about first,
- * however it was chosen.
- */
+/** Changes a document's status. A status with a text in `questions` is irreversible, so it is confirmed first. */
 export function useStatusChange(
   send: (status: string) => Promise<boolean>,
   questions: Record<string, string>,
@@ -17,14 +14,16 @@ export function useStatusChange(
     return false;
   }
 
+  const dialog = {
+    onClose: () => setAsked(undefined),
+    onConfirm: () => asked && void send(asked),
+    text: asked && questions[asked],
+  };
   const question = (
-    <ConfirmDialog
-      kind={asked === 'X' ? 'cancel' : 'confirm'}
-      isVisible={asked !== undefined}
-      onClose={() => setAsked(undefined)}
-      onConfirm={() => asked && void send(asked)}
-      text={asked && questions[asked]}
-    />
+    <>
+      <ModalConfirm {...dialog} isVisible={asked !== undefined && asked !== 'X'} />
+      <ModalConfirmCancel {...dialog} isVisible={asked === 'X'} />
+    </>
   );
   return { setStatus, question };
 }

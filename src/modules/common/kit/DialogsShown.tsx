@@ -3,7 +3,6 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { config, type RootState } from '@/actions/ServiceFacade';
 import {
-  ConfirmDialog,
   FilterSheet,
   Input,
   Modal,
@@ -70,10 +69,10 @@ const dialogs: Record<string, Shown> = {
       content={() => <Text style={TextStyles.regular1}>INV/2026/00042</Text>}
     />
   ),
-  ConfirmDialog: (isVisible, onClose) => (
-    <ConfirmDialog
-      kind="cancel"
+  'ModalConfirmCancel (title)': (isVisible, onClose) => (
+    <ModalConfirmCancel
       isFirm
+      title={language.modGlobal.cancelPopupHead}
       isVisible={isVisible}
       onClose={onClose}
       text={LONG}

@@ -6,10 +6,10 @@ import {
 } from '@/actions/ServiceFacade';
 import { IMG_NO_ADDON } from '@/assets/empty';
 import {
-  ConfirmDialog,
   Foot,
   MainButton,
   Modal,
+  ModalConfirmDelete,
   Page,
   Problem,
   useOnce,
@@ -97,8 +97,7 @@ export function GrabFoodAddOn() {
         {open?.form === 'items' && <AddItemsForm groups={groups} group={open.group} {...form} />}
         {open?.form === 'item' && <ItemForm item={open.item} {...form} />}
       </Modal>
-      <ConfirmDialog
-        kind="delete"
+      <ModalConfirmDelete
         isVisible={leaving !== undefined}
         onClose={() => setLeaving(undefined)}
         delay={450}

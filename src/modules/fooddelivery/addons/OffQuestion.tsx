@@ -1,4 +1,4 @@
-import { ConfirmDialog } from '@/components/SharedComponents';
+import { ModalConfirmCancel } from '@/components/SharedComponents';
 import { language } from '@/languages';
 
 export type OffTarget = { kind: 'group' | 'item'; name: string };
@@ -10,8 +10,7 @@ export function OffQuestion({ target, onClose, onConfirm }: Props) {
   const { itemAddonUnavail, groupAddonUnavail } = language.modMarketplace;
   const [before, after] = target?.kind === 'group' ? groupAddonUnavail : itemAddonUnavail;
   return (
-    <ConfirmDialog
-      kind="cancel"
+    <ModalConfirmCancel
       isVisible={target !== undefined}
       onClose={onClose}
       onConfirm={onConfirm}

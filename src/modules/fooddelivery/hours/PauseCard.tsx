@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { UPDATE_GRAB_FOOD_PAUSE_STATUS_ACTION, type GrabFoodStoreRecord } from '@/actions/ServiceFacade';
-import { Appearing, ConfirmDialog, Section, SwitchLabel, Touch } from '@/components/SharedComponents';
+import { Appearing, ModalConfirm, Section, SwitchLabel, Touch } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GRAY1, GREEN1, RED, SPACE, TextStyles } from '@/theme';
 import { isOn } from '@/utils';
@@ -66,8 +66,7 @@ export function PauseCard({ store, onChange, isLocked }: Props) {
           </View>
         </Appearing>
       )}
-      <ConfirmDialog
-        kind="confirm"
+      <ModalConfirm
         isVisible={isAsking}
         onClose={() => setAsking(false)}
         delay={500}

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { ConfirmDialog } from '@/components/SharedComponents';
+import { ModalConfirmCancel } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { SPACE, TextStyles } from '@/theme';
 import type { Target } from './useAvailability';
@@ -10,8 +10,7 @@ type Props = { target?: Target; onClose: () => void; onConfirm: () => void };
 export function SwitchOffQuestion({ target, onClose, onConfirm }: Props) {
   const { hideCategory, hideItem, switchOff } = language.partnerMenu;
   return (
-    <ConfirmDialog
-      kind="cancel"
+    <ModalConfirmCancel
       isVisible={target !== undefined}
       onClose={onClose}
       onConfirm={onConfirm}

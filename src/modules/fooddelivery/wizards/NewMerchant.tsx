@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { UPLOAD_FOOD_DELIVERY_SERVICE_ACTION, type RootState } from '@/actions/ServiceFacade';
 import {
-  ConfirmDialog,
   FOOD_DELIVERY_PLACES,
   Input,
   InputPhone,
+  ModalConfirm,
   Pair,
   PhotoRow,
   RegionFields,
@@ -150,8 +150,7 @@ export function NewMerchant({ earlier, onSend, reload }: FormProps) {
   return (
     <>
       <Wizard steps={steps} lastTitle={partnerListing.send} />
-      <ConfirmDialog
-        kind="confirm"
+      <ModalConfirm
         isVisible={isAsking}
         onClose={() => setAsking(false)}
         delay={500}

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { ConfirmDialog, useParams } from '@/components/SharedComponents';
+import { ModalConfirmDelete, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { SPACE, TextStyles } from '@/theme';
 import type { ManagedMarket } from '../markets';
@@ -39,8 +39,7 @@ export function BulkDelete({ market }: { market: ManagedMarket }) {
         title={modMarketplace.deleteOrder}
         onPress={() => setAsking(true)}
       />
-      <ConfirmDialog
-        kind="delete"
+      <ModalConfirmDelete
         isVisible={isAsking}
         onClose={() => setAsking(false)}
         delay={500}

@@ -7,12 +7,12 @@ import {
 } from '@/actions/ServiceFacade';
 import { useStorePick } from '@/components/products/useStorePick';
 import {
-  ConfirmDialog,
   flattenTree,
   FormScreen,
   Icon,
   ImageFallback,
   ModalChecklistStore,
+  ModalConfirmDelete,
   Problem,
   Shadowed,
   useParams,
@@ -101,8 +101,7 @@ export function EditCommudityPacketProduct() {
           />
         </Shadowed>
       ))}
-      <ConfirmDialog
-        kind="delete"
+      <ModalConfirmDelete
         isVisible={removed.isAsking}
         onClose={close}
         delay={700}

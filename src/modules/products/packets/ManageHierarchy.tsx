@@ -4,9 +4,9 @@ import { SORT_COMMUDITY_PRODUCT_ACTION, type ComponentNode } from '@/actions/Ser
 import {
   buildParentOptions,
   closeThen,
-  ConfirmDialog,
   InputList,
   isSamePlace,
+  ModalConfirm,
   ModalOptions,
   moveTreeEntry,
   type ListOption,
@@ -63,8 +63,7 @@ export function ManageHierarchy({ component, tree, step, onStep, onMoved }: Prop
           },
         ]}
       />
-      <ConfirmDialog
-        kind="confirm"
+      <ModalConfirm
         isVisible={step === 'place'}
         onClose={close}
         delay={500}

@@ -2,11 +2,11 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { GET_STAFF_ROLES_V2_ACTION, type RoleOption } from '@/actions/ServiceFacade';
 import {
-  ConfirmDialog,
   Foot,
   Icon,
   InputSearch,
   MainButton,
+  ModalConfirm,
   ModalOptions,
   Page,
   Problem,
@@ -130,8 +130,7 @@ export function StaffRole() {
         onClose={close}
         options={options.map((option) => ({ option: option.name, handler: () => pick(option) }))}
       />
-      <ConfirmDialog
-        kind="confirm"
+      <ModalConfirm
         isVisible={dialog === 'reset'}
         onClose={close}
         onConfirm={() => void rights.reset()}

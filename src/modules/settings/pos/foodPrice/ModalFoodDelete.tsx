@@ -1,12 +1,11 @@
-import { ConfirmDialog } from '@/components/SharedComponents';
+import { ModalConfirmCancel } from '@/components/SharedComponents';
 import { language } from '@/languages';
 
 type Props = { isVisible: boolean; onClose: () => void; handleDeleteProduct: () => void };
 
 /** Asks before products get their normal price back at a delivery service. */
 export const ModalFoodDelete = ({ isVisible, onClose, handleDeleteProduct }: Props) => (
-  <ConfirmDialog
-    kind="cancel"
+  <ModalConfirmCancel
     isVisible={isVisible}
     onClose={onClose}
     onConfirm={handleDeleteProduct}

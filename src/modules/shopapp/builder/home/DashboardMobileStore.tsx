@@ -8,10 +8,10 @@ import {
 } from '@/actions/ServiceFacade';
 import { img_default_empty } from '@/assets/builder';
 import {
-  ConfirmDialog,
   DragHandle,
   FloatButtonPlus,
   Icon,
+  ModalConfirmDelete,
   Page,
   Problem,
   Row,
@@ -107,8 +107,7 @@ export function DashboardMobileStore() {
             disabledRight={!isMoved || isPublishing}
           />
         )}
-        <ConfirmDialog
-          kind="delete"
+        <ModalConfirmDelete
           isVisible={removal.dialog.isVisible}
           onClose={removal.dialog.onClose}
           delay={350}

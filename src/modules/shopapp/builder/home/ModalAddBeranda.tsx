@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import type { MobileHighlight } from '@/actions/ServiceFacade';
-import { ConfirmDialog, useOnce } from '@/components/SharedComponents';
+import { ModalConfirm, useOnce } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { SPACE, TextStyles } from '@/theme';
 import { img_empty_other } from '../kit/looks';
@@ -16,8 +16,7 @@ export function ModalAddBeranda({ record, isVisible, onClose }: OpeningProps<Mob
     if (record) await store(record.id);
   });
   return (
-    <ConfirmDialog
-      kind="confirm"
+    <ModalConfirm
       isVisible={isVisible}
       onClose={onClose}
       delay={350}
