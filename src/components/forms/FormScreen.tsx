@@ -7,6 +7,7 @@ import { ModalConfirm } from '../dialogs/ConfirmDialog';
 import { useGoBack } from '../hooks/useRoute';
 import { Foot } from '../layout/Foot';
 import { Page } from '../layout/Page';
+import { LoadSave } from '../views/Loading';
 import { useSave, type Save, type Saved } from './useSave';
 
 type Props<Result extends { status: boolean }> = Pick<
@@ -29,6 +30,8 @@ type Props<Result extends { status: boolean }> = Pick<
   /** Tells the opener to read its list again. */
   reload?: () => void;
   saveTitle?: string;
+  /** Shows the "Saving..." badge, for a request that has no loading overlay. */
+  hasSavingBadge?: boolean;
   /** A field that must be seen before saving, such as the store checklist; it stays above the buttons. */
   footField?: ReactNode;
   /** The button beside save; null for none. */
@@ -52,34 +55,37 @@ export function FormScreen<Result extends { status: boolean }>(props: Props<Resu
     else void save();
   }
   return (
-    <Page
-      record={page.record}
-      isRefreshing={page.isRefreshing}
-      onRefresh={page.onRefresh}
-      style={page.style}
-      foot={
-        !props.isLocked && (
-          <Foot above={props.footField}>
-            {onCancel !== null && <FootSideButton title={language.cancel} onPress={onCancel ?? close} />}
-            <FootButton
-              title={props.saveTitle ?? language.save}
-              disabled={!onSave || isSaving}
-              onPress={press}
-              color={GREEN1}
-            />
-          </Foot>
-        )
-      }
-    >
-      {children}
-      <ModalConfirm
-        isVisible={isAsking}
-        onClose={() => setAsking(false)}
-        delay={500}
-        onConfirm={() => void save()}
-        text={question}
-      />
-    </Page>
+    <>
+      <LoadSave load={props.hasSavingBadge && isSaving} />
+      <Page
+        record={page.record}
+        isRefreshing={page.isRefreshing}
+        onRefresh={page.onRefresh}
+        style={page.style}
+        foot={
+          !props.isLocked && (
+            <Foot above={props.footField}>
+              {onCancel !== null && <FootSideButton title={language.cancel} onPress={onCancel ?? close} />}
+              <FootButton
+                title={props.saveTitle ?? language.save}
+                disabled={!onSave || isSaving}
+                onPress={press}
+                color={GREEN1}
+              />
+            </Foot>
+          )
+        }
+      >
+        {children}
+        <ModalConfirm
+          isVisible={isAsking}
+          onClose={() => setAsking(false)}
+          delay={500}
+          onConfirm={() => void save()}
+          text={question}
+        />
+      </Page>
+    </>
   );
 }
 

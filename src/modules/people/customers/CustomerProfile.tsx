@@ -7,6 +7,7 @@ import {
 } from '@/actions/ServiceFacade';
 import {
   DeleteRecord,
+  FormScreen,
   Page,
   submitTo,
   useDocument,
@@ -18,7 +19,6 @@ import {
   useStack,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { ProfileForm } from '../ProfileForm';
 import { toList } from '../useWayBack';
 import { Balances } from './Balances';
 import { CustomerFacts } from './CustomerFacts';
@@ -46,7 +46,8 @@ export function CustomerProfile() {
 
   if (customer && isEditing) {
     return (
-      <ProfileForm
+      <FormScreen
+        hasSavingBadge
         record={record}
         check={() => faultOf(draft.values)}
         onSave={
@@ -54,11 +55,11 @@ export function CustomerProfile() {
             ? () => submitTo(['customer', id], () => UPDATE_CUSTOMER_ACTION(changedBody(draft.values), id))
             : undefined
         }
-        onSaved={close}
+        onSaved={() => record.reload().then(close)}
         onCancel={close}
       >
         <CustomerFields draft={draft} />
-      </ProfileForm>
+      </FormScreen>
     );
   }
   const [before, after] = language.people.deleteCustomer;

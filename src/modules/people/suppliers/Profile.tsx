@@ -9,6 +9,7 @@ import {
 import {
   DeleteRecord,
   Fact,
+  FormScreen,
   Icon,
   ImageFallback,
   Input,
@@ -26,7 +27,6 @@ import {
 import { language } from '@/languages';
 import { PRIMARY_COLOR, TextStyles } from '@/theme';
 import { AddressFields } from '../AddressFields';
-import { ProfileForm } from '../ProfileForm';
 import { toList } from '../useWayBack';
 import { bodyOf, NEW_SUPPLIER, valuesOf } from './supplierForm';
 
@@ -46,10 +46,12 @@ export function Profile() {
 
   if (supplier && isEditing) {
     return (
-      <ProfileForm
+      <FormScreen
+        hasSavingBadge
         record={record}
         onSave={() => submitTo(['supplier', id], () => UPDATE_SUPPLIER_ACTION(bodyOf(draft.values), id))}
-        onSaved={() => {
+        onSaved={async () => {
+          await record.reload();
           draft.reset();
           setEditing(false);
         }}
@@ -61,7 +63,7 @@ export function Profile() {
         <Input title={language.email} keyboardType="email-address" {...text('email')} />
         <InputPhone title={`${language.phone} *`} {...text('phone')} />
         <Input title={language.notes} {...text('notes')} />
-      </ProfileForm>
+      </FormScreen>
     );
   }
   const [before, after] = language.delete_supplier;
