@@ -1,7 +1,7 @@
 import { GET_MY_DOMAIN_ACTION, UPDATE_MY_DOMAIN_ACTION } from '@/actions/ServiceFacade';
 import type { GuideStep } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { SettingsForm } from '../SettingsForm';
+import { IntegrationForm } from '../IntegrationForm';
 
 const GUIDE: GuideStep[] = [
   { title: 'my_domain_intruction_1', lines: ['my_domain_intruction_1_desc', 'my_domain_intruction_1_1'] },
@@ -23,7 +23,7 @@ const GUIDE: GuideStep[] = [
 
 /** A domain of the merchant's own for the web shop. */
 export const UseMyDomain = () => (
-  <SettingsForm
+  <IntegrationForm
     title={language.useMyDomain}
     fields={{ ext_domain: { title: 'Domain' } }}
     read={GET_MY_DOMAIN_ACTION}

@@ -13,11 +13,11 @@ import {
   UPDATE_WIDGET_CHAT_ACTION,
 } from '@/actions/ServiceFacade';
 import { language } from '@/languages';
-import { SettingsForm } from '../SettingsForm';
+import { IntegrationForm } from '../IntegrationForm';
 import * as guides from './guides';
 
 export const SignFacebook = () => (
-  <SettingsForm
+  <IntegrationForm
     title={language.signInUseFacebook}
     fields={{
       fb_app_id: { title: 'Facebook App ID' },
@@ -30,7 +30,7 @@ export const SignFacebook = () => (
 );
 
 export const FacebookPixel = () => (
-  <SettingsForm
+  <IntegrationForm
     title={language.facebookPixel}
     fields={{ fb_pixel_id: { title: 'Facebook PIxel ID' } }}
     read={GET_FACEBOOK_PIXEL_ACTION}
@@ -40,7 +40,7 @@ export const FacebookPixel = () => (
 );
 
 export const MailChimp = () => (
-  <SettingsForm
+  <IntegrationForm
     title={language.mailChimp}
     fields={{
       mailchimp_key: { title: 'MailChimp Key', secure: true },
@@ -53,7 +53,7 @@ export const MailChimp = () => (
 );
 
 export const GoogleAnalytics = () => (
-  <SettingsForm
+  <IntegrationForm
     title={language.googleAnalytics}
     fields={{ google_analytics: { title: language.script, isScript: true } }}
     read={GET_GOOGLE_ANALYTICS_ACTION}
@@ -63,7 +63,7 @@ export const GoogleAnalytics = () => (
 );
 
 export const GoogleLogin = () => (
-  <SettingsForm
+  <IntegrationForm
     title={language.googleLogin}
     fields={{
       google_app_id: { title: language.idApp, desc: language.idAppDesc },
@@ -76,7 +76,7 @@ export const GoogleLogin = () => (
 );
 
 export const WidgetChatting = () => (
-  <SettingsForm
+  <IntegrationForm
     title={language.widgetChatting}
     fields={{ chat_widget: { title: language.script, isScript: true } }}
     read={GET_WIDGET_CHAT_ACTION}

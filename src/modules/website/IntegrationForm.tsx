@@ -33,7 +33,7 @@ type Props<Name extends string> = {
 };
 
 /** The fields of an integration or domain, with the guide to setting it up. */
-export function SettingsForm<Name extends string>({ title, fields, read, save, guide }: Props<Name>) {
+export function IntegrationForm<Name extends string>({ title, fields, read, save, guide }: Props<Name>) {
   const record = useRecord<{ [Key in Name]?: string | null }>(read);
   const names = Object.keys(fields) as Name[];
   const stored = Object.fromEntries(names.map((name) => [name, record.data?.[name] ?? '']));
