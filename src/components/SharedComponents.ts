@@ -126,7 +126,6 @@ export { ModalSelectStore } from './dialogs/ModalSelectStore';
 export { MultiPick } from './dialogs/MultiPick';
 export { PickField } from './dialogs/PickField';
 export { pickId, pickLabel } from './dialogs/picks';
-export { TypedPickField } from './dialogs/TypedPickField';
 export { PickSheet } from './dialogs/PickSheet';
 export { ModalVideoYoutube } from './dialogs/ModalVideoYoutube';
 export { ModalViewStore } from './dialogs/ModalViewStore';

@@ -1,26 +1,32 @@
 import { View } from 'react-native';
-import type { Id } from '@/state/records';
 import { sameId } from '@/utils/values';
+import { addPick, pickId, type Pickable } from '../dialogs/picks';
 import { FindField, type FindFieldProps } from '../documents/FindField';
 import { Chips } from '../inputs/Chips';
 
-type Props<Row> = Omit<FindFieldProps<Row>, 'value' | 'onPick'> & {
-  chosen: readonly Row[];
-  onChange: (chosen: Row[]) => void;
+type Props<Item> = Omit<FindFieldProps<Item>, 'value' | 'onPick'> & {
+  picked: readonly Item[];
+  onPick: (records: Item[]) => void;
+  /** Shows only the chips, which can't be removed. */
+  disabled?: boolean;
+  /** The caller lists the picks itself. */
+  hasNoChips?: boolean;
 };
 
-/** Finds records by what is typed and collects them; each becomes a chip, and the field is free for the next one. */
-export function FindMany<Row extends { id: Id }>({ chosen, onChange, ...field }: Props<Row>) {
-  function add(row?: Row) {
-    if (row && !chosen.some(({ id }) => sameId(id, row.id))) onChange([...chosen, row]);
-  }
+/** `PickField` with suggestions under a search field in place of a dialog. */
+export function FindMany<Item extends Pickable>(props: Props<Item>) {
+  const { picked, onPick, disabled, hasNoChips, ...field } = props;
   return (
     <View>
-      <FindField {...field} onPick={add} />
-      <Chips
-        chosen={chosen.map((row) => ({ id: row.id, value: field.textOf(row) }))}
-        onRemove={(chip) => onChange(chosen.filter(({ id }) => !sameId(id, chip.id)))}
-      />
+      {!disabled && <FindField {...field} onPick={(found) => found && onPick([...addPick(picked, found)])} />}
+      {!hasNoChips && (
+        <Chips
+          chosen={picked.map((item) => ({ id: pickId(item), value: field.textOf(item) }))}
+          onRemove={
+            disabled ? undefined : ({ id }) => onPick(picked.filter((item) => !sameId(pickId(item), id)))
+          }
+        />
+      )}
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import type { Named } from '@/actions/ServiceFacade';
-import { PickField, TypedPickField } from '@/components/SharedComponents';
+import { FindMany, PickField, pickLabel } from '@/components/SharedComponents';
 import { textOf } from '@/languages';
 import { pickers, type Picker, type PickerName } from './pickers';
 
@@ -18,7 +18,14 @@ export function PickerField({ of, isTyped, title, ...props }: Props) {
   const picker: Picker = pickers[of];
   const field = { ...props, title: title ?? textOf(picker.title), placeholder: textOf(picker.placeholder) };
   return isTyped ? (
-    <TypedPickField {...field} read={picker.read} query={picker.query} searchBy={picker.searchBy} />
+    <FindMany
+      {...field}
+      textOf={pickLabel}
+      searchOnMount={false}
+      read={picker.read}
+      query={picker.query}
+      searchBy={picker.searchBy}
+    />
   ) : (
     <PickField {...field} action={picker.read} query={picker.dialogQuery} />
   );

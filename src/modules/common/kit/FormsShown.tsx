@@ -107,7 +107,7 @@ function Lookups() {
       />
       <CurrencyField />
       <FindField {...found} title="FindField" value={product?.name} onPick={setProduct} />
-      <FindMany {...found} title="FindMany" chosen={products} onChange={setProducts} />
+      <FindMany {...found} title="FindMany" picked={products} onPick={setProducts} />
       <PickField
         title="PickField"
         placeholder={language.selectProduct}

@@ -1,6 +1,6 @@
 import { useState, type ComponentProps, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { config, GET_PRODUCT_ONLY_ACTION, type ProductRecord } from '@/actions/ServiceFacade';
+import { config, GET_PRODUCT_ONLY_ACTION } from '@/actions/ServiceFacade';
 import {
   AddButton,
   ChoiceRow,
@@ -41,7 +41,6 @@ import {
   TreeEntry,
   TreeEntryForm,
   TreeScreen,
-  TypedPickField,
   useDraft,
   usePagedList,
   useRecord,
@@ -87,7 +86,6 @@ function Form() {
 function Settings() {
   const record = useRecord(async () => ({ status: true as const, data: {} }));
   const draft = useDraft({ size: 'Kecil' });
-  const [picked, setPicked] = useState<ProductRecord[]>([]);
   return (
     <SettingsScreen title="Pengaturan" record={record} draft={draft} onSave={accept}>
       {['Kecil', 'Besar'].map((size) => (
@@ -98,12 +96,6 @@ function Settings() {
           onPress={() => draft.set({ size })}
         />
       ))}
-      <TypedPickField
-        title="TypedPickField"
-        read={GET_PRODUCT_ONLY_ACTION}
-        picked={picked}
-        onPick={setPicked}
-      />
       <RecordSection title="RecordSection" record={record}>
         {() => <Row title="RecordSection" />}
       </RecordSection>

@@ -57,8 +57,8 @@ export function ContentFields({ draft, hasTags, photos }: Props) {
           query={BY_NAME}
           searchAfter={350}
           textOf={({ name }) => name}
-          chosen={tags}
-          onChange={(chosen) => draft.set({ tags: chosen.map(({ id, name }) => ({ id, name })) })}
+          picked={tags}
+          onPick={(chosen) => draft.set({ tags: chosen.map(({ id, name }) => ({ id, name })) })}
         />
       )}
       <View style={styles.photos}>

@@ -56,8 +56,8 @@ export function PaymentOnlineFields({ kind, onKind, draft }: Props) {
             query={EVERY_CITY}
             searchAfter={350}
             textOf={({ city }) => city}
-            chosen={draft.values.cities}
-            onChange={(cities) => draft.set({ cities: cities.map(({ id, city }) => ({ id, city })) })}
+            picked={draft.values.cities}
+            onPick={(cities) => draft.set({ cities: cities.map(({ id, city }) => ({ id, city })) })}
           />
         }
         titles={{
