@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { ListQuery } from '@/services/endpoint';
 import type { ListResult } from '@/services/makers';
+import { searchSheetProps } from '../forms/pickFrom';
 import { SearchSheet } from '../inputs/SearchSheet';
 import { usePagedList } from '../lists/usePagedList';
 
@@ -10,9 +11,8 @@ type Props<Item> = {
   onClose: (item?: Item) => void;
   action: (query: ListQuery) => Promise<ListResult<Item>>;
   query?: ListQuery;
-  /** What a search without a result says. */
+  /** Shown when a search has no results. */
   empty?: string;
-  /** Draws a row. */
   children: (item: Item, pick: () => void) => ReactNode;
 };
 
@@ -21,18 +21,11 @@ export function PickSheet<Item>({ isVisible, onClose, action, query, empty, chil
   const list = usePagedList(action, { query });
   return (
     <SearchSheet
+      {...searchSheetProps(list)}
       isVisible={isVisible}
       onClose={() => onClose()}
       data={list.items}
       empty={empty}
-      loading={list.phase === 'loading'}
-      failed={list.phase === 'failed'}
-      onRetry={list.retry}
-      refreshing={list.isRefreshing}
-      onRefresh={list.refresh}
-      loadmore={list.more === 'loading'}
-      onLoadMore={list.loadMore}
-      onSearch={(_submitted, text) => list.setSearch(text)}
     >
       {(item) => children(item, () => onClose(item))}
     </SearchSheet>

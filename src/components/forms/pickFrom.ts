@@ -1,12 +1,7 @@
 import type { PagedList } from '../lists/usePagedList';
 
-/** Lets an `InputList` choose from a paged list of the service: `<InputList {...pickFrom(stores)} … />`. */
-export const pickFrom = <Item extends { name?: string }>(
-  list: PagedList<Item>,
-  textOf: (item: Item) => string = ({ name = '' }) => name,
-) => ({
-  search: true,
-  data: list.items.map((item) => ({ ...item, value: textOf(item) })),
+/** The loading, search and paging props of a `SearchSheet` that shows a paged list. */
+export const searchSheetProps = <Item>(list: PagedList<Item>) => ({
   loading: list.phase === 'loading',
   failed: list.phase === 'failed',
   onRetry: list.retry,
@@ -15,4 +10,14 @@ export const pickFrom = <Item extends { name?: string }>(
   onSearch: (_submitted: boolean, text: string) => list.setSearch(text),
   loadmore: list.more === 'loading',
   onLoadMore: list.loadMore,
+});
+
+/** Lets an `InputList` choose from a paged list of the service: `<InputList {...pickFrom(stores)} … />`. */
+export const pickFrom = <Item extends { name?: string }>(
+  list: PagedList<Item>,
+  textOf: (item: Item) => string = ({ name = '' }) => name,
+) => ({
+  ...searchSheetProps(list),
+  search: true,
+  data: list.items.map((item) => ({ ...item, value: textOf(item) })),
 });
