@@ -42,6 +42,7 @@ export type { ReadRecord, ReadResult } from './hooks/recordLoader';
 export { useRecord, type LoadedRecord } from './hooks/useRecord';
 export { Foot } from './layout/Foot';
 export { FootButton, FootSideButton } from './buttons/FootButton';
+export { FormButtons, SaveButton } from './buttons/SaveButton';
 export { Page } from './layout/Page';
 export { Pair } from './layout/Pair';
 export { RecordSection } from './layout/RecordSection';

@@ -1,8 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { language } from '@/languages';
 import { GRAY3, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
-import { MainButton, SideButton } from '../buttons/Button';
+import { FormButtons } from '../buttons/SaveButton';
 import { Icon } from '../views/Icon';
 
 /** Which one of the facts of a page is being changed: at most one at a time. */
@@ -72,21 +71,12 @@ function Editor<Value>(props: EditorProps<Value> & { onClose: () => void }) {
     <View style={[styles.field, styles.line]}>
       {children(value, isPick ? (next) => void save(next) : setValue)}
       <View style={styles.buttons}>
-        <SideButton
-          title={language.cancel}
-          onPress={onClose}
-          containerStyle={styles.button}
-          textStyle={TextStyles.semiBold}
+        <FormButtons
+          isCompact
+          onCancel={onClose}
+          canSave={!disabled && props.canSave?.(value) !== false}
+          onSave={isPick ? undefined : () => void save(value)}
         />
-        {!isPick && (
-          <MainButton
-            title={language.save}
-            disabled={disabled || props.canSave?.(value) === false}
-            onPress={() => void save(value)}
-            containerStyle={styles.button}
-            textStyle={TextStyles.semiBoldWhite}
-          />
-        )}
       </View>
     </View>
   );
@@ -105,5 +95,4 @@ const styles = StyleSheet.create({
   edit: { width: 36, height: 36, marginRight: -SPACE.s },
   field: { gap: SPACE.m, paddingVertical: SPACE.m },
   buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: SPACE.s },
-  button: { minWidth: 96 },
 });

@@ -1,8 +1,6 @@
 import { useState, type ComponentProps, type ReactNode } from 'react';
-import { language } from '@/languages';
 import { toast } from '@/state/overlays';
-import { GREEN1 } from '@/theme';
-import { FootButton, FootSideButton } from '../buttons/FootButton';
+import { FormButtons } from '../buttons/SaveButton';
 import { ModalConfirm } from '../dialogs/ConfirmDialog';
 import { useGoBack } from '../hooks/useRoute';
 import { Foot } from '../layout/Foot';
@@ -65,12 +63,11 @@ export function FormScreen<Result extends { status: boolean }>(props: Props<Resu
         foot={
           !props.isLocked && (
             <Foot above={props.footField}>
-              {onCancel !== null && <FootSideButton title={language.cancel} onPress={onCancel ?? close} />}
-              <FootButton
-                title={props.saveTitle ?? language.save}
-                disabled={!onSave || isSaving}
-                onPress={press}
-                color={GREEN1}
+              <FormButtons
+                onCancel={onCancel === null ? undefined : (onCancel ?? close)}
+                saveTitle={props.saveTitle}
+                canSave={Boolean(onSave) && !isSaving}
+                onSave={press}
               />
             </Foot>
           )

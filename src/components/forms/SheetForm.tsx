@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { language } from '@/languages';
-import { GREEN1, SPACE, TextStyles } from '@/theme';
-import { MainButton, SideButton } from '../buttons/Button';
+import { SPACE, TextStyles } from '@/theme';
+import { FormButtons } from '../buttons/SaveButton';
 import { LoadSave } from '../views/Loading';
 import { useSave, type Save } from './useSave';
 
@@ -19,7 +19,7 @@ type Props = {
 };
 
 /** A short form in a dialog or sheet; the `Modal` around belongs to the screen. */
-export function SheetForm({ title, children, onSave, saveTitle = language.save, isLocked, onClose }: Props) {
+export function SheetForm({ title, children, onSave, saveTitle, isLocked, onClose }: Props) {
   const [save, isSaving] = useSave(onSave, onClose);
   return (
     <>
@@ -35,20 +35,13 @@ export function SheetForm({ title, children, onSave, saveTitle = language.save, 
         {children}
       </ScrollView>
       <View style={styles.buttons}>
-        <SideButton
-          title={isLocked ? language.ok : language.cancel}
-          onPress={onClose}
-          containerStyle={styles.button}
+        <FormButtons
+          cancelTitle={isLocked ? language.ok : undefined}
+          onCancel={onClose}
+          saveTitle={saveTitle}
+          canSave={Boolean(onSave) && !isSaving}
+          onSave={isLocked ? undefined : save}
         />
-        {!isLocked && (
-          <MainButton
-            title={saveTitle}
-            disabled={!onSave || isSaving}
-            onPress={save}
-            containerStyle={styles.button}
-            style={{ backgroundColor: GREEN1 }}
-          />
-        )}
       </View>
     </>
   );
@@ -59,5 +52,4 @@ const styles = StyleSheet.create({
   body: { flexGrow: 0, flexShrink: 1 },
   fields: { paddingHorizontal: SPACE.l, paddingBottom: SPACE.l, gap: 14 },
   buttons: { flexDirection: 'row', gap: SPACE.m, paddingHorizontal: SPACE.l, paddingVertical: SPACE.m },
-  button: { flex: 1, height: 44 },
 });

@@ -4,17 +4,17 @@ import {
   Chips,
   Foot,
   Input,
-  MainButton,
   Notice,
   Page,
   Problem,
+  SaveButton,
   useMay,
   useOnce,
   useRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { toast } from '@/state/overlays';
-import { GREEN1, IMG_NO_PRODUCT } from '@/theme';
+import { IMG_NO_PRODUCT } from '@/theme';
 import { isEmail } from '@/utils';
 
 /** Whom the service writes to when stock runs low. Additions and removals count once they are saved. */
@@ -57,12 +57,10 @@ export function InventoryStockAlert() {
       foot={
         (may('store') || may('update') || may('destroy')) && (
           <Foot>
-            <MainButton
-              title={language.save}
+            <SaveButton
               disabled={isSaving}
               onPress={() => void save()}
               containerStyle={{ flex: 1, height: 44 }}
-              style={{ backgroundColor: GREEN1 }}
             />
           </Foot>
         )

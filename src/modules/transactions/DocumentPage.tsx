@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import {
   Foot,
   LoadSave,
-  MainButton,
   MainButtonsWait,
   Page,
+  SaveButton,
   SideButton,
   type OpenDocument,
 } from '@/components/SharedComponents';
-import { GREEN1, TextStyles } from '@/theme';
+import { TextStyles } from '@/theme';
 
 type Props<Data> = {
   document: OpenDocument<Data>;
@@ -43,9 +43,7 @@ export function DocumentPage<Data>({ document, foot, children }: Props<Data>) {
 
 type Step = { title: string; onPress: () => void; disabled?: boolean };
 
-export const MainStep = (step: Step) => (
-  <MainButton {...step} containerStyle={styles.step} style={{ backgroundColor: GREEN1 }} />
-);
+export const MainStep = (step: Step) => <SaveButton {...step} containerStyle={styles.step} />;
 
 export const SideStep = ({ icon, ...step }: Step & { icon: string }) => (
   <SideButton

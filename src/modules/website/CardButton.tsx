@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { MainButton, SideButton } from '@/components/SharedComponents';
+import { SaveButton, SideButton } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { GREEN1, SPACE, TextStyles } from '@/theme';
+import { SPACE, TextStyles } from '@/theme';
 
 type Props = { title?: string; onPress: () => void };
 
@@ -17,12 +17,7 @@ export const CardButton = ({ title = `+ ${language.add}`, onPress }: Props) => (
 
 /** Stands in its place while the card has something to save. */
 export const CardSave = (props: { onPress: () => void; disabled?: boolean }) => (
-  <MainButton
-    {...props}
-    title={language.save}
-    style={{ backgroundColor: GREEN1 }}
-    containerStyle={styles.button}
-  />
+  <SaveButton {...props} containerStyle={styles.button} />
 );
 
 const styles = StyleSheet.create({ button: { height: 34, minWidth: 88, marginRight: SPACE.s } });

@@ -10,11 +10,11 @@ import {
   Foot,
   FootButton,
   FootSideButton,
+  FormButtons,
   FormScreen,
   Input,
   ListScreen,
   ListSearch,
-  MainButton,
   MainButtonsWait,
   MenuStack,
   NoInternet,
@@ -27,6 +27,7 @@ import {
   RecordSection,
   ReloadNotice,
   Row,
+  SaveButton,
   SaveSheet,
   screen,
   ServicePage,
@@ -114,7 +115,7 @@ function StaleRows() {
         <StaleCover />
       </View>
       <Foot>
-        <MainButton title={language.save} onPress={nothing} containerStyle={styles.fill} />
+        <SaveButton onPress={nothing} containerStyle={styles.fill} />
       </Foot>
     </MainButtonsWait>
   );
@@ -146,6 +147,11 @@ const screens: Record<string, ComponentType> = {
     >
       <Row title={LONG_NAME} />
     </Page>
+  ),
+  FormButtons: () => (
+    <Foot>
+      <FormButtons onCancel={nothing} onSave={nothing} />
+    </Foot>
   ),
   'Page, loading': () => <Page record={{ ...read, phase: 'loading' }} />,
   'Page, failed': () => <Page record={{ ...read, phase: 'failed' }} />,

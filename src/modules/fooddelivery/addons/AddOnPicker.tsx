@@ -5,14 +5,14 @@ import { IMG_NO_ADDON } from '@/assets/empty';
 import {
   CheckBox,
   DialogHead,
-  MainButton,
   Modal,
   PickRow,
   PlusButton,
   Problem,
+  SaveButton,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { GREEN1, SPACE, TextStyles } from '@/theme';
+import { SPACE, TextStyles } from '@/theme';
 import { tryParseInt } from '@/utils';
 import { has } from '../menuItems';
 import { useRefusal } from '../useRefusal';
@@ -92,14 +92,7 @@ export function AddOnPicker({ isVisible, onClose, groups, assigned, onSave, onAd
           </View>
         ))}
       </ScrollView>
-      {groups.length > 0 && (
-        <MainButton
-          title={language.modGlobal.save}
-          onPress={save}
-          containerStyle={styles.save}
-          style={{ backgroundColor: GREEN1 }}
-        />
-      )}
+      {groups.length > 0 && <SaveButton onPress={save} containerStyle={styles.save} />}
       {refusal}
     </Modal>
   );

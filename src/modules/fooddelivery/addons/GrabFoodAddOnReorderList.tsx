@@ -9,10 +9,10 @@ import {
 import { IMG_NO_ADDON } from '@/assets/empty';
 import {
   DragHandle,
-  MainButton,
   Page,
   Problem,
   Row,
+  SaveButton,
   SideButton,
   SortableList,
   SortableScroll,
@@ -22,7 +22,7 @@ import {
 import { language } from '@/languages';
 import { pinStore } from '@/services/storeScope';
 import type { Id } from '@/state/records';
-import { GREEN1, SPACE, TextStyles, WHITE } from '@/theme';
+import { SPACE, TextStyles, WHITE } from '@/theme';
 import { ruleText, stockText } from './addOnLooks';
 import { useAddOnGroups } from './useAddOnGroups';
 
@@ -135,12 +135,7 @@ export function GrabFoodAddOnReorderList() {
         />
         {(isMoved || movedItems.length > 0) && (
           <View style={styles.save}>
-            <MainButton
-              title={language.save}
-              disabled={isSaving}
-              onPress={save}
-              style={[styles.button, { backgroundColor: GREEN1 }]}
-            />
+            <SaveButton disabled={isSaving} onPress={save} style={styles.button} />
           </View>
         )}
       </View>

@@ -8,7 +8,7 @@ import {
 } from '@/actions/ServiceFacade';
 import {
   Icon,
-  MainButton,
+  SaveButton,
   Shadowed,
   Touch,
   useOnce,
@@ -16,7 +16,7 @@ import {
   type LoadedRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { GREEN1, SHADOW, SPACE, TextStyles, WHITE } from '@/theme';
+import { SHADOW, SPACE, TextStyles, WHITE } from '@/theme';
 import { useMayChange } from '../useMayChange';
 import { UpdateHistory } from './UpdateHistory';
 
@@ -49,12 +49,11 @@ export function PushPanel({ store, logs, onPushed }: Props) {
       {mayChange && line}
       <View style={styles.row}>
         {mayChange ? (
-          <MainButton
+          <SaveButton
             title={updateToGrab}
             disabled={isPushing}
             onPress={push}
             containerStyle={styles.button}
-            style={{ backgroundColor: GREEN1 }}
           />
         ) : (
           <View style={styles.line}>{line}</View>

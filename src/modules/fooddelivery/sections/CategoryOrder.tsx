@@ -3,9 +3,8 @@ import { POST_GRAB_FOOD_CATEGORIES_SORT_ACTION, type GrabFoodCategoryRecord } fr
 import {
   DragHandle,
   Foot,
-  MainButton,
+  FormButtons,
   Row,
-  SideButton,
   SortableList,
   useOnce,
   useScreen,
@@ -13,7 +12,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
-import { GREEN1, SPACE, TextStyles, WHITE } from '@/theme';
+import { SPACE, TextStyles, WHITE } from '@/theme';
 
 type Props = { categories: GrabFoodCategoryRecord[]; onClose: () => void; reload: () => Promise<void> };
 
@@ -41,14 +40,7 @@ export function CategoryOrder({ categories, onClose, reload }: Props) {
         )}
       />
       <Foot>
-        <SideButton title={language.cancel} onPress={onClose} containerStyle={styles.button} />
-        <MainButton
-          title={language.save}
-          disabled={!sorting.hasChanged || isSaving}
-          onPress={save}
-          containerStyle={styles.button}
-          style={{ backgroundColor: GREEN1 }}
-        />
+        <FormButtons onCancel={onClose} canSave={sorting.hasChanged && !isSaving} onSave={save} />
       </Foot>
     </View>
   );
@@ -57,5 +49,4 @@ export function CategoryOrder({ categories, onClose, reload }: Props) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: WHITE },
   hint: { paddingTop: SPACE.m, paddingHorizontal: SPACE.l },
-  button: { flex: 1, height: 44 },
 });

@@ -1,8 +1,7 @@
 import { useState, type ReactNode } from 'react';
-import { Foot, MainButton, Page, SideButton, StepBar, useOnce } from '@/components/SharedComponents';
+import { Foot, Page, SaveButton, SideButton, StepBar, useOnce } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { toast } from '@/state/overlays';
-import { GREEN1 } from '@/theme';
 
 export type Step = {
   title: string;
@@ -44,12 +43,11 @@ export function Wizard({ steps, lastTitle }: Props) {
           {at > 0 && !isFirm && (
             <SideButton title={language.back} onPress={() => setAt(at - 1)} containerStyle={half} />
           )}
-          <MainButton
+          <SaveButton
             title={isLast ? lastTitle : language.modGlobal.next}
             disabled={isBusy}
             onPress={next}
             containerStyle={half}
-            style={{ backgroundColor: GREEN1 }}
           />
         </Foot>
       }

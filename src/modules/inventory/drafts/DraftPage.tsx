@@ -4,9 +4,9 @@ import type { InventoryDocument } from '@/actions/ServiceFacade';
 import {
   BoxNumberInventory,
   Foot,
-  MainButton,
   ModalConfirmInventory,
   Page,
+  SaveButton,
   SideButton,
   SwitchLabel,
   useEditing,
@@ -97,12 +97,11 @@ function Closing({ draft, canBook = false, isEditing }: ClosingProps) {
         textStyle={{ color: RED }}
         containerStyle={styles.button}
       />
-      <MainButton
+      <SaveButton
         title={language.stockDraft.post}
         disabled={isClosing || isEditing}
         onPress={() => ask('P')}
         containerStyle={styles.button}
-        style={{ backgroundColor: GREEN1 }}
       />
       <ModalConfirmInventory
         isVisible={isAsking}

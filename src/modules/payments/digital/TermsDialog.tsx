@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { MainButton, Modal, Pair, SideButton } from '@/components/SharedComponents';
+import { Modal, Pair, SaveButton, SideButton } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { GREEN1, SPACE, TextStyles } from '@/theme';
+import { SPACE, TextStyles } from '@/theme';
 import type { Point, Terms, Words } from './terms';
 
 type Props = {
@@ -69,14 +69,13 @@ export function ModalTermsConditionDigitalPayment(props: Props) {
       <View style={styles.foot}>
         <Pair>
           <SideButton title={language.cancel} onPress={leave} />
-          <MainButton
+          <SaveButton
             title={modGlobal.agree}
             disabled={!isRead && !fits}
             onPress={() => {
               onClose();
               onConfirm();
             }}
-            style={{ backgroundColor: GREEN1 }}
           />
         </Pair>
       </View>

@@ -3,15 +3,14 @@ import { StyleSheet, Text, View } from 'react-native';
 import { GET_STAFF_ROLES_V2_ACTION, type RoleOption } from '@/actions/ServiceFacade';
 import {
   Foot,
+  FormButtons,
   Icon,
   InputSearch,
-  MainButton,
   ModalConfirm,
   ModalOptions,
   Page,
   Problem,
   Shadowed,
-  SideButton,
   Touch,
   useFront,
   useRecord,
@@ -20,7 +19,7 @@ import {
 import { ROLES } from '@/constants/people';
 import { language } from '@/languages';
 import { onBackKey } from '@/platform/backKey';
-import { GREEN1, IMG_NO_PRODUCT, PRIMARY_COLOR, SHADOW, SPACE, TextStyles, WHITE } from '@/theme';
+import { IMG_NO_PRODUCT, PRIMARY_COLOR, SHADOW, SPACE, TextStyles, WHITE } from '@/theme';
 import { RightsGrid } from './RightsGrid';
 import { findModules } from './rightsTree';
 import { useRoleRights } from './useRoleRights';
@@ -115,13 +114,7 @@ export function StaffRole() {
       )}
       {rights.isChanged && (
         <Foot>
-          <SideButton title={language.modGlobal.cancel} onPress={discard} containerStyle={styles.button} />
-          <MainButton
-            title={language.modGlobal.save}
-            onPress={() => void rights.save()}
-            containerStyle={styles.button}
-            style={{ backgroundColor: GREEN1 }}
-          />
+          <FormButtons onCancel={discard} onSave={() => void rights.save()} />
         </Foot>
       )}
       <ModalOptions
@@ -157,6 +150,5 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: PRIMARY_COLOR,
   },
-  button: { flex: 1, height: 44 },
   centred: { textAlign: 'center' },
 });

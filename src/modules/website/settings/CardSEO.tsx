@@ -6,14 +6,14 @@ import {
   FormSection,
   Input,
   InputWords,
-  MainButton,
+  SaveButton,
   Section,
   SideButton,
   useDraft,
   useSave,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { GREEN1, SPACE } from '@/theme';
+import { SPACE } from '@/theme';
 import { CardButton } from '../CardButton';
 import type { Card } from './card';
 
@@ -59,13 +59,7 @@ export function CardSEO({ site, reload }: Card) {
       <Input multiline title="Meta description" {...draft.text('meta_description')} style={styles.text} />
       <View style={styles.buttons}>
         <SideButton title={language.cancel} onPress={close} containerStyle={styles.button} />
-        <MainButton
-          title={language.save}
-          disabled={isSaving}
-          onPress={save}
-          containerStyle={styles.button}
-          style={{ backgroundColor: GREEN1 }}
-        />
+        <SaveButton disabled={isSaving} onPress={save} containerStyle={styles.button} />
       </View>
     </FormSection>
   );

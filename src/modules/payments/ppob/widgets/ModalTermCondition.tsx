@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CheckBox, FormHeader, HtmlText, MainButton, Modal } from '@/components/SharedComponents';
+import { CheckBox, FormHeader, HtmlText, Modal, SaveButton } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { GREEN1, SPACE } from '@/theme';
+import { SPACE } from '@/theme';
 
 type Props = { isVisible?: boolean; tnc: string; onClose: () => void; onNext: () => void };
 
@@ -18,12 +18,11 @@ export function ModalTermCondition({ isVisible = false, tnc, onClose, onNext }: 
       <HtmlText html={tnc} />
       <View style={styles.foot}>
         <CheckBox label={language.modMarketplace.iAgreeWithAll} value={agrees} onChange={setAgrees} />
-        <MainButton
+        <SaveButton
           title={language.next}
           disabled={!agrees}
           onPress={onNext}
           containerStyle={styles.button}
-          style={{ backgroundColor: GREEN1 }}
         />
       </View>
     </Modal>

@@ -5,16 +5,8 @@ import {
   GET_FOOD_MARKING_PRODUCT_COMBO,
   type FoodMarkingCandidate,
 } from '@/actions/ServiceFacade';
-import {
-  MainButton,
-  SideButton,
-  useOnce,
-  usePagedList,
-  usePicks,
-  useStack,
-} from '@/components/SharedComponents';
+import { FormButtons, useOnce, usePagedList, usePicks, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { GREEN1 } from '@/theme';
 import { ChooseItems, MOST } from './ChooseItems';
 import { ALL, GroupChips, PACKETS } from './GroupChips';
 import { useFoodPriceParams } from './route';
@@ -68,16 +60,12 @@ export function FoodPriceAdd() {
       textOf={({ name, fsell_price, photo_md }) => ({ title: name, subtitle: fsell_price, image: photo_md })}
       top={<GroupChips chosen={group} onChoose={choose} />}
     >
-      <SideButton title={modGlobal.cancel} onPress={() => stack.goBack()} containerStyle={half} />
-      <MainButton
-        title={count ? `${modGlobal.add} (${count})` : modGlobal.add}
-        disabled={!count || isAdding}
-        onPress={() => void add()}
-        containerStyle={half}
-        style={{ backgroundColor: GREEN1 }}
+      <FormButtons
+        onCancel={() => stack.goBack()}
+        saveTitle={count ? `${modGlobal.add} (${count})` : modGlobal.add}
+        canSave={count > 0 && !isAdding}
+        onSave={() => void add()}
       />
     </ChooseItems>
   );
 }
-
-const half = { flex: 1, height: 44 };

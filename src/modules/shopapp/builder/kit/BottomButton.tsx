@@ -1,5 +1,4 @@
-import { Foot, FootButton, FootSideButton } from '@/components/SharedComponents';
-import { GREEN1 } from '@/theme';
+import { Foot, FormButtons } from '@/components/SharedComponents';
 
 type Props = {
   labelLeft: string;
@@ -12,12 +11,12 @@ type Props = {
 /** The two buttons at the bottom of the builder's pages and dialogs. */
 export const BottomButton = (props: Props) => (
   <Foot>
-    <FootSideButton title={props.labelLeft} onPress={props.actionLeft} />
-    <FootButton
-      title={props.labelRight}
-      disabled={props.disabledRight}
-      onPress={props.actionRight}
-      color={GREEN1}
+    <FormButtons
+      cancelTitle={props.labelLeft}
+      onCancel={props.actionLeft}
+      saveTitle={props.labelRight}
+      canSave={!props.disabledRight}
+      onSave={props.actionRight}
     />
   </Foot>
 );

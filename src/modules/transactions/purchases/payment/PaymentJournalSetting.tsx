@@ -8,8 +8,8 @@ import {
 import {
   Input,
   LookupField,
-  MainButton,
   Page,
+  SaveButton,
   useDraft,
   useOnce,
   useParams,
@@ -18,7 +18,6 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
-import { GREEN1 } from '@/theme';
 import { useAccounts } from './AccountField';
 import { AccountTable } from './AccountTable';
 
@@ -80,12 +79,7 @@ export function PaymentJournalSetting() {
       />
       <Input title={language.accountName} {...text('account_name')} />
       <Input title={language.accountNo} {...text('account_no')} value={account_no} />
-      <MainButton
-        title={language.add}
-        disabled={isAdding}
-        onPress={() => void add()}
-        style={{ backgroundColor: GREEN1 }}
-      />
+      <SaveButton title={language.add} disabled={isAdding} onPress={() => void add()} />
       <AccountTable accounts={accounts} />
     </Page>
   );

@@ -1,0 +1,55 @@
+import { StyleSheet } from 'react-native';
+import { language } from '@/languages';
+import { GREEN1, PRIMARY_COLOR, TextStyles } from '@/theme';
+import { MainButton, SideButton, type ButtonProps } from './Button';
+
+/** The green button that submits a form or one of its steps. */
+export const SaveButton = ({ title, style, ...button }: ButtonProps) => (
+  <MainButton {...button} title={title ?? language.save} style={[styles.green, style]} />
+);
+
+type Props = {
+  /** Without it there is no Cancel button. */
+  onCancel?: () => void;
+  /** Without it there is no Save button. */
+  onSave?: () => void;
+  canSave?: boolean;
+  cancelTitle?: string;
+  saveTitle?: string;
+  /** Small and in the main color, for an editor inside a page. */
+  isCompact?: boolean;
+};
+
+/** Cancel and Save, as children of a `Foot` or another row. */
+export function FormButtons({ onCancel, onSave, canSave = true, cancelTitle, saveTitle, isCompact }: Props) {
+  const size = isCompact ? styles.compact : styles.wide;
+  return (
+    <>
+      {onCancel && (
+        <SideButton
+          title={cancelTitle ?? language.cancel}
+          onPress={onCancel}
+          containerStyle={size}
+          textStyle={isCompact && TextStyles.semiBold}
+        />
+      )}
+      {onSave && (
+        <SaveButton
+          title={saveTitle}
+          disabled={!canSave}
+          onPress={onSave}
+          containerStyle={size}
+          style={isCompact && styles.primary}
+          textStyle={isCompact && TextStyles.semiBoldWhite}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  green: { backgroundColor: GREEN1 },
+  primary: { backgroundColor: PRIMARY_COLOR },
+  wide: { flex: 1, height: 44 },
+  compact: { minWidth: 96 },
+});
