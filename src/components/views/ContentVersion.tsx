@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { language } from '@/languages';
+import { ownStorePage } from '@/platform/capabilities';
 import { storage } from '@/platform/storage';
-import { system } from '@/platform/system';
 import { openPage } from '@/services/pages';
 import { getStoreReleaseNotes } from '@/services/versions';
 import { IMG_UPDATE, IMG_VERSION_INFO, SPACE, TextStyles } from '@/theme';
@@ -21,7 +21,7 @@ export function ContentNewVersionAvailable({ store_version, onClose }: Props) {
   }
   function update() {
     onClose();
-    setTimeout(() => openPage(system === 'android' ? 'playStorePage' : 'appStorePage'), 500);
+    setTimeout(() => openPage(ownStorePage), 500);
   }
   return (
     <View style={styles.card}>

@@ -3,17 +3,17 @@ import { Animated, StyleSheet, Text, View, type ScrollView } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Appearing, MainButton, SideButton, useScreen } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { canInstallPosApp } from '@/platform/capabilities';
 import { nativeDriver } from '@/platform/animation';
 import { storage } from '@/platform/storage';
-import { system } from '@/platform/system';
 import { NavigationService } from '@/services/NavigationService';
 import { openPage } from '@/services/pages';
 import { BLUE_SOFT, SLIDE_INTRO_1, SLIDE_INTRO_2, SLIDE_INTRO_3, TextStyles } from '@/theme';
 import { IntroSlide, PICTURE_PART } from './IntroSlide';
 
 const TURNS_AFTER = 10_000;
-// The app for the till is not offered in the other system's store.
-const COUNT = system === 'ios' ? 2 : 3;
+// The third slide advertises the POS app.
+const COUNT = canInstallPosApp ? 3 : 2;
 
 /** What a first start shows: the slides turn by themselves, and the last one offers the two ways in. */
 export function Intro() {

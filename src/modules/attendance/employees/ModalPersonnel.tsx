@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { closeThen, Icon, ImageScale, Modal, SideButton, useFront } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { system } from '@/platform/system';
+import { ownStorePage } from '@/platform/capabilities';
 import { storage } from '@/platform/storage';
 import { openPage } from '@/services/pages';
 import { IMG_ONBOARDING_ATTENDANCE, PRIMARY_COLOR, SPACE, TextStyles, WHITE } from '@/theme';
@@ -33,7 +33,7 @@ export function ModalPersonnel() {
           <SideButton
             title={language.more}
             onPress={() =>
-              closeThen(close, () => openPage(system === 'android' ? 'playStorePage' : 'appStorePage'), 500)
+              closeThen(close, () => openPage(ownStorePage), 500)
             }
           />
         </View>

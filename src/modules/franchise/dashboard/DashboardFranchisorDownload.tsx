@@ -23,7 +23,7 @@ import {
   useStack,
 } from '@/components/SharedComponents';
 import { counted, language, textOf, type TextKey } from '@/languages';
-import { system } from '@/platform/system';
+import { canSaveSeveralFiles } from '@/platform/capabilities';
 import { pinStore } from '@/services/storeScope';
 import { GRAY3, GRAY_DARK, SPACE, TextStyles } from '@/theme';
 import { fileSpan, inEnglish, periodQuery } from './period';
@@ -54,8 +54,7 @@ const REPORTS: Report[] = [
 ];
 
 const FORMATS = ['pdf', 'xlsx'] as const;
-/** iOS opens each saved document at once, so only one can be chosen. */
-const isSingle = system === 'ios';
+const isSingle = !canSaveSeveralFiles;
 
 export function DashboardFranchisorDownload() {
   const { periodFormat, dateStart, dateEnd, totalOutlets } = useParams(
