@@ -40,7 +40,7 @@ function split(address: string) {
   return { urlId: undefined, language: 'id', rest: api?.[1] ?? path, needsUser: !!api, search };
 }
 
-export function userOf(headers: ServiceRequest['headers'], data: Database): Row | undefined {
+function userOf(headers: ServiceRequest['headers'], data: Database): Row | undefined {
   const token = headers?.authorization?.replace(/^Bearer /, '');
   const session = token && data.rows('session').find((entry) => entry.access_token === token);
   return session ? data.find('user', session.user_id) : undefined;

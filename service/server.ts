@@ -14,7 +14,7 @@ import { seed } from './seed';
 import { ACCOUNTS, PASSWORD } from './seed/users';
 import { webFile } from './web';
 
-export type ServiceOptions = {
+type ServiceOptions = {
   /** 0 takes any free port. */
   port?: number;
   host?: string;

@@ -26,7 +26,7 @@ const PACKED = /\.(css|html|ico|js|json|map|svg|ttf|txt|wasm)$/;
 const HASHED = /[.-][0-9a-f]{16,}\.\w+$/;
 
 type Encoding = 'br' | 'gzip' | 'identity';
-export type WebFile = { type: string; cache: string; encoding: Encoding; bytes: Buffer };
+type WebFile = { type: string; cache: string; encoding: Encoding; bytes: Buffer };
 type Kept = { changed: number; forms: Partial<Record<Encoding, Promise<Buffer>>> };
 
 /** Shared by all services of one process, so each file is compressed once. */

@@ -6,7 +6,7 @@ import { createContext, runInContext } from 'node:vm';
 type ViewNode = { props: { testID?: string }; children: ViewNode[] };
 type BundleModule = { owner: string; bytes: number };
 
-export type PhoneState = {
+type PhoneState = {
   settings?: object;
   stored?: Record<string, string>;
   secrets?: Record<string, string>;

@@ -9,7 +9,7 @@ import { Refusal, type Call, type Row, type ServiceAnswer } from './types';
 import { keepFile } from './uploads';
 
 /** The rows of a table as a list shows them, before filters. */
-export function visibleRows(name: string, rules: TableRules, call: Call): Row[] {
+function visibleRows(name: string, rules: TableRules, call: Call): Row[] {
   const { where, show, expand, under } = rules;
   let rows = call.rows(name);
   if (where) rows = rows.filter((row) => where(row, call));

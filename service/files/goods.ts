@@ -39,8 +39,6 @@ const SHAPES: Record<string, string> = {
     '<path d="M120 88c-14-14-66-10-66 42 0 38 30 66 48 66 8 0 12-4 18-4s10 4 18 4c18 0 48-28 48-66 0-52-52-56-66-42z" fill="M"/><path d="M120 88q-2-26 14-38" stroke="#6b4226" stroke-width="7" fill="none" stroke-linecap="round"/><path d="M128 62q20-20 42-8-12 22-42 8z" fill="#588157"/><path d="M76 122q4-18 18-20" stroke="#fff" stroke-width="7" fill="none" stroke-linecap="round" opacity=".7"/>',
 };
 
-export const KINDS = Object.keys(SHAPES);
-
 const tone = (hue: number, saturation: number, light: number) => `hsl(${hue} ${saturation}% ${light}%)`;
 
 /** A thing of this kind; the hue tells one sort from the next. */

@@ -1,7 +1,7 @@
 /** What all Office documents have in common. */
 
 export const HEAD = '<?xml version="1.0" encoding="UTF-8" standalone="yes"?>';
-export const PACKAGE = 'http://schemas.openxmlformats.org/package/2006';
+const PACKAGE = 'http://schemas.openxmlformats.org/package/2006';
 export const OFFICE = 'http://schemas.openxmlformats.org/officeDocument/2006/relationships';
 
 export const escape = (text: string) =>

@@ -113,7 +113,7 @@ function showFirstPhoto(call: Call, productId: Id) {
   Object.assign(product, { photo_md: first?.photo_md ?? '', photo_xs: first?.photo_xs ?? '' });
 }
 
-export function addVariants(call: Call, product: Row, variants: Row[] = []) {
+function addVariants(call: Call, product: Row, variants: Row[] = []) {
   for (const { file, id: _id, ...variant } of variants) {
     const photo = file?.[0]
       ? { photo_md: file[0].photo_md, photo_xs: file[0].photo_xs ?? file[0].photo_md }

@@ -23,8 +23,7 @@ function asMember(call: Call, store: Row): Row | undefined {
   );
 }
 
-export const myStores = (call: Call): Row[] =>
-  call.db.rows('store').flatMap((store) => asMember(call, store) ?? []);
+const myStores = (call: Call): Row[] => call.db.rows('store').flatMap((store) => asMember(call, store) ?? []);
 
 function listStores(call: Call): ServiceAnswer {
   const rules = { search: ['name', 'url_id'] };

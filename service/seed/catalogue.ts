@@ -40,7 +40,7 @@ const CATEGORIES: [string, string[]][] = [
   ['Otomotif', []],
 ];
 
-export const UNITS: [string, string][] = [
+const UNITS: [string, string][] = [
   ['PCS', 'Buah'],
   ['PAK', 'Pak'],
   ['BOX', 'Kotak'],

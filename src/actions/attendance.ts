@@ -18,7 +18,7 @@ export type AdvanceShiftDay = {
 };
 
 /** The face from one side; it has an id once a photo is stored. */
-export type FacePhoto = { id?: Id; angle: string; label: string; url_photo: string | null };
+type FacePhoto = { id?: Id; angle: string; label: string; url_photo: string | null };
 
 /** A face photo of an employee who is still to be added. */
 export type FacePhotoSlot = {

@@ -15,7 +15,7 @@ import {
 import type { OrderStatus } from './orders';
 
 /** With "x" the buyer collects the parcel; "both" leaves the choice to the seller. */
-export type DeliveryType = 'pick up' | 'drop off' | 'both' | 'x';
+type DeliveryType = 'pick up' | 'drop off' | 'both' | 'x';
 
 export type Driver = {
   name?: string;
@@ -114,7 +114,7 @@ export const POST_SALES_BUKALAPAK_SET_REJECTED_ACTION = write<
 >('POST', 'BUKALAPAK_SET_STATUS_REJECTED', done);
 
 /** An entry of a bulk request. */
-export type OrderKey = { id: Id; store_seller_id?: Id };
+type OrderKey = { id: Id; store_seller_id?: Id };
 
 export const POST_SALES_BUKALAPAK_SAVE_SINGLE_ORDER_ACTION = write<unknown, { id: Id }>(
   'POST',

@@ -27,7 +27,7 @@ export type SpecificationNode = Named & {
   parent_id?: Id | null;
   children?: SpecificationNode[];
 };
-export type SpecificationBody = { name: string; parent_id?: Id };
+type SpecificationBody = { name: string; parent_id?: Id };
 
 export const GET_SPECIFICATIONS_ACTION = readList<SpecificationNode>('SPECIFICATIONS');
 export const ADD_SPECIFICATION_PRODUCT_ACTION = write<SpecificationNode, SpecificationBody>(

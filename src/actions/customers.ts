@@ -118,7 +118,7 @@ export const UPDATE_CUSTOMER_REVIEW_ACTION = write<unknown, FieldChange>(
 );
 export const DELETE_CUSTOMER_REVIEW_ACTION = removeByPost('CUSTOMER_REVIEW');
 
-export type CustomerOrderRow = {
+type CustomerOrderRow = {
   id: Id;
   order_no?: string | null;
   forder_date?: string | null;
@@ -129,7 +129,7 @@ export type CustomerOrderRow = {
   customer_name?: string | null;
 };
 
-export type CustomerReturnRow = {
+type CustomerReturnRow = {
   id: Id;
   return_no?: string | null;
   freturn_date?: string | null;
@@ -139,7 +139,7 @@ export type CustomerReturnRow = {
 };
 
 /** A line of an order; the id is that of the order. */
-export type CustomerItemRow = {
+type CustomerItemRow = {
   id: Id;
   photo_md?: string | null;
   product_name?: string | null;

@@ -2,7 +2,7 @@ import { write } from '@/services/makers';
 import type { Id } from '@/state/records';
 import type { EwalletSubmission } from './bodies/payments';
 
-export type QrisSubmission = {
+type QrisSubmission = {
   store_id?: Id;
   phone_number: string;
   bank_id?: Id;

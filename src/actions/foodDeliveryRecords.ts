@@ -15,7 +15,7 @@ export type GrabFoodStoreRecord = {
   group_menu?: GrabFoodSectionRecord[] | null;
 };
 
-export type GrabFoodSectionDay = {
+type GrabFoodSectionDay = {
   day_id: number;
   day_name: string;
   /** Each with the `time_id` of the open hours as its id. */

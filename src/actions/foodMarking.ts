@@ -2,7 +2,7 @@ import { byBodyStatus, readList, write } from '@/services/makers';
 import type { Flag, Id } from '@/state/records';
 
 /** 1 raises the price, 2 lowers it. */
-export type MarkingType = 1 | 2;
+type MarkingType = 1 | 2;
 /** 1 is an amount, 2 a percentage, 3 a percentage that the service has set and the app keeps. */
 export type MarkingKind = 1 | 2 | 3;
 

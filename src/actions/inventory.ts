@@ -240,7 +240,7 @@ export const GET_INVENTORY_OUTGOING_REASON_ACTION = readList<{ id: Id; name: str
 export const GET_INVENTORY_OUTGOING_STORES_ACTION = readList<StoreRecord>('STORE');
 
 /** Whom the service writes to when stock runs low: addresses joined by commas. */
-export type StockAlertEmails = { stock_alert_to_emails: string };
+type StockAlertEmails = { stock_alert_to_emails: string };
 export const GET_EMAIL_STOCK_ALERT_ACTION = read<Partial<StockAlertEmails>>('EMAIL_STOCK_ALERT', {
   ifMissing: {},
 });

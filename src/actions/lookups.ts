@@ -6,8 +6,8 @@ import { setContactPerson } from '@/state/setters';
 export type RegionRecord = { id: Id; name: string };
 export type CityRecord = { id: Id; city: string; state_id?: Id };
 export type BusinessType = { id: Id; name: string; resto_mode?: Flag };
-export type MeasurementUnit = { id: Id; name: string };
-export type OnlineCurrency = { currency_id: string; currency_name: string };
+type MeasurementUnit = { id: Id; name: string };
+type OnlineCurrency = { currency_id: string; currency_name: string };
 /** What was found, or why the service refused it. */
 type Found<Record> = Record & { error?: string; message?: string };
 

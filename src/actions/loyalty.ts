@@ -83,5 +83,5 @@ export const DELETE_LOYALTY_POINT_REDEEM_ACTION = removeByPost('LOYALTY_POINT_RE
 });
 
 /** What can be given for free: a product or one of its variants. */
-export type LoyaltyProduct = { product_id: Id; name?: string | null; title?: string | null };
+type LoyaltyProduct = { product_id: Id; name?: string | null; title?: string | null };
 export const GET_PRODUCT_LOYALTY_ACTION = readList<LoyaltyProduct>('LOYALTY_PRODUCT');

@@ -131,7 +131,7 @@ export const htmlResponse: ActionOptions<string> = {
 };
 
 /** An order that a bulk save skipped. It has too few fields to stand in for the order. */
-export type SaveFailure = { id: Id; invoice_num?: string; message?: string };
+type SaveFailure = { id: Id; invoice_num?: string; message?: string };
 
 /** Saves what can be saved; `failed_save` counts the rest, and `data` lists it. */
 export function saveMarketplaceOrders<Key extends { id: Id }>(endpoint: Endpoint, name: string) {

@@ -50,9 +50,9 @@ export type SmsNotifyTemplate = {
   sms_notify_type_description?: string | null;
 };
 
-export type EmailText = { subject: string; body: string };
+type EmailText = { subject: string; body: string };
 /** The store's own text, and the one that the service begins with. */
-export type SmsText = { body: string; template: string };
+type SmsText = { body: string; template: string };
 
 const updated = { done: 'successfully_updated' } as const;
 

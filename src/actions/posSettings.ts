@@ -52,7 +52,7 @@ export type PosSwitches = Record<PosSwitch, 0 | 1>;
 type RatingOnReceipt = { enable_receipt_customer_satisfaction: Flag };
 
 type Stored = Record<string, unknown>;
-export type PosExtRecord = Stored & { extsetting?: (Stored & Partial<RatingOnReceipt>) | null };
+type PosExtRecord = Stored & { extsetting?: (Stored & Partial<RatingOnReceipt>) | null };
 
 /** Flattens the response into the shape that is saved. */
 export function posSwitches({ extsetting, ...outer }: PosExtRecord): PosSwitches {

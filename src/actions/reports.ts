@@ -2,7 +2,7 @@ import { plainText } from '@/utils/values';
 import { maySave, permissionTexts, saveFile } from './files';
 
 /** The host that a page names doesn't count: its files lie with the service itself. */
-export function pathOfReport(address: string) {
+function pathOfReport(address: string) {
   const path = address.replace('download/', '').replace(/^[a-z][\w+.-]*:\/*[^/]*/i, '');
   return `/${path.replace(/^\/+/, '')}`;
 }

@@ -4,7 +4,7 @@ import type { Flag, Id } from '@/state/records';
 import type { Amount } from './orders';
 
 /** A service of a courier, such as next-day delivery. */
-export type CourierService = { id: Id; name: string; type: string };
+type CourierService = { id: Id; name: string; type: string };
 
 /** A courier that the store uses. */
 export type ShippingCourierRecord = {

@@ -13,7 +13,7 @@ const sorted = { done: 'successfully_updated', judge: byBodyStatus } as const;
 type Sorting = { sorted_ids: { id?: Id }[] | null };
 
 /** What entries can open. */
-export type ShopAppLinkType = { id: string; link_type_name: string };
+type ShopAppLinkType = { id: string; link_type_name: string };
 export const GET_MOBILE_TYPE_LINK_V1_ACTION = readList<ShopAppLinkType>('GET_TYPE_LINK');
 
 // The menu
@@ -69,7 +69,7 @@ export const SORT_MOBILE_BANNER_V1_ACTION = write<unknown, Sorting>('POST', 'SOR
 
 // Payment methods
 
-export type ShopAppPaymentKind = { id: string; name_id: string };
+type ShopAppPaymentKind = { id: string; name_id: string };
 
 export const GET_MOBILE_PAY_METHOD_V1_ACTION = readList<ShopAppPaymentKind>(
   'GET_PAYMENT_METHOD_MOBILE_STORE_V1',

@@ -53,7 +53,7 @@ export const UPDATE_THEME_MOBILE_STORE_ACTION = write<
 >('PUT', 'UPDATE_THEME_MOBILE_STORE', changed);
 
 /** Stores a picture of the app; what uses it then names it. */
-export type UploadedPicture = { file_name: string; photo_sm: string };
+type UploadedPicture = { file_name: string; photo_sm: string };
 export const UPLOAD_FILE_MOBILE_STORE_ACTION = upload<UploadedPicture[]>('UPLOAD_FILE', {
   overlay: true,
   ...needsStoredFile,

@@ -35,7 +35,7 @@ export type ProductGroupDetail = Named & {
   photo_xs?: string | null;
 };
 /** Parts that are absent stay as they are stored. */
-export type GroupBody = {
+type GroupBody = {
   name: string;
   category_id?: Id | null;
   photo?: string | null;
@@ -171,7 +171,7 @@ export const UPLOAD_PACKET_PRODUCT_ACTION = upload<ProductComboRecord>('PRODUCT_
 });
 
 /** What the products of a packet cost one by one. */
-export type PacketEstimate = { fbuy_price?: string; fmarket_price?: string } & {
+type PacketEstimate = { fbuy_price?: string; fmarket_price?: string } & {
   [price in 'buy_price' | 'market_price' | 'sell_price' | 'sell_price_pos']?: number;
 };
 export const POST_PACKET_ESTIMATE_ACTION = write<

@@ -25,7 +25,7 @@ export type PageRecord = {
   meta_description?: string | null;
   photos?: WebContentPhoto[];
 };
-export type PageBody = Pick<PageRecord, 'title' | 'description' | 'published'> & {
+type PageBody = Pick<PageRecord, 'title' | 'description' | 'published'> & {
   meta_keywords: string;
   meta_description: string;
   /** Only a new one brings its photos along. */

@@ -5,5 +5,4 @@ export const IcZemtak = require('./images/brand/logo.svg') as Picture;
 export const IcZemtakIndicator = require('./images/brand/logo-badge.svg') as Picture;
 export const IMG_LOADER_ZEMTAK = require('./images/brand/loader.svg') as Picture;
 export const LOGO_WHITE = require('./images/brand/logo-white.svg') as Picture;
-export const WORDMARK = require('./images/brand/wordmark.svg') as Picture;
 export const WORDMARK_WHITE = require('./images/brand/wordmark-white.svg') as Picture;

@@ -4,10 +4,10 @@ import { API, API_VERSION, API_VERSION_NEW, config } from './config';
 import { ENDPOINTS, type EndpointKey } from './endpoints';
 import { requestStore } from './storeScope';
 
-export type QueryValue = string | number | boolean | null | undefined | readonly (string | number)[];
+type QueryValue = string | number | boolean | null | undefined | readonly (string | number)[];
 export type ListQuery = Record<string, QueryValue>;
 
-export type PathOptions = {
+type PathOptions = {
   /** The path carries the selected store. */
   authenticate?: boolean;
   /** The path begins with "/api" alone. */

@@ -71,7 +71,7 @@ const ranges = Array.from({ length: 10 }, (_, index) => ({
   to: (index + 1) * RANGE,
 }));
 
-export type RowRange = (typeof ranges)[number];
+type RowRange = (typeof ranges)[number];
 
 type RangesProps = {
   isVisible?: boolean;

@@ -44,7 +44,7 @@ type OnDone<Item> = {
   usingDoneToApplyCustomCheck?: string;
 };
 
-export type PickMultipleProps<Item> = Shared<Item> & (AtOnce<Item> | OnDone<Item>);
+type PickMultipleProps<Item> = Shared<Item> & (AtOnce<Item> | OnDone<Item>);
 
 const PAUSE = 1000;
 

@@ -19,7 +19,7 @@ import { Section } from '../views/Section';
 import { Spinner } from '../views/Spinner';
 
 /** A picture or a PDF; the service knows one that belongs to no document yet by `file` alone. */
-export type AttachedFile = {
+type AttachedFile = {
   id?: Id;
   file?: string;
   is_image?: Flag;

@@ -38,7 +38,7 @@ type Many<Option> = {
   onChange?: (options: Option[]) => void;
 };
 
-export type InputListProps<Option> = Omit<FieldLook, 'rowStyle'> &
+type InputListProps<Option> = Omit<FieldLook, 'rowStyle'> &
   SearchSheetProps &
   (One<Option> | Many<Option>) & {
     data?: readonly Option[];

@@ -1,5 +1,5 @@
 /** How the text of a number field is read. */
-export type NumberFormat = {
+type NumberFormat = {
   /** Decimal places. */
   places: number;
   /** A separator before exactly three digits groups thousands: "25.000" and "25,000" are the same price. */

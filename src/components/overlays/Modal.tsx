@@ -15,7 +15,7 @@ import { createPortalContext } from './portalContexts';
 import { IsTopmost } from './PortalHost';
 import { SheetHandle } from './SheetHandle';
 
-export type ModalProps = {
+type ModalProps = {
   isVisible: boolean;
   /** Closes it by backdrop and back key; without it only the content can. */
   onClose?: () => void;

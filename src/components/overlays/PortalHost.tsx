@@ -9,7 +9,7 @@ import {
 } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
-export type PortalEntry = {
+type PortalEntry = {
   id: string;
   content: ReactNode;
   isModal: boolean;

@@ -5,7 +5,7 @@ import Sortable from 'react-native-sortables';
 import { Touch } from '../buttons/Touch';
 import { orderOf, withKeys } from './order';
 
-export type SortableRow<Row> = { item: Row; index: number; isActive: boolean };
+type SortableRow<Row> = { item: Row; index: number; isActive: boolean };
 
 export type SortableProps<Row> = Omit<ScrollViewProps, 'children' | 'horizontal'> & {
   data?: readonly Row[];

@@ -13,7 +13,7 @@ import { choose, isRated, noAnswers, pagesDone } from './answers';
 import type { FaceProps } from './Face';
 import { SurveyCard, type SurveyChoice } from './SurveyCard';
 
-export type SurveyQuestion = { title: string; choices: SurveyChoice[] };
+type SurveyQuestion = { title: string; choices: SurveyChoice[] };
 
 type Props = {
   /** Which faces it shows. */

@@ -7,7 +7,7 @@ import { Fold } from './Fold';
 import { ImageScale } from './ImageScale';
 import { Shadowed } from './Shadowed';
 
-export type GuideLine =
+type GuideLine =
   | TextKey
   /** The address that it speaks of follows in brackets. */
   | { text: TextKey; page: OutsidePage }

@@ -13,7 +13,7 @@ import { Problem } from './Problem';
 const originOf = (url: string) => /^https?:\/\/[^/?#]+/i.exec(url)?.[0]?.toLowerCase();
 
 /** Whether an address lies on the service's own site. */
-export const isOwnPage = (url: string) => originOf(url) === originOf(config.BASE_URL_STATIC);
+const isOwnPage = (url: string) => originOf(url) === originOf(config.BASE_URL_STATIC);
 
 type Props = Pick<WebPageProps, 'url' | 'takes' | 'isFresh'> & {
   stays?: WebPageProps['stays'];

@@ -7,7 +7,7 @@ import { screen } from '../screen';
 import { makeStack } from '../table';
 import type { Add, NestedIn, Shown } from './params';
 
-export type PosFoodDeliveryRoutes = {
+type PosFoodDeliveryRoutes = {
   FOOD_PRICE_LIST_SCREEN: {
     title: string;
     data: FoodMarkingService[];

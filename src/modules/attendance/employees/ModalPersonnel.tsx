@@ -32,9 +32,7 @@ export function ModalPersonnel() {
           <Text style={TextStyles.regularWhite}>{language.newZemtakPersonnel}</Text>
           <SideButton
             title={language.more}
-            onPress={() =>
-              closeThen(close, () => openPage(ownStorePage), 500)
-            }
+            onPress={() => closeThen(close, () => openPage(ownStorePage), 500)}
           />
         </View>
       </ScrollView>

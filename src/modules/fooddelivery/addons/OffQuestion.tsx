@@ -1,7 +1,7 @@
 import { ModalConfirmCancel } from '@/components/SharedComponents';
 import { language } from '@/languages';
 
-export type OffTarget = { kind: 'group' | 'item'; name: string };
+type OffTarget = { kind: 'group' | 'item'; name: string };
 
 type Props = { target?: OffTarget; onClose: () => void; onConfirm: () => void };
 

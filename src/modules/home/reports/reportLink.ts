@@ -4,7 +4,7 @@ import { plainText } from '@/utils/values';
 type Screen = ScreenName<'TRANSACTION_NAVIGATOR'> &
   `DETAIL_${'ORDER' | 'RETURN_ORDER' | 'PURCHASE' | 'PURCHASE_RETURN'}_SCREEN`;
 
-export type ReportLink =
+type ReportLink =
   | { kind: 'file'; address: string; name: string }
   | { kind: 'document'; screen: Screen; params: { id: string; title: string } };
 

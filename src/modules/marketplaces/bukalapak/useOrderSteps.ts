@@ -12,7 +12,7 @@ import { toast } from '@/state/overlays';
 import { isAllPaired } from '../OrderLine';
 import type { BukalapakPage } from './ModalBukalapak';
 
-export type OrderDialog = 'more' | 'details' | 'handOver';
+type OrderDialog = 'more' | 'details' | 'handOver';
 
 /** The order's actions, from accepting to delivery, and their dialogs. */
 export function useOrderSteps(order: BukalapakOrder, document: OpenDocument<BukalapakOrder>) {

@@ -1,7 +1,7 @@
 import type { SupplierRecord } from '@/actions/ServiceFacade';
 import { regionIds, regionOf, type Region } from '@/components/SharedComponents';
 
-export type SupplierValues = {
+type SupplierValues = {
   name: string;
   contactPerson: string | null;
   email: string;

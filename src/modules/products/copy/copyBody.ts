@@ -3,7 +3,7 @@ import { toProductBody, type ProductLists } from '@/components/products/body';
 import { productValues, type ProductFormState } from '@/components/products/fields';
 import { isOn } from '@/utils/values';
 
-export type CopiedParts = { copyPhotos: boolean; copyPriceTiers: boolean; copyVariants: boolean };
+type CopiedParts = { copyPhotos: boolean; copyPriceTiers: boolean; copyVariants: boolean };
 
 /** New, refurbished and used; a copy takes over no other condition. */
 const CONDITIONS = ['N', 'R', 'U'];

@@ -44,7 +44,7 @@ const readNumber = (stored: unknown) => {
 const isRealId = (id: unknown): id is Id => Boolean(id) && id !== '0';
 
 /** How requests name what a packet holds: a product, or one of its variants as "product|variant". */
-export const refOf = ({ product_id = '', product_variant_id }: PacketComponentRecord) =>
+const refOf = ({ product_id = '', product_variant_id }: PacketComponentRecord) =>
   isRealId(product_variant_id) ? `${product_id}|${product_variant_id}` : product_id;
 
 function goodsOf(component: PacketComponentRecord): GoodsInUnit {

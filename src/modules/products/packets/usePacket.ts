@@ -2,7 +2,7 @@ import { use } from 'react';
 import type { ComponentNode, ProductComboRecord } from '@/actions/ServiceFacade';
 import { createPortalContext } from '@/components/SharedComponents';
 
-export type OpenPacket = {
+type OpenPacket = {
   packet: ProductComboRecord;
   tree: ComponentNode[];
   reload: () => Promise<void>;

@@ -4,7 +4,7 @@ import { OutletPrices } from './OutletPrices';
 import type { Bind } from './VariantBlock';
 
 /** The fields of a new variant in a plain store or an outlet. */
-export type PlainValues = {
+type PlainValues = {
   sku: string;
   alt_name: string;
   stock_qty: number;
@@ -48,7 +48,7 @@ export const newFranchisorRow = {
   sell_price_level_5: 0,
   same_sell_price_online: false,
 };
-export type FranchisorValues = typeof newFranchisorRow;
+type FranchisorValues = typeof newFranchisorRow;
 
 type FranchisorProps = Props<FranchisorValues> & { isExplained: boolean; onExplain: () => void };
 

@@ -41,7 +41,7 @@ export const stopsOf = (divider: number) => [
 export const isBreakpoint = (amount: number, divider: number) =>
   amount >= CENT && amount <= roundMoney(divider - CENT);
 
-export type RoundingValues = {
+type RoundingValues = {
   enable: Flag;
   rounding_mode: number;
   amount_divider: number;

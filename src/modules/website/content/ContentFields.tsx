@@ -7,7 +7,7 @@ import type { Flag } from '@/state/records';
 import { SPACE, TextStyles } from '@/theme';
 import { isOn } from '@/utils';
 
-export type ContentValues = {
+type ContentValues = {
   title: string;
   description: string;
   tags: ArticleTagRecord[];

@@ -13,7 +13,7 @@ import { language } from '@/languages';
 import { isOn } from '@/utils';
 
 /** The texts of a slide, and what a tap on it opens. */
-export type SlideValues = { title: string; description: string; hasLink: boolean; link: Link };
+type SlideValues = { title: string; description: string; hasLink: boolean; link: Link };
 
 export const slideValues = (slide?: SiteSlide): SlideValues => ({
   title: slide?.title ?? '',

@@ -10,7 +10,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 
-export type NavigationValues = { title: string; link: Link };
+type NavigationValues = { title: string; link: Link };
 
 export const navigationValues = (entry: SavedLink & { title?: string } = {}): NavigationValues => ({
   title: entry.title ?? '',

@@ -10,7 +10,7 @@ import { isOn } from '@/utils';
 /** Fixed costs, the cost of goods, and the rest: what a franchisor's expense is planned under. */
 export const BUDGETS = ['O', 'H', 'L'] as const;
 
-export type NewEntry = {
+type NewEntry = {
   kind: CashKind;
   type: TransactionTypeRecord;
   date: string;

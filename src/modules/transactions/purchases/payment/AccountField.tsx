@@ -1,7 +1,7 @@
 import { GET_PURCHASE_PAYMENT_JOURNAL_ACTION, type PaymentAccount } from '@/actions/ServiceFacade';
 import { RowsField, useRecord, type ListOption, type LoadedRecord } from '@/components/SharedComponents';
 
-export const accountText = ({ account_no, account_name }: PaymentAccount) => `${account_no} ${account_name}`;
+const accountText = ({ account_no, account_name }: PaymentAccount) => `${account_no} ${account_name}`;
 
 /** The accounts that money is paid from, or comes into. */
 export const useAccounts = () =>

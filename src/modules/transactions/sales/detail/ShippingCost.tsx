@@ -19,7 +19,7 @@ import type { Id } from '@/state/records';
 import { BLUE_LIGHT, GRAY1, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { sameId } from '@/utils';
 
-export type ShippingChoice = { rate: CourierRate; cost: number };
+type ShippingChoice = { rate: CourierRate; cost: number };
 
 type Props = {
   orderId: Id;
