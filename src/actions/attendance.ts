@@ -1,4 +1,4 @@
-import { read, readList, readOne, removeByPost, write } from '@/services/makers';
+import { read, readList, readOne, removeByPost, write } from '@/services/factories';
 import type { Flag, Id } from '@/state/records';
 import { saveDocument } from './files';
 

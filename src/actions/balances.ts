@@ -1,4 +1,4 @@
-import { readList, readOne, removeByPost, write } from '@/services/makers';
+import { readList, readOne, removeByPost, write } from '@/services/factories';
 import type { Id } from '@/state/records';
 import { saveDocument } from './files';
 

@@ -1,4 +1,4 @@
-import { read } from '@/services/makers';
+import { read } from '@/services/factories';
 import type { Id } from '@/state/records';
 import type { MarketplaceLine, MarketplaceOrder } from './marketplaceOrders';
 import { createStandardApi } from './standardMarketplace';

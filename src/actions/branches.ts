@@ -1,4 +1,4 @@
-import { readList, remove, write } from '@/services/makers';
+import { readList, remove, write } from '@/services/factories';
 import type { Flag, Id } from '@/state/records';
 
 /** What a branch shares with the store that it is attached to. */

@@ -1,5 +1,5 @@
 import type { ListQuery } from '@/services/endpoint';
-import { byStatus, load, read, readList, write } from '@/services/makers';
+import { byStatus, load, read, readList, write } from '@/services/factories';
 import { dispatch } from '@/state';
 import type { Flag, Id } from '@/state/records';
 import { setBukalapakSearchZemtakProduct, setBukalapakZemtakProduct } from '@/state/setters';

@@ -1,4 +1,4 @@
-import { load, write } from '@/services/makers';
+import { load, write } from '@/services/factories';
 import { pinStore } from '@/services/storeScope';
 import type { CampaignRecord, Id } from '@/state/records';
 import { setCampaign } from '@/state/setters';

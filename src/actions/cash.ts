@@ -1,4 +1,4 @@
-import { readList, readOne, remove, write } from '@/services/makers';
+import { readList, readOne, remove, write } from '@/services/factories';
 import type { Flag, Id } from '@/state/records';
 import { setAttachment } from '@/state/setters';
 import { isOn } from '@/utils/values';

@@ -1,4 +1,4 @@
-import { readList, removeByPost, write } from '@/services/makers';
+import { readList, removeByPost, write } from '@/services/factories';
 import type { Flag, Id } from '@/state/records';
 import { added, changed, sortTree, updateTreeEntry } from './catalogueWrites';
 import type { Named, ProductRecord } from './products';

@@ -1,6 +1,6 @@
 import type { Endpoint } from '@/services/endpoint';
 import type { Body } from '@/services/http';
-import { byBodyStatus, write } from '@/services/makers';
+import { byBodyStatus, write } from '@/services/factories';
 import type { Id } from '@/state/records';
 
 export const added = { done: 'successfully_added' } as const;

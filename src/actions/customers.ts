@@ -1,5 +1,5 @@
 import { language } from '@/languages';
-import { byStatus, perform, readList, removeByPost, write } from '@/services/makers';
+import { byStatus, perform, readList, removeByPost, write } from '@/services/factories';
 import { NavigationService } from '@/services/NavigationService';
 import type { Flag, Id } from '@/state/records';
 import { toast } from '@/state/overlays';

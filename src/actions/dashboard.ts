@@ -1,4 +1,4 @@
-import { load } from '@/services/makers';
+import { load } from '@/services/factories';
 import { dispatch } from '@/state';
 import type { Id } from '@/state/records';
 import {

@@ -1,5 +1,5 @@
 import { CONFIG_REQ } from '@/services/http';
-import { byBodyStatus, perform, write } from '@/services/makers';
+import { byBodyStatus, perform, write } from '@/services/factories';
 import type { Flag, Id } from '@/state/records';
 
 export type Device = { id: Id; name: string; serial: string; note?: string | null; device_status?: Flag };

@@ -1,4 +1,4 @@
-import { write } from '@/services/makers';
+import { write } from '@/services/factories';
 import type { Id } from '@/state/records';
 import type { EwalletSubmission } from './bodies/payments';
 

@@ -3,7 +3,7 @@ import { askToSave, download, filePart, keepDocument, type PickedFile } from '@/
 import { config } from '@/services/config';
 import { pathOf, type Endpoint, type Ids, type ListQuery } from '@/services/endpoint';
 import { bearerHeader } from '@/services/http';
-import { byBodyOrError, perform } from '@/services/makers';
+import { byBodyOrError, perform } from '@/services/factories';
 import { pinStore } from '@/services/storeScope';
 import { loading, toast } from '@/state/overlays';
 import { fileName } from '@/utils/files';

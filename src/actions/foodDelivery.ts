@@ -1,4 +1,4 @@
-import { read, readList, readOne, removeByPost, upload, write } from '@/services/makers';
+import { read, readList, readOne, removeByPost, upload, write } from '@/services/factories';
 import type { Id } from '@/state/records';
 import { completeAddOnGroup, completeCampaign, completeSection, completeStore } from './foodDeliveryLists';
 import type {

@@ -1,4 +1,4 @@
-import { byBodyStatus, readList, write } from '@/services/makers';
+import { byBodyStatus, readList, write } from '@/services/factories';
 import type { Flag, Id } from '@/state/records';
 
 /** 1 raises the price, 2 lowers it. */

@@ -1,5 +1,5 @@
-import type { AnswerBody } from '@/services/http';
-import { read, readList } from '@/services/makers';
+import type { ResponseBody } from '@/services/http';
+import { read, readList } from '@/services/factories';
 import type { Id } from '@/state/records';
 import { saveDocument } from './files';
 import type { FranchiseOutletRecord } from './outlets';
@@ -52,7 +52,7 @@ export type FranchiseChart = {
 };
 
 const rowsOf = <Row>(field: string) => ({
-  pick: ({ data }: AnswerBody) => (data as { [field: string]: Row[] } | undefined)?.[field] ?? [],
+  pick: ({ data }: ResponseBody) => (data as { [field: string]: Row[] } | undefined)?.[field] ?? [],
 });
 
 export const GET_DASHBOARD_CITY_FRANCHISOR_ACTION = readList<Named>('DASHBOARD_CITY_FRANCHISOR');

@@ -1,4 +1,4 @@
-import { readList, write } from '@/services/makers';
+import { readList, write } from '@/services/factories';
 import { dispatch } from '@/state';
 import type { Flag, Id } from '@/state/records';
 import { setInfoInset } from '@/state/setters';

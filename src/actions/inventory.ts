@@ -1,6 +1,6 @@
 import type { Endpoint } from '@/services/endpoint';
 import { errorOf } from '@/services/errors';
-import { read, readList, readOne, trigger, write, type ActionOptions } from '@/services/makers';
+import { read, readList, readOne, trigger, write, type ActionOptions } from '@/services/factories';
 import type { Flag, Id, StoreRecord } from '@/state/records';
 import type { DraftBody, NewStockDocumentBody } from './bodies/inventory';
 import { saveDocument } from './files';

@@ -1,6 +1,13 @@
 import type { Endpoint, ListQuery } from '@/services/endpoint';
 import type { RequestResult } from '@/services/http';
-import { byBodyStatus, byStatus, load, write, type ActionOptions, type ErrorRecord } from '@/services/makers';
+import {
+  byBodyStatus,
+  byStatus,
+  load,
+  write,
+  type ActionOptions,
+  type ErrorRecord,
+} from '@/services/factories';
 import type { RootState } from '@/state';
 import type { Id } from '@/state/records';
 

@@ -1,4 +1,4 @@
-import { read, readList, write } from '@/services/makers';
+import { read, readList, write } from '@/services/factories';
 import type { Id } from '@/state/records';
 import { htmlResponse, type MarketplaceOrder } from './marketplaceOrders';
 import { createStandardApi } from './standardMarketplace';

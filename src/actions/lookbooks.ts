@@ -1,4 +1,4 @@
-import { readList, readOne, removeByPost, upload, write } from '@/services/makers';
+import { readList, readOne, removeByPost, upload, write } from '@/services/factories';
 import type { Flag, Id } from '@/state/records';
 import { added, changed, ordered, sortTree, type SortedTree } from './catalogueWrites';
 

@@ -1,4 +1,4 @@
-import { load, read, readList, readOne } from '@/services/makers';
+import { load, read, readList, readOne } from '@/services/factories';
 import type { ContactPerson, Flag, Id } from '@/state/records';
 import { setContactPerson } from '@/state/setters';
 

@@ -1,4 +1,4 @@
-import { read, readList, removeByPost, write } from '@/services/makers';
+import { read, readList, removeByPost, write } from '@/services/factories';
 import type { Flag, Id } from '@/state/records';
 import type { CustomerTypeRecord } from './customers';
 import type { Amount } from './orders';

@@ -8,7 +8,7 @@ import {
   type ActionOptions,
   type ListResult,
   type Method,
-} from '@/services/makers';
+} from '@/services/factories';
 import type { Flag, Id } from '@/state/records';
 
 // What the marketplaces have in common. Where they call the same thing by different names, each name is here.

@@ -1,4 +1,4 @@
-import { read, readList, remove, upload, write, type ActionOptions } from '@/services/makers';
+import { read, readList, remove, upload, write, type ActionOptions } from '@/services/factories';
 import type { Id } from '@/state/records';
 import type { Budgeting } from './franchisor';
 

@@ -1,4 +1,4 @@
-import { load, read, readList, readOne, write } from '@/services/makers';
+import { load, read, readList, readOne, write } from '@/services/factories';
 import { store } from '@/state';
 import type { Id } from '@/state/records';
 import { setNotifications } from '@/state/setters';

@@ -1,5 +1,5 @@
 import { pathOf, type Endpoint, type Ids, type ListQuery } from '@/services/endpoint';
-import { read, readList, removeByPost, write } from '@/services/makers';
+import { read, readList, removeByPost, write } from '@/services/factories';
 import { loading } from '@/state/overlays';
 import type { Flag, Id } from '@/state/records';
 import { saveFile } from './files';

@@ -1,4 +1,4 @@
-import { byBodyStatus, read, removeByPost, write } from '@/services/makers';
+import { byBodyStatus, read, removeByPost, write } from '@/services/factories';
 import type { Flag, Id } from '@/state/records';
 import type { PaymentMethodBody } from './bodies/payments';
 import { mayBeEmpty } from './keptLists';

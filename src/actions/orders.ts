@@ -1,4 +1,4 @@
-import { readList, readOne, remove, trigger, write } from '@/services/makers';
+import { readList, readOne, remove, trigger, write } from '@/services/factories';
 import type { ListQuery } from '@/services/endpoint';
 import type { Flag, Id } from '@/state/records';
 import type {

@@ -1,4 +1,4 @@
-import { read, readList, remove, upload, write } from '@/services/makers';
+import { read, readList, remove, upload, write } from '@/services/factories';
 import type { Flag, Id, StoreInfo } from '@/state/records';
 import { GET_STORE_INFO_ACTION } from './stores';
 

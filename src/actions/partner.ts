@@ -1,4 +1,4 @@
-import { readList, readOne, write } from '@/services/makers';
+import { readList, readOne, write } from '@/services/factories';
 import { dispatch, store } from '@/state';
 import type { Id, PartnerRecord, ProfileRecord } from '@/state/records';
 import { setProfile } from '@/state/setters';

@@ -1,4 +1,4 @@
-import { read, readList, removeByPost, write, byBodyStatus } from '@/services/makers';
+import { read, readList, removeByPost, write, byBodyStatus } from '@/services/factories';
 import type { Flag, Id } from '@/state/records';
 import { toFlag } from '@/utils/values';
 import { savePreview } from './files';

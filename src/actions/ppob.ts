@@ -9,7 +9,7 @@ import {
   readOne,
   type ActionOptions,
   type ActionResult,
-} from '@/services/makers';
+} from '@/services/factories';
 import type { Flag, Id } from '@/state/records';
 import { DOWNLOAD_ACTION, sendForm, toForm } from './files';
 

@@ -1,4 +1,4 @@
-import { byBodyStatus, perform, readList, readOne, remove, removeByPost, write } from '@/services/makers';
+import { byBodyStatus, perform, readList, readOne, remove, removeByPost, write } from '@/services/factories';
 import type { ListQuery } from '@/services/endpoint';
 import type { Flag, Id } from '@/state/records';
 import { isOn } from '@/utils/values';

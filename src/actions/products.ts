@@ -8,7 +8,7 @@ import {
   removeByPost,
   upload,
   write,
-} from '@/services/makers';
+} from '@/services/factories';
 import type { ListQuery } from '@/services/endpoint';
 import { pinStore, rememberStore } from '@/services/storeScope';
 import { dispatch, store } from '@/state';

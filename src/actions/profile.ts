@@ -1,4 +1,4 @@
-import { load, perform, read, upload, write, type ActionOptions } from '@/services/makers';
+import { load, perform, read, upload, write, type ActionOptions } from '@/services/factories';
 import { dispatch, store } from '@/state';
 import type { Id, ProfileRecord, UserRecord } from '@/state/records';
 import { setProfile, setUser } from '@/state/setters';

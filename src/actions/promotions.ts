@@ -1,4 +1,4 @@
-import { readList, readOne, removeByPost, write } from '@/services/makers';
+import { readList, readOne, removeByPost, write } from '@/services/factories';
 import type { Flag, Id } from '@/state/records';
 import type { PromotionBody, SalesDiscountBody, VoucherBody } from './bodies/promotions';
 import type { Amount } from './orders';

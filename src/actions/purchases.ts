@@ -1,5 +1,5 @@
 import type { ListQuery } from '@/services/endpoint';
-import { readList, readOne, remove, trigger, write } from '@/services/makers';
+import { readList, readOne, remove, trigger, write } from '@/services/factories';
 import type { Flag, Id } from '@/state/records';
 import type { ReturnAttributeBody } from './bodies/orders';
 import type {

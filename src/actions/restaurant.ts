@@ -1,4 +1,4 @@
-import { byBodyStatus, read, readList, readOne, removeByPost, write } from '@/services/makers';
+import { byBodyStatus, read, readList, readOne, removeByPost, write } from '@/services/factories';
 import { pinStore } from '@/services/storeScope';
 import type { Flag, Id } from '@/state/records';
 import { toast } from '@/state/overlays';

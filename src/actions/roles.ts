@@ -1,5 +1,5 @@
 import { language } from '@/languages';
-import { readList, trigger, write } from '@/services/makers';
+import { readList, trigger, write } from '@/services/factories';
 import { rememberStore } from '@/services/storeScope';
 import { dispatch, store } from '@/state';
 import type { Flag, Id, PermissionNode } from '@/state/records';

@@ -1,4 +1,4 @@
-import { read, readList, write } from '@/services/makers';
+import { read, readList, write } from '@/services/factories';
 import type { Flag, Id } from '@/state/records';
 import { saveDocument, savePreview } from './files';
 

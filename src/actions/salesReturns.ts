@@ -1,4 +1,4 @@
-import { readList, readOne, write } from '@/services/makers';
+import { readList, readOne, write } from '@/services/factories';
 import type { Id } from '@/state/records';
 import type { NewOrderReturnBody, OrderReturnLineBody, ReturnAttributeBody } from './bodies/orders';
 import type { Amount, PacketPart } from './orders';

@@ -1,4 +1,4 @@
-import { readList, removeByPost, write } from '@/services/makers';
+import { readList, removeByPost, write } from '@/services/factories';
 import type { Flag, Id } from '@/state/records';
 
 /** Something that customers rate. */

@@ -6,7 +6,7 @@ import { config } from '@/services/config';
 import { pathOf } from '@/services/endpoint';
 import { errorOf, extractError } from '@/services/errors';
 import { bearerHeader, CONFIG_REQ, POST_REQ, setAuthToken } from '@/services/http';
-import { write } from '@/services/makers';
+import { write } from '@/services/factories';
 import { NavigationService, restartAt, whenReady } from '@/services/NavigationService';
 import { dispatch, store } from '@/state';
 import { loading, toast } from '@/state/overlays';

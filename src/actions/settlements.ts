@@ -1,5 +1,5 @@
 import { queryString, type ListQuery, pathOf } from '@/services/endpoint';
-import { read, readList, readOne, write, type ErrorRecord } from '@/services/makers';
+import { read, readList, readOne, write, type ErrorRecord } from '@/services/factories';
 import { toast } from '@/state/overlays';
 import type { Flag, Id } from '@/state/records';
 import { DOWNLOAD_ACTION } from './files';

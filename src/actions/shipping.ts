@@ -1,4 +1,4 @@
-import { read, readList, readOne, remove, write } from '@/services/makers';
+import { read, readList, readOne, remove, write } from '@/services/factories';
 import type { ListQuery } from '@/services/endpoint';
 import type { Flag, Id } from '@/state/records';
 import type { Amount } from './orders';

@@ -1,4 +1,4 @@
-import { byBodyStatus, read, readList, readOne, removeByPost, upload, write } from '@/services/makers';
+import { byBodyStatus, read, readList, readOne, removeByPost, upload, write } from '@/services/factories';
 import type { Flag, Id } from '@/state/records';
 import type { PaymentMethodBody } from './bodies/payments';
 import type { OnlinePaymentMethod } from './onlinePayments';

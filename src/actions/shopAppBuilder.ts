@@ -1,5 +1,5 @@
 import type { ListQuery } from '@/services/endpoint';
-import { byBodyStatus, load, read, readList, remove, upload, write } from '@/services/makers';
+import { byBodyStatus, load, read, readList, remove, upload, write } from '@/services/factories';
 import type { Flag, Id } from '@/state/records';
 import {
   setDataArticleMobileStore,

@@ -1,5 +1,5 @@
 import type { ListQuery } from '@/services/endpoint';
-import { byBodyOrError, readList, readOne, remove, upload } from '@/services/makers';
+import { byBodyOrError, readList, readOne, remove, upload } from '@/services/factories';
 import type { Flag, Id } from '@/state/records';
 import {
   setBannerMobileStore,

@@ -1,5 +1,5 @@
 import type { ListQuery } from '@/services/endpoint';
-import { readList, trigger, write, type ActionOptions } from '@/services/makers';
+import { readList, trigger, write, type ActionOptions } from '@/services/factories';
 import type { Flag, Id } from '@/state/records';
 import {
   readMarketplaceOrders,

@@ -1,5 +1,5 @@
 import type { EndpointKey } from '@/services/endpoints';
-import { readList, removeByPost, write } from '@/services/makers';
+import { readList, removeByPost, write } from '@/services/factories';
 import type { Id } from '@/state/records';
 
 /** A product on a special list. */

@@ -1,5 +1,5 @@
 import type { RoleId } from '@/constants/people';
-import { readList, removeByPost, write } from '@/services/makers';
+import { readList, removeByPost, write } from '@/services/factories';
 import type { Flag, Id } from '@/state/records';
 
 /** Someone who works in the store: an account with an e-mail address, or one of the till alone. */

@@ -1,7 +1,7 @@
 import type { TextKey } from '@/languages';
 import type { Endpoint, ListQuery } from '@/services/endpoint';
 import type { Body } from '@/services/http';
-import { perform, read, readList, type ActionResult, type ListResult } from '@/services/makers';
+import { perform, read, readList, type ActionResult, type ListResult } from '@/services/factories';
 import { pinStore } from '@/services/storeScope';
 import type { Id } from '@/state/records';
 import {

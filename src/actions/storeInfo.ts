@@ -1,4 +1,4 @@
-import { readList, upload, write } from '@/services/makers';
+import { readList, upload, write } from '@/services/factories';
 import { pinStore } from '@/services/storeScope';
 import { store } from '@/state';
 import type { Id, StoreInfo } from '@/state/records';

@@ -1,4 +1,4 @@
-import { read, readList, remove, upload, write } from '@/services/makers';
+import { read, readList, remove, upload, write } from '@/services/factories';
 import { store } from '@/state';
 import type { Flag, Id } from '@/state/records';
 import { GET_STORE_ACTION } from './stores';

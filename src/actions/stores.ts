@@ -1,7 +1,7 @@
 import { ROLES } from '@/constants/people';
 import { language } from '@/languages';
 import { storage } from '@/platform/storage';
-import { load, readList, readOne, write } from '@/services/makers';
+import { load, readList, readOne, write } from '@/services/factories';
 import type { ListQuery } from '@/services/endpoint';
 import { dispatch, store } from '@/state';
 import { toast } from '@/state/overlays';

@@ -1,5 +1,5 @@
 import type { ListQuery } from '@/services/endpoint';
-import { readList, readOne, removeByPost, upload, write, type ActionOptions } from '@/services/makers';
+import { readList, readOne, removeByPost, upload, write, type ActionOptions } from '@/services/factories';
 import type { Flag, Id } from '@/state/records';
 import type { PacketBody } from './bodies/products';
 import {

@@ -1,4 +1,4 @@
-import { readList, readOne, remove, write } from '@/services/makers';
+import { readList, readOne, remove, write } from '@/services/factories';
 import type { Id } from '@/state/records';
 import type { SupplierBody } from './bodies/people';
 import { saveDocument } from './files';

@@ -1,4 +1,4 @@
-import { readList, write } from '@/services/makers';
+import { readList, write } from '@/services/factories';
 import type { Flag, Id } from '@/state/records';
 
 /** The support staff's access to the store's data, for a limited time. */

@@ -1,4 +1,4 @@
-import { load, write } from '@/services/makers';
+import { load, write } from '@/services/factories';
 import type { CsatSurveyOption, Id, NetPromotorQuestion } from '@/state/records';
 import { setCSATSurvey, setCSATSurveys, setNetPromotorSurvey, setNetPromotorSurveys } from '@/state/setters';
 

@@ -1,5 +1,5 @@
 import { language } from '@/languages';
-import { read, readList, write, type ActionOptions } from '@/services/makers';
+import { read, readList, write, type ActionOptions } from '@/services/factories';
 import { loading, toast } from '@/state/overlays';
 import type { Id } from '@/state/records';
 import {

@@ -1,4 +1,4 @@
-import { read, readList, write } from '@/services/makers';
+import { read, readList, write } from '@/services/factories';
 import type { Endpoint } from '@/services/endpoint';
 import type { Body } from '@/services/http';
 import type { Id } from '@/state/records';

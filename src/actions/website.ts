@@ -1,5 +1,13 @@
-import { byBodyOrError, byBodyStatus, read, readList, readOne, removeByPost, write } from '@/services/makers';
-import type { AnswerBody } from '@/services/http';
+import {
+  byBodyOrError,
+  byBodyStatus,
+  read,
+  readList,
+  readOne,
+  removeByPost,
+  write,
+} from '@/services/factories';
+import type { ResponseBody } from '@/services/http';
 import type { Flag, Id } from '@/state/records';
 import { mayBeEmpty } from './keptLists';
 
@@ -97,7 +105,7 @@ type Sorting = { sorted_ids: { id?: Id }[] | null };
 const changed = { done: 'successfully_updated', overlay: false } as const;
 const sorted = { done: 'successfully_updated' } as const;
 /** The record is the response body itself, not its `data`. */
-const whole = <Record>() => ({ pick: (body: AnswerBody) => body as unknown as Record });
+const whole = <Record>() => ({ pick: (body: ResponseBody) => body as unknown as Record });
 
 export const GET_SITE_ACTION = read<SiteRecord>('SITE', whole());
 export const UPDATE_SITE_ACTION = write<SiteRecord, SiteChange>('POST', 'SITE', changed);

@@ -1,4 +1,4 @@
-import { byBodyStatus, readList, readOne, removeByPost, write } from '@/services/makers';
+import { byBodyStatus, readList, readOne, removeByPost, write } from '@/services/factories';
 import type { Flag, Id } from '@/state/records';
 import { mayBeEmpty } from './keptLists';
 

@@ -1,4 +1,4 @@
-import { read, readList, write } from '@/services/makers';
+import { read, readList, write } from '@/services/factories';
 import type { Endpoint } from '@/services/endpoint';
 
 /** What ties the web shop to something outside; the service keeps it, with the merchant's secrets. */

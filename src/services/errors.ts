@@ -1,5 +1,5 @@
 import { language } from '@/languages';
-import type { AnswerBody } from './http';
+import type { ResponseBody } from './http';
 
 const textsIn = (value: unknown): string[] => {
   if (typeof value === 'string') return value.trim() ? [value] : [];
@@ -12,8 +12,8 @@ export const extractError = (value: unknown): string =>
   [...new Set(textsIn(value))].join('\n') || language.somethingWentWrong;
 
 /** The error of a refused request: it stands in the body's error record, in some answers one level deeper. */
-export function errorOf(body: AnswerBody): unknown {
-  const record = (body.error ?? (body.data as AnswerBody | undefined)?.error) as
+export function errorOf(body: ResponseBody): unknown {
+  const record = (body.error ?? (body.data as ResponseBody | undefined)?.error) as
     { error?: unknown; message?: unknown } | string | undefined;
   if (!record || typeof record !== 'object') return record ?? body.message;
   return record.error ?? record.message ?? record;

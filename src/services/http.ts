@@ -5,7 +5,7 @@ import { fillNullLists, restoreNullLists } from './clean';
 import { config } from './config';
 
 export type Body = Record<string, unknown> | unknown[] | FormData;
-export type AnswerBody = {
+export type ResponseBody = {
   status?: number | false;
   data?: unknown;
   meta?: unknown;
@@ -15,7 +15,7 @@ export type AnswerBody = {
   [more: string]: unknown;
 };
 export type RequestResult = {
-  data: AnswerBody;
+  data: ResponseBody;
   status: number | false;
   /** The body is not JSON, and `data` holds its text. */
   isText?: boolean;
@@ -88,7 +88,7 @@ function parse(text: string): Omit<RequestResult, 'status'> {
   try {
     return { data: fillNullLists(JSON.parse(text || '{}') ?? {}) };
   } catch {
-    return { data: text as unknown as AnswerBody, isText: true };
+    return { data: text as unknown as ResponseBody, isText: true };
   }
 }
 

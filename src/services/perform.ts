@@ -11,7 +11,7 @@ import {
   GET_REQ,
   POST_REQ,
   PUT_REQ,
-  type AnswerBody,
+  type ResponseBody,
   type Body,
   type RequestOptions,
   type RequestResult,
@@ -22,12 +22,12 @@ export type { PagingMeta };
 
 /** What every action resolves with; it never rejects. After a failure `data` is empty. */
 export type ActionResult<Data> =
-  | { status: true; data: Data; error?: undefined; body: AnswerBody }
+  | { status: true; data: Data; error?: undefined; body: ResponseBody }
   | {
       status: false;
       data: Partial<Data>;
       error: ErrorRecord;
-      body: AnswerBody;
+      body: ResponseBody;
       /** A write that got no response, a 5xx or an unreadable body: the service may have stored it. */
       isUncertain?: boolean;
     };
@@ -41,12 +41,12 @@ export type ListResult<Item, Summary = Record<string, unknown>> = {
   meta: PagingMeta;
   summary: Partial<Summary>;
   /** For fields beside `data`. */
-  body?: AnswerBody;
+  body?: ResponseBody;
 };
 
 export type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
 
-export type Asked = { body?: Body; id?: Ids; query?: ListQuery };
+export type RequestArgs = { body?: Body; id?: Ids; query?: ListQuery };
 
 export type ActionOptions<Data> = {
   /** For the log; defaults to the name under which the action is exported. */
@@ -54,15 +54,15 @@ export type ActionOptions<Data> = {
   /** The busy overlay: shown while the request runs, or left up after a success for the next step to end. */
   overlay?: boolean | 'keep';
   /** The success toast: a text key, or a text taken from the response. */
-  done?: TextKey | ((body: AnswerBody, asked: Asked) => TextKey | (string & {}) | undefined);
+  done?: TextKey | ((body: ResponseBody, asked: RequestArgs) => TextKey | (string & {}) | undefined);
   /** Where a failure is reported. */
   fail?: 'toast' | 'log' | 'both' | 'nowhere';
   /** Finds the error message when it is not in the usual field. */
-  reason?: (body: AnswerBody) => unknown;
+  reason?: (body: ResponseBody) => unknown;
   /** Decides whether the response is a success; by default its HTTP status does. */
   judge?: (response: RequestResult) => boolean;
   /** Extracts the result's `data`; by default the body's `data`. */
-  pick?: (body: AnswerBody) => Data;
+  pick?: (body: ResponseBody) => Data;
   /**
    * What "nothing yet" means: the data of a success that carries none. A read that doesn't declare it fails on such
    * a response, so that no form is filled with defaults and saved over the real record.
@@ -71,14 +71,14 @@ export type ActionOptions<Data> = {
   /** The response is a document. For every other action, a body that is not JSON is a failure. */
   expectsText?: boolean;
   /** Extracts the result's `data` after a failure; by default it is empty. */
-  refused?: (body: AnswerBody) => Partial<Data>;
+  refused?: (body: ResponseBody) => Partial<Data>;
   /** Runs after a success and is awaited before the overlay hides. */
-  after?: (data: Data, asked: Asked) => unknown;
+  after?: (data: Data, asked: RequestArgs) => unknown;
   request?: RequestOptions;
 };
 
 export type Call<Data> = ActionOptions<Data> &
-  Asked & { name: string; method: Method } & ({ endpoint: Endpoint } | { path: string });
+  RequestArgs & { name: string; method: Method } & ({ endpoint: Endpoint } | { path: string });
 
 const requests = { GET: GET_REQ, POST: POST_REQ, PUT: PUT_REQ, DELETE: DEL_REQ };
 
@@ -92,7 +92,7 @@ export const byBodyOrError = ({ status, data }: RequestResult) =>
 const isInconclusive = ({ status, isText }: RequestResult) =>
   status === false || status >= 500 || (isSuccess(status) && Boolean(isText));
 
-function dataOf<Data>({ method, pick, ifMissing }: Call<Data>, body: AnswerBody): Data {
+function dataOf<Data>({ method, pick, ifMissing }: Call<Data>, body: ResponseBody): Data {
   const data = pick ? pick(body) : (body.data as Data);
   if (data !== null && data !== undefined) return data;
   if (ifMissing !== undefined) return ifMissing;

@@ -5,7 +5,7 @@ import { language } from '@/languages';
 import { GRAY_DARK, SPACE, TextStyles, type Picture } from '@/theme';
 import { TEXT_HIT_SLOP } from '../buttons/hitSlop';
 import { Touch } from '../buttons/Touch';
-import { useOnce } from '../hooks/useOnce';
+import { useSingleFlight } from '../hooks/useSingleFlight';
 import type { LoadedRecord } from '../hooks/useRecord';
 import { Icon } from '../views/Icon';
 import { Shadowed } from '../views/Shadowed';
@@ -42,7 +42,7 @@ type LoadedProps = { from: LoadedRecord<unknown>; hasNone: boolean; children: Re
 
 /** What a card shows, or why it can't: still on its way, failed, or nothing in this period. */
 export function LoadedFigures({ from, hasNone, children }: LoadedProps) {
-  const [retry, isRetrying] = useOnce(from.reload);
+  const [retry, isRetrying] = useSingleFlight(from.reload);
   if (from.phase === 'loading' || isRetrying) return <SkletonView style={styles.coming} />;
   if (from.phase === 'failed')
     return (

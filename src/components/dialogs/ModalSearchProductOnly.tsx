@@ -1,7 +1,7 @@
 import { GET_PRODUCT_VARIANT_ONLY_ACTION } from '@/actions/productParts';
 import { GET_PRODUCT_ONLY_ACTION } from '@/actions/products';
 import type { ListQuery } from '@/services/endpoint';
-import type { ListResult } from '@/services/makers';
+import type { ListResult } from '@/services/factories';
 import type { Id } from '@/state/records';
 import { InputListItem } from '../inputs/InputListItem';
 import { PickSheet } from './PickSheet';

@@ -18,7 +18,7 @@ import { InputList } from '../inputs/InputList';
 import { Row } from '../lists/Row';
 import { Modal } from '../overlays/Modal';
 import { Icon } from '../views/Icon';
-import { Problem } from '../views/Problem';
+import { EmptyOrError } from '../views/EmptyOrError';
 import { SkletonView } from '../views/SkletonView';
 import {
   groupsOf,
@@ -174,7 +174,7 @@ function Packet({ found, onClose, onSubmit }: Props & { found: Found }) {
       {packet && <Row title={packet.name} subtitle={packet.fsell_price} image={packet.photo_md ?? null} />}
       {phase === 'loading' && <SkletonView style={styles.coming} />}
       {phase === 'failed' && packet && (
-        <Problem text={language.loadFailed} onRetry={() => void choose(packet)} />
+        <EmptyOrError text={language.loadFailed} onRetry={() => void choose(packet)} />
       )}
       {groups.map(({ group, product, products }, place) => (
         <InputList

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { language } from '@/languages';
 import type { ListQuery } from '@/services/endpoint';
-import type { ListResult } from '@/services/makers';
+import type { ListResult } from '@/services/factories';
 import { ModalPickMultiple } from './ModalPickMultiple';
 import { addPick, type Pickable } from './picks';
 

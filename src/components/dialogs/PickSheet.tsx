@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { ListQuery } from '@/services/endpoint';
-import type { ListResult } from '@/services/makers';
+import type { ListResult } from '@/services/factories';
 import { searchSheetProps } from '../forms/pickFrom';
 import { SearchSheet } from '../inputs/SearchSheet';
 import { usePagedList } from '../lists/usePagedList';

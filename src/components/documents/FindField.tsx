@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState, type ComponentProps } from 'react';
 import { language } from '@/languages';
 import type { ListQuery } from '@/services/endpoint';
-import type { ListResult } from '@/services/makers';
+import type { ListResult } from '@/services/factories';
 import { GRAY2 } from '@/theme';
 import { Input } from '../inputs/Input';
 import { lookupFailure } from '../inputs/lookupFailure';

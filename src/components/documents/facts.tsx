@@ -1,6 +1,6 @@
 import { language, textOf, type TextKey } from '@/languages';
 import type { ListQuery } from '@/services/endpoint';
-import type { ListResult } from '@/services/makers';
+import type { ListResult } from '@/services/factories';
 import type { Id } from '@/state/records';
 import { formatWithLocale } from '@/utils/dates';
 import { Input } from '../inputs/Input';

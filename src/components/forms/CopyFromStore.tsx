@@ -2,7 +2,7 @@ import { useState, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { language } from '@/languages';
 import type { ListQuery } from '@/services/endpoint';
-import type { ListResult } from '@/services/makers';
+import type { ListResult } from '@/services/factories';
 import type { Id } from '@/state/records';
 import { SPACE, WHITE } from '@/theme';
 import { FootButton } from '../buttons/FootButton';

@@ -2,7 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { language } from '@/languages';
 import { DeleteButton } from '../buttons/Button';
 import { ModalConfirmDelete } from '../dialogs/ConfirmDialog';
-import { useOnce } from '../hooks/useOnce';
+import { useSingleFlight } from '../hooks/useSingleFlight';
 import { useGoBack } from '../hooks/useRoute';
 
 type Props = {
@@ -25,7 +25,7 @@ export function DeleteRecord(props: Props) {
   const { title, question, onDelete, onDeleted, reload, renderButton } = props;
   const goBack = useGoBack();
   const [isAsking, setAsking] = useState(false);
-  const [remove, isRemoving] = useOnce(async () => {
+  const [remove, isRemoving] = useSingleFlight(async () => {
     const result = await onDelete?.();
     if (!result?.status) return;
     reload?.();

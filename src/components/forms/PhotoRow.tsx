@@ -8,7 +8,7 @@ import { pinStore } from '@/services/storeScope';
 import { GRAY10, PRIMARY_COLOR, SPACE, TextStyles, type Picture } from '@/theme';
 import { wait } from '@/utils/values';
 import { Touch } from '../buttons/Touch';
-import { useOnce } from '../hooks/useOnce';
+import { useSingleFlight } from '../hooks/useSingleFlight';
 import { ModalMediaPreview } from '../overlays/ModalMediaPreview';
 import { Icon } from '../views/Icon';
 import { ImageFallback } from '../views/ImageFallback';
@@ -36,7 +36,7 @@ export function PhotoRow({ title, sample, photo, isPreviewable, keepsFileName, u
   /** Undefined until it is first opened. */
   const [isPicking, setPicking] = useState<boolean>();
 
-  const [send, isSending] = useOnce(async (picked: PickedFile) => {
+  const [send, isSending] = useSingleFlight(async (picked: PickedFile) => {
     const inStore = pinStore();
     // The loading overlay comes up after the picker has gone.
     await wait(350);

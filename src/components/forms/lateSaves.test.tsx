@@ -7,7 +7,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { SAVE_RESTO_SETTINGS_ACTION, type RestoSettings } from '@/actions/restaurant';
 import { setAuthToken } from '@/services/http';
-import { write } from '@/services/makers';
+import { write } from '@/services/factories';
 import { navigationRef } from '@/services/NavigationService';
 import { dispatch, store } from '@/state';
 import { auth } from '@/state/auth';

@@ -12,7 +12,7 @@ import {
   GET_ONLINE_STORE_DISTRICT_ACTION,
   GET_ONLINE_STORE_STATE_ACTION,
 } from '@/actions/onlineOrder';
-import type { ListResult } from '@/services/makers';
+import type { ListResult } from '@/services/factories';
 import type { Id } from '@/state/records';
 
 /** The requests that list the places of each level, given the id of the place above. */

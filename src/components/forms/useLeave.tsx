@@ -3,20 +3,20 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { language } from '@/languages';
 import { onBackKey } from '@/platform/backKey';
 import { ModalConfirmCancel } from '../dialogs/ConfirmDialog';
-import { useFront } from '../hooks/useFront';
+import { useIsScreenFocused } from '../hooks/useIsScreenFocused';
 import { useGoBack } from '../hooks/useRoute';
 
 /** Leaves a form by its cancel button, its header or the back key; what would be lost is asked about first. */
 export function useLeave(isChanged: boolean) {
   const navigation = useNavigation();
   const close = useGoBack();
-  const isFront = useFront();
+  const isFocused = useIsScreenFocused();
   const [isAsking, setAsking] = useState(false);
   const ask = useEffectEvent(() => {
     if (isChanged) setAsking(true);
     return isChanged;
   });
-  useEffect(() => (isFront ? onBackKey(() => ask()) : undefined), [isFront]);
+  useEffect(() => (isFocused ? onBackKey(() => ask()) : undefined), [isFocused]);
   useEffect(() => {
     const leaveByHeader = () => void (ask() || navigation.goBack());
     (navigation as { setParams(params: object): void }).setParams({

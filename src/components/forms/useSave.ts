@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 import { pinStore } from '@/services/storeScope';
 import { wait } from '@/utils/values';
 import { useReloadReopened } from '../hooks/reopened';
-import { useOnce } from '../hooks/useOnce';
+import { useSingleFlight } from '../hooks/useSingleFlight';
 
 /** Lets the field that loses focus report its last value. */
 const AFTER_FIELD = 50;
@@ -27,7 +27,7 @@ export function useSave<Result extends Outcome>(
     latest.current = onSave;
   });
   const reloadReopened = useReloadReopened();
-  return useOnce(async () => {
+  return useSingleFlight(async () => {
     const inStore = pinStore();
     Keyboard.dismiss();
     if (!isConfirmed) await wait(AFTER_FIELD);

@@ -1,7 +1,7 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { isOn } from '@/utils/values';
 import { useReloadReopened } from '../hooks/reopened';
-import { useFront } from '../hooks/useFront';
+import { useIsScreenFocused } from '../hooks/useIsScreenFocused';
 import { createSavedSettings, type SaveSettings } from './savedSettings';
 
 type Options = {
@@ -22,7 +22,7 @@ export function useSavedSettings<Values extends object>(
   const [settings] = useState(() => createSavedSettings<Values>(delay));
   const { saved, pending } = useSyncExternalStore(settings.subscribe, settings.get, settings.get);
   useEffect(() => settings.follow(stored), [settings, stored]);
-  const isFocused = useFront();
+  const isFocused = useIsScreenFocused();
   useEffect(() => (isFocused ? settings.flush : undefined), [settings, isFocused]);
 
   const reloadReopened = useReloadReopened();

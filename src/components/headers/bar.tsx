@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SHADOW, TRANSPARENT, WHITE, WHITE2 } from '@/theme';
-import { FrontStatusBar } from '../views/FrontStatusBar';
+import { FocusedStatusBar } from '../views/FocusedStatusBar';
 
 /** What the navigators hand to a header, as far as ours read it. */
 export type HeaderProps = {
@@ -51,7 +51,7 @@ export function Bar(props: BarProps) {
         props.containerStyle,
       ]}
     >
-      {props.status && <FrontStatusBar style={props.status} />}
+      {props.status && <FocusedStatusBar style={props.status} />}
       {props.children}
     </LinearGradient>
   );

@@ -6,7 +6,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { language } from '@/languages';
 import { countWrite } from '@/services/freshness';
-import type { ListResult } from '@/services/makers';
+import type { ListResult } from '@/services/factories';
 import { store } from '@/state';
 import { MainButton } from '../buttons/Button';
 import { useDraft } from '../forms/useDraft';

@@ -4,7 +4,7 @@ import type { Freshness } from '@/services/freshness';
 import { store, type RootState } from '@/state';
 import { createRecordLoader, type ReadRecord } from './recordLoader';
 import { useOnEarlierSave } from './reopened';
-import { useFront } from './useFront';
+import { useIsScreenFocused } from './useIsScreenFocused';
 
 export type LoadedRecord<Data> = Partial<Freshness> & {
   /** The record as last read; absent until then. */
@@ -33,7 +33,7 @@ export function useRecord<Data>(read: ReadRecord<Data>, options: Options<NoInfer
   const identity = JSON.stringify([key, shop]);
   const [loader] = useState(() => createRecordLoader<Data>());
   const state = useSyncExternalStore(loader.subscribe, loader.get);
-  const isFocused = useFront();
+  const isFocused = useIsScreenFocused();
 
   const open = useEffectEvent(() => {
     const isGiven = initial !== undefined && loader.get().identity === undefined;

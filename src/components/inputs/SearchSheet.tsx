@@ -10,7 +10,7 @@ import { useScreen } from '../hooks/useScreen';
 import { Modal } from '../overlays/Modal';
 import { Icon } from '../views/Icon';
 import { Loadmore } from '../views/Loading';
-import { Problem } from '../views/Problem';
+import { EmptyOrError } from '../views/EmptyOrError';
 import { SkletonView } from '../views/SkletonView';
 import { InputSearch } from './InputSearch';
 
@@ -80,7 +80,7 @@ export function SearchSheet<Option>(props: Props<Option>) {
               ListFooterComponent={<Loadmore load={Boolean(props.loadmore)} />}
               ListEmptyComponent={
                 props.failed ? (
-                  <Problem text={language.loadFailed} onRetry={props.onRetry} />
+                  <EmptyOrError text={language.loadFailed} onRetry={props.onRetry} />
                 ) : (
                   <Text style={[TextStyles.regularGrey, styles.none]}>
                     {props.empty ?? language.not_found}

@@ -7,7 +7,7 @@ import { MainButtonsWait } from '../buttons/waiting';
 import { useScreen } from '../hooks/useScreen';
 import { MenuRoom } from '../menu/menuRoom';
 import { SortableScroll } from '../sorting/SortableList';
-import { Problem } from '../views/Problem';
+import { EmptyOrError } from '../views/EmptyOrError';
 import { SkletonView } from '../views/SkletonView';
 import { ReloadNotice, StaleCover, type Reloadable } from './Stale';
 import { StaleScope } from './staleScope';
@@ -51,7 +51,9 @@ export function Page(props: Props) {
         ]}
       >
         {phase === 'ready' && <StaleScope isStale={isStale}>{children}</StaleScope>}
-        {phase === 'failed' && <Problem text={language.loadFailed} onRetry={() => void record?.reload()} />}
+        {phase === 'failed' && (
+          <EmptyOrError text={language.loadFailed} onRetry={() => void record?.reload()} />
+        )}
         {phase === 'loading' && <Blocks />}
         {isStale && <StaleCover />}
       </Scroll>

@@ -1,7 +1,7 @@
 import { Component, Suspense, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Loading } from '../views/Loading';
-import { Problem } from '../views/Problem';
+import { EmptyOrError } from '../views/EmptyOrError';
 import { language } from '@/languages';
 import { reportError } from '@/platform/crash';
 import { WHITE } from '@/theme';
@@ -30,7 +30,9 @@ class Guard extends Component<{ children: ReactNode }, { broken: boolean }> {
 
   override render() {
     if (!this.state.broken) return this.props.children;
-    return <Problem text={language.somethingWentWrong} onRetry={() => this.setState({ broken: false })} />;
+    return (
+      <EmptyOrError text={language.somethingWentWrong} onRetry={() => this.setState({ broken: false })} />
+    );
   }
 }
 

@@ -8,7 +8,7 @@ import type { RootState } from '@/state';
 import { GRAY10, GRAY_DARK, PRIMARY_COLOR, WHITE } from '@/theme';
 import { useScreen } from '../hooks/useScreen';
 import { Loading } from '../views/Loading';
-import { Problem } from '../views/Problem';
+import { EmptyOrError } from '../views/EmptyOrError';
 import { Page } from './Page';
 import type { Screen } from './screen';
 import { ScreenFrame } from './ScreenFrame';
@@ -47,7 +47,7 @@ export function TabShell({ tabs, initial, record, none = language.noRights, isRo
     width,
   );
   const areRightsKnown = useSelector((state: RootState) => state.auth.user.permissions !== undefined);
-  if (shown.length === 0) return areRightsKnown ? <Problem text={none} /> : <Loading />;
+  if (shown.length === 0) return areRightsKnown ? <EmptyOrError text={none} /> : <Loading />;
   const scrolls = shown.length * 110 > width;
   return (
     <Tabs.Navigator

@@ -4,7 +4,7 @@ import { GET_PRODUCT_COLLECTION_ACTION, GET_PRODUCTS_GROUP_ACTION, type Branchin
 import { GET_ARTICLE_TAGS_ACTION, GET_PAGES_ACTION } from '@/actions/websiteContent';
 import type { TextKey } from '@/languages';
 import type { ListQuery } from '@/services/endpoint';
-import type { ListResult } from '@/services/makers';
+import type { ListResult } from '@/services/factories';
 import type { Id } from '@/state/records';
 import { isOn } from '@/utils/values';
 import type { TargetType } from './links';

@@ -13,7 +13,7 @@ import { ReloadNotice, StaleCover } from '../layout/Stale';
 import { StaleScope } from '../layout/staleScope';
 import { MenuRoom } from '../menu/menuRoom';
 import { Loadmore } from '../views/Loading';
-import { Problem } from '../views/Problem';
+import { EmptyOrError } from '../views/EmptyOrError';
 import { SkletonView } from '../views/SkletonView';
 import { ListSearch } from './ListSearch';
 import type { PagedList } from './usePagedList';
@@ -111,7 +111,7 @@ export function ListScreen<Item>(props: Props<Item>) {
           }
           ListFooterComponent={
             list.more === 'failed' ? (
-              <Problem text={language.loadFailed} onRetry={list.loadMore} />
+              <EmptyOrError text={language.loadFailed} onRetry={list.loadMore} />
             ) : (
               <Loadmore load={list.more === 'loading'} />
             )
@@ -120,9 +120,9 @@ export function ListScreen<Item>(props: Props<Item>) {
             list.phase === 'loading' ? (
               <Rows />
             ) : list.phase === 'failed' ? (
-              <Problem text={language.loadFailed} onRetry={list.retry} />
+              <EmptyOrError text={language.loadFailed} onRetry={list.retry} />
             ) : hasNone ? (
-              <Problem
+              <EmptyOrError
                 text={emptyText(props.empty, props.emptySearch, list.search)}
                 picture={props.emptyPicture}
               />

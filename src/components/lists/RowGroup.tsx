@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { TextKey } from '@/languages';
 import { PRIMARY_COLOR, SPACE, TextStyles, type Picture } from '@/theme';
 import { Icon } from '../views/Icon';
-import { Problem } from '../views/Problem';
+import { EmptyOrError } from '../views/EmptyOrError';
 
 type Props<Item> = {
   title: string;
@@ -41,7 +41,7 @@ export const RowGroup = <Item,>({
     </View>
     {items.length > 0
       ? items.map(children)
-      : none.empty && <Problem text={none.empty} picture={none.emptyPicture} />}
+      : none.empty && <EmptyOrError text={none.empty} picture={none.emptyPicture} />}
   </View>
 );
 

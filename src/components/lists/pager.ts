@@ -1,5 +1,5 @@
 import { createFreshness, FRESH, type Freshness } from '@/services/freshness';
-import type { ListResult, PagingMeta } from '@/services/makers';
+import type { ListResult, PagingMeta } from '@/services/factories';
 import { attempt } from '../hooks/recordLoader';
 
 export type PagerState<Item> = Freshness & {

@@ -2,9 +2,9 @@ import { NavigationRouteContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
 import { useSelector } from 'react-redux';
 import type { ListQuery } from '@/services/endpoint';
-import type { ListResult } from '@/services/makers';
+import type { ListResult } from '@/services/factories';
 import type { RootState } from '@/state';
-import { useFront } from '../hooks/useFront';
+import { useIsScreenFocused } from '../hooks/useIsScreenFocused';
 import { createPager, type PagerState } from './pager';
 
 type Options = {
@@ -52,7 +52,7 @@ export function usePagedList<Item>(
   const [search, setSearch] = useState('');
   const [stale, setStale] = useState(0);
   const shop = useSelector((root: RootState) => root.auth.store.url_id);
-  const isFront = useFront();
+  const isFocused = useIsScreenFocused();
 
   // Whoever leads back to the list after a change says so with `reload`.
   const params = use(NavigationRouteContext)?.params as { reload?: unknown } | undefined;
@@ -73,13 +73,13 @@ export function usePagedList<Item>(
   const question = JSON.stringify([query, key, search, shop, enabled]);
   const asked = useRef({ question: '', stale: 0 });
   useEffect(() => {
-    if (!enabled || !isFront) return;
+    if (!enabled || !isFocused) return;
     const last = asked.current;
     const isNew = last.question !== question;
     if (!isNew && last.stale === stale && !reloadOnFocus) return;
     asked.current = { question, stale };
     loadNow(!isNew);
-  }, [question, stale, isFront, enabled, reloadOnFocus]);
+  }, [question, stale, isFocused, enabled, reloadOnFocus]);
 
   return {
     ...state,
@@ -91,7 +91,7 @@ export function usePagedList<Item>(
     retry: () => load(false),
     reload: () => setStale((count) => count + 1),
     // A covered list has no height, so it would reach its end again after every page.
-    loadMore: () => void (isFront && pager.loadMore(ask)),
+    loadMore: () => void (isFocused && pager.loadMore(ask)),
     change: pager.change,
   };
 }

@@ -9,7 +9,7 @@ import type { Screen } from '../layout/screen';
 import { ScreenFrame } from '../layout/ScreenFrame';
 import { transitionConfig } from '../layout/transition';
 import { Loading } from '../views/Loading';
-import { Problem } from '../views/Problem';
+import { EmptyOrError } from '../views/EmptyOrError';
 import { FloatMenu, type FloatMenuItem } from './FloatMenu';
 import { MenuRoom } from './menuRoom';
 
@@ -35,7 +35,7 @@ export function MenuStack({ screens, bottom }: Props) {
   const [Stack] = useState(() => createStackNavigator<Record<string, object | undefined>>());
   const areRightsKnown = useSelector((state: RootState) => state.auth.user.permissions !== undefined);
   const shown = screens.filter((screen) => screen.shown !== false);
-  if (shown.length === 0) return areRightsKnown ? <Problem text={language.noRights} /> : <Loading />;
+  if (shown.length === 0) return areRightsKnown ? <EmptyOrError text={language.noRights} /> : <Loading />;
   return (
     <View style={styles.fill}>
       <MenuRoom value={ROOM}>

@@ -5,7 +5,7 @@ import { GRAY5, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { MainButton, SideButton } from '../buttons/Button';
 import { TEXT_HIT_SLOP } from '../buttons/hitSlop';
 import { Touch } from '../buttons/Touch';
-import { useOnce } from '../hooks/useOnce';
+import { useSingleFlight } from '../hooks/useSingleFlight';
 import { CHANNEL, channels, codeLength, type Channel } from './channels';
 import { CodeCells } from './CodeCells';
 import { asClock, useCountDown } from './useCountDown';
@@ -31,12 +31,12 @@ export function OtpCode({ channel, phone, caller, onVerify, onSend }: Props) {
   const [isAccepted, setAccepted] = useState(false);
   const [left, restart] = useCountDown(PAUSE);
   const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const [check, isChecking] = useOnce(async (typed: string) => {
+  const [check, isChecking] = useSingleFlight(async (typed: string) => {
     const answer = await onVerify(typed);
     if (answer === true) setAccepted(true);
     else setRefusal(answer || true);
   });
-  const [send, isSending] = useOnce(async (by: Channel) => {
+  const [send, isSending] = useSingleFlight(async (by: Channel) => {
     if (await onSend(by)) restart();
   });
   const canSend = left === 0 && !isSending;

@@ -3,7 +3,7 @@ import { GET_PRODUCT_ACTION, productFreshness, type ProductRecord } from '@/acti
 import type { RootState } from '@/state';
 import type { Id } from '@/state/records';
 import { sameId } from '@/utils/values';
-import { useKeptRecord } from '../hooks/useKeptRecord';
+import { useReduxRecord } from '../hooks/useReduxRecord';
 
 const readerOf = (id: Id) => Object.assign(() => GET_PRODUCT_ACTION(id), { freshness: productFreshness });
 
@@ -13,7 +13,7 @@ const NONE = {};
 export function useOpenProduct(id: Id) {
   const open = useSelector((state: RootState) => state.products.product) as Partial<ProductRecord>;
   const product = sameId(open.id, id) ? open : NONE;
-  const record = useKeptRecord(product, readerOf(id));
+  const record = useReduxRecord(product, readerOf(id));
   return { ...record, product: product as ProductRecord };
 }
 

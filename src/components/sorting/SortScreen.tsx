@@ -5,13 +5,13 @@ import type { TextKey } from '@/languages';
 import { SPACE, TextStyles, WHITE, type Picture } from '@/theme';
 import { AddButton } from '../buttons/AddButton';
 import { SaveSheet } from '../forms/SaveSheet';
-import { useOnce } from '../hooks/useOnce';
+import { useSingleFlight } from '../hooks/useSingleFlight';
 import type { LoadedRecord } from '../hooks/useRecord';
 import { useScreen } from '../hooks/useScreen';
 import { Page } from '../layout/Page';
 import { StaleFrame } from '../layout/Stale';
 import { MenuRoom } from '../menu/menuRoom';
-import { Problem } from '../views/Problem';
+import { EmptyOrError } from '../views/EmptyOrError';
 import { DragHandle } from './DragHandle';
 import type { Sorted, SortedId } from './order';
 import { SortableList } from './SortableList';
@@ -40,7 +40,7 @@ export function SortScreen<Row extends Sorted>(props: Props<Row>) {
   const { bottom } = useSafeAreaInsets();
   const menuRoom = use(MenuRoom);
   const sorting = useSorting(rows, { endsOnLeave: true });
-  const [refresh, isRefreshing] = useOnce(() => record?.reload());
+  const [refresh, isRefreshing] = useSingleFlight(() => record?.reload());
 
   if (record && record.phase !== 'ready')
     return (
@@ -67,7 +67,7 @@ export function SortScreen<Row extends Sorted>(props: Props<Row>) {
             paddingBottom: SPACE.l + (onAdd ? 72 : 0) + menuRoom + bottom,
             marginHorizontal: sideMargin,
           }}
-          ListEmptyComponent={<Problem text={props.empty ?? ''} picture={props.emptyPicture} />}
+          ListEmptyComponent={<EmptyOrError text={props.empty ?? ''} picture={props.emptyPicture} />}
           renderItem={({ item }) => props.children(item, props.onSave ? <DragHandle /> : null)}
         />
         {onAdd && !sorting.hasChanged && <AddButton label={props.addLabel} onPress={onAdd} />}

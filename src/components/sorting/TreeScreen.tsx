@@ -5,12 +5,12 @@ import { language, type TextKey } from '@/languages';
 import { BLUE_LIGHT2, SPACE, TextStyles, WHITE, type Picture } from '@/theme';
 import { AddButton } from '../buttons/AddButton';
 import { SideButton } from '../buttons/Button';
-import { useOnce } from '../hooks/useOnce';
+import { useSingleFlight } from '../hooks/useSingleFlight';
 import type { LoadedRecord } from '../hooks/useRecord';
 import { useScreen } from '../hooks/useScreen';
 import { Page } from '../layout/Page';
 import { StaleFrame } from '../layout/Stale';
-import { Problem } from '../views/Problem';
+import { EmptyOrError } from '../views/EmptyOrError';
 import { Shadowed } from '../views/Shadowed';
 import { DragHandle } from './DragHandle';
 import { sortedIds, type SortedId } from './order';
@@ -43,7 +43,7 @@ export function TreeScreen<Node extends TreeNode>(props: Props<Node>) {
   const { sideMargin } = useScreen();
   const { bottom } = useSafeAreaInsets();
   const [isOpen, setOpen] = useState(false);
-  const [refresh, isRefreshing] = useOnce(record.reload);
+  const [refresh, isRefreshing] = useSingleFlight(record.reload);
   const { tops, all } = flattenTree(tree);
   const rows = isOpen ? all : tops;
 
@@ -67,7 +67,7 @@ export function TreeScreen<Node extends TreeNode>(props: Props<Node>) {
           props.canRefresh ? <RefreshControl refreshing={isRefreshing} onRefresh={refresh} /> : undefined
         }
         contentContainerStyle={{ paddingHorizontal: SPACE.l + sideMargin, paddingBottom: 88 + bottom }}
-        ListEmptyComponent={<Problem text={props.empty} picture={props.emptyPicture} />}
+        ListEmptyComponent={<EmptyOrError text={props.empty} picture={props.emptyPicture} />}
         renderItem={({ item }) => (
           <TreeCard
             row={item}

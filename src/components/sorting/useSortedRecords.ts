@@ -1,5 +1,5 @@
 import type { ListQuery } from '@/services/endpoint';
-import type { ListResult } from '@/services/makers';
+import type { ListResult } from '@/services/factories';
 import { useRecord } from '../hooks/useRecord';
 import type { SortedId } from './order';
 

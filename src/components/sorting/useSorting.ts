@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useFront } from '../hooks/useFront';
+import { useIsScreenFocused } from '../hooks/useIsScreenFocused';
 import { isMoved, sortedIds, type Sorted } from './order';
 
 type Options = {
@@ -16,11 +16,11 @@ export function useSorting<Row extends Sorted>(data: readonly Row[], { endsOnLea
   const hasChanged = isMoved(order);
   const reset = () => setSorting({ ...start, rows: [...data] });
 
-  const isFront = useFront();
-  const [wasFront, setWasFront] = useState(isFront);
-  if (wasFront !== isFront) {
-    setWasFront(isFront);
-    if (isFront && hasChanged && endsOnLeave) reset();
+  const isFocused = useIsScreenFocused();
+  const [wasFocused, setWasFocused] = useState(isFocused);
+  if (wasFocused !== isFocused) {
+    setWasFocused(isFocused);
+    if (isFocused && hasChanged && endsOnLeave) reset();
   }
 
   return {

@@ -17,9 +17,9 @@ import {
 } from '@/theme';
 import { Button, SideButton } from '../buttons/Button';
 import { Touch } from '../buttons/Touch';
-import { useOnce } from '../hooks/useOnce';
+import { useSingleFlight } from '../hooks/useSingleFlight';
 import { Icon } from '../views/Icon';
-import { Motion } from '../views/Motion';
+import { LottieAnimation } from '../views/LottieAnimation';
 import { FormButton, SurveyEnd } from './SurveyEnd';
 
 type Props = { onClose: () => void };
@@ -103,7 +103,7 @@ type QuestionProps = Props & {
 
 function Question({ number, title, choices, endsWith, onClose, onAnswered }: QuestionProps) {
   const [chosen, setChosen] = useState<Choice['reply']>();
-  const [send] = useOnce(async () => {
+  const [send] = useSingleFlight(async () => {
     if (chosen === undefined) return;
     await TRACK_USER_EXPERIENCE_ACTION({ question_no: number, reply_id: chosen });
     onAnswered(chosen);
@@ -122,7 +122,7 @@ function Question({ number, title, choices, endsWith, onClose, onAnswered }: Que
           onPress={() => setChosen(chosen === reply ? undefined : reply)}
           style={[styles.choice, chosen === reply && styles.chosen]}
         >
-          <Motion source={face} size={56} />
+          <LottieAnimation source={face} size={56} />
           <Text style={[TextStyles.semiBold, styles.text]}>{text}</Text>
         </Touch>
       ))}

@@ -1,6 +1,6 @@
 import type { AnimationObject } from 'lottie-react-native';
 import * as faces from '@/assets/faces';
-import { Motion } from '../views/Motion';
+import { LottieAnimation } from '../views/LottieAnimation';
 
 /** The animations behind the names that the service gives, for each of its surveys. */
 const sets: Record<string, Record<string, AnimationObject>> = {
@@ -22,5 +22,5 @@ const sets: Record<string, Record<string, AnimationObject>> = {
 export type FaceProps = { survey: 'satisfaction' | 'promotor'; name: string; size: number };
 
 export const Face = ({ survey, name, size }: FaceProps) => (
-  <Motion source={sets[survey]?.[name]} size={size} />
+  <LottieAnimation source={sets[survey]?.[name]} size={size} />
 );

@@ -4,10 +4,10 @@ import { language } from '@/languages';
 import type { Id } from '@/state/records';
 import { GRAY3, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { MainButton, SideButton } from '../buttons/Button';
-import { useOnce } from '../hooks/useOnce';
+import { useSingleFlight } from '../hooks/useSingleFlight';
 import { Input } from '../inputs/Input';
 import { Appearing } from '../views/Appearing';
-import { Problem } from '../views/Problem';
+import { EmptyOrError } from '../views/EmptyOrError';
 import { Vignate } from '../views/Vignate';
 import { choose, isRated, noAnswers, pagesDone } from './answers';
 import type { FaceProps } from './Face';
@@ -32,7 +32,7 @@ type Props = {
 export function SurveyPager({ survey, questions, askComment, onLater, onSend }: Props) {
   const [answers, setAnswers] = useState(() => noAnswers(questions.length));
   const [{ page, isBack }, setPlace] = useState({ page: 0, isBack: false });
-  const [send] = useOnce(() => onSend({ ...answers, ratings: answers.ratings.filter(isRated) }));
+  const [send] = useSingleFlight(() => onSend({ ...answers, ratings: answers.ratings.filter(isRated) }));
   const question = questions[page];
   const chosen = answers.ratings[page];
   const done = pagesDone(answers, page);
@@ -47,7 +47,7 @@ export function SurveyPager({ survey, questions, askComment, onLater, onSend }: 
               {question ? question.title : askComment}
             </Text>
             {question?.choices.length === 0 ? (
-              <Problem text={language.loadFailed} />
+              <EmptyOrError text={language.loadFailed} />
             ) : question ? (
               <View style={styles.cards}>
                 {question.choices.map((choice) => (

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Moving, movement } from '@/platform/Moving';
+import { AnimatedView, movement } from '@/platform/AnimatedView';
 
 const comeFrom = (x: number | `${number}%`, y: number, opacity = 0) =>
   movement(
@@ -32,5 +32,7 @@ type Props = {
 
 /** Shows what has just been added to a screen without a jolt. */
 export const Appearing = ({ from = 'place', lasting = 300, style, children }: Props) => (
-  <Moving style={[style, ways[from], { animationDuration: `${lasting}ms` } as object]}>{children}</Moving>
+  <AnimatedView style={[style, ways[from], { animationDuration: `${lasting}ms` } as object]}>
+    {children}
+  </AnimatedView>
 );

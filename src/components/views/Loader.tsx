@@ -7,7 +7,7 @@ type Props = { size?: number };
 
 const Playing = lazy(async () => {
   const [{ Motion }, { LOTTIE_LOADER_ZEMTAK }] = await Promise.all([
-    import('@/platform/Motion'),
+    import('@/platform/LottiePlayer'),
     import('@/assets/loader'),
   ]);
   return { default: ({ size = 96 }: Props) => <Motion source={LOTTIE_LOADER_ZEMTAK} size={size} /> };

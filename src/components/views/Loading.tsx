@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { language } from '@/languages';
-import { Moving, movement } from '@/platform/Moving';
+import { AnimatedView, movement } from '@/platform/AnimatedView';
 import { GREEN, PRIMARY_COLOR, TextStyles, WHITE } from '@/theme';
 import { Spinner } from './Spinner';
 
@@ -33,9 +33,9 @@ export function LoadSave({ load = false }: { load?: boolean }) {
   if (!load) return null;
   return (
     <View role="status" style={styles.saving}>
-      <Moving style={blinks}>
+      <AnimatedView style={blinks}>
         <Text style={TextStyles.regularTinyWhite}>{language.saving}...</Text>
-      </Moving>
+      </AnimatedView>
     </View>
   );
 }

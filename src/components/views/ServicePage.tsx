@@ -6,9 +6,9 @@ import type { WebPageProps } from '@/platform/webPageProps';
 import { config } from '@/services/config';
 import { openUrl } from '@/services/pages';
 import { WHITE } from '@/theme';
-import { useFront } from '../hooks/useFront';
+import { useIsScreenFocused } from '../hooks/useIsScreenFocused';
 import { Loading } from './Loading';
-import { Problem } from './Problem';
+import { EmptyOrError } from './EmptyOrError';
 
 const originOf = (url: string) => /^https?:\/\/[^/?#]+/i.exec(url)?.[0]?.toLowerCase();
 
@@ -23,8 +23,8 @@ type Props = Pick<WebPageProps, 'url' | 'takes' | 'isFresh'> & {
 
 /** A page of the service's site. */
 export function ServicePage({ isKept, ...page }: Props) {
-  const isFront = useFront();
-  return page.url && (isFront || isKept) ? <Page key={page.url} {...page} /> : null;
+  const isFocused = useIsScreenFocused();
+  return page.url && (isFocused || isKept) ? <Page key={page.url} {...page} /> : null;
 }
 
 function Page({ stays = isOwnPage, ...page }: Omit<Props, 'isKept'>) {
@@ -49,7 +49,7 @@ function Page({ stays = isOwnPage, ...page }: Omit<Props, 'isKept'>) {
       {phase === 'loading' && <Loading style={StyleSheet.absoluteFill} />}
       {phase === 'failed' && (
         <View style={styles.cover}>
-          <Problem text={language.loadFailed} onRetry={retry} />
+          <EmptyOrError text={language.loadFailed} onRetry={retry} />
         </View>
       )}
     </View>

@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import { Moving, movement } from '@/platform/Moving';
+import { AnimatedView, movement } from '@/platform/AnimatedView';
 import { GRAY3, WHITE } from '@/theme';
 
 type Props = {
@@ -36,20 +36,20 @@ export function SkletonView({
   isShiverAnimation = true,
 }: Props) {
   return (
-    <Moving
+    <AnimatedView
       style={[styles.block, style, { backgroundColor, opacity: initialOpacity }, isFadeAnimation && pulses]}
     >
       {isShiverAnimation && (
-        <Moving style={[StyleSheet.absoluteFill, slides]}>
+        <AnimatedView style={[StyleSheet.absoluteFill, slides]}>
           <LinearGradient
             colors={['#FFFFFF00', highlightColor, '#FFFFFF00']}
             start={{ x: 0, y: 0 }}
             end={{ x: 1, y: 0 }}
             style={StyleSheet.absoluteFill}
           />
-        </Moving>
+        </AnimatedView>
       )}
-    </Moving>
+    </AnimatedView>
   );
 }
 

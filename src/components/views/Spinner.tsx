@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Moving, movement } from '@/platform/Moving';
+import { AnimatedView, movement } from '@/platform/AnimatedView';
 import { GRAY2, GREEN1, PRIMARY_COLOR } from '@/theme';
 
 type Props = { size?: number; /** Without one it goes through the colours of the house. */ color?: string };
@@ -19,7 +19,7 @@ const turnsInColours = movement(
 
 /** An arc that turns while something is on its way. */
 export const Spinner = ({ size = 40, color }: Props) => (
-  <Moving
+  <AnimatedView
     style={[
       styles.ring,
       { width: size, height: size, borderRadius: size / 2, borderWidth: Math.max(1.5, size / 13) },

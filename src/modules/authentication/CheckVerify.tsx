@@ -6,11 +6,11 @@ import { useSelector } from 'react-redux';
 import { SEND_EMAIL_VERIFICATION_ACTION, type RootState } from '@/actions/ServiceFacade';
 import {
   Button,
-  FrontStatusBar,
+  FocusedStatusBar,
   MainButton,
   ModalVerifyPhone,
   useIfFocused,
-  useOnce,
+  useSingleFlight,
   useScreen,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -36,7 +36,7 @@ export function CheckVerify() {
         { marginHorizontal: sideMargin, paddingTop: 24 + top, paddingBottom: 24 + bottom },
       ]}
     >
-      <FrontStatusBar style="dark" />
+      <FocusedStatusBar style="dark" />
       <Image
         source={isPhone ? IMG_VERIFY_PHONE : IMG_VERIFY_EMAIL}
         contentFit="contain"
@@ -78,7 +78,7 @@ function PhoneWays() {
 
 function EmailWays() {
   const ifFocused = useIfFocused();
-  const [send, isSending] = useOnce(async () => {
+  const [send, isSending] = useSingleFlight(async () => {
     const { status } = await SEND_EMAIL_VERIFICATION_ACTION();
     if (status) ifFocused(() => leave());
   });

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { GET_CONTACT_PERSON_ACTION, type RootState } from '@/actions/ServiceFacade';
-import { closeThen, Modal, Problem, SideButton } from '@/components/SharedComponents';
+import { closeThen, Modal, EmptyOrError, SideButton } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { dial, openUrl } from '@/services/pages';
 
@@ -28,7 +28,7 @@ export function ContactDialog({ isVisible, onClose }: Props) {
           />
         </>
       ) : (
-        <Problem text={language.loadFailed} onRetry={() => void GET_CONTACT_PERSON_ACTION()} />
+        <EmptyOrError text={language.loadFailed} onRetry={() => void GET_CONTACT_PERSON_ACTION()} />
       )}
     </Modal>
   );

@@ -4,11 +4,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { enterStore, GET_STORES_ACTION } from '@/actions/ServiceFacade';
 import {
   ButtonSheet,
-  FrontStatusBar,
+  FocusedStatusBar,
   ImageFallback,
   ListScreen,
   Row,
-  useOnce,
+  useSingleFlight,
   usePagedList,
   useParams,
   useScreen,
@@ -24,14 +24,14 @@ export function SelectStore() {
   const [picked, setPicked] = useState<string>();
   const { top } = useSafeAreaInsets();
   const { sideMargin } = useScreen();
-  const [enter, isEntering] = useOnce(enterStore);
+  const [enter, isEntering] = useSingleFlight(enterStore);
   const { navigate } = useStack('AUTHENTICATION_NAVIGATOR');
   const shown = list.phase === 'ready' ? list.items : [];
   const chosen = shown.find(({ url_id }) => url_id === picked) ?? shown[0];
   const hasNone = list.phase === 'ready' && !list.items.length && !list.search;
   return (
     <View style={[styles.page, { paddingTop: top }]}>
-      <FrontStatusBar style="dark" />
+      <FocusedStatusBar style="dark" />
       <Text role="heading" style={[TextStyles.bold3, styles.title, { marginHorizontal: sideMargin }]}>
         {language.selectStore}
       </Text>

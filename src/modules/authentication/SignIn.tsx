@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { FrontStatusBar, useScreen } from '@/components/SharedComponents';
+import { FocusedStatusBar, useScreen } from '@/components/SharedComponents';
 import { BANNER_LOGIN, WHITE } from '@/theme';
 import { SignInForm } from './SignInForm';
 
@@ -11,7 +11,7 @@ export function SignIn() {
   const { top, bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.page, isTablet && styles.row]}>
-      <FrontStatusBar style="dark" />
+      <FocusedStatusBar style="dark" />
       <LinearGradient
         colors={['#DDF2FA', '#FFFFFF']}
         style={isTablet ? styles.beside : [styles.behind, { height: width * 0.7 + top }]}

@@ -8,7 +8,7 @@ import {
   SideButton,
   TEXT_HIT_SLOP,
   Touch,
-  useOnce,
+  useSingleFlight,
   useParams,
   useStack,
 } from '@/components/SharedComponents';
@@ -29,7 +29,7 @@ export function SignInForm() {
   const longPresses = useRef(0);
   useEffect(() => void GET_CONTACT_PERSON_ACTION(), []);
 
-  const [signIn] = useOnce(async () =>
+  const [signIn] = useSingleFlight(async () =>
     LOGIN_ACTION({
       client_id: config.CLIENT_ID,
       client_secret: config.CLIENT_SECRET,

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DOWNLOAD_ACTION } from '@/actions/ServiceFacade';
-import { PdfDocument, SideButton, useOnce, useParams } from '@/components/SharedComponents';
+import { PdfDocument, SideButton, useSingleFlight, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { pinStore } from '@/services/storeScope';
 import { IMG_PLACEHOLDER, SPACE } from '@/theme';
@@ -20,7 +20,7 @@ export function PreviewMedia() {
   const [hasFailed, setFailed] = useState(false);
   const uri = item?.source?.uri;
 
-  const [download] = useOnce(async () => {
+  const [download] = useSingleFlight(async () => {
     const inStore = pinStore();
     await wait(AFTER_PRESS);
     const now = formatWithLocale(new Date(), 'ddMMyyhhmmss');

@@ -6,10 +6,10 @@ import {
   Input,
   Notice,
   Page,
-  Problem,
+  EmptyOrError,
   SaveButton,
   useMay,
-  useOnce,
+  useSingleFlight,
   useRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -44,7 +44,7 @@ export function InventoryStockAlert() {
     return next;
   }
 
-  const [save, isSaving] = useOnce(async () => {
+  const [save, isSaving] = useSingleFlight(async () => {
     const all = withTyped();
     if (!all) return;
     const { status } = await UPDATE_EMAIL_STOCK_ALERT_ACTION({ stock_alert_to_emails: all.join(',') });
@@ -84,7 +84,7 @@ export function InventoryStockAlert() {
           }
         />
       ) : (
-        <Problem text={language.not_found} picture={IMG_NO_PRODUCT} />
+        <EmptyOrError text={language.not_found} picture={IMG_NO_PRODUCT} />
       )}
     </Page>
   );

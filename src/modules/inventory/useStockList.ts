@@ -1,7 +1,7 @@
 import { useFilter, usePagedList, type FilterValue } from '@/components/SharedComponents';
 import { language, textOf, type TextKey } from '@/languages';
 import type { ListQuery } from '@/services/endpoint';
-import type { ListResult } from '@/services/makers';
+import type { ListResult } from '@/services/factories';
 
 /** What is special about one list of the inventory. */
 export type StockListing<Row, More extends object = object> = {

@@ -10,7 +10,7 @@ import {
   Icon,
   ListScreen,
   ModalOptions,
-  Problem,
+  EmptyOrError,
   Row,
   SwitchLabel,
   usePagedList,
@@ -96,7 +96,7 @@ function InUse({ disabled }: { disabled: boolean }) {
   );
   const flag = saved.flag('use_new_version_lpoint');
   if (rules.phase === 'failed')
-    return <Problem text={language.loadFailed} onRetry={() => void rules.reload()} />;
+    return <EmptyOrError text={language.loadFailed} onRetry={() => void rules.reload()} />;
   return (
     <SwitchLabel
       label={language.loyalty.rewardsInUse}

@@ -7,7 +7,7 @@ import {
   Input,
   ModalConfirm,
   Page,
-  useOnce,
+  useSingleFlight,
   useStack,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -43,7 +43,7 @@ export function RejectForm<Reason>({
   const [comment, setComment] = useState('');
   const [isConfirming, setConfirming] = useState(false);
 
-  const [reject, isSending] = useOnce(async () => {
+  const [reject, isSending] = useSingleFlight(async () => {
     if (!chosen || !(await send(chosen, comment.trim())).status) return;
     returnData();
     goBack();

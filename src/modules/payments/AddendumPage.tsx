@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { config, copyToClipboard } from '@/actions/ServiceFacade';
-import { Icon, MainButton, Page, SideButton, useOnce } from '@/components/SharedComponents';
+import { Icon, MainButton, Page, SideButton, useSingleFlight } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { openUrl } from '@/services/pages';
 import { BLUE_LIGHT2, PRIMARY_COLOR, SPACE, TextStyles, WHITE } from '@/theme';
@@ -19,8 +19,8 @@ type Props = {
 export function AddendumPage({ intro, steps: [first, ...others], outro, children, ...props }: Props) {
   const { modSettlement } = language;
   const address = config.settings.accountingEmail;
-  const [download] = useOnce(props.onDownload);
-  const [showExample] = useOnce(props.onExample);
+  const [download] = useSingleFlight(props.onDownload);
+  const [showExample] = useSingleFlight(props.onExample);
   return (
     <Page>
       <Text style={TextStyles.regular}>{intro}</Text>

@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { StyleSheet, Text } from 'react-native';
 import { Touch } from '@/components/SharedComponents';
 import { counted, language, type CountKey } from '@/languages';
-import type { PagingMeta } from '@/services/makers';
+import type { PagingMeta } from '@/services/factories';
 import { GREEN1, IcImportWhite, SPACE, TextStyles } from '@/theme';
 
 type Props = {

@@ -16,7 +16,7 @@ import {
   Row,
   SaveSheet,
   useDraft,
-  useKeptRecord,
+  useReduxRecord,
   useStack,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -26,7 +26,7 @@ import { LanguageChoice } from './LanguageChoice';
 /** The signed-in user: picture, name, papers, and the language in which the app speaks. */
 export function Profile() {
   const { user, profile } = useSelector((state: RootState) => state.auth);
-  const record = useKeptRecord(profile, GET_PROFILE_ACTION);
+  const record = useReduxRecord(profile, GET_PROFILE_ACTION);
   const { navigate } = useStack('PROFILE_NAVIGATOR');
   const draft = useDraft({ name: user.name ?? '' });
   const name = draft.values.name.trim();

@@ -12,7 +12,7 @@ import {
   InputList,
   PhotoRow,
   useDraft,
-  useKeptRecord,
+  useReduxRecord,
 } from '@/components/SharedComponents';
 import { EDUCATIONS, GENDERS } from '@/constants/people';
 import { language } from '@/languages';
@@ -22,7 +22,7 @@ import { identityBody, identityOf, type PhotoName } from './identity';
 /** Who the user is by their papers. */
 export function ProfileForm() {
   const profile = useSelector((state: RootState) => state.auth.profile);
-  const record = useKeptRecord(profile, GET_PROFILE_ACTION);
+  const record = useReduxRecord(profile, GET_PROFILE_ACTION);
   const draft = useDraft(identityOf(profile.data_sensitive ?? {}));
   const body = identityBody(draft.values);
   const inIndonesian = language.currentLanguage === 'id';

@@ -1,9 +1,9 @@
-import { Page, Problem } from '@/components/SharedComponents';
+import { Page, EmptyOrError } from '@/components/SharedComponents';
 import { language } from '@/languages';
 
 /** Material to advertise with; there is none yet. */
 export const PromotionMaterials = () => (
   <Page>
-    <Problem text={language.modGlobal.noData} />
+    <EmptyOrError text={language.modGlobal.noData} />
   </Page>
 );

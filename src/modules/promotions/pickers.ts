@@ -9,7 +9,7 @@ import {
 } from '@/actions/ServiceFacade';
 import type { TextKey } from '@/languages';
 import type { ListQuery } from '@/services/endpoint';
-import type { ListResult } from '@/services/makers';
+import type { ListResult } from '@/services/factories';
 
 export type Picker = {
   title: TextKey;

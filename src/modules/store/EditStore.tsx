@@ -18,7 +18,7 @@ import {
   SwitchLabel,
   useDraft,
   useFindAddress,
-  useKeptRecord,
+  useReduxRecord,
   useSavedSettings,
   useStack,
 } from '@/components/SharedComponents';
@@ -31,7 +31,7 @@ import { bodyOf, formOf, isChanged } from './storeForm';
 /** The general settings of the selected store. */
 export function EditStore() {
   const info = useSelector((state: RootState) => state.auth.infoStore);
-  const record = useKeptRecord(info, GET_STORE_INFO_ACTION);
+  const record = useReduxRecord(info, GET_STORE_INFO_ACTION);
   const { goBack } = useStack('STORE_NAVIGATOR');
   const draft = useDraft(formOf(info));
   const form = draft.values;

@@ -15,8 +15,8 @@ import {
   Page,
   PlaceMap,
   Section,
-  useFront,
-  useKeptRecord,
+  useIsScreenFocused,
+  useReduxRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
@@ -28,10 +28,10 @@ import { emailsOf, pointOf } from './storeForm';
 /** The profile of the selected store. */
 export function Store() {
   const info = useSelector((state: RootState) => state.auth.infoStore);
-  const record = useKeptRecord(info, GET_STORE_INFO_ACTION);
+  const record = useReduxRecord(info, GET_STORE_INFO_ACTION);
   const point = pointOf(info);
-  const isFront = useFront();
-  const isLost = record.phase === 'failed' && isFront;
+  const isFocused = useIsScreenFocused();
+  const isLost = record.phase === 'failed' && isFocused;
   useEffect(() => {
     if (isLost) NavigationService.navigate('DASHBOARD_NAVIGATOR', { screen: 'DASHBOARD_SCREEN' });
   }, [isLost]);

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import type { ListQuery } from '@/services/endpoint';
-import type { ListResult } from '@/services/makers';
+import type { ListResult } from '@/services/factories';
 import { DocumentList, DocumentRow, useFilter, usePagedList } from '@/components/SharedComponents';
 import { language } from '@/languages';
 

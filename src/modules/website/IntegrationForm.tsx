@@ -3,11 +3,11 @@ import {
   Guide,
   Input,
   Page,
-  Problem,
+  EmptyOrError,
   Section,
   SkletonView,
   useDraft,
-  useOnce,
+  useSingleFlight,
   useRecord,
   type GuideStep,
 } from '@/components/SharedComponents';
@@ -38,7 +38,7 @@ export function IntegrationForm<Name extends string>({ title, fields, read, save
   const names = Object.keys(fields) as Name[];
   const stored = Object.fromEntries(names.map((name) => [name, record.data?.[name] ?? '']));
   const draft = useDraft(stored as Record<Name, string>);
-  const [send, isSending] = useOnce(async () => {
+  const [send, isSending] = useSingleFlight(async () => {
     const { status } = await save(draft.values);
     if (!status) return;
     record.replace(draft.values);
@@ -53,7 +53,7 @@ export function IntegrationForm<Name extends string>({ title, fields, read, save
       >
         <View style={styles.fields}>
           {record.phase === 'failed' ? (
-            <Problem text={language.loadFailed} onRetry={() => void record.reload()} />
+            <EmptyOrError text={language.loadFailed} onRetry={() => void record.reload()} />
           ) : record.phase === 'loading' ? (
             names.map((name) => <SkletonView key={name} style={styles.waiting} />)
           ) : (

@@ -2,10 +2,10 @@ import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import {
   DragHandle,
-  Problem,
+  EmptyOrError,
   Section,
   SortableList,
-  useOnce,
+  useSingleFlight,
   useSorting,
 } from '@/components/SharedComponents';
 import type { Id } from '@/state/records';
@@ -29,7 +29,7 @@ type Props<Row> = {
 /** A card with a list that is put in order by dragging; its button adds a row, or saves a new order. */
 export function SortCard<Row extends { id: Id }>({ rows, onPress, endsOnLeave, ...props }: Props<Row>) {
   const sorting = useSorting(rows, { endsOnLeave });
-  const [save, isSaving] = useOnce(() => props.onSave(sorting.sortedIds()));
+  const [save, isSaving] = useSingleFlight(() => props.onSave(sorting.sortedIds()));
   return (
     <Section
       title={props.title}
@@ -47,7 +47,7 @@ export function SortCard<Row extends { id: Id }>({ rows, onPress, endsOnLeave, .
         nested
         onPressItem={onPress && (({ item }) => onPress(item))}
         renderItem={({ item }) => props.children(item, <DragHandle />)}
-        ListEmptyComponent={props.empty ? <Problem text={props.empty} /> : undefined}
+        ListEmptyComponent={props.empty ? <EmptyOrError text={props.empty} /> : undefined}
       />
     </Section>
   );

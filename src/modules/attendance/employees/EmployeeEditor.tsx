@@ -10,7 +10,7 @@ import {
   FormScreen,
   ImageFallback,
   Input,
-  Problem,
+  EmptyOrError,
   Shadowed,
   SwitchBar,
   useDraft,
@@ -99,7 +99,7 @@ export function EmployeeEditor({ isPersonnel, employee, faces, onSave, children,
               }
             />
             {days.phase === 'failed' && (
-              <Problem text={language.loadFailed} onRetry={() => void days.reload()} />
+              <EmptyOrError text={language.loadFailed} onRetry={() => void days.reload()} />
             )}
           </>
         )}

@@ -1,6 +1,13 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { closeThen, Icon, ImageScale, Modal, SideButton, useFront } from '@/components/SharedComponents';
+import {
+  closeThen,
+  Icon,
+  ImageScale,
+  Modal,
+  SideButton,
+  useIsScreenFocused,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { ownStorePage } from '@/platform/capabilities';
 import { storage } from '@/platform/storage';
@@ -12,7 +19,7 @@ const SHOWN = 'onboardingAttendancePopup';
 /** Presents the personnel app, once. */
 export function ModalPersonnel() {
   const [isVisible, setVisible] = useState(false);
-  const isFront = useFront();
+  const isFocused = useIsScreenFocused();
   useEffect(() => {
     void storage.get(SHOWN).then((shown) => setVisible(!shown));
   }, []);
@@ -21,7 +28,7 @@ export function ModalPersonnel() {
     void storage.set(SHOWN, 'shown');
   }
   return (
-    <Modal isVisible={isVisible && isFront} onClose={close} backdropOpacity={0.4} style={styles.card}>
+    <Modal isVisible={isVisible && isFocused} onClose={close} backdropOpacity={0.4} style={styles.card}>
       <ScrollView>
         <ImageScale source={IMG_ONBOARDING_ATTENDANCE} ratio={320 / 344} style={styles.picture} />
         <View style={styles.texts}>

@@ -14,7 +14,7 @@ import {
   PlaceMap,
   SideButton,
   useDraft,
-  useOnce,
+  useSingleFlight,
   useRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -37,7 +37,7 @@ export function AttendanceSetting() {
   const [latitude, longitude] = [Number(values.location_lat), Number(values.location_lon)];
   const point = latitude || longitude ? { latitude, longitude } : undefined;
 
-  const [save, isSaving] = useOnce(async () => {
+  const [save, isSaving] = useSingleFlight(async () => {
     const { status, data } = await UPDATE_ATTENDANCE_SETTING_ACTION({
       address: values.address,
       attendance_maximimum_distance: values.attendance_maximimum_distance,

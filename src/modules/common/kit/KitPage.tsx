@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { DetailHeader, FrontStatusBar, PillBar } from '@/components/SharedComponents';
+import { DetailHeader, FocusedStatusBar, PillBar } from '@/components/SharedComponents';
 import { NavigationService } from '@/services/NavigationService';
 import { SPACE, WHITE } from '@/theme';
 import { DialogsShown } from './DialogsShown';
@@ -27,7 +27,7 @@ export function KitPage() {
   const Section = sections[name];
   return (
     <View style={styles.page}>
-      <FrontStatusBar style="dark" />
+      <FocusedStatusBar style="dark" />
       <DetailHeader title="Kit" isDefault={false} onBack={NavigationService.goBack} />
       <PillBar options={options} chosen={name} onChoose={({ id }) => setName(id)} style={styles.names} />
       {name === 'Screens' ? (

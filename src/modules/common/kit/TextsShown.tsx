@@ -6,7 +6,7 @@ import {
   ContentNewVersionAvailable,
   ContentNewVersionInfo,
   DashboardHeader,
-  Decision,
+  ApprovalBanner,
   DetailHeader,
   ErrorToast,
   Fold,
@@ -14,7 +14,7 @@ import {
   Guide,
   InfoCard,
   Notice,
-  Problem,
+  EmptyOrError,
   Shadowed,
   StepBar,
   SuccessToast,
@@ -41,8 +41,8 @@ export function TextsShown() {
         <Notice text={LONG_NAME} />
         <Notice kind="warning" text={LONG_NAME} />
         <Notice kind="error" text={LONG_NAME} onClose={nothing} />
-        <Decision name="QRIS" isAccepted onClose={nothing} />
-        <Decision name="QRIS" isAccepted={false} onClose={nothing} />
+        <ApprovalBanner name="QRIS" isAccepted onClose={nothing} />
+        <ApprovalBanner name="QRIS" isAccepted={false} onClose={nothing} />
         <InfoCard name="kitInfo" title="Struk penjualan" text={LONG_NAME} />
       </Group>
       <Group name="StepBar, Fold, Guide, Problem, AppLinks">
@@ -51,7 +51,7 @@ export function TextsShown() {
           <Text style={TextStyles.regular}>{LONG_NAME}</Text>
         </Fold>
         <Guide steps={[{ title: 'guide', lines: ['step_guide_1', { code: 'UA-000000-1' }] }]} />
-        <Problem text={language.loadFailed} onRetry={nothing} />
+        <EmptyOrError text={language.loadFailed} onRetry={nothing} />
         <AppLinks />
       </Group>
       <Group name="What ModalInfo holds, SurveyThanks">

@@ -13,7 +13,7 @@ import {
   Loadmore,
   LoadSave,
   MainButton,
-  Motion,
+  LottieAnimation,
   PlusButton,
   SaleSummary,
   Shadowed,
@@ -83,7 +83,7 @@ export function ViewsShown() {
       </Part>
       <Part name="Spinner, Motion, Appearing">
         <Spinner />
-        <Motion source={LOTTIE_WINK} size={56} />
+        <LottieAnimation source={LOTTIE_WINK} size={56} />
         <Appearing from="below" lasting={1500}>
           <Text style={TextStyles.regular}>Baru saja muncul</Text>
         </Appearing>

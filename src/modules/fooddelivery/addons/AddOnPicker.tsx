@@ -8,7 +8,7 @@ import {
   Modal,
   PickRow,
   PlusButton,
-  Problem,
+  EmptyOrError,
   SaveButton,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -54,7 +54,7 @@ export function AddOnPicker({ isVisible, onClose, groups, assigned, onSave, onAd
     <Modal place="tall" isVisible={isVisible} onClose={onClose} backdropOpacity={0.4}>
       <DialogHead title={selectAddOn} closeLabel="back" onClose={discard} />
       <ScrollView contentContainerStyle={styles.list}>
-        {groups.length === 0 && <Problem text={uhNoAddon} picture={IMG_NO_ADDON} />}
+        {groups.length === 0 && <EmptyOrError text={uhNoAddon} picture={IMG_NO_ADDON} />}
         {add}
         {groups.map((group) => (
           <View key={group.id} style={styles.group}>

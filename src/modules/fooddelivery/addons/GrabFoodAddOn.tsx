@@ -11,8 +11,8 @@ import {
   Modal,
   ModalConfirmDelete,
   Page,
-  Problem,
-  useOnce,
+  EmptyOrError,
+  useSingleFlight,
   useParams,
   useStack,
 } from '@/components/SharedComponents';
@@ -46,7 +46,7 @@ export function GrabFoodAddOn() {
     returnData?.();
   }
 
-  const [remove] = useOnce(async (group: Group) => {
+  const [remove] = useSingleFlight(async (group: Group) => {
     const { status } = await DELETE_GRAB_FOOD_ADD_ON_ACTION(group.id);
     if (status) changed();
   });
@@ -80,7 +80,7 @@ export function GrabFoodAddOn() {
         )
       }
     >
-      {groups.length === 0 && <Problem text={modMarketplace.uhNoAddon} picture={IMG_NO_ADDON} />}
+      {groups.length === 0 && <EmptyOrError text={modMarketplace.uhNoAddon} picture={IMG_NO_ADDON} />}
       {groups.map((group) => (
         <GroupCard
           key={group.id}

@@ -5,7 +5,7 @@ import {
   closeThen,
   FormScreen,
   PlusButton,
-  Problem,
+  EmptyOrError,
   useParams,
   useStack,
 } from '@/components/SharedComponents';
@@ -62,7 +62,7 @@ export function GrabFoodAddOnItem() {
       reload={() => (saveMode ? returnData() : returnData(assigned))}
     >
       {!isLocked && <PlusButton title={modMarketplace.selectAddOn} onPress={() => setPicking(true)} />}
-      {offered.length === 0 && <Problem text={modMarketplace.uhNoAddon} picture={IMG_NO_ADDON} />}
+      {offered.length === 0 && <EmptyOrError text={modMarketplace.uhNoAddon} picture={IMG_NO_ADDON} />}
       {offered.map((group) => (
         <AssignedGroup
           key={group.id}

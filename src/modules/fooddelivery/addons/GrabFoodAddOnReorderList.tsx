@@ -10,13 +10,13 @@ import { IMG_NO_ADDON } from '@/assets/empty';
 import {
   DragHandle,
   Page,
-  Problem,
+  EmptyOrError,
   Row,
   SaveButton,
   SideButton,
   SortableList,
   SortableScroll,
-  useOnce,
+  useSingleFlight,
   useScreen,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -61,7 +61,7 @@ export function GrabFoodAddOnReorderList() {
     });
   };
 
-  const [save, isSaving] = useOnce(async () => {
+  const [save, isSaving] = useSingleFlight(async () => {
     const inStore = pinStore();
     if (isMoved) {
       // The highest group has the highest number.
@@ -85,7 +85,7 @@ export function GrabFoodAddOnReorderList() {
   if (groups.length === 0) {
     return (
       <Page record={record}>
-        <Problem text={modMarketplace.uhNoAddon} picture={IMG_NO_ADDON} />
+        <EmptyOrError text={modMarketplace.uhNoAddon} picture={IMG_NO_ADDON} />
       </Page>
     );
   }

@@ -5,7 +5,7 @@ import {
   type GrabFoodAddOnGroupRecord,
   type GrabFoodAddOnItemRecord,
 } from '@/actions/ServiceFacade';
-import { afterDialog, useOnce } from '@/components/SharedComponents';
+import { afterDialog, useSingleFlight } from '@/components/SharedComponents';
 import type { Id } from '@/state/records';
 import { sameId } from '@/utils';
 import type { useAddOnGroups } from './useAddOnGroups';
@@ -57,7 +57,7 @@ export function useAddOnSwitches(record: ReturnType<typeof useAddOnGroups>, stor
   const stored = record.data ?? [];
   const groups = change ? withChange(stored, change) : stored;
 
-  const [send, isSending] = useOnce(async (wanted: Change) => {
+  const [send, isSending] = useSingleFlight(async (wanted: Change) => {
     const { status } = await save(wanted, store_grabfood_id);
     if (status) record.replace(withChange(stored, wanted));
     await record.reload();

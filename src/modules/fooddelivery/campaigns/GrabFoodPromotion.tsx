@@ -14,8 +14,8 @@ import {
   ModalOptions,
   Page,
   PlusButton,
-  Problem,
-  useOnce,
+  EmptyOrError,
+  useSingleFlight,
   useRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -34,7 +34,7 @@ const ALL = { per_page: 1000, page: 1 };
 export function GrabFoodPromotion() {
   const { store } = useListing();
   const record = useRecord<GrabFoodCampaignRecord[]>(() => GET_GRAB_FOOD_CAMPAIGN_ACTION(ALL));
-  const [refresh, isRefreshing] = useOnce(record.reload);
+  const [refresh, isRefreshing] = useSingleFlight(record.reload);
   const mayChange = useMayChange();
   const [shown, setShown] = useState<GrabFoodCampaignRecord>();
   const [isChoosing, setChoosing] = useState(false);
@@ -61,7 +61,7 @@ export function GrabFoodPromotion() {
   return (
     <Page record={record} isRefreshing={isRefreshing} onRefresh={refresh}>
       {mayChange && <PlusButton title={partnerListing.newCampaign} onPress={() => setChoosing(true)} />}
-      {campaigns.length === 0 && <Problem text={partnerListing.noCampaigns} />}
+      {campaigns.length === 0 && <EmptyOrError text={partnerListing.noCampaigns} />}
       {campaigns.length > 0 &&
         sections.map(({ status, title }) => {
           const rows = campaigns.filter(({ camp_status_id }) => String(camp_status_id) === status);

@@ -1,5 +1,5 @@
 import { Text } from 'react-native';
-import { Notice, Page, useOnce } from '@/components/SharedComponents';
+import { Notice, Page, useSingleFlight } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { TextStyles } from '@/theme';
 import { isOn } from '@/utils';
@@ -15,7 +15,7 @@ import { useOpenHours } from './useOpenHours';
 export function GrabFoodOpenHours() {
   const { store, replace, reload } = useListing();
   const { record, days, toggle, set } = useOpenHours(store.id);
-  const [refresh, isRefreshing] = useOnce(() => Promise.all([record.reload(), reload()]));
+  const [refresh, isRefreshing] = useSingleFlight(() => Promise.all([record.reload(), reload()]));
   const isLocked = !useMayChange();
   const reopensAlone = isOn(store.isPause) && store.duration_pause;
 

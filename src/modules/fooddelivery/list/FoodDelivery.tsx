@@ -10,11 +10,11 @@ import {
 import { IMG_NO_PRODUCT } from '@/assets/empty';
 import {
   closeThen,
-  Decision,
+  ApprovalBanner,
   ModalOptions,
   Page,
-  Problem,
-  useOnce,
+  EmptyOrError,
+  useSingleFlight,
   useRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -56,7 +56,7 @@ export function FoodDelivery() {
   const { modMarketplace, partnerMenu } = language;
 
   const reload = () => Promise.all([registry.reload(), since.reload()]);
-  const [refresh, isRefreshing] = useOnce(reload);
+  const [refresh, isRefreshing] = useSingleFlight(reload);
 
   /** It goes at once; the next read shows it again should the service not have noted it. */
   const put = seen.of === registry.data ? seen.ids : [];
@@ -96,7 +96,7 @@ export function FoodDelivery() {
       {noticesOf(services, store)
         .filter(({ activation_id }) => !put.includes(activation_id))
         .map(({ activation_id, ...notice }) => (
-          <Decision key={activation_id} {...notice} onClose={() => dismiss(activation_id)} />
+          <ApprovalBanner key={activation_id} {...notice} onClose={() => dismiss(activation_id)} />
         ))}
       {services.map((service) => (
         <ServiceRow
@@ -108,7 +108,7 @@ export function FoodDelivery() {
         />
       ))}
       {registry.data?.length === 0 && (
-        <Problem text={modMarketplace.noActivService} picture={IMG_NO_PRODUCT} />
+        <EmptyOrError text={modMarketplace.noActivService} picture={IMG_NO_PRODUCT} />
       )}
       <WaitingDialog service={waiting} onClose={() => setWaiting(undefined)} />
       <ModalOptions

@@ -11,7 +11,7 @@ import {
   SaveButton,
   Shadowed,
   Touch,
-  useOnce,
+  useSingleFlight,
   useScreen,
   type LoadedRecord,
 } from '@/components/SharedComponents';
@@ -32,7 +32,7 @@ export function PushPanel({ store, logs, onPushed }: Props) {
   const { sideMargin } = useScreen();
   const mayChange = useMayChange();
   const [open, setOpen] = useState<'menu' | 'history'>();
-  const [push, isPushing] = useOnce(async () => {
+  const [push, isPushing] = useSingleFlight(async () => {
     const { status, data } = await POST_GRAB_FOOD_REQ_UPDATE_ACTION({ store_grabfood_id: store.id });
     if (status) onPushed(data as GrabFoodStoreRecord);
   });

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { GrabFoodLogRecord } from '@/actions/ServiceFacade';
-import { Icon, Modal, Problem, type LoadedRecord } from '@/components/SharedComponents';
+import { Icon, Modal, EmptyOrError, type LoadedRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GRAY1, GRAY_DARK, SPACE, TextStyles } from '@/theme';
 
@@ -30,7 +30,9 @@ export const UpdateHistory = ({ isVisible, onClose, logs }: Props) => (
           <Text style={TextStyles.regular14GreyDark}>{language.modMarketplace.emptyHistory}</Text>
         </View>
       )}
-      {logs.phase === 'failed' && <Problem text={language.loadFailed} onRetry={() => void logs.reload()} />}
+      {logs.phase === 'failed' && (
+        <EmptyOrError text={language.loadFailed} onRetry={() => void logs.reload()} />
+      )}
     </ScrollView>
   </Modal>
 );

@@ -2,7 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
 import { RefreshControl, Text } from 'react-native';
 import type { GrabFoodCategoryRecord, GrabFoodItemRecord } from '@/actions/ServiceFacade';
-import { Notice, useOnce, useScreen } from '@/components/SharedComponents';
+import { Notice, useSingleFlight, useScreen } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
 import { SPACE, TextStyles } from '@/theme';
@@ -36,7 +36,7 @@ export function GrabFoodMenu() {
   const { sideMargin } = useScreen();
   const [now, setNow] = useState(() => momentOf(new Date()));
   const [chosen, setChosen] = useState<Id>();
-  const [refresh, isRefreshing] = useOnce(async () => {
+  const [refresh, isRefreshing] = useSingleFlight(async () => {
     await reload();
     setNow(momentOf(new Date()));
   });

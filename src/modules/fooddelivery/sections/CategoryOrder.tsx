@@ -6,7 +6,7 @@ import {
   FormButtons,
   Row,
   SortableList,
-  useOnce,
+  useSingleFlight,
   useScreen,
   useSorting,
 } from '@/components/SharedComponents';
@@ -20,7 +20,7 @@ type Props = { categories: GrabFoodCategoryRecord[]; onClose: () => void; reload
 export function CategoryOrder({ categories, onClose, reload }: Props) {
   const { sideMargin } = useScreen();
   const sorting = useSorting(categories);
-  const [save, isSaving] = useOnce(async () => {
+  const [save, isSaving] = useSingleFlight(async () => {
     const sorted_ids = sorting.sortedIds().map(({ id }) => id as Id);
     const { status } = await POST_GRAB_FOOD_CATEGORIES_SORT_ACTION({ sorted_ids });
     if (!status) return;

@@ -10,7 +10,7 @@ import {
   SideButton,
   SortableScroll,
   StaleFrame,
-  useFront,
+  useIsScreenFocused,
   useScreen,
   useStack,
 } from '@/components/SharedComponents';
@@ -38,11 +38,11 @@ export function GrabFoodEditMenu() {
   const [isSorting, setSorting] = useState(false);
   /** The sheet of new items makes way for the editor of one of them, and is there again afterwards. */
   const [isAway, setAway] = useState(false);
-  const isFront = useFront();
-  const [wasFront, setWasFront] = useState(isFront);
-  if (wasFront !== isFront) {
-    setWasFront(isFront);
-    if (isFront) setAway(false);
+  const isFocused = useIsScreenFocused();
+  const [wasFocused, setWasFocused] = useState(isFocused);
+  if (wasFocused !== isFocused) {
+    setWasFocused(isFocused);
+    if (isFocused) setAway(false);
   }
   const { modMarketplace, partnerMenu } = language;
   const shared = { title: modMarketplace.changeItem, grabFoodStore: store, section };

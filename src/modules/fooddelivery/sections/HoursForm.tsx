@@ -5,7 +5,7 @@ import {
   POST_GRAB_FOOD_NEW_TIME_ACTION,
   type GrabFoodPeriodRecord,
 } from '@/actions/ServiceFacade';
-import { Problem, SheetForm, SkletonView, useRecord } from '@/components/SharedComponents';
+import { EmptyOrError, SheetForm, SkletonView, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { toast } from '@/state/overlays';
 import { WindowPicker } from '../WindowPicker';
@@ -41,7 +41,7 @@ export function HoursForm({ store, section, onClose, reload }: SectionFormProps)
     <SheetForm title={language.partnerMenu.hours} onSave={periods.data && save} onClose={onClose}>
       {periods.phase === 'loading' && <SkletonView style={{ height: 200, borderRadius: 10 }} />}
       {periods.phase === 'failed' && (
-        <Problem text={language.loadFailed} onRetry={() => void periods.reload()} />
+        <EmptyOrError text={language.loadFailed} onRetry={() => void periods.reload()} />
       )}
       <WindowPicker
         periods={periods.data ?? []}

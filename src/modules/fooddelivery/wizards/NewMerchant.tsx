@@ -10,7 +10,7 @@ import {
   PhotoRow,
   RegionFields,
   useGoBack,
-  useOnce,
+  useSingleFlight,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { pinStore } from '@/services/storeScope';
@@ -51,7 +51,7 @@ export function NewMerchant({ earlier, onSend, reload }: FormProps) {
   });
   const unless = (isComplete: unknown) => (isComplete ? undefined : modGlobal.allFieldsRq);
 
-  const [send] = useOnce(async () => {
+  const [send] = useSingleFlight(async () => {
     const inStore = pinStore();
     const { periods, surplus } = mergeWeek(week.days, stored, ({ day, times }) =>
       times?.length

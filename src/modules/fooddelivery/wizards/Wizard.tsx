@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from 'react';
-import { Foot, Page, SaveButton, SideButton, StepBar, useOnce } from '@/components/SharedComponents';
+import { Foot, Page, SaveButton, SideButton, StepBar, useSingleFlight } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { toast } from '@/state/overlays';
 
@@ -28,7 +28,7 @@ export function Wizard({ steps, lastTitle }: Props) {
   const { content, missing, onNext, isFirm } = steps[at]!;
   const isLast = at === steps.length - 1;
 
-  const [next, isBusy] = useOnce(async () => {
+  const [next, isBusy] = useSingleFlight(async () => {
     if (missing) return toast.error(missing, BRIEFLY);
     const goesOn = !onNext || (await onNext());
     if (goesOn && !isLast) setAt(at + 1);

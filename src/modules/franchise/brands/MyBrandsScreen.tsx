@@ -14,7 +14,7 @@ import {
   RowGroup,
   Section,
   Touch,
-  useKeptRecord,
+  useReduxRecord,
   useRecord,
 } from '@/components/SharedComponents';
 import { IMG_NO_OUTLET } from '@/assets/empty';
@@ -35,7 +35,7 @@ function openGroup(group: BrandOutletGroup) {
 /** The franchisor's brand at a glance, and where its outlets are. */
 export function MyBrandsScreen() {
   const info = useSelector((state: RootState) => state.auth.infoStore);
-  const store = useKeptRecord(info, GET_STORE_INFO_ACTION);
+  const store = useReduxRecord(info, GET_STORE_INFO_ACTION);
   const brand = useRecord<FranchiseBrandRecord>(() => GET_FRANCHISE_ID_ACTION());
   const { data = {} } = brand;
   const cities = data.outlet_franchisee_by_city ?? [];

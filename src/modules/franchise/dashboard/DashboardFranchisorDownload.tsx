@@ -18,7 +18,7 @@ import {
   SideButton,
   SwitchBar,
   Touch,
-  useOnce,
+  useSingleFlight,
   useParams,
   useStack,
 } from '@/components/SharedComponents';
@@ -66,7 +66,7 @@ export function DashboardFranchisorDownload() {
   const [chosen, setChosen] = useState<string[]>([]);
   const { modFranchise, modGlobal } = language;
 
-  const [download, isBusy] = useOnce(async () => {
+  const [download, isBusy] = useSingleFlight(async () => {
     const inStore = pinStore();
     if (!(await maySave())) return;
     const type = FORMATS[format]!;

@@ -4,7 +4,7 @@ import { GET_MY_FRANCHISE_ACTION, type MyFranchiseRecord } from '@/actions/Servi
 import {
   InputDateRange,
   Page,
-  Problem,
+  EmptyOrError,
   readyPeriod,
   SkletonView,
   THIS_MONTH,
@@ -43,7 +43,7 @@ export function MyFranchiseScreen() {
       <InputDateRange type={1} filter={THIS_MONTH} disableAll range={period} onChange={setPeriod} />
       {data && <Budget {...data} />}
       {phase === 'loading' && [0, 1].map((block) => <SkletonView key={block} style={styles.block} />)}
-      {phase === 'failed' && <Problem text={language.loadFailed} onRetry={() => void reload()} />}
+      {phase === 'failed' && <EmptyOrError text={language.loadFailed} onRetry={() => void reload()} />}
       {known && <Franchisor {...known} />}
       {known && <Welcome to={known.franchisor?.name} />}
     </Page>

@@ -11,7 +11,7 @@ import {
 } from '@/actions/ServiceFacade';
 import { ImageFallback, Row } from '@/components/SharedComponents';
 import { counted, language, type TextKey } from '@/languages';
-import type { ListResult } from '@/services/makers';
+import type { ListResult } from '@/services/factories';
 import { NavigationService } from '@/services/NavigationService';
 import { ORANGE, RED, SPACE, TextStyles } from '@/theme';
 import { stockText } from './stockText';

@@ -2,7 +2,14 @@ import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { FlatList, RefreshControl, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Button, Icon, Problem, SkletonView, useFront, useScreen } from '@/components/SharedComponents';
+import {
+  Button,
+  Icon,
+  EmptyOrError,
+  SkletonView,
+  useIsScreenFocused,
+  useScreen,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { onBackKey } from '@/platform/backKey';
 import { IMG_NO_NOTIFICATION, ORANGE_LIGHT, PRIMARY_COLOR, SPACE, TextStyles, WHITE } from '@/theme';
@@ -28,17 +35,17 @@ type Props = {
 /** One tab of the notification centre: its notices, or those behind one of its summaries. */
 export function PageNotif({ data = [], loading, failed, ...props }: Props) {
   const [open, setOpen] = useState<SubList>();
-  const isFront = useFront();
+  const isFocused = useIsScreenFocused();
   const { sideMargin } = useScreen();
   const { bottom } = useSafeAreaInsets();
 
   useEffect(() => {
-    if (!open || !isFront) return undefined;
+    if (!open || !isFocused) return undefined;
     return onBackKey(() => {
       setOpen(undefined);
       return true;
     });
-  }, [open, isFront]);
+  }, [open, isFocused]);
 
   const behind = {
     lowProd: { label: language.modNotification.productLow, rows: props.dataLow },
@@ -67,7 +74,7 @@ export function PageNotif({ data = [], loading, failed, ...props }: Props) {
         renderItem={({ item, index }) => <NoticeRow notice={item} index={index} onOpen={setOpen} />}
         refreshControl={<RefreshControl refreshing={Boolean(props.refresh)} onRefresh={props.onRefresh} />}
         ListEmptyComponent={
-          failed ? <Problem text={language.loadFailed} onRetry={props.onRefresh} /> : <Nothing />
+          failed ? <EmptyOrError text={language.loadFailed} onRetry={props.onRefresh} /> : <Nothing />
         }
         contentContainerStyle={[styles.list, { marginHorizontal: sideMargin }]}
       />

@@ -1,6 +1,6 @@
 import { createContext } from 'react';
 import { GET_NOTIFICATIONS_ACTION } from '@/actions/ServiceFacade';
-import { useOnce, useRecord } from '@/components/SharedComponents';
+import { useSingleFlight, useRecord } from '@/components/SharedComponents';
 import { mergeNotices, type Notice } from './notices';
 
 type Notices = {
@@ -28,7 +28,7 @@ async function read() {
 
 export function useNotices(): Notices {
   const { data, reload } = useRecord(read, { onFocus: true });
-  const [refresh, isRefreshing] = useOnce(reload);
+  const [refresh, isRefreshing] = useSingleFlight(reload);
   return {
     notices: data?.notices ?? [],
     isLoading: !data,

@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { closeThen, FrontStatusBar, Modal, SurveyThanks, useScreen } from '@/components/SharedComponents';
+import { closeThen, FocusedStatusBar, Modal, SurveyThanks, useScreen } from '@/components/SharedComponents';
 import { NavigationService } from '@/services/NavigationService';
 import { SPACE, TextStyles, WHITE } from '@/theme';
 
@@ -34,7 +34,7 @@ export function SurveyScreen({ headline, onEnd, children }: Props) {
         },
       ]}
     >
-      <FrontStatusBar style="dark" />
+      <FocusedStatusBar style="dark" />
       {headline && (
         <Text role="heading" style={[TextStyles.bold5, styles.headline]}>
           {headline}

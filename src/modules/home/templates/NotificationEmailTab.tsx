@@ -1,12 +1,12 @@
 import { GET_EMAIL_NOTIFICATION_TEMPLATES_ACTION, type EmailNotifyTemplate } from '@/actions/ServiceFacade';
-import { Page, useOnce, useRecord } from '@/components/SharedComponents';
+import { Page, useSingleFlight, useRecord } from '@/components/SharedComponents';
 import { NavigationService } from '@/services/NavigationService';
 import { CardComing, TemplateCard } from './TemplateCard';
 
 /** The e-mails that the store sends. */
 export function NotificationEmailTab() {
   const templates = useRecord<EmailNotifyTemplate[]>(GET_EMAIL_NOTIFICATION_TEMPLATES_ACTION);
-  const [refresh, isRefreshing] = useOnce(templates.reload);
+  const [refresh, isRefreshing] = useSingleFlight(templates.reload);
   const list = templates.data ?? [];
 
   function open(index: number) {

@@ -4,7 +4,7 @@ import {
   type SmsNotifyTemplate,
   type TwilioConfig,
 } from '@/actions/ServiceFacade';
-import { Page, Problem, Section, useOnce, useRecord } from '@/components/SharedComponents';
+import { Page, EmptyOrError, Section, useSingleFlight, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { sameId } from '@/utils';
@@ -21,7 +21,7 @@ export function NotificationSMSTab() {
   const twilio = useRecord<Partial<TwilioConfig>>(GET_TWILIO_CONFIG_ACTION, {
     enabled: templates.phase !== 'loading',
   });
-  const [refresh, isRefreshing] = useOnce(async () => {
+  const [refresh, isRefreshing] = useSingleFlight(async () => {
     await templates.reload();
     await twilio.reload();
   });
@@ -62,7 +62,7 @@ export function NotificationSMSTab() {
             <TwilioForm account={twilio.data} onSaved={twilio.replace} />
           ) : (
             <Section title="Twilio">
-              <Problem text={language.loadFailed} onRetry={twilio.reload} />
+              <EmptyOrError text={language.loadFailed} onRetry={twilio.reload} />
             </Section>
           )}
           <TwilioGuide />

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import {
   Icon,
-  Problem,
+  EmptyOrError,
   Section,
   Shadowed,
   SkletonView,
@@ -38,7 +38,7 @@ type Props = { record: LoadedRecord<unknown>; types: MessageType[]; onOpen: (ind
 export function TemplateCard({ record, types, onOpen }: Props) {
   return (
     <Section title={language.template}>
-      {record.phase === 'failed' && <Problem text={language.loadFailed} onRetry={record.reload} />}
+      {record.phase === 'failed' && <EmptyOrError text={language.loadFailed} onRetry={record.reload} />}
       {types.map(({ id, isPos, ...type }, index) => (
         <Touch key={id} onPress={() => onOpen(index)} style={styles.row}>
           <TemplateHead {...type} />

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import {
   FormScreen,
   Input,
-  Problem,
+  EmptyOrError,
   Shadowed,
   SkletonView,
   useDraft,
@@ -41,7 +41,7 @@ export function TemplateEditor({ about, record, title, hasSubject, save, childre
         <View style={styles.head}>
           <TemplateHead {...about} />
         </View>
-        {phase === 'failed' && <Problem text={language.loadFailed} onRetry={record.reload} />}
+        {phase === 'failed' && <EmptyOrError text={language.loadFailed} onRetry={record.reload} />}
         {phase === 'loading' && (
           <View role="progressbar" style={styles.coming}>
             <SkletonView style={styles.line} />

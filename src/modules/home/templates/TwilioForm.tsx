@@ -1,6 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { UPDATE_TWILIO_CONFIG_ACTION, type TwilioConfig } from '@/actions/ServiceFacade';
-import { Input, MainButton, Section, SwitchLabel, useDraft, useOnce } from '@/components/SharedComponents';
+import {
+  Input,
+  MainButton,
+  Section,
+  SwitchLabel,
+  useDraft,
+  useSingleFlight,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { SPACE } from '@/theme';
 
@@ -15,7 +22,7 @@ export function TwilioForm({ account, onSaved }: Props) {
     from_number: from_number ?? '',
     status: status === 'A' ? 1 : 0,
   });
-  const [save, isSaving] = useOnce(async () => {
+  const [save, isSaving] = useSingleFlight(async () => {
     const { values } = draft;
     const saved = await UPDATE_TWILIO_CONFIG_ACTION(values);
     if (!saved.status) return;

@@ -11,12 +11,12 @@ import {
   SwitchLabel,
   useEditing,
   useMay,
-  useOnce,
+  useSingleFlight,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GREEN1, RED, SPACE, TextStyles } from '@/theme';
 import { isDraft, KINDS, type Kind } from '../kinds';
-import { Adding } from './Adding';
+import { AddProductButtons } from './AddProductButtons';
 import { DraftLines } from './DraftLines';
 import type { DraftDocument } from './useDraftDocument';
 
@@ -60,7 +60,7 @@ export function DraftPage({ kind, draft, facts, canBook }: Props) {
           />
           {facts({ document, draft, canEdit, editing })}
           <DraftLines kind={kind} draft={draft} canEdit={canEdit} lines={document.items}>
-            {canEdit && <Adding kind={kind} draft={draft} />}
+            {canEdit && <AddProductButtons kind={kind} draft={draft} />}
           </DraftLines>
         </>
       )}
@@ -80,7 +80,7 @@ function Closing({ draft, canBook = false, isEditing }: ClosingProps) {
   const [asked, setAsked] = useState<'P' | 'X'>('P');
   const [isAsking, setAsking] = useState(false);
   const [isBooked, setBooked] = useState(false);
-  const [close, isClosing] = useOnce(draft.close);
+  const [close, isClosing] = useSingleFlight(draft.close);
   const isPosting = asked === 'P';
 
   function ask(status: 'P' | 'X') {

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { InventoryDocument } from '@/actions/ServiceFacade';
 import { enqueue, queueId, usePendingWrites } from '@/components/SharedComponents';
-import type { ActionResult } from '@/services/makers';
+import type { ActionResult } from '@/services/factories';
 import type { Id } from '@/state/records';
 import type { Kind } from '../kinds';
 

@@ -13,7 +13,7 @@ import {
   type DraftBody,
 } from '@/actions/ServiceFacade';
 import { language } from '@/languages';
-import type { ActionResult } from '@/services/makers';
+import type { ActionResult } from '@/services/factories';
 import type { Id } from '@/state/records';
 import { formatWithLocale, isOn } from '@/utils';
 import type { Kind } from '../kinds';

@@ -8,7 +8,7 @@ import {
   FootButton,
   ListScreen,
   PickRow,
-  useOnce,
+  useSingleFlight,
   usePagedList,
   useParams,
   usePicks,
@@ -35,7 +35,7 @@ export function InventoryOutstandingBulkPost() {
       search: '',
     },
   });
-  const [post, isPosting] = useOnce(async () => {
+  const [post, isPosting] = useSingleFlight(async () => {
     const { status } = await CLONE_INVENTORY_OUTSTANDINGS_ACTION({ in_out_id: picked.join(',') });
     if (!status) return;
     setPicked([]);

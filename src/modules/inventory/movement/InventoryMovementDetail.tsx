@@ -11,7 +11,7 @@ import {
   Shadowed,
   SideButton,
   Touch,
-  useOnce,
+  useSingleFlight,
   usePagedList,
   useParams,
   useRights,
@@ -37,7 +37,7 @@ export function InventoryMovementDetail() {
     query: { ...query, per_page: 10, page: 1 },
     reloadOnFocus: true,
   });
-  const [save, isSaving] = useOnce(() =>
+  const [save, isSaving] = useSingleFlight(() =>
     EXPORT_INVENTORY_MOVEMENT_DETAIL_ACTION(
       { type: 'xlsx', ...query },
       `Stock_Movement_Detail_by_date_${startDate}_${endDate}.xlsx`,

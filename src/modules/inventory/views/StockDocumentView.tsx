@@ -6,13 +6,13 @@ import {
   Page,
   SideButton,
   useMay,
-  useOnce,
+  useSingleFlight,
   useParams,
   useRecord,
   useStack,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import type { ActionResult } from '@/services/makers';
+import type { ActionResult } from '@/services/factories';
 import type { ScreenName } from '@/services/NavigationService';
 import type { Id } from '@/state/records';
 import { SPACE, TextStyles, WHITE } from '@/theme';
@@ -39,7 +39,7 @@ export function StockDocumentView<Document extends { trans_no: string }>(props: 
   const mayPost = useMay(props.module)('update');
   const record = useRecord<Document>(() => props.read(id), { key: id, onFocus: true });
   const document = record.data;
-  const [download, isLoading] = useOnce(() => document && props.onDownload(document));
+  const [download, isLoading] = useSingleFlight(() => document && props.onDownload(document));
   const post = mayPost && document && props.postOf?.(document);
   return (
     <Page record={record}>
@@ -72,7 +72,7 @@ export function StockDocumentView<Document extends { trans_no: string }>(props: 
 
 function PostButton({ id, title, send, reload }: Post & { id: Id; reload?: () => void }) {
   const stack = useStack('INVENTORY_NAVIGATOR');
-  const [post, isPosting] = useOnce(async () => {
+  const [post, isPosting] = useSingleFlight(async () => {
     const { status } = await send(id);
     if (!status) return;
     reload?.();

@@ -14,7 +14,7 @@ import {
   ModalOptions,
   Notice,
   Page,
-  Problem,
+  EmptyOrError,
   Section,
   useDocument,
   useParams,
@@ -120,7 +120,7 @@ export function BukalapakOrderDetail() {
             ) : null}
           </>
         ) : (
-          <Problem text={language.loadFailed} onRetry={reload} />
+          <EmptyOrError text={language.loadFailed} onRetry={reload} />
         )}
         <Section
           title={language.modGlobal.orderDetails}

@@ -6,7 +6,7 @@ import {
   Foot,
   FootButton,
   ListScreen,
-  useOnce,
+  useSingleFlight,
   type usePicks,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -34,7 +34,7 @@ type Props<Order> = Pick<
 export function BulkOrders<Order extends MarketplaceOrder>(props: Props<Order>) {
   const { market, list, picks, canPick = () => true, mostAtOnce, top, title } = props;
   const { picked, setPicked, of } = picks;
-  const [press, isBusy] = useOnce(async () => props.onPress());
+  const [press, isBusy] = useSingleFlight(async () => props.onPress());
   return (
     <ListScreen
       list={list}

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { bearerHeader, config, ENDPOINTS, queryString, type RootState } from '@/actions/ServiceFacade';
-import { Loading, Problem, useParams } from '@/components/SharedComponents';
+import { Loading, EmptyOrError, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { PrivatePage } from '@/platform/PrivatePage';
 
@@ -19,7 +19,8 @@ export function BukalapakViewLabel() {
       headers: bearerHeader(),
     };
   });
-  if (phase === 'failed') return <Problem text={language.loadFailed} onRetry={() => setPhase('loading')} />;
+  if (phase === 'failed')
+    return <EmptyOrError text={language.loadFailed} onRetry={() => setPhase('loading')} />;
   return (
     <View style={styles.fill}>
       <PrivatePage {...page} onLoaded={() => setPhase('ready')} onFailed={() => setPhase('failed')} />

@@ -10,7 +10,7 @@ import {
   FootSideButton,
   Icon,
   ModalOptions,
-  useOnce,
+  useSingleFlight,
   useStack,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -24,7 +24,7 @@ export function LazadaOrderActions({ order, reload }: { order: LazadaOrder; relo
   const { navigate } = useStack('MARKETPLACE_SALES_NAVIGATOR');
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);
-  const [print, isPrinting] = useOnce(() => printDocuments([order], 'shippingLabel'));
+  const [print, isPrinting] = useSingleFlight(() => printDocuments([order], 'shippingLabel'));
   useHeaderRight(() => (
     <Icon name="more-vertical" size={22} label="marketplaces.options" onPress={() => setOpen(true)} />
   ));

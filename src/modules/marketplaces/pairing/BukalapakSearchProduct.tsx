@@ -9,7 +9,14 @@ import {
   type RootState,
   type StoreProductCandidate,
 } from '@/actions/ServiceFacade';
-import { InputSearch, Problem, Row, useParams, useScreen, useStack } from '@/components/SharedComponents';
+import {
+  InputSearch,
+  EmptyOrError,
+  Row,
+  useParams,
+  useScreen,
+  useStack,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { IMG_EMPTY_SHOPEE_SEARCH, SPACE, TextStyles, WHITE } from '@/theme';
 
@@ -56,7 +63,7 @@ export function BukalapakSearchProduct() {
           />
         ))}
         {found.length === 0 && (
-          <Problem text={language.not_found_product} picture={IMG_EMPTY_SHOPEE_SEARCH} />
+          <EmptyOrError text={language.not_found_product} picture={IMG_EMPTY_SHOPEE_SEARCH} />
         )}
       </ScrollView>
     </View>

@@ -11,12 +11,12 @@ import {
   pickFrom,
   Row,
   Shadowed,
-  useOnce,
+  useSingleFlight,
   usePagedList,
   useStack,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import type { ListResult } from '@/services/makers';
+import type { ListResult } from '@/services/factories';
 import { IMG_EMPTY_PAIR_MARKETPLACE, SPACE, TextStyles } from '@/theme';
 import type { Market } from '../markets';
 import { ProductFacts, type Facts } from './ProductFacts';
@@ -47,7 +47,7 @@ export function PairProduct({ market, children, query, searchBy, connect, return
   const [isOpened, setOpened] = useState(false);
   if (!isOpened && !props.isLoading && candidates.phase !== 'loading') setOpened(true);
 
-  const [save, isSaving] = useOnce(async () => {
+  const [save, isSaving] = useSingleFlight(async () => {
     if (!chosen || !(await connect(chosen)).status) return;
     returnData();
     goBack();

@@ -1,5 +1,5 @@
 import { dispatch, GET_SHOPEE_ORDER_BY_ID, SHOPEE_ORDER_SAVE, type ListQuery } from '@/actions/ServiceFacade';
-import { Foot, FootButton, useOnce, useParams, useStack } from '@/components/SharedComponents';
+import { Foot, FootButton, useSingleFlight, useParams, useStack } from '@/components/SharedComponents';
 import { counted, language } from '@/languages';
 import { toast } from '@/state/overlays';
 import { isOn } from '@/utils';
@@ -19,7 +19,7 @@ export function ShopeeOrderDetail() {
   const { order, record, reload } = useListedOrder(SHOPEE, dataOrder, find, returnData);
   const { id, shop_id, products = [] } = order;
 
-  const [save, isSaving] = useOnce(async () => {
+  const [save, isSaving] = useSingleFlight(async () => {
     if (products.every(isPaired)) await dispatch(SHOPEE_ORDER_SAVE({ id, shop_id }, () => void reload()));
     else toast.error(language.modMarketplace.connectAllProd, 3000);
   });

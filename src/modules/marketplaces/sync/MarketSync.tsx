@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { MarketplaceShop, SyncDays } from '@/actions/ServiceFacade';
-import { Foot, Icon, MainButton, useOnce, useParams } from '@/components/SharedComponents';
+import { Foot, Icon, MainButton, useSingleFlight, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { loading, toast } from '@/state/overlays';
 import { GRAY_DARK, SPACE, TextStyles, WHITE } from '@/theme';
@@ -36,7 +36,7 @@ function MarketSync({ market, shops = [], hasDays, texts, send, reload }: Props)
     setSyncing(undefined);
   }
 
-  const [syncAll] = useOnce(async (days: SyncDays) => {
+  const [syncAll] = useSingleFlight(async (days: SyncDays) => {
     loading.show();
     setSyncing(ALL);
     const results = await Promise.all(shops.map((shop) => send(shop, days, true)));

@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 import type { MarketplaceShop, SyncDays } from '@/actions/ServiceFacade';
-import { Page, Problem, useOnce } from '@/components/SharedComponents';
+import { Page, EmptyOrError, useSingleFlight } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { IMG_NO_PRODUCT } from '@/theme';
 import { formatWithLocale } from '@/utils';
@@ -26,12 +26,12 @@ type Props = {
 /** A marketplace's shops, each with a sync button. */
 export function ShopSync({ market, shops = [], hasDays, ...props }: Props) {
   const [days, setDays] = useState(() => ({ start: formatWithLocale(), end: formatWithLocale() }));
-  const [sync, isBusy] = useOnce((shop: MarketplaceShop) => props.onSync(shop, days));
+  const [sync, isBusy] = useSingleFlight((shop: MarketplaceShop) => props.onSync(shop, days));
   return (
     <Page foot={props.foot?.(days)}>
       {hasDays && <SyncPeriod days={days} onChange={setDays} color={market.color} />}
       {props.children}
-      {shops.length === 0 && <Problem text={language.modGlobal.dataNotExist} picture={IMG_NO_PRODUCT} />}
+      {shops.length === 0 && <EmptyOrError text={language.modGlobal.dataNotExist} picture={IMG_NO_PRODUCT} />}
       <View>
         {shops.map((shop) => (
           <ShopSyncRow

@@ -16,7 +16,7 @@ import {
   ModalOptions,
   Notice,
   SideButton,
-  useOnce,
+  useSingleFlight,
   useParams,
   useStack,
 } from '@/components/SharedComponents';
@@ -59,7 +59,7 @@ export function TokopediaOrderDetail() {
     return answer;
   }
 
-  const [save, isSaving] = useOnce(async () => {
+  const [save, isSaving] = useSingleFlight(async () => {
     if (products.every(isPaired))
       await leaveAfter(POST_SALES_TOKOPEDIA_ORDER_ACTION({ order_no_tokopedia, merchant_tokopedia_id }));
     else toast.error(language.modMarketplace.connectAllProd, 3000);
@@ -70,7 +70,7 @@ export function TokopediaOrderDetail() {
       POST_SALES_TOKOPEDIA_REJECT_ACTION({ order_id: order_no_tokopedia, ...why, merchant_tokopedia_id }),
     );
 
-  const [agreeToCancel, isAgreeing] = useOnce(async () => {
+  const [agreeToCancel, isAgreeing] = useSingleFlight(async () => {
     const inStore = pinStore();
     const { data } = await GET_SALES_TOKOPEDIA_REJECT_REASONS_ACTION();
     const reason = data.find(({ code }) => Number(code) === BUYERS_WISH);

@@ -19,7 +19,7 @@ import {
   Section,
   SwitchLabel,
   useMay,
-  useOnce,
+  useSingleFlight,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { PRIMARY_COLOR, SPACE } from '@/theme';
@@ -41,7 +41,7 @@ export function MenuBook() {
   const store = useSelector((state: RootState) => state.auth.store);
   const mayChange = useMay('online_order_menu_book')('update');
   const { record, settings, save } = useOnlineSettings();
-  const [refresh, isRefreshing] = useOnce(record.reload);
+  const [refresh, isRefreshing] = useSingleFlight(record.reload);
   const [isChoosing, setChoosing] = useState(false);
   const close = () => setChoosing(false);
 

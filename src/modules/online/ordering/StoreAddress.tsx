@@ -14,15 +14,15 @@ import {
   MapField,
   ONLINE_STORE_PLACES,
   pointAt,
-  Problem,
+  EmptyOrError,
   RegionFields,
   regionIds,
   regionOf,
   Section,
   useDraft,
   useFindAddress,
-  useKeptRecord,
-  useOnce,
+  useReduxRecord,
+  useSingleFlight,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { MapPoint } from '@/platform/mapShape';
@@ -31,7 +31,7 @@ import { pinStore } from '@/services/storeScope';
 /** Where customers find the store, and from where it delivers. */
 export function StoreAddress({ isLocked }: { isLocked: boolean }) {
   const info = useSelector((state: RootState) => state.auth.infoStore);
-  const { phase, reload } = useKeptRecord(info, GET_STORE_INFO_ACTION);
+  const { phase, reload } = useReduxRecord(info, GET_STORE_INFO_ACTION);
   const draft = useDraft({
     address: info.address ?? '',
     postal_code: info.postal_code ?? null,
@@ -40,7 +40,7 @@ export function StoreAddress({ isLocked }: { isLocked: boolean }) {
   });
   const { address, postal_code, region, point } = draft.values;
 
-  const [save, isSaving] = useOnce(async () => {
+  const [save, isSaving] = useSingleFlight(async () => {
     const inStore = pinStore();
     const { status } = await UPDATE_INFO_STORE_ACTION(
       {
@@ -66,7 +66,7 @@ export function StoreAddress({ isLocked }: { isLocked: boolean }) {
   }
 
   if (phase === 'loading') return <Loading />;
-  if (phase === 'failed') return <Problem text={language.loadFailed} onRetry={() => void reload()} />;
+  if (phase === 'failed') return <EmptyOrError text={language.loadFailed} onRetry={() => void reload()} />;
   if (isLocked)
     return (
       <Section title={language.ordering.storeAddress}>

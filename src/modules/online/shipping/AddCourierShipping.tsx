@@ -13,7 +13,7 @@ import {
   Modal,
   Row,
   SheetForm,
-  useOnce,
+  useSingleFlight,
   usePagedList,
   useParams,
   useReturnToList,
@@ -48,7 +48,7 @@ export function AddCourierShipping() {
 
   const leave = useReturnToList('SHIPPING_SCREEN');
 
-  const [choose] = useOnce(async (option: ShippingCourierOption) => {
+  const [choose] = useSingleFlight(async (option: ShippingCourierOption) => {
     if (CUSTOM_KINDS.includes(String(option.id))) {
       setKind(option);
       setName(option.name);

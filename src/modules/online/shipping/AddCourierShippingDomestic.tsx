@@ -11,7 +11,7 @@ import {
   FormScreen,
   Notice,
   PickRow,
-  Problem,
+  EmptyOrError,
   RecordSection,
   SwitchBar,
   useParams,
@@ -67,7 +67,7 @@ export function AddCourierShippingDomestic() {
               ))}
             </View>
           ) : (
-            <Problem text={language.allDomesticCouriersAdded} picture={IMG_NO_COURIERS} />
+            <EmptyOrError text={language.allDomesticCouriersAdded} picture={IMG_NO_COURIERS} />
           )
         }
       </RecordSection>

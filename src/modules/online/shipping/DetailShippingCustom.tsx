@@ -6,7 +6,7 @@ import {
   ModalFilter,
   useFilter,
   useMay,
-  useOnce,
+  useSingleFlight,
   usePagedList,
   useParams,
   useStack,
@@ -38,7 +38,7 @@ export function DetailShippingCustom() {
   );
   const [open, setOpen] = useState<ShippingRateRecord>();
   const [leaving, setLeaving] = useState<ShippingRateRecord>();
-  const [remove] = useOnce(async (rate: ShippingRateRecord) => {
+  const [remove] = useSingleFlight(async (rate: ShippingRateRecord) => {
     if ((await deleteRate(rate)).status) list.reload();
   });
 

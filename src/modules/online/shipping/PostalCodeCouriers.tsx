@@ -1,6 +1,6 @@
 import { GET_SHIPPING_POSTALCODE_ACTION, type ShippingCourierRecord } from '@/actions/ServiceFacade';
 import { IMG_NO_DOMESTIC_SHIPPING } from '@/assets/empty';
-import { Page, RowGroup, useMay, useOnce, useRecord } from '@/components/SharedComponents';
+import { Page, RowGroup, useMay, useSingleFlight, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { CourierRow } from './CourierRow';
@@ -12,7 +12,7 @@ export function PostalCodeCouriers() {
     () => GET_SHIPPING_POSTALCODE_ACTION({ per_page: 1000 }),
     { onFocus: true },
   );
-  const [refresh, isRefreshing] = useOnce(couriers.reload);
+  const [refresh, isRefreshing] = useSingleFlight(couriers.reload);
 
   const add = () =>
     NavigationService.navigate('SHIPPING_NAVIGATOR', {

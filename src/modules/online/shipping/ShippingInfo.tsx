@@ -5,7 +5,14 @@ import {
   type FreeShipping,
   type ShippingCourierRecord,
 } from '@/actions/ServiceFacade';
-import { Page, RecordSection, RowGroup, useMay, useOnce, useRecord } from '@/components/SharedComponents';
+import {
+  Page,
+  RecordSection,
+  RowGroup,
+  useMay,
+  useSingleFlight,
+  useRecord,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { CourierRow } from './CourierRow';
@@ -21,7 +28,7 @@ export function ShippingInfo() {
   const international = useRecord<ShippingCourierRecord[]>(() => GET_SHIPPING_INTERNATIONALS_ACTION(), {
     onFocus: true,
   });
-  const [refresh, isRefreshing] = useOnce(() =>
+  const [refresh, isRefreshing] = useSingleFlight(() =>
     Promise.all([free.reload(), domestic.reload(), international.reload()]),
   );
 

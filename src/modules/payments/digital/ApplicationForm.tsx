@@ -8,7 +8,7 @@ import {
   StepBar,
   useIfFocused,
   useLeave,
-  useOnce,
+  useSingleFlight,
   type LoadedRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -49,7 +49,7 @@ export function ApplicationForm({ record, type, steps, onSend, reload }: Props) 
   const { pages } = steps[place.step]!;
   const current = pages[place.page];
 
-  const [send, isSending] = useOnce(async () => {
+  const [send, isSending] = useSingleFlight(async () => {
     const { status } = await onSend();
     if (!status) return;
     reload?.();

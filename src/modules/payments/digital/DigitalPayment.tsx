@@ -6,7 +6,7 @@ import {
   type Channel,
   type ThirdPartyGroup,
 } from '@/actions/ServiceFacade';
-import { Decision, Notice, Page, useRecord } from '@/components/SharedComponents';
+import { ApprovalBanner, Notice, Page, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import type { Id } from '@/state/records';
@@ -72,7 +72,7 @@ export function DigitalPayment() {
   return (
     <Page record={record} isRefreshing={isRefreshing} onRefresh={() => void refresh()}>
       {noticesOf(items).map((notice) => (
-        <Decision key={notice.id} {...notice} onClose={() => dismiss(notice.id)} />
+        <ApprovalBanner key={notice.id} {...notice} onClose={() => dismiss(notice.id)} />
       ))}
       {hasQris && hasWallets && (
         <Text role="heading" style={TextStyles.bold2}>

@@ -6,7 +6,7 @@ import {
   Icon,
   PickRow,
   Shadowed,
-  useKeptRecord,
+  useReduxRecord,
   useRecord,
   type usePicks,
 } from '@/components/SharedComponents';
@@ -27,7 +27,7 @@ export type Outlet = StoreInfo & {
 /** The selected store first, then its branches. */
 export function useOutlets() {
   const { store, infoStore } = useSelector((state: RootState) => state.auth);
-  const info = useKeptRecord(infoStore, GET_STORE_INFO_ACTION);
+  const info = useReduxRecord(infoStore, GET_STORE_INFO_ACTION);
   const branches = useRecord<Outlet[]>(() => GET_BRANCHS_ACTION());
   const own: Outlet = {
     ...infoStore,

@@ -1,7 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { GET_TERM_CONDITION_ACTION } from '@/actions/ServiceFacade';
-import { ButtonSheet, closeThen, Icon, ImageScale, Page, useOnce } from '@/components/SharedComponents';
+import {
+  ButtonSheet,
+  closeThen,
+  Icon,
+  ImageScale,
+  Page,
+  useSingleFlight,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { GREEN1, GREEN_LIGHT2, IMG_PPOB_ACTIVATION, SPACE, TextStyles, TRANSPARENT } from '@/theme';
@@ -10,7 +17,7 @@ import { ModalTermCondition } from './widgets';
 export function Invitation() {
   const [terms, setTerms] = useState('');
   const [isReading, setReading] = useState(false);
-  const [start, isStarting] = useOnce(async () => {
+  const [start, isStarting] = useSingleFlight(async () => {
     const { status, data } = await GET_TERM_CONDITION_ACTION();
     if (!status) return;
     setTerms(data.tnc ?? '');

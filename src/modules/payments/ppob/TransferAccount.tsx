@@ -1,5 +1,5 @@
 import { GET_PPOB_BANK_ACTION, type PPOBTransferAccount } from '@/actions/ServiceFacade';
-import { Problem, SkletonView, useRecord } from '@/components/SharedComponents';
+import { EmptyOrError, SkletonView, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { ic_bca } from '@/theme';
 import { InfoBankTopup } from './widgets';
@@ -8,7 +8,7 @@ export function TransferAccount({ nominal }: { nominal: number }) {
   const { data, phase, reload } = useRecord<PPOBTransferAccount[]>(() => GET_PPOB_BANK_ACTION());
   if (phase === 'loading') return <SkletonView style={{ height: 164, borderRadius: 10 }} />;
   const [account] = data ?? [];
-  if (!account) return <Problem text={language.loadFailed} onRetry={() => void reload()} />;
+  if (!account) return <EmptyOrError text={language.loadFailed} onRetry={() => void reload()} />;
   return (
     <InfoBankTopup
       logoBank={ic_bca}

@@ -5,7 +5,7 @@ import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { TextStyles } from '@/theme';
 import { formatWithLocale, isOn } from '@/utils';
-import { Opens } from '../Opens';
+import { StatusWithChevron } from '../StatusWithChevron';
 import { exportFunds } from './exports';
 import { conditions, ModalFilterFunds, within, type DateFilter } from './filters';
 import { ModalInputRangeExport, useRangeExport } from './ModalInputRangeExport';
@@ -38,9 +38,9 @@ export function SettlementFunds() {
           <Row
             title={`#${payout.id} - ${formatWithLocale(payout.start_date, 'dd MMMM yyyy')}`}
             right={
-              <Opens>
+              <StatusWithChevron>
                 <PayoutBadge text={payout.settled_status_desc} isGreen={!isOn(payout.settled_status)} />
-              </Opens>
+              </StatusWithChevron>
             }
             onPress={() =>
               NavigationService.navigate('SETTLEMENT_NAVIGATOR', {

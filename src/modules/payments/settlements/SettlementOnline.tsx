@@ -5,7 +5,7 @@ import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { TextStyles } from '@/theme';
 import { isOn } from '@/utils';
-import { Opens } from '../Opens';
+import { StatusWithChevron } from '../StatusWithChevron';
 import { AccountCard } from './account/AccountCard';
 import { exportOnline } from './exports';
 import { CASH, conditions, ModalFilterOnline, ONLINE, within, type DateFilter } from './filters';
@@ -47,7 +47,7 @@ export function SettlementOnline() {
           <Row
             title={`#${sale.order_no}`}
             right={
-              <Opens>
+              <StatusWithChevron>
                 {sale.fsettlement_date ? (
                   <Text style={TextStyles.regularSmallGreyDark}>{sale.fsettlement_date}</Text>
                 ) : null}
@@ -55,7 +55,7 @@ export function SettlementOnline() {
                   text={isOn(sale.is_settled) ? language.done : language.processed}
                   isGreen={isOn(sale.is_settled)}
                 />
-              </Opens>
+              </StatusWithChevron>
             }
             onPress={() =>
               NavigationService.navigate('SETTLEMENT_NAVIGATOR', {

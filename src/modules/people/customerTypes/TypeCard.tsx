@@ -2,7 +2,14 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { UPDATE_CUSTOMER_TYPE_ACTION, type CustomerTypeRecord } from '@/actions/ServiceFacade';
-import { Icon, Input, MainButton, Shadowed, SideButton, useOnce } from '@/components/SharedComponents';
+import {
+  Icon,
+  Input,
+  MainButton,
+  Shadowed,
+  SideButton,
+  useSingleFlight,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { BLUE_SOFT, GRAY_DARK, PRIMARY_COLOR, SPACE, TextStyles, WHITE } from '@/theme';
 import { toMoney } from '@/utils';
@@ -39,7 +46,7 @@ export const TypeCard = ({ type, isRenaming, onMenu, onClose }: Props) => (
 
 function Rename({ type, onClose }: Pick<Props, 'type' | 'onClose'>) {
   const [name, setName] = useState(type.name);
-  const [save, isSaving] = useOnce(async () => {
+  const [save, isSaving] = useSingleFlight(async () => {
     const { status } = await UPDATE_CUSTOMER_TYPE_ACTION({ pk: type.id, name: 'name', value: name });
     if (status) onClose(true);
   });

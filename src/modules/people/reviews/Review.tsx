@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { UPDATE_CUSTOMER_REVIEW_ACTION, type CustomerReviewRecord } from '@/actions/ServiceFacade';
-import { Icon, Input, Shadowed, Touch, useOnce } from '@/components/SharedComponents';
+import { Icon, Input, Shadowed, Touch, useSingleFlight } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GRAY3, GRAY_DARK, PRIMARY_COLOR, RED, SPACE, TextStyles } from '@/theme';
 import { tryParseInt } from '@/utils';
@@ -62,7 +62,7 @@ type ReplyProps = Pick<Props, 'review' | 'isReplying' | 'onReplying' | 'onReplie
 /** Sent on blur; a refused reply stays in the field. */
 function Reply({ review, isReplying, onReplying, onReplied }: ReplyProps) {
   const [text, setText] = useState(isReplying ? (review.reply ?? '') : '');
-  const [send] = useOnce(async (value: string) => {
+  const [send] = useSingleFlight(async (value: string) => {
     if (value === (review.reply ?? '')) return onReplying(false);
     const { status } = await UPDATE_CUSTOMER_REVIEW_ACTION({ pk: review.id, name: 'reply', value });
     if (status) onReplied(value);

@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { Fragment } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { LOTTIE_PENSIVE, LOTTIE_SMILE, LOTTIE_WINK } from '@/assets/faces';
-import { DashedBorder, Motion, Page, Shadowed, useParams } from '@/components/SharedComponents';
+import { DashedBorder, LottieAnimation, Page, Shadowed, useParams } from '@/components/SharedComponents';
 import { GRAY10, GREEN_LIGHT2, IMG_PLACEHOLDER, SPACE, TextStyles } from '@/theme';
 import { tryParseInt } from '@/utils';
 import { Stars } from './Stars';
@@ -36,7 +36,7 @@ export function CustomerMeterDetail() {
               {index > 0 && <DashedBorder length={32} color={GRAY10} />}
               <View style={styles.measure}>
                 <Text style={[TextStyles.semiBold, styles.grows]}>{name}</Text>
-                <Motion source={faceOf(fsatisfaction_value)} size={40} loop />
+                <LottieAnimation source={faceOf(fsatisfaction_value)} size={40} loop />
                 <Stars value={fsatisfaction_value} />
               </View>
             </Fragment>

@@ -13,7 +13,7 @@ import {
   LoadSave,
   ModalSearchProductOnly,
   Section,
-  useOnce,
+  useSingleFlight,
   type FoundProduct,
 } from '@/components/SharedComponents';
 import { counted, language } from '@/languages';
@@ -32,7 +32,7 @@ export function TiedProducts() {
   const [isPicking, setPicking] = useState(false);
   const title = language.tied_products;
 
-  const [add, isSaving] = useOnce(async ({ id, product_id = id }: FoundProduct) => {
+  const [add, isSaving] = useSingleFlight(async ({ id, product_id = id }: FoundProduct) => {
     const inStore = pinStore();
     await wait(800);
     const { status } = await inStore(() =>
@@ -40,7 +40,7 @@ export function TiedProducts() {
     );
     if (status) list.refresh();
   });
-  const [remove] = useOnce(async (rel_product_id: Id) => {
+  const [remove] = useSingleFlight(async (rel_product_id: Id) => {
     const { status } = await DELETE_TIED_PRODUCT_ACTION({ product_id: product.id, rel_product_id });
     if (status) list.refresh();
   });

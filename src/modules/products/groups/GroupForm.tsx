@@ -3,7 +3,7 @@ import {
   DeleteRecord,
   FormScreen,
   useDraft,
-  useOnce,
+  useSingleFlight,
   useParams,
   useRecord,
 } from '@/components/SharedComponents';
@@ -17,7 +17,7 @@ const run = (upload: () => Promise<void>) => upload();
 export function FormGroupProduct() {
   const { groups = [], reload } = useParams('PRODUCT_NAVIGATOR', 'FORM_GROUP_PRODUCT_SCREEN');
   const draft = useDraft(groupValues());
-  const [upload, isUploading] = useOnce(run);
+  const [upload, isUploading] = useSingleFlight(run);
   const save = useGroupSave(groups, reload);
   const canSave = draft.values.name !== '' && !isUploading;
   return (
@@ -33,7 +33,7 @@ export function EditGroupProduct() {
   const record = useRecord(() => GET_GROUP_DETAIL_PRODUCT_ACTION(id), { key: id });
   const parent = group.parent ? null : (group.parent_id ?? null);
   const draft = useDraft(groupValues(record.data, parent));
-  const [upload, isUploading] = useOnce(run);
+  const [upload, isUploading] = useSingleFlight(run);
   const save = useGroupSave(groups, reload, { id, parent });
   const canSave = draft.values.name !== '' && !isUploading;
   return (

@@ -14,7 +14,7 @@ import {
   ModalChecklistStore,
   Notice,
   useDraft,
-  useOnce,
+  useSingleFlight,
   useParams,
   useStack,
   type FoundProduct,
@@ -58,7 +58,7 @@ function Form({ kind }: { kind: StoreKind }) {
     });
   }
 
-  const [remove, isRemoving] = useOnce(async () => {
+  const [remove, isRemoving] = useSingleFlight(async () => {
     if (id === undefined) return;
     const { status } = await DELETE_PRODUCT_INGREDIENT_ACTION(id);
     if (!status) return;

@@ -6,7 +6,7 @@ import {
   UPDATE_PRODUCT_INGREDIENT_ACTION,
   type ProductMaterialRecord,
 } from '@/actions/ServiceFacade';
-import { ListScreen, Section, useOnce, useStack } from '@/components/SharedComponents';
+import { ListScreen, Section, useSingleFlight, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
 import { SPACE, TextStyles } from '@/theme';
@@ -27,7 +27,7 @@ export function Ingredients() {
     list.reload();
   }
 
-  const [remove] = useOnce(async (id: Id) => {
+  const [remove] = useSingleFlight(async (id: Id) => {
     const { status } = await DELETE_PRODUCT_INGREDIENT_ACTION(id);
     if (status) list.refresh();
   });

@@ -9,10 +9,10 @@ import {
   AddButton,
   Icon,
   Page,
-  Problem,
+  EmptyOrError,
   Row,
   StatusBadge,
-  useOnce,
+  useSingleFlight,
   useParams,
   useRecord,
   useStack,
@@ -61,10 +61,10 @@ function GroupScreen({ kind }: { kind: keyof typeof KINDS }) {
     { initial: ingredsGroup },
   );
   const { reload } = record;
-  const [refresh, isRefreshing] = useOnce(reload);
+  const [refresh, isRefreshing] = useSingleFlight(reload);
   const materials = record.data?.materials ?? [];
 
-  const [remove] = useOnce(async (id: Id) => {
+  const [remove] = useSingleFlight(async (id: Id) => {
     const { status } = await DELETE_PRODUCT_INGREDIENT_ACTION(id);
     if (status) void reload();
   });
@@ -81,7 +81,7 @@ function GroupScreen({ kind }: { kind: keyof typeof KINDS }) {
           </Text>
         </View>
         {materials.length === 0 && (
-          <Problem text={modProduct.noIngredYet2} picture={IMG_NO_INGREDIENTS_FRANCHISOR} />
+          <EmptyOrError text={modProduct.noIngredYet2} picture={IMG_NO_INGREDIENTS_FRANCHISOR} />
         )}
         {materials.map((item) => (
           <Row

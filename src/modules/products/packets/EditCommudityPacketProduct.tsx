@@ -13,7 +13,7 @@ import {
   ImageFallback,
   ModalChecklistStore,
   ModalConfirmDelete,
-  Problem,
+  EmptyOrError,
   Shadowed,
   useParams,
 } from '@/components/SharedComponents';
@@ -78,7 +78,7 @@ export function EditCommudityPacketProduct() {
       onSave={components.length > 0 ? save : undefined}
       footField={<ModalChecklistStore onChange={saving.setPicked} />}
     >
-      {components.length === 0 && <Problem text={modGlobal.dataNotExist} />}
+      {components.length === 0 && <EmptyOrError text={modGlobal.dataNotExist} />}
       {components.map((component) => (
         <Shadowed key={component.id} style={styles.card}>
           <View style={styles.head}>

@@ -10,7 +10,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { ListQuery } from '@/services/endpoint';
-import type { ListResult } from '@/services/makers';
+import type { ListResult } from '@/services/factories';
 
 const byName = { sort_column: 'name', sort_type: 'asc', per_page: 50, is_simple_paginate: 1 };
 const read = GET_PRODUCT_VARIANT_SEARCH_2_ACTION as (query: ListQuery) => Promise<ListResult<GoodsInUnit>>;

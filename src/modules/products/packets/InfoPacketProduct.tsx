@@ -18,7 +18,7 @@ import {
   Page,
   Section,
   SideButton,
-  useOnce,
+  useSingleFlight,
   useStack,
   type Figure,
 } from '@/components/SharedComponents';
@@ -124,7 +124,7 @@ function Photo() {
   const { packet, replace } = usePacket();
   const [isPicking, setPicking] = useState(false);
   const [pending, setPending] = useState<string>();
-  const [send, isSending] = useOnce(async ({ path }: PickedPhoto) => {
+  const [send, isSending] = useSingleFlight(async ({ path }: PickedPhoto) => {
     setPending(path);
     const file = { uri: path, type: 'image/jpeg', name: 'images.jpeg' };
     const { status, data } = await sendForm(UPLOAD_PACKET_PRODUCT_ACTION, toForm({ file, id: packet.id }));

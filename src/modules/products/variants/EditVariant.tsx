@@ -13,7 +13,7 @@ import {
   FormScreen,
   ModalChecklistStore,
   Page,
-  Problem,
+  EmptyOrError,
   useDraft,
   useParams,
   useRecord,
@@ -105,7 +105,7 @@ function Form({ kind, productId, variant, types, reload, record, draft }: Props)
           onRemove={(photo) => void removePhoto(photo)}
         />
       ) : (
-        <Problem text={language.loadFailed} onRetry={() => void record.reload()} />
+        <EmptyOrError text={language.loadFailed} onRetry={() => void record.reload()} />
       )}
       <VariantFields
         kind={kind}

@@ -12,7 +12,7 @@ import {
 } from '@/components/SharedComponents';
 import { language, type CountKey, type TextKey } from '@/languages';
 import type { ListQuery } from '@/services/endpoint';
-import type { ListResult } from '@/services/makers';
+import type { ListResult } from '@/services/factories';
 import { IMG_NO_PRODUCT, type Picture } from '@/theme';
 
 type Filter = ReturnType<typeof useFilter<Partial<PromotionFilter>>>;

@@ -12,7 +12,7 @@ import {
   Page,
   Shadowed,
   SwitchList,
-  useOnce,
+  useSingleFlight,
   useRecord,
   useSavedSettings,
   type SwitchRow,
@@ -35,7 +35,7 @@ const STEPS: SwitchRow<keyof KioskSteps>[] = [
 /** What the kiosk shows where customers order themselves, and what it asks them first. */
 export function Kiosk() {
   const record = useRecord<KioskSetting>(() => GET_KIOSK_ACTION());
-  const [refresh, isRefreshing] = useOnce(record.reload);
+  const [refresh, isRefreshing] = useSingleFlight(record.reload);
   const steps = useSavedSettings(
     record.data,
     (all) =>

@@ -6,7 +6,7 @@ import {
   ImageFallback,
   Page,
   Touch,
-  useOnce,
+  useSingleFlight,
   useParams,
   useRecord,
   useStack,
@@ -22,7 +22,7 @@ export function ChangeTheme() {
   const stack = useStack('SALES_RECEIPT_NAVIGATOR');
   const themes = useRecord<ReceiptTheme[]>(() => GET_THEME_RECEIPT_ACTION());
   const [selected, select] = useState(currentTheme?.id);
-  const [save] = useOnce(async () => {
+  const [save] = useSingleFlight(async () => {
     const { status } = await UPDATE_RECEIPT_ACTION({ receipt_sales_theme_id: selected });
     if (!status) return;
     reload?.();

@@ -9,8 +9,8 @@ import {
 import {
   Icon,
   Loading,
-  Problem,
-  useOnce,
+  EmptyOrError,
+  useSingleFlight,
   useRecord,
   useStack,
   type ReadResult,
@@ -39,7 +39,7 @@ export function PreviewTheme() {
   const preview = useRecord<Preview>(fetchPreview);
   const [zoom, setZoom] = useState(1);
   const [broken, setBroken] = useState<string>();
-  const [save] = useOnce(() => SAVE_RECEIPT_ACTION({}, `${language.salesReceipt}.pdf`));
+  const [save] = useSingleFlight(() => SAVE_RECEIPT_ACTION({}, `${language.salesReceipt}.pdf`));
   const reload = () => {
     setBroken(undefined);
     void preview.reload();
@@ -49,7 +49,7 @@ export function PreviewTheme() {
   return (
     <View style={styles.page}>
       {!uri || broken === uri ? (
-        <Problem text={language.loadFailed} onRetry={reload} />
+        <EmptyOrError text={language.loadFailed} onRetry={reload} />
       ) : (
         <Zoomable zoom={zoom} onZoom={setZoom}>
           <PdfPage key={uri} uri={uri} maxZoom={1} onError={() => setBroken(uri)} />

@@ -13,7 +13,7 @@ import {
   SwitchBar,
   SwitchLabel,
   useDraft,
-  useFront,
+  useIsScreenFocused,
   useOnChange,
   useRecord,
   useSavedSettings,
@@ -34,7 +34,7 @@ export function SalesReceipt() {
   const settings = useSavedSettings(record.data, save);
   const master = settings.flag('is_active');
   const titles = useDraft(readTitles(settings.values));
-  useOnChange(useFront(), titles.reset);
+  useOnChange(useIsScreenFocused(), titles.reset);
 
   async function save(all: SalesReceiptSetting, change: SalesReceiptSetting): Promise<{ status: boolean }> {
     const isMasterOnly = Object.keys(change).every((field) => field === 'is_active');

@@ -5,7 +5,7 @@ import {
   DeleteRecord,
   ImageFallback,
   SideButton,
-  useOnce,
+  useSingleFlight,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { PickedFile } from '@/platform/files';
@@ -21,7 +21,7 @@ const MOST = 1024;
 export function SignaturePicture({ storedUri, picked, onPick }: Props) {
   const uri = picked?.uri ?? storedUri;
   const texts = language.modSalesReceipt;
-  const [choose] = useOnce(async () => {
+  const [choose] = useSingleFlight(async () => {
     try {
       const photo = await pickPhoto();
       if (photo) onPick(await shrinkPhoto(photo, MOST));

@@ -5,7 +5,7 @@ import {
   SideButton,
   SwitchLabel,
   useDraft,
-  useOnce,
+  useSingleFlight,
   useRecord,
   useRights,
 } from '@/components/SharedComponents';
@@ -20,7 +20,7 @@ import { MODES, ORDER, roundingValues, withBreakpoint, type Mode } from './round
 /** How the till rounds its bills. */
 export function Rounding() {
   const record = useRecord<Partial<RoundingSetting>>(() => GET_ROUNDING_ACTION());
-  const [refresh, isRefreshing] = useOnce(record.reload);
+  const [refresh, isRefreshing] = useSingleFlight(record.reload);
   const can = useRights();
   const isLocked = !can({ permission: { module: 'rounding', feature: 'update' } });
   const draft = useDraft(roundingValues(record.data));

@@ -7,7 +7,7 @@ import {
   Section,
   SwitchList,
   useDraft,
-  useOnce,
+  useSingleFlight,
   useRecord,
   useSavedSettings,
   type SwitchRow,
@@ -40,7 +40,7 @@ const FOOD_DELIVERY: Switches = [
 /** Switches save themselves, debounced. Typed text is sent only by the return key or along with a switch. */
 export function TaxFees() {
   const record = useRecord<TaxSetting>(() => GET_TAXES_ACTION());
-  const [refresh, isRefreshing] = useOnce(record.reload);
+  const [refresh, isRefreshing] = useSingleFlight(record.reload);
   const settings = useSavedSettings(record.data, save, { delay: 1000 });
   const draft = useDraft({
     tax_name: settings.values.tax_name ?? '',

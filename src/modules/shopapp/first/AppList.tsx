@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { Icon, OrderedList, Row, useMay, type OrderedListProps } from '@/components/SharedComponents';
 import type { ListQuery } from '@/services/endpoint';
-import type { ListResult } from '@/services/makers';
+import type { ListResult } from '@/services/factories';
 import type { Id } from '@/state/records';
 import { PRIMARY_COLOR } from '@/theme';
 

@@ -5,7 +5,7 @@ import {
   type LookBookRecord,
   type RelatedProduct,
 } from '@/actions/ServiceFacade';
-import { pickId, useLateSave, useOnce } from '@/components/SharedComponents';
+import { pickId, useLateSave, useSingleFlight } from '@/components/SharedComponents';
 import { idsOf } from './lookBook';
 
 const ORDER_DEBOUNCE = 1500;
@@ -37,7 +37,7 @@ export function useRelatedProducts(
     setOptimistic(undefined);
   }
 
-  const [save] = useOnce(async (next: RelatedProduct[]) => {
+  const [save] = useSingleFlight(async (next: RelatedProduct[]) => {
     // The new list carries the new order too.
     order.drop();
     setOptimistic(next);

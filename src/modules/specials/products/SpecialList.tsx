@@ -11,7 +11,7 @@ import {
   Row,
   useFilter,
   useMay,
-  useOnce,
+  useSingleFlight,
   usePagedList,
 } from '@/components/SharedComponents';
 import { language, textOf } from '@/languages';
@@ -29,7 +29,7 @@ function SpecialList({ kind }: { kind: Kind }) {
     reloadOnFocus: true,
   });
   const [leaving, setLeaving] = useState<SpecialListRow>();
-  const [remove] = useOnce(async ({ id }: SpecialListRow) => {
+  const [remove] = useSingleFlight(async ({ id }: SpecialListRow) => {
     const { status } = await kind.remove(id);
     if (status) list.refresh();
   });

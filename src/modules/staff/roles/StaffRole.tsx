@@ -9,10 +9,10 @@ import {
   ModalConfirm,
   ModalOptions,
   Page,
-  Problem,
+  EmptyOrError,
   Shadowed,
   Touch,
-  useFront,
+  useIsScreenFocused,
   useRecord,
   useScreen,
 } from '@/components/SharedComponents';
@@ -48,12 +48,12 @@ export function StaffRole() {
     setSearch('');
   }
 
-  const isFront = useFront();
+  const isFocused = useIsScreenFocused();
   const goBack = useEffectEvent(() => {
     if (rights.isChanged) discard();
     return rights.isChanged;
   });
-  useEffect(() => (isFront ? onBackKey(() => goBack()) : undefined), [isFront]);
+  useEffect(() => (isFocused ? onBackKey(() => goBack()) : undefined), [isFocused]);
 
   function pick({ id }: RoleOption) {
     close();
@@ -63,7 +63,7 @@ export function StaffRole() {
   }
 
   if (roles.phase !== 'ready') return <Page record={roles} />;
-  if (!role) return <Problem text={language.modGlobal.dataNotExist} picture={IMG_NO_PRODUCT} />;
+  if (!role) return <EmptyOrError text={language.modGlobal.dataNotExist} picture={IMG_NO_PRODUCT} />;
 
   const shown = search ? findModules(rights.tree, search) : rights.tree;
   const [before, after] = language.modSetting.moduleNotFound;
@@ -108,7 +108,7 @@ export function StaffRole() {
       {rights.record.phase !== 'ready' ? (
         <Page record={rights.record} />
       ) : shown.length === 0 ? (
-        <Problem text={language.modGlobal.dataNotExist + notFound} picture={IMG_NO_PRODUCT} />
+        <EmptyOrError text={language.modGlobal.dataNotExist + notFound} picture={IMG_NO_PRODUCT} />
       ) : (
         <RightsGrid tree={shown} onTick={rights.tick} onTickAll={rights.tickAll} />
       )}

@@ -5,7 +5,7 @@ import {
   UPDATE_LIST_ROLES_V2_ACTION,
   type RoleOption,
 } from '@/actions/ServiceFacade';
-import { useOnce, useRecord } from '@/components/SharedComponents';
+import { useSingleFlight, useRecord } from '@/components/SharedComponents';
 import { changesOf, tickAll, tickRight, type EditedNode } from './rightsTree';
 
 /** The rights of a role with what the user has ticked in them. The ticks end with the tree that they were made in. */
@@ -31,11 +31,11 @@ export function useRoleRights(role: RoleOption | undefined, onStored: () => void
     else void record.reload();
     onStored();
   }
-  const [save] = useOnce(async () => {
+  const [save] = useSingleFlight(async () => {
     if (!stored || !isChanged) return;
     store(await UPDATE_LIST_ROLES_V2_ACTION(changesOf(stored, edits.tree), { role_id }));
   });
-  const [reset] = useOnce(async () =>
+  const [reset] = useSingleFlight(async () =>
     store(await POST_RESET_DEFAULT_ROLE_V2_ACTION({ role_id }, role?.name)),
   );
 

@@ -8,7 +8,7 @@ import {
   Page,
   submitTo,
   SwitchLabel,
-  useOnce,
+  useSingleFlight,
   useParams,
   useReturnToList,
   useSavedSettings,
@@ -38,7 +38,7 @@ export function BranchDetail() {
     { delay: 500 },
   );
 
-  const [remove] = useOnce(async () => {
+  const [remove] = useSingleFlight(async () => {
     // A debounced save would otherwise go to a branch that no longer exists.
     shared.flush();
     const { status } = await submitTo(BRANCH_QUEUE, () => BRANCH_DELETE_ACTION(branch.id));

@@ -3,7 +3,7 @@ import {
   DeleteRecord,
   Page,
   PhotoStrip,
-  Problem,
+  EmptyOrError,
   SwitchLabel,
   useDraft,
   useGoBack,
@@ -29,7 +29,7 @@ function ContentDetail({ kind, id, reload }: Props) {
       {record.data ? (
         <Editor kind={kind} stored={record.data} reload={reload} />
       ) : (
-        <Problem text={language.loadFailed} onRetry={() => void record.reload()} />
+        <EmptyOrError text={language.loadFailed} onRetry={() => void record.reload()} />
       )}
       <DeleteRecord onDelete={() => kind.remove(id)} reload={reload} />
     </Page>

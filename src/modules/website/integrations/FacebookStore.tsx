@@ -4,10 +4,10 @@ import {
   Guide,
   Page,
   Pair,
-  Problem,
+  EmptyOrError,
   Section,
   SkletonView,
-  useOnce,
+  useSingleFlight,
   useRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -17,7 +17,7 @@ import { facebookStore } from './guides';
 /** The Facebook pages on which the shop is shown. */
 export function FacebookStore() {
   const record = useRecord<FacebookPage[]>(() => GET_FACEBOOK_STORE_ACTION());
-  const [refresh, isRefreshing] = useOnce(record.reload);
+  const [refresh, isRefreshing] = useSingleFlight(record.reload);
   return (
     <Page record={{ ...record, phase: 'ready' }} isRefreshing={isRefreshing} onRefresh={refresh}>
       <Section title={language.facebookStore}>
@@ -30,7 +30,7 @@ export function FacebookStore() {
         {record.phase === 'loading' ? (
           <SkletonView style={styles.waiting} />
         ) : record.phase === 'failed' ? (
-          <Problem text={language.loadFailed} onRetry={() => void record.reload()} />
+          <EmptyOrError text={language.loadFailed} onRetry={() => void record.reload()} />
         ) : record.data?.length ? (
           record.data.map(({ page_id, created_time }) => (
             <View key={page_id} style={[styles.row, styles.ruled]}>

@@ -7,10 +7,10 @@ import {
 import {
   Icon,
   Page,
-  Problem,
+  EmptyOrError,
   SITE_FOOTER_LINK_TYPES,
   SITE_LINK_TYPES,
-  useOnce,
+  useSingleFlight,
   useRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -30,12 +30,12 @@ async function readMenus() {
 /** The web shop's main menu and footer menu. */
 export function SiteNavigation() {
   const record = useRecord(readMenus);
-  const [refresh, isRefreshing] = useOnce(record.reload);
+  const [refresh, isRefreshing] = useSingleFlight(record.reload);
   const reload = () => void record.reload();
   const hasFailed = record.phase === 'failed';
   return (
     <Page isSortable record={hasFailed ? undefined : record} isRefreshing={isRefreshing} onRefresh={refresh}>
-      {hasFailed && <Problem text={language.loadFailed} onRetry={reload} />}
+      {hasFailed && <EmptyOrError text={language.loadFailed} onRetry={reload} />}
       <MenuCard
         position="H"
         title={language.mainMenu}

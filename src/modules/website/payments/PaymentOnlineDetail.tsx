@@ -9,7 +9,7 @@ import {
   FormScreen,
   paymentBody,
   paymentValues,
-  Problem,
+  EmptyOrError,
   useDraft,
   useParams,
   useRecord,
@@ -39,7 +39,7 @@ export function PaymentOnlineDetail() {
       {record.data ? (
         <PaymentOnlineFields kind={kind} draft={draft} />
       ) : (
-        <Problem text={language.loadFailed} onRetry={() => void record.reload()} />
+        <EmptyOrError text={language.loadFailed} onRetry={() => void record.reload()} />
       )}
       <DeleteRecord onDelete={() => DELETE_ONLINE_PAYMENT_MODE_ACTION(id)} reload={reload} />
     </FormScreen>

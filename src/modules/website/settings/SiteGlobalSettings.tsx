@@ -1,5 +1,5 @@
 import { GET_SITE_ACTION, type SiteRecord } from '@/actions/ServiceFacade';
-import { Page, useOnce, useRecord } from '@/components/SharedComponents';
+import { Page, useSingleFlight, useRecord } from '@/components/SharedComponents';
 import { CardChatting, CardMobileApp, CardSocialNetwork } from './addresses';
 import { CardBannerSlides } from './CardBannerSlides';
 import { CardDisplay } from './CardDisplay';
@@ -23,7 +23,7 @@ const CARDS = [
 /** The web shop as a whole; each card saves its own settings. */
 export function SiteGlobalSettings() {
   const record = useRecord<SiteRecord>(() => GET_SITE_ACTION());
-  const [refresh, isRefreshing] = useOnce(record.reload);
+  const [refresh, isRefreshing] = useSingleFlight(record.reload);
   const site = record.data;
   return (
     <Page isSortable record={record} isRefreshing={isRefreshing} onRefresh={refresh}>

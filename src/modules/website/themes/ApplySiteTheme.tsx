@@ -15,7 +15,7 @@ import {
   Page,
   Section,
   SideButton,
-  useOnce,
+  useSingleFlight,
   useParams,
   useRecord,
   useStack,
@@ -42,7 +42,7 @@ export function ApplySiteTheme() {
   const colors = options(parts.colors);
   const { layout = layouts[0]?.id ?? null, color = colors[0]?.id ?? null } = chosen;
 
-  const [apply, isApplying] = useOnce(async () => {
+  const [apply, isApplying] = useSingleFlight(async () => {
     const result = await UPDATE_SITE_THEME_ACTION({ color, layout }, id);
     if (!result.status) return;
     reload?.();

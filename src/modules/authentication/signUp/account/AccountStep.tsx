@@ -6,7 +6,7 @@ import {
   InputPhone,
   ModalRecaptcha,
   useDraft,
-  useOnce,
+  useSingleFlight,
   type CaptchaHandle,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -30,7 +30,7 @@ export function AccountStep({ onDone }: Props) {
   const isComplete =
     values.name.trim() && isEmail(values.email) && values.phone.length > 6 && values.password.length >= 6;
 
-  const [register] = useOnce(async (token?: string) => {
+  const [register] = useSingleFlight(async (token?: string) => {
     if (!token) return;
     const { status, data } = await REGISTER_STEP_ONE_ACTION({
       ...values,

@@ -14,7 +14,7 @@ import {
   Input,
   RegionFields,
   regionIds,
-  useOnce,
+  useSingleFlight,
   type Channel,
   type Region,
 } from '@/components/SharedComponents';
@@ -44,7 +44,7 @@ export function StoreStep({ phone, tokens }: Props) {
   const [verification, setVerification] = useState<{ id?: Id }>();
   const isComplete = name.trim() && business && region.country && region.province && region.city;
 
-  const [create] = useOnce(async ({ id }: { id?: Id }) => {
+  const [create] = useSingleFlight(async ({ id }: { id?: Id }) => {
     if (!business) return;
     const { country_id, state_id, city_id } = regionIds(region);
     const created = await CREATE_STORE_ACTION_V2({

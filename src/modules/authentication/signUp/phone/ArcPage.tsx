@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { FrontStatusBar, Icon, useScreen } from '@/components/SharedComponents';
+import { FocusedStatusBar, Icon, useScreen } from '@/components/SharedComponents';
 import { PRIMARY_COLOR, WHITE } from '@/theme';
 
 type Props = {
@@ -23,7 +23,7 @@ export function ArcPage({ icon, header, children }: Props) {
   const radius = (width ** 2 / 4 + bulge ** 2) / (2 * bulge);
   return (
     <View style={styles.page}>
-      <FrontStatusBar style="light" />
+      <FocusedStatusBar style="light" />
       <View
         style={[
           styles.arc,

@@ -3,7 +3,7 @@ import { SIGNUP_ACTION } from '@/actions/ServiceFacade';
 import {
   ChannelChoice,
   DetailHeader,
-  useOnce,
+  useSingleFlight,
   useParams,
   useStack,
   type Channel,
@@ -19,7 +19,7 @@ export function PhoneVerificationOptions() {
   const { navigate, goBack } = useStack('AUTHENTICATION_NAVIGATOR');
   const openCode = useCodeScreen(account);
 
-  const [register, isBusy] = useOnce(async (channel: Channel) => {
+  const [register, isBusy] = useSingleFlight(async (channel: Channel) => {
     const { status, data } = await SIGNUP_ACTION({ ...account, use_otp_type: channel });
     if (status) openCode(channel, data.token);
     else navigate('SIGN_UP_SCREEN');

@@ -15,7 +15,7 @@ import {
   Input,
   RegionFields,
   regionIds,
-  useOnce,
+  useSingleFlight,
   useParams,
   useStack,
   type Region,
@@ -47,7 +47,7 @@ export function RegisterStore() {
     if (!addStore) setParams({ onClose: openSignIn });
   }, [addStore, setParams]);
 
-  const [create] = useOnce(async (kind: StoreKind) => {
+  const [create] = useSingleFlight(async (kind: StoreKind) => {
     const { country_id, state_id, city_id } = regionIds(region);
     const created = await CREATE_STORE_ACTION({
       name_toko: name,

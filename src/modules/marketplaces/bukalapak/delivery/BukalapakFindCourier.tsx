@@ -10,7 +10,7 @@ import {
   Foot,
   FootButton,
   Page,
-  useOnce,
+  useSingleFlight,
   useParams,
   useRecord,
   useStack,
@@ -39,7 +39,7 @@ export function BukalapakFindCourier() {
   const [isHelping, setHelping] = useState(false);
   if (!isInstant && isOn(order?.instant_pickup)) setInstant(true);
 
-  const [book, isBooking] = useOnce(async () => {
+  const [book, isBooking] = useSingleFlight(async () => {
     const { status } = await POST_SALES_BUKALAPAK_SET_DELIVERY_TYPE_ACTION(
       { id: dataOrder.id, option_shipping: 'pick up' },
       { store_seller_id: dataOrder.seller_bukalapak_id },
@@ -48,7 +48,7 @@ export function BukalapakFindCourier() {
     returnData?.();
     await record.reload();
   });
-  const [refresh] = useOnce(async () => {
+  const [refresh] = useSingleFlight(async () => {
     const { status, data } = await read();
     if (!status) return toast.error(language.loadFailed);
     record.replace(data as BukalapakOrder);

@@ -8,7 +8,7 @@ import {
   Icon,
   ModalConfirm,
   Page,
-  useOnce,
+  useSingleFlight,
   useParams,
   useStack,
 } from '@/components/SharedComponents';
@@ -42,7 +42,7 @@ export function BukalapakShipping() {
   const [way, setWay] = useState<(typeof WAYS)[number]['value']>();
   const [isAsking, setAsking] = useState(false);
 
-  const [bringIt, isSending] = useOnce(async () => {
+  const [bringIt, isSending] = useSingleFlight(async () => {
     const { status } = await POST_SALES_BUKALAPAK_SET_DELIVERY_TYPE_ACTION(
       { id: dataOrder.id, option_shipping: 'drop off' },
       { store_seller_id: dataOrder.seller_bukalapak_id },

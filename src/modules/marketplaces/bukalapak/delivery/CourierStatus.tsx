@@ -5,7 +5,7 @@ import { completed_order, kurir_jemput_pesanan } from '@/assets/marketplaces';
 import {
   ImageScale,
   MainButton,
-  Motion,
+  LottieAnimation,
   Shadowed,
   SideButton,
   useScreen,
@@ -36,7 +36,7 @@ export function CourierStatus({ order, isInstant, isBooking, onBook, onRefresh }
   if (isBooking)
     return (
       <Shadowed style={styles.card}>
-        <Motion source={find_courier} size={size} loop />
+        <LottieAnimation source={find_courier} size={size} loop />
         <Text style={TextStyles.semiBold}>Sedang mencari kurir...</Text>
       </Shadowed>
     );
@@ -57,7 +57,7 @@ export function CourierStatus({ order, isInstant, isBooking, onBook, onRefresh }
   return (
     <Shadowed style={styles.card}>
       {motion ? (
-        <Motion source={motion} size={size} loop />
+        <LottieAnimation source={motion} size={size} loop />
       ) : (
         <ImageScale source={completed_order} resizeMode="contain" style={styles.check} />
       )}

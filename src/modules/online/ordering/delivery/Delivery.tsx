@@ -18,7 +18,7 @@ import {
   RowGroup,
   Section,
   useMay,
-  useOnce,
+  useSingleFlight,
   useRecord,
 } from '@/components/SharedComponents';
 import { counted, language } from '@/languages';
@@ -40,7 +40,7 @@ export function Delivery() {
     () => GET_ONLINE_STORE_DELIVERY_TIMES_ACTION(),
     { onFocus: true },
   );
-  const [refresh, isRefreshing] = useOnce(() => Promise.all([delivery.reload(), week.reload()]));
+  const [refresh, isRefreshing] = useSingleFlight(() => Promise.all([delivery.reload(), week.reload()]));
   const [isEditing, setEditing] = useState(false);
 
   return (

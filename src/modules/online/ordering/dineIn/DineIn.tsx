@@ -8,7 +8,7 @@ import {
   Modal,
   Page,
   RecordSection,
-  useOnce,
+  useSingleFlight,
   useRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -24,7 +24,7 @@ export function DineIn() {
   const { modOnlineOrder } = language;
   const layouts = useRecord<RestaurantLayout[]>(() => GET_ONLINE_STORE_LAYOUT_ACTION(), { onFocus: true });
   const { record, settings, save } = useOnlineSettings();
-  const [refresh, isRefreshing] = useOnce(() => Promise.all([layouts.reload(), record.reload()]));
+  const [refresh, isRefreshing] = useSingleFlight(() => Promise.all([layouts.reload(), record.reload()]));
   const [open, setOpen] = useState<'noLayout' | 'check'>();
   const close = () => setOpen(undefined);
 

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { IMG_NO_BANNER_DINEIN } from '@/assets/empty';
-import { MainButton, Problem, useCloseThen } from '@/components/SharedComponents';
+import { MainButton, EmptyOrError, useCloseThen } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { SPACE } from '@/theme';
@@ -12,7 +12,7 @@ export function NoLayout() {
   const closeAnd = useCloseThen();
   return (
     <>
-      <Problem text={language.modOnlineOrder.noResLayout} picture={IMG_NO_BANNER_DINEIN} />
+      <EmptyOrError text={language.modOnlineOrder.noResLayout} picture={IMG_NO_BANNER_DINEIN} />
       <MainButton
         title={language.modOnlineOrder.setResLayout}
         onPress={() => closeAnd(openTills)}

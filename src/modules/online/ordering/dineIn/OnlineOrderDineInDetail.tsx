@@ -13,7 +13,7 @@ import {
   Loading,
   Modal,
   Page,
-  Problem,
+  EmptyOrError,
   Shadowed,
   Touch,
   useRecord,
@@ -52,9 +52,9 @@ export function OnlineOrderDineInDetail() {
       />
       {tables.phase === 'loading' && <Loading />}
       {tables.phase === 'failed' && (
-        <Problem text={language.loadFailed} onRetry={() => void tables.reload()} />
+        <EmptyOrError text={language.loadFailed} onRetry={() => void tables.reload()} />
       )}
-      {tables.data?.length === 0 && <Problem text={language.ordering.noTables} />}
+      {tables.data?.length === 0 && <EmptyOrError text={language.ordering.noTables} />}
       <View style={styles.tables}>
         {tables.data?.map((table) => {
           const tile = (kind: BannerKind, title: string, uri?: string) => (

@@ -19,7 +19,7 @@ import {
   RowGroup,
   Section,
   useMay,
-  useOnce,
+  useSingleFlight,
   useRecord,
 } from '@/components/SharedComponents';
 import { counted, language } from '@/languages';
@@ -40,7 +40,7 @@ export function OnlineOrderReservation() {
   const mayChange = useMay('online_order_reservation')('update');
   const reservation = useRecord<OnlineOrderReservationRecord>(() => GET_ONLINE_STORE_RESERVATION_ACTION());
   const week = useRecord<Day[]>(() => GET_ONLINE_STORE_RESERVATION_TIMES_ACTION());
-  const [refresh, isRefreshing] = useOnce(() => Promise.all([reservation.reload(), week.reload()]));
+  const [refresh, isRefreshing] = useSingleFlight(() => Promise.all([reservation.reload(), week.reload()]));
   const [open, setOpen] = useState<Day | 'rules'>();
   const close = () => setOpen(undefined);
 

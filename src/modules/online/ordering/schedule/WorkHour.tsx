@@ -13,7 +13,7 @@ import {
   Row,
   RowGroup,
   useMay,
-  useOnce,
+  useSingleFlight,
   useRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -32,7 +32,7 @@ export function WorkHour() {
     () => GET_ONLINE_STORE_CLOSING_DATE_ACTION({ per_page: 1000, page: 1 }),
     { onFocus: true },
   );
-  const [refresh, isRefreshing] = useOnce(() => Promise.all([week.reload(), closeDates.reload()]));
+  const [refresh, isRefreshing] = useSingleFlight(() => Promise.all([week.reload(), closeDates.reload()]));
 
   const addDate = () =>
     NavigationService.navigate('ONLINE_ORDER_NAVIGATOR', {

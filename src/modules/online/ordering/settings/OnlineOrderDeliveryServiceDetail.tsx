@@ -8,7 +8,7 @@ import {
   Page,
   Shadowed,
   SwitchLabel,
-  useOnce,
+  useSingleFlight,
   useParams,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -24,7 +24,7 @@ export function OnlineOrderDeliveryServiceDetail() {
   /** Whose terms are being read. */
   const [asking, setAsking] = useState<OnlineCourier>();
 
-  const [save, isSaving] = useOnce(async (changed: OnlineCourier) => {
+  const [save, isSaving] = useSingleFlight(async (changed: OnlineCourier) => {
     const { status, data } = await UPDATE_ONLINE_STORE_SETTING_ACTION({ courier: [changed] });
     if (!status) return;
     const name = changed.courier_online_name;

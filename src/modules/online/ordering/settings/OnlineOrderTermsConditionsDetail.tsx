@@ -7,7 +7,7 @@ import {
   ModalConfirm,
   SideButton,
   useMay,
-  useOnce,
+  useSingleFlight,
   useParams,
   useStack,
 } from '@/components/SharedComponents';
@@ -28,7 +28,7 @@ export function OnlineOrderTermsConditionsDetail() {
   const save = (tnc_store_content: string) =>
     UPDATE_ONLINE_STORE_SETTING_ACTION({ enable_tnc_store: 1, tnc_store_content });
 
-  const [takeTemplate] = useOnce(async () => {
+  const [takeTemplate] = useSingleFlight(async () => {
     if (!(await save(template)).status) return;
     reload?.();
     goBack();

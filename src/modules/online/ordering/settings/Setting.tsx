@@ -16,7 +16,7 @@ import {
   Page,
   SideButton,
   useMay,
-  useOnce,
+  useSingleFlight,
   useRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -50,7 +50,7 @@ export function Setting() {
   const isLocked = !useMay('online_order_setting')('update');
   const { record, settings, save: saveRecord } = useOnlineSettings({ onFocus: true });
   const pictures = useRecord(readPictures);
-  const [refresh, isRefreshing] = useOnce(() => Promise.all([record.reload(), pictures.reload()]));
+  const [refresh, isRefreshing] = useSingleFlight(() => Promise.all([record.reload(), pictures.reload()]));
 
   /** The pictures show the link and the colours. */
   async function save(change: OnlineOrderSettingChange) {

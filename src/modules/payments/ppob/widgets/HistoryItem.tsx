@@ -1,5 +1,5 @@
 import { Row, StatusBadge } from '@/components/SharedComponents';
-import { Opens } from '../../Opens';
+import { StatusWithChevron } from '../../StatusWithChevron';
 import { stateOf } from '../status';
 
 type Props = {
@@ -14,9 +14,9 @@ export const HistoryItem = ({ dateDescription, valueDescription, status, ...prop
     title={valueDescription}
     subtitle={dateDescription}
     right={
-      <Opens>
+      <StatusWithChevron>
         <StatusBadge {...stateOf(status)} />
-      </Opens>
+      </StatusWithChevron>
     }
     onPress={props.onClickTransaksiSingle}
   />

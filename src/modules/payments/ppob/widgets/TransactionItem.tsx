@@ -1,7 +1,7 @@
 import { Text } from 'react-native';
 import { Row, StatusBadge } from '@/components/SharedComponents';
 import { TextStyles } from '@/theme';
-import { Opens } from '../../Opens';
+import { StatusWithChevron } from '../../StatusWithChevron';
 import { saleStateOf } from '../status';
 
 type Props = {
@@ -15,9 +15,9 @@ type Props = {
 export const TransactionItem = (props: Props) => (
   <Row
     right={
-      <Opens>
+      <StatusWithChevron>
         <StatusBadge {...saleStateOf(props.status)} />
-      </Opens>
+      </StatusWithChevron>
     }
     onPress={props.onClickTransaksiSingle}
   >

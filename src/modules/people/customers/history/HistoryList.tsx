@@ -12,7 +12,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { ListQuery } from '@/services/endpoint';
-import type { ListResult } from '@/services/makers';
+import type { ListResult } from '@/services/factories';
 import type { Id } from '@/state/records';
 import { SPACE, TextStyles } from '@/theme';
 import { historyFile } from './historyFile';

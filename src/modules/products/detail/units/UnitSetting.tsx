@@ -1,7 +1,7 @@
 import { UPDATE_PRODUCT_UNIT_SETTING_ACTION } from '@/actions/ServiceFacade';
 import {
   Modal,
-  Problem,
+  EmptyOrError,
   SheetForm,
   SwitchLabel,
   useDraft,
@@ -33,7 +33,7 @@ function SettingForm({ productId, setting, onClose }: Props) {
   return (
     <SheetForm title={language.unit_setting} onSave={isKnown ? save : undefined} onClose={onClose}>
       {setting.phase === 'failed' || setting.hasReloadFailed ? (
-        <Problem text={language.loadFailed} onRetry={setting.reload} />
+        <EmptyOrError text={language.loadFailed} onRetry={setting.reload} />
       ) : (
         <SwitchLabel
           label={language.auto_price}

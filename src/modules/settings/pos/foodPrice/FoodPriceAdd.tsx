@@ -5,7 +5,13 @@ import {
   GET_FOOD_MARKING_PRODUCT_COMBO,
   type FoodMarkingCandidate,
 } from '@/actions/ServiceFacade';
-import { FormButtons, useOnce, usePagedList, usePicks, useStack } from '@/components/SharedComponents';
+import {
+  FormButtons,
+  useSingleFlight,
+  usePagedList,
+  usePicks,
+  useStack,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { ChooseItems, MOST } from './ChooseItems';
 import { ALL, GroupChips, PACKETS } from './GroupChips';
@@ -39,7 +45,7 @@ export function FoodPriceAdd() {
     setGroup(next);
   }
 
-  const [add, isAdding] = useOnce(async () => {
+  const [add, isAdding] = useSingleFlight(async () => {
     const { status } = await ADD_FOOD_MARKING_PRODUCT({
       ojek_online_food_id,
       marking_type: service.preset_marking_type,

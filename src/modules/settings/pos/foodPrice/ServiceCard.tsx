@@ -8,7 +8,13 @@ import {
   type FoodMarkingService,
   type RootState,
 } from '@/actions/ServiceFacade';
-import { ModalOptions, Shadowed, SideButton, SwitchLabel, useOnce } from '@/components/SharedComponents';
+import {
+  ModalOptions,
+  Shadowed,
+  SideButton,
+  SwitchLabel,
+  useSingleFlight,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { SPACE, TextStyles } from '@/theme';
 import { isOn, sameId, toMoney } from '@/utils';
@@ -41,7 +47,7 @@ export function ServiceCard({ service, all, onChanged, onChangePrices }: Props) 
   const { logo, greyLogo } = lookOf(ojek_online_food_id);
   const isActive = isOn(service.is_active_marking_item);
 
-  const [turn] = useOnce(async (on: boolean) => {
+  const [turn] = useSingleFlight(async (on: boolean) => {
     const change = { is_active_marking_item: on ? 1 : 0 } as const;
     const { status, data } = await EDIT_FOOD_MARKING_PRODUCT_MASTER(
       { ojek_online_food_id, ...change },

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DOWNLOAD_RECEIPT_NOTE_ACTION } from '@/actions/ServiceFacade';
-import { Loading, Problem, useRecord, type ReadResult } from '@/components/SharedComponents';
+import { Loading, EmptyOrError, useRecord, type ReadResult } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { PdfPage } from '@/platform/PdfPage';
 import { pinStore } from '@/services/storeScope';
@@ -24,7 +24,8 @@ export function PreviewReceiptNote() {
     void receipt.reload();
   };
   if (receipt.phase === 'loading') return <Loading />;
-  if (!receipt.data || broken === receipt.data) return <Problem text={language.loadFailed} onRetry={retry} />;
+  if (!receipt.data || broken === receipt.data)
+    return <EmptyOrError text={language.loadFailed} onRetry={retry} />;
   return (
     <View style={styles.page}>
       <PdfPage uri={receipt.data} onError={() => setBroken(receipt.data)} />

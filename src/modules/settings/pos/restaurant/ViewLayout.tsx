@@ -1,7 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { UPDATE_LAYOUT_RESTO_GRID_ACTION, UPDATE_LAYOUT_RESTO_LAYOUT_ACTION } from '@/actions/ServiceFacade';
-import { InputMultiplier, Page, Pair, SideButton, useOnce, useParams } from '@/components/SharedComponents';
+import {
+  InputMultiplier,
+  Page,
+  Pair,
+  SideButton,
+  useSingleFlight,
+  useParams,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
 import { SPACE, TextStyles } from '@/theme';
@@ -21,7 +28,7 @@ export function ViewLayout() {
   const [isChoosing, setChoosing] = useState(false);
   const present = tableAt(tables, cell);
 
-  const [apply] = useOnce(async () => {
+  const [apply] = useSingleFlight(async () => {
     // On a device the field keeps the focus, and with it whatever was typed.
     const wanted = { cols: inRange(typed.cols), rows: inRange(typed.rows) };
     const { status, data } = await UPDATE_LAYOUT_RESTO_GRID_ACTION({ id, ...wanted });

@@ -10,7 +10,7 @@ import {
   Input,
   SwitchLabel,
   useDraft,
-  useOnce,
+  useSingleFlight,
   useParams,
   useStack,
 } from '@/components/SharedComponents';
@@ -42,7 +42,7 @@ export function CustomerSatisfactionDetail() {
     name: measure.name ?? '',
   });
   const isNamed = draft.values.name !== '';
-  const [remove, isRemoving] = useOnce(async () => {
+  const [remove, isRemoving] = useSingleFlight(async () => {
     const { status } = await DELETE_SATISFACTION_MEASURE_ACTION(id);
     if (!status) return;
     reload?.();

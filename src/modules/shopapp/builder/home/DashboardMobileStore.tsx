@@ -13,12 +13,12 @@ import {
   Icon,
   ModalConfirmDelete,
   Page,
-  Problem,
+  EmptyOrError,
   Row,
   SortableList,
   StaleFrame,
   useLeave,
-  useOnce,
+  useSingleFlight,
   useScreen,
   useStack,
 } from '@/components/SharedComponents';
@@ -54,13 +54,13 @@ export function DashboardMobileStore() {
   const openPreview = useOpenPreview();
   const leaving = useLeave(isMoved);
 
-  const [publishOrder, isPublishing] = useOnce(async () => {
+  const [publishOrder, isPublishing] = useSingleFlight(async () => {
     const { status } = await SORT_BERANDA_MOBILE_STORE_ACTION({
       sorted_ids: sections.map(({ id }) => ({ id })),
     });
     if (status) setOrder([]);
   });
-  const [remove] = useOnce(async ({ id }: BerandaSection) => {
+  const [remove] = useSingleFlight(async ({ id }: BerandaSection) => {
     await REMOVE_BERANDA_MOBILE_STORE_ACTION({ status: 'D' }, id);
   });
 
@@ -81,7 +81,7 @@ export function DashboardMobileStore() {
             data={sections}
             onChangeOrder={(places) => setOrder(places.flatMap((place) => sections[place]?.id ?? []))}
             contentContainerStyle={[styles.rows, { marginHorizontal: sideMargin }]}
-            ListEmptyComponent={<Problem text={noBerandaYet} picture={img_default_empty} />}
+            ListEmptyComponent={<EmptyOrError text={noBerandaYet} picture={img_default_empty} />}
             renderItem={({ item }) => (
               <Row
                 left={

@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import type { MobileHighlight } from '@/actions/ServiceFacade';
-import { ModalConfirm, useOnce } from '@/components/SharedComponents';
+import { ModalConfirm, useSingleFlight } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { SPACE, TextStyles } from '@/theme';
 import { img_empty_other } from '../kit/looks';
@@ -12,7 +12,7 @@ import { useAddSection } from './useAddSection';
 export function ModalAddBeranda({ record, isVisible, onClose }: OpeningProps<MobileHighlight>) {
   const { add, alertAddHighlight, cancel } = language.modMobileStore;
   const store = useAddSection('HP');
-  const [put] = useOnce(async () => {
+  const [put] = useSingleFlight(async () => {
     if (record) await store(record.id);
   });
   return (

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { GET_DATA_MOBILE_STORE_ACTION, type MobileStoreData, type RootState } from '@/actions/ServiceFacade';
-import { Page, useOnce } from '@/components/SharedComponents';
+import { Page, useSingleFlight } from '@/components/SharedComponents';
 import { useSharedRead } from '../kit/useKeptList';
 import { CardMenuList } from './CardMenuList';
 import { CardTema } from './CardTema';
@@ -10,7 +10,7 @@ export function HomeMobileStore() {
   const data = useSelector((state: RootState) => state.mobilestore.dataMobilestore) as
     MobileStoreData | undefined;
   const record = useSharedRead(GET_DATA_MOBILE_STORE_ACTION, data !== undefined);
-  const [refresh, isRefreshing] = useOnce(record.reload);
+  const [refresh, isRefreshing] = useSingleFlight(record.reload);
   return (
     <Page record={record} isRefreshing={isRefreshing} onRefresh={refresh}>
       {data && (

@@ -11,12 +11,12 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { errorOf, extractError } from '@/services/errors';
-import type { AnswerBody } from '@/services/http';
+import type { ResponseBody } from '@/services/http';
 import { SPACE, WHITE } from '@/theme';
 import { BottomButton } from './BottomButton';
 import { ModalConfirmOut } from './ModalConfirmOut';
 
-type Result = { status: boolean; body?: AnswerBody };
+type Result = { status: boolean; body?: ResponseBody };
 
 type Props = {
   title: string;

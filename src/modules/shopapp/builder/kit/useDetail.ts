@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { useOnce } from '@/components/SharedComponents';
-import type { ActionResult } from '@/services/makers';
+import { useSingleFlight } from '@/components/SharedComponents';
+import type { ActionResult } from '@/services/factories';
 import type { Id } from '@/state/records';
 import { useOpening } from './useOpening';
 
@@ -8,7 +8,7 @@ import { useOpening } from './useOpening';
 export function useDetail<Detail>(read: (id: Id) => Promise<ActionResult<Detail>>) {
   const { key, dialog, open } = useOpening<Detail>();
   const [reading, setReading] = useState<Id>();
-  const [show] = useOnce(async (id: Id) => {
+  const [show] = useSingleFlight(async (id: Id) => {
     setReading(id);
     const { status, data } = await read(id);
     setReading(undefined);

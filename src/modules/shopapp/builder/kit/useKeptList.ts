@@ -1,7 +1,7 @@
 import { useState, useSyncExternalStore } from 'react';
 import { useSelector } from 'react-redux';
 import type { KeptListAction } from '@/actions/ServiceFacade';
-import { useOnce, useRecord, type PagedList } from '@/components/SharedComponents';
+import { useSingleFlight, useRecord, type PagedList } from '@/components/SharedComponents';
 import { FRESH, type createFreshness } from '@/services/freshness';
 
 type SharedRead = (() => Promise<{ status: boolean; data: unknown }>) & {
@@ -31,7 +31,7 @@ export function useKeptList<Item extends { name: string | null }>(
   read: KeptListAction<Item>,
 ): PagedList<Item> {
   const { rows, record } = useKept(read);
-  const [refresh, isRefreshing] = useOnce(record.reload);
+  const [refresh, isRefreshing] = useSingleFlight(record.reload);
   const [search, setSearch] = useState('');
   const wanted = search.toLowerCase();
   const reload = () => void record.reload();

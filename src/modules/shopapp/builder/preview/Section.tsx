@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { PreviewSection, ThemeColorSet } from '@/actions/ServiceFacade';
 import { ic_star, img_discount_lable, img_populer_lable, img_terbaru_lable } from '@/assets/builder';
-import { Problem, SkletonView, useRecord } from '@/components/SharedComponents';
+import { EmptyOrError, SkletonView, useRecord } from '@/components/SharedComponents';
 import { language, textOf } from '@/languages';
 import { SHADOW, SPACE, TextStyles, WHITE } from '@/theme';
 import { formatWithLocale, toMoney } from '@/utils';
@@ -20,7 +20,7 @@ export function Section({ section, colors, radius }: Props) {
   const kind = section.beranda_id;
   const record = useRecord<PreviewItem[]>(() => readItems(section));
   if (record.phase === 'failed')
-    return <Problem text={language.loadFailed} onRetry={() => void record.reload()} />;
+    return <EmptyOrError text={language.loadFailed} onRetry={() => void record.reload()} />;
   if (!record.data) return <SkletonView style={[styles.margin, { height: 160, borderRadius: radius }]} />;
   const items = withSamples(kind, record.data);
   if (kind === 'BN')

@@ -1,11 +1,11 @@
 import { GET_PREVIEW_MOBILE_STORE_ACTION } from '@/actions/ServiceFacade';
-import { useOnce, useStack } from '@/components/SharedComponents';
+import { useSingleFlight, useStack } from '@/components/SharedComponents';
 import type { ScreenParams } from '@/services/NavigationService';
 
 /** Shows the app as it would look, with what its home page holds. */
 export function useOpenPreview() {
   const stack = useStack('MOBILE_STORE_NAVIGATOR');
-  const [open] = useOnce(
+  const [open] = useSingleFlight(
     async (look: ScreenParams<'MOBILE_STORE_NAVIGATOR', 'PREVIEW_THEME_MOBILE_STORE_SCREEN'>) => {
       const { status } = await GET_PREVIEW_MOBILE_STORE_ACTION();
       if (status) stack.navigate('PREVIEW_THEME_MOBILE_STORE_SCREEN', look);

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { PaymentAccount } from '@/actions/ServiceFacade';
-import { Problem, Shadowed, SkletonView, type LoadedRecord } from '@/components/SharedComponents';
+import { EmptyOrError, Shadowed, SkletonView, type LoadedRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GRAY3, SPACE, TextStyles, WHITE1 } from '@/theme';
 
@@ -9,7 +9,7 @@ type Props = { accounts: LoadedRecord<PaymentAccount[]> };
 /** The accounts that there are, by number and name. */
 export function AccountTable({ accounts: { data = [], phase, reload } }: Props) {
   if (phase === 'loading') return <SkletonView style={styles.coming} />;
-  if (phase === 'failed') return <Problem text={language.loadFailed} onRetry={() => void reload()} />;
+  if (phase === 'failed') return <EmptyOrError text={language.loadFailed} onRetry={() => void reload()} />;
   return (
     <Shadowed style={styles.table}>
       <View style={[styles.row, styles.head]}>

@@ -11,7 +11,7 @@ import {
   Page,
   SaveButton,
   useDraft,
-  useOnce,
+  useSingleFlight,
   useParams,
   useRecord,
   type ListOption,
@@ -47,7 +47,7 @@ export function PaymentJournalSetting() {
   });
   const account_no = values.account_no ?? String(next.data?.account_suggestion ?? '');
 
-  const [add, isAdding] = useOnce(async () => {
+  const [add, isAdding] = useSingleFlight(async () => {
     const { status } = await ADD_PURCHASE_PAYMENT_JOURNAL_ACTION({
       account_group_id: group?.id,
       account_name,

@@ -15,7 +15,7 @@ import {
   MainButton,
   Modal,
   Pair,
-  Problem,
+  EmptyOrError,
   Radio,
   SideButton,
   SkletonView,
@@ -91,10 +91,10 @@ function Messages({ isVisible, onClose, title, templates = [], record, onSend }:
       <ScrollView style={styles.list}>
         {record.phase === 'loading' && <SkletonView style={styles.coming} />}
         {record.phase === 'failed' && (
-          <Problem text={language.loadFailed} onRetry={() => void record.reload()} />
+          <EmptyOrError text={language.loadFailed} onRetry={() => void record.reload()} />
         )}
         {record.phase === 'ready' && templates.length === 0 && (
-          <Problem text={language.no_notification_message_data} />
+          <EmptyOrError text={language.no_notification_message_data} />
         )}
         {templates.map(({ id, name }) => (
           <Touch

@@ -6,7 +6,7 @@ import {
   MainButton,
   Modal,
   Pair,
-  Problem,
+  EmptyOrError,
   Radio,
   SideButton,
   SkletonView,
@@ -93,8 +93,8 @@ function Rates({ orderId, mode, choice, onChoose }: RatesProps) {
     GET_ORDER_SHIPPING_RATES_ACTION({ order_id: orderId }, isAutomatic),
   );
   if (phase === 'loading') return <SkletonView style={styles.coming} />;
-  if (phase === 'failed') return <Problem text={language.loadFailed} onRetry={() => void reload()} />;
-  if (!data?.length) return <Problem text={language.salesOrder.noRates} />;
+  if (phase === 'failed') return <EmptyOrError text={language.loadFailed} onRetry={() => void reload()} />;
+  if (!data?.length) return <EmptyOrError text={language.salesOrder.noRates} />;
   return (
     <ScrollView style={styles.list} contentContainerStyle={styles.rates}>
       {data.map((rate) => {

@@ -8,7 +8,7 @@ import {
   perform,
   type ActionOptions,
   type ActionResult,
-  type Asked,
+  type RequestArgs,
   type ListResult,
 } from './perform';
 import { rememberStore } from './storeScope';
@@ -16,10 +16,12 @@ import { rememberStore } from './storeScope';
 export * from './perform';
 
 /** Which record is meant: by its id, by the ids of its path, or by a query. */
-export type Which = Ids | ListQuery;
+export type RecordLocator = Ids | ListQuery;
 
-const isQuery = (which?: Which): which is ListQuery => typeof which === 'object' && !Array.isArray(which);
-const place = (which?: Which, id?: Ids) => (isQuery(which) ? { query: which, id } : { id: which ?? id });
+const isQuery = (which?: RecordLocator): which is ListQuery =>
+  typeof which === 'object' && !Array.isArray(which);
+const place = (which?: RecordLocator, id?: Ids) =>
+  isQuery(which) ? { query: which, id } : { id: which ?? id };
 
 /** Reads one record, or whatever else lies under a path. */
 export function read<Data = Record<string, unknown>>(endpoint: Endpoint, options: ActionOptions<Data> = {}) {
@@ -69,7 +71,7 @@ export function write<Data = unknown, Sent extends Body = never>(
   endpoint: Endpoint,
   options: ActionOptions<Data> = {},
 ) {
-  const action = (body: Sent, which?: Which, special?: ActionOptions<Data>) =>
+  const action = (body: Sent, which?: RecordLocator, special?: ActionOptions<Data>) =>
     perform<Data>({
       name: action.name,
       method,
@@ -87,9 +89,9 @@ export function write<Data = unknown, Sent extends Body = never>(
 export function trigger<Data = Record<string, unknown>>(
   method: 'POST' | 'PUT' | 'DELETE',
   endpoint: Endpoint,
-  options: ActionOptions<Data> & Pick<Asked, 'body'> = {},
+  options: ActionOptions<Data> & Pick<RequestArgs, 'body'> = {},
 ) {
-  const action = (which?: Which, id?: Ids, special?: ActionOptions<Data>) =>
+  const action = (which?: RecordLocator, id?: Ids, special?: ActionOptions<Data>) =>
     perform<Data>({
       name: action.name,
       method,
@@ -102,7 +104,7 @@ export function trigger<Data = Record<string, unknown>>(
   return action;
 }
 
-type Removal = (which: Which, id?: Ids) => Promise<ActionResult<unknown>>;
+type Removal = (which: RecordLocator, id?: Ids) => Promise<ActionResult<unknown>>;
 
 /** Deletes a record with a DELETE request. */
 export const remove = (endpoint: Endpoint, options: ActionOptions<unknown> = {}): Removal =>

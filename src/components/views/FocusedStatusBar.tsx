@@ -2,6 +2,6 @@ import { useIsFocused } from '@react-navigation/native';
 import { StatusBar } from '@/platform/StatusBar';
 
 /** Colours the clock and its neighbours while its screen is in front. */
-export function FrontStatusBar({ style }: { style: 'light' | 'dark' }) {
+export function FocusedStatusBar({ style }: { style: 'light' | 'dark' }) {
   return useIsFocused() ? <StatusBar style={style} /> : null;
 }

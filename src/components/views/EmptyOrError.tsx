@@ -7,7 +7,7 @@ import { SideButton } from '../buttons/Button';
 type Props = { text: string; picture?: Picture; onRetry?: () => void };
 
 /** In place of content: why there is none, and what can be done about it. */
-export function Problem({ text, picture = icNoData, onRetry }: Props) {
+export function EmptyOrError({ text, picture = icNoData, onRetry }: Props) {
   return (
     <View style={styles.room}>
       <Image source={picture} contentFit="contain" style={styles.picture} />

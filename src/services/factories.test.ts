@@ -2,7 +2,7 @@ import { textOf, textOrKey } from '@/languages';
 import { loading, toast } from '@/state/overlays';
 import { serveFetch } from '../../service/testing/fetch';
 import { setAuthToken } from './http';
-import { byBodyOrError, read, readList, removeByPost, trigger, upload, write } from './makers';
+import { byBodyOrError, read, readList, removeByPost, trigger, upload, write } from './factories';
 
 const service = serveFetch();
 const log = jest.spyOn(console, 'log').mockImplementation();

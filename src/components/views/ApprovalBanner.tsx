@@ -6,7 +6,7 @@ import { Icon } from './Icon';
 type Props = { name: string; isAccepted: boolean; onClose: () => void };
 
 /** Tells what has become of an application, until the merchant puts it away. */
-export function Decision({ name, isAccepted, onClose }: Props) {
+export function ApprovalBanner({ name, isAccepted, onClose }: Props) {
   const { acceptedInteg, rejectedInteg } = language.modMarketplace;
   const [before, after] = isAccepted ? acceptedInteg : rejectedInteg;
   return (

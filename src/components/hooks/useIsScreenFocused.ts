@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { use, useSyncExternalStore } from 'react';
 
 /** Whether the screen around is the one in front; true outside any screen. */
-export function useFront() {
+export function useIsScreenFocused() {
   const navigation = use(NavigationContext);
   return useSyncExternalStore(
     (listener) => {

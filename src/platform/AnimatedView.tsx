@@ -1,7 +1,7 @@
 import Animated from 'react-native-reanimated';
-import type { Frames, Timing } from './movingShape';
+import type { Frames, Timing } from './animatedViewShape';
 
 /** A view that can move by itself, beside the script. */
-export const Moving = Animated.View;
+export const AnimatedView = Animated.View;
 
 export const movement = (frames: Frames, timing: Timing): object => ({ animationName: frames, ...timing });

@@ -4,7 +4,7 @@ import { Icon } from '@/components/SharedComponents';
 import { GRAY_DARK, SPACE } from '@/theme';
 
 /** A row's status and chevron. */
-export const Opens = ({ children }: { children: ReactNode }) => (
+export const StatusWithChevron = ({ children }: { children: ReactNode }) => (
   <View style={styles.row}>
     <View style={styles.state}>{children}</View>
     <Icon name="chevron-right" size={20} color={GRAY_DARK} container={styles.arrow} />

@@ -9,10 +9,12 @@ type Props = {
   /** Shown until it plays. */ still?: ReactNode;
 };
 
-const Player = lazy(() => import('@/platform/Motion').then(({ Motion: Loaded }) => ({ default: Loaded })));
+const Player = lazy(() =>
+  import('@/platform/LottiePlayer').then(({ LottiePlayer }) => ({ default: LottiePlayer })),
+);
 
 /** A drawn animation; its player loads when the first one is shown. */
-export function Motion({ source, size, loop, still }: Props) {
+export function LottieAnimation({ source, size, loop, still }: Props) {
   return (
     <View style={{ width: size, height: size }}>
       {source && (

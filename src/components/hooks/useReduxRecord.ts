@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { createFreshness, FRESH } from '@/services/freshness';
 import { attempt } from './recordLoader';
-import { useFront } from './useFront';
+import { useIsScreenFocused } from './useIsScreenFocused';
 
 type Read = (() => Promise<{ status: boolean }>) & {
   /** Kept by the action, because writes call it again without the page's knowledge. */
@@ -9,9 +9,9 @@ type Read = (() => Promise<{ status: boolean }>) & {
 };
 
 /** For a page about a record in the Redux store, such as the profile: reads it only while it is missing. */
-export function useKeptRecord(kept: object, read: Read) {
+export function useReduxRecord(kept: object, read: Read) {
   const isMissing = Object.keys(kept).length === 0;
-  const isFocused = useFront();
+  const isFocused = useIsScreenFocused();
   const [hasFailed, setFailed] = useState(false);
   const { subscribe, get } = read.freshness ?? UNTRACKED;
   const freshness = useSyncExternalStore(subscribe, get);

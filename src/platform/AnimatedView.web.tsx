@@ -1,8 +1,8 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import type { Frames, Timing } from './movingShape';
+import type { Frames, Timing } from './animatedViewShape';
 
 /** A view that can move by itself, beside the script. */
-export const Moving = View;
+export const AnimatedView = View;
 
 /** Frames go to the browser as they stand, so they need its own form of a transform. */
 const written = ({ transform, ...rest }: Frames[string]) => ({

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 
 /** Runs something for a press; while it runs, further presses do nothing. */
-export function useOnce<Args extends unknown[]>(action: (...args: Args) => unknown) {
+export function useSingleFlight<Args extends unknown[]>(action: (...args: Args) => unknown) {
   const [isRunning, setRunning] = useState(false);
   const running = useRef(false);
   async function run(...args: Args) {

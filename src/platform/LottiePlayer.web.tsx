@@ -5,7 +5,7 @@ import { useEffect, useRef } from 'react';
 type Props = { source: AnimationObject; size: number; loop?: boolean };
 
 /** Plays a drawn animation. */
-export function Motion({ source, size, loop = true }: Props) {
+export function LottiePlayer({ source, size, loop = true }: Props) {
   const box = useRef<HTMLDivElement>(null);
   useEffect(() => {
     if (!box.current) return undefined;
