@@ -1,9 +1,8 @@
 import { CommonActions, useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, type ReactNode } from 'react';
-import { useSelector } from 'react-redux';
 import { Loading } from '@/components/views/Loading';
 import { judgeScreen } from '@/services/menu';
-import type { RootState } from '@/state';
+import { useAppSelector } from '@/state/hooks';
 
 type Props = { route: string; fallback: string; children: ReactNode };
 
@@ -11,8 +10,8 @@ type Props = { route: string; fallback: string; children: ReactNode };
 export function RightsGate({ route, fallback, children }: Props) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
-  const isAllowed = useSelector(({ auth }: RootState) => judgeScreen(auth, route).show);
-  const areRightsLoaded = useSelector(({ auth }: RootState) => auth.user.permissions !== undefined);
+  const isAllowed = useAppSelector(({ auth }) => judgeScreen(auth, route).show);
+  const areRightsLoaded = useAppSelector(({ auth }) => auth.user.permissions !== undefined);
   const mustLeave = isFocused && areRightsLoaded && !isAllowed;
 
   useEffect(() => {

@@ -1,8 +1,7 @@
 import { useEffect, useId, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import Svg, { Circle, Line, LinearGradient, Path, Stop } from 'react-native-svg';
-import { useSelector } from 'react-redux';
-import type { RootState } from '@/state';
+import { useSelectedStore } from '@/state/hooks';
 import { BLACK, GRAY10, GRAY5, REGULAR, TextStyles, VENTABLACK, WHITE } from '@/theme';
 import { toMoney } from '@/utils/money';
 import { axisFor, curve, labelStep } from './axis';
@@ -39,7 +38,7 @@ const colorOf = ({ color }: Series) => color?.(1) ?? BLACK;
 export function Lines(props: LinesProps) {
   const { data = nothing, isValueMoney = true, yAxisLabel = '', tip, width, height } = props;
   const { labels, datasets } = data;
-  const currency = useSelector((state: RootState) => state.auth.store.currency_id);
+  const currency = useSelectedStore().currency_id;
   const fill = useId();
   const [tapped, setTapped] = useState<{ of: LineChartData; index: number }>();
   const [tipHeight, setTipHeight] = useState(0);

@@ -1,9 +1,8 @@
 import { FlashList } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
-import { useSelector } from 'react-redux';
 import { language } from '@/languages';
-import type { RootState } from '@/state';
+import { useAppSelector } from '@/state/hooks';
 import type { StoreRecord } from '@/state/records';
 import { GRAY10, GRAY3, SPACE, TextStyles, WHITE } from '@/theme';
 import { keyExtractor, sameId } from '@/utils/values';
@@ -24,7 +23,7 @@ type Props = {
 
 /** The field for choosing the stores that a save reaches. */
 export function ModalChecklistStore({ container, onChange, none = language.allStore, isUntitled }: Props) {
-  const { store, stores } = useSelector((state: RootState) => state.auth);
+  const { store, stores } = useAppSelector((state) => state.auth);
   const [chosen, setChosen] = useState([store as StoreRecord]);
   const [isOpen, setOpen] = useState(false);
 

@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
-import { useSelector } from 'react-redux';
 import { GET_STORES_ACTION } from '@/actions/stores';
 import { language } from '@/languages';
-import type { RootState } from '@/state';
+import { useSelectedStore } from '@/state/hooks';
 import type { StoreRecord } from '@/state/records';
 import { GRAY10, SHADOW, SPACE, TextStyles, WHITE } from '@/theme';
 import { Touch } from '../buttons/Touch';
@@ -24,7 +23,7 @@ type Props = {
 
 /** The field for choosing another store of the user, such as the one to copy from. */
 export function ModalSelectStore({ container, onChange, initialFocus }: Props) {
-  const open = useSelector((state: RootState) => state.auth.store) as StoreRecord;
+  const open = useSelectedStore() as StoreRecord;
   const list = usePagedList(GET_STORES_ACTION);
   const [store, setStore] = useState(open);
   const [isOpen, setOpen] = useState(false);

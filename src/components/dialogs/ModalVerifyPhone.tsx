@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useSelector } from 'react-redux';
 import { CHANGE_PASSWORD_ACTION, CHANGE_PHONE_ACTION, VERIFY_OTP_UPDATE_ACTION } from '@/actions/profile';
 import { language } from '@/languages';
-import type { RootState } from '@/state';
+import { useAppSelector } from '@/state/hooks';
 import { wait } from '@/utils/values';
 import { useOnChange } from '../hooks/useOnChange';
 import { ChannelChoice } from '../otp/ChannelChoice';
@@ -28,7 +27,7 @@ const CLOSED = 450;
 
 /** Verifies the user's phone, or confirms a new one or a new password, with a one-time code. */
 export function ModalVerifyPhone({ step, onClose, passwordChange, password, ...props }: Props) {
-  const own = useSelector(({ auth }: RootState) => auth.user.mobile || auth.profile.mobile || '');
+  const own = useAppSelector(({ auth }) => auth.user.mobile || auth.profile.mobile || '');
   const mobile = props.mobile || own;
   /** The channels to choose from, or the entry of the code that one of them has brought; nothing meanwhile. */
   const [shown, setShown] = useState<'channels' | Channel>();

@@ -1,9 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { switchStore } from '@/actions/enterStore';
 import { isPosOnly } from '@/actions/stores';
 import { language } from '@/languages';
-import type { RootState } from '@/state';
+import { useSelectedStore } from '@/state/hooks';
 import type { StoreRecord } from '@/state/records';
 import { SPACE, TextStyles } from '@/theme';
 import { MainButton } from '../buttons/Button';
@@ -20,7 +19,7 @@ type Props = {
 
 /** A store of the user, and the way into it. */
 export function ModalViewStore({ isVisible = false, store, onClose }: Props) {
-  const current = useSelector((state: RootState) => state.auth.store.url_id);
+  const current = useSelectedStore().url_id;
   const close = () => onClose?.();
   return (
     <Modal isVisible={isVisible} onClose={close} backdropOpacity={0.35} style={styles.card}>

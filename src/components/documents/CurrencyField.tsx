@@ -1,11 +1,10 @@
-import { useSelector } from 'react-redux';
 import { language } from '@/languages';
-import type { RootState } from '@/state';
+import { useSelectedStore } from '@/state/hooks';
 import { InputList } from '../inputs/InputList';
 
 /** The currency of a new document: that of the store is the only one. */
 export function CurrencyField() {
-  const { currency_id, currency_name } = useSelector((state: RootState) => state.auth.store);
+  const { currency_id, currency_name } = useSelectedStore();
   const currency = { id: currency_id, value: `${currency_name ?? ''} (${currency_id ?? ''})`.trim() };
   return <InputList title={language.currency} data={[currency]} value={currency} />;
 }

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
-import { useSelector } from 'react-redux';
-import type { RootState } from '@/state';
+import { useAppSelector } from '@/state/hooks';
 import type { ReadRecord } from '../hooks/recordLoader';
 import { useRecord } from '../hooks/useRecord';
 import {
@@ -40,7 +39,7 @@ type Options = {
 
 /** Whether writes to a document are pending, whichever screen sent them. */
 export function usePendingWrites(key: DocumentKey) {
-  const id = useSelector((state: RootState) => queueId(key, state.auth.store.url_id));
+  const id = useAppSelector((state) => queueId(key, state.auth.store.url_id));
   const isBusy = useSyncExternalStore(subscribeToQueues, () => pendingJobs(id).length > 0);
   const isSubmitting = useSyncExternalStore(subscribeToQueues, () =>
     pendingJobs(id).some((job) => job.isForm),

@@ -1,8 +1,7 @@
 import { Image } from 'expo-image';
-import { useSelector } from 'react-redux';
 import { FEATURES } from '@/services/menu';
 import { NavigationService, type ScreenName } from '@/services/NavigationService';
-import type { RootState } from '@/state';
+import { useAppSelector, useSelectedStore } from '@/state/hooks';
 import { IcBellWhite, TextStyles, WHITE } from '@/theme';
 import { isOn } from '@/utils/values';
 import { Icon, type IconProps } from '../views/Icon';
@@ -39,8 +38,8 @@ const SHORTCUTS: Shortcut[] = [
 
 /** The header of the drawer's screens. */
 export function DashboardHeader({ navigation, route, ...props }: HeaderProps) {
-  const isFranchisor = useSelector((state: RootState) => isOn(state.auth.store.is_franchisor));
-  const dot = useSelector((state: RootState) => hasNews(state.notification.notifications));
+  const isFranchisor = isOn(useSelectedStore().is_franchisor);
+  const dot = useAppSelector((state) => hasNews(state.notification.notifications));
   const params = (route?.params ?? {}) as HeaderParams;
   const shown = SHORTCUTS.filter(
     ({ feature, forFranchisor }) => FEATURES[feature].active && (forFranchisor || !isFranchisor),

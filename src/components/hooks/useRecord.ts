@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
-import { useSelector } from 'react-redux';
 import type { Freshness } from '@/services/freshness';
-import { store, type RootState } from '@/state';
+import { store } from '@/state';
+import { useSelectedStore } from '@/state/hooks';
 import { createRecordLoader, type ReadRecord } from './recordLoader';
 import { useOnEarlierSave } from './reopened';
 import { useIsScreenFocused } from './useIsScreenFocused';
@@ -29,7 +29,7 @@ type Options<Data> = {
 /** Reads what a screen is about, and again for another `key` or store. Only the latest request counts. */
 export function useRecord<Data>(read: ReadRecord<Data>, options: Options<NoInfer<Data>> = {}) {
   const { key, onFocus = false, enabled = true, initial } = options;
-  const shop = useSelector((state: RootState) => state.auth.store.url_id);
+  const shop = useSelectedStore().url_id;
   const identity = JSON.stringify([key, shop]);
   const [loader] = useState(() => createRecordLoader<Data>());
   const state = useSyncExternalStore(loader.subscribe, loader.get);

@@ -1,10 +1,9 @@
-import { useSelector } from 'react-redux';
 import { judgeRule, type Feature, type FeatureRule } from '@/services/rights';
-import type { RootState } from '@/state';
+import { useAppSelector } from '@/state/hooks';
 
 /** Says what the signed-in user sees in the selected store; follows when either changes. */
 export function useRights() {
-  const auth = useSelector((state: RootState) => state.auth);
+  const auth = useAppSelector((state) => state.auth);
   return (rule: FeatureRule) => judgeRule(auth, rule).show;
 }
 

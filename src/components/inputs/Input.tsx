@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
-import { useSelector } from 'react-redux';
-import { dispatch, type RootState } from '@/state';
+import { dispatch } from '@/state';
+import { useSelectedStore } from '@/state/hooks';
 import { setActiveInputList } from '@/state/setters';
 import { BLACK, GRAY2, GRAY5, GRAY6, GRAY7, RED, TextStyles } from '@/theme';
 import { Touch } from '../buttons/Touch';
@@ -176,7 +176,7 @@ export function Input<Item extends Suggestion = Suggestion>({ ref, ...props }: I
 }
 
 function useCurrency(currency: boolean | string | undefined) {
-  const ofStore = useSelector((state: RootState) => state.auth.store.currency_id);
+  const ofStore = useSelectedStore().currency_id;
   return currency === true ? ofStore || 'Rp' : currency || undefined;
 }
 

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { useSelector } from 'react-redux';
-import type { RootState } from '@/state';
+import { useSelectedStore } from '@/state/hooks';
 import { GRAY10, GRAY_DARK, PRIMARY_COLOR, TextStyles, WHITE } from '@/theme';
 import { Icon } from '../views/Icon';
 import { Input } from './Input';
@@ -30,7 +29,7 @@ type Props = {
 export function ShareInput(props: Props) {
   const { isPercentage, onSwitch, currency, whole, onChange, isSpelled, isShareOnly, buttons, ...input } =
     props;
-  const ofStore = useSelector((state: RootState) => state.auth.store.currency_id);
+  const ofStore = useSelectedStore().currency_id;
   const part = (isShare: boolean) => {
     const isChosen = isShare === isPercentage;
     const color = isChosen ? WHITE : GRAY_DARK;

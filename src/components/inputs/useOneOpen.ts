@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import { useSelector } from 'react-redux';
-import { dispatch, type RootState } from '@/state';
+import { dispatch } from '@/state';
+import { useAppSelector } from '@/state/hooks';
 import { setActiveInputList } from '@/state/setters';
 
 /** Long enough for an open list to hear that another one opens. */
@@ -10,7 +10,7 @@ const OPENING = 30;
 /** At most one list is open in the whole app; a text field that gets the focus closes it too. */
 export function useOneOpen(onSelect?: (isOpen: boolean) => void, onPress?: () => void) {
   const [isOpen, setOpen] = useState(false);
-  const isAnyOpen = useSelector((state: RootState) => state.componentCtx.activeInputList);
+  const isAnyOpen = useAppSelector((state) => state.componentCtx.activeInputList);
   if (isOpen && !isAnyOpen) setOpen(false);
 
   function set(next: boolean) {

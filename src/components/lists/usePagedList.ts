@@ -1,9 +1,8 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
-import { useSelector } from 'react-redux';
 import type { ListQuery } from '@/services/endpoint';
 import type { ListResult } from '@/services/factories';
-import type { RootState } from '@/state';
+import { useSelectedStore } from '@/state/hooks';
 import { useIsScreenFocused } from '../hooks/useIsScreenFocused';
 import { createPager, type PagerState } from './pager';
 
@@ -51,7 +50,7 @@ export function usePagedList<Item>(
   const state = useSyncExternalStore(pager.subscribe, pager.get, pager.get);
   const [search, setSearch] = useState('');
   const [stale, setStale] = useState(0);
-  const shop = useSelector((root: RootState) => root.auth.store.url_id);
+  const shop = useSelectedStore().url_id;
   const isFocused = useIsScreenFocused();
 
   // Whoever leads back to the list after a change says so with `reload`.

@@ -1,10 +1,9 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
-import type { RootState } from '@/state';
+import { useAppSelector } from '@/state/hooks';
 import type { Screen } from '../layout/screen';
 import { ScreenFrame } from '../layout/ScreenFrame';
 import { transitionConfig } from '../layout/transition';
@@ -33,7 +32,7 @@ const OFFSETS = { bar: 76, addButton: 84 };
 /** Screens of one area, one at a time; a floating menu leads from each to the others. */
 export function MenuStack({ screens, bottom }: Props) {
   const [Stack] = useState(() => createStackNavigator<Record<string, object | undefined>>());
-  const areRightsKnown = useSelector((state: RootState) => state.auth.user.permissions !== undefined);
+  const areRightsKnown = useAppSelector((state) => state.auth.user.permissions !== undefined);
   const shown = screens.filter((screen) => screen.shown !== false);
   if (shown.length === 0) return areRightsKnown ? <EmptyOrError text={language.noRights} /> : <Loading />;
   return (

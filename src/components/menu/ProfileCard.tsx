@@ -1,11 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { LOGOUT_ACTION } from '@/actions/session';
 import { language, type TextKey } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
-import type { RootState } from '@/state';
+import { useAppSelector } from '@/state/hooks';
 import { PRIMARY_COLOR, RED, SHADOW, TextStyles, WHITE } from '@/theme';
 import { isOn } from '@/utils/values';
 import { Touch } from '../buttons/Touch';
@@ -27,7 +26,7 @@ type Props = {
 
 /** Who is signed in, in which role, and what they can do about themselves. */
 export function ProfileCard({ top, isOpen, onToggle, leave }: Props) {
-  const { user, store, profile, infoStore } = useSelector((state: RootState) => state.auth);
+  const { user, store, profile, infoStore } = useAppSelector((state) => state.auth);
   const can = useRights();
   const done = filledPart(profile);
   const seesStore =

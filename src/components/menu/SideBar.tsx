@@ -2,14 +2,13 @@ import { getDrawerStatusFromState, type DrawerContentComponentProps } from '@rea
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useSelector } from 'react-redux';
 import { GET_PROFILE_ACTION } from '@/actions/profile';
 import { modules } from '@/constants/modules';
 import { clickForCampaign } from '@/services/campaigns';
 import type { SidebarMenuItem } from '@/services/menu';
 import { NavigationService, type NavigatorName } from '@/services/NavigationService';
 import { openPage } from '@/services/pages';
-import type { RootState } from '@/state';
+import { useAppSelector } from '@/state/hooks';
 import { GREEN1, TextStyles, WHITE } from '@/theme';
 import { isOn } from '@/utils/values';
 import { Button } from '../buttons/Button';
@@ -28,7 +27,7 @@ const open = (navigator: NavigatorName, screen: string) =>
 
 /** The way into every feature: who is signed in, which store is open, and the menu. */
 export function SideBar({ navigation, state }: DrawerContentComponentProps) {
-  const auth = useSelector((root: RootState) => root.auth);
+  const auth = useAppSelector((root) => root.auth);
   const { top, bottom } = useSafeAreaInsets();
   const isFranchisor = isOn(auth.store.is_franchisor);
   const groups = groupsFor(auth);

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { language } from '@/languages';
 import { config } from '@/services/config';
 import { NavigationService } from '@/services/NavigationService';
-import type { RootState } from '@/state';
+import { useAppSelector } from '@/state/hooks';
 import type { StoreRecord } from '@/state/records';
 import { GRAY1, GRAY2, TextStyles, WHITE } from '@/theme';
 import { sameId } from '@/utils/values';
@@ -25,7 +24,7 @@ type Props = {
 
 /** The open store, and the way into the others. */
 export function StoreSwitcher({ isOpen, onToggle, leave }: Props) {
-  const auth = useSelector((state: RootState) => state.auth);
+  const auth = useAppSelector((state) => state.auth);
   const { store, stores, infoStore, user } = auth;
   const [tapped, setTapped] = useState<StoreRecord>();
   const others = otherStores(auth);

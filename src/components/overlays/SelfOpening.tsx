@@ -1,6 +1,5 @@
 import { lazy, Suspense } from 'react';
-import { useSelector } from 'react-redux';
-import type { RootState } from '@/state';
+import { useAppSelector } from '@/state/hooks';
 import { info } from '@/state/overlays';
 
 const Dialogs = lazy(async () => {
@@ -22,7 +21,7 @@ const Dialogs = lazy(async () => {
 
 /** The dialogs that no screen opens. They load when the first of them may have something to say. */
 export function SelfOpening() {
-  const isSignedIn = useSelector((state: RootState) => state.auth.isAuthenticated);
+  const isSignedIn = useAppSelector((state) => state.auth.isAuthenticated);
   const hasNews = info.useContent() !== null;
   return isSignedIn || hasNews ? (
     <Suspense>

@@ -1,6 +1,5 @@
-import { useSelector } from 'react-redux';
 import { language, textOf, type TextKey } from '@/languages';
-import type { RootState } from '@/state';
+import { useSelectedStore } from '@/state/hooks';
 import { isOn } from '@/utils/values';
 import type { Draft } from '../forms/useDraft';
 import { Input } from '../inputs/Input';
@@ -19,7 +18,7 @@ type Props = { draft: ProductDraft; fields: FieldRows; lookups?: ProductLookups 
 
 /** Some fields of a product, each drawn by its kind. */
 export function ProductFields({ draft, fields, lookups }: Props) {
-  const isOnlineShop = useSelector((state: RootState) => isOn(state.auth.store.is_onlineshop));
+  const isOnlineShop = isOn(useSelectedStore().is_onlineshop);
   const { values } = draft;
   const isShown = (name: FieldName) => {
     if (name === 'sameSellPrice') return isOnlineShop;

@@ -1,6 +1,5 @@
-import { useSelector } from 'react-redux';
 import { GET_PRODUCT_ACTION, productFreshness, type ProductRecord } from '@/actions/products';
-import type { RootState } from '@/state';
+import { useAppSelector } from '@/state/hooks';
 import type { Id } from '@/state/records';
 import { sameId } from '@/utils/values';
 import { useReduxRecord } from '../hooks/useReduxRecord';
@@ -11,7 +10,7 @@ const NONE = {};
 
 /** The product with this id, which is empty until `phase` is "ready"; never another one that the slice holds. */
 export function useOpenProduct(id: Id) {
-  const open = useSelector((state: RootState) => state.products.product) as Partial<ProductRecord>;
+  const open = useAppSelector((state) => state.products.product) as Partial<ProductRecord>;
   const product = sameId(open.id, id) ? open : NONE;
   const record = useReduxRecord(product, readerOf(id));
   return { ...record, product: product as ProductRecord };

@@ -1,5 +1,4 @@
-import { useSelector } from 'react-redux';
-import type { RootState } from '@/state';
+import { useAppSelector } from '@/state/hooks';
 import { createOverlay } from '@/state/overlays';
 import { isOn } from '@/utils/values';
 import { Modal } from '../overlays/Modal';
@@ -14,7 +13,7 @@ const show = () => survey.show(true);
 /** Asks about the experience with the app where the store's settings say so. */
 function ExperienceDialog() {
   const isVisible = survey.useContent();
-  const isFor = useSelector(({ auth }: RootState) => isOn(auth.infoStore.csi_status));
+  const isFor = useAppSelector(({ auth }) => isOn(auth.infoStore.csi_status));
   useOffer({ isFor, after: 15_000, open: show, close: survey.hide });
   return (
     <Modal isVisible={isVisible} onClose={survey.hide} backdropOpacity={0.4} testID="ModalUserExperience">

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { CHECK_USER_NET_PROMOTOR_SCORE_ACTION, GET_NET_PROMOTOR_QUESTION_ACTION } from '@/actions/tracking';
 import { language } from '@/languages';
 import { pinStore } from '@/services/storeScope';
-import type { RootState } from '@/state';
+import { useAppSelector } from '@/state/hooks';
 import { createOverlay } from '@/state/overlays';
 import type { NetPromotorQuestion } from '@/state/records';
 import { isOn } from '@/utils/values';
@@ -21,7 +20,7 @@ const show = () => survey.show('questions');
 function PromotorDialog() {
   const mode = survey.useContent();
   const { height } = useScreen();
-  const known = useSelector(({ auth }: RootState) => auth.netpromotor?.surveys?.question);
+  const known = useAppSelector(({ auth }) => auth.netpromotor?.surveys?.question);
   const [questions, setQuestions] = useState<NetPromotorQuestion[]>();
   useOffer({
     isFor: useIsLeader(),

@@ -1,6 +1,5 @@
-import { useSelector } from 'react-redux';
 import { CHECK_USER_SATISFACTION_ACTION } from '@/actions/tracking';
-import type { RootState } from '@/state';
+import { useAppSelector } from '@/state/hooks';
 import { createOverlay } from '@/state/overlays';
 import { monthsBetween, newDate } from '@/utils/dates';
 import { isOn } from '@/utils/values';
@@ -16,7 +15,7 @@ const show = () => survey.show(true);
 /** Asks those who lead a store of some age whether they are happy with the app. */
 function SatisfactionDialog() {
   const isVisible = survey.useContent();
-  const created = useSelector(({ auth }: RootState) => auth.store.created_time?.split(' ')[0]);
+  const created = useAppSelector(({ auth }) => auth.store.created_time?.split(' ')[0]);
   useOffer({
     isFor: useIsLeader(),
     isDue: async () => {

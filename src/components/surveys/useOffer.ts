@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useSelector } from 'react-redux';
 import { ROLES } from '@/constants/people';
-import type { RootState } from '@/state';
+import { useAppSelector } from '@/state/hooks';
 
 type Offer = {
   /** Whether the user of the selected store is one to ask at all. */
@@ -16,7 +15,7 @@ type Offer = {
 
 /** Opens a survey by itself, once for each store that is selected. Signing out or another store calls it off. */
 export function useOffer({ isFor, after, ...offer }: Offer) {
-  const shop = useSelector(({ auth }: RootState) => auth.isAuthenticated && auth.store.url_id);
+  const shop = useAppSelector(({ auth }) => auth.isAuthenticated && auth.store.url_id);
   const isDue = useEffectEvent(async () => (await offer.isDue?.()) ?? true);
   const open = useEffectEvent(offer.open);
   const close = useEffectEvent(offer.close);
@@ -37,4 +36,4 @@ export function useOffer({ isFor, after, ...offer }: Offer) {
 
 /** Whether the user leads the selected store. */
 export const useIsLeader = () =>
-  useSelector(({ auth }: RootState) => [ROLES.OW.id, ROLES.SP.id].some((id) => id === auth.store.role_id));
+  useAppSelector(({ auth }) => [ROLES.OW.id, ROLES.SP.id].some((id) => id === auth.store.role_id));

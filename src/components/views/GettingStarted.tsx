@@ -1,9 +1,8 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { language } from '@/languages';
-import type { RootState } from '@/state';
+import { useSelectedStore } from '@/state/hooks';
 import { GREEN, IMG_LAMP, SPACE, TextStyles } from '@/theme';
 import { addDays, isSameOrBefore, newDate } from '@/utils/dates';
 import { Button } from '../buttons/Button';
@@ -13,7 +12,7 @@ const NEW_FOR_DAYS = 14;
 
 /** Offers the guide to the first sale while a store is new. */
 export function GettingStarted() {
-  const { store_id, created_time } = useSelector((state: RootState) => state.auth.store);
+  const { store_id, created_time } = useSelectedStore();
   const [isOpen, setOpen] = useState(false);
   const [now] = useState(() => new Date());
   const isNew = isSameOrBefore(now, addDays(newDate(created_time), NEW_FOR_DAYS));

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import { useSelector } from 'react-redux';
 import { SEND_EMAIL_VERIFICATION_ACTION } from '@/actions/profile';
 import { GET_USER_ACTION } from '@/actions/session';
 import { language } from '@/languages';
-import type { RootState } from '@/state';
+import { useAppSelector } from '@/state/hooks';
 import type { ProfileRecord } from '@/state/records';
 import { BLUE_LIGHT, BLUE_LIGHT2, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { Touch } from '../buttons/Touch';
@@ -23,7 +22,7 @@ export function waitsFor({ otp, verified }: ProfileRecord): 'phone' | 'email' | 
 
 /** Asks for the verification of the phone, or else of the e-mail address. */
 export function InfoVerify() {
-  const profile = useSelector((state: RootState) => state.auth.profile);
+  const profile = useAppSelector((state) => state.auth.profile);
   const [isOn, setOn] = useState(false);
   const [seen, setSeen] = useState<ProfileRecord>();
   /** Undefined until the dialog is first opened. */

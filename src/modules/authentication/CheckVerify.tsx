@@ -2,8 +2,7 @@ import { Image } from 'expo-image';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useSelector } from 'react-redux';
-import { SEND_EMAIL_VERIFICATION_ACTION, type RootState } from '@/actions/ServiceFacade';
+import { SEND_EMAIL_VERIFICATION_ACTION } from '@/actions/ServiceFacade';
 import {
   Button,
   FocusedStatusBar,
@@ -15,6 +14,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { restartAt } from '@/services/NavigationService';
+import { useAppSelector } from '@/state/hooks';
 import type { UserRecord } from '@/state/records';
 import { GREEN1, IMG_VERIFY_EMAIL, IMG_VERIFY_PHONE, TextStyles, TRANSPARENT, WHITE } from '@/theme';
 import { sameId } from '@/utils';
@@ -27,7 +27,7 @@ const waitsForPhone = ({ otp, verified }: Partial<UserRecord>) =>
 export function CheckVerify() {
   const { sideMargin } = useScreen();
   const { top, bottom } = useSafeAreaInsets();
-  const isPhone = useSelector((state: RootState) => waitsForPhone(state.auth.user));
+  const isPhone = useAppSelector((state) => waitsForPhone(state.auth.user));
   return (
     <ScrollView
       style={styles.page}

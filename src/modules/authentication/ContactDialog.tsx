@@ -1,15 +1,15 @@
 import { StyleSheet } from 'react-native';
-import { useSelector } from 'react-redux';
-import { GET_CONTACT_PERSON_ACTION, type RootState } from '@/actions/ServiceFacade';
+import { GET_CONTACT_PERSON_ACTION } from '@/actions/ServiceFacade';
 import { closeThen, Modal, EmptyOrError, SideButton } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { dial, openUrl } from '@/services/pages';
+import { useAppSelector } from '@/state/hooks';
 
 type Props = { isVisible: boolean; onClose: () => void };
 
 /** The ways to reach the people who help. */
 export function ContactDialog({ isVisible, onClose }: Props) {
-  const contact = useSelector((state: RootState) => state.global.contactPerson[0]);
+  const contact = useAppSelector((state) => state.global.contactPerson[0]);
   return (
     <Modal isVisible={isVisible} onClose={onClose} backdropOpacity={0.4} style={styles.card}>
       {contact ? (

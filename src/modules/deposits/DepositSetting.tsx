@@ -1,9 +1,7 @@
-import { useSelector } from 'react-redux';
 import {
   GET_DEPOSITS_SETTING_ACTION,
   UPDATE_DEPOSIT_SETTING_ACTION,
   type DepositSettingRecord,
-  type RootState,
 } from '@/actions/ServiceFacade';
 import {
   FormScreen,
@@ -16,11 +14,12 @@ import {
   useReturnToList,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { useSelectedStore } from '@/state/hooks';
 import { toFlag } from '@/utils';
 
 export function DepositSetting() {
   const toDeposits = useReturnToList('DEPOSIT_SCREEN');
-  const store_id = useSelector((state: RootState) => state.auth.store.store_id);
+  const store_id = useSelectedStore().store_id;
   const record = useRecord<DepositSettingRecord>(() => GET_DEPOSITS_SETTING_ACTION(store_id ?? ''));
   const draft = useDraft({
     is_deposit_active: toFlag(record.data?.is_deposit_active),

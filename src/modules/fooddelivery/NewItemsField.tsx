@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
-import { useSelector } from 'react-redux';
-import { GET_GRAB_FOOD_PRODUCT_ACTION, type GrabFoodProduct, type RootState } from '@/actions/ServiceFacade';
+import { GET_GRAB_FOOD_PRODUCT_ACTION, type GrabFoodProduct } from '@/actions/ServiceFacade';
 import { FindField, Icon, Row } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { useSelectedStore } from '@/state/hooks';
 import type { Id } from '@/state/records';
 import { TextStyles } from '@/theme';
 import { toMoney } from '@/utils';
@@ -20,7 +20,7 @@ type Props = {
 
 /** Finds products for a section, and lists those that are about to join it. */
 export function NewItemsField({ sectionId, newItems, onPick, onOpen, isEager = false }: Props) {
-  const currency = useSelector((state: RootState) => state.auth.store.currency_id);
+  const currency = useSelectedStore().currency_id;
   const { partnerMenu } = language;
   const { items } = newItems;
   return (

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
-import { useSelector } from 'react-redux';
-import type { RootState } from '@/actions/ServiceFacade';
 import { storage } from '@/platform/storage';
+import { useSelectedStore } from '@/state/hooks';
 import { sameId } from '@/utils/values';
 
 type Id = string | number;
@@ -17,7 +16,7 @@ async function readStores(key: string): Promise<Id[]> {
 
 /** Something that this device shows for each store until it is closed there. */
 export function useOncePerStore(key: string, wait = 0) {
-  const store = useSelector((state: RootState) => state.auth.store.store_id) as Id;
+  const store = useSelectedStore().store_id as Id;
   const [shownFor, setShownFor] = useState<Id>();
   useEffect(() => {
     let isWanted = true;

@@ -1,8 +1,8 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { useSelector } from 'react-redux';
-import type { MarketplaceLine, MarketplaceOrder, RootState } from '@/actions/ServiceFacade';
+import type { MarketplaceLine, MarketplaceOrder } from '@/actions/ServiceFacade';
 import { Fact, Page, Section } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { useSelectedStore } from '@/state/hooks';
 import { formatWithLocale } from '@/utils';
 import type { Market } from './markets';
 import { OrderCard } from './OrderCard';
@@ -27,7 +27,7 @@ type Props = {
 
 /** A marketplace order: its lines, the sales order made from it, and whichever facts the response has. */
 export function OrderPage({ market, order, record, textsOf, onPair, reload, children, foot }: Props) {
-  const currency = useSelector((state: RootState) => state.auth.store.currency_id);
+  const currency = useSelectedStore().currency_id;
   const products = order.products ?? [];
   const texts = language.modGlobal;
   const facts: [label: string, value?: string | null][] = [

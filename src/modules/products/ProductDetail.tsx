@@ -1,10 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useSelector } from 'react-redux';
-import type { RootState } from '@/actions/ServiceFacade';
 import { useOpenProduct } from '@/components/products/useOpenProduct';
 import { screen, TabShell, useHeading, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { storeKind } from '@/services/rights';
+import { useSelectedStore } from '@/state/hooks';
 
 const loadProfile = () => import('./detail/profile/DetailProduct');
 const profiles = {
@@ -33,7 +32,7 @@ const units = screen(() => import('./detail/units/Unit'), 'Unit');
 /** One product with all that belongs to it. */
 export function ProductDetail() {
   const params = useParams('PRODUCT_NAVIGATOR', 'PRODUCT_DETAIL_SCREEN');
-  const kind = storeKind(useSelector((state: RootState) => state.auth.store));
+  const kind = storeKind(useSelectedStore());
   const { product, ...record } = useOpenProduct(params.id);
 
   /** One that was open before shows at once, and is read again. */

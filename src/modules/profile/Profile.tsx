@@ -1,12 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import {
   GET_PROFILE_ACTION,
   sendForm,
   toForm,
   UPDATE_PROFILE_ACTION,
   UPLOAD_PHOTO_ACTION,
-  type RootState,
 } from '@/actions/ServiceFacade';
 import {
   Icon,
@@ -20,12 +18,13 @@ import {
   useStack,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { useAppSelector } from '@/state/hooks';
 import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { LanguageChoice } from './LanguageChoice';
 
 /** The signed-in user: picture, name, papers, and the language in which the app speaks. */
 export function Profile() {
-  const { user, profile } = useSelector((state: RootState) => state.auth);
+  const { user, profile } = useAppSelector((state) => state.auth);
   const record = useReduxRecord(profile, GET_PROFILE_ACTION);
   const { navigate } = useStack('PROFILE_NAVIGATOR');
   const draft = useDraft({ name: user.name ?? '' });

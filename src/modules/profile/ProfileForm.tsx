@@ -1,9 +1,7 @@
-import { useSelector } from 'react-redux';
 import {
   GET_PROFILE_ACTION,
   POST_USER_DATA_SENSITIVE_ACTION,
   UPLOAD_USER_DATA_SENSITIVE_ACTION,
-  type RootState,
 } from '@/actions/ServiceFacade';
 import {
   FormScreen,
@@ -16,12 +14,13 @@ import {
 } from '@/components/SharedComponents';
 import { EDUCATIONS, GENDERS } from '@/constants/people';
 import { language } from '@/languages';
+import { useAppSelector } from '@/state/hooks';
 import { IMG_SAMPLE_KTP, IMG_SAMPLE_NPWP, IMG_SAMPLE_SELFIE } from '@/theme';
 import { identityBody, identityOf, type PhotoName } from './identity';
 
 /** Who the user is by their papers. */
 export function ProfileForm() {
-  const profile = useSelector((state: RootState) => state.auth.profile);
+  const profile = useAppSelector((state) => state.auth.profile);
   const record = useReduxRecord(profile, GET_PROFILE_ACTION);
   const draft = useDraft(identityOf(profile.data_sensitive ?? {}));
   const body = identityBody(draft.values);

@@ -1,7 +1,7 @@
-import { useSelector } from 'react-redux';
-import { config, type RootState } from '@/actions/ServiceFacade';
+import { config } from '@/actions/ServiceFacade';
 import { screen, TabShell, useRights } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { useSelectedStore } from '@/state/hooks';
 import { isOn } from '@/utils';
 
 const vouchers = screen(() => import('./lists/DiscountVouchers'), 'DiscountVouchers');
@@ -11,7 +11,7 @@ const next = screen(() => import('./lists/promotionLists'), 'PromotionPos');
 
 /** All that makes things cheaper: in the web shop, by a code, and at the till. */
 export function VoucherDiscounts() {
-  const { is_onlineshop, is_pos } = useSelector((state: RootState) => state.auth.store);
+  const { is_onlineshop, is_pos } = useSelectedStore();
   const can = useRights();
   const sees = (module: string) => can({ permission: { module, feature: 'index' } });
   return (

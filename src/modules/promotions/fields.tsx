@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
-import type { Amount, Named, RootState } from '@/actions/ServiceFacade';
+import type { Amount, Named } from '@/actions/ServiceFacade';
 import {
   FormSection,
   Input,
@@ -11,6 +10,7 @@ import {
   type Draft,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { useSelectedStore } from '@/state/hooks';
 import type { StoreRecord } from '@/state/records';
 import { NO_AMOUNT, targetsOf, type Period, type Share } from './discount';
 import { PickerField } from './PickerField';
@@ -147,7 +147,7 @@ export const Flags = <Values extends object>({
 
 /** The store checklist and the `to_store_id` that it yields. */
 export function useTargets() {
-  const open = useSelector((state: RootState) => state.auth.store) as StoreRecord;
+  const open = useSelectedStore() as StoreRecord;
   const [picked, setPicked] = useState<StoreRecord[]>([]);
   return {
     to_store_id: targetsOf(picked, open),

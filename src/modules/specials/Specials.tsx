@@ -1,7 +1,6 @@
-import { useSelector } from 'react-redux';
-import type { RootState } from '@/actions/ServiceFacade';
 import { screen, TabShell, useRights } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { useSelectedStore } from '@/state/hooks';
 import { isOn } from '@/utils';
 
 const products = screen(() => import('./products/SpecialStack'), 'SpecialStack');
@@ -10,7 +9,7 @@ const lookBooks = screen(() => import('./lookbooks/LookBookTabSpecial'), 'LookBo
 
 /** What the shop puts forward: lists of special products, collections and look books. */
 export function Specials() {
-  const store = useSelector((state: RootState) => state.auth.store);
+  const store = useSelectedStore();
   const can = useRights();
   const may = (module: string) => can({ permission: { module, feature: 'index' } });
   return (

@@ -1,13 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { useSelector } from 'react-redux';
-import {
-  GET_STORE_INFO_ACTION,
-  sendForm,
-  STORE_UPLOAD_LOGO_ACTION,
-  toForm,
-  type RootState,
-} from '@/actions/ServiceFacade';
+import { GET_STORE_INFO_ACTION, sendForm, STORE_UPLOAD_LOGO_ACTION, toForm } from '@/actions/ServiceFacade';
 import {
   Fact,
   Icon,
@@ -20,6 +13,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
+import { useAppSelector } from '@/state/hooks';
 import type { StoreInfo } from '@/state/records';
 import { PRIMARY_COLOR } from '@/theme';
 import { isOn, sameId } from '@/utils';
@@ -27,7 +21,7 @@ import { emailsOf, pointOf } from './storeForm';
 
 /** The profile of the selected store. */
 export function Store() {
-  const info = useSelector((state: RootState) => state.auth.infoStore);
+  const info = useAppSelector((state) => state.auth.infoStore);
   const record = useReduxRecord(info, GET_STORE_INFO_ACTION);
   const point = pointOf(info);
   const isFocused = useIsScreenFocused();

@@ -1,10 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import {
   GET_ATTENDANCE_SETTING_ACTION,
   UPDATE_ATTENDANCE_SETTING_ACTION,
   type AttendanceSettingRecord,
-  type RootState,
 } from '@/actions/ServiceFacade';
 import {
   ButtonSheet,
@@ -20,6 +18,7 @@ import {
 import { language } from '@/languages';
 import type { MapRegion } from '@/platform/mapShape';
 import { NavigationService } from '@/services/NavigationService';
+import { useSelectedStore } from '@/state/hooks';
 import { GREEN1, SPACE, TextStyles, WHITE1 } from '@/theme';
 import { isOn } from '@/utils';
 import { SwitchLabelYesNo } from './SwitchLabelYesNo';
@@ -29,7 +28,7 @@ const PREVIEW = { latitudeDelta: 0.0922, longitudeDelta: 0.0421 };
 
 /** Where employees clock in, and how far from there they may be. */
 export function AttendanceSetting() {
-  const { name, store_id } = useSelector((state: RootState) => state.auth.store);
+  const { name, store_id } = useSelectedStore();
   const setting = useRecord<AttendanceSettingRecord>(() => GET_ATTENDANCE_SETTING_ACTION());
   const draft = useDraft<AttendanceSettingRecord>(setting.data ?? {});
   const { values } = draft;

@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { useSelector } from 'react-redux';
-import { config, type RootState } from '@/actions/ServiceFacade';
+import { config } from '@/actions/ServiceFacade';
 import {
   FilterSheet,
   Input,
@@ -36,6 +35,7 @@ import {
   type CaptchaHandle,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { useAppSelector } from '@/state/hooks';
 import { GREEN1, IMG_BANNER_DEPOSIT, RED, SPACE, TextStyles } from '@/theme';
 import { pickers, type Shown } from './pickers';
 import { accept, MONAS } from './samples';
@@ -195,7 +195,7 @@ const dialogs: Record<string, Shown> = {
 };
 
 function AnotherStore(props: { isVisible: boolean; onClose: () => void }) {
-  const stores = useSelector((state: RootState) => state.auth.stores);
+  const stores = useAppSelector((state) => state.auth.stores);
   return <ModalViewStore {...props} store={stores[1]} />;
 }
 

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { useSelector } from 'react-redux';
-import type { GrabFoodCampaignRecord, GrabFoodItemRecord, RootState } from '@/actions/ServiceFacade';
+import type { GrabFoodCampaignRecord, GrabFoodItemRecord } from '@/actions/ServiceFacade';
 import { Fact, ImageFallback, ListSheet, StatusBadge } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { useSelectedStore } from '@/state/hooks';
 import { GRAY1, GRAY_TEXT, GREEN1, RED, SPACE, TextStyles } from '@/theme';
 import { isOn, toMoney } from '@/utils';
 import { isOver } from './CampaignRow';
@@ -36,7 +36,7 @@ export const CampaignSheet = ({ campaign, onClose, children }: Props) => (
 );
 
 function Facts({ campaign }: { campaign: GrabFoodCampaignRecord }) {
-  const currency = useSelector((state: RootState) => state.auth.store.currency_id);
+  const currency = useSelectedStore().currency_id;
   const { disc_type, periods } = campaign;
   const { days, range } = hoursText(periods.map(({ fday, periods: windows }) => ({ fday, windows })));
   const value = discountOf(campaign);
@@ -87,7 +87,7 @@ function ItemRow({ campaign, item }: RowProps) {
 }
 
 function Price({ campaign, item }: RowProps) {
-  const currency = useSelector((state: RootState) => state.auth.store.currency_id);
+  const currency = useSelectedStore().currency_id;
   const { price, reduced } = priceWith(campaign, item);
   const color = isOver(campaign) ? GRAY_TEXT : GREEN1;
   if (campaign.disc_type === 4) {

@@ -1,11 +1,10 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { IcGrabfood } from '@/assets/partners';
 import { FormScreen, Icon, Notice, ShareInput, SwitchBar, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import type { RootState } from '@/state';
+import { useSelectedStore } from '@/state/hooks';
 import { SPACE, TextStyles } from '@/theme';
 import { isOn, toMoney, tryParseInt } from '@/utils';
 import { partnerPrice, priceValues, type Markup } from './price';
@@ -15,7 +14,7 @@ import { ProductCard } from './ProductCard';
 export function GrabFoodPrice() {
   const { params, returnData } = useParams('FOOD_DELIVERY_NAVIGATOR', 'GRAB_FOOD_PRICE_SCREEN');
   const { menu } = params;
-  const currency = useSelector((state: RootState) => state.auth.store.currency_id);
+  const currency = useSelectedStore().currency_id;
   const [markup, setMarkup] = useState<Markup>(() => {
     const isPercentage = isOn(menu.is_percentage);
     return {

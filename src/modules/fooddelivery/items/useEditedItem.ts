@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
 import {
   DELETE_GRAB_FOOD_MENU_ACTION,
   UPDATE_GRAB_FOOD_MENU_ACTION,
@@ -8,7 +7,7 @@ import {
   type GrabFoodPriceValues,
 } from '@/actions/ServiceFacade';
 import type { useParams } from '@/components/SharedComponents';
-import type { RootState } from '@/state';
+import { useSelectedStore } from '@/state/hooks';
 import { copyObject, toMoney } from '@/utils';
 import { addOnChoices, addOnsOf, entryOf, keepKnown, offeredAddOns } from '../menuItems';
 
@@ -34,7 +33,7 @@ function productOf(params: Params, currency?: string) {
 /** An item of the partner's menu while it is edited, and the two ways in which it is saved. */
 export function useEditedItem(params: Params) {
   const { menu } = params;
-  const currency = useSelector((state: RootState) => state.auth.store.currency_id);
+  const currency = useSelectedStore().currency_id;
   const [newPrice, setPrice] = useState<GrabFoodPriceValues>();
   const [description, setDescription] = useState(menu.description ?? '');
   const [addOns, setAddOns] = useState<AddOn[]>(() =>

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
 import {
   GET_GRAB_FOOD_LOGS_ACTION,
   GET_THIRD_PARTY_ACTION,
@@ -19,7 +18,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
-import type { RootState } from '@/state';
+import { useSelectedStore } from '@/state/hooks';
 import type { Id } from '@/state/records';
 import { useMayChange } from '../useMayChange';
 import {
@@ -44,7 +43,7 @@ async function readSince() {
 
 /** The food-delivery partners, and how far the store has come with each. */
 export function FoodDelivery() {
-  const store = useSelector((state: RootState) => state.auth.store.store_id ?? '');
+  const store = useSelectedStore().store_id ?? '';
   const registry = useRecord<ThirdPartyGroup[]>(() => GET_THIRD_PARTY_ACTION(query), { onFocus: true });
   const services = servicesOf(registry.data ?? []);
   const application = lastApplication(services);

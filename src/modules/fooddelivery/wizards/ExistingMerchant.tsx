@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
-import { UPLOAD_FOOD_DELIVERY_SERVICE_ACTION, type RootState } from '@/actions/ServiceFacade';
+import { UPLOAD_FOOD_DELIVERY_SERVICE_ACTION } from '@/actions/ServiceFacade';
 import { FormScreen, Input, PhotoRow } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { useAppSelector } from '@/state/hooks';
 import type { FormProps, Photos } from './application';
 
 /** For a store that sells at the partner already: which account that is. */
 export function ExistingMerchant({ earlier, onSend, reload }: FormProps) {
-  const { infoStore, user } = useSelector((state: RootState) => state.auth);
+  const { infoStore, user } = useAppSelector((state) => state.auth);
   const owner = earlier?.document?.owner;
   const [name, setName] = useState(owner?.store_name ?? '');
   const [photos, setPhotos] = useState<Photos>(earlier?.document ?? {});

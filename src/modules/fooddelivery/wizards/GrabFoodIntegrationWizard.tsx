@@ -1,11 +1,10 @@
-import { useSelector } from 'react-redux';
 import {
   ADD_FOOD_DELIVERY_SUBMISSION,
   GET_FOOD_DELIVERY_THIRD_PARTY_ACTIVATION,
   type GrabFoodActivationRecord,
-  type RootState,
 } from '@/actions/ServiceFacade';
 import { Page, useParams, useRecord } from '@/components/SharedComponents';
+import { useSelectedStore } from '@/state/hooks';
 import { documentsOf, type Answers } from './application';
 import { ExistingMerchant } from './ExistingMerchant';
 import { NewMerchant } from './NewMerchant';
@@ -14,7 +13,7 @@ import { NewMerchant } from './NewMerchant';
 export function GrabFoodIntegrationWizard() {
   const params = useParams('FOOD_DELIVERY_NAVIGATOR', 'GRAB_FOOD_INTEGRATION_WIZARD_SCREEN');
   const { activation_id = null, existing_grab, reload } = params;
-  const store = useSelector((state: RootState) => state.auth.store);
+  const store = useSelectedStore();
   const record = useRecord<GrabFoodActivationRecord>(
     () => GET_FOOD_DELIVERY_THIRD_PARTY_ACTIVATION(activation_id ?? ''),
     { key: activation_id, enabled: activation_id !== null },

@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
-import { UPLOAD_FOOD_DELIVERY_SERVICE_ACTION, type RootState } from '@/actions/ServiceFacade';
+import { UPLOAD_FOOD_DELIVERY_SERVICE_ACTION } from '@/actions/ServiceFacade';
 import {
   FOOD_DELIVERY_PLACES,
   Input,
@@ -14,6 +13,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { pinStore } from '@/services/storeScope';
+import { useAppSelector } from '@/state/hooks';
 import { IMG_SAMPLE_KTP } from '@/theme';
 import { removeSlots } from '../openHours';
 import { WeekHours } from '../WeekHours';
@@ -32,7 +32,7 @@ const USUAL = { start_time: '08:00', end_time: '12:00' };
 
 /** For a store that is new to the partner: who owns it, where it lies, when it opens, and its papers. */
 export function NewMerchant({ earlier, onSend, reload }: FormProps) {
-  const { infoStore, store, user } = useSelector((state: RootState) => state.auth);
+  const { infoStore, store, user } = useAppSelector((state) => state.auth);
   const goBack = useGoBack();
   const [owner, setOwner] = useState(() => ownerOf(earlier, infoStore));
   const [photos, setPhotos] = useState<Photos>(() => ({

@@ -1,11 +1,9 @@
 import { StyleSheet, Text } from 'react-native';
-import { useSelector } from 'react-redux';
 import {
   GET_FRANCHISE_ID_ACTION,
   GET_STORE_INFO_ACTION,
   type BrandOutletGroup,
   type FranchiseBrandRecord,
-  type RootState,
 } from '@/actions/ServiceFacade';
 import {
   Icon,
@@ -21,6 +19,7 @@ import { IMG_NO_OUTLET } from '@/assets/empty';
 import { counted, language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { openWebUrl } from '@/services/pages';
+import { useAppSelector } from '@/state/hooks';
 import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { isOn } from '@/utils';
 import { BrandFact } from './BrandFact';
@@ -34,7 +33,7 @@ function openGroup(group: BrandOutletGroup) {
 
 /** The franchisor's brand at a glance, and where its outlets are. */
 export function MyBrandsScreen() {
-  const info = useSelector((state: RootState) => state.auth.infoStore);
+  const info = useAppSelector((state) => state.auth.infoStore);
   const store = useReduxRecord(info, GET_STORE_INFO_ACTION);
   const brand = useRecord<FranchiseBrandRecord>(() => GET_FRANCHISE_ID_ACTION());
   const { data = {} } = brand;

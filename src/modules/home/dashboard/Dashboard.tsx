@@ -1,8 +1,7 @@
 import { useState, type ReactElement } from 'react';
 import { FlatList, RefreshControl, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useSelector } from 'react-redux';
-import { GET_NEWS, type RootState } from '@/actions/ServiceFacade';
+import { GET_NEWS } from '@/actions/ServiceFacade';
 import {
   GettingStarted,
   InfoVerify,
@@ -15,6 +14,7 @@ import {
   type Period,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { useSelectedStore } from '@/state/hooks';
 import { SPACE, TextStyles, WHITE2 } from '@/theme';
 import {
   CardExpense,
@@ -35,7 +35,7 @@ const LAST_WEEK = 3;
 
 /** How the selected store does: the sales of a period and where they came from. */
 export function Dashboard() {
-  const store = useSelector((state: RootState) => state.auth.store);
+  const store = useSelectedStore();
   const [range, setRange] = useState(() => readyPeriod(LAST_WEEK)!);
   const [width, setWidth] = useState(0);
   const figures = useFigures(range);

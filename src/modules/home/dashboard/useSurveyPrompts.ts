@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
-import { useSelector } from 'react-redux';
 import { config, store, type RootState } from '@/actions/ServiceFacade';
 import { NavigationService } from '@/services/NavigationService';
 import { rememberStore } from '@/services/storeScope';
+import { useAppSelector } from '@/state/hooks';
 import { isOn } from '@/utils';
 
 const SURVEYS = {
@@ -24,7 +24,7 @@ export function useSurveyPrompts() {
 
 function usePrompt(screen: keyof typeof SURVEYS) {
   const { wait, isDue } = SURVEYS[screen];
-  const isWanted = useSelector(isDue);
+  const isWanted = useAppSelector(isDue);
   useEffect(() => {
     if (!isWanted || !config.PUBLISHED) return;
     const isCurrent = rememberStore();

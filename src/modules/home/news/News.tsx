@@ -1,13 +1,13 @@
-import { useSelector } from 'react-redux';
-import { accessToken, type RootState, config } from '@/actions/ServiceFacade';
+import { accessToken, config } from '@/actions/ServiceFacade';
 import { ServicePage, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { queryString } from '@/services/endpoint';
+import { useSelectedStore } from '@/state/hooks';
 
 /** What is new in the service: its own mobile page, or one item of it. */
 export function News() {
   const { slug } = useParams('DASHBOARD_NAVIGATOR', 'NEWS_SCREEN');
-  const sid = useSelector((state: RootState) => state.auth.store.store_id);
+  const sid = useSelectedStore().store_id;
   const query = queryString({ token: accessToken(), sid, lang: language.currentLanguage, slug });
   return <ServicePage url={`${config.BASE_URL_STATIC}/whatsnew-mobile${query}`} />;
 }

@@ -1,9 +1,9 @@
-import { useSelector } from 'react-redux';
-import { accessToken, config, DOWNLOAD_REPORT_ACTION, type RootState } from '@/actions/ServiceFacade';
+import { accessToken, config, DOWNLOAD_REPORT_ACTION } from '@/actions/ServiceFacade';
 import { ServicePage, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { queryString } from '@/services/endpoint';
 import { NavigationService } from '@/services/NavigationService';
+import { useAppSelector, useSelectedStore } from '@/state/hooks';
 import { readReportLink } from './reportLink';
 
 /** The report that a notice leads to. */
@@ -12,8 +12,8 @@ const PATHS = { 'product-warning': 'productstockwarning', 'product-expired': 'ex
 /** The store's reports: a page of the service, whose documents open in the app and whose files are saved. */
 export function Reports() {
   const { notificationParams } = useParams('DASHBOARD_NAVIGATOR', 'REPORT_SCREEN');
-  const store_id = useSelector((state: RootState) => state.auth.store.store_id);
-  const isTenant = useSelector((state: RootState) => Boolean(state.auth.profile.tenant_id));
+  const store_id = useSelectedStore().store_id;
+  const isTenant = useAppSelector((state) => Boolean(state.auth.profile.tenant_id));
   const token = accessToken();
   const path = notificationParams && PATHS[notificationParams];
   const query = queryString({

@@ -1,7 +1,7 @@
-import { useSelector } from 'react-redux';
-import { HANDLE_CSAT, POST_STORE_CAST_ACTION, type RootState } from '@/actions/ServiceFacade';
+import { HANDLE_CSAT, POST_STORE_CAST_ACTION } from '@/actions/ServiceFacade';
 import { SurveyPager } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { useAppSelector } from '@/state/hooks';
 import type { CsatSurveyOption } from '@/state/records';
 import { SurveyScreen } from './SurveyScreen';
 
@@ -10,7 +10,7 @@ const choicesOf = (options?: CsatSurveyOption[]) =>
 
 /** How the merchant found the explanation, the installation and the training that the store was sold with. */
 export function CSAT() {
-  const { billing, surveys } = useSelector((state: RootState) => state.auth.csat) ?? {};
+  const { billing, surveys } = useAppSelector((state) => state.auth.csat) ?? {};
   return (
     <SurveyScreen headline={language.csatHeadline} onEnd={HANDLE_CSAT}>
       {({ onLater, onSent }) => (

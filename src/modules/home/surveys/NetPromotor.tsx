@@ -1,12 +1,11 @@
-import { useSelector } from 'react-redux';
-import type { RootState } from '@/actions/ServiceFacade';
 import { PromotorSurvey } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { useAppSelector } from '@/state/hooks';
 import { SurveyScreen } from './SurveyScreen';
 
 /** How likely the merchant is to recommend the service. */
 export function NetPromotor() {
-  const questions = useSelector((state: RootState) => state.auth.netpromotor?.surveys?.question);
+  const questions = useAppSelector((state) => state.auth.netpromotor?.surveys?.question);
   return (
     <SurveyScreen>
       {(steps) => <PromotorSurvey questions={questions} askComment={language.csatAskRate3} {...steps} />}

@@ -1,10 +1,5 @@
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
-import {
-  GET_INVENTORY_OUTGOING_STORES_ACTION,
-  type RootState,
-  type NewStockDocumentBody,
-} from '@/actions/ServiceFacade';
+import { GET_INVENTORY_OUTGOING_STORES_ACTION, type NewStockDocumentBody } from '@/actions/ServiceFacade';
 import {
   FormScreen,
   Input,
@@ -18,6 +13,7 @@ import {
   type ListOption,
 } from '@/components/SharedComponents';
 import { language, textOf } from '@/languages';
+import { useSelectedStore } from '@/state/hooks';
 import { formatWithLocale, sameId } from '@/utils';
 import { KINDS, type Kind } from '../kinds';
 import { RULES } from './rules';
@@ -79,7 +75,7 @@ export function InventoryOutgoingForm() {
 type StoreProps = { value?: ListOption; onChange: (store: ListOption) => void };
 
 function OtherStore({ value, onChange }: StoreProps) {
-  const here = useSelector((state: RootState) => state.auth.store.store_id);
+  const here = useSelectedStore().store_id;
   const stores = usePagedList(GET_INVENTORY_OUTGOING_STORES_ACTION, {
     query: { per_page: 999, sort_column: 'is_store_active', sort_type: 'desc' },
   });

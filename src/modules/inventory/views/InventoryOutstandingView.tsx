@@ -1,15 +1,14 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import {
   EXPORT_INVENTORY_OUTSTANDING_DETAIL_ACTION,
   GET_INVENTORY_OUTSTANDING_DETAIL_ACTION,
   UPDATE_INVENTORY_OUTSTANDING_POST_ACTION,
   type InventoryDocumentLine,
   type InventoryTransfer,
-  type RootState,
 } from '@/actions/ServiceFacade';
 import { Figures, Icon, MISSING, StatusBadge } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { useSelectedStore } from '@/state/hooks';
 import { GRAY_DARK, GREEN, ORANGE_LIGHT, SPACE, TextStyles, WHITE1 } from '@/theme';
 import { isOn } from '@/utils';
 import { isUnderway } from '../transfers';
@@ -105,7 +104,7 @@ function Progress({ line: { inoutitemsextref } }: { line: InventoryDocumentLine 
 
 /** A franchisor's transfers are mandatory for its outlets. */
 function Required() {
-  const isFranchisor = useSelector((state: RootState) => isOn(state.auth.store.is_franchisor));
+  const isFranchisor = isOn(useSelectedStore().is_franchisor);
   return isFranchisor ? <StatusBadge text={language.modGlobal.required} color={GREEN} /> : null;
 }
 

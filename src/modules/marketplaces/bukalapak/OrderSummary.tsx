@@ -1,13 +1,13 @@
 import { ScrollView, StyleSheet, Text } from 'react-native';
-import { useSelector } from 'react-redux';
-import type { BukalapakOrder, RootState } from '@/actions/ServiceFacade';
+import type { BukalapakOrder } from '@/actions/ServiceFacade';
 import { Fact, Modal, Touch } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { useSelectedStore } from '@/state/hooks';
 import { GRAY3, SPACE, TextStyles } from '@/theme';
 import { formatWithLocale } from '@/utils';
 import { priceText } from '../price';
 
-const useCurrency = () => useSelector((state: RootState) => state.auth.store.currency_id);
+const useCurrency = () => useSelectedStore().currency_id;
 const dayText = (date?: string | null) => (date ? formatWithLocale(date, 'd MMMM yyyy, HH:mm') : '-');
 
 type Props = { dataOrder: BukalapakOrder; handleMoreDetails: () => void };

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
-import { bearerHeader, config, ENDPOINTS, queryString, type RootState } from '@/actions/ServiceFacade';
+import { bearerHeader, config, ENDPOINTS, queryString } from '@/actions/ServiceFacade';
 import { Loading, EmptyOrError, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { PrivatePage } from '@/platform/PrivatePage';
+import { useSelectedStore } from '@/state/hooks';
 
 /** A label or an invoice as the service renders it; it is always written in Indonesian. */
 export function BukalapakViewLabel() {
   const { data, doc_type } = useParams('MARKETPLACE_SALES_NAVIGATOR', 'BUKALAPAK_VIEW_LABEL_SCREEN');
-  const shop = useSelector((state: RootState) => state.auth.store.url_id);
+  const shop = useSelectedStore().url_id;
   const [phase, setPhase] = useState<'loading' | 'ready' | 'failed'>('loading');
   const [page] = useState(() => {
     const { order_no_lazada, seller_lazada_id } = data;

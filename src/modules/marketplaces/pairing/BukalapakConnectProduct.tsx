@@ -1,12 +1,11 @@
-import { useSelector } from 'react-redux';
 import {
   GET_SALES_BUKALAPAK_PRODUCT_SEARCH_ACTION,
   GET_SALES_BUKALAPAK_PRODUCT_SINGLE_DETAIL_ACTION,
   POST_SALES_BUKALAPAK_CONNECT_PRODUCT_ACTION,
-  type RootState,
 } from '@/actions/ServiceFacade';
 import { Notice, useParams, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { useSelectedStore } from '@/state/hooks';
 import { BUKALAPAK } from '../markets';
 import { priceText } from '../price';
 import { PairProduct } from './PairProduct';
@@ -18,7 +17,7 @@ export function BukalapakConnectProduct() {
     'MARKETPLACE_SALES_NAVIGATOR',
     'BUKALAPAK_ORDER_CONNECT_PRODUCT_SCREEN',
   );
-  const currency = useSelector((state: RootState) => state.auth.store.currency_id);
+  const currency = useSelectedStore().currency_id;
   const { product_id = '', type = '', name, image, quantity, sku, category } = itemPair;
   const shop = { store_seller_id: dataOrder.seller_bukalapak_id };
   // The line has the price at the time of sale; this reads the current one.

@@ -1,12 +1,10 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import {
   BUKALAPAK_SEARCH_ZEMTAK_PRODUCT,
   dispatch,
   setBukalapakSearchZemtakProduct,
   setBukalapakZemtakProduct,
-  type RootState,
   type StoreProductCandidate,
 } from '@/actions/ServiceFacade';
 import {
@@ -18,6 +16,7 @@ import {
   useStack,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { useAppSelector } from '@/state/hooks';
 import { IMG_EMPTY_SHOPEE_SEARCH, SPACE, TextStyles, WHITE } from '@/theme';
 
 /** Searches the store's products and puts the chosen one into the Redux store. */
@@ -25,7 +24,7 @@ export function BukalapakSearchProduct() {
   const { store_seller_id } = useParams('MARKETPLACE_SALES_NAVIGATOR', 'BUKALAPAK_SEARCH_PRODUCT_SCREEN');
   const { goBack } = useStack('MARKETPLACE_SALES_NAVIGATOR');
   const { sideMargin } = useScreen();
-  const found = useSelector((state: RootState) => state.bukalapakOrder.bukalapakSearchZemtakProduct);
+  const found = useAppSelector((state) => state.bukalapakOrder.bukalapakSearchZemtakProduct);
   const [text, setText] = useState('');
 
   useEffect(() => () => void dispatch(setBukalapakSearchZemtakProduct([])), []);

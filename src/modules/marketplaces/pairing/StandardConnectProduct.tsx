@@ -1,7 +1,7 @@
-import { useSelector } from 'react-redux';
-import type { MarketplaceLine, MarketplaceOrder, RootState } from '@/actions/ServiceFacade';
+import type { MarketplaceLine, MarketplaceOrder } from '@/actions/ServiceFacade';
 import { Notice, useParams, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { useSelectedStore } from '@/state/hooks';
 import type { StandardMarket } from '../markets';
 import { priceText } from '../price';
 import { PairProduct } from './PairProduct';
@@ -26,7 +26,7 @@ export function StandardConnectProduct({ market, skuLabel, stockNotice, readProd
     'MARKETPLACE_SALES_NAVIGATOR',
     `${market.prefix}_ORDER_CONNECT_PRODUCT_SCREEN`,
   );
-  const currency = useSelector((state: RootState) => state.auth.store.currency_id);
+  const currency = useSelectedStore().currency_id;
   const product = useRecord<Product>(
     async () => readProduct?.(dataOrder, itemPair) ?? { status: true, data: {} },
   );

@@ -1,11 +1,10 @@
-import { useSelector } from 'react-redux';
 import {
   GET_SALES_TOKOPEDIA_PRODUCT_SEARCH_ACTION,
   POST_SALES_TOKOPEDIA_CONNECT_PRODUCT_ACTION,
-  type RootState,
 } from '@/actions/ServiceFacade';
 import { useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { useSelectedStore } from '@/state/hooks';
 import { TOKOPEDIA } from '../markets';
 import { priceText } from '../price';
 import { PairProduct } from './PairProduct';
@@ -17,7 +16,7 @@ export function TokopediaOrderConnectProduct() {
     'MARKETPLACE_SALES_NAVIGATOR',
     'TOKOPEDIA_ORDER_CONNECT_PRODUCT_SCREEN',
   );
-  const currency = useSelector((state: RootState) => state.auth.store.currency_id);
+  const currency = useSelectedStore().currency_id;
   const { product_id_tokopedia, type, pictures, name, qty, sku, price } = itemPair;
   return (
     <PairProduct

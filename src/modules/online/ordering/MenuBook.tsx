@@ -1,8 +1,7 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
-import { DOWNLOAD_ONLINE_STORE_MENU_BOOK_ACTION, type RootState } from '@/actions/ServiceFacade';
+import { DOWNLOAD_ONLINE_STORE_MENU_BOOK_ACTION } from '@/actions/ServiceFacade';
 import {
   IMG_MENU_BOOK_LANDSCAPE,
   IMG_MENU_BOOK_PORTRAIT,
@@ -22,6 +21,7 @@ import {
   useSingleFlight,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { useSelectedStore } from '@/state/hooks';
 import { PRIMARY_COLOR, SPACE } from '@/theme';
 import { isOn } from '@/utils';
 import { LinkRow } from './LinkRow';
@@ -38,7 +38,7 @@ const FORMS = [
 /** The menu that guests open with a code. */
 export function MenuBook() {
   const { modGlobal, modOnlineOrder } = language;
-  const store = useSelector((state: RootState) => state.auth.store);
+  const store = useSelectedStore();
   const mayChange = useMay('online_order_menu_book')('update');
   const { record, settings, save } = useOnlineSettings();
   const [refresh, isRefreshing] = useSingleFlight(record.reload);

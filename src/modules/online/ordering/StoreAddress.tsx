@@ -1,9 +1,7 @@
-import { useSelector } from 'react-redux';
 import {
   GET_ONLINE_STORE_SERVICES_ACTION,
   GET_STORE_INFO_ACTION,
   UPDATE_INFO_STORE_ACTION,
-  type RootState,
 } from '@/actions/ServiceFacade';
 import {
   Fact,
@@ -27,10 +25,11 @@ import {
 import { language } from '@/languages';
 import type { MapPoint } from '@/platform/mapShape';
 import { pinStore } from '@/services/storeScope';
+import { useAppSelector } from '@/state/hooks';
 
 /** Where customers find the store, and from where it delivers. */
 export function StoreAddress({ isLocked }: { isLocked: boolean }) {
-  const info = useSelector((state: RootState) => state.auth.infoStore);
+  const info = useAppSelector((state) => state.auth.infoStore);
   const { phase, reload } = useReduxRecord(info, GET_STORE_INFO_ACTION);
   const draft = useDraft({
     address: info.address ?? '',

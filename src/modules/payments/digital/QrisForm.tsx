@@ -1,13 +1,12 @@
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
 import {
   ADD_QRIS_SUBMISSION,
   GET_BANKS_ACTION,
   UPLOAD_FOOD_DELIVERY_SERVICE_ACTION,
-  type RootState,
 } from '@/actions/ServiceFacade';
 import { Fact, InputPhone, PhotoRow, useParams, usePicks } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { useSelectedStore } from '@/state/hooks';
 import { IMG_SAMPLE_KTP } from '@/theme';
 import { isOn } from '@/utils';
 import { AccountFields, ALL_BANKS, isAccountComplete, noAccount } from '../AccountFields';
@@ -18,7 +17,7 @@ import { hasPhoneNumber } from './phoneNumber';
 /** Applies for QRIS: one owner and one bank account for all outlets. */
 export function QrisSubmissionForm() {
   const { reload } = useParams('DIGITAL_PAYMENT_NAVIGATOR', 'QRIS_SUBMISSION_FORM_SCREEN');
-  const store = useSelector((state: RootState) => state.auth.store);
+  const store = useSelectedStore();
   const { outlets, ...record } = useOutlets();
   const picks = usePicks<Outlet>(Infinity, ({ id }) => id);
   const [owner, setOwner] = useState({ photoId: null as string | null, phoneNumber: '' });

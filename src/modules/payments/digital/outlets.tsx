@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { useSelector } from 'react-redux';
-import { GET_BRANCHS_ACTION, GET_STORE_INFO_ACTION, type RootState } from '@/actions/ServiceFacade';
+import { GET_BRANCHS_ACTION, GET_STORE_INFO_ACTION } from '@/actions/ServiceFacade';
 import {
   Icon,
   PickRow,
@@ -11,6 +10,7 @@ import {
   type usePicks,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { useAppSelector } from '@/state/hooks';
 import type { Id, StoreInfo } from '@/state/records';
 import { GREEN1, SPACE, TextStyles } from '@/theme';
 
@@ -26,7 +26,7 @@ export type Outlet = StoreInfo & {
 
 /** The selected store first, then its branches. */
 export function useOutlets() {
-  const { store, infoStore } = useSelector((state: RootState) => state.auth);
+  const { store, infoStore } = useAppSelector((state) => state.auth);
   const info = useReduxRecord(infoStore, GET_STORE_INFO_ACTION);
   const branches = useRecord<Outlet[]>(() => GET_BRANCHS_ACTION());
   const own: Outlet = {

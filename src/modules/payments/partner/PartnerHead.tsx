@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { useSelector } from 'react-redux';
-import { config, copyToClipboard, type RootState } from '@/actions/ServiceFacade';
+import { config, copyToClipboard } from '@/actions/ServiceFacade';
 import { Icon, MainButton, Row, Shadowed } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { share } from '@/platform/share';
 import { NavigationService } from '@/services/NavigationService';
+import { useAppSelector } from '@/state/hooks';
 import { toast } from '@/state/overlays';
 import { GRAY_DARK, GREEN1, PRIMARY_COLOR, SPACE, TextStyles, WHITE } from '@/theme';
 
@@ -18,7 +18,7 @@ async function shareLink(link: string) {
 }
 
 export function PartnerHead() {
-  const partner = useSelector((state: RootState) => state.auth.profile.master_partner);
+  const partner = useAppSelector((state) => state.auth.profile.master_partner);
   if (!partner) return null;
   const { modGlobal, modPartner } = language;
   const { code, ...account } = partner;

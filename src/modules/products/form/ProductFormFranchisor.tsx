@@ -1,7 +1,7 @@
-import { useSelector } from 'react-redux';
-import { ADD_PRODUCT_ACTION, type RootState } from '@/actions/ServiceFacade';
+import { ADD_PRODUCT_ACTION } from '@/actions/ServiceFacade';
 import { FormScreen, useParams, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { useSelectedStore } from '@/state/hooks';
 import { franchisorBody } from './franchisorBody';
 import { NewProductFields } from './NewProductFields';
 import { useNewProduct } from './useNewProduct';
@@ -10,7 +10,7 @@ import { useNewProduct } from './useNewProduct';
 export function ProductFormFranchisor() {
   const { reload } = useParams('PRODUCT_NAVIGATOR', 'PRODUCT_FORM_FRANCHISOR_SCREEN');
   const { navigate } = useStack('PRODUCT_NAVIGATOR');
-  const storeId = useSelector((state: RootState) => state.auth.store.store_id);
+  const storeId = useSelectedStore().store_id;
   const product = useNewProduct('franchisor');
 
   const save = () =>

@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
-import type { RootState, VariantBody } from '@/actions/ServiceFacade';
+import type { VariantBody } from '@/actions/ServiceFacade';
 import { onlinePrice, toProductBody, type ProductForm } from '@/components/products/body';
 import { productValues } from '@/components/products/fields';
 import { usePhotos } from '@/components/products/PhotoStrip';
@@ -12,14 +11,15 @@ import {
   type VariantSetupParams,
   type VariantType,
 } from '@/components/products/variants';
+import { useAppSelector, useSelectedStore } from '@/state/hooks';
 import { isOn } from '@/utils/values';
 
 const EMPTY = productValues();
 
 /** A product that is being made: what was typed, its photos, and its variants as their own screen left them. */
 export function useNewProduct(form: ProductForm) {
-  const hasOnlineShop = useSelector((state: RootState) => isOn(state.auth.store.is_onlineshop));
-  const lookups = useProductLookups({ key: useSelector((state: RootState) => state.products.product) });
+  const hasOnlineShop = isOn(useSelectedStore().is_onlineshop);
+  const lookups = useProductLookups({ key: useAppSelector((state) => state.products.product) });
   const draft = useProductDraft(EMPTY);
   const photos = usePhotos();
   const [variants, setVariants] = useState<{

@@ -1,10 +1,8 @@
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
 import {
   ADD_PRODUCT_INGREDIENT_ACTION,
   DELETE_PRODUCT_INGREDIENT_ACTION,
   UPDATE_PRODUCT_INGREDIENT_ACTION,
-  type RootState,
 } from '@/actions/ServiceFacade';
 import { useParentProduct } from '@/components/products/useOpenProduct';
 import { useStorePick } from '@/components/products/useStorePick';
@@ -22,6 +20,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { StoreKind } from '@/services/rights';
+import { useSelectedStore } from '@/state/hooks';
 import { isOn } from '@/utils/values';
 import { IngredientHead } from './IngredientHead';
 import { MaterialFields } from './MaterialFields';
@@ -34,7 +33,7 @@ function Form({ kind }: { kind: StoreKind }) {
   const { goBack } = useStack('PRODUCT_NAVIGATOR');
   const { product, record } = useParentProduct(productId);
   const { setPicked, scope } = useStorePick();
-  const { store_id } = useSelector((state: RootState) => state.auth.store);
+  const { store_id } = useSelectedStore();
   const [variant, setVariant] = useState<ListOption>();
   const [materials, setMaterials] = useState<FoundProduct[]>([]);
   const draft = useDraft({

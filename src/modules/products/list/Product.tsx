@@ -1,11 +1,11 @@
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
-import { DELETE_BULK_PRODUCT_ACTION, GET_PRODUCTS_ACTION, type RootState } from '@/actions/ServiceFacade';
+import { DELETE_BULK_PRODUCT_ACTION, GET_PRODUCTS_ACTION } from '@/actions/ServiceFacade';
 import { ListScreen, useFilter, usePagedList } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { storeKind } from '@/services/rights';
+import { useSelectedStore } from '@/state/hooks';
 import type { Id } from '@/state/records';
 import { IMG_NO_PRODUCT } from '@/theme';
 import { sameId } from '@/utils';
@@ -19,7 +19,7 @@ import { copyProducts } from './moves';
 /** The store's products. */
 export function Product() {
   const { deleted } = (useRoute().params ?? {}) as { deleted?: Id };
-  const store = useSelector((state: RootState) => state.auth.store);
+  const store = useSelectedStore();
   const kind = storeKind(store);
   const mayChange = useMayChange();
   const filter = useFilter<ProductListFilter>();

@@ -1,12 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import {
   DELETE_PACKET_PRODUCTS_ACTION,
   sendForm,
   toForm,
   UPLOAD_PACKET_PRODUCT_ACTION,
-  type RootState,
 } from '@/actions/ServiceFacade';
 import {
   DeleteRecord,
@@ -24,6 +22,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { PickedPhoto } from '@/platform/media';
+import { useSelectedStore } from '@/state/hooks';
 import { PRIMARY_COLOR, SPACE, TextStyles, WHITE2 } from '@/theme';
 import { isOn } from '@/utils/values';
 import { seesBuyPrice } from './packet';
@@ -33,7 +32,7 @@ import { usePacket } from './usePacket';
 export function InfoPacketProduct() {
   const { packet } = usePacket();
   const { navigate } = useStack('PRODUCT_NAVIGATOR');
-  const store = useSelector((state: RootState) => state.auth.store);
+  const store = useSelectedStore();
   const isOnlineShop = isOn(store.is_onlineshop);
   const { modGlobal, modProduct } = language;
 

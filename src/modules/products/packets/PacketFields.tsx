@@ -1,6 +1,4 @@
 import type { ReactNode } from 'react';
-import { useSelector } from 'react-redux';
-import type { RootState } from '@/actions/ServiceFacade';
 import {
   Fold,
   FormSection,
@@ -11,6 +9,7 @@ import {
   type Draft,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { useSelectedStore } from '@/state/hooks';
 import { isOn } from '@/utils/values';
 import { seesBuyPrice, type PacketFlag, type PacketNumber, type PacketValues } from './packet';
 
@@ -23,7 +22,7 @@ type Props = {
 /** A packet's own fields. */
 export function PacketFields({ draft, children }: Props) {
   const { values, set, text, flag } = draft;
-  const store = useSelector((state: RootState) => state.auth.store);
+  const store = useSelectedStore();
   const isOnlineShop = isOn(store.is_onlineshop);
   const { modGlobal, modProduct } = language;
 

@@ -1,13 +1,11 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { useSelector } from 'react-redux';
 import {
   ADD_PACKET_PRODUCT_ACTION,
   CLONE_PACKET_PRODUCT_ACTION,
   GET_PACKET_PRODUCTS_DETAIL_ACTION,
   POST_PACKET_ESTIMATE_ACTION,
   UPDATE_PACKET_PRODUCTS_ACTION,
-  type RootState,
 } from '@/actions/ServiceFacade';
 import { useStorePick } from '@/components/products/useStorePick';
 import {
@@ -24,6 +22,7 @@ import {
   type GoodsInUnit,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { useSelectedStore } from '@/state/hooks';
 import { TextStyles } from '@/theme';
 import { isOn, toMoney } from '@/utils';
 import { GoodsField } from './GoodsField';
@@ -98,7 +97,7 @@ export function EditPacketProductSingle() {
 
 /** Without an online shop the online price is hidden but still required, so a zero takes the POS price. */
 function usePrices(values: PacketValues): PacketValues {
-  const isOnlineShop = useSelector((state: RootState) => isOn(state.auth.store.is_onlineshop));
+  const isOnlineShop = isOn(useSelectedStore().is_onlineshop);
   return isOnlineShop ? values : { ...values, sell_price: values.sell_price || values.sell_price_pos };
 }
 
@@ -114,7 +113,7 @@ function Contents({ draft, hasEstimate }: { draft: Draft<PacketValues>; hasEstim
 
 /** What the products cost one by one, to set the price of the packet by. */
 function Estimate({ goods }: { goods: GoodsInUnit[] }) {
-  const store = useSelector((state: RootState) => state.auth.store);
+  const store = useSelectedStore();
   const { data } = useRecord(
     () =>
       POST_PACKET_ESTIMATE_ACTION({

@@ -1,8 +1,7 @@
-import { useSelector } from 'react-redux';
-import type { RootState } from '@/actions/ServiceFacade';
 import { outletPrices } from '@/components/products/outletPrices';
 import { useStorePick } from '@/components/products/useStorePick';
 import { ModalChecklistStore } from '@/components/SharedComponents';
+import { useSelectedStore } from '@/state/hooks';
 import { isOn } from '@/utils/values';
 import { FranchisorFields, newFranchisorRow, PlainFields } from './fields';
 import { useExplained } from './useExplained';
@@ -41,7 +40,7 @@ export function VariantForm() {
 /** Adds variants to a product of a franchisor, for its own store alone. */
 export function VariantFormFranchisor() {
   const { product, setup, save } = useNewVariants();
-  const { store_id } = useSelector((state: RootState) => state.auth.store);
+  const { store_id } = useSelectedStore();
   const explained = useExplained();
   return (
     <VariantSetup

@@ -1,13 +1,8 @@
-import { useSelector } from 'react-redux';
-import {
-  ADD_PRODUCT_VARIANT_ACTION,
-  type RootState,
-  type VariantBody,
-  type StoreScopeBody,
-} from '@/actions/ServiceFacade';
+import { ADD_PRODUCT_VARIANT_ACTION, type VariantBody, type StoreScopeBody } from '@/actions/ServiceFacade';
 import { useParentProduct } from '@/components/products/useOpenProduct';
 import { variantLabel, type VariantRow, type VariantType } from '@/components/products/variants';
 import { useParams } from '@/components/SharedComponents';
+import { useSelectedStore } from '@/state/hooks';
 import { isOn } from '@/utils/values';
 import { optionsOf, typesOf } from './knownTypes';
 
@@ -20,7 +15,7 @@ export function useNewVariants() {
     reload,
   } = useParams('PRODUCT_NAVIGATOR', 'VARIANT_FORM_SCREEN');
   const { product, record } = useParentProduct(productId);
-  const hasPoints = useSelector((state: RootState) => isOn(state.auth.store.with_lpoint));
+  const hasPoints = isOn(useSelectedStore().with_lpoint);
   const names = new Set(variants.map(({ name }) => name?.toLowerCase()));
 
   /** Saves the rows, each as `toBody` puts it, for the stores of `scope`. */

@@ -1,6 +1,4 @@
 import type { ComponentType, ReactElement } from 'react';
-import { useSelector } from 'react-redux';
-import type { RootState } from '@/actions/ServiceFacade';
 import {
   ListScreen,
   ModalFilter,
@@ -13,6 +11,7 @@ import {
 import { language, type CountKey, type TextKey } from '@/languages';
 import type { ListQuery } from '@/services/endpoint';
 import type { ListResult } from '@/services/factories';
+import { useSelectedStore } from '@/state/hooks';
 import { IMG_NO_PRODUCT, type Picture } from '@/theme';
 
 type Filter = ReturnType<typeof useFilter<Partial<PromotionFilter>>>;
@@ -37,7 +36,7 @@ type Props<Item> = {
 /** Vouchers, discounts or promotions of the open store. */
 export function DiscountList<Item>({ module, read, columns, sheet, ...props }: Props<Item>) {
   const { onAdd, children, empty = language.modGlobal.dataNotExist, ...list } = props;
-  const store = useSelector((state: RootState) => state.auth.store.store_id);
+  const store = useSelectedStore().store_id;
   const may = useMay(module);
   const filter = useFilter<Partial<PromotionFilter>>();
   const { promoType, promoSearch } = filter.value ?? {};

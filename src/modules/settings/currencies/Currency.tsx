@@ -1,16 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import { useSelector } from 'react-redux';
 import {
   BASE_CURRENCY_ACTION,
   GET_CURRENCIES_ACTION,
   GET_CURRENCY_ACTION,
   type Currency as CurrencyRecord,
-  type RootState,
   type StoreCurrencyRecord,
 } from '@/actions/ServiceFacade';
 import { ListScreen, Modal, RowsField, usePagedList, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { useSelectedStore } from '@/state/hooks';
 import { SPACE, TextStyles } from '@/theme';
 import { RateCard } from './RateCard';
 import { RateForm, type CurrencyOption } from './RateForm';
@@ -21,7 +20,7 @@ const textOf = ({ name, id }: CurrencyRecord) => `${name} (${id})`;
 
 /** The currency in which the store sells, and what it is worth in others. */
 export function Currency() {
-  const store = useSelector((state: RootState) => state.auth.store);
+  const store = useSelectedStore();
   const currencies = useRecord<CurrencyRecord[]>(() => GET_CURRENCIES_ACTION(ALL));
   const rates = usePagedList(GET_CURRENCY_ACTION, { query: { ...ALL, page: 1 }, key: store.currency_id });
   const [open, setOpen] = useState<{ isVisible: boolean; rate?: StoreCurrencyRecord }>({ isVisible: false });

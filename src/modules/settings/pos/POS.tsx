@@ -1,8 +1,7 @@
-import { useSelector } from 'react-redux';
 import { screen, TabShell, useRights } from '@/components/SharedComponents';
 import { ROLES } from '@/constants';
 import { language } from '@/languages';
-import type { RootState } from '@/state';
+import { useSelectedStore } from '@/state/hooks';
 import { isOn } from '@/utils';
 
 const screens = {
@@ -17,7 +16,7 @@ const screens = {
 /** How the store's tills work. Staff see at most what customers rate. */
 export function POS() {
   const can = useRights();
-  const hasTables = useSelector((state: RootState) => isOn(state.auth.store.pos_resto_mode));
+  const hasTables = isOn(useSelectedStore().pos_resto_mode);
   const isManager = can({ blocked_roles: [ROLES.ST.id] });
   const sees = (module: string) => can({ permission: { module, feature: 'index' } });
   return (

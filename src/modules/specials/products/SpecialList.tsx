@@ -1,8 +1,7 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { useSelector } from 'react-redux';
-import type { RootState, SpecialListRow } from '@/actions/ServiceFacade';
+import type { SpecialListRow } from '@/actions/ServiceFacade';
 import {
   Icon,
   ListScreen,
@@ -16,12 +15,13 @@ import {
 } from '@/components/SharedComponents';
 import { language, textOf } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
+import { useSelectedStore } from '@/state/hooks';
 import { GRAY5, SPACE, TextStyles } from '@/theme';
 import { KINDS, type Kind } from './kinds';
 
 /** The products on one of the special lists. */
 function SpecialList({ kind }: { kind: Kind }) {
-  const store = useSelector((state: RootState) => state.auth.store.store_id);
+  const store = useSelectedStore().store_id;
   const may = useMay(kind.module);
   const filter = useFilter();
   const list = usePagedList(kind.list, {

@@ -1,10 +1,4 @@
-import { useSelector } from 'react-redux';
-import {
-  ADD_PURCHASE_ACTION,
-  GET_SUPPLIERS_ACTION,
-  type RootState,
-  type SupplierRecord,
-} from '@/actions/ServiceFacade';
+import { ADD_PURCHASE_ACTION, GET_SUPPLIERS_ACTION, type SupplierRecord } from '@/actions/ServiceFacade';
 import {
   CurrencyField,
   FormScreen,
@@ -17,12 +11,13 @@ import {
   useParams,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { useSelectedStore } from '@/state/hooks';
 import { formatWithLocale } from '@/utils';
 
 /** Begins a purchase; its products, payments and receipt follow on its own page. */
 export function PurchaseForm() {
   const { reload } = useParams('TRANSACTION_NAVIGATOR', 'FORM_PURCHASE_SCREEN');
-  const currency_id = useSelector((state: RootState) => state.auth.store.currency_id);
+  const currency_id = useSelectedStore().currency_id;
   const today = formatWithLocale();
   const { values, set, text } = useDraft({
     purchase_date: today,

@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
-import { ADD_ONLINE_PAYMENT_MODE_ACTION, type RootState } from '@/actions/ServiceFacade';
+import { ADD_ONLINE_PAYMENT_MODE_ACTION } from '@/actions/ServiceFacade';
 import { FormScreen, paymentBody, paymentValues, useDraft, useParams } from '@/components/SharedComponents';
+import { useSelectedStore } from '@/state/hooks';
 import { PaymentOnlineFields } from './fields';
 
 /** Adds a way to pay in the web shop. */
 export function PaymentOnlineForm() {
   const { reload } = useParams('ONLINE_STORE_NAVIGATOR', 'FORM_PAYMENT_SCREEN');
-  const pp_currency_id = useSelector((state: RootState) => state.auth.store.currency_id);
+  const pp_currency_id = useSelectedStore().currency_id;
   const [kind, setKind] = useState('BT');
   const draft = useDraft(paymentValues({ pp_currency_id }));
   // Only a new method has its alias under a name of its kind.

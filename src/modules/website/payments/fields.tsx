@@ -1,10 +1,4 @@
-import { useSelector } from 'react-redux';
-import {
-  GET_BANKS_ACTION,
-  GET_SHIPPING_CITY_ACTION,
-  type BankRecord,
-  type RootState,
-} from '@/actions/ServiceFacade';
+import { GET_BANKS_ACTION, GET_SHIPPING_CITY_ACTION, type BankRecord } from '@/actions/ServiceFacade';
 import {
   FindMany,
   InputList,
@@ -14,6 +8,7 @@ import {
   type PaymentValues,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { useSelectedStore } from '@/state/hooks';
 
 const kinds = () => [
   { id: 'BT', value: language.bankTransfer },
@@ -32,7 +27,7 @@ type Props = {
 
 /** A payment method of the web shop: its kind, and what that kind asks for. */
 export function PaymentOnlineFields({ kind, onKind, draft }: Props) {
-  const { currency_id = '', currency_name = '' } = useSelector((state: RootState) => state.auth.store);
+  const { currency_id = '', currency_name = '' } = useSelectedStore();
   const banks = useRecord<BankRecord[]>(() => GET_BANKS_ACTION());
   return (
     <>

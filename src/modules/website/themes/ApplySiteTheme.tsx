@@ -1,13 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { useSelector } from 'react-redux';
-import {
-  config,
-  GET_THEME_ACTION,
-  UPDATE_SITE_THEME_ACTION,
-  type RootState,
-  type SiteTheme,
-} from '@/actions/ServiceFacade';
+import { config, GET_THEME_ACTION, UPDATE_SITE_THEME_ACTION, type SiteTheme } from '@/actions/ServiceFacade';
 import {
   ButtonSheet,
   Fact,
@@ -22,6 +15,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { openUrl } from '@/services/pages';
+import { useSelectedStore } from '@/state/hooks';
 import type { Id } from '@/state/records';
 import { SPACE, TextStyles, WHITE } from '@/theme';
 import { isOn } from '@/utils';
@@ -34,7 +28,7 @@ const options = (part: SiteTheme['layouts']) =>
 export function ApplySiteTheme() {
   const { id, status, reload } = useParams('ONLINE_STORE_NAVIGATOR', 'APPLY_THEME_SCREEN');
   const { goBack } = useStack('ONLINE_STORE_NAVIGATOR');
-  const shop = useSelector((state: RootState) => state.auth.store.url_id);
+  const shop = useSelectedStore().url_id;
   const record = useRecord<SiteTheme>(() => GET_THEME_ACTION(id), { key: id });
   const [chosen, setChosen] = useState<{ layout?: Id; color?: Id }>({});
   const { name = '', description, screenshots, author, updated_date, ...parts } = record.data ?? {};

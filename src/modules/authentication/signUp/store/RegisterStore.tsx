@@ -1,12 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useSelector } from 'react-redux';
-import {
-  CREATE_STORE_ACTION,
-  enterNewStore,
-  type BusinessType,
-  type RootState,
-} from '@/actions/ServiceFacade';
+import { CREATE_STORE_ACTION, enterNewStore, type BusinessType } from '@/actions/ServiceFacade';
 import {
   BusinessField,
   Button,
@@ -22,6 +16,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
+import { useAppSelector } from '@/state/hooks';
 import { GREEN1, TextStyles } from '@/theme';
 import { FormBesidePicture } from '../FormBesidePicture';
 import { IN_INDONESIA } from '../inIndonesia';
@@ -33,7 +28,7 @@ import { useStoreAddress } from './useStoreAddress';
 export function RegisterStore() {
   const { addStore } = useParams('AUTHENTICATION_NAVIGATOR', 'REGISTER_STORE_SCREEN');
   const { setParams } = useStack('AUTHENTICATION_NAVIGATOR');
-  const { user, isAuthenticated, stageCredential } = useSelector((state: RootState) => state.auth);
+  const { user, isAuthenticated, stageCredential } = useAppSelector((state) => state.auth);
   const [name, setName] = useState('');
   const [business, setBusiness] = useState<BusinessType & { value: string }>();
   const [region, setRegion] = useState<Region>({ country: INDONESIA });

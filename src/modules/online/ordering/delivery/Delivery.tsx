@@ -1,12 +1,10 @@
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
 import {
   GET_ONLINE_STORE_DELIVERY_ACTION,
   GET_ONLINE_STORE_DELIVERY_TIMES_ACTION,
   type DeliveryTime,
   type OnlineOrderDayRecord,
   type OnlineOrderDeliveryRecord,
-  type RootState,
 } from '@/actions/ServiceFacade';
 import {
   Fact,
@@ -23,6 +21,7 @@ import {
 } from '@/components/SharedComponents';
 import { counted, language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
+import { useSelectedStore } from '@/state/hooks';
 import { PRIMARY_COLOR } from '@/theme';
 import { isOn, toMoney } from '@/utils';
 import { DayRow } from '../schedule/DayRow';
@@ -31,7 +30,7 @@ import { DeliveryRules } from './DeliveryRules';
 /** How far and when the store delivers online orders, and what that costs. */
 export function Delivery() {
   const { modGlobal, ordering } = language;
-  const currency = useSelector((state: RootState) => state.auth.store.currency_id);
+  const currency = useSelectedStore().currency_id;
   const mayChange = useMay('online_order_delivery')('update');
   const delivery = useRecord<OnlineOrderDeliveryRecord>(() => GET_ONLINE_STORE_DELIVERY_ACTION(), {
     onFocus: true,

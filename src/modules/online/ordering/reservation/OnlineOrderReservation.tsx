@@ -1,12 +1,10 @@
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
 import {
   GET_ONLINE_STORE_RESERVATION_ACTION,
   GET_ONLINE_STORE_RESERVATION_TIMES_ACTION,
   UPDATE_ONLINE_STORE_RESERVATION_TIMES_ACTION,
   type OnlineOrderDayRecord,
   type OnlineOrderReservationRecord,
-  type RootState,
   type TimeWindow,
 } from '@/actions/ServiceFacade';
 import {
@@ -23,6 +21,7 @@ import {
   useRecord,
 } from '@/components/SharedComponents';
 import { counted, language } from '@/languages';
+import { useSelectedStore } from '@/state/hooks';
 import { PRIMARY_COLOR } from '@/theme';
 import { toMoney } from '@/utils';
 import { DayRow } from '../schedule/DayRow';
@@ -36,7 +35,7 @@ type Day = OnlineOrderDayRecord<TimeWindow>;
 /** What holds for a reservation, and when the store takes one. */
 export function OnlineOrderReservation() {
   const { modOnlineOrder, ordering } = language;
-  const currency = useSelector((state: RootState) => state.auth.store.currency_id) ?? '';
+  const currency = useSelectedStore().currency_id ?? '';
   const mayChange = useMay('online_order_reservation')('update');
   const reservation = useRecord<OnlineOrderReservationRecord>(() => GET_ONLINE_STORE_RESERVATION_ACTION());
   const week = useRecord<Day[]>(() => GET_ONLINE_STORE_RESERVATION_TIMES_ACTION());

@@ -1,14 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import {
   DOWNLOAD_ONLINE_STORE_QR_CODE_ACTION,
   POST_ONLINE_STORE_QR_CODE_ACTION,
-  type RootState,
 } from '@/actions/ServiceFacade';
 import { ImageScale, Section, SideButton } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { copyToClipboard } from '@/services/clipboard';
+import { useSelectedStore } from '@/state/hooks';
 import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { pictureOf, type PartProps } from './parts';
 import { TextSetting } from './TextSetting';
@@ -16,7 +15,7 @@ import { TextSetting } from './TextSetting';
 /** Where customers order: the address, its code, and the store's own domain. */
 export function OrderLink({ settings, code, isLocked, onSave }: PartProps & { code?: string }) {
   const { modGlobal, ordering } = language;
-  const store = useSelector((state: RootState) => state.auth.store);
+  const store = useSelectedStore();
   const link = settings.link_order ?? '';
   return (
     <>

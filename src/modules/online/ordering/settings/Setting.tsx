@@ -1,11 +1,9 @@
-import { useSelector } from 'react-redux';
 import {
   DOWNLOAD_ONLINE_STORE_BANNER_ACTION,
   GET_ONLINE_STORE_BANNER_ACTION,
   GET_ONLINE_STORE_TIMEZONE_ACTION,
   POST_ONLINE_STORE_QR_CODE_ACTION,
   type OnlineOrderSettingChange,
-  type RootState,
   type TimeZoneRecord,
 } from '@/actions/ServiceFacade';
 import {
@@ -21,6 +19,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
+import { useSelectedStore } from '@/state/hooks';
 import { LinkRow } from '../LinkRow';
 import { useOnlineSettings } from '../useOnlineSettings';
 import { ColorField } from './ColorField';
@@ -46,7 +45,7 @@ const zoneText = ({ gmt_offset, timezone }: TimeZoneRecord) => `GMT ${gmt_offset
 /** The general settings of online ordering; each is saved on its own. */
 export function Setting() {
   const { modGlobal, ordering } = language;
-  const store = useSelector((state: RootState) => state.auth.store);
+  const store = useSelectedStore();
   const isLocked = !useMay('online_order_setting')('update');
   const { record, settings, save: saveRecord } = useOnlineSettings({ onFocus: true });
   const pictures = useRecord(readPictures);

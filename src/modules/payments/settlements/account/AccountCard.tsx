@@ -1,14 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useSelector } from 'react-redux';
-import {
-  GET_SETTLEMENT_ACCOUNT_ACTION,
-  type RootState,
-  type SettlementAccount,
-} from '@/actions/ServiceFacade';
+import { GET_SETTLEMENT_ACCOUNT_ACTION, type SettlementAccount } from '@/actions/ServiceFacade';
 import { ModalAuthPassword, useIfFocused, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
+import { useSelectedStore } from '@/state/hooks';
 import { SPACE } from '@/theme';
 import { isOn } from '@/utils';
 import { BankPanel } from '../../BankPanel';
@@ -16,7 +12,7 @@ import { BankPanel } from '../../BankPanel';
 /** Only the owner can add the payout account or open its details. */
 export function AccountCard() {
   const ifFocused = useIfFocused();
-  const isOwner = useSelector((state: RootState) => isOn(state.auth.store.is_owner));
+  const isOwner = isOn(useSelectedStore().is_owner);
   const record = useRecord<SettlementAccount | null>(() => GET_SETTLEMENT_ACCOUNT_ACTION(), {
     onFocus: true,
   });

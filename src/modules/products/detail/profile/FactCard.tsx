@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { useSelector } from 'react-redux';
-import type { RootState } from '@/actions/ServiceFacade';
 import type { FieldRows, ProductFormState } from '@/components/products/fields';
 import { Icon, Section, Touch, useScreen } from '@/components/SharedComponents';
+import { useSelectedStore } from '@/state/hooks';
 import { GREEN1, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { tell } from './facts';
 
@@ -19,7 +18,7 @@ type Props = {
 
 /** A part of the profile at a glance; a press anywhere on it edits it. */
 export function FactCard({ title, fields, values, onPress, aside }: Props) {
-  const currency = useSelector((state: RootState) => state.auth.store.currency_id) || 'Rp';
+  const currency = useSelectedStore().currency_id || 'Rp';
   const { isTablet } = useScreen();
   const { facts, flags } = tell(fields, values, currency);
   const isLone = fields.flat().length === 1;

@@ -1,5 +1,4 @@
-import { useSelector } from 'react-redux';
-import { UPDATE_PRODUCT_ACTION, type ProductRecord, type RootState } from '@/actions/ServiceFacade';
+import { UPDATE_PRODUCT_ACTION, type ProductRecord } from '@/actions/ServiceFacade';
 import { ProductFields } from '@/components/products/ProductFields';
 import { useProductDraft } from '@/components/products/useProductDraft';
 import type { ProductLookups } from '@/components/products/useProductLookups';
@@ -7,6 +6,7 @@ import { useStorePick } from '@/components/products/useStorePick';
 import { ModalChecklistStore, SheetForm, submitTo } from '@/components/SharedComponents';
 import { textOf } from '@/languages';
 import type { StoreKind } from '@/services/rights';
+import { useSelectedStore } from '@/state/hooks';
 import { profileValues, sectionBody, type ProfileSection } from './sections';
 
 type Props = {
@@ -22,7 +22,7 @@ type Props = {
 export function SectionEditor({ kind, section, product, lookups, onClose, onSaved }: Props) {
   const { units } = lookups.lists;
   const draft = useProductDraft(profileValues(product, units), kind !== 'plain');
-  const storeId = useSelector((state: RootState) => state.auth.store.store_id);
+  const storeId = useSelectedStore().store_id;
   const { setPicked, scope } = useStorePick();
   const isFranchisor = kind === 'franchisor';
 

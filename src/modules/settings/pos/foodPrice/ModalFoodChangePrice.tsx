@@ -1,8 +1,7 @@
 import { Text } from 'react-native';
-import { useSelector } from 'react-redux';
 import { Modal, Notice, SheetForm } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import type { RootState } from '@/state';
+import { useSelectedStore } from '@/state/hooks';
 import { TextStyles } from '@/theme';
 import type { MarkingDraft } from './marking';
 import { MarkingFields } from './MarkingFields';
@@ -19,7 +18,7 @@ type Props = {
 
 /** Asks how prices at a delivery service differ from the normal ones. */
 export function ModalFoodChangePrice({ isVisible, onClose, service, value, onChange, onSave }: Props) {
-  const currency = useSelector((state: RootState) => state.auth.store.currency_id);
+  const currency = useSelectedStore().currency_id;
   const { pricePreset, appliedAddingP, sellPriceLimitMinim } = language.modPOS;
   return (
     <Modal isVisible={isVisible} onClose={onClose} backdropOpacity={0.4}>

@@ -1,5 +1,4 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import {
   GET_POS_PASS_KEY_ACTION,
   UPDATE_POS_PASS_KEY_ACTION,
@@ -9,7 +8,7 @@ import {
 } from '@/actions/ServiceFacade';
 import { FormScreen, Input, SwitchLabel, useDraft, useRecord } from '@/components/SharedComponents';
 import { language, textOf, type TextKey } from '@/languages';
-import type { RootState } from '@/state';
+import { useSelectedStore } from '@/state/hooks';
 import { SPACE, TextStyles } from '@/theme';
 import { toFlag } from '@/utils';
 
@@ -32,7 +31,7 @@ const readForm = (record?: PassKeyRecord) =>
 
 /** Which steps at the till ask for a key, and the keys. */
 export function PassKey() {
-  const id = useSelector((state: RootState) => state.auth.store.store_id);
+  const id = useSelectedStore().store_id;
   const record = useRecord<PassKeyRecord>(GET_POS_PASS_KEY_ACTION);
   const draft = useDraft(readForm(record.data));
   const isWhole = (key: PassKeyField) => draft.values[key].length === LENGTH;

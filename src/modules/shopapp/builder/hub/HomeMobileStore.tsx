@@ -1,14 +1,13 @@
-import { useSelector } from 'react-redux';
-import { GET_DATA_MOBILE_STORE_ACTION, type MobileStoreData, type RootState } from '@/actions/ServiceFacade';
+import { GET_DATA_MOBILE_STORE_ACTION, type MobileStoreData } from '@/actions/ServiceFacade';
 import { Page, useSingleFlight } from '@/components/SharedComponents';
+import { useAppSelector } from '@/state/hooks';
 import { useSharedRead } from '../kit/useKeptList';
 import { CardMenuList } from './CardMenuList';
 import { CardTema } from './CardTema';
 
 /** The store's own app: what it looks like and what it holds. */
 export function HomeMobileStore() {
-  const data = useSelector((state: RootState) => state.mobilestore.dataMobilestore) as
-    MobileStoreData | undefined;
+  const data = useAppSelector((state) => state.mobilestore.dataMobilestore) as MobileStoreData | undefined;
   const record = useSharedRead(GET_DATA_MOBILE_STORE_ACTION, data !== undefined);
   const [refresh, isRefreshing] = useSingleFlight(record.reload);
   return (

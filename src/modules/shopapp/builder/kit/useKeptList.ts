@@ -1,8 +1,8 @@
 import { useState, useSyncExternalStore } from 'react';
-import { useSelector } from 'react-redux';
 import type { KeptListAction } from '@/actions/ServiceFacade';
 import { useSingleFlight, useRecord, type PagedList } from '@/components/SharedComponents';
 import { FRESH, type createFreshness } from '@/services/freshness';
+import { useAppSelector } from '@/state/hooks';
 
 type SharedRead = (() => Promise<{ status: boolean; data: unknown }>) & {
   freshness: ReturnType<typeof createFreshness>;
@@ -20,7 +20,7 @@ export function useSharedRead(read: SharedRead, hasData: boolean) {
 }
 
 export function useKept<Item extends Record<string, unknown>>(read: KeptListAction<Item>) {
-  const rows = useSelector(read.selectRows);
+  const rows = useAppSelector(read.selectRows);
   return { rows, record: useSharedRead(read, rows.length > 0) };
 }
 

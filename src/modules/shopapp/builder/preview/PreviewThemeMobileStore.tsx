@@ -2,8 +2,7 @@ import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useSelector } from 'react-redux';
-import type { MobileStoreData, PreviewSection, RootState } from '@/actions/ServiceFacade';
+import type { MobileStoreData, PreviewSection } from '@/actions/ServiceFacade';
 import {
   ic_akun,
   ic_home,
@@ -16,6 +15,7 @@ import {
 } from '@/assets/builder';
 import { Icon, useParams, useScreen, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { useAppSelector, useSelectedStore } from '@/state/hooks';
 import { GRAY5, GRAY_DARK, SHADOW, SPACE, TextStyles, WHITE, WHITE1 } from '@/theme';
 import { toMoney } from '@/utils';
 import { color_white } from '../kit/looks';
@@ -27,8 +27,8 @@ import { Section } from './Section';
 export function PreviewThemeMobileStore() {
   const look = useParams('MOBILE_STORE_NAVIGATOR', 'PREVIEW_THEME_MOBILE_STORE_SCREEN');
   const stack = useStack('MOBILE_STORE_NAVIGATOR');
-  const shop = useSelector((state: RootState) => state.auth.store);
-  const { dataMobilestore, dataPreview } = useSelector((state: RootState) => state.mobilestore);
+  const shop = useSelectedStore();
+  const { dataMobilestore, dataPreview } = useAppSelector((state) => state.mobilestore);
   const css = (dataMobilestore as MobileStoreData | undefined)?.theme?.css;
   const { top, bottom } = useSafeAreaInsets();
   const { sideMargin } = useScreen();

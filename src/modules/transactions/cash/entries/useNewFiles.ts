@@ -1,5 +1,4 @@
 import { useEffect, useRef } from 'react';
-import { useSelector } from 'react-redux';
 import {
   dispatch,
   sendForm,
@@ -8,9 +7,9 @@ import {
   toForm,
   UPLOAD_ATTACHMENT_ACTION,
   type InexAttachment,
-  type RootState,
 } from '@/actions/ServiceFacade';
 import type { PickedFile } from '@/platform/files';
+import { useAppSelector } from '@/state/hooks';
 import { useSideBySide } from '../../useSideBySide';
 
 const kept = () => store.getState().transaction.attachment as InexAttachment[];
@@ -18,7 +17,7 @@ const keptWithout = (gone?: InexAttachment) => kept().filter(({ file }) => !gone
 
 /** The files of an entry that is still being written. Each is sent at once and joins the entry with its save. */
 export function useNewFiles() {
-  const files = useSelector((state: RootState) => state.transaction.attachment) as InexAttachment[];
+  const files = useAppSelector((state) => state.transaction.attachment) as InexAttachment[];
   const [run, isBusy] = useSideBySide();
   const isOpen = useRef(false);
   useEffect(() => {

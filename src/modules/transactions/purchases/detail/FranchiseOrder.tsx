@@ -1,20 +1,16 @@
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
-import {
-  OPEN_PURCHASE_FRANCHISEE_ORDER_ACTION,
-  type PurchaseRecord,
-  type RootState,
-} from '@/actions/ServiceFacade';
+import { OPEN_PURCHASE_FRANCHISEE_ORDER_ACTION, type PurchaseRecord } from '@/actions/ServiceFacade';
 import { MainButton, ModalConfirm, type OpenDocument } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { storeKind } from '@/services/rights';
+import { useSelectedStore } from '@/state/hooks';
 
 type Props = { purchase: PurchaseRecord } & Pick<OpenDocument<PurchaseRecord>, 'change'>;
 
 /** An outlet hands its purchase over to its franchisor, who gets it as an order. */
 export function FranchiseOrder({ purchase, change }: Props) {
   const [isAsking, setAsking] = useState(false);
-  const isOutlet = storeKind(useSelector((state: RootState) => state.auth.store)) === 'franchisee';
+  const isOutlet = storeKind(useSelectedStore()) === 'franchisee';
   if (!isOutlet || purchase.status !== 'P' || !purchase.orderitems?.length) return null;
   return (
     <>

@@ -1,5 +1,4 @@
-import { useSelector } from 'react-redux';
-import { ADD_ORDER_ACTION, type RootState } from '@/actions/ServiceFacade';
+import { ADD_ORDER_ACTION } from '@/actions/ServiceFacade';
 import {
   CurrencyField,
   FormScreen,
@@ -10,6 +9,7 @@ import {
   useStack,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { useSelectedStore } from '@/state/hooks';
 import { formatWithLocale } from '@/utils';
 import { CustomerFields, customerBody, noCustomer, type CustomerChoice } from './CustomerFields';
 
@@ -19,7 +19,7 @@ type Values = CustomerChoice & { order_date: string; notes: string };
 export function OrderForm() {
   const { reload } = useParams('TRANSACTION_NAVIGATOR', 'FORM_ORDER_SCREEN');
   const stack = useStack('TRANSACTION_NAVIGATOR');
-  const currency_id = useSelector((state: RootState) => state.auth.store.currency_id);
+  const currency_id = useSelectedStore().currency_id;
   const draft = useDraft<Values>({ ...noCustomer, order_date: formatWithLocale(), notes: '' });
   const { order_date, notes } = draft.values;
   return (

@@ -1,15 +1,10 @@
 import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { useSelector } from 'react-redux';
-import {
-  config,
-  getMarketPlaceNotif,
-  type MarketplaceNotifEntry,
-  type RootState,
-} from '@/actions/ServiceFacade';
+import { config, getMarketPlaceNotif, type MarketplaceNotifEntry } from '@/actions/ServiceFacade';
 import { Touch, useRecord, useRights } from '@/components/SharedComponents';
 import { ROLES } from '@/constants';
 import { NavigationService } from '@/services/NavigationService';
+import { useSelectedStore } from '@/state/hooks';
 import type { StoreRecord } from '@/state/records';
 import { GRAY10, RED, SPACE, TextStyles, WHITE } from '@/theme';
 import { isOn } from '@/utils';
@@ -29,7 +24,7 @@ const isOffered = ({ already_submitted, status_submitted, marketplace_name }: Ma
 /** What has come in on the marketplaces that the store is connected to. */
 export function MarketplaceStrip() {
   const can = useRights();
-  const store = useSelector((state: RootState) => state.auth.store) as StoreRecord;
+  const store = useSelectedStore() as StoreRecord;
   const isShown = !config.PUBLISHED && can({ roles: [ROLES.OW.id, ROLES.SP.id, ROLES.AS.id] });
   const { data = [] } = useRecord<MarketplaceNotifEntry[]>(getMarketPlaceNotif, { enabled: isShown });
   const connected = data.filter(isOffered);

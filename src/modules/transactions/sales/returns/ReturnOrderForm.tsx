@@ -1,5 +1,4 @@
-import { useSelector } from 'react-redux';
-import { ADD_RETURN_ORDER_ACTION, type RootState } from '@/actions/ServiceFacade';
+import { ADD_RETURN_ORDER_ACTION } from '@/actions/ServiceFacade';
 import {
   CurrencyField,
   FormScreen,
@@ -10,6 +9,7 @@ import {
   useStack,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
+import { useSelectedStore } from '@/state/hooks';
 import { formatWithLocale } from '@/utils';
 import { ReturnSourceFields, useReturnSource } from './returnSource';
 
@@ -17,7 +17,7 @@ import { ReturnSourceFields, useReturnSource } from './returnSource';
 export function ReturnOrderForm() {
   const { reload } = useParams('TRANSACTION_NAVIGATOR', 'FORM_RETURN_ORDER_SCREEN');
   const stack = useStack('TRANSACTION_NAVIGATOR');
-  const currency_id = useSelector((state: RootState) => state.auth.store.currency_id);
+  const currency_id = useSelectedStore().currency_id;
   const source = useReturnSource();
   const { values, set, text } = useDraft({ return_date: formatWithLocale(), notes: '' });
   const { customer, order } = source;
