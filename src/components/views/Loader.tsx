@@ -6,11 +6,11 @@ import { system } from '@/platform/system';
 type Props = { size?: number };
 
 const Playing = lazy(async () => {
-  const [{ Motion }, { LOTTIE_LOADER_ZEMTAK }] = await Promise.all([
+  const [{ LottiePlayer }, { LOTTIE_LOADER_ZEMTAK }] = await Promise.all([
     import('@/platform/LottiePlayer'),
     import('@/assets/loader'),
   ]);
-  return { default: ({ size = 96 }: Props) => <Motion source={LOTTIE_LOADER_ZEMTAK} size={size} /> };
+  return { default: ({ size = 96 }: Props) => <LottiePlayer source={LOTTIE_LOADER_ZEMTAK} size={size} /> };
 });
 
 /** The app's sign while it is busy. */
