@@ -2,8 +2,8 @@ const { displayName } = require('./src/app/record.json');
 
 const { env } = process;
 
-// What a device build must know; src/platform/settingsShape.ts tells what each means, and what holds where it is not
-// set. The browser reads the same names from /config.json of its host.
+// Settings of a device build; see src/platform/settingsShape.ts for their meanings and defaults. The browser
+// build reads the same names from /config.json.
 const settings = {
   production: env.ZEMTAK_PRODUCTION !== '0',
   published: env.ZEMTAK_PUBLISHED === '1',
@@ -74,13 +74,13 @@ module.exports = {
   ios: {
     bundleIdentifier: 'com.zemtak.office',
     supportsTablet: true,
-    // An iPad keeps its orientation only for an app that has the whole screen.
+    // An iPad honours the orientation lock only for full-screen apps.
     requireFullScreen: true,
     googleServicesFile: iosPushKeys,
   },
   android: {
     package: 'com.zemtak.office',
-    // The file with the push keys; without it the app runs, but gets no messages.
+    // Without this file the app runs, but receives no push notifications.
     googleServicesFile: env.ZEMTAK_GOOGLE_SERVICES_FILE,
     // The project template asks for the first, the download library for the second.
     blockedPermissions: [

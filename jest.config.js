@@ -36,7 +36,7 @@ function nativeProject(platform) {
   };
 }
 
-/** The whole app as one system gets it. */
+/** Runs the whole app with one platform's code. */
 function deviceProject(platform) {
   const project = nativeProject(platform);
   const compiled = babelFor(platform, { supportsReactCompiler: true }).transformer;

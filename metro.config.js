@@ -6,7 +6,7 @@ config.resolver.blockList = [new RegExp(`^${__dirname}/(dist|android|ios|test-re
 // Metro's cache key does not cover our own Babel plug-in.
 config.cacheVersion = readFileSync(`${__dirname}/scripts/nameActions.js`, 'utf8');
 
-// A module is evaluated at its first use, so importing from the kit's index doesn't load the whole kit.
+// Inline requires evaluate a module on first use, so importing the kit's index doesn't load the whole kit.
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });

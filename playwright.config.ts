@@ -4,12 +4,12 @@ import { phone } from './e2e/sizes';
 
 export default defineConfig({
   testDir: 'e2e',
-  // Emptied by each run; the pictures of the screens lie beside it.
+  // Emptied by each run, so the screenshots are stored outside it.
   outputDir: 'test-results/failed',
   fullyParallel: true,
   forbidOnly: !!process.env.CI,
   workers: process.env.WORKERS ? Number(process.env.WORKERS) : '75%',
-  // Where others wait for the result, a journey that lost its time to a busy machine may go once more.
+  // In CI, retry once in case a journey timed out on a busy machine.
   retries: process.env.CI ? 1 : 0,
   timeout: 60_000,
   expect: { timeout: 10_000 },

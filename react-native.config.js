@@ -3,7 +3,7 @@ const firebase = {
   platforms: { android: null, ...(process.env.ZEMTAK_IOS_GOOGLE_SERVICES_FILE ? {} : { ios: null }) },
 };
 
-/** Native libraries that only one system links. */
+/** Native libraries that are linked on one platform only. */
 module.exports = {
   dependencies: {
     '@react-native-firebase/app': firebase,

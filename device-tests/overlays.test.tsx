@@ -69,7 +69,7 @@ test('suggestions open in the window, and change no view above their field', asy
   expect(viewsAbove(row).includes(routeView(ORDER_FORM.name)!)).toBe(false);
 });
 
-test('dialogs stack in one window, under the toast, and hide what they cover', async () => {
+test('dialogs stack in one window, under the toast, and hide the content they cover', async () => {
   await launchSignedIn();
   await openRoute(PAYOUTS);
   const dismissKeyboard = jest.spyOn(Keyboard, 'dismiss');
@@ -84,7 +84,7 @@ test('dialogs stack in one window, under the toast, and hide what they cover', a
   expect(screen.getByText('Not saved')).toBeTruthy();
   expect(screen.queryByText(language.apply)).toBeNull();
 
-  // The news close only by their buttons, and keep the back key from the sheet below.
+  // The info dialog closes only by its buttons, and keeps the back key from reaching the sheet below.
   await pressBackKey();
   await act(async () => info.hide());
   await settle();
@@ -95,7 +95,7 @@ test('dialogs stack in one window, under the toast, and hide what they cover', a
   expect(screen.getByTestId('FUNDS_DISBURSMENT_SCREEN')).toBeTruthy();
 });
 
-test('a screen and a centred dialog make room for the keyboard, and take all of it back', async () => {
+test('a screen and a centred dialog make room for the keyboard, and restore their height afterwards', async () => {
   await launchSignedIn();
   await openRoute(ORDER_FORM);
   await showVersionNews();

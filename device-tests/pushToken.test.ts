@@ -16,7 +16,7 @@ jest.mock('@react-native-firebase/messaging', () => ({
   getToken: async () => (mockApple.hasRegistered ? 'fcm-token' : Promise.reject(new Error('No APNs token'))),
 }));
 
-test('the push token is that of the messaging service, and never that of Apple', async () => {
+test("the push token is the messaging service's, never Apple's", async () => {
   Object.assign(Constants, { expoConfig: { extra: { hasIosPushKeys: true } } });
   expect(await readToken()).toBe('fcm-token');
 

@@ -5,7 +5,7 @@ import { launchSignedIn, nativeViews, openRoute, routeView, takeProblems, type R
 /** `ROUTES=ORDER npx jest device-tests/routes` opens only the routes whose names match. */
 const wanted = new RegExp(process.env.ROUTES ?? '');
 
-/** With a cold cache, some 400 screens are transpiled on the way, beside the builds. */
+/** With a cold cache, some 400 screens are transpiled during the run, while the builds use the CPU too. */
 const TIMEOUT = 30 * 60_000;
 
 async function problemsOf(route: Route) {

@@ -6,7 +6,7 @@ const openTab = async (app: App, tab: string) => {
 };
 const save = (app: App) => app.button(texts.save).last();
 
-test('a new customer, who then moves house', async ({ app, page, service }) => {
+test('a customer is created, then their address is changed', async ({ app, page, service }) => {
   await app.openAs('owner');
   await openTab(app, texts.customer);
   await service.expectRequest('GET', '/customer', { sort_column: 'id', sort_type: 'desc', search: '' });
@@ -91,7 +91,7 @@ test('a profile that could not be reloaded after a save is not edited', async ({
   await service.expectRequest('PUT', '/customer/5', { name: 'Eka Baru', credit_limit: 750000 });
 });
 
-test('a postal code stays when the district is added, and goes with the city', async ({
+test('the postal code survives adding a district, and is cleared with the city', async ({
   app,
   page,
   service,
@@ -115,7 +115,7 @@ test('a postal code stays when the district is added, and goes with the city', a
   await expect(detail.getByLabel(texts.postalCode)).toHaveValue('');
 });
 
-test('a customer who is gone leads back to the list', async ({ app, page, service }) => {
+test('a deleted customer returns to the list', async ({ app, page, service }) => {
   await app.openAs('owner');
   await openTab(app, texts.customer);
   const { name } = (await service.ask('/customer'))[0];
@@ -131,7 +131,7 @@ test('a customer who is gone leads back to the list', async ({ app, page, servic
   await expect(detail.getByTestId('edit')).toBeVisible();
 });
 
-test('what a customer has bought, sorted and saved as a file', async ({ app, page, service }) => {
+test("a customer's purchases are sorted and exported", async ({ app, page, service }) => {
   await app.openAs('owner');
   await app.navigate('CUSTOMER_SUPPLIER_NAVIGATOR', {
     screen: 'CUSTOMER_DETAIL_SCREEN',
@@ -154,7 +154,7 @@ test('what a customer has bought, sorted and saved as a file', async ({ app, pag
   await expect(app.screen('DETAIL_ORDER_SCREEN').getByText(order.order_no).first()).toBeVisible();
 });
 
-test('a type of customers: added, renamed, looked into and deleted', async ({ app, page, service }) => {
+test('a customer type is added, renamed, viewed and deleted', async ({ app, page, service }) => {
   await app.openAs('owner');
   await openTab(app, texts.type);
   const list = app.screen('CUSTOMER_TYPE_SCREEN');
@@ -226,7 +226,7 @@ test('a supplier: added, and deleted again', async ({ app, page, service }) => {
   });
 });
 
-test('what a supplier delivered leads to the delivery', async ({ app, page, service }) => {
+test("a supplier's product links to its delivery", async ({ app, page, service }) => {
   await app.openAs('owner');
   const supplier = (await service.ask('/supplier')).find(({ id }: { id: number }) => id === 1);
   await app.navigate('CUSTOMER_SUPPLIER_NAVIGATOR', {

@@ -11,7 +11,7 @@ const open = (app: App) => app.navigate('DASHBOARD_NAVIGATOR', { screen: 'DASHBO
 
 const shopOf = ({ db }: TestService) => db.rows('store').find(({ url_id }) => url_id === 'kopi-senja')!;
 
-/** The orders of a period that were completed, by the days' distance from today. */
+/** The completed orders of a period, given as day offsets from today. */
 function soldBetween(service: TestService, first: number, last: number) {
   return service.db
     .rows('order', shopOf(service))
@@ -25,7 +25,7 @@ const allOf = (first: number, last: number) =>
     (question) => `${question} ${day(first)} ${day(last)}`,
   );
 
-test('the arrows move the period, and no older answer replaces a newer one', async ({
+test('the arrows change the period, and a stale response never replaces a newer one', async ({
   app,
   page,
   service,
@@ -70,7 +70,7 @@ test('the arrows move the period, and no older answer replaces a newer one', asy
   expect(asked).toEqual([...allOf(-7, -1).slice(0, 2), ...allOf(-14, -8)]);
 });
 
-test('the cards tell what the orders of the period say', async ({ app, service }) => {
+test("the cards show the totals of the period's orders", async ({ app, service }) => {
   await app.openAs('owner');
   await open(app);
   const screen = app.screen('DASHBOARD_SCREEN');
@@ -95,7 +95,7 @@ test('the cards tell what the orders of the period say', async ({ app, service }
     [texts.modGlobal.transaction, () => 1],
     [texts.modGlobal.product, items],
   ];
-  // Icons are letters too.
+  // Icon glyphs are text too, so drop the lines without a word character.
   const lines = (await screen.innerText()).split('\n').filter((line) => /\w/.test(line));
   const after = (label: string, count: number) => lines.slice(lines.indexOf(label) + 1).slice(0, count);
   for (const [label, count] of totals) {
@@ -182,7 +182,7 @@ test('the phone is verified from the banner, which stays until it is', async ({ 
   await service.expectRequest('GET', '/api/user');
 });
 
-test('a null label, list or news response leaves the other cards standing', async ({ app, service }) => {
+test('a null label, list or news response does not break the other cards', async ({ app, service }) => {
   const data = { returns: null, sales_item_groupings: { data: [{ label: null, value: 417 }] } };
   await service.fail('type=C', { status: 200, body: { data } });
   await service.fail('/whatsnewlist', { status: 200, body: { data: null } });

@@ -6,11 +6,11 @@ async function openDialogs(app: App) {
   await app.page.getByText('Dialogs', { exact: true }).click();
 }
 
-/** The page writes down what its dialogs have answered. */
+/** The kit page prints each dialog's result here. */
 const told = (app: App) => app.page.getByTestId('told');
 const dialogs = (app: App) => app.page.locator('[aria-modal=true]');
 
-test('the captcha answers with a token, or with nothing when it is cancelled', async ({ app }) => {
+test('the captcha returns a token, or nothing when cancelled', async ({ app }) => {
   await openDialogs(app);
   const page = app.page.frameLocator('iframe');
   await app.page.getByRole('button', { name: 'ModalRecaptcha', exact: true }).click();
@@ -25,7 +25,7 @@ test('the captcha answers with a token, or with nothing when it is cancelled', a
   await expect(told(app)).toContainText(/^\["v3","captcha-\w+"\]$/);
 });
 
-test('a large picture comes in at the size that the service takes', async ({ app }) => {
+test("a large image is resized to the service's limit", async ({ app }) => {
   await openDialogs(app);
   const bytes = await app.page.evaluate(async () => {
     const canvas = Object.assign(document.createElement('canvas'), { width: 3000, height: 1500 });
@@ -40,7 +40,7 @@ test('a large picture comes in at the size that the service takes', async ({ app
   await expect(told(app)).toContainText('"name":"menu.jpg","width":1536,"height":768');
 });
 
-test('a place is put under the pin by hand', async ({ app, page }) => {
+test('a location is picked by dragging the map', async ({ app, page }) => {
   const save = page.getByRole('button', { name: texts.save, exact: true });
   await openDialogs(app);
   await app.button('ModalGetMapLocation, from a record').click();
@@ -53,7 +53,7 @@ test('a place is put under the pin by hand', async ({ app, page }) => {
   await page.mouse.move(95, 300, { steps: 4 });
   await page.mouse.up();
   await save.click();
-  // Dragged to the left, the map shows what lies in the east.
+  // Dragging left pans the map east.
   const [{ longitude }] = JSON.parse((await told(app).textContent())!);
   expect(longitude).toBeGreaterThan(106.828);
   expect(longitude).toBeLessThan(106.84);
@@ -62,7 +62,7 @@ test('a place is put under the pin by hand', async ({ app, page }) => {
 test('a sheet is pulled down to close it', async ({ app, page }) => {
   await openDialogs(app);
   await app.button('ModalOptions').click();
-  // It slides in first.
+  // Wait for the slide-in animation.
   await page.waitForTimeout(600);
   const { y } = (await page.getByRole('heading', { name: 'Apakah' }).boundingBox())!;
   await page.mouse.move(195, y - 17);

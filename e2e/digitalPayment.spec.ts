@@ -32,7 +32,7 @@ test('a store applies for QRIS and for e-wallets', async ({ app, page, service }
   await takePhoto(app, modProfile.ktpPhoto);
   await service.expectRequest('POST', '/activation/service/upload', { file: 'images.jpeg' });
   await fillAccount(app, form);
-  // A bare dial code is no phone number: the step stays.
+  // A dial code alone is not a valid phone number, so the form stays on this step.
   await form.getByLabel(texts.phoneNumber).fill('+628');
   await form.getByLabel(texts.phoneNumber).fill('+62');
   await next.click();
@@ -90,7 +90,7 @@ test('a store applies for QRIS and for e-wallets', async ({ app, page, service }
     await fillAccount(app, wallet);
     await takePhoto(app, modMarketplace.accBookPhoto);
 
-    // A slip of the thumb loses nothing.
+    // An accidental back press loses no input.
     await page.goBack();
     await page.getByRole('dialog').getByRole('button', { name: modGlobal.cancel }).click();
     await goOn();

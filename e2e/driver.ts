@@ -8,9 +8,9 @@ export { expect } from '@playwright/test';
 export { phone, tablet } from './sizes';
 export { texts };
 
-/** The app in a browser. Any error that it writes or throws fails the test. */
+/** Drives the app in a browser. Any error that the app logs or throws fails the test. */
 export class App {
-  /** What went wrong since it was last looked at. */
+  /** Errors collected so far; must be empty when the test ends. */
   readonly errors: string[] = [];
 
   constructor(
@@ -19,11 +19,11 @@ export class App {
   ) {
     const note = (text: string) => void this.errors.push(text.split('\n').slice(0, 3).join('\n'));
     page.on('pageerror', (error) => {
-      // A jump of the clock also ends the wait for a font.
+      // Fast-forwarding the clock also fires the font loader's timeout.
       if (!/^\d+ms timeout exceeded/.test(error.message)) note(String(error.stack ?? error));
     });
     page.on('console', (message) => {
-      // What the service refuses is no fault of the app; a missing file of the app is told below.
+      // Error responses from the service are not app errors; missing assets are reported below.
       if (message.type() === 'error' && !message.text().startsWith('Failed to load resource'))
         note(message.text());
     });
@@ -33,9 +33,9 @@ export class App {
     });
   }
 
-  /** Starts as on a device that has never seen the app, or with what its storage holds. */
+  /** Starts as a fresh install, optionally with prefilled storage. */
   async openFresh(stored: Record<string, string> = {}) {
-    // Any page of the same host gives access to the storage before the app starts.
+    // Any same-origin page gives access to localStorage before the app starts.
     await this.page.goto(`${this.service.address}/config.json`);
     await this.page.evaluate((entries) => Object.assign(localStorage, entries), stored);
     await this.page.goto(this.service.address);
@@ -55,7 +55,7 @@ export class App {
     await expect(this.page.getByTestId('menu')).toBeVisible();
   }
 
-  /** What is opened after this behaves as the build for the app stores does. */
+  /** Makes the app behave as the published build. Call it before opening the app. */
   async usePublishedBuild() {
     await this.page.route('**/config.json', async (route) => {
       const answer = await route.fetch();
@@ -63,13 +63,13 @@ export class App {
     });
   }
 
-  /** The menu's entry for a screen carries its name too. */
+  /** Excludes the screen's menu entry, which has the same test ID. */
   screen = (name: string): Locator => this.page.locator(`[data-testid="${name}"]:not([role])`);
   toast = (): Locator => this.page.getByRole('alert');
   button = (name: string): Locator => this.page.getByRole('button', { name });
   stored = (key: string) => this.page.evaluate((name) => localStorage.getItem(name), key);
 
-  /** Keeps the requests whose address fits from reaching the service, until what this gives is called. */
+  /** Holds back matching requests until the returned function is called. */
   async hold(address: RegExp) {
     let release = () => {};
     const released = new Promise<void>((resolve) => (release = resolve));
@@ -77,19 +77,18 @@ export class App {
     return release;
   }
 
-  /** The back key, once the app hears it: it does not while it is busy. */
+  /** Presses the back key. Waits first, because the app ignores the key while it is busy. */
   async back() {
     await expect(this.page.getByTestId(/^(ModalLoading|InputShield)$/)).toHaveCount(0);
     await this.page.keyboard.press('Escape');
   }
 
-  /** Where the last step out of a navigator has led: the screen, and what it was given. */
+  /** The screen and params with which the top navigator was opened. */
   target = (): Promise<{ screen?: string; params?: Record<string, unknown> }> =>
     this.page.evaluate(
       () => (globalThis as any).zemtak.NavigationService.getRootState().routes.at(-1).params,
     );
 
-  /** Goes to any screen, with the params that its opener would hand over. */
   async navigate<Navigator extends NavigatorName, Screen extends ScreenName<Navigator>>(
     navigator: Navigator,
     target: Target<Navigator, Screen>,
@@ -102,7 +101,7 @@ export class App {
   }
 }
 
-/** Each test has its own service. Waits that last are spared by `page.clock`, installed before the app opens. */
+/** Each test gets its own service. To skip long waits, install `page.clock` before opening the app. */
 export const test = base.extend<{ service: TestService; app: App }>({
   service: async ({}, provide) => {
     const service = await TestService.start();

@@ -39,7 +39,7 @@ test('the store pauses at the partner and changes its open hours', async ({ app,
   await monday.click();
   await expect(monday).not.toBeChecked();
 
-  // Tuesday opens twice; the second time goes, and the first one lasts an hour longer.
+  // Tuesday has two opening periods: delete the second and extend the first by an hour.
   await hours.getByRole('button', { name: modGlobal.tuesday }).click();
   const day = app.screen('GRAB_FOOD_PERIOD_SCREEN');
   await day.getByRole('button', { name: texts.delete }).click();
@@ -104,7 +104,7 @@ test('a promotion for chosen items is created, changed and deleted', async ({ ap
   await expect(row).toHaveCount(0);
 });
 
-test('add-ons get a group of their own, an order, and items to go with', async ({ app, page, service }) => {
+test('add-ons are grouped, reordered and linked to items', async ({ app, page, service }) => {
   await app.openAs('owner');
   const dialog = page.getByRole('dialog');
   const grabFoodStore = await service.ask('/grabfood-store');
@@ -186,7 +186,7 @@ async function takePhoto({ page }: App, title: string) {
   await expect(page.getByRole('dialog')).toHaveCount(0);
 }
 
-test('a refused application is sent again with the papers it lacked', async ({ app, page, service }) => {
+test('a rejected application is resubmitted with the missing documents', async ({ app, page, service }) => {
   await app.openAs('owner', 'kopi-senja-jogja');
   await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'FOOD_DELIVERY_SCREEN' });
   const list = app.screen('FOOD_DELIVERY_SCREEN');
@@ -223,7 +223,7 @@ test('a refused application is sent again with the papers it lacked', async ({ a
   ] as const;
   for (const [place, paper] of papers.entries()) {
     await takePhoto(app, partnerListing[paper]);
-    // The logo is there from the start.
+    // The logo is prefilled.
     await expect(form.getByText(modGlobal.preview, { exact: true })).toHaveCount(place + 2);
   }
   await form.getByText(partnerListing.send, { exact: true }).click();
@@ -259,7 +259,7 @@ test('a store new at the partner sets up its first menu', async ({ app, page, se
   await next.click();
   await expect(app.toast()).toContainText(modMarketplace.selectOpenHour);
   await wizard.getByRole('checkbox', { name: modGlobal.selectAll }).click();
-  // A day that is closed afterwards takes its hours out of the section.
+  // Closing a day afterwards removes its hours from the section.
   await wizard.getByText(texts.back, { exact: true }).click();
   await wizard.getByRole('checkbox', { name: modGlobal.sunday, exact: true }).click();
   await next.click();

@@ -6,7 +6,7 @@ const { modGlobal, modMarketplace, partnerMenu } = texts;
 
 const sent = ({ body }: LoggedRequest) => body as Record<string, any>;
 
-/** The menu as the partner offers it now depends on the time of day, so a section is chosen by hand. */
+/** Picks the section explicitly, because the default depends on the time of day. */
 async function openSection(app: App, name: string) {
   await app.openAs('owner');
   await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'FOOD_DELIVERY_SCREEN' });
@@ -64,7 +64,11 @@ test('an item sold out is switched off, and the menu sent to the partner', async
   await expect(dialog.getByText('Dewi Lestari', { exact: true })).toHaveCount(3);
 });
 
-test('products join the menu together, one with a price of its own', async ({ app, page, service }) => {
+test('several products are added to the menu at once, one with its own price', async ({
+  app,
+  page,
+  service,
+}) => {
   const editor = await editSection(app, 'Sarapan');
   const dialog = page.getByRole('dialog');
   const product = dialog.getByLabel(partnerMenu.product, { exact: true });
@@ -83,7 +87,7 @@ test('products join the menu together, one with a price of its own', async ({ ap
   await dialog.getByRole('button', { name: texts.category }).click();
   await page.getByRole('menuitem', { name: 'Roti', exact: true }).click();
   await find('Matcha Latte Panas');
-  // What was picked leaves the field, and with it its list, after a moment.
+  // Shortly after a pick, the field blurs and its suggestions close.
   await expect(product).not.toBeFocused();
   await find('Matcha Latte Dingin');
   await expect(product).not.toBeFocused();
@@ -142,7 +146,7 @@ test('refused hours keep the reason on screen', async ({ app, page, service }) =
   await expect(app.toast().last()).toContainText('Hours overlap');
 });
 
-test('items are put in order', async ({ app, service }) => {
+test('items are reordered', async ({ app, service }) => {
   const editor = await editSection(app, 'Sarapan');
   await drag(editor.getByText(/^Croissant Cokelat/), editor.getByText(/^Croissant Original/));
   await editor.getByText(texts.save, { exact: true }).click();
@@ -203,7 +207,7 @@ test('a section gets its name, its hours and a category', async ({ app, page, se
   await expect(editor.getByText('Teman Begadang (0)', { exact: true })).toBeVisible();
 });
 
-test('a refused registration is put away and sent again', async ({ app, page, service }) => {
+test('a rejected registration is dismissed and resubmitted', async ({ app, page, service }) => {
   await app.openAs('owner', 'kopi-senja-jogja');
   await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'FOOD_DELIVERY_SCREEN' });
   const list = app.screen('FOOD_DELIVERY_SCREEN');

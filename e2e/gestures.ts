@@ -1,6 +1,6 @@
 import type { Locator } from '@playwright/test';
 
-/** Where a row is once its page has slid in. Hovering over it would scroll the page out of its place. */
+/** A row's position after the screen transition. `hover` would scroll the screen out of place. */
 export async function placeOf(row: Locator) {
   for (let before = await row.boundingBox(); ;) {
     await row.page().waitForTimeout(150);
@@ -10,7 +10,7 @@ export async function placeOf(row: Locator) {
   }
 }
 
-/** A long press lifts a row; it is dropped right above another one. */
+/** Long-presses a row and drops it just above another. */
 export async function drag(row: Locator, above: Locator) {
   const { mouse } = row.page();
   const [from, to] = [await placeOf(row), await placeOf(above)];

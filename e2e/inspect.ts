@@ -1,6 +1,6 @@
 // These functions run in the page, so they can use nothing from outside their own bodies.
 
-/** Tracks pending requests, and the reads that the app logs as failed for want of a record. */
+/** Tracks pending requests, and the reads that the app logs as failed because they returned no record. */
 export function watchReads() {
   const reads = { sent: 0, pending: 0, failed: [] as string[] };
   const send = globalThis.fetch;
@@ -30,7 +30,7 @@ export type View = {
   shown: string[];
 };
 
-/** Reports what a route shows once it is at rest, then each of its tabs and each section in their menus. */
+/** Reports what a route shows once it has settled, then each of its tabs and each section in their menus. */
 export async function inspect([route, saveTitle]: readonly [string, string]): Promise<View[]> {
   const { reads, zemtak } = globalThis as any;
   const { NavigationService } = zemtak;
@@ -64,7 +64,7 @@ export async function inspect([route, saveTitle]: readonly [string, string]): Pr
     reads.sent = 0;
   }
 
-  /** The other routes of a stack that lies inside the route. */
+  /** The other routes of a stack nested in this route. */
   function sections(): string[] {
     let isInside = false;
     for (let state = NavigationService.getRootState(); state; state = state.routes[state.index].state) {

@@ -14,12 +14,12 @@ const bodiesTo = (service: TestService, end: string) =>
     .filter(({ path }) => path.endsWith(end))
     .map(({ body }) => body);
 
-/** An icon may stand before the name. */
+/** An icon glyph may precede the name. */
 const button = (screen: Locator, name: string) =>
   screen.getByRole('button', { name: new RegExp(`(^|\\W)${name.replace(/[()]/g, '\\$&')}$`) });
 const sheetOf = ({ page }: App) => page.getByRole('dialog').last();
 
-/** Goods of the stock, one product each. */
+/** Products that track inventory. */
 const goodsOf = async (service: TestService, more = ''): Promise<Row[]> =>
   service.ask(`/productvariantsearch2?search_column=track_inventory&search_text=1&per_page=400${more}`);
 
@@ -29,7 +29,6 @@ async function openTab(app: App, title: string, name: string) {
   return app.screen(name);
 }
 
-/** Finds goods in the form that adds them. */
 async function find(app: App, name: string) {
   const field = sheetOf(app).getByLabel(texts.product, { exact: true });
   await field.fill(name);
@@ -37,7 +36,7 @@ async function find(app: App, name: string) {
   await expect(field).not.toBeFocused();
 }
 
-test('goods that come in are added, corrected and posted', async ({ app, page, service }) => {
+test('incoming stock is added, corrected and posted', async ({ app, page, service }) => {
   const [first, second, third] = (await goodsOf(service)).filter(({ variant_id }) => !variant_id) as Row[];
   await app.openAs('owner');
   const list = await openTab(app, texts.incomings, 'INCOMING_SCREEN');
@@ -125,7 +124,7 @@ test('goods that come in are added, corrected and posted', async ({ app, page, s
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
-test('goods go to another store, or for a reason', async ({ app, service }) => {
+test('outgoing stock is sent to another store, or booked with a reason', async ({ app, service }) => {
   await app.openAs('owner');
   await app.navigate('INVENTORY_NAVIGATOR', {
     screen: 'INVENTORY_OUTGOING_FORM_SCREEN',
@@ -186,7 +185,7 @@ test('goods go to another store, or for a reason', async ({ app, service }) => {
   });
 });
 
-test('what goes off is produced with its expiry date and rack', async ({ app, service }) => {
+test('a perishable product is produced with its expiry date and rack', async ({ app, service }) => {
   const goods = (await goodsOf(service)).find(({ expired_fifo }) => expired_fifo === '1');
   await app.openAs('owner');
   await app.navigate('INVENTORY_NAVIGATOR', {
@@ -288,7 +287,7 @@ test('a stock count by barcode', async ({ app, page, service }) => {
   });
 });
 
-test('what incoming stock is in the books', async ({ app, service }) => {
+test('the accounting settings for incoming stock', async ({ app, service }) => {
   await app.openAs('owner');
   await service.fail('GET .*stockmaping', { times: 1 });
   await app.navigate('INVENTORY_NAVIGATOR', {
@@ -296,7 +295,7 @@ test('what incoming stock is in the books', async ({ app, service }) => {
     params: { title: modInventory.incomeStockAdjust },
   });
   const setting = app.screen('INVENTORY_INCOMING_SETTING_SCREEN');
-  // What could not be read can't be overwritten.
+  // Settings that failed to load can't be saved.
   await expect(button(setting, texts.tryAgain)).toBeVisible();
   await expect(button(setting, texts.save)).toHaveCount(0);
   await button(setting, texts.tryAgain).click();
@@ -306,7 +305,7 @@ test('what incoming stock is in the books', async ({ app, service }) => {
   await service.expectRequest('POST', '/account/stockmaping', { purchase_or_capital: 2, account_id: 0 });
 });
 
-test('who may not change a draft only looks at it', async ({ app, service }) => {
+test('a draft is read-only without the edit right', async ({ app, service }) => {
   const draftRow = rowsOf(service, 'stockinouts').findLast(
     ({ type, status }) => type === 'I' && status === 'D',
   )!;

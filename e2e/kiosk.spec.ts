@@ -9,7 +9,7 @@ async function openTab(app: App, title: string) {
   await app.page.getByRole('tab', { name: title, exact: true }).click();
 }
 
-test('what the kiosk asks first is saved together, and its logo at once', async ({ app, service }) => {
+test("the kiosk's start options are saved together, and its logo immediately", async ({ app, service }) => {
   await app.openAs('owner');
   await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'KIOSK_SCREEN' });
   const page = app.screen('KIOSK_SCREEN');
@@ -51,7 +51,7 @@ test('cashiers get their opening cash, which is corrected and deleted', async ({
     await service.expectRequest('GET', '/begincash/cashier', { search: name });
     await page.getByText(name, { exact: true }).click();
     await expect(form.getByText(name, { exact: true })).toBeVisible();
-    // The field lets go a moment after the choice.
+    // The field blurs shortly after the pick.
     await expect(cashier).not.toBeFocused();
   }
   await expect(save).toBeDisabled();

@@ -9,7 +9,7 @@ async function openKit(app: App) {
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).first().click();
 
-/** The controls that a screen reader could not tell apart. */
+/** The controls without an accessible name. */
 async function nameless(app: App) {
   const tree = await app.screen('KIT_SCREEN').ariaSnapshot();
   return tree
@@ -29,7 +29,7 @@ for (const [size, device] of Object.entries({ phone, tablet })) {
         const field = page.getByLabel('Jumlah, 5 sampai 100');
         await field.fill('250');
         await expect(field).toHaveValue('100');
-        // The page writes what it got as JSON, where a text has quotes.
+        // The kit page prints the value as JSON, so a string would have quotes.
         await expect(page.getByText('100', { exact: true })).toBeVisible();
       });
 

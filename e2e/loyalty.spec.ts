@@ -2,7 +2,7 @@ import { expect, test, texts } from './driver';
 
 const { loyalty, modCustomer, modDeposit, modGlobal, modSetting } = texts;
 
-test('a deposit is put on sale, found by its price and taken away', async ({ app, page, service }) => {
+test('a deposit is created, found by its price and deleted', async ({ app, page, service }) => {
   await app.openAs('owner');
   await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'DEPOSIT_SCREEN' });
   const list = app.screen('DEPOSIT_SCREEN');
@@ -53,7 +53,7 @@ test('a deposit is put on sale, found by its price and taken away', async ({ app
   await expect(list.getByText(modDeposit.noDepo)).toBeVisible();
 });
 
-test('deposit settings that could not be read are not written', async ({ app, service }) => {
+test('deposit settings that failed to load are not saved', async ({ app, service }) => {
   service.db.settings(service.db.get('store', 101)).on_hold_deposit_rate = '50000.75';
   await service.fail('/store-detail/', { times: 1 });
   await app.openAs('owner');
@@ -72,7 +72,7 @@ test('deposit settings that could not be read are not written', async ({ app, se
   });
 });
 
-test('the deposits of a customer that expire soon stand before the others', async ({ app, service }) => {
+test("a customer's deposits that expire soon are listed first", async ({ app, service }) => {
   await app.openAs('owner');
   const customers = await service.ask('/customer?per_page=1000');
   const item = customers.find((one: any) => one.deposit_soon_expiry_balance);
@@ -89,7 +89,7 @@ test('the deposits of a customer that expire soon stand before the others', asyn
   await expect(app.screen('DETAIL_DEPOSIT_CUSTOMER_SCREEN').getByText('Segera hangus')).toBeVisible();
 });
 
-test('points are given a worth and a reward', async ({ app, page, service }) => {
+test('points get a value and a reward', async ({ app, page, service }) => {
   await app.openAs('owner');
   await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'LOYALTY_POINT_SCREEN' });
   const rules = app.screen('LOYALTY_RULES');
@@ -126,11 +126,7 @@ test('points are given a worth and a reward', async ({ app, page, service }) => 
   await expect(rewards.getByText(/^Free 1 Croissant/)).toBeVisible();
 });
 
-test('rewards that could not be asked about are not shown as switched off', async ({
-  app,
-  page,
-  service,
-}) => {
+test('rewards that failed to load are not shown as switched off', async ({ app, page, service }) => {
   await app.openAs('owner');
   await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'LOYALTY_POINT_SCREEN' });
   await expect(app.screen('LOYALTY_RULES').getByRole('switch', { name: loyalty.inUse })).toBeChecked();
@@ -142,7 +138,7 @@ test('rewards that could not be asked about are not shown as switched off', asyn
   await expect(inUse).toBeChecked();
 });
 
-test('the store answers a review; what is called off is not sent', async ({ app, page, service }) => {
+test('the store replies to a review; a cancelled reply is not sent', async ({ app, page, service }) => {
   await app.openAs('owner');
   await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'CUSTOMER_SUPPLIERS_SCREEN' });
   await page.getByRole('tab', { name: texts.feedback }).click();

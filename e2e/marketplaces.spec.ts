@@ -18,7 +18,6 @@ const ordersOf = (service: TestService, list: keyof typeof ORDERS): Promise<Toko
   service.ask(`${ORDERS[list]}?per_page=100`);
 const isPaired = ({ products = [] }: MarketplaceOrder) => products.every((line) => line.status_pair === 1);
 
-/** What was sent for several orders at once. */
 async function sentFor(service: TestService, path: string) {
   const sent = () => service.requests().find((request) => request.path.endsWith(path));
   await expect.poll(sent).toBeDefined();
@@ -31,7 +30,6 @@ async function openList(app: App, screen: keyof typeof ORDERS) {
   return app.screen(screen);
 }
 
-/** Finds an order by its number, as a seller does who holds the parcel in his hand. */
 async function search(list: Locator, { invoice_num }: MarketplaceOrder) {
   await list.getByTestId('search').fill(invoice_num);
   await list.getByTestId('search').press('Enter');
@@ -44,7 +42,7 @@ async function choose(app: App, option: string) {
   await app.page.getByRole('dialog').getByText(option, { exact: true }).click();
 }
 
-test('an order on Tokopedia is saved into the sales once its products are connected', async ({
+test('a Tokopedia order is saved as a sales order once its products are paired', async ({
   app,
   page,
   service,
@@ -238,7 +236,7 @@ test('many orders on Bukalapak are saved at once, and those that fail say why', 
   });
 });
 
-test('shops are brought up to date, one or all of them', async ({ app, page, service }) => {
+test('shops are synced, one or all', async ({ app, page, service }) => {
   await app.openAs('owner');
   const list = await openList(app, 'BUKALAPAK_ORDER');
   const before = (await ordersOf(service, 'BUKALAPAK_ORDER')).length;
@@ -280,7 +278,7 @@ test('shops are brought up to date, one or all of them', async ({ app, page, ser
   });
 });
 
-test('Tokopedia takes its time until the orders are there', async ({ app, page, service }) => {
+test('a Tokopedia sync waits until the orders have arrived', async ({ app, page, service }) => {
   await page.clock.install();
   await app.openAs('owner');
   await openList(app, 'TOKOPEDIA_ORDER');

@@ -43,7 +43,7 @@ test('a franchisor publishes pictures and documents, and its outlets read them',
   await expect(edited.getByTestId('photo')).toHaveCount(1);
   await service.fail(`GET .*${materials}`, { times: 1 });
   await save(edited).click();
-  // The old card would open a form that sends the old pictures again.
+  // The stale card would open a form that resends the old images.
   await expect(list.getByTestId('reload-failed')).toBeVisible();
   await expect(list.getByTestId('stale').first()).toBeVisible();
   await list.getByRole('button', { name: texts.tryAgain }).click();
@@ -87,7 +87,7 @@ test('a franchisor publishes pictures and documents, and its outlets read them',
   await page.getByText('Panduan Kasir').click();
   const preview = app.screen('FRANCHISE_PREVIEW_MEDIA_SCREEN');
   await expect(preview.getByTitle('PDF')).toBeVisible();
-  // A browser without a viewer saves what its frame should show.
+  // A browser without a PDF viewer downloads the frame's content.
   const saving = page.waitForEvent('download', (file) => /^file_\d{12}\.pdf$/.test(file.suggestedFilename()));
   await preview.getByRole('button', { name: texts.download }).click();
   await saving;

@@ -1,6 +1,6 @@
 import { expect, test, texts } from './driver';
 
-test('the menu leads to a feature, and the next time it shows the way there', async ({ app, service }) => {
+test('the menu opens a feature, and shows the path to it when reopened', async ({ app, service }) => {
   await app.openAs('owner');
   await app.page.getByTestId('menu').click();
   await app.button(texts.transaction).click();
@@ -15,7 +15,7 @@ test('the menu leads to a feature, and the next time it shows the way there', as
   await service.expectRequest('GET', '/myprofile');
 });
 
-test('another store is two touches away', async ({ app, service }) => {
+test('the store is switched in two taps', async ({ app, service }) => {
   await app.openAs('owner');
   await app.page.getByTestId('menu').click();
   await app.page.getByTestId('store').click();
@@ -28,7 +28,7 @@ test('another store is two touches away', async ({ app, service }) => {
   await expect(app.page.getByTestId('store')).toContainText('Kopi Senja Bandung');
 });
 
-test('a screen that the rights in the next store deny gives way to the first one', async ({
+test("a screen denied by the next store's rights falls back to the first screen", async ({
   app,
   service,
 }) => {

@@ -3,11 +3,7 @@ import { expect, test, texts } from './driver';
 const { modGlobal, modNotification } = texts;
 const inStore = '/api/kopi-senja/admin/v1/en';
 
-test('the notification centre leads from each notice to where it is dealt with', async ({
-  app,
-  page,
-  service,
-}) => {
+test('each notification links to its screen', async ({ app, page, service }) => {
   await app.openAs('owner');
   await page.getByTestId('notification').click();
   const centre = app.screen('NOTIFICATION_SCREEN');
@@ -62,7 +58,7 @@ test('the notification centre leads from each notice to where it is dealt with',
   });
 });
 
-test('notices that can not be read are no empty list', async ({ app, service }) => {
+test('notifications that failed to load are not shown as an empty list', async ({ app, service }) => {
   await app.openAs('owner');
   await service.fail('GET .*/notifications', { times: 1 });
   await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'NOTIFICATION_SCREEN' });
@@ -90,7 +86,7 @@ test('a store without a messaging account can enter its first', async ({ app, pa
   await service.expectRequest('PUT', '/twilioconfig/update', { account_sid: 'AC1', status: 0 });
 });
 
-test('texts of messages and the account that sends them', async ({ app, page, service }) => {
+test('message templates and the sender account', async ({ app, page, service }) => {
   await app.openAs('owner');
   await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'NOTIFICATION_SETTING_SCREEN' });
   await page.getByRole('tab', { name: 'WhatsApp & SMS' }).click();
@@ -139,7 +135,7 @@ test('texts of messages and the account that sends them', async ({ app, page, se
   });
 });
 
-test('who may only see the e-mails sees one tab', async ({ app, page, service }) => {
+test('a user with only the e-mail right sees one tab', async ({ app, page, service }) => {
   const mayIndex = [{ name: 'index', can_access: 1 }];
   const child = [{ key: 'notification_email', name: 'Email', accesses: mayIndex }];
   const rights = [{ key: 'notification', name: 'Notification', accesses: mayIndex, have_child: 1, child }];

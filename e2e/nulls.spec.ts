@@ -8,7 +8,7 @@ import { openedFirst, sampleFor, storeFor } from './samples';
 const SHARES = 6;
 const SHOWN_NOTHING = /\b(undefined|null|NaN|Invalid Date)\b/;
 
-/** These save the list row that they were opened with; their own read only adds choices. */
+/** These save the list row they were opened with; their own request only loads options. */
 const SAVES_WITHOUT_ITS_READ = ['DETAIL_COURIER_SHIPPING_SCREEN'];
 
 function faultsOf(kind: NullKind, { name, isLoading, canSave, failedReads, shown }: View) {
@@ -21,7 +21,7 @@ function faultsOf(kind: NullKind, { name, isLoading, canSave, failedReads, shown
   return faults.map((fault) => `${name} ${fault}`);
 }
 
-/** Params that the opener takes from a response have its nulls, unless it then has nothing to open the route with. */
+/** Applies the nulls to params taken from a response, unless the route could then not be opened at all. */
 async function paramsWithNulls({ service }: App, route: Route, kind: NullKind) {
   const responses = new Map<string, unknown>();
   const build = (ask: (path: string) => Promise<unknown>) => sampleFor(ask, route.navigator, route.name);
@@ -57,7 +57,7 @@ async function expectNoFaults(app: App, routes: Route[]) {
       const views = await look(route);
       const found = [...app.errors.splice(0), ...views.flatMap((view) => faultsOf(kind, view))];
       faults.push(...found.map((fault) => `${kind}: ${route.name}: ${fault}`));
-      // The first pass tells which routes have nothing to do with responses.
+      // The first pass finds the routes that use no response; later passes skip them.
       if (views.some(({ hasRead }) => hasRead) || (hasNulls && kind === 'nested')) withRecords.push(route);
     }
     remaining = withRecords;

@@ -19,7 +19,7 @@ async function openOrdering(app: App, tab: string) {
   await app.page.getByRole('tab', { name: tab, exact: true }).click();
 }
 
-test('couriers join the store in the order in which they were picked', async ({ app, page, service }) => {
+test('couriers are added in the order they were picked', async ({ app, page, service }) => {
   const list = await openShipping(app);
   await list.getByTestId('add_courier_shipping').first().click();
   const form = app.screen('ADD_COURIER_SHIPPING_DOMESTIC_SCREEN');
@@ -41,7 +41,7 @@ test('couriers join the store in the order in which they were picked', async ({ 
   await expect(page.getByText(texts.courier_added)).toBeVisible();
 });
 
-test("a courier of the store's own is named, priced and taken away", async ({ app, page, service }) => {
+test('a custom courier is named, priced and deleted', async ({ app, page, service }) => {
   const list = await openShipping(app);
   await list.getByTestId('add_courier_shipping').last().click();
   await app.screen('ADD_COURIER_SHIPPING_SCREEN').getByText('Kurir Sendiri', { exact: true }).click();
@@ -81,7 +81,7 @@ test("a courier of the store's own is named, priced and taken away", async ({ ap
   await expect(list.getByText('Kapal Senja', { exact: true })).toBeHidden();
 });
 
-test('a day gets further opening hours, and a refused tick goes back', async ({ app, page, service }) => {
+test('a day gets more opening hours, and a rejected toggle reverts', async ({ app, page, service }) => {
   await openOrdering(app, texts.workHour);
   const week = app.screen('WORK_HOUR_SCREEN');
   await week.getByText('07:00 - 21:00').first().click();
@@ -118,7 +118,7 @@ test('a day gets further opening hours, and a refused tick goes back', async ({ 
   await expect(monday).not.toBeChecked();
 });
 
-test('a setting is saved alone, and a refused one stays as it was', async ({ app, page, service }) => {
+test('each setting saves on its own, and a rejected one reverts', async ({ app, page, service }) => {
   await openOrdering(app, texts.setting);
   const settings = app.screen('SETTING_SCREEN');
   const qris = settings.getByRole('switch', { name: ordering.qris });
@@ -132,7 +132,7 @@ test('a setting is saved alone, and a refused one stays as it was', async ({ app
   await expect(qris).not.toBeChecked();
   expect(sent(await service.expectRequest('PUT', '/online/settings'))).toEqual({ disable_qris: 1 });
 
-  // A minimum without an amount is none.
+  // Cancelling without an amount leaves the minimum switched off.
   const minimum = settings.getByRole('switch', { name: ordering.minimumAmount });
   await minimum.click();
   await button(page.getByRole('dialog'), texts.cancel).click();
@@ -161,7 +161,7 @@ test('a setting is saved alone, and a refused one stays as it was', async ({ app
   });
 });
 
-test('stored terms can not send their editor to another page', async ({ app, page, service }) => {
+test('saved terms cannot navigate their editor to another page', async ({ app, page, service }) => {
   const foreign = `${service.address}/outside/terms`;
   const terms = `<meta http-equiv="refresh" content="0;url=${foreign}"><p>Bayar di muka</p>`;
   await app.openAs('owner');
@@ -183,7 +183,7 @@ test('stored terms can not send their editor to another page', async ({ app, pag
   expect(service.lines()).not.toContain('GET /outside/terms');
 });
 
-test('a failed read takes only its own section', async ({ app, service }) => {
+test('a failed request affects only its own section', async ({ app, service }) => {
   await service.fail('GET .*/closingdate', { times: 1 });
   await openOrdering(app, texts.workHour);
   const week = app.screen('WORK_HOUR_SCREEN');

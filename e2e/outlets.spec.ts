@@ -2,7 +2,7 @@ import { expect, test, texts } from './driver';
 
 const { modFranchise, modGlobal } = texts;
 
-test('a franchisor takes in an outlet, finds it and changes its terms', async ({ app, page, service }) => {
+test('a franchisor adds an outlet, finds it and changes its terms', async ({ app, page, service }) => {
   await app.openAs('owner', 'roti-makmur-pusat');
   await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'OUTLETS_SCREEN' });
   const list = app.screen('OUTLETS_SCREEN');
@@ -75,7 +75,7 @@ test('a franchisor changes the limits and links of the brand', async ({ app, pag
     'indicator[loss_indicator]': '12',
     'indicator[profit_indicator]': '25',
   });
-  // The settings would start from the old limits.
+  // The settings form would start from stale limits.
   await expect(brand.getByTestId('stale')).toBeVisible();
   await brand.getByRole('button', { name: texts.tryAgain }).click();
   await expect(brand.getByText('instagram.com/roti.baru')).toBeVisible();

@@ -22,7 +22,7 @@ async function openPage(app: App, title: string, route: string) {
   return screen;
 }
 
-test('switches of the till save themselves, all together', async ({ app, service }) => {
+test('POS switches save automatically, all together', async ({ app, service }) => {
   await openSettings(app, texts.posSetting);
   const page = await openPage(app, texts.posExt, 'POS_EXT_SCREEN');
   const waiter = page.getByRole('switch', { name: texts.track_waiter });
@@ -54,7 +54,7 @@ test('switches of the till save themselves, all together', async ({ app, service
   });
 });
 
-test('settings that have no record yet can be made', async ({ app, service }) => {
+test('settings without a record yet can be saved', async ({ app, service }) => {
   const noRecord = { status: 200, body: { status: 200, data: null }, times: 1 };
   await service.fail('GET .*/queuedisplay$', noRecord);
   await openSettings(app, texts.posSetting);
@@ -73,7 +73,7 @@ test('settings that have no record yet can be made', async ({ app, service }) =>
   await expect(button(note, texts.save)).toBeHidden();
 });
 
-test('keys of the till need six digits', async ({ app, service }) => {
+test('POS keys need six digits', async ({ app, service }) => {
   await openSettings(app, texts.posSetting);
   const page = await openPage(app, texts.passKey, 'PASS_KEY_SCREEN');
   const save = button(page, texts.save);

@@ -83,7 +83,7 @@ test('a product is edited section by section, and its list shows it', async ({ a
   });
 });
 
-test('a product that can not be read never shows the one before it', async ({ app, page, service }) => {
+test('a product that fails to load never shows the previous one', async ({ app, page, service }) => {
   const [first, second] = [ESPRESSO, SERVER].map((id) => find(service, id).name);
   await app.openAs('owner');
   await open(app, ESPRESSO);
@@ -100,7 +100,7 @@ test('a product that can not be read never shows the one before it', async ({ ap
   await expect(profile(first)).toBeVisible();
 });
 
-test('photos are put in order, and a product is deleted', async ({ app, page, service }) => {
+test('photos are reordered, and a product is deleted', async ({ app, page, service }) => {
   for (const name of ['a', 'b'])
     service.db.insert(
       'productphotos',
@@ -320,7 +320,7 @@ test('lookups that fail once do not spoil a save', async ({ app, page, service }
   });
 });
 
-test('the prices of a unit follow what it holds, and only then', async ({ app, service }) => {
+test("a unit's prices are recalculated only when its conversion changes", async ({ app, service }) => {
   await app.openAs('owner');
   await open(app, SERVER);
   const { sell_price_pos } = find(service, SERVER);
@@ -333,7 +333,7 @@ test('the prices of a unit follow what it holds, and only then', async ({ app, s
   await app.page.getByRole('menuitem', { name: 'Kotak' }).click();
   await expect(form.getByLabel(texts.slank)).toHaveValue('BOX');
   await form.getByRole('switch', { name: texts.default_pos }).click();
-  // Saved from within the field: the prices are still on their way.
+  // Save while the field is still focused and the prices are still loading.
   await service.delay('productuom/prices', 500);
   await form.getByLabel(texts.unit_convert).fill('12');
   await save(form);
@@ -359,7 +359,7 @@ test('the prices of a unit follow what it holds, and only then', async ({ app, s
   await expect(edit.getByLabel(texts.store_sell_price)).toHaveValue(toMoney(sell_price_pos * 12));
 });
 
-test('the role of sales and stock only reads', async ({ app, service }) => {
+test('the sales and stock role is read-only', async ({ app, service }) => {
   service.db.rows('membership').find(({ user_id, store_id }) => user_id === 1 && store_id === 101)!.role_id =
     'SS';
   await app.openAs('owner');

@@ -85,7 +85,7 @@ test('a product with photos and two kinds of variants', async ({ app, service })
     await setup.getByRole('button', { name: `${texts.delete} Red` }).click();
     await expect(prices).toHaveCount(3);
     await setup.getByTestId('delete').last().click();
-    // Neither an empty box nor an option that is there brings the removed row back.
+    // Neither an empty option nor a duplicate brings the removed row back.
     await addOptions(setup, 0, '', 'm');
     await setup.getByLabel(texts.variantOption).first().blur();
     await expect(prices).toHaveCount(2);
@@ -118,7 +118,7 @@ test('a product with photos and two kinds of variants', async ({ app, service })
   expect(service.lines().filter((line) => /^POST .*\/product$/.test(line))).toHaveLength(1);
 });
 
-test('a franchisor fixes what outlets pay, and is asked before saving', async ({ app, page, service }) => {
+test('a franchisor sets outlet prices, and confirms before saving', async ({ app, page, service }) => {
   await app.openAs('owner', 'roti-makmur-pusat');
   const list = await addFromList(app);
   const form = app.screen('PRODUCT_FORM_FRANCHISOR_SCREEN');
@@ -211,7 +211,7 @@ test('up to 20 products are copied from another store', async ({ app, page, serv
   });
 });
 
-test('a copy takes along what the user wants', async ({ app, service }) => {
+test('a copy includes the chosen parts', async ({ app, service }) => {
   await app.openAs('owner');
   const source = americano(service);
   await app.navigate('PRODUCT_NAVIGATOR', { screen: 'COPY_PRODUCT_SCREEN', params: source as never });
@@ -238,7 +238,7 @@ test('a copy takes along what the user wants', async ({ app, service }) => {
   await expect(form).toBeHidden();
 });
 
-test('an edit sends what the lists did not tell as it is stored', async ({ app, service }) => {
+test('an edit sends fields missing from the lookups back unchanged', async ({ app, service }) => {
   await app.openAs('owner');
   await service.fail('/productgroup');
   await service.fail('/condition');

@@ -11,7 +11,7 @@ const openList = (app: App) => app.navigate('DASHBOARD_NAVIGATOR', { screen: 'PR
 const tab = ({ page }: App, name: string) => page.getByRole('tab', { name, exact: true });
 const productsOf = ({ db }: TestService, store = 101): Row[] => db.rows('product', db.get('store', store));
 
-/** The whole card: its name is that of the part that opens the product. */
+/** The whole card; the name is on the button inside it. */
 const card = (app: App, name: string): Locator =>
   list(app).getByRole('button', { name, exact: true }).locator('..');
 
@@ -50,7 +50,7 @@ test.describe('rights', () => {
     await expect(page.getByRole('tab')).toHaveCount(0);
   });
 
-  test('the role of sales and stock only sees products', async ({ app, service }) => {
+  test('the sales and stock role can only view products', async ({ app, service }) => {
     const member = service.db
       .rows('membership')
       .find(({ user_id, store_id }) => user_id === 1 && store_id === 101)!;
@@ -64,7 +64,7 @@ test.describe('rights', () => {
   });
 });
 
-test('products are searched, narrowed and sorted', async ({ app, page, service }) => {
+test('products are searched, filtered and sorted', async ({ app, page, service }) => {
   await app.openAs('owner');
   await openList(app);
   const { query } = await service.expectRequest('GET', '/product');
@@ -105,7 +105,7 @@ test('products are searched, narrowed and sorted', async ({ app, page, service }
   await service.expectRequest('GET', '/product', { sort_column: 'id', search: 'gayo' });
 });
 
-test('selected products are deleted at once, without one that is gone already', async ({
+test('selected products are bulk-deleted, skipping one that is already deleted', async ({
   app,
   page,
   service,
@@ -164,7 +164,7 @@ test('an outlet keeps what comes from its franchisor', async ({ app, page, servi
   await expect(profile.getByText(texts.deleteProduct)).toHaveCount(0);
 });
 
-test('what one screen saves, every other one shows', async ({ app, page, service }) => {
+test('a save on one screen shows on all the others', async ({ app, page, service }) => {
   const last = productsOf(service).at(-1)!;
   const name = String(last.name);
   productsOf(service, 102)[0]!.name = 'A Bandung blend';

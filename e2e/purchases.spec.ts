@@ -148,7 +148,7 @@ test('a payment that times out is sent again only if it was not booked', async (
   });
 });
 
-test('goods that come in become incoming stock', async ({ app, page, service }) => {
+test('received goods become incoming stock', async ({ app, page, service }) => {
   const purchase = purchaseIn(service, 'S');
   await app.openAs('owner');
   const detail = await openPurchase(app, purchase);
@@ -170,7 +170,7 @@ test('goods that come in become incoming stock', async ({ app, page, service }) 
   expect(params).toEqual({ id: purchase.stock_in_out_id, title: modInventory.addIncomeStock });
 });
 
-test('a line is changed, and a closed purchase is found among its kind', async ({ app, page, service }) => {
+test('a line is edited, and a closed purchase appears in the closed list', async ({ app, page, service }) => {
   const purchase = purchaseIn(service, 'P');
   const [line] = purchase.orderitems;
   await app.openAs('owner');
@@ -233,7 +233,7 @@ test('the lists are filtered, and closed ones have a period', async ({ app, page
   await expect(list.getByText(purchaseIn(service, 'Z').purchase_no)).toBeVisible();
 });
 
-test('goods go back to their supplier, who pays for them', async ({ app, page, service }) => {
+test('goods are returned to their supplier, who refunds them', async ({ app, page, service }) => {
   const receipt = purchaseIn(service, 'Z');
   const supplier = rowsOf(service, 'supplier').find(({ id }) => id === receipt.supplier_id)!;
   await app.openAs('owner');

@@ -1,10 +1,6 @@
 import { expect, test, texts } from './driver';
 
-test('the report page opens documents in the app and hands over its files', async ({
-  app,
-  page,
-  service,
-}) => {
+test('the report page opens documents in the app and downloads its files', async ({ app, page, service }) => {
   await app.openAs('owner');
   await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'REPORT_SCREEN' });
   const screen = app.screen('REPORT_SCREEN');
@@ -45,7 +41,7 @@ test('the report page opens documents in the app and hands over its files', asyn
   });
 });
 
-test('a report page that can not be reached can be asked for again', async ({ app, page }) => {
+test('an unreachable report page can be retried', async ({ app, page }) => {
   await app.openAs('owner');
   await page.route('**/reports-mobile*', (request) => request.abort(), { times: 1 });
   await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'REPORT_SCREEN' });

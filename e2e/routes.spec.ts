@@ -2,14 +2,13 @@ import { expect, phone, tablet, test, type App } from './driver';
 import { FRANCHISE_STORES, open, routesOf, type Route } from './routes';
 import { openedFirst, storeFor } from './samples';
 
-/** How many tests share the routes of one size, so that they run side by side. */
+/** The routes of each screen size are sharded over this many parallel tests. */
 const SHARES = 6;
 
-/** What a person should never read: a key instead of its text, or a value that is none. */
+/** Text that a user should never see: an untranslated key, or a value such as "undefined" or "NaN". */
 const SLIPS =
   /^(mod[A-Z]\w*\.\w+|[a-z]+(_[a-z0-9]+)+|[a-z]+([A-Z][a-z0-9]*)+)$|\b(undefined|null|NaN|Invalid Date)\b|\[object/;
 
-/** What is wrong with the screen that shows, in words. */
 async function faultsOf(app: App, { name }: Route) {
   const screen = app.screen(name).last();
   const read = async () => (await screen.innerText()).split('\n').filter((text) => text.trim());
@@ -17,7 +16,7 @@ async function faultsOf(app: App, { name }: Route) {
   try {
     await expect(screen).toBeVisible();
     await expect(screen.getByRole('progressbar')).toHaveCount(0);
-    // The mailbox is still to get its content.
+    // The mailbox has no content yet.
     if (name !== 'MAILS_SCREEN')
       await expect
         .poll(async () => (await read()).length + (await pictures.count()), { message: 'nothing to see' })

@@ -10,7 +10,7 @@ export async function routesOf(app: App, store: string) {
   return all.filter((route) => storeFor(route) === store);
 }
 
-/** Makes the route the only one, as if the app had started there. */
+/** Resets the navigation state to this route alone. */
 export async function open(app: App, route: Route, given?: object) {
   const { navigator, name, within } = route;
   const params =

@@ -27,7 +27,7 @@ async function openOrder(app: App, { id, order_no, status }: Row) {
   return app.screen('DETAIL_ORDER_SCREEN');
 }
 
-/** The pencil of a fact that an order tells. */
+/** The edit button of a field in the order detail. */
 const pencil = (detail: Locator, fact: string) =>
   detail.locator(':has(> [data-testid="edit"])', { hasText: fact }).getByTestId('edit');
 
@@ -69,7 +69,7 @@ test('the open orders are filtered, searched and worked on', async ({ app, page,
   await expect(sales.getByText(texts.confirmed)).toBeVisible();
 });
 
-test('what goes onto a pending order is saved at once', async ({ app, page, service }) => {
+test('items added to a pending order are saved immediately', async ({ app, page, service }) => {
   const order = pending(service);
   const before = order.order_amount;
   await app.openAs('owner');
@@ -131,7 +131,7 @@ test('what goes onto a pending order is saved at once', async ({ app, page, serv
   await expect(detail.getByText(other.name).first()).toBeVisible();
 });
 
-test('a refused change shows again what is stored', async ({ app, page, service }) => {
+test('a rejected change reverts to the saved value', async ({ app, page, service }) => {
   const order = pending(service);
   Object.assign(order, {
     is_transaction_franchisor_franchisee: 1,
@@ -156,7 +156,7 @@ test('a refused change shows again what is stored', async ({ app, page, service 
   await expect(page.getByText(texts.salesOrder.franchiseStep)).toBeVisible();
 });
 
-test('an order is printed, sent and given a file', async ({ app, page, service }) => {
+test('an order is printed, sent and given an attachment', async ({ app, page, service }) => {
   const order = pending(service);
   await app.openAs('owner');
   const detail = await openOrder(app, order);
@@ -219,7 +219,7 @@ test('a search among completed orders looks beyond the period', async ({ app, pa
   await expect(detail.getByTestId('salesOrder.addFile')).toHaveCount(0);
 });
 
-test('who sells and keeps the stock sees no returns', async ({ app, page }) => {
+test('the sales and stock role sees no returns', async ({ app, page }) => {
   await app.openAs('staff');
   await openSales(app);
   await expect(page.getByRole('tab', { name: texts.completed })).toBeVisible();

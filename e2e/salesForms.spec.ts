@@ -25,7 +25,7 @@ async function openOrder(app: App, { id, order_no }: Record<string, any>) {
   return app.screen('DETAIL_ORDER_SCREEN');
 }
 
-test('an order for a new customer leads on to its own page', async ({ app, page, service }) => {
+test('an order for a new customer opens its detail screen', async ({ app, page, service }) => {
   await app.openAs('owner');
   await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'SALES_SCREEN' });
   await page.getByTestId('newOrder').or(page.getByTestId('add')).first().click();
@@ -57,7 +57,7 @@ test('an order for a new customer leads on to its own page', async ({ app, page,
   await expect(app.screen('SALES_SCREEN').getByText('Sari Dewi')).toBeVisible();
 });
 
-test('a line of an order: its price, discount and end', async ({ app, page, service }) => {
+test('an order line is repriced, discounted and removed', async ({ app, page, service }) => {
   const order = pending(service);
   const [line] = order.orderitems;
   Object.assign(line, { price: 10000, qty: 3, note: 'Warm' });
@@ -120,7 +120,7 @@ test('a transfer pays an order', async ({ app, service }) => {
   await expect(detail.getByText(texts.unpaid)).toBeHidden();
 });
 
-test('where an order goes, in whose name, and when it went', async ({ app, service }) => {
+test("an order's shipping address, sender and shipping date are edited", async ({ app, service }) => {
   const order = orders(service).find((row) => row.shipping_state_id && 'PAST'.includes(row.status))!;
   Object.assign(order, { drop_ship_store_name: 'Toko Ana', shipping_date: '', shipping_track_no: '' });
   order.states = [{ id: 99, name: 'Nusantara' }];
@@ -161,7 +161,7 @@ test('where an order goes, in whose name, and when it went', async ({ app, servi
   });
 });
 
-test('goods come back from an order', async ({ app, page, service }) => {
+test('goods are returned from an order', async ({ app, page, service }) => {
   const closed = orders(service).filter(
     ({ status, customer_id, orderitems }) => status === 'Z' && customer_id && orderitems.length > 1,
   );

@@ -2,11 +2,11 @@ import type {} from '@/navigation/types';
 import type { NavigatorName, ScreenName, ScreenParams } from '@/services/NavigationService';
 import { addDays, toDate } from '../service/engine/dates';
 
-/** Reads from the service, as the opener has done. */
+/** Reads from the service, as the opening screen would have. */
 type Ask = (path: string) => Promise<any>;
 type Sample<Params> = Partial<Params> | ((ask: Ask) => Promise<Partial<Params>>);
 
-/** They lie in a stack of their own, inside a route of the till's settings. */
+/** These screens are in a stack nested in a route of the POS settings. */
 type DeliveryPrices = NonNullable<ScreenParams<'POS_NAVIGATOR', 'FOOD_DELIVERY_SCREEN'>>;
 
 type Samples = {
@@ -19,10 +19,10 @@ type Samples = {
   };
 };
 
-/** Their records stay open, and other screens work on them. */
+/** Opened before the others, whose screens work on the record that these load. */
 export const openedFirst = [{ navigator: 'PRODUCT_NAVIGATOR', name: 'PRODUCT_DETAIL_SCREEN' }];
 
-/** The first record of a list, as its own page shows it. */
+/** The detail response for the first record of a list. */
 const first = async (ask: Ask, path: string) => ask(`${path}/${(await ask(`${path}?per_page=1`))[0].id}`);
 
 const newcomer = { phone: '+6281311112222' };
@@ -34,7 +34,7 @@ const line =
   (path: string, lines = 'items') =>
   async (ask: Ask) => ({ item: (await ask(path))[lines][0] });
 
-/** A packet with its products, as the page of the packet hands them over. */
+/** A packet with its products, as the packet's detail screen passes them. */
 async function packet(ask: Ask) {
   const dataMaster = await first(ask, '/productcombo');
   const commudity = dataMaster.items.data.map((part: any) => ({
@@ -83,7 +83,6 @@ const ingredient = async (ask: Ask) => ({
 const ownCourier = async (ask: Ask) =>
   (await ask('/shippings/domestic')).find((courier: any) => courier.is_custom === 1);
 
-/** The first day of a schedule. */
 const day = async (ask: Ask, path: string) => {
   const [first] = await ask(path);
   return { ...first, title: first.day_name };
@@ -126,7 +125,7 @@ const linkTypes = [
   { id: 'PAG', value: 'Web page' },
 ];
 
-/** What the openers of screens hand over, for the screens that show nothing without it. Functions can't travel. */
+/** Sample route params for the screens that need them. Callbacks are omitted: they can't be serialized. */
 const samples: Samples = {
   PRODUCT_NAVIGATOR: {
     FORM_GROUP_PRODUCT_SCREEN: async (ask) => ({ groups: await ask('/productgroup') }),
@@ -613,14 +612,13 @@ const samples: Samples = {
   },
 };
 
-/** The store that has a route: the screens of a franchise are empty in any other. */
+/** The store to open a route in: franchise screens are empty in any other. */
 export function storeFor(route: { navigator: string; name: string; isFranchisor?: boolean }) {
   if (route.navigator === 'FRANCHISE_OUTLET_NAVIGATOR' || route.name === 'FRANCHISE_SCREEN')
     return 'roti-makmur-tebet';
   return route.isFranchisor || route.navigator.includes('FRANCHIS') ? 'roti-makmur-pusat' : 'kopi-senja';
 }
 
-/** The params with which a test opens a screen. */
 export async function sampleFor(ask: Ask, navigator: string, name: string): Promise<object | undefined> {
   const sample = (samples as Record<string, Record<string, Sample<object>> | undefined>)[navigator]?.[name];
   return typeof sample === 'function' ? sample(ask) : sample;

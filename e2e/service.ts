@@ -8,7 +8,7 @@ import { startService, type Service } from '../service/server';
 export type User = 'owner' | 'staff' | 'kasir';
 type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
 
-/** A service of its own for one test: what the app has asked it, and how it shall answer. */
+/** One test's own instance of the local service, with its request log and failure injection. */
 export class TestService {
   private sessions: Partial<Record<User, Promise<{ access_token: string }>>> = {};
 
@@ -30,17 +30,17 @@ export class TestService {
 
   close = () => this.running.close();
 
-  /** What the app has sent so far, in order. */
+  /** The app's requests in order, without those made by the test itself. */
   requests = () => this.running.log.filter(({ headers }) => !headers['x-test']);
 
-  /** The same as short lines, such as "GET /api/user". */
+  /** The requests as strings such as "GET /api/user". */
   lines = () => this.requests().map(({ method, path }) => `${method} ${path}`);
 
   forget() {
     this.running.log.length = 0;
   }
 
-  /** Waits for a request whose path ends so, and whose query or body holds at least what is given. */
+  /** Waits for a request whose path ends with `path` and whose query (GET) or body contains `sent`. */
   async expectRequest(
     method: Method,
     path: string,
@@ -53,7 +53,6 @@ export class TestService {
     return asked().findLast((request) => wanted.asymmetricMatch(content(request)))!;
   }
 
-  /** A session of its own for a user. */
   async signIn(user: User): Promise<{ access_token: string; refresh_token: string }> {
     const { clientId: client_id, clientSecret: client_secret } = await this.send('/config.json');
     const username = ACCOUNTS.find(({ email }) => email.startsWith(user))!.email;
@@ -61,7 +60,7 @@ export class TestService {
     return this.send('/api/admin/v1/en/login', { method: 'POST', body: JSON.stringify(sent) });
   }
 
-  /** What the service answers a user, as a screen that opens another one has it. */
+  /** Sends a GET as the user and returns the response's `data`. */
   async ask(path: string, user: User = 'owner', store = 'kopi-senja'): Promise<any> {
     const { access_token } = await (this.sessions[user] ??= this.signIn(user));
     const address = path.startsWith('/api/') ? path : `/api/${store}/admin/v1/en${path}`;
@@ -73,14 +72,14 @@ export class TestService {
     return (await fetch(this.address + path, { ...init, headers })).json();
   }
 
-  /** Lets requests fail whose line, such as "GET /api/user", holds a text or fits an expression. */
+  /** Fails the requests whose "METHOD /path" contains `match` or matches it as a regular expression. */
   fail = (match: string, answer: { status?: number; body?: unknown; times?: number } = {}) =>
     this.steer({ fail: { match, status: 500, ...answer } });
 
-  /** Makes such requests wait before they are answered. */
+  /** Delays matching requests, in milliseconds. */
   delay = (match: string, delay: number) => this.steer({ fail: { match, delay } });
 
-  /** As if the service could not be reached. */
+  /** Makes the service unreachable. */
   goAway = (gone = true) => this.steer({ gone });
 
   /** Applies to the app's reads, not to `ask`. */

@@ -9,10 +9,10 @@ async function signIn({ page, button }: App, email = 'owner@zemtak.test', passwo
   await button(texts.signin).click();
 }
 
-test('a first start shows the intro and asks the service for no session', async ({ app, page, service }) => {
+test('the first launch shows the intro and requests no session', async ({ app, page, service }) => {
   await page.clock.install();
   await app.openFresh({ refresh_token: '"left over"', language: '"en"' });
-  // The slides turn by themselves; the last one offers the way in.
+  // The slides advance automatically; the last one has the sign-in button.
   await expect(async () => {
     await page.clock.fastForward(10_000);
     await expect(app.button(texts.signin)).toBeVisible({ timeout: 1000 });
@@ -27,7 +27,7 @@ test('a first start shows the intro and asks the service for no session', async 
   expect(service.lines().filter((line) => line.endsWith('/login'))).toEqual([]);
 });
 
-test('a refused sign-in says why and stays', async ({ app, service }) => {
+test('a rejected sign-in shows the reason and stays on the screen', async ({ app, service }) => {
   await app.openFresh(english);
   await signIn(app, 'owner@zemtak.test', 'wrong');
   await expect(app.toast()).toContainText('Wrong e-mail or password');
@@ -87,7 +87,7 @@ test('an owner signs in, finds a store and opens it', async ({ app, page, servic
   await expect(app.screen('NEWS_SCREEN')).toBeVisible();
 });
 
-test('whoever has no store yet is led to a first one', async ({ app, service }) => {
+test('a user without a store is led to create one', async ({ app, service }) => {
   await service.fail('GET /api/store', { status: 200, body: { data: [] } });
   await app.openFresh(english);
   await signIn(app);
@@ -95,7 +95,7 @@ test('whoever has no store yet is led to a first one', async ({ app, service }) 
   await expect(app.screen('REGISTER_STORE_SCREEN').getByLabel(texts.storeName)).toBeVisible();
 });
 
-test('the list of stores goes on at its end', async ({ app, page, service }) => {
+test('the store list loads its next page at the end', async ({ app, page, service }) => {
   await app.openFresh(english);
   await signIn(app);
   await page.getByText('Kopi Senja', { exact: true }).hover();
@@ -105,7 +105,7 @@ test('the list of stores goes on at its end', async ({ app, page, service }) => 
   await expect(page.getByText('Mainan Ceria dan Perlengkapan Anak Keluarga Bahagia')).toBeVisible();
 });
 
-test('a reload renews the session, even when the store can not be read', async ({ app, page, service }) => {
+test('a reload refreshes the session, even when the store fails to load', async ({ app, page, service }) => {
   await app.openAs('owner');
   await service.expectRequest('POST', '/api/admin/v1/en/login', { grant_type: 'refresh_token' });
   const token = await app.stored('refresh_token');
@@ -121,7 +121,7 @@ test('a reload renews the session, even when the store can not be read', async (
   expect(await app.stored('store')).toBe(record);
 });
 
-test('a renewal into a store of the till leads to the choice of stores, and back to sign-in', async ({
+test('a session refresh into a POS store leads to the store picker, and back to sign-in', async ({
   app,
   page,
   service,
@@ -136,7 +136,7 @@ test('a renewal into a store of the till leads to the choice of stores, and back
   await expect(app.screen('SIGN_IN_SCREEN')).toBeVisible();
 });
 
-test('a lost connection covers a form until it is back, and a move that leads nowhere changes nothing', async ({
+test('the offline screen covers a form until reconnection, and an invalid navigation changes nothing', async ({
   app,
   page,
   context,

@@ -54,11 +54,7 @@ test('payouts are filtered, exported and followed to the sale', async ({ app, pa
   await expect(app.screen('DETAIL_ORDER_SCREEN').getByText(/^SO-/).first()).toBeVisible();
 });
 
-test('the owner names the account for payouts, once; only a letter changes it', async ({
-  app,
-  page,
-  service,
-}) => {
+test('the owner sets the payout account once; changing it takes a letter', async ({ app, page, service }) => {
   await app.openAs('owner', 'kopi-senja-bandung');
   await openPayouts(app);
   await page.getByRole('tab', { name: texts.onlineSales }).click();
@@ -100,7 +96,7 @@ test('the owner names the account for payouts, once; only a letter changes it', 
   expect((await saving).suggestedFilename()).toBe('Addendum Merchant POS - Perubahan Rekening.docx');
 });
 
-test('an account that could not be read is not offered to be added', async ({ app, page, service }) => {
+test('adding an account is not offered when the account failed to load', async ({ app, page, service }) => {
   await service.fail('settlement/account', { times: 1 });
   await app.openAs('owner');
   await openPayouts(app);
@@ -112,7 +108,7 @@ test('an account that could not be read is not offered to be added', async ({ ap
   await expect(online.getByText('Bank Mandiri')).toBeVisible();
 });
 
-test('a partner shares the link, follows the commissions and names an account', async ({
+test('a partner shares the link, views the commissions and sets an account', async ({
   app,
   page,
   service,

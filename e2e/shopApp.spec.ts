@@ -16,18 +16,14 @@ async function openTab(app: App, tab: string, route: string) {
   return app.screen(route).last();
 }
 
-/** Finds a record in the page that opens over a form. */
+/** Searches and picks a record in the sheet that opens over a form. */
 async function find({ page }: App, text: string, name = text) {
   const sheet = page.getByRole('dialog');
   await sheet.getByRole('textbox').fill(text);
   await sheet.getByText(name, { exact: true }).click();
 }
 
-test('an entry of the menu leads to a product group, is moved and goes again', async ({
-  app,
-  page,
-  service,
-}) => {
+test('a menu entry is linked to a product group, moved and deleted', async ({ app, page, service }) => {
   const list = await openTab(app, texts.navigation, 'NAVIGATION_SCREEN');
   await list.getByTestId('modMobileStore.addNavigation').click();
   const form = app.screen('FORM_MOBILE_NAVIGATION_V1_SCREEN');
@@ -111,7 +107,7 @@ test('a banner waits for its picture, and keeps picture and link when only its t
   await expect(list.getByText('Kopi Toraja')).toBeVisible();
 });
 
-test('a payment method gets cities; a list of banks that could not be read costs no stored bank', async ({
+test('a payment method gets cities; a failed bank lookup keeps the saved bank', async ({
   app,
   page,
   service,
@@ -150,7 +146,7 @@ test('a payment method gets cities; a list of banks that could not be read costs
   await expect(detail).toBeHidden();
 });
 
-test('a switch shows what the service has stored, also after a refusal', async ({ app, service }) => {
+test('a switch shows the saved value, also after a rejected save', async ({ app, service }) => {
   const page = await openTab(app, texts.otherSettings, 'SETTING_SCREEN');
   const signIn = page.getByRole('switch', { name: modMobileStore.reqLoginMobile });
   await service.fail('PUT', { status: 422, body: { error: { error: 'Not now' } }, times: 1 });
@@ -171,7 +167,7 @@ test('a switch shows what the service has stored, also after a refusal', async (
   await expect(page.getByRole('switch', { name: modMobileStore.allowStockAvail })).not.toBeChecked();
 });
 
-test('who may only look can open an entry, and change nothing', async ({ app, service }) => {
+test('a view-only user can open an entry but not change it', async ({ app, service }) => {
   const may = (...names: string[]) => names.map((name) => ({ name, can_access: 1 }));
   const rights = {
     mobile_store: may('index'),

@@ -11,7 +11,6 @@ const rowsOf = ({ db }: TestService, table: string) => db.rows(table, db.get('st
 const dialog = (page: Page) => page.getByRole('dialog').last();
 const press = (page: Page, name: string) => dialog(page).getByRole('button', { name }).last().click();
 
-/** From the first page of the builder into one of its parts. */
 async function openPart(app: App, part: string) {
   await app.openAs('owner');
   await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'MOBILE_STORE_SCREEN_V2' });
@@ -164,7 +163,7 @@ test('the home page gets a look book, a new order, and no third banner', async (
   });
 });
 
-test('another theme is looked at, and then published', async ({ app, page, service }) => {
+test('another theme is previewed, then published', async ({ app, page, service }) => {
   await openPart(app, 'Senja');
   await app.screen('MOBILE_STORE_SCREEN_V2').getByTestId('modMobileStore.changeTheme').click();
   const editor = app.screen('EDIT_THEME_MOBILE_STORE_SCREEN');
@@ -174,7 +173,7 @@ test('another theme is looked at, and then published', async ({ app, page, servi
   await editor.getByText(shopAppBuilder.secondText).click();
   const hex = dialog(page).getByLabel('HEX');
   const before = await hex.inputValue();
-  // The wheel lies below the title of its dialog.
+  // The colour wheel is below the dialog's title.
   const title = await placeOf(dialog(page).getByRole('heading'));
   await page.mouse.click(title.x + 100, title.y + 160);
   await expect(hex).not.toHaveValue(before);
@@ -209,7 +208,7 @@ test('another theme is looked at, and then published', async ({ app, page, servi
   await expect(page.getByTestId('modMobileStore.changeTheme')).toBeVisible();
 });
 
-test('an entry of the menu leads to a category, and goes again', async ({ app, page, service }) => {
+test('a menu entry is linked to a category, then deleted', async ({ app, page, service }) => {
   await openPart(app, modMobileStore.navigation);
   const list = app.screen('NAVIGATION_MOBILE_STORE_SCREEN');
   await list.getByTestId('modMobileStore.addNavigation').click();
@@ -258,7 +257,7 @@ test('an entry of the menu leads to a category, and goes again', async ({ app, p
   await expect(list.getByText('Makanan')).toBeHidden();
 });
 
-test('a look book is renamed without its picture being sent; the app starts with another picture', async ({
+test('a look book is renamed without resending its image; the splash image is changed', async ({
   app,
   page,
   service,

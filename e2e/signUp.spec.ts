@@ -5,7 +5,7 @@ import type { TestService } from './service';
 const english = { INTRODUCED: 'true', language: '"en"' };
 const plain = '/api/admin/v1/en';
 
-/** The check lies in a page of its own. */
+/** The captcha is in an iframe. */
 const captcha = ({ page }: App) => page.frameLocator('iframe');
 
 async function choose({ page }: App, screen: string, field: string, option: string) {
@@ -19,7 +19,7 @@ async function choose({ page }: App, screen: string, field: string, option: stri
 const posts = (service: TestService, path: string) =>
   service.requests().filter((request) => request.method === 'POST' && request.path.endsWith(path));
 
-test('a newcomer gets from sign-up to a running store', async ({ app, page, service }) => {
+test('a new user gets from sign-up to a working store', async ({ app, page, service }) => {
   await page.clock.install();
   await app.openFresh(english);
   await app.button(texts.register).click();
@@ -254,7 +254,7 @@ test('the phone of an account is verified by a missed call', async ({ app, page,
   const bySms = app.screen('VERIFICATION_SMS_SCREEN');
   await expect(bySms).toBeVisible();
   await expect(page.getByTestId('ModalLoading')).toHaveCount(0);
-  // The clock stands, so that the press comes before the check that starts by itself.
+  // Pause the clock, so that the press comes before the automatic verification.
   await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 30_000);
   await bySms.getByTestId('otpCode').fill('123456');
   await bySms.getByRole('button', { name: texts.verify, exact: true }).click();
@@ -267,7 +267,7 @@ test('the phone of an account is verified by a missed call', async ({ app, page,
   await expect(app.screen('SIGN_IN_SCREEN')).toBeVisible();
 });
 
-test('whoever has an e-mail to verify is asked first', async ({ app, page, service }) => {
+test('a user with an unverified e-mail is prompted first', async ({ app, page, service }) => {
   Object.assign(service.db.get('user', 1), { verified: 1 });
   await app.openFresh(english);
   await page.getByLabel(texts.email).fill('owner@zemtak.test');

@@ -1,3 +1,3 @@
-/** The two sizes on which every screen is looked at: `test.use(tablet)`. */
+/** Viewport presets: `test.use(tablet)`. */
 export const phone = { viewport: { width: 390, height: 844 }, hasTouch: true, isMobile: true };
 export const tablet = { viewport: { width: 1180, height: 820 }, hasTouch: true, isMobile: true };

@@ -16,7 +16,7 @@ async function openTab(app: App, title: string) {
   await app.page.getByRole('tab', { name: title, exact: true }).click();
 }
 
-test('products join a special list and leave it', async ({ app, page, service }) => {
+test('products are added to and removed from a special list', async ({ app, page, service }) => {
   await openTab(app, texts.special);
   await expect(app.screen('FEATURED_SCREEN')).toBeVisible();
   await page.getByText(texts.menu, { exact: true }).click();
@@ -58,7 +58,7 @@ test('products join a special list and leave it', async ({ app, page, service })
   await expect(list.getByText(name, { exact: true })).toBeHidden();
 });
 
-test('a look book is made in a new group, changed and put in order', async ({ app, page, service }) => {
+test('a look book is created in a new group, edited and reordered', async ({ app, page, service }) => {
   await openTab(app, texts.lookBook);
   const list = app.screen('LOOK_BOOK_SCREEN');
   await list.getByTestId('modProduct.addLookBook').click();
@@ -178,7 +178,7 @@ test('matches with only a title and a product id are picked and removed one by o
   await service.expectRequest('POST', '/lookbook', { relateds: '2' });
 });
 
-test('a look book is read again when its save responds without the products', async ({ app, service }) => {
+test('a look book is refetched when its save responds without the products', async ({ app, service }) => {
   await app.openAs('owner');
   const { id, name, relateds } = await service.ask(`/lookbook/${rowsOf(service, 'lookbook')[0]!.id}`);
   await app.navigate('SPECIAL_TYPE_NAVIGATOR', { screen: 'EDIT_LOOKBOOK_SPECIAL_SCREEN', params: { id } });

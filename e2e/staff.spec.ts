@@ -3,7 +3,7 @@ import { expect, test, texts } from './driver';
 
 const inStore = '/api/kopi-senja/admin/v1/en';
 
-test('the rights of a role are ticked, saved, given up and set back', async ({ app, page, service }) => {
+test("a role's rights are ticked, saved, discarded and reset", async ({ app, page, service }) => {
   await app.openAs('owner');
   await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'STAFF_ROLE_SCREEN' });
   const roles = app.screen('STAFF_ROLE_SCREEN');
@@ -60,7 +60,7 @@ test('the rights of a role are ticked, saved, given up and set back', async ({ a
   await expect(right('Digital payments View')).not.toBeChecked();
 });
 
-test('an account is added, changed and taken away', async ({ app, page, service }) => {
+test('an account is added, edited and deleted', async ({ app, page, service }) => {
   await app.openAs('owner');
   await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'STAFF_SCREEN' });
   const staff = app.screen('STAFF_SCREEN');
@@ -74,7 +74,7 @@ test('an account is added, changed and taken away', async ({ app, page, service 
   await form.getByRole('button', { name: texts.role }).click();
   await page.getByRole('menuitem', { name: 'Supervisor', exact: true }).click();
   await form.getByLabel(texts.email).fill('putri@');
-  // The page of roles fades out meanwhile, and must not take the focus from who is typing by then.
+  // The role picker is still fading out, and must not steal the focus from the field being typed in.
   await expect(page.getByRole('menuitem')).toHaveCount(0);
   await expect(form.getByLabel(texts.email)).toBeFocused();
   await expect(save).toBeDisabled();
@@ -208,7 +208,7 @@ test('employees clock in near a point that is found on the map', async ({ app, p
   await page.getByRole('dialog').getByTestId('done').click();
   const attendance = app.screen('ATTENDANCE_SCREEN');
   await attendance.getByRole('tab', { name: texts.setting }).click();
-  // What could not be read can't be saved.
+  // Settings that failed to load can't be saved.
   await expect(attendance.getByRole('button', { name: texts.save })).toHaveCount(0);
   await app.button(texts.tryAgain).click();
 

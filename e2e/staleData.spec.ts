@@ -7,7 +7,7 @@ const rowsOf = ({ db }: TestService, table: string) => db.rows(table, db.get('st
 const writes = (service: TestService) =>
   service.lines().filter((line) => /^(PUT|POST) .*kopi-senja/.test(line));
 
-/** Holds back the writes to an address; reads of it pass. */
+/** Holds back the writes to a URL; reads pass. */
 async function holdWrites({ page }: App, address: RegExp) {
   let release = () => {};
   const released = new Promise<void>((resolve) => (release = resolve));

@@ -13,7 +13,7 @@ async function open(app: App, screen: ScreenName<'DASHBOARD_NAVIGATOR'>) {
   return app.screen(screen);
 }
 
-test('changes to tax and fees go out together, and come back when refused', async ({ app, service }) => {
+test('tax and fee changes are sent together, and revert when rejected', async ({ app, service }) => {
   const page = await open(app, 'TAX_FEES_SCREEN');
   const onShipping = page.getByRole('switch', { name: texts.tax_delivery });
   await onShipping.click();
@@ -33,7 +33,7 @@ test('changes to tax and fees go out together, and come back when refused', asyn
   await expect(onShipping).toBeChecked();
 });
 
-test('a tax field that is only left is not saved', async ({ app, service }) => {
+test('a tax field that is blurred unchanged is not saved', async ({ app, service }) => {
   await app.page.clock.install();
   const page = await open(app, 'TAX_FEES_SCREEN');
   const percent = page.getByLabel(texts.taxPercent);

@@ -2,7 +2,7 @@ import { expect, test, texts } from './driver';
 
 const inStore = '/api/kopi-senja/admin/v1/en';
 
-test('branches are added, set up and taken away', async ({ app, page, service }) => {
+test('branches are added, configured and deleted', async ({ app, page, service }) => {
   await app.openAs('owner');
   await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'BRANCH_SCREEN' });
   const branches = app.screen('BRANCH_SCREEN');

@@ -24,7 +24,7 @@ async function choose(page: Locator, field: string, option: string) {
   await page.page().getByRole('menuitem', { name: option, exact: true }).click();
 }
 
-test('a new group lies below another one, and is made once', async ({ app, service }) => {
+test('a new group is nested under another, and created only once', async ({ app, service }) => {
   const list = await openTab(app, 'PRODUCT_GROUP_SCREEN', texts.category);
   await list.getByTestId('addCategoryTitle').click();
   const form = app.screen('FORM_GROUP_PRODUCT_SCREEN');
@@ -64,7 +64,7 @@ test('a new group lies below another one, and is made once', async ({ app, servi
   });
 });
 
-test('a group that is accepted without its record is made once', async ({ app, service }) => {
+test('a group whose save responds without a record is created only once', async ({ app, service }) => {
   const list = await openTab(app, 'PRODUCT_GROUP_SCREEN', texts.category);
   await list.getByTestId('addCategoryTitle').click();
   const form = app.screen('FORM_GROUP_PRODUCT_SCREEN');

@@ -1,7 +1,7 @@
 import { expect, test, texts, type App } from './driver';
 import type { TestService } from './service';
 
-/** Opens the dashboard of a build for the app stores while a survey is due: only such a build asks by itself. */
+/** Opens the published build while a survey is due: only that build shows surveys automatically. */
 async function openWhenDue({ app, service }: { app: App; service: TestService }) {
   const shop = service.db.rows('store').find(({ url_id }) => url_id === 'kopi-senja')!;
   service.db.settings(shop).csat_survey = true;

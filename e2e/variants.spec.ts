@@ -25,7 +25,7 @@ const drag = async (from: Locator, down: number) => {
   await page.mouse.up();
 };
 
-test('variants are priced in their list, added, put in order and deleted', async ({ app, service }) => {
+test('variants are priced in their list, added, reordered and deleted', async ({ app, service }) => {
   await app.openAs('owner');
   const list = await openTab(app, 'VARIANT_SCREEN', texts.variant);
   const prices = list.getByLabel(texts.storePrice);
@@ -187,7 +187,7 @@ test('a franchisor adds a variant with the prices of its outlets', async ({ app,
   await expect(list.getByText('0 - 8,000')).toBeVisible();
 });
 
-test('an outlet only looks at what comes from its franchisor', async ({ app, service }) => {
+test('an outlet can only view what comes from its franchisor', async ({ app, service }) => {
   const shop = service.db.get('store', 105);
   const product = service.db.rows('product', shop).find((row) => row.is_product_from_franchisor)!;
   service.db.insert('productvariants', { product_id: product.id, name: 'Kecil', sell_price: 9000 }, shop);
@@ -220,7 +220,7 @@ test('an outlet only looks at what comes from its franchisor', async ({ app, ser
   await expect(group.getByRole('button', { name: '3x' })).toHaveCount(0);
 });
 
-test('whoever sells and counts stock reads variants without changing them', async ({ app, service }) => {
+test('the sales and stock role can view variants but not edit them', async ({ app, service }) => {
   const shop = service.db.get('store', 113);
   const product = service.db.rows('product', shop)[0]!;
   service.db.insert('productvariants', { product_id: product.id, name: 'Kecil', sell_price: 9000 }, shop);
@@ -313,7 +313,7 @@ test('a tier whose customer type or variant is gone waits for a new choice', asy
   await service.expectRequest('PUT', '/productpricetiers/3', { product_ids: '3|6' });
 });
 
-test('brands are put in order, and a specification moves below another', async ({ app, page, service }) => {
+test('brands are reordered, and a specification moves below another', async ({ app, page, service }) => {
   await app.openAs('owner');
   await app.navigate('DASHBOARD_NAVIGATOR', { screen: 'PRODUCTS_SCREEN' });
   await page.getByRole('tab', { name: texts.brand, exact: true }).click();

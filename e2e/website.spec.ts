@@ -22,7 +22,7 @@ async function choose(place: Locator, field: string, option: string) {
   await place.page().getByRole('menuitem', { name: option, exact: true }).click();
 }
 
-test('only the sections that a user may see are there', async ({ app, page, service }) => {
+test('only the permitted sections are shown', async ({ app, page, service }) => {
   const accesses = [{ name: 'index', can_access: 1 }];
   const rights = [
     'online_store',
@@ -124,11 +124,7 @@ test('each card of the settings saves what was changed in it', async ({ app, pag
   });
 });
 
-test('nothing is saved from settings that could not be read again after a save', async ({
-  app,
-  page,
-  service,
-}) => {
+test('nothing is saved from settings that failed to reload after a save', async ({ app, page, service }) => {
   await openShop(app);
   const site = app.screen('GLOBAL_SCREEN');
   const dialog = page.getByRole('dialog');
@@ -190,7 +186,7 @@ test('a banner slide is uploaded, completed, moved and deleted', async ({ app, p
   await expect(slide).toBeHidden();
 });
 
-test('entries of the menus are added, put in order, changed and deleted', async ({ app, page, service }) => {
+test('menu entries are added, reordered, edited and deleted', async ({ app, page, service }) => {
   await service.fail('GET .*/sitenav', { status: 500, times: 1 });
   await openShop(app, texts.navigation);
   const menus = app.screen('NAVIGATION_SCREEN');

@@ -105,7 +105,7 @@ test('a page is written with photos and published; its stored texts wait for the
   await words.fill('promo');
   await words.press('Enter');
   await expect(words).toHaveValue('');
-  // Left in the field, it counts too.
+  // A keyword that is typed but not yet added is saved too.
   await words.fill('kopi');
   await form.getByText(texts.publish, { exact: true }).click();
   expect(sent(await service.expectRequest('POST', '/page'))).toMatchObject({
@@ -148,7 +148,7 @@ test('a page is written with photos and published; its stored texts wait for the
   await expect(list.getByText('Draft Promo akhir tahun')).toBeVisible();
 });
 
-test('an article goes out with its tags', async ({ app, page, service }) => {
+test('an article is sent with its tags', async ({ app, page, service }) => {
   await openTab(app, texts.pages);
   const list = await openSection(app, texts.article, 'ARTICLE_SCREEN');
   const [photo] = service.db.rows('article', service.db.get('store', 101)).find(({ id }) => id === 2)!.photos;
@@ -212,10 +212,7 @@ test('a late save reloads the list and leaves the next form open', async ({ app,
   await expect(typed).toHaveValue('Ada parkir??');
 });
 
-test('a domain that is refused stays in its field, and one that is stored needs no save', async ({
-  app,
-  service,
-}) => {
+test('a rejected domain stays in its field, and a saved one needs no save', async ({ app, service }) => {
   await openTab(app, texts.mySite);
   await service.fail('GET .*/usemydomain', { status: 200, body: { data: null }, times: 1 });
   const screen = await openSection(app, texts.useMyDomain, 'USE_MY_DOMAIN_SCREEN');

@@ -7,7 +7,7 @@ const elsewhere = [
   'C:\\Program Files\\Google\\Chrome\\Application\\chrome.exe',
 ];
 
-/** The program of the browser that tests drive: the one that the setting CHROMIUM names, else any on this machine. */
+/** The browser executable for the tests: the CHROMIUM environment variable, else any that is installed. */
 export function findBrowser() {
   const onPath = (process.env.PATH ?? '')
     .split(delimiter)

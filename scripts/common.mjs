@@ -8,7 +8,7 @@ import { stripVTControlCharacters } from 'node:util';
 export const root = fileURLToPath(new URL('..', import.meta.url));
 process.chdir(root);
 
-/** Ends with one sentence for the person at the terminal. */
+/** Prints the message and exits with an error code. */
 export function stop(sentence) {
   console.error(`\n${sentence}\n`);
   process.exit(1);
@@ -26,7 +26,7 @@ const endAll = () => children.forEach((child) => child.kill());
 process.on('exit', endAll);
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit(1));
 
-/** Runs a program to its end and answers its exit code and what it printed; `live` lets it print by itself. */
+/** Resolves to the program's exit code and output; `live` streams the output to the terminal instead. */
 export function run(program, args, { live = false, env = {}, cwd = root } = {}) {
   return new Promise((resolve) => {
     const stdio = live ? 'inherit' : ['ignore', 'pipe', 'pipe'];
@@ -54,7 +54,7 @@ export const expo = (args, { env, ...options } = {}) =>
 
 const packagesIn = (file) => JSON.parse(readFileSync(file, 'utf8')).packages;
 
-/** npm keeps a list of what it has installed; packages for other systems are missing in it. */
+/** Checks npm's hidden lockfile, which omits the packages for other platforms. */
 function isInstalled() {
   const list = 'node_modules/.package-lock.json';
   if (!existsSync(list)) return false;
@@ -99,7 +99,7 @@ export async function buildWeb({ live = false } = {}) {
   if (existsSync(page) && statSync(page).mtimeMs > Math.max(...WEB_SOURCES.map(newest))) {
     return { code: 0, output: `${WEB_BUILD} is up to date.` };
   }
-  // Built aside and then swapped in, so that a running service never serves half a build.
+  // Build into a temporary folder and swap it in, so that a running service never serves half a build.
   const next = join(root, `${WEB_BUILD}-${process.pid}`);
   // One bundle, as on devices: writing a chunk for each screen takes longer than all the rest.
   const env = { EXPO_NO_BUNDLE_SPLITTING: '1' };

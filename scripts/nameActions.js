@@ -1,5 +1,5 @@
-// Gives each action the name it is exported under, so that its log lines say it:
-// `export const GET_X_ACTION = readList('X')` is followed by a line that names the function.
+// Babel plug-in that names each action after its export, for the log lines:
+// `export const GET_X_ACTION = readList('X')` is followed by a statement that sets the function's name.
 module.exports = ({ types: t }) => ({
   visitor: {
     ExportNamedDeclaration(path, { filename = '' }) {

@@ -3,11 +3,11 @@ const seconds = (since) => `${((Date.now() - since) / 1000).toFixed(1)} s`;
 const failures = [];
 const tests = { passed: 0, failed: 0 };
 
-/** How many tests a runner has counted: jest says "Tests: 2 failed, 5 passed, 7 total", Playwright a line for each. */
+/** Parses a test count: jest prints "Tests: 2 failed, 5 passed, 7 total", Playwright one line per outcome. */
 const count = (output, word) =>
   Number(new RegExp(`^(?:Tests:.*?| +)(\\d+) ${word}\\b`, 'm').exec(output)?.[1] ?? 0);
 
-/** A step of a run; what it does answers {code, output}. Its result is told as soon as it is known. */
+/** Wraps `work`, which resolves to {code, output}, and prints its result as soon as it finishes. */
 export const step = (name, work) => async () => {
   const since = Date.now();
   const { code, output } = await work();
@@ -29,7 +29,7 @@ export const sideBySide =
   async () =>
     (await Promise.all(steps.map((start) => start()))).every(Boolean);
 
-/** Tells how it all went and ends the process accordingly. */
+/** Prints the summary and exits, with an error code if a step failed. */
 export function finish() {
   const outcome = failures.length ? `Failed: ${failures.join(', ')}` : 'All well';
   console.log(`\n${outcome}, after ${seconds(began)}.`);

@@ -27,7 +27,7 @@ export const deviceBundles = step('Bundles for Android and iOS', () =>
   expo(['export', '--platform', 'android', '--platform', 'ios', '--output-dir', 'dist/devices']),
 );
 
-/** The generator also writes into package.json, so it gets one of its own. */
+/** Runs in a separate folder, because the generator also modifies package.json. */
 export const nativeProjects = step('Native projects', () => {
   const place = 'dist/native';
   rmSync(place, { recursive: true, force: true });
@@ -38,7 +38,7 @@ export const nativeProjects = step('Native projects', () => {
   return expo(['prebuild', '--no-install'], { cwd: place });
 });
 
-/** Installs Chromium from Debian's packages where there is none and this may be done. */
+/** Installs Chromium with apt if no browser is found and we are root. */
 export const browser = step('Chromium', async () => {
   let output = '';
   if (!findBrowser() && process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {

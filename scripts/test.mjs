@@ -13,7 +13,7 @@ const [canBrowse] = await Promise.all([
   steps.deviceTests(),
   steps.nativeProjects(),
 ]);
-// These tests use all processors themselves, and some of them watch the time.
+// The unit tests use every core and some are timing-sensitive, so they run on their own.
 await steps.unitTests()();
 if (canBrowse) await steps.journeys();
 finish();

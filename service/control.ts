@@ -31,7 +31,7 @@ const matches = (rule: string, line: string) => {
   }
 };
 
-/** How tests steer the service, and what it has been asked so far. */
+/** The delays and failures that tests inject, and the request log. */
 export class Steering {
   delay = 0;
   gone = false;
@@ -53,7 +53,7 @@ export class Steering {
       this.failures.push({ ...failure, left: failure.times ?? Infinity });
   }
 
-  /** The rule that a request runs into, if any. Without a status it only makes the request wait. */
+  /** Consumes the first matching rule. A rule without a status only delays the request. */
   failureOf(method: string, url: string): Failure | undefined {
     const failure = this.failures.find((rule) => rule.left > 0 && matches(rule.match, `${method} ${url}`));
     if (failure) failure.left--;
@@ -72,7 +72,7 @@ export class Steering {
     });
   }
 
-  /** The control's own routes, below "/__control". */
+  /** Handles the routes under "/__control". */
   answer(method: string, path: string, body: Row, db: Database): ServiceAnswer {
     if (path.endsWith('/codes')) return { status: 200, body: db.codes };
     if (path.endsWith('/requests')) {

@@ -19,11 +19,14 @@ export type { Database } from './engine/database';
 const routes = new Routes(resources);
 const NO_STORE: Row = { id: 0, store_id: 0, url_id: '' };
 
-/** The four forms of an address: with a store, without one, "/api" alone, and bare. */
+/**
+ * URLs have four forms: "/api/<store>/admin/v1/<language>/…", the same without a store, "/api/…", and
+ * unprefixed.
+ */
 const STORE_FORM = /^\/api\/(?:([^/]+)\/)?admin\/v\d\/(\w+)(\/.*)$/;
 const API_FORM = /^\/api(\/.*)$/;
 
-/** A page hands files over as "address,name"; the name is for the app. */
+/** Web pages link downloads as "url,name"; only the app uses the name. */
 const withoutName = (address: string) => address.replace(/^([^,]*\.(?:pdf|xlsx)[^,]*),.*$/, '$1');
 
 function split(address: string) {
@@ -54,7 +57,7 @@ function storeOf(urlId: string, user: Row, data: Database): Row {
   return store;
 }
 
-/** Names that end in "[]" may come several times: each gets a number of its own. */
+/** Keys ending in "[]" can repeat, so each occurrence gets an index. */
 function readQuery(search: string): Record<string, string> {
   const query: Record<string, string> = {};
   for (const [name, value] of new URLSearchParams(search)) {
@@ -100,7 +103,7 @@ function toCall(request: ServiceRequest, db: Database): Call {
   };
 }
 
-/** Answers one request from the data, and changes the data as the request asks. */
+/** Handles one request, reading and mutating `data`. */
 export function handle(request: ServiceRequest, data: Database): ServiceAnswer {
   try {
     const call = toCall(request, data);

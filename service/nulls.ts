@@ -1,8 +1,8 @@
 import type { Row, ServiceAnswer } from './engine/types';
 
 /**
- * What a read leaves null: the lists and records nested in its records, their optional texts (photos and the
- * names of linked records among them), or `data` itself.
+ * What a GET response can be told to set to null: nested lists and objects, optional strings (including
+ * photos and the names of linked records), or `data` itself.
  */
 export const NULL_KINDS = ['nested', 'texts', 'data'] as const;
 export type NullKind = (typeof NULL_KINDS)[number];
@@ -28,7 +28,7 @@ export function withNulls(kind: NullKind, value: unknown): unknown {
   return Object.fromEntries(fields);
 }
 
-/** The signed-in user is spared: without its rights, most screens would not open at all. */
+/** "/api/user" is exempt: without the user's rights, most screens would not open at all. */
 export function responseWithNulls(kind: NullKind, path: string, response: ServiceAnswer): ServiceAnswer {
   const { status, body } = response;
   if (status !== 200 || !isNested(body) || !('data' in body) || path === '/api/user') return response;

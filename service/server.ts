@@ -21,15 +21,15 @@ type ServiceOptions = {
   /** The folder of the browser build. */
   web?: string;
   quiet?: boolean;
-  /** The day on which the seed's story ends. */
+  /** Freezes the clock; the sample data leads up to this date. */
   now?: Date;
-  /** Laid over the settings that the browser build reads. */
+  /** Overrides for the settings that the browser build reads. */
   config?: Record<string, unknown>;
 };
 
 export type Service = { port: number; close: () => Promise<void>; log: LoggedRequest[]; db: Database };
 
-/** Made for development; the real secret is a setting of the build. */
+/** For development only; the real secret is a build setting. */
 const CLIENT_SECRET = 'zemtakOfficeLocalDevelopmentClient000001';
 
 const settingsFor = (origin: string, config: ServiceOptions['config']) => ({
@@ -61,7 +61,7 @@ async function readBody(request: IncomingMessage): Promise<any> {
     const form = await new Response(bytes, { headers: { 'content-type': type } }).formData();
     const fields: Record<string, string> = {};
     const files: Record<string, Upload> = {};
-    // The types of devices know no iteration here.
+    // React Native's `FormData` type is not iterable.
     for (const [name, value] of form as unknown as Iterable<[string, string | File]>) {
       if (typeof value === 'string') fields[name] = value;
       else
@@ -83,7 +83,7 @@ async function readBody(request: IncomingMessage): Promise<any> {
 const namesOf = (files: Record<string, Upload>) =>
   Object.fromEntries(Object.entries(files).map(([field, file]) => [field, file.name]));
 
-/** Every header that a page asks for is allowed, and every origin: this service knows no secrets. */
+/** CORS is wide open: this service holds only sample data. */
 const allowAll = (request: IncomingMessage) => ({
   'Access-Control-Allow-Origin': request.headers.origin ?? '*',
   'Access-Control-Allow-Methods': 'GET, POST, PUT, PATCH, DELETE, OPTIONS',
@@ -96,7 +96,7 @@ function send(response: ServerResponse, answer: ServiceAnswer, origin: string) {
   const { status, body, bytes, contentType = 'application/json; charset=utf-8', fileName } = answer;
   if (fileName) response.setHeader('Content-Disposition', `attachment; filename="${fileName}"`);
   response.writeHead(status, { 'Content-Type': contentType, 'Cache-Control': 'no-store' });
-  // The service's own files are kept without a host, which differs by who asks.
+  // Stored URLs have a placeholder origin, because the host differs between clients.
   response.end(bytes ?? JSON.stringify(body).replaceAll('"service:/', `"${origin}`));
 }
 
@@ -129,7 +129,7 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
     if (url.pathname === '/config.json')
       return send(response, { status: 200, body: settingsFor(origin, config) }, origin);
     if (steering.gone) return request.socket.destroy();
-    // The app also asks with HEAD whether anybody is there.
+    // The app uses HEAD as a connectivity check.
     if (method === 'OPTIONS' || method === 'HEAD') return response.writeHead(204).end();
 
     if (web && method === 'GET' && !API.test(url.pathname)) {
@@ -144,7 +144,7 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
       return response.end(file.bytes);
     }
 
-    // Documents that a report page hands to the app: a browser without the app stays on the page.
+    // Download links that the app intercepts. A 204 keeps a plain browser on the report page.
     if (/^\/(static\/)?reports-[^?]*,/.test(raw)) return response.writeHead(204).end();
     const body = await readBody(request);
     const isPicture = /^\/(pictures|tiles|img|admin\/img|uploads|recaptcha)\//.test(url.pathname);
@@ -187,7 +187,7 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
 
 const SESSIONS = 'node_modules/.cache/service-sessions.json';
 
-/** Whoever is signed in when the program ends still is when it starts again. */
+/** Persists the sessions across restarts. */
 function keepSessions(db: Database) {
   const kept: Row[] = existsSync(SESSIONS) ? JSON.parse(readFileSync(SESSIONS, 'utf8')) : [];
   db.rows('session').push(...kept.filter(({ user_id }) => db.find('user', user_id)));

@@ -43,7 +43,7 @@ const encodingFor = (name: string, accepted: string): Encoding => {
   return /\bbr\b/.test(accepted) ? 'br' : /\bgzip\b/.test(accepted) ? 'gzip' : 'identity';
 };
 
-/** A file of the browser build; an address without one gets the start page. */
+/** Serves a file of the browser build, falling back to the index page. */
 export async function webFile(folder: string, path: string, accepted: string): Promise<WebFile | undefined> {
   const place = normalize(join(folder, decodeURIComponent(path)));
   if (place !== normalize(folder) && !place.startsWith(normalize(folder) + sep)) return undefined;

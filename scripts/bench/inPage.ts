@@ -1,8 +1,8 @@
-// Functions that run in the page; each must stand on its own.
+// These functions run in the page, so they can use nothing from outside their own bodies.
 
-/** Goes to a feature's first screen and tells how long its content took, less the wait for the service. */
+/** Opens a feature's first screen and returns its time to content, excluding network time. */
 export async function openFeature(name: string) {
-  // The browser would stop to note requests after the first few hundred.
+  // By default the browser stops recording requests after a few hundred.
   performance.setResourceTimingBufferSize(100_000);
   const began = performance.now();
   (globalThis as any).zemtak.NavigationService.navigate('DASHBOARD_NAVIGATOR', { screen: name });
@@ -24,10 +24,7 @@ export async function openFeature(name: string) {
   return ended - began - waited;
 }
 
-/**
- * Watches the frames of a scrolling list: the longest, and those that showed a gap where rows should be, or a row
- * without its picture.
- */
+/** Scrolls a list and reports the longest frame, and how many frames had blank rows or missing images. */
 export async function scrollFast(lasting: number) {
   const isRow = (y: number) => Boolean(document.elementFromPoint(195, y)?.closest('[role=button]'));
   const lacksPicture = (y: number) => {
@@ -46,14 +43,14 @@ export async function scrollFast(lasting: number) {
     worst = Math.max(worst, now - last);
     last = now;
     frames++;
-    // Between two rows lie a few pixels.
+    // There is a gap of a few pixels between rows.
     if ([250, 400, 550, 700].some((y) => !isRow(y) && !isRow(y + 15))) blank++;
     if ([250, 400, 550, 700].some(lacksPicture)) bare++;
   }
   return { worst, blank, bare, frames };
 }
 
-/** Notes how long after the next press of a key a row is there and painted. */
+/** Measures the time from the next key press until the row is painted. */
 export function timeRow(name: string) {
   const look = (since: number, done: (ms: number) => void) => {
     if (document.querySelector(`[role=button][aria-label="${name}"]`))

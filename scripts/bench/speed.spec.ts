@@ -4,7 +4,7 @@ import { sampleFor } from '../../e2e/samples';
 import { openAndClose, openFeature, scrollFast, timePresses, timeRow } from './inPage';
 import { evaluatedUntil, heaviestBeyond, kilobytes } from './start';
 
-/** Tells a figure with its aim; a missed one is part of the result, not an error of the run. */
+/** Prints a measurement with its target. A missed target is reported but does not fail the run. */
 function tell(what: string, value: number, unit: string, aim: number, reason = '') {
   const figure = `${value.toFixed(value < 10 ? 2 : 0)} ${unit}`;
   const isMet = value <= aim;
@@ -31,7 +31,6 @@ test('start', async ({ service }) => {
   );
 });
 
-/** The screens that are built, by where they stand. */
 const builtIn = async ({ page }: App, isHome: boolean) => {
   const all = await page.evaluate(() => (globalThis as any).zemtak.allRoutes());
   return (all as { navigator: string; name: string; isFranchisor?: boolean; within?: string }[]).filter(
@@ -147,7 +146,7 @@ test('a stock count of 400 lines', async ({ app, page, service }) => {
   tell('Worst frame until that count is saved', long.worst, 'ms', 50);
 });
 
-/** How many objects the app holds. The heap's size also counts code, which the browser compiles as it is used. */
+/** Counts live objects. Heap size would also include code, which the browser compiles lazily. */
 async function countObjects(tools: CDPSession) {
   const { result: prototype } = await tools.send('Runtime.evaluate', { expression: 'Object.prototype' });
   const { objects } = await tools.send('Runtime.queryObjects', { prototypeObjectId: prototype.objectId! });

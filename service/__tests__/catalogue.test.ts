@@ -1,10 +1,10 @@
 import type { Row } from '../engine/types';
 import { client } from '../testing/client';
 
-/** Of the first store: a product in two sizes. */
+/** A product of the first store, with two sizes. */
 const ESPRESSO = 3;
 
-test('a new unit comes to each variant, at its own prices', () => {
+test('a new unit is added to each variant, at its own prices', () => {
   const { ask } = client();
   ask('POST', '/productuom', { product_id: ESPRESSO, uom_id: 'BOX', uom_name: 'Kotak', converter: 6 });
   const prices = ask('GET', `/productuom2?product_id=${ESPRESSO}`).map(({ uoms }: Row) =>
@@ -33,7 +33,7 @@ test('products follow their brand, their group and their first photo', () => {
   });
 });
 
-test('a deleted product leaves its packets and those that it was tied to', () => {
+test('a deleted product is removed from its packets and related products', () => {
   const { ask } = client();
   const tied = () => ask('GET', `/productrelateds?product_id=${ESPRESSO}`);
   const [{ rel_product_id }] = tied();

@@ -19,7 +19,7 @@ test('posted incoming stock raises the stock of its products, a draft does not',
   expect(stock()).toBe(product.stock_qty + 7);
 });
 
-test('a payment in full closes an order, takes its goods from the stock and counts in the figures', () => {
+test('a full payment closes an order, deducts its stock and counts in the totals', () => {
   const { ask } = client();
   const product = stocked(ask);
   const total = () =>

@@ -11,7 +11,7 @@ const uses = Object.entries(USES).flatMap(([methods, names]) =>
     .map((key) => ({ key: key as Key, methods: methods.split(' ') })),
 );
 
-/** Some paths answer only with the ids of records, in the path or the query. */
+/** Some endpoints need record ids, in the path or the query. */
 const TAILS = ['/1', '/1/1', '?id=1'];
 const OWN_TAILS: [RegExp, string][] = [
   [/^\/lazada\/order/, '?id=121'],
@@ -25,7 +25,7 @@ const OWN_TAILS: [RegExp, string][] = [
   [/^\/stockinoutsfifo/, '/additem'],
 ];
 
-/** Franchise paths answer in the stores that they are made for. */
+/** Franchise endpoints work only in a franchisor's or an outlet's store. */
 const storeFor = (path: string) =>
   path.includes('outletfranchisee')
     ? 'roti-makmur-tebet'
@@ -36,7 +36,7 @@ const storeFor = (path: string) =>
 const { data } = client();
 const stores = new Map<string, ReturnType<typeof client>>();
 
-/** A refusal that says what is missing is an answer, an unknown path or method is none. */
+/** A validation error proves that the endpoint exists; an unknown path or method does not. */
 const isAnswer = ({ status, body }: { status: number; body?: unknown }) =>
   status < 500 && status !== 405 && !JSON.stringify(body ?? '').includes('Not found:');
 
@@ -68,14 +68,14 @@ test('every path of the app is listed with its methods', () => {
   expect(uses.map(({ key }) => key).sort()).toEqual(Object.keys(ENDPOINTS).sort());
 });
 
-test('every path that the app reads answers', () => {
+test('every GET endpoint of the app responds', () => {
   const silent = pathsBy((method) => method === 'GET').filter(
     ({ method, path }) => answer(method, path).status !== 200,
   );
   expect(silent).toEqual([]);
 });
 
-test('every path that the app writes to takes the request or says what is missing', () => {
+test('every write endpoint of the app accepts the request or returns a validation error', () => {
   const silent = pathsBy((method) => method !== 'GET').filter(
     ({ method, path }) => !isAnswer(answer(method, path)),
   );

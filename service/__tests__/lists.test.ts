@@ -51,7 +51,7 @@ test.each<[string, Record<string, string>, number[]]>([
   ],
 ])('%s', (_about, query, expected) => expect(ids(query)).toEqual(expected));
 
-test('pages tell where they stand', () => {
+test('pages report their paging metadata', () => {
   const { part, meta } = pageOf(rows, { page: '2', per_page: '2' });
   expect(part).toEqual([rows[2]]);
   expect(meta).toMatchObject({ current_page: 2, last_page: 2, total: 3 });

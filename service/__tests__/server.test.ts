@@ -33,7 +33,7 @@ test('the settings of the browser build name this service', async () => {
   expect(settings.clientSecret).toHaveLength(40);
 });
 
-test('an upload is kept and can be read at the address that was answered', async () => {
+test('an upload is stored and served at the returned URL', async () => {
   const headers = await login();
   const form = new FormData();
   form.append('file', new Blob(['picture'], { type: 'image/png' }), 'logo.png');
@@ -47,7 +47,7 @@ test('an upload is kept and can be read at the address that was answered', async
   expect(await (await fetch(data.logo)).text()).toBe('picture');
 });
 
-test('a test can make requests fail, and reads what was asked without secrets', async () => {
+test('a test can make requests fail, and the request log holds no secrets', async () => {
   const headers = await login();
   await fetch(`${origin}/__control/requests`, { method: 'DELETE' });
   await post('/__control', { fail: { match: 'GET /api/store', status: 503, times: 1 } });

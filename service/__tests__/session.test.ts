@@ -30,7 +30,7 @@ test('a wrong password and an unknown client are refused', () => {
   expect([login({}), login({ password: 'x' }), login({ client_secret: '' })]).toEqual([200, 401, 401]);
 });
 
-test('a store opens only for those who work there', () => {
+test('a store opens only for its members', () => {
   const data = seed(NOW);
   expect(client('kopi-senja', data, 'staff@zemtak.test').send('GET', '/generalsetting').status).toBe(200);
   expect(client('batik-larasati', data, 'staff@zemtak.test').send('GET', '/generalsetting').status).toBe(403);

@@ -2,7 +2,7 @@ import { toDate, toTime } from './dates';
 import { Random } from './random';
 import { Refusal, type Id, type Row, type Upload } from './types';
 
-/** What a domain tells its seeds: the store, its dice, the clock and the other tables. */
+/** The context passed to a seed function. `random` is seeded, so the data is reproducible. */
 export type Seeding = {
   store: Row;
   random: Random;
@@ -12,20 +12,20 @@ export type Seeding = {
 };
 
 export type DomainSeed = {
-  /** Tables that all stores have in common. */
+  /** Tables shared by all stores. */
   shared?: Record<string, (seeding: Seeding) => Row[]>;
-  /** Tables of which each store has its own. */
+  /** Per-store tables. */
   store?: Record<string, (seeding: Seeding) => Row[]>;
-  /** The domain's fields of the one settings record that each store has. */
+  /** Fields merged into each store's single settings record. */
   settings?: (seeding: Seeding) => Row;
 };
 
 const SHARED: Row = { id: 0, store_id: 0, url_id: '' };
-/** Ids of different stores never meet: each store counts in a range of its own. */
+/** Each store has its own id range, so ids never collide across stores. */
 const RANGE = 100_000;
 const FIRST_STORE = 101;
 
-/** All data of the service. A table is filled when it is first read, so a start costs next to nothing. */
+/** In-memory database. Tables are seeded lazily on first read, which keeps start-up fast. */
 export class Database {
   readonly files = new Map<string, Upload>();
   readonly codes: Row[] = [];
@@ -72,7 +72,7 @@ export class Database {
     return record;
   }
 
-  /** Puts a row at the end of a table and gives it an id where it has none. */
+  /** Appends a row, assigning the next id if it has none. */
   add(rows: Row[], row: Row, store: Row = SHARED): Row {
     const before = this.highest.get(rows) ?? Math.max(0, store.id - FIRST_STORE) * RANGE;
     row.id ??= before + 1;

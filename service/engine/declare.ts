@@ -3,37 +3,37 @@ import type { Part } from './settings';
 import type { Call, Handler, Row } from './types';
 
 export type TableRules = ListRules & {
-  /** The letters of `status` with their words in Indonesian and English, shown as `status_desc`. */
+  /** Maps each `status` code to its [Indonesian, English] label, returned as `status_desc`. */
   statuses?: Record<string, [string, string]>;
-  /** Narrows a view to some of the rows. */
+  /** Row filter for lists, applied before the query's own filters. */
   where?: (row: Row, call: Call) => boolean;
-  /** The row as lists and details show it: names looked up, sums made. */
+  /** Computed fields added to list and detail responses, such as looked-up names and totals. */
   show?: (row: Row, call: Call) => Row;
-  /** One row as several, in place of `show`. */
+  /** Turns one stored row into several list rows; replaces `show` in lists. */
   expand?: (row: Row, call: Call) => Row[];
-  /** What only the detail shows. */
+  /** Computed fields added to the detail response only. */
   detail?: (row: Row, call: Call) => Row;
-  /** The only fields that a response holds, so that no screen comes to rely on one the real service lacks. */
+  /** Allowlist of response fields, so that no screen comes to rely on one the real service lacks. */
   fields?: string[];
-  /** The body as it is stored; also the place to refuse it. */
+  /** Validates a request body and maps it to the fields to store. `before` is set on updates. */
   read?: (body: Row, call: Call, before?: Row) => Row;
-  /** What else changes when a row was written or removed. */
+  /** Side effects that run after a create or update (`saved`) and after a delete (`removed`). */
   saved?: (row: Row, call: Call, before?: Row) => void;
   removed?: (row: Row, call: Call) => void;
-  /** What an upload answers; the row is the one named by `id`, if any. */
+  /** Builds the response data of an upload; the default is `[file]`. */
   uploaded?: (file: Row, call: Call) => unknown;
-  /** The columns and title of the documents made of this table. */
+  /** Builds the sheet for PDF and Excel exports. */
   document?: (rows: Row[], call: Call) => Sheet;
-  /** Query keys that steer `where` or `show` and do not name a column. */
+  /** Query keys that `where` or `show` handle, and that must not be treated as column filters. */
   ignore?: string[];
-  /** The column that an id in the path of a list names, as in "/customerorder/12". */
+  /** Foreign key column: an id in the path, as in "/customerorder/12", filters the list by it. */
   under?: string;
   perPage?: number;
-  /** `store_id` in the query lists what another store of the user has. */
+  /** Lets `store_id` in the query list the rows of another of the user's stores. */
   anyStore?: boolean;
-  /** The column by which the path names a row. */
+  /** The column that the id in the path is matched against; the default is `id`. */
   key?: string;
-  /** Whether rows can be changed here: always in a table, in a view only when it says so. */
+  /** Allows writes. On by default for `table`, off for `view`. */
   writes?: boolean;
 };
 
@@ -42,10 +42,10 @@ export type Sheet = { title: string; columns: string[]; rows: (string | number)[
 export type Operation = 'list' | 'one' | 'create' | 'update' | 'remove' | 'sort' | 'upload' | 'document';
 
 export type SettingsRules = {
-  /** Runs after a save, with the fields that came. */
+  /** Runs after a save, with the fields that were sent. */
   saved?: (changed: Row, call: Call) => void;
   show?: (record: Row, call: Call) => Row;
-  /** The field that takes the address of an uploaded picture, by the verb of the upload. */
+  /** Maps an upload verb to the field that stores the uploaded image's URL. */
   pictures?: Record<string, string>;
 };
 
@@ -55,11 +55,11 @@ export type Declaration =
   | { kind: 'alias'; path: string; target: string; operation: Operation }
   | { kind: 'special'; route: string; handler: Handler };
 
-/** A collection of records under a path; the collection has the path's name. */
+/** CRUD routes for the table that is named like the path. */
 export const table = (path: string, rules: TableRules = {}): Declaration =>
   view(path, path.slice(1), { writes: true, ...rules });
 
-/** Another path onto a collection, to read it. */
+/** Exposes an existing table under another path, read-only by default. */
 export const view = (path: string, of: string, rules: TableRules = {}): Declaration => ({
   kind: 'table',
   path,
@@ -67,7 +67,7 @@ export const view = (path: string, of: string, rules: TableRules = {}): Declarat
   rules,
 });
 
-/** A part of the settings that each store has: named fields, or a record of its own below a name. */
+/** Routes that read and update a part of the store's settings. */
 export const settings = (path: string, part: Part, rules: SettingsRules = {}): Declaration => ({
   kind: 'settings',
   path,
@@ -75,7 +75,7 @@ export const settings = (path: string, part: Part, rules: SettingsRules = {}): D
   rules,
 });
 
-/** One operation of another path under a name of its own. */
+/** Exposes a single operation of the table at `target` under its own path. */
 export const alias = (path: string, target: string, operation: Operation): Declaration => ({
   kind: 'alias',
   path,
@@ -83,7 +83,7 @@ export const alias = (path: string, target: string, operation: Operation): Decla
   operation,
 });
 
-/** A route written out, such as "PUT /product/updateordernotes/{id}". */
+/** A route with a custom handler, such as "PUT /product/updateordernotes/{id}". */
 export const special = (route: string, handler: Handler): Declaration => ({
   kind: 'special',
   route,

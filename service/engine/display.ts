@@ -5,7 +5,7 @@ const AMOUNT =
   /(^|_)(amount|price|prices|total|subtotal|qty|quantity|stock|cost|fee|balance|nominal|discount|saldo|paid|unpaid|debt|point|points|converter|rate|value|sales|profit|comm?ission)(_|$)/;
 const DATE = /(^|_)(date|birthday|created_time|modified_time|created_at|updated_at|time)(_|$)/;
 
-/** "," between thousands, "." before decimals, as the app writes its own sums. */
+/** Formats as "1,234.5", the same way the app formats its own totals. */
 export const showNumber = (value: unknown) => {
   const number = Number(value);
   return Number.isFinite(number)
@@ -13,10 +13,7 @@ export const showNumber = (value: unknown) => {
     : String(value);
 };
 
-/**
- * Adds the texts that the service makes for display, such as `ftotal_amount` beside `total_amount`.
- * What a row brings itself stays.
- */
+/** Adds the formatted fields, such as `ftotal_amount` for `total_amount`, unless the row already has them. */
 export function withTexts(row: Row, language = 'en'): Row {
   const shown: Row = {};
   for (const [name, value] of Object.entries(row)) {

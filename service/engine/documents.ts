@@ -5,7 +5,7 @@ import type { Call, Row, ServiceAnswer } from './types';
 
 const XLSX = 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet';
 
-/** The plain columns of the rows, for tables that say nothing of their own. */
+/** The default export layout for tables without a `document` rule. */
 function plainSheet(rows: Row[], title: string): Sheet {
   const hidden = /^(id|password)$|_id$|_(xs|sm|md|lg)$|^is_|^f(?=[a-z]+_)/;
   const columns = Object.keys(rows[0] ?? { data: '' })
@@ -18,7 +18,7 @@ function plainSheet(rows: Row[], title: string): Sheet {
   };
 }
 
-/** One record as a document: its lines, or its fields where it has none. */
+/** Exports one record: its line items, or its fields if it has none. */
 export function sendRecord(record: Row, call: Call): ServiceAnswer {
   const lines = Object.values(record).find(
     (value): value is Row[] => Array.isArray(value) && value.length > 0 && typeof value[0] === 'object',
@@ -36,7 +36,7 @@ export function sendRecord(record: Row, call: Call): ServiceAnswer {
   );
 }
 
-/** A sheet as a real PDF or Excel file; the path or `type` in the query says which. */
+/** Responds with a PDF or Excel file, chosen by the query's `type` or `format`, or else by the path. */
 export function sendSheet(sheet: Sheet, call: Call): ServiceAnswer {
   const asPdf = /pdf/i.test(call.query.type ?? call.query.format ?? call.path);
   const name = sheet.title.replace(/[^\w -]+/g, '');

@@ -1,4 +1,4 @@
-/** "5,6", [5, 6] or [{id: 5}] as a list of ids. */
+/** Parses "5,6", [5, 6] or [{id: 5}] into a list of ids. */
 export const idList = (value: unknown): string[] =>
   (Array.isArray(value) ? value : String(value ?? '').split(','))
     .map((part) => String(typeof part === 'object' && part ? part.id : part).trim())
@@ -7,7 +7,6 @@ export const idList = (value: unknown): string[] =>
 export const sum = <T>(rows: T[], of: (row: T) => number): number =>
   rows.reduce((total, row) => total + (of(row) || 0), 0);
 
-/** 1 for all that the app may send for "on". */
 export const flag = (value: unknown): 0 | 1 =>
   value === true || value === 1 || value === '1' || value === 'true' ? 1 : 0;
 

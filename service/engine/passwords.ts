@@ -2,11 +2,10 @@ import { createHmac, randomBytes } from 'node:crypto';
 
 const KEY = randomBytes(32);
 
-/** Stands for a password in the request log. A test in the same process can compute it and compare. */
+/** Replaces a password in the request log. A test in the same process can compute the same mask and compare. */
 export const masked = (password: string) =>
   `masked:${createHmac('sha256', KEY).update(password).digest('hex').slice(0, 12)}`;
 
-/** A copy with every password masked, at any depth. */
 export function maskPasswords<Value>(value: Value): Value {
   if (Array.isArray(value)) return value.map(maskPasswords) as Value;
   if (!value || Object.getPrototypeOf(value)?.constructor?.name !== 'Object') return value;

@@ -5,14 +5,14 @@ type Condition = { column: string; operator: string; text: string };
 
 const RESERVED = /^(search|sort)_?|^(page|per_page|start_date|end_date|from|to|filter_type)$/;
 
-/** `search_column=a&search_text=b`, and the same with [0], [1] … */
+/** Parses `search_column=a&search_text=b` and the indexed form, `search_column[0]=…`. */
 function conditions(query: Query): Condition[] {
   const found: Condition[] = [];
   for (const [key, column] of Object.entries(query)) {
     if (!key.startsWith('search_column') || !column) continue;
     const index = key.slice('search_column'.length);
     const text = query[`search_text${index}`];
-    // The app writes a value that it does not have as "null".
+    // The app sends a missing value as the string "null".
     if (text !== undefined && text !== '' && text !== 'null')
       found.push({ column, operator: query[`search_operator${index}`] ?? '', text });
   }
@@ -59,7 +59,7 @@ function meets(row: Row, { column, operator, text }: Condition): boolean {
     case '>=':
       return compare(value, text) >= 0;
     case '<=':
-      // A day as the upper end includes its hours.
+      // An upper bound without a time includes that whole day.
       return compare(typeof value === 'string' ? value.slice(0, text.length) : value, text) <= 0;
     default:
       return typeof value === 'number' || column.endsWith('_id') || column === 'id'
@@ -69,11 +69,11 @@ function meets(row: Row, { column, operator, text }: Condition): boolean {
 }
 
 export type ListRules = {
-  /** The columns that the free search looks into. */
+  /** The columns matched by the `search` query parameter; the default is `name`. */
   search?: string[];
-  /** The column that a period in the query limits. */
+  /** The column filtered by the query's date range. */
   date?: string;
-  /** The order without a wish of the caller, such as "-date". */
+  /** The default sort column; a leading "-" means descending, as in "-date". */
   sort?: string;
 };
 
@@ -100,10 +100,10 @@ export function filterRows(rows: Row[], query: Query, rules: ListRules = {}): Ro
   return tests.length ? rows.filter((row) => tests.every((test) => test(row))) : rows;
 }
 
-/** The columns to sort by, and whether downwards; a column that no row has counts as no wish. */
+/** Returns [column, descending] pairs. Unknown columns are ignored, falling back to the default sort. */
 function orders(rows: Row[], query: Query, { sort }: ListRules): [string, boolean][] {
   const has = (column: string) => rows.some((row) => column in row);
-  // A text for display, such as `freturn_date`, is sorted by what it is made of.
+  // A formatted field, such as `freturn_date`, sorts by its raw field.
   const plain = (column: string) => (has(column) ? column : column.replace(/^f/, ''));
   const wanted = Object.keys(query)
     .filter((key) => key.startsWith('sort_column') && query[key])

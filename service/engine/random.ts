@@ -1,4 +1,4 @@
-/** A small seeded generator, so that every start tells the same story. */
+/** A small seeded random generator, so that every start produces the same data. */
 export class Random {
   private state: number;
 
@@ -7,7 +7,7 @@ export class Random {
     for (const letter of seed) this.state = Math.imul(this.state ^ letter.charCodeAt(0), 16777619);
   }
 
-  /** From 0 up to, not including, 1. */
+  /** A float in [0, 1). */
   next(): number {
     this.state = (this.state + 0x6d2b79f5) | 0;
     let mixed = Math.imul(this.state ^ (this.state >>> 15), 1 | this.state);
@@ -15,7 +15,7 @@ export class Random {
     return ((mixed ^ (mixed >>> 14)) >>> 0) / 4294967296;
   }
 
-  /** A whole number, both ends included. */
+  /** An integer in [low, high]. */
   between(low: number, high: number): number {
     return low + Math.floor(this.next() * (high - low + 1));
   }

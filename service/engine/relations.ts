@@ -3,7 +3,7 @@ import { Refusal, type Call, type Id, type Row } from './types';
 
 const known = new WeakMap<Call, Map<string, Map<unknown, Row[]>>>();
 
-/** The rows of a table by one of its columns, gathered once for each request. */
+/** A table's rows grouped by a column, cached per request. */
 export function grouped(call: Call, table: string, column: string): Map<unknown, Row[]> {
   const all = known.get(call) ?? new Map<string, Map<unknown, Row[]>>();
   known.set(call, all);
@@ -19,16 +19,16 @@ export function grouped(call: Call, table: string, column: string): Map<unknown,
 export const byId = (call: Call, table: string, id: Id | null | undefined): Row | undefined =>
   grouped(call, table, 'id').get(Number(id))?.[0] ?? grouped(call, table, 'id').get(id)?.[0];
 
-/** A row that must be there. */
+/** Finds a row by id, or rejects the request with a 404. */
 export function need(call: Call, table: string, id: Id | null | undefined): Row {
   const row = call.db.find(table, id ?? '', call.store);
   if (!row) throw new Refusal(404, call.say('Data tidak ditemukan', 'Record not found'));
   return row;
 }
 
-/** The rules of a list with two levels: the top rows, each with its children. */
+/** Table rules for a two-level list: top-level rows with their children nested. */
 export const twoLevels = (table: string) => ({
-  /** A search also finds a child whose parent it misses. */
+  /** A child is listed on its own only in a search that its parent does not match. */
   where: (row: Row, call: Call) => {
     if (!row.parent_id) return true;
     const text = call.query.search?.trim().toLowerCase();

@@ -10,7 +10,7 @@ type Base = Exclude<Declaration, { kind: 'special' }>;
 const reads = (operation: Operation) => /^(list|one|document)$/.test(operation);
 const unchanged = (call: Call) => refuse(405, `${call.method} changes nothing: ${call.path}`);
 
-/** All declarations, ready to be found by path. */
+/** Routes a request to the declaration that matches its path. */
 export class Routes {
   private readonly bases = new Map<string, Base>();
   private readonly specials = new Map<string, Handler>();
@@ -28,12 +28,12 @@ export class Routes {
   answer(call: Call): ServiceAnswer | undefined {
     const posted = this.special(call.method, call);
     if (posted) return posted;
-    // A POST may stand for another method.
+    // A POST can override its method with `_method`.
     const meant = String(call.body._method ?? '').toUpperCase();
     return (meant && this.special(meant, call)) || this.fromBase(call);
   }
 
-  /** A route written out, with up to two ids at its end. */
+  /** Matches a `special` route, whose last one or two segments may be `{id}`. */
   private special(method: string, call: Call): ServiceAnswer | undefined {
     const segments = call.path.split('/');
     for (let ids = 0; ids <= 2 && ids < segments.length; ids++) {
@@ -45,7 +45,7 @@ export class Routes {
     return undefined;
   }
 
-  /** The longest declared base wins, so "/bukalapak/store" stays a list and is no verb. */
+  /** The longest declared path wins, so "store" in "/bukalapak/store" is not taken for the create verb. */
   private fromBase(call: Call): ServiceAnswer | undefined {
     const segments = call.path.split('/').slice(1);
     for (let length = segments.length; length > 0; length--) {

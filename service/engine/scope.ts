@@ -6,7 +6,7 @@ const mine = (call: Call): Row[] => {
   return call.db.rows('store').filter((store) => entries.some((entry) => entry.store_id === store.id));
 };
 
-/** A store that a request names; refused unless the user belongs to it. */
+/** Finds one of the user's stores, or rejects the request with a 403. */
 export function ownStore(call: Call, id: Id | undefined): Row {
   const store = mine(call).find((one) => String(one.id) === String(id));
   if (!store)
@@ -17,7 +17,7 @@ export function ownStore(call: Call, id: Id | undefined): Row {
   return store;
 }
 
-/** The stores into which a save goes: all, the named ones, or the selected one; always stores of the user. */
+/** The stores a save applies to: all of the user's, those of them in `to_store_id`, or else the current one. */
 export function targetStores(call: Call): Row[] {
   const { to_allstore_id, to_store_id } = call.body;
   if (Number(to_allstore_id) === 1)
@@ -27,7 +27,7 @@ export function targetStores(call: Call): Row[] {
   return stores.length ? stores : [call.store];
 }
 
-/** The same request, seen from another store. */
+/** A copy of the request context, scoped to another store. */
 export const callIn = (store: Row, call: Call): Call => ({
   ...call,
   store,
@@ -35,7 +35,7 @@ export const callIn = (store: Row, call: Call): Call => ({
   settings: call.db.settings(store),
 });
 
-/** The same request, seen from the store of the user that its query names, if any. */
+/** Scopes the request to the query's `store_id`, if that is one of the user's stores. */
 export function callFrom(call: Call): Call {
   const store = mine(call).find(({ id }) => String(id) === call.query.store_id);
   return store ? callIn(store, call) : call;

@@ -3,7 +3,7 @@ import type { SettingsRules } from './declare';
 import type { Call, Row, ServiceAnswer } from './types';
 import { keepFile } from './uploads';
 
-/** A part of the store's settings: some fields of the common record, or a record of its own below a name. */
+/** Either a list of top-level settings fields, or the key of a nested settings object. */
 export type Part = string[] | string;
 
 const recordOf = ({ settings }: Call, part: Part): Row =>
@@ -17,7 +17,7 @@ function read(call: Call, part: Part, rules: SettingsRules): Row {
   return rules.show ? rules.show(shown, call) : shown;
 }
 
-/** Reads answer the part; any write lays the fields that came over it and answers the part again. */
+/** GET returns the settings part; any other method merges the sent fields into it first. */
 export function runSettings(verb: string, part: Part, rules: SettingsRules, call: Call): ServiceAnswer {
   if (call.method === 'GET') return ok(read(call, part, rules));
   const { _method, id: _id, ...sent } = call.body;

@@ -8,5 +8,5 @@ const PAGES =
 
 const PATHS = [SIGN_IN, ACCOUNT, LOOKUPS, PAGES].flatMap((group) => group.split(' '));
 
-/** Every other path belongs to a store, and is refused unless the address names one. */
+/** Every other path is refused unless the URL names a store. */
 export const isStoreless = (path: string) => PATHS.some((base) => `${path}/`.startsWith(`/${base}/`));

@@ -8,7 +8,7 @@ import { callFrom, callIn, targetStores } from './scope';
 import { Refusal, type Call, type Row, type ServiceAnswer } from './types';
 import { keepFile } from './uploads';
 
-/** The rows of a table as a list shows them, before filters. */
+/** The rows of a list before the query's filters, sorting and paging. */
 function visibleRows(name: string, rules: TableRules, call: Call): Row[] {
   const { where, show, expand, under } = rules;
   let rows = call.rows(name);
@@ -31,7 +31,7 @@ export function selectRows(name: string, rules: TableRules, call: Call): Row[] {
 export const only = (fields: string[], row: Row): Row =>
   Object.fromEntries(Object.entries(row).filter(([name]) => fields.includes(name)));
 
-/** The row as a response holds it: with its display texts, without internal fields. */
+/** Serializes a row for a response: adds the formatted fields and applies the `fields` allowlist. */
 function dress(row: Row, { statuses, fields }: TableRules, call: Call): Row {
   const words = statuses?.[row.status];
   const shown = withTexts(
@@ -65,7 +65,7 @@ function pickRow(name: string, rules: TableRules, call: Call): Row {
 const plainFields = ({ id: _id, _method, to_store_id: _to, to_allstore_id: _all, ...fields }: Row): Row =>
   fields;
 
-/** Makes the row in each store that the body names, and answers that of the selected one. */
+/** Creates the row in every target store and responds with the first. */
 function createRow(name: string, rules: TableRules, call: Call): ServiceAnswer {
   if (!Object.keys(call.body).length)
     throw new Refusal(422, call.say('Data tidak lengkap', 'Nothing was sent'));
@@ -80,7 +80,7 @@ function createRow(name: string, rules: TableRules, call: Call): ServiceAnswer {
   return ok(showRow(made[0]!, rules, call));
 }
 
-/** `{pk, name, value}` changes one field. */
+/** A body of the form `{pk, name, value}` updates a single field. */
 const oneField = (body: Row): Row =>
   'pk' in body && 'value' in body && body.name ? { [body.name]: body.value } : body;
 
@@ -110,7 +110,7 @@ function removeRows(name: string, rules: TableRules, call: Call): ServiceAnswer 
 
 type Place = { id: number | string; children?: Place[] };
 
-/** `sorted_ids` lists all rows in their new order, with children below their parents. */
+/** `sorted_ids` lists all rows in their new order, with children nested under their parents. */
 function sortTable(name: string, rules: TableRules, call: Call): ServiceAnswer {
   const wanted = call.body.sorted_ids ?? call.body.sorted ?? call.list;
   const places: Place[] = typeof wanted === 'string' ? parseList(wanted) : (wanted ?? []);
@@ -141,7 +141,6 @@ function parseList(text: string): Place[] {
   }
 }
 
-/** A list or a record can be asked for as a file. */
 const wantsFile = ({ method, query }: Call) => method === 'GET' && /^(xlsx|pdf)$/.test(query.type ?? '');
 
 export function runTable(operation: Operation, name: string, rules: TableRules, call: Call): ServiceAnswer {

@@ -1,8 +1,8 @@
 import type { Database } from './database';
 
-/** A record as it travels: fields differ by table, so they are read loosely here and typed in the app. */
+/** Loosely typed, because fields differ by table; the app has the precise types. */
 export type Row = Record<string, any>;
-/** A row that holds at least what the app reads of it. */
+/** A row that has at least the fields of one of the app's record types. */
 export type Typed<Shape> = Shape & Row;
 export type Id = number | string;
 
@@ -10,7 +10,7 @@ export type Upload = { name: string; type: string; bytes: Uint8Array };
 
 export type ServiceRequest = {
   method: string;
-  /** With its query, as it was sent. */
+  /** Includes the raw query string. */
   path: string;
   headers?: Record<string, string | undefined>;
   /** The parsed JSON, or `{fields, files}` of a multipart form; `file` is the first of them. */
@@ -22,11 +22,11 @@ export type ServiceAnswer = {
   body?: unknown;
   bytes?: Uint8Array | string;
   contentType?: string;
-  /** The name under which a document is offered. */
+  /** The file name of a download. */
   fileName?: string;
 };
 
-/** One request on its way through the engine. */
+/** The request context passed to handlers and rules. */
 export type Call = {
   db: Database;
   method: string;
@@ -34,10 +34,10 @@ export type Call = {
   path: string;
   query: Record<string, string>;
   body: Row;
-  /** A JSON body that is a list, as it came. */
+  /** The JSON body, if it is an array. */
   list: Row[];
   file?: Upload;
-  /** All files of the request by the names of their fields. */
+  /** Uploaded files by form field name. */
   files: Record<string, Upload>;
   headers: Record<string, string | undefined>;
   language: string;
@@ -45,19 +45,19 @@ export type Call = {
   store: Row;
   /** The record's id, from the path or the body. */
   id: string;
-  /** What follows the declared path, such as ["12", "34"]. */
+  /** The path segments after the declared path, such as ["12", "34"]. */
   rest: string[];
-  /** The selected store's rows of a table. */
+  /** Returns the current store's rows of a table. */
   rows: (table: string) => Row[];
-  /** The one record that holds all settings of the selected store. */
+  /** The current store's settings record. */
   settings: Row;
-  /** The text in the language of the request. */
+  /** Picks the text for the request's language. */
   say: (indonesian: string, english: string) => string;
 };
 
 export type Handler = (call: Call) => ServiceAnswer;
 
-/** Thrown anywhere below `handle` to refuse a request. */
+/** Throw this anywhere under `handle` to respond with an error status. */
 export class Refusal extends Error {
   constructor(
     readonly status: number,

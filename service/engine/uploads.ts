@@ -1,11 +1,11 @@
 import type { Call, Row } from './types';
 
-/** Addresses of the service's own files begin so in the data; the answer carries the full address. */
+/** Placeholder for the service's origin in stored URLs; responses carry the real origin. */
 export const OWN = 'service:/';
 
 const CLEAN = /[^\w.-]+/g;
 
-/** Keeps an uploaded file and tells where it can be read. */
+/** Stores the uploaded file in memory and returns its record, including its URL. */
 export function keepFile(call: Call): Row {
   const { db, file } = call;
   const number = db.files.size + 1;

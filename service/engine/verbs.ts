@@ -13,7 +13,7 @@ const VERBS: [Operation, RegExp][] = [
 export const verbOf = (segment: string): Operation | undefined =>
   VERBS.find(([, form]) => form.test(segment))?.[0];
 
-/** Without a verb in the path the method says what to do. */
+/** Derives the operation from the HTTP method, for paths without a verb. */
 export function byMethod(method: string, hasId: boolean, override?: string): Operation {
   const meant = method === 'POST' && override ? override.toUpperCase() : method;
   if (meant === 'GET') return hasId ? 'one' : 'list';

@@ -6,7 +6,6 @@ const MAIN = 'http://schemas.openxmlformats.org/wordprocessingml/2006/main';
 const paragraph = (text: string, bold = false) =>
   `<w:p><w:r>${bold ? '<w:rPr><w:b/><w:sz w:val="32"/></w:rPr>' : ''}<w:t xml:space="preserve">${escape(text)}</w:t></w:r></w:p>`;
 
-/** A letter with a bold title. */
 export const letter = (title: string, paragraphs: string[]): Buffer =>
   zip({
     '[Content_Types].xml': contentTypes({ '/word/document.xml': 'wordprocessingml.document.main' }),

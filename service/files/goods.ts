@@ -1,7 +1,4 @@
-/**
- * Pictures of goods, drawn in one style: a soft ground, a shadow, and one thing in its main colour.
- * In the drawings "M" stands for the main colour, "D" for its dark tone, "L" for its light one.
- */
+/** SVG product images. "M" is a placeholder for the main colour, "D" for its dark tone, "L" for its light one. */
 const SHAPES: Record<string, string> = {
   cup: '<path d="M160 112h16a24 24 0 0 1 0 48h-20" fill="none" stroke="D" stroke-width="12"/><path d="M68 96h96v44a40 40 0 0 1-40 40h-16a40 40 0 0 1-40-40z" fill="M"/><ellipse cx="116" cy="96" rx="48" ry="12" fill="#6b4226"/><ellipse cx="116" cy="94" rx="22" ry="5" fill="#e8cfae"/><path d="M98 72q-8-12 0-24M122 72q-8-12 0-24" stroke="#fff" stroke-width="6" fill="none" stroke-linecap="round"/>',
   glass:
@@ -41,7 +38,6 @@ const SHAPES: Record<string, string> = {
 
 const tone = (hue: number, saturation: number, light: number) => `hsl(${hue} ${saturation}% ${light}%)`;
 
-/** A thing of this kind; the hue tells one sort from the next. */
 export function goods(kind: string, hue: number): string {
   const colors: Record<string, string> = { M: tone(hue, 58, 54), D: tone(hue, 52, 38), L: tone(hue, 64, 78) };
   const shape = (SHAPES[kind] ?? SHAPES.box!).replace(

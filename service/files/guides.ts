@@ -1,6 +1,6 @@
 import { escapeXml } from './pictures';
 
-/** What each picture of the guides shows: the heading of a page elsewhere, the button to press, and its height for each point of width. */
+/** The screenshots in the setup guides. `ratio` is height divided by width. */
 const PAGES: Record<string, [heading: string, button: string, ratio: number]> = {
   twilio_signup2: ['Create your account', 'Sign up', 1],
   twilio_smsveri: ['Verify your phone number', 'Verify', 0.5],
@@ -31,7 +31,7 @@ const PAGES: Record<string, [heading: string, button: string, ratio: number]> = 
 
 const FONT = 'font-family="Nunito, Helvetica, Arial, sans-serif" font-weight="700"';
 
-/** A page of an outside service as a guide shows it: a window with some fields and the button that matters. */
+/** A mock screenshot of a third-party page: a window with some fields and one button. */
 export function guidePicture(name: string) {
   const [heading, button, ratio] = PAGES[name] ?? ['Console', 'Next', 0.5];
   const height = 800 * ratio;

@@ -8,7 +8,7 @@ const COLORS: Color[] = [
   [186, 218, 236],
 ];
 
-/** A number between 0 and 1 for each place, without a pattern that the eye would find. */
+/** Deterministic noise between 0 and 1 for a coordinate. */
 function noise(x: number, y: number) {
   const first = Math.imul(x, 374761393) ^ Math.imul(y, 668265263);
   const second = Math.imul(first ^ (first >>> 13), 1274126177);
@@ -19,8 +19,8 @@ function noise(x: number, y: number) {
 const NEAREST = 17;
 
 /**
- * What lies over what: roads, so far apart and so wide as seen from near, and between them the parks and ponds,
- * which fill a share of their blocks. Small things show from a certain height on.
+ * Map layers. Roads have a `gap` and a `width` in pixels at the highest zoom; parks and ponds fill a `share`
+ * of their blocks. `from` is the lowest zoom at which a layer is drawn.
  */
 const LAYERS = [
   { gap: 16384, width: 60, color: 2, from: 0 },
@@ -30,7 +30,7 @@ const LAYERS = [
   { gap: 256, share: 0.08, width: 0, color: 0, from: 14 },
 ];
 
-/** Streets, parks and ponds of a town that never ends: the same ground at every visit and from every height. */
+/** A tile of a procedurally generated town, consistent across requests and zoom levels. */
 export function mapTile(zoom: number, tileX: number, tileY: number): Buffer {
   const scale = 2 ** (NEAREST - zoom);
   const layers = LAYERS.filter(({ from }) => zoom >= from);

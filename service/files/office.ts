@@ -1,5 +1,3 @@
-/** What all Office documents have in common. */
-
 export const HEAD = '<?xml version="1.0" encoding="UTF-8" standalone="yes"?>';
 const PACKAGE = 'http://schemas.openxmlformats.org/package/2006';
 export const OFFICE = 'http://schemas.openxmlformats.org/officeDocument/2006/relationships';
@@ -7,7 +5,6 @@ export const OFFICE = 'http://schemas.openxmlformats.org/officeDocument/2006/rel
 export const escape = (text: string) =>
   text.replace(/[<>&"]/g, (letter) => `&#${letter.charCodeAt(0)};`).replace(/[^\P{Cc}\t\n\r]/gu, '');
 
-/** The parts that a part of the document refers to: their kinds and places. */
 export const relations = (...parts: [kind: string, target: string][]) =>
   `${HEAD}<Relationships xmlns="${PACKAGE}/relationships">${parts.map(([kind, target], index) => `<Relationship Id="rId${index + 1}" Type="${OFFICE}/${kind}" Target="${target}"/>`).join('')}</Relationships>`;
 

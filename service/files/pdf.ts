@@ -6,7 +6,7 @@ const MARGIN = 40;
 const LINE = 16;
 const PER_PAGE = Math.floor((HEIGHT - 2 * MARGIN - 60) / LINE);
 
-/** Text as a PDF string; letters beyond Latin become "?". */
+/** Escapes a PDF string; characters outside Latin-1 become "?". */
 const quote = (text: string) => `(${text.replace(/[^\x20-\x7e\xa0-\xff]/g, '?').replace(/[\\()]/g, '\\$&')})`;
 
 export const INK = '0.13 0.16 0.22';
@@ -22,7 +22,7 @@ export const fit = (text: string, width: number) => {
   return text.length > letters ? `${text.slice(0, Math.max(1, letters - 1))}.` : text;
 };
 
-/** A table over as many pages as it takes, with a heading and page numbers. */
+/** A paginated table with a heading and page numbers. */
 export function report({ title, columns, rows }: Sheet, subtitle = ''): Buffer {
   const weights = columns.map((name, index) =>
     Math.min(
@@ -67,7 +67,7 @@ export function report({ title, columns, rows }: Sheet, subtitle = ''): Buffer {
 
 export type Photo = { bytes: Uint8Array; width: number; height: number };
 
-/** The size of a JPEG stands in the header of its frame. */
+/** Reads a JPEG's dimensions from its frame header. */
 export function readJpeg(bytes: Uint8Array): Photo | undefined {
   if (bytes[0] !== 0xff || bytes[1] !== 0xd8) return undefined;
   const number = (at: number) => bytes[at]! * 256 + bytes[at + 1]!;
@@ -77,7 +77,7 @@ export function readJpeg(bytes: Uint8Array): Photo | undefined {
   return undefined;
 }
 
-/** Pages as a document; they draw the photo by the name "P1". */
+/** Builds a PDF from page content streams, which refer to the photo as "P1". */
 export function assemble(pages: string[], width = WIDTH, height = HEIGHT, photo?: Photo): Buffer {
   const font = (name: string) =>
     `<< /Type /Font /Subtype /Type1 /BaseFont /${name} /Encoding /WinAnsiEncoding >>`;

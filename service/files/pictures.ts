@@ -35,7 +35,7 @@ export const portrait = (name: string) => {
   );
 };
 
-/** How far the features of a face move when it turns. */
+/** Offset of the facial features for each head angle. */
 const TURNS: Record<string, [x: number, y: number]> = {
   right: [22, 0],
   left: [-22, 0],
@@ -43,7 +43,7 @@ const TURNS: Record<string, [x: number, y: number]> = {
   below: [0, 22],
 };
 
-/** The outline of a face from one side, where its photo is still to be taken. */
+/** Placeholder for a face photo that has not been taken yet. */
 export const faceOutline = (angle: string) => {
   const [x, y] = TURNS[angle] ?? [0, 0];
   return frame(
@@ -51,6 +51,6 @@ export const faceOutline = (angle: string) => {
   );
 };
 
-/** A filled-in letter, seen from afar. */
+/** Thumbnail of a filled-in letter. */
 export const letterPicture = () =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 420 594" width="840" height="1188"><rect width="420" height="594" fill="#fff"/><text x="210" y="64" font-family="Helvetica, Arial, sans-serif" font-weight="700" font-size="17" text-anchor="middle">ADDENDUM PERUBAHAN REKENING</text>${Array.from({ length: 14 }, (_, index) => `<rect x="46" y="${104 + index * 24}" width="${index % 5 === 4 ? 180 : 328}" height="7" rx="3" fill="#cbd5e1"/>`).join('')}<path d="M270 500c18-30 30 20 44-8s24 12 40-6" stroke="#1e3a8a" stroke-width="3" fill="none"/><rect x="262" y="520" width="104" height="2" fill="#334155"/></svg>`;

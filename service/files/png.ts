@@ -10,7 +10,7 @@ const chunk = (type: string, data: Buffer): Buffer => {
   return Buffer.concat([frame.subarray(0, 4), body, frame.subarray(4)]);
 };
 
-/** A picture of a few colours: `pixel` answers the place of each one in the palette. */
+/** An indexed-colour PNG: `pixel` returns a palette index. */
 export function png(
   width: number,
   height: number,

@@ -12,7 +12,7 @@ function qrModules(text: string) {
 
 export const BANNER: Color = [10, 132, 198];
 
-/** The code as a picture, in the middle of a sheet of the given shape. */
+/** A QR code centred on an image of the given size. */
 export function qrPicture(
   text: string,
   width = 480,

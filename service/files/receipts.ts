@@ -20,7 +20,7 @@ const RIGHT = WIDTH - MARGIN;
 const GREY = '0.45 0.49 0.55';
 const WHITE = '1 1 1';
 
-/** The designs of the sales receipt, in the order of their records. */
+/** In the same order as the receipt design records. */
 const DESIGNS = [
   { color: INK, tint: '0.94 0.94 0.95', hasBand: false, step: 20 },
   { color: '0 0.47 0.81', tint: '0.9 0.95 1', hasBand: true, step: 20 },
@@ -29,7 +29,7 @@ const DESIGNS = [
 
 const designOf = (place: number) => DESIGNS[(place - 1) % DESIGNS.length] ?? DESIGNS[0]!;
 
-/** Helvetica's letters, roughly. */
+/** Approximate text width in Helvetica. */
 const widthOf = (text: string, size: number) =>
   [...text].reduce(
     (sum, letter) => sum + (/[.,: il]/.test(letter) ? 0.28 : /[A-Z]/.test(letter) ? 0.68 : 0.55),
@@ -39,7 +39,7 @@ const widthOf = (text: string, size: number) =>
 const atRight = (text: string, x: number, y: number, size: number, font?: string, color?: string) =>
   write(text, x - widthOf(text, size), y, size, font, color);
 
-/** What a buyer gets, with the store's own titles, in one of the designs. */
+/** The sales receipt as a PDF, in one of the `DESIGNS`. */
 export function salesReceipt(receipt: Receipt, design: number): Buffer {
   const { color, tint, hasBand, step } = designOf(design);
   const { buyer, facts, lines, total, signature } = receipt;
@@ -83,7 +83,7 @@ export function salesReceipt(receipt: Receipt, design: number): Buffer {
   return assemble([page.join('\n')], WIDTH, HEIGHT, signature);
 }
 
-/** The strip of paper that a till prints. */
+/** The narrow POS printer receipt as a PDF. */
 export function tillReceipt(head: string, facts: string[], lines: Line[], total: Fact, note: string): Buffer {
   const width = 226;
   const rows = [
@@ -108,7 +108,7 @@ export function tillReceipt(head: string, facts: string[], lines: Line[], total:
 
 const css = (color: string) => `rgb(${color.split(' ').map((part) => Math.round(Number(part) * 255))})`;
 
-/** A design seen from afar, to choose it by. */
+/** Thumbnail for the design picker. */
 export function designPicture(place: number) {
   const { color, tint, hasBand, step } = designOf(place);
   const bar = (x: number, y: number, width: number, fill: string, height = 8) =>

@@ -84,7 +84,7 @@ const PLACES: [RegExp, (call: Call, name: string) => ServiceAnswer][] = [
   [/^\/pictures\/person\/(.+)\.svg$/, (_call, name) => svg(portrait(decodeURIComponent(name)))],
 ];
 
-/** Pictures that are drawn on demand, and what was uploaded. */
+/** Serves generated images and uploaded files. */
 export function sendFile(call: Call): ServiceAnswer | undefined {
   if (call.method !== 'GET') return undefined;
   for (const [form, send] of PLACES) {

@@ -23,7 +23,6 @@ const thing = (kind: string, hue: number, x: number, y: number, side: number) =>
 const bar = (x: number, y: number, width: number, fill: string, height = 14) =>
   `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${height / 2}" fill="${fill}"/>`;
 
-/** So many goods side by side, each with its name and price. */
 function shelf(hue: number, count: number, y: number, from = 0) {
   const side = (WIDE - 80 - (count - 1) * 24) / count;
   return Array.from({ length: count }, (_, place) => {
@@ -36,7 +35,7 @@ function shelf(hue: number, count: number, y: number, from = 0) {
   }).join('');
 }
 
-/** How a web shop looks in a theme: what stands under its head differs with the layout. */
+/** Web shop theme previews: the content below the header, by layout. */
 const LAYOUTS: Record<string, (hue: number) => string> = {
   wide: (hue) =>
     `<rect y="76" width="${WIDE}" height="270" fill="hsl(${hue} 60% 90%)"/>${thing('cup', hue, 610, 86, 250)}${bar(60, 160, 380, `hsl(${hue} 50% 35%)`, 34)}${bar(60, 214, 300, '#94a3b8')}<rect x="60" y="254" width="150" height="44" rx="22" fill="hsl(${hue} 55% 45%)"/>${shelf(hue, 5, 376)}`,

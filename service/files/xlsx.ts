@@ -9,7 +9,6 @@ const cell = (value: string | number, style = 0) =>
 
 const MAIN = 'http://schemas.openxmlformats.org/spreadsheetml/2006/main';
 
-/** A workbook of one sheet with a bold first row. */
 export function workbook({ title, columns, rows }: Sheet): Buffer {
   const lines = [columns.map((name) => cell(name, 1)), ...rows.map((row) => row.map((value) => cell(value)))];
   const widths = columns.map((name, index) =>

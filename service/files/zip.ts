@@ -1,6 +1,6 @@
 import { crc32, deflateRawSync } from 'node:zlib';
 
-/** An archive of text files, as Office documents are. */
+/** Zips text files; Office documents are ZIP archives. */
 export function zip(files: Record<string, string>): Buffer {
   const bodies: Buffer[] = [];
   const index: Buffer[] = [];

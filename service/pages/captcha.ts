@@ -1,6 +1,6 @@
 import type { ServiceAnswer } from '../engine/types';
 
-/** Stands in for the captcha provider's script: the same calls, with a box that believes everybody. */
+/** Stub of the captcha provider's script: the same API, with a checkbox that always passes. */
 const SCRIPT = `(() => {
   const call = (name, value) => window[name] && window[name](value);
   const token = () => 'captcha-' + Math.random().toString(36).slice(2);

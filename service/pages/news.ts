@@ -6,7 +6,6 @@ const byDate = (call: Call) =>
 
 const words = (item: Row, language: string): Row => (language === 'id' ? item : { ...item, ...item.en });
 
-/** The news for merchants: all of them, or the one named by `slug`. */
 export function newsPage(call: Call): ServiceAnswer {
   const { slug, sid = '', lang = 'id', token = '' } = call.query;
   const keep = new URLSearchParams({ token, sid, lang }).toString();

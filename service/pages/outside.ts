@@ -21,7 +21,7 @@ const PLACES: Record<string, string> = {
   googleLoginVideo: 'Video: signing in with Google',
 };
 
-/** The settings that name places outside the service; here each is a page that says what it stands for. */
+/** Points each external URL in the settings to a local placeholder page. */
 export const outsidePages = (origin: string) =>
   Object.fromEntries(Object.keys(PLACES).map((name) => [name, `${origin}/static/outside/${name}`]));
 

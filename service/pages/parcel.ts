@@ -2,7 +2,6 @@ import { page } from '../engine/answers';
 import type { Call, Row, ServiceAnswer } from '../engine/types';
 import { escapeHtml, show } from './frame';
 
-/** The shipping label of a marketplace order, made to be printed. */
 export function labelPage(order: Row, market: string): ServiceAnswer {
   const lines = order.products
     .map(
@@ -18,7 +17,7 @@ export function labelPage(order: Row, market: string): ServiceAnswer {
 <table class="products"><tr><th></th><th>Produk</th><th>SKU</th></tr>${lines}</table></div></body></html>`);
 }
 
-/** Where the driver is, for the buyer's and the seller's phone. */
+/** Stub of the courier tracking page. */
 export const trackingPage = ({ query }: Call): ServiceAnswer =>
   show(
     'id',

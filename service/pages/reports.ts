@@ -13,7 +13,7 @@ import { stockSummary } from '../resources/stockReport';
 import { escapeHtml, show } from './frame';
 
 type Cell = string | number;
-/** A cell of the first column may lead to a document: its kind, number and id. */
+/** `open` turns the first cell into a link to a document. */
 type Line = { cells: Cell[]; open?: [kind: string, code: string, id: number] };
 type Report = {
   title: [string, string];
@@ -171,7 +171,7 @@ function sheetOf(call: Call, name: string): Sheet {
   };
 }
 
-/** The reports of the store that the address names, for the user whose token it carries. */
+/** Takes the store and the access token from the query string. */
 export function reportsPage(call: Call): ServiceAnswer {
   const { token = '', store_id = '', lang = 'id' } = call.query;
   const session = call.db.rows('session').find((row) => row.access_token === token);
@@ -232,7 +232,6 @@ export function reportsPage(call: Call): ServiceAnswer {
   );
 }
 
-/** The files behind the page's buttons. */
 export function reportFile(call: Call): ServiceAnswer {
   const [name = '', type] = call.id.split('.');
   if (!REPORTS[name]) return refuse(404, 'Report not found');

@@ -6,7 +6,7 @@ import { byId } from '../engine/relations';
 import type { Call, Row } from '../engine/types';
 import { lineNames } from './paperwork';
 
-/** Every line of the incoming stock that was posted, newest document first. */
+/** The lines of all posted incoming stock documents, newest document first. */
 const received = (call: Call): Row[] =>
   call
     .rows('stockinouts')
@@ -27,7 +27,7 @@ const list = (call: Call, rows: Row[]) => {
   return ok(part, { meta });
 };
 
-/** What a product, or one of its variants, cost each time it came in. */
+/** Purchase price history of a product or variant. */
 const pricesOf = (call: Call) => {
   const [productId, variantId] = call.rest;
   const lines = received(call).filter(
@@ -56,7 +56,7 @@ const pricesOf = (call: Call) => {
   );
 };
 
-/** What was bought from a supplier, each product or variant once. */
+/** The distinct products and variants bought from a supplier. */
 const supplierProducts = (call: Call) => {
   const lines = received(call)
     .filter(({ document }) => String(document.supplier_id) === call.id)

@@ -6,7 +6,7 @@ import { callIn, ownStore } from '../engine/scope';
 import { Refusal, type Call, type Row } from '../engine/types';
 import { fullName, resolveRef } from './productSearch';
 
-/** What is left of a customer's deposits in a state. */
+/** The remaining balance of a customer's deposits with the given expiry status. */
 const depositLeft = (customer: Row, call: Call, status: string) =>
   sum(
     (grouped(call, 'customerdeposittransaction', 'customer_id').get(customer.id) ?? []).filter(

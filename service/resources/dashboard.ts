@@ -20,7 +20,7 @@ const daysBetween = (start: string, end: string): string[] => {
   return days;
 };
 
-/** All figures count the completed orders of the period. */
+/** All dashboard figures count completed orders only. */
 export const completedOrders = (call: Call, start: string, end: string): Row[] =>
   call
     .rows('order')
@@ -42,7 +42,7 @@ export const figures = (orders: Row[]): Row => ({
   total_count_item: sum(orders, (order) => sum(order.orderitems, (line: Row) => line.qty)),
 });
 
-/** The period before has the same length and ends the day before this one starts. */
+/** The previous period has the same length and ends the day before this one starts. */
 function compareSales(call: Call) {
   const { filter_type = 'H', start_date = call.db.today(), end_date = call.db.today() } = call.query;
   const days = daysBetween(start_date, end_date);
@@ -61,7 +61,7 @@ function compareSales(call: Call) {
       [`f${name}_diff`]: showNumber(difference),
     });
   }
-  // The earlier days carry the dates of this period, so that the two lines lie over each other.
+  // The previous period is labelled with this period's dates, so that the chart overlays the two lines.
   const byDay = (orders: Row[], dates: string[]) => {
     const groups = groupBy(orders, dayOf);
     return dates.map((date, index) => ({
@@ -91,7 +91,6 @@ const SOURCES: Record<string, [string, string]> = {
   L: ['Lazada', 'Lazada'],
 };
 
-/** What was sold, by product group, with the products of each. */
 function soldByGroup(call: Call, orders: Row[]) {
   const lines: Row[] = orders.flatMap((order) => order.orderitems);
   const products = grouped(call, 'product', 'id');

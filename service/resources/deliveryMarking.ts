@@ -74,7 +74,7 @@ export const remark = (call: Call) => {
   return ok({});
 };
 
-/** Only what the service doesn't carry yet can be added. */
+/** Excludes items that are already listed with the delivery partner. */
 export const candidates = (name: string): TableRules => ({
   search: ['name', 'sku'],
   ignore: ['ojek_online_food_id', 'isPaket'],

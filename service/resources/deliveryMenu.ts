@@ -37,10 +37,9 @@ export function menus(call: Call): Row[] {
   return categories(call).flatMap((category) => category.menus);
 }
 
-/** An amount as the partner's menu shows it. */
 const money = (call: Call, amount: unknown) => `${call.store.currency_id} ${showNumber(Number(amount) || 0)}`;
 
-/** The add-on groups; with the add-ons of an item only those that it belongs to. */
+/** All add-on groups or, given an item's `offered` add-ons, only the groups that contain one of them. */
 export const addons = (call: Call, offered?: number[]): Row[] =>
   call.rows('grabaddon').flatMap((group) => {
     if (offered && !group.addon_items.some((item: Row) => offered.includes(item.id))) return [];
@@ -108,7 +107,7 @@ export const listing = (call: Call): Row => ({
   })),
 });
 
-/** A category is one of the store's own, or has a name of its own on the partner's menu. */
+/** A category is either one of the store's product groups or exists by name on the partner's menu only. */
 export function categoryFor(call: Call, section: Row, sent: Row | number | string): Row {
   const wanted: Row = typeof sent === 'object' ? sent : { id: sent };
   const known = section.categories.find((row: Row) =>
@@ -128,7 +127,7 @@ export function categoryFor(call: Call, section: Row, sent: Row | number | strin
   return category;
 }
 
-/** What a save says of an item's add-ons: 1 offers one, 0 withdraws it. */
+/** Applies a save to an item's add-ons. Despite its name, `is_hide` 1 offers an add-on and 0 withdraws it. */
 const offer = (before: number[], choices: Row[]) =>
   choices.reduce<number[]>((offered, { id, is_hide = 1 }) => {
     const others = offered.filter((one) => one !== Number(id));
@@ -137,7 +136,7 @@ const offer = (before: number[], choices: Row[]) =>
 
 const TYPES: Record<string, string> = { P: 'Product', V: 'Variant', C: 'Combo' };
 
-/** Each entry of `menu` changes an item, or puts a new one into its section and category. */
+/** Each entry of `menu` updates an item, or adds a new one to its section and category. */
 export const saveMenu = (call: Call) => {
   const { menu: entries, ...place } = call.body;
   for (const entry of [entries ?? {}].flat() as Row[]) {

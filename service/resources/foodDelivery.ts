@@ -29,7 +29,7 @@ const LABELS: Record<string, [string, string]> = {
   X: ['Dibatalkan', 'Canceled'],
 };
 
-/** All outside services in their groups, each with what the store has of it. */
+/** All third-party services by group, each with the store's activation status. */
 const registry = (call: Call) =>
   ok(
     Object.entries(PARTNERS).map(([id, [indonesian, english]], index) => ({
@@ -51,7 +51,7 @@ const registry = (call: Call) =>
     { meta: {} },
   );
 
-/** An application waits to be looked at; a rejected one can be sent again. */
+/** Submits an application for review; a rejected one can be resubmitted. */
 export function apply(call: Call, item: number): Row {
   const { documents = {}, periods = [], activation_id, ...fields } = call.body;
   const { email, owner_name, owner_phone_number, store_name, ...address } = fields;
@@ -102,7 +102,7 @@ const savePeriods = (call: Call) => {
   return ok(periods(call));
 };
 
-/** Open hours belong to one section at most. */
+/** An opening period belongs to at most one section. */
 function takeTimes(call: Call, section: Row, wanted: unknown) {
   const times = idList(wanted).map(Number);
   const taken = call.rows('grabsection').find((row) => row.times.some((id: number) => times.includes(id)));

@@ -13,7 +13,7 @@ import { nextLineId } from './paperwork';
 const MARKETING = 'marketingmaterial';
 const TRAINING = 'trainingmaterial';
 
-/** Both kinds are read by the franchisor and by its outlets; the answer names who reads. */
+/** Lists marketing or training materials, for the franchisor or for one of its outlets. */
 const list = (table: string, field: string, reader: 'franchisor' | 'outlet') => (call: Call) => {
   const home =
     reader === 'outlet' ? call.db.find('store', call.store.franchisor_reference_id ?? '') : call.store;
@@ -62,7 +62,7 @@ const addMarketing = (call: Call) => {
   );
 };
 
-/** The form lists the pictures in their new order: kept ones by id, new ones as files, removed ones marked. */
+/** The form sends the images in their new order: existing ones by id, new ones as files, removed ones flagged. */
 const editMarketing = (call: Call) => {
   const row = need(call, MARKETING, call.id);
   const media: Row[] = [];
@@ -83,7 +83,7 @@ const editMarketing = (call: Call) => {
   );
 };
 
-/** A material is a link, a picture or a document: what came says which. */
+/** The request's content decides whether the material is a link, an image or a document. */
 function source(call: Call): Row {
   if (call.body.link) return { document_type: 'link', source: call.body.link };
   if (!call.file) return {};

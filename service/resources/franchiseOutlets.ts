@@ -18,7 +18,6 @@ const STATES: Record<string, [string, string]> = {
   F: ['Dibekukan', 'Frozen'],
 };
 
-/** The shares as numbers and as texts for display. */
 const shares = (terms: Row, call: Call): Row => ({
   locking_cost: terms.locking_cost,
   locking_cost_description:
@@ -31,7 +30,7 @@ const shares = (terms: Row, call: Call): Row => ({
   ),
 });
 
-/** An outlet as its franchisor sees it: the store with its terms. */
+/** The outlet's store record combined with its franchise terms. */
 export function showOutlet(terms: Row, call: Call): Row {
   const store = call.db.get('store', terms.id);
   const { city_id, state_name } = call.db.settings(store);
@@ -57,13 +56,13 @@ export function showOutlet(terms: Row, call: Call): Row {
     status_added: terms.status_added,
     status_added_desc: call.say(...STATES[terms.status_added]!),
     indicator_update_applied_next_month: terms.next_month ? 1 : 0,
-    // A list can be sorted by a share.
+    // At the top level too, so that lists can sort by a share.
     ...Object.fromEntries(SHARES.map((name) => [name, terms[name]])),
     indicator,
   };
 }
 
-/** The stores that already sell under the brand. */
+/** Excludes outlets that are still pending. */
 export const outletsOf = (call: Call): Row[] =>
   call
     .rows('franchiseoutlet')
@@ -122,7 +121,7 @@ const addOutlet = (call: Call) => {
   return ok(showOutlet(call.db.insert('franchiseoutlet', terms, call.store), call));
 };
 
-/** Other shares wait for the next month; all else changes at once. */
+/** Changed shares take effect next month; everything else applies immediately. */
 const changeOutlet = (call: Call) => {
   const terms = need(call, 'franchiseoutlet', call.id);
   const sent = call.body.indicator ?? {};
@@ -134,7 +133,7 @@ const changeOutlet = (call: Call) => {
   return ok(showOutlet(terms, call));
 };
 
-/** What the outlet turned over in a period and how that splits by its terms. */
+/** The outlet's revenue in a period, split according to its franchise terms. */
 export function budgetOf(call: Call, terms: Row, start: string, end: string): Row {
   const there = callIn(call.db.get('store', terms.id), call);
   const { total_total_amount: omset, total_gross_profit: earned } = figures(
@@ -229,7 +228,7 @@ const ago = (call: Call, time: string | null) => {
   return call.say(`${months} bulan`, months === 1 ? '1 month' : `${months} months`);
 };
 
-/** The franchise from the side of the selected outlet. */
+/** The franchise as seen by the current outlet. */
 const myFranchise = (call: Call) => {
   const franchisor =
     call.store.franchisor_reference_id && call.db.find('store', call.store.franchisor_reference_id);

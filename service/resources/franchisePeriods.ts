@@ -13,7 +13,7 @@ export const month = (day: Date, back = 0): Period => ({
   end: toDate(new Date(day.getFullYear(), day.getMonth() - back + 1, 0, 12)),
 });
 
-/** The period that the query names, and the one before it. */
+/** The requested period and the previous one. */
 export function periods({ query, db }: Call): [Period, Period] {
   const today = db.clock();
   const days = (from: number, to: number): Period => ({
@@ -40,7 +40,7 @@ export function periods({ query, db }: Call): [Period, Period] {
   }
 }
 
-/** The outlets that the city and category of the query leave. */
+/** The outlets that match the query's city and category. */
 export const chosenOutlets = (call: Call): Row[] => {
   const { city_id, category_id } = call.query;
   const terms = call.rows('franchiseoutlet');
@@ -54,7 +54,7 @@ export const chosenOutlets = (call: Call): Row[] => {
 export const sales = (call: Call, stores: Row[], { start, end }: Period) =>
   stores.map((store) => ({ store, orders: completedOrders(callIn(store, call), start, end) }));
 
-/** A figure with its change since the period before. */
+/** A total with its change from the previous period. */
 export function trend(now: number, before: number): Row {
   const rate = before ? ((now - before) / before) * 100 : now ? 100 : 0;
   return {

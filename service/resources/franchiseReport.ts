@@ -12,7 +12,6 @@ import { budgetOf, outletsOf, showOutlet } from './franchiseOutlets';
 import { chosenOutlets, month, type Period, periods, sales, trend, turnover } from './franchisePeriods';
 import { stockSummary } from './stockReport';
 
-/** Every outlet with what it sold. */
 function ranking(call: Call): Row[] {
   const [now, before] = periods(call);
   const stores = chosenOutlets(call);
@@ -36,7 +35,7 @@ function ranking(call: Call): Row[] {
   return ordered(call, rows, 'transaction_nominal', 'transaction_count');
 }
 
-/** Highest first unless the query asks for the lowest. */
+/** Descending, unless the query asks for ascending. */
 function ordered(call: Call, rows: Row[], nominal: string, count: string): Row[] {
   const { order_transaction_by, order_transaction } = call.query;
   return sortRows(
@@ -50,7 +49,6 @@ function ordered(call: Call, rows: Row[], nominal: string, count: string): Row[]
 
 const money = (figure: Row): Row => ({ ...figure, ftotal: `Rp ${figure.ftotal}` });
 
-/** What one outlet of the ranking sold, as a figure. */
 const salesOf = ({ transaction_nominal = 0, status_rate = 'neutral', frate = '0%' }: Row = {}): Row => ({
   ...money(trend(transaction_nominal, 0)),
   status_rate,
@@ -89,7 +87,7 @@ function summary(call: Call) {
 const modeOf = (call: Call, order: Row): string =>
   byId(call, 'ordermode', order.payment_mode_id)?.name ?? '-';
 
-/** How often each payment method was used, in all or in each outlet. */
+/** Usage count of each payment method, overall or per outlet. */
 function paymentMethods(call: Call, perOutlet: boolean): Row[] {
   const [now] = periods(call);
   const all = sales(call, chosenOutlets(call), now);
@@ -105,7 +103,7 @@ function paymentMethods(call: Call, perOutlet: boolean): Row[] {
   return ordered(call, rows, 'count', 'count');
 }
 
-/** How many pieces were sold of each product group. */
+/** Quantity sold per product group. */
 function packages(call: Call, perOutlet: boolean): Row[] {
   const [now] = periods(call);
   const sold = sales(call, chosenOutlets(call), now).flatMap(({ store, orders }) => {
@@ -127,7 +125,7 @@ function packages(call: Call, perOutlet: boolean): Row[] {
   return ordered(call, rows, 'transaction_amount', 'transaction_amount');
 }
 
-/** A point for each hour of a day, or for each day of a longer period, up to now. */
+/** One data point per hour for a single day, otherwise one per day, up to now. */
 function series(call: Call, stores: Row[], period: Period) {
   const orders = sales(call, stores, period).flatMap((row) => row.orders);
   const single = period.start === period.end;
@@ -174,7 +172,6 @@ const paged = (field: string, rows: (call: Call) => Row[]) => (call: Call) => {
   return ok({ [field]: part }, { meta });
 };
 
-/** The money side of the outlets, for the dates of the query. */
 function performance(call: Call) {
   const { start, end } = month(call.db.clock());
   const { start_date = start, end_date = end, ...query } = call.query;

@@ -1,7 +1,7 @@
 import { byId } from '../engine/relations';
 import type { Call, Row } from '../engine/types';
 
-/** What an entry of a menu or a banner can lead to, with the table and the field of its target. */
+/** Link types of menu entries and banners, with the table and field of each one's target. */
 const TYPES: Record<string, [label: [string, string], table?: string, field?: string]> = {
   HOM: [['Beranda', 'Home']],
   CTL: [['Semua kategori', 'All categories']],
@@ -29,7 +29,7 @@ const TYPES: Record<string, [label: [string, string], table?: string, field?: st
 export const linkTypes = (call: Call): Row[] =>
   Object.entries(TYPES).map(([id, [label]]) => ({ id, link_type_name: call.say(...label) }));
 
-/** Bodies name the target by its kind; the record keeps one id. */
+/** Requests name the target in a field per link type; the record stores a single id. */
 export function readLink(body: Row): Row {
   if (!('link_type_id' in body)) return body;
   const {

@@ -1,7 +1,6 @@
 import { special } from '../engine/declare';
 import type { Call, Row, ServiceAnswer } from '../engine/types';
 
-/** Where the larger cities lie. */
 const POSITIONS: Record<string, [lat: number, lon: number]> = {
   'Jakarta Pusat': [-6.1865, 106.8341],
   'Jakarta Selatan': [-6.2615, 106.8106],
@@ -37,7 +36,7 @@ const POSITIONS: Record<string, [lat: number, lon: number]> = {
 
 type Place = { city: Row; district: Row; lat: number; lon: number };
 
-/** The districts of a city lie around its centre. */
+/** Places the districts around the city's centre. */
 function placesOf(call: Call, name: string): Place[] {
   const city = call.rows('city').find((row) => row.city === name)!;
   const [lat, lon] = POSITIONS[name]!;
@@ -53,7 +52,7 @@ const allPlaces = (call: Call) => Object.keys(POSITIONS).flatMap((name) => place
 const address = ({ city, district }: Place) =>
   `${district.name}, ${city.city}, ${city.state_name}, Indonesia`;
 
-/** These look-ups answer in the form of a maps service, without `data`. */
+/** These lookups respond in a maps API's format, without the `data` envelope. */
 const plain = (body: Row): ServiceAnswer => ({ status: 200, body: { status: 'OK', ...body } });
 
 function addressAt(call: Call) {

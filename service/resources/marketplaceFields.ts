@@ -1,6 +1,6 @@
 import type { Row } from '../engine/types';
 
-/** The fields that one marketplace's responses hold; the stored records have those of all five. */
+/** The fields in one marketplace's responses; stored records have those of all five. */
 export type Fields = {
   shop: string;
   order: string;

@@ -10,11 +10,11 @@ export type Market = {
   id: number;
   name: string;
   fields: Fields;
-  /** The key under which a sync names its shop. */
+  /** The request field that identifies the shop in a sync. */
   shopKey: string;
   title: string;
   color: string;
-  /** The channel that a sales order made from it names. */
+  /** The channel code of sales orders created from this marketplace. */
   letter: string;
   /** New, accepted, shipped, done, rejected. */
   states: State[];
@@ -122,7 +122,7 @@ const showLine = (call: Call, market: Market, { item, qty }: Row, is_edited: 0 |
 
 export const SHIPPING_FEE = 12_000;
 
-/** A booked courier is searched for, found and on the way within half a minute. */
+/** Simulates a courier booking: searching, found and picked up, all within 30 seconds. */
 function booking(call: Call, row: Row): Row {
   const steps = ['Pencarian Driver', 'Driver Ditemukan', 'Paket Dijemput Driver'];
   if (!row.booked) return { awb: row.awb, instant_pickup: 0, history: [], delivery_booking: {} };
@@ -144,7 +144,7 @@ function booking(call: Call, row: Row): Row {
   };
 }
 
-/** An order with the fields of every marketplace; no response holds it as it is. */
+/** An order with the fields of every marketplace; responses return only a subset. */
 export function fullOrder(call: Call, market: Market, row: Row): Row {
   const { name } = market;
   const shop = byId(call, 'marketshop', row.shop)!;
@@ -213,7 +213,7 @@ export function showOrder(call: Call, market: Market, row: Row, isDetail = false
   };
 }
 
-/** A request names an order by its record, by the marketplace's own number, or by the sales order. */
+/** A request can identify an order by record id, by marketplace order number, or by sales order. */
 export function orderOf(
   call: Call,
   { name }: Market,

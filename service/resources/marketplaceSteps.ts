@@ -27,7 +27,7 @@ import { nextLineId } from './paperwork';
 import { fullName } from './productSearch';
 import { newOrder, recompute, setStatus } from './orders';
 
-/** What one marketplace can do with a request; the factory below gives each its paths. */
+/** Creates the handler of one operation for a given marketplace. */
 export type Step = (market: Market) => Handler;
 
 export const shops: Step = (market) => (call) => {
@@ -62,7 +62,7 @@ export const orders: Step = (market) => (call) => {
   return ok(part, { meta, total_saved, total_unsaved: both.length - total_saved });
 };
 
-/** The totals tell of saved and unsaved orders, whichever of them are asked for. */
+/** The totals cover both saved and unsaved orders, whatever the filter. */
 const withoutSaveState = (query: Row): Row =>
   Object.fromEntries(
     Object.entries(query).filter(([key, value]) => key !== 'status_save' && value !== 'status_save'),
@@ -80,7 +80,7 @@ export const stateList: Step = (market) => (call) =>
     { meta: { current_page: 1, last_page: 1, total: market.states.length } },
   );
 
-/** A sync brings an order or two that came in since. */
+/** Each sync generates one or two new orders. */
 export const syncOrders: Step = (market) => (call) => {
   const wanted = String({ ...call.query, ...call.body }[market.shopKey] ?? '');
   const shop = shopsOf(call, market).find(
@@ -151,7 +151,7 @@ export const saveOne: Step = (market) => (call) => {
 const listed = (call: Call): Row[] =>
   call.list.length ? call.list : [call.body.orders ?? call.body.data ?? call.body].flat();
 
-/** Saves what can be saved and tells what could not. */
+/** Saves the orders it can and reports the failures. */
 export const saveMany: Step = (market) => (call) => {
   const failed: Row[] = [];
   for (const entry of listed(call)) {
@@ -167,7 +167,7 @@ export const saveMany: Step = (market) => (call) => {
   return ok(failed, { failed_save: failed.length });
 };
 
-/** Deletes the sales orders made from the orders, and the orders too unless only the former are meant. */
+/** Deletes the linked sales orders and, unless `onlySale`, the marketplace orders too. */
 const remove =
   (market: Market, onlySale?: boolean): Handler =>
   (call) => {
@@ -207,7 +207,7 @@ export const reject: Step = (market) => (call) => {
   return moveTo(REJECTED)(market)(call);
 };
 
-/** Hands the parcel over; a courier who picks it up is booked first. */
+/** Ships the order; for a pickup, the courier is booked first. */
 export const ship: Step = (market) => (call) => {
   const row = orderOf(call, market);
   row.state = Math.max(row.state, ACCEPTED);
@@ -223,7 +223,7 @@ export const saleStatus: Step = (market) => (call) => {
   return ok(showOrder(call, market, row));
 };
 
-/** The store's products and variants, offered to be paired. */
+/** The store's products and variants that an order line can be paired with. */
 export const candidates: Step = (market) => (call) => {
   const variants = grouped(call, 'productvariants', 'product_id');
   const rows = call.rows('product').flatMap((product) =>
@@ -308,7 +308,7 @@ export const document: Step = (market) => (call) => {
   );
 };
 
-/** The seller has seen what was changed in an order. */
+/** Clears the order's `edited` flag once the seller has seen the change. */
 export const heed: Step = (market) => (call) => {
   orderOf(call, market).edited = 0;
   return ok({});

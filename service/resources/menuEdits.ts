@@ -2,7 +2,6 @@ import { ok } from '../engine/answers';
 import { flag, idList } from '../engine/lists';
 import { Refusal, type Call, type Row } from '../engine/types';
 
-/** Takes an entry out of whichever list holds it. */
 export const removeFrom =
   (lists: (call: Call) => Row[][], key = 'id') =>
   (call: Call) => {

@@ -27,7 +27,7 @@ const bannerGroup: TableRules = {
   sort: '-id',
   perPage: 1000,
   show: (row) => ({ banner_count: row.banners.length, photo_md: row.banners[0]?.photo_url ?? '' }),
-  // Pictures that were there before come back by their names alone.
+  // Existing images are sent back as file names only.
   read: (body, _call, before) => ({
     ...body,
     banners: (body.banners ?? []).map(({ file_name, title: _title, ...entry }: Row) => ({
@@ -60,7 +60,7 @@ const highlight: TableRules = {
   show: (row, call) => ({ product_count: row.products.length, products: shown(call, row.products) }),
 };
 
-/** The look books of the web shop; they come as a form with their picture. */
+/** Web shop look books, sent as a multipart form with their image. */
 const lookbookForm: TableRules = {
   ...lookbook,
   fields: [...lookbook.fields!, 'product_count'],

@@ -23,7 +23,7 @@ const group = (tipe: string, items: Row[]) => ({
 const low = (row: Row) => row.stock_qty > 0 && row.stock_qty <= (row.low_stock_alert || 0);
 const out = (row: Row) => row.stock_qty <= 0;
 
-/** Products and variants that run low or are out, each with the time of its last movement. */
+/** Low-stock and out-of-stock items, each with the time of its last movement. */
 function stockItems(call: Call, rows: Row[], ofVariant: boolean): Row[] {
   const moves = grouped(call, 'stockledger', 'product_id');
   return rows.map((row) => {
@@ -174,7 +174,7 @@ function notifications(call: Call) {
   ]);
 }
 
-/** The list shows the kinds of message, the detail their texts. */
+/** The list returns the message types; the detail adds their texts. */
 const template = (kind: 'email' | 'sms'): TableRules => ({
   perPage: 100,
   read: (body, call, before) => {

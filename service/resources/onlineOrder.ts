@@ -18,7 +18,7 @@ const shown = (record: Row, call: Call): Row => {
   };
 };
 
-/** A courier is saved as a list of that one entry; the others stay. */
+/** A courier is sent as a one-element list; the other couriers are kept. */
 const saveSettings = (call: Call) => {
   const record = call.settings.online;
   const { courier, ...fields } = call.body;
@@ -34,7 +34,7 @@ const saveSettings = (call: Call) => {
 
 const short = (time: string | undefined) => time?.slice(0, 5) ?? '';
 
-/** A week of days, each with its times; a save brings one day. */
+/** A weekly schedule; each save updates one day. */
 const schedule = (path: string, key: string) => {
   const rules: TableRules = {
     perPage: 7,
@@ -63,7 +63,7 @@ const schedule = (path: string, key: string) => {
 
 const SHAPES: Record<string, [number, number]> = { L: [960, 640], P: [640, 960], S: [720, 720] };
 
-/** The address as a code, alone or on a banner of the wanted shape; as text for a preview. */
+/** The URL as a QR code, plain or on a banner; previews get it encoded as text. */
 function qrCode(call: Call, address: string): ServiceAnswer {
   const asked = { ...call.query, ...call.body };
   const [width, height] = (String(asked.type_baner) === '2' && SHAPES[asked.type_orientation]) || [480, 480];
@@ -83,7 +83,7 @@ const tableCode = (call: Call) => {
   return qrCode(call, tableLink(call, items.find((item) => String(item.id) === call.id)?.name ?? call.id));
 };
 
-/** Pictures of the code in each shape, to choose from. */
+/** Sample QR code images, one per layout. */
 const samples = (call: Call, name: string) => {
   const address = `${OWN}/pictures/code/${encodeURIComponent(encodeURIComponent(tableLink(call, name)))}.png`;
   return {

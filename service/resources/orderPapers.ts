@@ -8,7 +8,7 @@ import { lineNames } from './paperwork';
 
 const PDF = 'application/pdf';
 
-/** The lines of an order with their prices, or where it goes. */
+/** An order as a PDF, with or without prices. */
 const paper =
   (words: [string, string], hasPrices = true) =>
   (call: Call): ServiceAnswer => {

@@ -22,7 +22,7 @@ export const customerText = (call: Call, row: Row) =>
   byId(call, 'customer', row.customer_id)?.name ||
   call.say('Pelanggan umum', 'Walk-in customer');
 
-/** Lists go without the lines, which only the detail needs. */
+/** Only the detail includes the order lines. */
 export const order: TableRules = {
   search: ['order_no', 'customer_text', 'notes'],
   date: 'order_date',
@@ -52,7 +52,6 @@ export const within = (...letters: string[]): TableRules => ({
   where: (row) => letters.includes(row.status),
 });
 
-/** The sums follow the lines, the discount and the shipping. */
 export function recompute(row: Row) {
   row.order_amount = linesTotal(row.orderitems);
   for (const line of row.orderitems) line.amount = line.qty * line.price - (Number(line.discount) || 0);
@@ -60,7 +59,7 @@ export function recompute(row: Row) {
   row.is_paid = row.paid_amount >= row.total_amount && row.total_amount > 0 ? 1 : 0;
 }
 
-/** What is completed has left the stock; an order that is opened again or called off brings it back. */
+/** Completing an order deducts its stock; reopening or cancelling it restores the stock. */
 export function setStatus(call: Call, row: Row, status: string) {
   if (!(status in STATUSES)) throw new Refusal(422, call.say('Status tidak dikenal', 'Unknown status'));
   if (row.status === 'X')
@@ -78,7 +77,7 @@ export function setStatus(call: Call, row: Row, status: string) {
   row.status = status;
 }
 
-/** One change to an order; the new sums go with the answer. */
+/** Creates a handler that edits an order and responds with the recomputed totals. */
 export const change =
   (edit: (row: Row, call: Call) => void, key = 'order_id') =>
   (call: Call) => {
@@ -118,7 +117,6 @@ export function newCustomer(call: Call): Row | undefined {
   );
 }
 
-/** An order as it starts, with what is known of it. */
 export function newOrder(call: Call, fields: Row): Row {
   const count = call.rows('order').length + 1;
   const mode = call.rows('ordermode')[0];

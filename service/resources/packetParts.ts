@@ -30,7 +30,6 @@ export function goodsOf(part: Row, call: Call): { product?: Row; variant?: Row; 
 const variantsOf = (product: Row, call: Call) =>
   grouped(call, 'productvariants', 'product_id').get(product.id) ?? [];
 
-/** A part as a response holds it. */
 export function componentOf(part: Row, combo: Row, call: Call): Row {
   const { product = {}, variant, unit } = goodsOf(part, call);
   return {
@@ -49,7 +48,7 @@ export function componentOf(part: Row, combo: Row, call: Call): Row {
   };
 }
 
-/** The ids of a part's goods in another store, matched by name; nothing where that store lacks the product. */
+/** The matching product's ids in another store, found by name; undefined if that store lacks it. */
 export function twinOf(part: Row, from: Call, to: Call): Row | undefined {
   const source = goodsOf(part, from);
   const product = grouped(to, 'product', 'name').get(source.product?.name)?.[0];

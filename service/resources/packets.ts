@@ -40,7 +40,7 @@ const otherTargets = (call: Call) =>
     .filter((store) => store.id !== call.store.id)
     .map((store) => callIn(store, call));
 
-/** The packets of the same name in the other stores that a save reaches. */
+/** The packets with the same name in the save's other target stores. */
 const twinsOf = (combo: Row, call: Call) =>
   otherTargets(call).flatMap((there) => {
     const twin = there.rows('productcombo').find(({ name }) => name === combo.name);
@@ -67,7 +67,7 @@ function update(call: Call) {
   return runTable('update', 'productcombo', combos, call);
 }
 
-/** One change to the parts of a packet; the response is the whole packet. */
+/** Creates a handler that edits a packet's parts and responds with the whole packet. */
 const onParts = (change: (combo: Row, call: Call) => void) => (call: Call) => {
   const combo = need(call, 'productcombo', call.body.id);
   change(combo, call);
@@ -81,7 +81,7 @@ function addParts(combo: Row, call: Call) {
   for (const { twin, there } of twinsOf(combo, call)) twin.parts.push(...copyParts(added, call, there));
 }
 
-/** The part that `pk` names, then the same one in each other store that the save reaches. */
+/** The part identified by `pk`, then its counterpart in each other target store. */
 function namedParts(combo: Row, call: Call) {
   const part: Row | undefined = combo.parts.find(({ id }: Row) => String(id) === String(call.body.pk));
   if (!part) return [];
@@ -121,7 +121,7 @@ function sortParts(combo: Row, { body }: Call) {
     place(top.id, null);
     for (const child of top.children ?? []) place(child.id, top.id);
   }
-  // Those that were not named stay below their parents.
+  // Parts missing from the request go last, so they stay below their parents.
   const rankOf = ({ id }: Row) => rank.get(String(id)) ?? rank.size;
   combo.parts.sort((a: Row, b: Row) => rankOf(a) - rankOf(b));
 }

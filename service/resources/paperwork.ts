@@ -4,15 +4,15 @@ import { Refusal, type Call, type Row } from '../engine/types';
 import { keepFile } from '../engine/uploads';
 import { fullName, resolveRef, unitsOf } from './productSearch';
 
-/** What the documents of a shop have in common: lines, sums, payments, attachments. */
+/** Helpers shared by all document types: lines, totals, payments, attachments. */
 
 const number = (value: unknown) => Number(value) || 0;
 
-/** Ids of lines are counted over all documents. */
+/** Line ids are unique across all documents. */
 export const nextLineId = ({ settings }: Call): number =>
   (settings.last_line_id = (settings.last_line_id ?? 9_000_000) + 1);
 
-/** Lines for products named as "12,34|5", all with the same quantity, or one quantity for each. */
+/** `refs` looks like "12,34|5"; `qty` is one quantity for all lines, or one per line. */
 export function newLines(
   call: Call,
   refs: unknown,
@@ -35,7 +35,6 @@ export function newLines(
   });
 }
 
-/** The names, code, unit and picture of a line's product. */
 export function lineNames(call: Call, line: Row): Row {
   const product = byId(call, 'product', line.product_id);
   const variant = byId(call, 'productvariants', line.product_variant_id);
@@ -61,7 +60,7 @@ export const findLine = (call: Call, lines: Row[], id: unknown): Row => {
   return line;
 };
 
-/** Changes a line, or takes it out when nothing is left of it. */
+/** A quantity of 0 or less removes the line. */
 export function editLine(call: Call, lines: Row[], id: unknown, changes: Row) {
   const line = findLine(call, lines, id);
   const qty = changes.qty === undefined ? line.qty : number(changes.qty);

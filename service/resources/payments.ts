@@ -83,7 +83,6 @@ const salesOf = (call: Call) => {
   );
 };
 
-/** Every paid sale with what becomes of its money. */
 const onlineSales: TableRules = {
   search: ['order_no', 'payment_mode_name'],
   date: 'order_date',
@@ -194,7 +193,7 @@ const partnerBank = (call: Call) => {
 const WALLETS = [1, 2, 3, 4, 5];
 const QRIS = 19;
 
-/** A new application takes the place of the one before. */
+/** A new application replaces the previous one. */
 const submit = (call: Call, item: number) => {
   const before = call.rows('activation').find((row) => row.thirdparty_service_item_id === item);
   return apply({ ...call, body: { ...call.body, activation_id: before?.id } }, item);

@@ -12,7 +12,7 @@ import { EXTENDED } from '../seed/posSettings';
 import { candidates, marked, markItems, remark, services, setService } from './deliveryMarking';
 import { nextLineId } from './paperwork';
 
-/** The extended switches lie in a record of their own, the older ones beside it. */
+/** The extended switches are returned in a nested object, the others at the top level. */
 const extended = (record: Row, { settings: all }: Call): Row => {
   const inner = EXTENDED.split(' ');
   const top = Object.fromEntries(Object.entries(record).filter(([name]) => !inner.includes(name)));

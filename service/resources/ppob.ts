@@ -19,7 +19,7 @@ const STATES: Record<number, [string, string]> = {
 };
 const fstatus = (row: Row, call: Call) => call.say(...STATES[row.status]!);
 
-/** Points are shown as they are counted: one for a rupiah. */
+/** One point equals one rupiah. */
 const points = ({ nominal }: Row): Row => ({
   fnominal: `Rp ${showNumber(nominal)}`,
   nominal_point: nominal,
@@ -123,7 +123,7 @@ const topUp = (call: Call) => {
   );
 };
 
-/** A reported transfer counts at once, and the first one opens the business. */
+/** A reported transfer is credited immediately, and the first one activates PPOB. */
 const confirmTopUp = (call: Call) => {
   const row = need(call, 'ppobtopup', call.body.id);
   if (row.status !== 2)

@@ -28,7 +28,7 @@ const variants: TableRules = {
   }),
   detail: withPhotos,
   read: ({ file, weight, ...fields }, call, before) => {
-    // There is one default variant.
+    // Only one variant can be the default.
     if (before && flag(fields.is_default))
       for (const row of call.rows('productvariants'))
         if (row.product_id === before.product_id) row.is_default = 0;
@@ -46,7 +46,7 @@ const variants: TableRules = {
   },
 };
 
-/** What a product's variants differ in, with the options of each, goes beside the list. */
+/** The response also carries the product's variant attributes and their options. */
 const listVariants = (call: Call) => {
   const answer = listRows('productvariants', variants, call);
   const product = byId(call, 'product', call.query.product_id);
@@ -89,7 +89,7 @@ const pricesOf = (own: Row, converter: unknown): Row => {
 const ownerOf = (call: Call): Row =>
   byId(call, 'productvariants', call.body.product_variant_id) ?? need(call, 'product', call.body.product_id);
 
-/** The till offers one unit first. */
+/** Only one unit can be the default. */
 function keepDefault(call: Call, unit: Row) {
   if (!flag(unit.default)) return;
   for (const other of call.rows('productuom'))
@@ -101,10 +101,10 @@ function keepDefault(call: Call, unit: Row) {
       other.default = 0;
 }
 
-/** A base unit goes by the id of its product or variant, so the others begin far above. */
+/** A base unit reuses the id of its product or variant, so other units start far above those. */
 const FIRST_UNIT = 9_000_000;
 
-/** Each variant gets the new unit, at prices that follow from its own. */
+/** Adds the unit to every variant, with prices derived from the variant's own. */
 const addUnit = (call: Call) => {
   const product = need(call, 'product', call.body.product_id);
   const converter = Number(call.body.converter) || 1;
@@ -123,7 +123,7 @@ const addUnit = (call: Call) => {
   return ok({});
 };
 
-/** A change of the base unit is a change of the product or variant itself. */
+/** Editing the base unit updates the product or variant itself. */
 const saveUnit = (call: Call) => {
   const { id, product_id, product_variant_id: _variant, ...fields } = call.body;
   const unit = call.db.find('productuom', id, call.store);
@@ -192,7 +192,7 @@ const material = (row: Row, call: Call): Row => {
   };
 };
 
-/** The materials of a product, in a group for the product itself or for each variant. */
+/** Grouped per variant, or in a single group if the product has none. */
 const listMaterials = (call: Call) => {
   const product = need(call, 'product', call.query.product_id);
   const rows = selectRows('productmaterials', { show: material }, call).map((row) => withTexts(row));

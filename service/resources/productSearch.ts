@@ -3,7 +3,7 @@ import { showNumber } from '../engine/display';
 import { grouped } from '../engine/relations';
 import type { Call, Row } from '../engine/types';
 
-/** The units in which a product or variant is counted; the base unit comes first. */
+/** The base unit comes first. */
 export function unitsOf(call: Call, product: Row, variant?: Row): Row[] {
   const own = variant ?? product;
   const renamed = product.base_unit?.uom_id === product.uom ? product.base_unit?.uom_name : undefined;
@@ -30,7 +30,7 @@ export function unitsOf(call: Call, product: Row, variant?: Row): Row[] {
   }));
 }
 
-/** "12" names a product, "12|34" its variant. */
+/** "12" refers to a product, "12|34" to one of its variants. */
 export function resolveRef(call: Call, ref: unknown): { product: Row; variant?: Row } | undefined {
   const [productId, variantId] = String(ref).split('|');
   const product = grouped(call, 'product', 'id').get(Number(productId))?.[0];
@@ -72,7 +72,7 @@ function searchRow(call: Call, product: Row, variant?: Row): Row {
   };
 }
 
-/** Products and variants in one list, as the pickers of all forms search them. */
+/** Products and variants in one list, for the product pickers. */
 const search: TableRules = {
   search: ['name', 'sku', 'barcode'],
   ignore: ['uom', 'is_simple_paginate', 'store'],
@@ -87,13 +87,13 @@ const withVariants: TableRules = {
       : [searchRow(call, product)];
   },
 };
-/** Vouchers name these rows by `id`, so each variant has its own. */
+/** Vouchers refer to these rows by `id`, so each variant needs its own. */
 const withOwnIds: TableRules = {
   ...search,
   expand: (product, call) =>
     withVariants.expand!(product, call).map((row) => ({ ...row, id: row.product_id })),
 };
-/** A product that is counted in several units comes once for each. */
+/** One row per unit of measure. */
 const withUnits: TableRules = {
   ...search,
   expand: (product, call) =>

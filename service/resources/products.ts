@@ -12,7 +12,6 @@ import { variantOf } from '../seed/products';
 const variantsOf = (call: Call, product: Row): Row[] =>
   grouped(call, 'productvariants', 'product_id').get(product.id) ?? [];
 
-/** A product with variants has the stock of all of them. */
 export const stockOf = (call: Call, product: Row): number =>
   product.has_variant ? sum(variantsOf(call, product), (variant) => variant.stock_qty) : product.stock_qty;
 
@@ -28,7 +27,7 @@ const rules: TableRules = {
   removed: forget,
 };
 
-/** What points to a product goes with it. */
+/** Cascade delete: removes the rows that refer to the product. */
 function forget({ id }: Row, call: Call) {
   const drop = (name: string, column: string) => {
     const rows = call.rows(name);
@@ -44,7 +43,7 @@ function forget({ id }: Row, call: Call) {
   }
 }
 
-/** A group, brand or collection may be typed: then it is made. */
+/** Finds a group, brand or collection by its typed name, creating it if needed. */
 function named(call: Call, name: string, of: string): Row | undefined {
   if (!name) return undefined;
   const known = call.rows(of).find((row) => row.name.toLowerCase() === name.toLowerCase());
@@ -154,7 +153,7 @@ const create = (call: Call) => {
   return ok(withTexts(made[0]!));
 };
 
-/** Changes the product, and the same one in the other chosen stores, which know it by its code. */
+/** Also updates the product with the same SKU in the other target stores. */
 const update = (call: Call) => {
   const here = need(call, 'product', call.id);
   const { sku } = here;
@@ -183,7 +182,7 @@ function removeProducts(call: Call, ids: string[]) {
   return ok({});
 }
 
-/** A copy of a product with what belongs to it, from any store of the user. */
+/** Copies a product and its related rows from any of the user's stores. */
 function copyFrom(
   source: Call,
   product: Row,
@@ -268,7 +267,7 @@ export const products = [
   }),
   special('POST /product/upload', (call) => {
     const file = keepFile(call);
-    // Photos are deleted by their id, so that of a new one must be no other's.
+    // Photos are deleted by id, so an upload's id must not collide with an existing photo's.
     return ok([{ ...file, id: FIRST_UPLOAD + file.id }]);
   }),
   table('/productphotos', { removed: (photo, call) => showFirstPhoto(call, photo.product_id), perPage: 100 }),

@@ -7,7 +7,7 @@ import { callIn } from '../engine/scope';
 import { Refusal, type Call, type Row } from '../engine/types';
 import { fullName, resolveRef } from './productSearch';
 
-/** The lists of whom and what a promotion is for, with the table of each. */
+/** Maps each of a promotion's scope lists to the table of its entries. */
 const LISTS: Record<string, string> = {
   valid_product_groups: 'productgroup',
   valid_brands: 'brand',
@@ -26,7 +26,7 @@ const entry = (call: Call, name: string, id: unknown): Row | undefined => {
   return found && { id, name: fullName(found.product, found.variant) };
 };
 
-/** Bodies name the entries as "5,6"; the record shows them with their names. */
+/** Requests send ids as "5,6"; responses expand them to records with names. */
 const withNames = (row: Row, call: Call): Row => {
   const shown: Row = {};
   for (const name of ['valid_products', ...Object.keys(LISTS)]) {
@@ -44,13 +44,12 @@ const renamed = ({ valid_for_customer_types, valid_for_customers, ...fields }: R
   ...(valid_for_customers === undefined ? {} : { valid_customers: valid_for_customers }),
 });
 
-/** A body names either its last day or that it has none. */
+/** A request sends either `expiry_date` or `no_expiry`. */
 const withEnd = ({ no_expiry, expiry_date = null }: Row): Row =>
   flag(no_expiry) ? { no_expiry: 1, expiry_date: null } : { no_expiry: 0, expiry_date };
 
 const fieldsOf = (body: Row): Row => ({ ...renamed(body), ...withEnd(body) });
 
-/** A percentage is written as one. */
 const discountTexts = ({ discount_percent, discount_amount }: Row): Row => {
   const percent = `${showNumber(discount_percent || 0)}%`;
   return { fdiscount_percent: percent, fdiscount: percent, discount: discount_amount || discount_percent };
@@ -76,7 +75,7 @@ const voucher: TableRules = {
   },
 };
 
-/** What must be bought, or comes free, travels in lists of its own, each row with a quantity. */
+/** Required and free items are sent in separate lists, each row with a quantity. */
 const SCOPES: [list: string, body: string, id: string][] = [
   ['free_products', 'group-promo_free_product_id', 'promo_free_product_id'],
   ['valid_products', 'group-promo_buy_product', 'promo_buy_product_id'],
@@ -87,7 +86,6 @@ const SCOPES: [list: string, body: string, id: string][] = [
 
 const ALL_DAY = { promo_start_time: '00:00:00', promo_end_time: '23:59:00' };
 
-/** "08:00" is kept as "08:00:00". */
 const withSeconds = (body: Row): Row =>
   Object.fromEntries(
     ['promo_start_time', 'promo_end_time']
@@ -95,7 +93,7 @@ const withSeconds = (body: Row): Row =>
       .map((name) => [name, `${body[name]}:00`]),
   );
 
-/** The column in which the filter of the list looks for the names in one of a promotion's lists. */
+/** The column that the list filter searches for the names in a scope list. */
 const columnOf = (list: string) => `all_${list === 'valid_customers' ? 'valid_customer' : list}_name`;
 
 const promotion: TableRules = {

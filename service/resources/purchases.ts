@@ -120,7 +120,7 @@ const create = (call: Call) => {
   return ok(showRow(call.db.insert('purchase', row, call.store), purchase, call));
 };
 
-/** The receipt can bring a draft of incoming stock with the same lines. */
+/** Receiving a purchase can also create an incoming stock draft with the same lines. */
 const received = change((row, call) => {
   const { received_date, received_no, add_incoming_stock } = call.body;
   Object.assign(row, { received_date, received_no });

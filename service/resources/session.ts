@@ -15,7 +15,7 @@ const signedIn = (call: Call): Row => {
 
 let lastToken = 0;
 
-/** Tokens at the top of the body. A new refresh token voids the one before. */
+/** The tokens go at the top level of the body. A new refresh token invalidates the previous one. */
 function openSession(call: Call, user: Row, extra: Row = {}): ServiceAnswer {
   const stamp = `${user.id}-${call.db.clock().getTime().toString(36)}-${++lastToken}`;
   const session = { user_id: user.id, access_token: `access-${stamp}`, refresh_token: `refresh-${stamp}` };
@@ -52,7 +52,7 @@ function login(call: Call): ServiceAnswer {
   return openSession(call, user);
 }
 
-/** A real service would send the code; here it can be read on the console and by tests. */
+/** Nothing is sent: the code is printed to the console and exposed to tests. */
 function sendCode(call: Call, to: string): Row {
   const channel = String(call.body.use_otp_type ?? 1);
   const code = channel === '2' ? CODE.slice(-4) : CODE;
@@ -93,7 +93,7 @@ function verify(call: Call): ServiceAnswer {
 
 const hidden = ({ password: _password, pending: _pending, ...user }: Row): Row => user;
 
-/** The profile reads the state of the phone as a text, the user record as a number. */
+/** The phone's verification status is a string in the profile, but a number in the user record. */
 export function profileOf(call: Call): Row {
   const user = signedIn(call);
   const identity: Row = user.data_sensitive ?? {};

@@ -22,7 +22,7 @@ const rate: TableRules = {
 const courierOf = (call: Call, table: string, id: unknown) =>
   call.rows(table).find((row) => String(row.courier_id) === String(id));
 
-/** Couriers are named by `courier_id`, in the path or in the query. */
+/** The courier is identified in the path, or by `courier_id` in the query. */
 const onCourier =
   (name: string, change: (row: Row, call: Call) => void) =>
   (call: Call): ServiceAnswer => {
@@ -40,7 +40,7 @@ const remove = (name: string) =>
 
 const OWN_KINDS = ['000', '001', '002', '111', '222', '333'];
 
-/** A courier of the catalogue, or a new one of the store's own when the name is not in it. */
+/** Adds a catalogue courier, or a custom one if the name is not in the catalogue. */
 function addCourier(call: Call, name: string, sent: Row): Row {
   const international = flag(sent.international);
   const catalogue =

@@ -2,7 +2,7 @@ import { Refusal } from '../engine/types';
 import { orderOf, showOrder } from './marketplaceOrders';
 import { saveMany, type Step } from './marketplaceSteps';
 
-/** Shopee's side saves all of the orders or none, and tells which ones are in the way. */
+/** Shopee's save is all or nothing, and reports the orders that block it. */
 export const saveAllOrNone: Step = (market) => (call) => {
   const lacking = call.list
     .map((entry) => showOrder(call, market, orderOf(call, market, entry)))

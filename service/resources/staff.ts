@@ -49,7 +49,7 @@ const roles = (call: Call) =>
     ({ id }) => call.path !== '/staffs/getrole' || id !== 'OW',
   );
 
-/** Accounts come in groups, one for each role that has any. */
+/** Grouped by role; roles without accounts are omitted. */
 const listStaff = (call: Call) => {
   const groups = roles(call).map((role) => ({
     ...role,
@@ -104,7 +104,7 @@ const employee: TableRules = {
     ),
   }),
   read: ({ face_files, file_name, password: _password, ...fields }, _call, before) => {
-    // The name of the photo that is there already changes nothing.
+    // Sending the current photo's file name leaves the photo unchanged.
     const photo =
       file_name && !decodeURIComponent(before?.photo ?? '').endsWith(`/${file_name}`)
         ? { photo: `${OWN}/uploads/${file_name}`, photo_md: `${OWN}/uploads/${file_name}` }
@@ -129,7 +129,7 @@ const spell = (call: Call, total: number) =>
     `${Math.floor(total / 60)} h ${total % 60} min`,
   );
 
-/** Late, early and overtime follow from the shift; an end before the start means the next day. */
+/** Lateness, early leave and overtime are computed from the shift. An end before the start is on the next day. */
 const presence: TableRules = {
   search: ['employee_name', 'note', 'shift_name'],
   date: 'date',
@@ -156,7 +156,7 @@ const presence: TableRules = {
   },
 };
 
-/** This list is told its order by a flag for each column. */
+/** This endpoint takes its sort order as one `sort_<column>` parameter per column. */
 function listPresences(call: Call) {
   const order = ['date', 'employee_name']
     .filter((column) => call.query[`sort_${column}`])

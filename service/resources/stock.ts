@@ -16,12 +16,12 @@ export type MoveType =
 /** The document behind a movement. */
 export type Source = { ref_no: string; id_data: number; status: string };
 
-/** Changes the stock of a product or variant and remembers why. Products without stock stay as they are. */
+/** Adjusts the stock and writes a ledger entry. Does nothing for products that don't track inventory. */
 export function moveStock(call: Call, line: Row, qty: number, type: MoveType, source: Source) {
   const product = byId(call, 'product', line.product_id);
   if (!product || Number(product.track_inventory) !== 1 || !qty) return;
   const own = byId(call, 'productvariants', line.product_variant_id) ?? product;
-  // The history so far comes from all posted documents: it is gathered while this one still is a draft.
+  // The ledger is lazily seeded from posted documents, so read it while this one is still a draft.
   const history = call.rows('stockledger');
   own.stock_qty = (Number(own.stock_qty) || 0) + qty;
   call.db.add(

@@ -66,7 +66,7 @@ const draft = (call: Call, row: Row): Row => {
   return row;
 };
 
-/** One edit of a draft, answered with the whole document. Its key differs by the road. */
+/** Creates a handler that edits a draft and responds with the whole document. The id's field varies by endpoint. */
 export const edit =
   (name: string, rules: TableRules, key: 'pk' | 'id', change: (row: Row, call: Call) => void) =>
   (call: Call) => {
@@ -107,7 +107,7 @@ const MOVES: Record<string, [MoveType, number]> = {
   P: ['PRODUCTION_IN', 1],
 };
 
-/** Posting changes the stock; what is produced uses up its materials, what is sent waits at the other store. */
+/** Posting moves the stock. Production consumes materials; a transfer becomes pending at the receiving store. */
 function post(call: Call, row: Row) {
   const [type, sign] = MOVES[row.type]!;
   const source = { ref_no: row.trans_no, id_data: row.id, status: 'P' };
@@ -135,7 +135,7 @@ function post(call: Call, row: Row) {
   if (row.to_store_id) sendTo(call, row);
 }
 
-/** Stores know the same product by its code. */
+/** Products are matched across stores by SKU. */
 function sendTo(call: Call, row: Row) {
   const there = callIn(call.db.get('store', row.to_store_id), call);
   const itemsref = row.items.flatMap((line: Row) => {

@@ -27,7 +27,7 @@ const outs = (rows: Row[]) =>
     (row) => row.qty,
   );
 
-/** Every product or variant that is kept in stock, with what the period did to it; for a franchisor in all outlets. */
+/** Stock movement totals per tracked product or variant; for a franchisor, across all outlets. */
 export const stockSummary = (call: Call): Row[] =>
   call.query.franchisor === '1'
     ? outletsOf(call).flatMap((store) => stockOf(callIn(store, call)))
@@ -78,7 +78,7 @@ function stockOf(call: Call): Row[] {
 /** The single movements of one product, each with the stock before and after it. */
 function stockDetail(caller: Call): Row[] {
   const { product_id, product_variant_id } = caller.query;
-  // The product may be one of an outlet.
+  // The product may belong to one of the franchisor's outlets.
   const owner = byId(caller, 'product', product_id)
     ? undefined
     : outletsOf(caller).find((store) => caller.db.find('product', product_id ?? '', store));
@@ -105,7 +105,7 @@ function stockDetail(caller: Call): Row[] {
           store_name: call.store.name,
           store_logo_xs: call.store.logo,
           date: time,
-          // The app writes these two out itself.
+          // Left raw, because the app formats these two itself.
           fdate: time,
           created_time: time,
           fcreated_time: time,

@@ -7,7 +7,6 @@ import { OWN } from '../engine/uploads';
 import { setUpNewStore } from '../seed/newStore';
 import { ROLE_NAMES } from '../seed/stores';
 
-/** A store as one user sees it, with the user's role. */
 function asMember(call: Call, store: Row): Row | undefined {
   const entry = call.db
     .rows('membership')
@@ -92,7 +91,7 @@ const INFO =
 const nameOf = (call: Call, table: string, id: unknown) =>
   call.db.find(table, (id as string) ?? '')?.name ?? null;
 
-/** Names follow the ids, and what the store list shows follows the settings. */
+/** Updates the denormalized copies: the names of looked-up ids, and the fields in the store list. */
 function keepStore(changed: Row, call: Call) {
   const record = call.settings;
   const names: [string, string, string][] = [

@@ -8,7 +8,7 @@ import { keepFile, OWN } from '../engine/uploads';
 import { packets } from './packets';
 import { fullName, resolveRef } from './productSearch';
 
-/** A list whose rows tell how many products belong to them. */
+/** Table rules that add a product count to each row. */
 const counted = (name: string, own: (row: Row, call: Call) => number, rules: TableRules = {}): TableRules => {
   const count = (row: Row, call: Call): number =>
     own(row, call) + sum(grouped(call, name, 'parent_id').get(row.id) ?? [], (child) => count(child, call));
@@ -44,14 +44,14 @@ const inCollection = (row: Row, call: Call) =>
   call.rows('product').filter((product) => product.collections.some((entry: Row) => entry.id === row.id))
     .length;
 
-/** Rows below a removed one move up. */
+/** Children of a deleted row move to the top level. */
 function freeChildren(name: string): TableRules['removed'] {
   return (row, call) => {
     for (const child of call.rows(name)) if (child.parent_id === row.id) child.parent_id = null;
   };
 }
 
-/** Products carry the name of their group or brand; those of a removed one have none. */
+/** Keeps the group or brand name stored on products in sync, and clears it on delete. */
 function namedIn(ids: string[], names: string[]): TableRules {
   const tell = (id: unknown, call: Call, now?: Row) => {
     for (const product of call.rows('product').filter((row) => row[ids[0]!] === id)) {
@@ -104,7 +104,7 @@ const addon: TableRules = {
   },
 };
 
-/** The group of a look book may be typed: then it is made. */
+/** Finds a look book group by id or typed name, creating it if needed. */
 function lookbookGroup(call: Call, sent: unknown): Row | undefined {
   if (!sent) return undefined;
   const groups = call.rows('lookbookgroup');

@@ -3,7 +3,7 @@ import { ok } from '../engine/answers';
 import { special } from '../engine/declare';
 import type { Call } from '../engine/types';
 
-/** Keeps an answer and makes the survey not due. */
+/** Stores the survey response and clears the survey's due flag. */
 const answered = (flag: string) => (call: Call) => {
   call.settings[flag] = typeof call.settings[flag] === 'number' ? 0 : false;
   return ok(call.db.insert('surveyanswer', { ...call.body, survey: flag }, call.store));

@@ -41,7 +41,7 @@ export const paymentTypes = (call: Call): Row[] =>
     name_id: call.say(indonesian!, english!),
   }));
 
-/** Pages and articles: texts with photos, which may come before or after the record. */
+/** Rules for pages and articles. Their photos can be uploaded before or after the record is created. */
 const written = (name: string): TableRules => ({
   search: ['title', 'description'],
   sort: '-id',
@@ -138,7 +138,7 @@ const slide = (change: (row: Row, call: Call) => void) => (call: Call) => {
 };
 
 export const website = [
-  // The site stands at the top of the body.
+  // The site's fields are at the top level of the body, not under `data`.
   special('GET /mysite', (call) => ({ status: 200, body: { ...site(call), status: 200 } })),
   special('POST /mysite', saveSite),
   special('POST /mysite/updatepublishstatus', (call) => {

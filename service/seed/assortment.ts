@@ -1,18 +1,18 @@
-/** What shops of a trade sell: families of goods from which the seed makes its products. */
+/** A template from which the seed generates related products. */
 export type Family = {
   /** "Parent > Group", or the group alone. */
   group: string;
-  /** The picture; see the kinds of goods. */
+  /** The image: a key of `SHAPES` in files/goods.ts. */
   kind: string;
   hue: number;
   names: string;
-  /** Each name comes once with each of these. */
+  /** Each name is combined with each of these to make a product. */
   sorts?: string;
-  /** Such as "Ukuran: S, M, L": options of one product. */
+  /** Variant options, such as "Ukuran: S, M, L". */
   options?: string;
   price: [number, number];
   unit?: string;
-  /** Made fresh, so no stock is kept. */
+  /** Made to order, so inventory is not tracked. */
   fresh?: boolean;
 };
 

@@ -1,7 +1,7 @@
 import type { DomainSeed } from '../engine/database';
 import { addDays, toDate } from '../engine/dates';
 
-/** What money comes in and goes out for beside sales and purchases, and how much at most. */
+/** Income and expense types, each with its maximum amount. */
 const TYPES: [name: string, type: 'I' | 'E', most: number, notes: string[]][] = [
   ['Penjualan lain', 'I', 350_000, ['Kardus bekas', 'Minyak jelantah', '']],
   ['Sewa tempat', 'I', 500_000, ['Rak titip jual', 'Acara komunitas']],

@@ -53,7 +53,7 @@ const UNITS: [string, string][] = [
   ['PRS', 'Porsi'],
 ];
 
-/** Two levels of rows with a name, the second below the first by `parent_id`. */
+/** Flattens [parent, children] names into rows linked by `parent_id`. */
 const twoLevels = (groups: [string, string[]][]): Row[] => {
   const rows: Row[] = [];
   for (const [name, children] of groups) {
@@ -64,7 +64,7 @@ const twoLevels = (groups: [string, string[]][]): Row[] => {
   return rows.map((row, index) => ({ ...row, view_order: index + 1 }));
 };
 
-/** The ids of a store's own range, which `Database` would give. */
+/** Shifts the ids into the store's id range, as `Database` would assign them. */
 const within = (store: Row, rows: Row[]): Row[] => {
   const base = (store.id - MAIN_STORE) * 100_000;
   return rows.map((row) => ({ ...row, id: base + row.id, parent_id: row.parent_id && base + row.parent_id }));
@@ -227,7 +227,7 @@ export const catalogue: DomainSeed = {
           stock_qty: 0,
           photo_md: parts[0]!.photo_md,
           photo_xs: parts[0]!.photo_xs,
-          // The last one lets the customer have something else in place of its first product.
+          // The last packet offers substitutes for its first product.
           parts: [...parts, ...(index === 4 ? rows('product').slice(20, 22) : [])].map((part, place) => ({
             id: (index + 1) * 100 + place,
             product_id: part.id,

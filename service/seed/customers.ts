@@ -150,7 +150,7 @@ export const customers: DomainSeed = {
         }),
     customerloyaltypoints: ({ rows, random }) => {
       const balances = new Map(rows('customer').map(({ id, balance_points }) => [id, balance_points]));
-      // Told backwards, so that each customer ends with the points that they have.
+      // Built newest first, so that each history ends at the customer's current balance.
       return rows('order')
         .filter(({ customer_id, status }) => status === 'Z' && balances.has(customer_id))
         .reverse()

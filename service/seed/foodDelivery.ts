@@ -7,7 +7,7 @@ import { MAIN_STORE } from './stores';
 
 const logo = (name: string) => `${OWN}/pictures/logo/mitra.svg?name=${encodeURIComponent(name)}`;
 
-/** The outside services by group: id and name; what the store has of each is its activation. */
+/** Third-party services by group. A store's status with each is in its `activation` table. */
 export const PARTNERS: Record<number, [string, string, [number, string, string][]]> = {
   1: [
     'Pembayaran Digital',
@@ -39,14 +39,14 @@ export const PARTNERS: Record<number, [string, string, [number, string, string][
 const GRAB_FOOD = 9;
 const ACTIVE = [2, 19, GRAB_FOOD, 11, 12, 13, 14, 15, 17];
 
-/** Which add-ons come with the items of a category. */
+/** Add-on ids by menu category. */
 const ADD_ONS: Record<string, number[]> = {
   'Kopi Panas': [11, 12],
   'Kopi Dingin': [1, 2, 3, 11, 12],
   'Makanan Utama': [21],
 };
 
-/** The partner's menu holds some of the store's own groups, each in a section. */
+/** The partner's menu: some of the store's product groups, arranged in sections. */
 function sections({ rows, store }: Seeding): Row[] {
   if (store.id === MAIN_STORE + 1) return [];
   let item = 0;
@@ -89,7 +89,7 @@ function sections({ rows, store }: Seeding): Row[] {
   }));
 }
 
-/** Late on Fridays and Saturdays; nothing is sold in these last hours yet. */
+/** Open later on Fridays and Saturdays; no menu section covers those extra hours yet. */
 const openHours = (): Row[] =>
   [1, 2, 3, 4, 5, 6, 7].map((day) => ({
     day,
@@ -99,7 +99,7 @@ const openHours = (): Row[] =>
     ),
   }));
 
-/** What a store has told the partner about itself. */
+/** The documents of a store's application to the partner. */
 const papers = (store: Row): Row => {
   const place = placeIn(store.city_name, 1);
   return {
@@ -143,7 +143,7 @@ export const foodDelivery: DomainSeed = {
         periods: [],
         ...state,
       });
-      // Two further stores show what comes before a menu: an approved application, and a refused one.
+      // Two more stores cover the states before a menu exists: an approved application and a rejected one.
       if (store.id === MAIN_STORE + 1) return [row(GRAB_FOOD, { approved_date: day(1), is_notif: 1 })];
       if (store.id === MAIN_STORE + 2) {
         return [

@@ -3,7 +3,7 @@ import { addDays, toTime } from '../engine/dates';
 import type { Row } from '../engine/types';
 import { OWN } from '../engine/uploads';
 
-/** The terms under which each outlet works; the id is that of the outlet's store. */
+/** Franchise terms per outlet; the id is the outlet's store id. */
 const terms = ({ store, db, now }: Seeding): Row[] =>
   db
     .rows('store')

@@ -58,7 +58,7 @@ const STARTER_TABLES = `
   .trim()
   .split(/\s+/);
 
-/** The data of a believable merchant; with a date it tells the story up to that day. */
+/** Creates the sample database. Pass `today` to freeze its clock. */
 export function seed(today?: Date): Database {
   return new Database(domains, () => (today ? new Date(today) : new Date()), STARTER_TABLES);
 }

@@ -6,7 +6,7 @@ import { MAIN_STORE } from './stores';
 
 const PREFIX: Record<string, string> = { I: 'SI', O: 'SO', P: 'SP' };
 
-/** One stock document for each letter, oldest first; the last ones are still drafts. */
+/** One stock document per type code, oldest first; the last ones are drafts. */
 function documents(seeding: Seeding): Row[] {
   const { random, now, rows, store } = seeding;
   const types = 'IOIPIIOIPOIIOIPIOIIO'.split('');
@@ -42,7 +42,7 @@ const KIND: Record<string, [string, number]> = {
   P: ['PRODUCTION_IN', 1],
 };
 
-/** What moved the stock until now: sales and posted documents. */
+/** Past stock movements, derived from sales and posted documents. */
 function ledger({ rows }: Seeding): Row[] {
   const stocked = new Set(
     rows('product')
@@ -113,7 +113,7 @@ export const inventory: DomainSeed = {
           time: '09:30',
         })),
       })),
-    /** What other stores sent to this one. */
+    /** Incoming transfers from other stores. */
     stockinoutstransfer: (seeding) =>
       [9, 4, 1].map((back, index) => {
         const date = toDate(addDays(seeding.now, -back));

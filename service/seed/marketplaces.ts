@@ -5,7 +5,7 @@ import { OWN } from '../engine/uploads';
 import { personName, phoneNumber, streetAddress } from './people';
 import { MAIN_STORE } from './stores';
 
-/** The shops that the main store has on each marketplace; the last one of some was disconnected. */
+/** The main store's marketplace shops; status "X" means disconnected. */
 const SHOPS: [market: string, name: string, status: 'A' | 'X'][] = [
   ['tokopedia', 'Kopi Senja Official', 'A'],
   ['tokopedia', 'Senja Roastery', 'A'],
@@ -21,7 +21,7 @@ const SHOPS: [market: string, name: string, status: 'A' | 'X'][] = [
 const AGENCIES = ['JNE REG', 'J&T REG', 'SiCepat REG', 'Kurir Instan'];
 const PER_SHOP = 24;
 
-/** What a marketplace calls a product differs a little from the store's own name. */
+/** Marketplace product names differ slightly from the store's own. */
 function items({ rows, random }: Seeding): Row[] {
   const products = rows('product')
     .filter((row) => !row.has_variant)
@@ -43,7 +43,7 @@ function items({ rows, random }: Seeding): Row[] {
   );
 }
 
-/** An order as it stands on the marketplace; `state` counts from new (0) over accepted, shipped and done to rejected (4). */
+/** `state` is 0 new, 1 accepted, 2 shipped, 3 done or 4 rejected. */
 export function marketOrder(
   { random, now }: Pick<Seeding, 'random' | 'now'>,
   shop: Row,
@@ -71,7 +71,7 @@ export function marketOrder(
     option_shipping: random.pick(['pick up', 'drop off', 'both']),
     is_request_cancel: random.chance(0.06) ? 1 : 0,
     lines,
-    /** Changed on the marketplace since it came in. */
+    /** Changed on the marketplace after it was synced. */
     edited: number % 9 === 0 ? 1 : 0,
     awb: old ? `JP${number}` : '',
     order_id_zemtak: null,

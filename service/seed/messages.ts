@@ -2,7 +2,7 @@ import type { DomainSeed } from '../engine/database';
 import { addDays, toDate, toTime } from '../engine/dates';
 import type { Row } from '../engine/types';
 
-/** Kinds of message: name and description in Indonesian and English, and the text to begin with. */
+/** Message types: [name, description] in Indonesian, the same in English, and the default text. */
 const KINDS: [[string, string], [string, string], string][] = [
   [
     ['Pesanan baru', 'Dikirim saat pesanan dibuat'],

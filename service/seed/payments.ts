@@ -5,7 +5,7 @@ import type { Row } from '../engine/types';
 import { OWN } from '../engine/uploads';
 import { MAIN_STORE } from './stores';
 
-/** The payments that pass through the service, by payment type: kind of transaction, name and fee. */
+/** The payment types that are settled through the service. */
 export const ONLINE: Record<string, [kind: number, name: string, fee: number]> = {
   QR: [1, 'Penjualan QRIS', 0.007],
   CD: [2, 'Penjualan Kartu Debit', 0.01],

@@ -68,7 +68,7 @@ function productRow(
     qty_fast_moving: track ? 20 : 0,
     is_out_stock: !track && random.chance(0.03) ? 1 : 0,
     order_with_serial: family.kind === 'tool' && price > 500000 ? 1 : 0,
-    // What goes off lies in the stock by expiry date and rack, what keeps in jars by rack.
+    // Perishables are tracked by expiry date and rack ("1"), jars by rack only ("2").
     expired_fifo: ({ pill: '1', bottle: '1', jar: '2' } as Record<string, string>)[family.kind] ?? '0',
     non_taxable: 0,
     published: 1,
@@ -99,7 +99,7 @@ function productRow(
   };
 }
 
-/** What the outlets of a franchisor pay, by level. */
+/** The prices that a franchisor's outlets pay, by level. */
 export const levels = (price: number): Row => ({
   must_buy: price % 1000 ? 0 : 1,
   sell_to_branch: round(price * 0.6),
@@ -108,7 +108,7 @@ export const levels = (price: number): Row => ({
   ),
 });
 
-/** What a store sells at the start, in the order of the products' numbers. */
+/** A store's initial products, in id order. */
 const assortment = (store: Row) =>
   families(store).flatMap((family) =>
     family.names
@@ -128,7 +128,7 @@ const combine = (lists: string[][]): string[][] =>
   );
 
 export function variantRows({ store, random, rows }: Seeding): Row[] {
-  // By now products may have been added or changed, so they are known by their numbers.
+  // Products may have been added or edited by now, so match them by id.
   const first = assortment(store);
   return rows('product').flatMap((product) => {
     const options = first[(product.id % 100_000) - 1]?.family.options;
@@ -148,7 +148,7 @@ export function variantRows({ store, random, rows }: Seeding): Row[] {
   });
 }
 
-/** A variant with what it takes over from its product. */
+/** A variant, with defaults inherited from its product. */
 export const variantOf = (product: Row, own: Row): Row => ({
   product_id: product.id,
   alt_name: '',

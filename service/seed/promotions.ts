@@ -36,7 +36,6 @@ const period = (now: Date, index: number): Row =>
     ? { active_date: toDate(addDays(now, -30 + index)), no_expiry: 1, expiry_date: null }
     : { active_date: toDate(addDays(now, -20)), no_expiry: 0, expiry_date: toDate(addDays(now, 25 + index)) };
 
-/** One product of a promotion, with its quantity. */
 const goods = (products: Row[], wanted: RegExp, qty: number) =>
   products
     .filter(({ name }) => wanted.test(name))

@@ -35,7 +35,7 @@ const groups = Object.entries(ACCOUNTS).flatMap(([main, below], index) =>
   Object.keys(below).map((account_group) => ({ main, group_id: index + 1, account_group })),
 );
 
-/** Lines of things that are kept in stock. */
+/** Document lines for products that track inventory. */
 export function stockLines(
   { rows, random }: Seeding,
   id: number,

@@ -1,7 +1,6 @@
 import type { DomainSeed } from '../engine/database';
 import type { Row } from '../engine/types';
 
-/** Provinces with their larger cities. */
 const PROVINCES: Record<string, string> = {
   Aceh: 'Banda Aceh, Lhokseumawe, Langsa, Sabang',
   'Sumatera Utara': 'Medan, Binjai, Pematangsiantar, Deli Serdang',
@@ -121,7 +120,6 @@ const districts: Row[] = cities
   )
   .map((district, index) => ({ id: index + 1, ...district, postal_code: String(10110 + index * 10) }));
 
-/** Country, province, city and district of a place, by the names above. */
 export function placeIn(cityName: string, districtIndex = 0): Row {
   const city = cities.find((row) => row.city === cityName)!;
   const near = districts.filter((row) => row.city_id === city.id);

@@ -1,4 +1,3 @@
-/** The name of each node of the rights tree. */
 export const RIGHT_NAMES: Record<string, [indonesian: string, english: string]> = {
   help_center: ['Pusat bantuan', 'Help center'],
   dashboard: ['Dashboard', 'Dashboard'],

@@ -1,6 +1,6 @@
 import type { Row } from '../engine/types';
 
-/** Top modules with the features below them; each is a key that the app asks for. */
+/** Top-level modules and their features; each name is a key that the app checks. */
 const TREE: Record<string, string> = {
   help_center: '',
   dashboard: '',
@@ -55,15 +55,15 @@ const TREE: Record<string, string> = {
   salesinvoice: '',
 };
 
-/** There is nothing to add or change in these. */
+/** View-only features. */
 const LOOK_ONLY = ['help_center', 'dashboard', 'report', 'stock_movement', 'stock_outstanding'];
 
-/** Only the owner decides who else may decide. */
+/** Only the owner can manage access rights. */
 const FIXED = ['staff_privilage'];
 
 const ACCESSES = ['index', 'show', 'store', 'update', 'destroy'];
 
-/** What each role may do from the start: modules or single features, "*" for all, "!" for looking only. */
+/** Default rights per role: modules or single features, "*" for all, "!" for view-only. */
 const DEFAULTS: Record<string, string> = {
   OW: '*',
   SP: '*',
@@ -81,7 +81,7 @@ const DEFAULTS: Record<string, string> = {
 
 export const ROLES = Object.keys(DEFAULTS);
 
-/** The menu asks a module for `index`, which the rights editor sets only on the features below it. */
+/** The menu checks a module's `index` right, but the rights editor sets it only on the module's features. */
 export function deriveParents(tree: Row[]): Row[] {
   const index = (node: Row) => node.accesses.find(({ name }: Row) => name === 'index');
   for (const node of tree.filter(({ child }) => child.length))

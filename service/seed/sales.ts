@@ -9,14 +9,14 @@ import { MAIN_STORE } from './stores';
 const DAYS = 92;
 const COURIERS = ['JNE REG', 'J&T EZ', 'SiCepat BEST', 'Kurir Toko'];
 
-/** How many orders a day brings: more on weekends, a little more each month. */
+/** Orders per day: more on weekends, growing slightly each month. */
 const ordersOn = (day: Date, back: number, { store, random }: Seeding) => {
   const busy = store.id === MAIN_STORE ? 17 : 3;
   const weekend = day.getDay() === 0 || day.getDay() === 6 ? 1.4 : 1;
   return Math.round(busy * weekend * (1.15 - back / 400) * (0.8 + random.next() * 0.4));
 };
 
-/** Older orders are done; the last days still hold some of every state. */
+/** Older orders are completed or cancelled; recent ones cover every status. */
 function stateOf(back: number, { random }: Seeding): string {
   if (random.chance(0.04)) return 'X';
   if (back > 6 || random.chance(0.75)) return 'Z';
@@ -25,7 +25,7 @@ function stateOf(back: number, { random }: Seeding): string {
 
 function linesOf(orderId: number, products: Row[], variants: Map<number, Row[]>, { random }: Seeding): Row[] {
   return Array.from({ length: random.between(1, 4) }, (_, index) => {
-    // Few products make most of the sales.
+    // Skewed, so that a few products make most of the sales.
     const product = products[Math.floor(random.next() ** 2.5 * products.length)]!;
     const options = variants.get(product.id);
     const variant = options && random.pick(options);
@@ -52,7 +52,7 @@ function linesOf(orderId: number, products: Row[], variants: Map<number, Row[]>,
 function orderRow(seeding: Seeding, id: number, day: Date, back: number, orderitems: Row[]): Row {
   const { random, rows, store, now } = seeding;
   const time = new Date(day);
-  // Today's orders came before now.
+  // Today's orders must not be in the future.
   const minutes = back
     ? random.between(7 * 60, 21 * 60)
     : random.between(0, now.getHours() * 60 + now.getMinutes());
@@ -128,7 +128,6 @@ function orders(seeding: Seeding): Row[] {
 
 export const sales: DomainSeed = {
   shared: {
-    /** How an order may be paid: cash, by transfer, by QR code or on credit. */
     ordermode: () => [
       { name: 'Tunai', payment_type: 'Tunai', payment_type_id: 'CS' },
       {

@@ -2,7 +2,7 @@ import type { DomainSeed } from '../engine/database';
 import type { Row } from '../engine/types';
 import { OWN } from '../engine/uploads';
 
-/** name, where the connection comes from, services; couriers of the store itself carry their own rates. */
+/** [name, provider, services]. Custom couriers carry their own rates. */
 const CATALOGUE: [string, 'zemtak' | 'shipper', string][] = [
   ['JNE', 'zemtak', 'REG, YES, OKE'],
   ['J&T Express', 'zemtak', 'EZ'],
@@ -30,7 +30,7 @@ const option = ([name, courier_from, services]: (typeof CATALOGUE)[number], inde
     .map((service, place) => ({ id: (index + 1) * 10 + place, name: service, type: service })),
 });
 
-/** Stands in a catalogue for a courier that the store names itself. */
+/** The catalogue entry that stands for a custom courier. */
 const ownKind = (id: string, name: string): Row => ({ id, name, courier_from: 'zemtak' });
 
 const own = (courier_id: number, name: string, international: 0 | 1): Row => ({

@@ -15,7 +15,6 @@ export const staff: DomainSeed = {
       DAYS.map((name, index) => ({ id: index + 1, name, name_en: DAYS_EN[index], view_sort: index + 1 })),
   },
   store: {
-    /** One row for each role: its tree of rights in this store. */
     rights: () => ROLES.map((role) => ({ id: role, tree: defaultRights(role) })),
     staff: ({ random }) =>
       [

@@ -20,7 +20,7 @@ export const ROLE_NAMES: Record<string, [indonesian: string, english: string]> =
   PJ: ['Perpajakan', 'Taxation'],
 };
 
-/** url_id, name, city, business type, the main owner's role, what is special. */
+/** [url_id, name, city, business type, the main owner's role, extra fields] */
 const STORES: [string, string, string, number, string, Row?][] = [
   ['kopi-senja', 'Kopi Senja', 'Jakarta Selatan', 7, 'OW', { is_onlineshop: 1 }],
   ['kopi-senja-bandung', 'Kopi Senja Bandung', 'Bandung', 7, 'OW'],
@@ -100,7 +100,6 @@ export const stores: DomainSeed = {
   shared: {
     store: ({ now }) => STORES.map((entry, index) => storeRow(entry, index, now)),
     businesstype: () => BUSINESS.map(([name, resto_mode], index) => ({ id: index + 1, name, resto_mode })),
-    /** Which user works in which store, and as what. */
     membership: () => [
       ...STORES.map((entry, index) => ({ user_id: 1, store_id: 101 + index, role_id: entry[4] })).filter(
         (entry) => entry.role_id,

@@ -17,7 +17,7 @@ export const newUser = (fields: Row): Typed<Omit<UserRecord, 'id'>> => ({
   phone: '+6281234567890',
   mobile: '+6281234567890',
   otp: { status: 1 },
-  // 1 would mean that the e-mail still waits to be verified.
+  // Despite the name, 1 means that the e-mail is not verified yet.
   verified: 0,
   tenant_id: '',
   master_partner: null,

@@ -3,14 +3,14 @@ import { handle, type Database, type ServiceAnswer } from '../handle';
 import { seed } from '../seed';
 import { PASSWORD } from '../seed/users';
 
-/** The day on which the tests' story ends. */
+/** The frozen clock of the tests. */
 export const NOW = new Date('2026-03-18T14:00:00');
 
 export const CLIENT = { client_id: '2', client_secret: 'c'.repeat(40) };
 
 type Send = (method: string, path: string, body?: unknown) => ServiceAnswer & { body: any };
 
-/** Requests without a store, as before the sign-in. */
+/** Sends requests without the store prefix, as before sign-in. */
 export const outside =
   (data: Database, token = ''): Send =>
   (method, path, body) =>
@@ -26,13 +26,13 @@ export function signIn(data: Database, email = 'owner@zemtak.test', password = P
   return body;
 }
 
-/** Requests of a signed-in user in a store. */
+/** Sends requests as a signed-in user of a store. */
 export function client(store = 'kopi-senja', data = seed(NOW), email?: string) {
   const send = outside(data, signIn(data, email).access_token);
   return {
     data,
     send: ((method, path, body) => send(method, `/api/${store}/admin/v1/en${path}`, body)) as Send,
-    /** The `data` of an answer that must succeed. */
+    /** Returns the response's `data`; throws unless the status is 200. */
     ask(method: string, path: string, body?: unknown): any {
       const answer = send(method, `/api/${store}/admin/v1/en${path}`, body);
       if (answer.status !== 200)

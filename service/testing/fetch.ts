@@ -14,7 +14,7 @@ const readBody = (body: unknown) => {
   return body && { fields: {} };
 };
 
-/** Answers what the app fetches without a network, so that tests of single actions meet the real data. */
+/** Routes `fetch` to the local service in-process, so that action tests run against the sample data. */
 export function serveFetch(db: Database = seed()) {
   const log: ServiceRequest[] = [];
   const planned: { match: string; answer: Answer | Promise<Answer> }[] = [];
@@ -52,7 +52,7 @@ export function serveFetch(db: Database = seed()) {
     log,
     /** The requests so far, without their queries: "GET /api/user". */
     lines: () => log.map(({ method, path }) => `${method} ${path.split('?')[0]}`),
-    /** The next request that holds a text gets this answer instead; one that is promised comes late. */
+    /** Stubs the response to the next request that contains `match`. Pass a promise to delay it. */
     plan: (match: string, answer: Answer | Promise<Answer>) => void planned.push({ match, answer }),
   };
 }

@@ -1,4 +1,4 @@
-/** How the app uses the paths of the service: the methods, and the names of the paths that take them. */
+/** The endpoint names that the app uses, by HTTP method. */
 export const USES: Record<string, string> = {
   GET: `
     ADDON_PRODUCT ARTICLE_TAGS ATTENDANCE_DAYS ATTENDANCE_PRESENCE_EXPORT BANK BANK_PARTNER

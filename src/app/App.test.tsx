@@ -13,7 +13,7 @@ jest.mock('@/navigation/RootNavigator', () => ({ RootNavigator: () => null }));
 test.each<[string, ReturnType<typeof useFonts>]>([
   ['have come', [true, null]],
   ['have failed', [false, new Error('broken')]],
-])('a device keeps its launch picture and draws nothing until the fonts %s', async (_case, outcome) => {
+])('a device keeps its splash screen and renders nothing until the fonts %s', async (_case, outcome) => {
   jest.spyOn(console, 'log').mockImplementation();
   jest.mocked(hideAsync).mockClear();
   jest.mocked(useFonts).mockReturnValue([false, null]);

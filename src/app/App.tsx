@@ -11,7 +11,7 @@ import { store } from '@/state';
 import { ContainerStyles } from '@/theme';
 import { fontFiles } from './fontFiles';
 
-/** Everything that is drawn. The launch picture stays until there are texts and fonts to draw with. */
+/** The splash screen stays up until the texts and fonts have loaded. */
 export function App() {
   const [hasTexts, setTexts] = useState(false);
   const [hasFonts, fontFailure] = useFonts(fontFiles);

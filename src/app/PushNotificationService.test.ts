@@ -20,7 +20,7 @@ const shop = (id: number) => service.db.get('store', id) as StoreRecord;
 const orderOf = (store_id: number, id = 7) => ({ id, store_id, detail: `{"order_no":"SO-${id}"}` });
 const order = (id = 7) => ({ screen: 'DETAIL_ORDER_SCREEN', params: { id, title: `SO-${id}` } });
 
-/** Lets the clock run, and the requests that have no clock. */
+/** Advances the fake timers, then waits in real time for pending requests. */
 async function after(milliseconds: number) {
   await jest.advanceTimersByTimeAsync(milliseconds);
   await new Promise<void>((done) => jest.requireActual('timers').setTimeout(done, 30));
@@ -38,7 +38,7 @@ beforeEach(() => {
   service.log.length = 0;
 });
 
-test('an order of the open store opens at once after the wait', async () => {
+test('an order of the current store opens right after the delay', async () => {
   void tap(orderOf(101));
   await after(1400);
   expect(navigate).not.toHaveBeenCalled();
@@ -60,7 +60,7 @@ test('a tap waits longer for a session that is being renewed, and is dropped wit
   expect(navigate).not.toHaveBeenCalled();
 });
 
-test('a tap that is quicker than the first screen waits for it', async () => {
+test('a tap that arrives before the first screen waits for it', async () => {
   jest.mocked(NavigationService.isReady).mockReturnValueOnce(false);
   const listen = jest.spyOn(navigationRef, 'addListener');
   void tap(orderOf(101));
@@ -72,7 +72,7 @@ test('a tap that is quicker than the first screen waits for it', async () => {
   expect(navigate).toHaveBeenCalledWith('TRANSACTION_NAVIGATOR', order());
 });
 
-test('an order of another store opens there, with nothing of the former store behind it', async () => {
+test('an order of another store opens there, with no screen of the previous store below it', async () => {
   void tap(orderOf(103, 8));
   void tap(orderOf(102));
   await after(1500);

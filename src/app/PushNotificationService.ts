@@ -22,7 +22,7 @@ async function changeStore(to: StoreRecord, { params }: Order) {
   if (!mayOpen(to)) return;
   await GET_USER_ACTION();
   if (!session().isAuthenticated || !(await SET_STORE_ACTION(to))) return;
-  // What is open belongs to the former store: a form among it would be saved into this one.
+  // Reset the stack: a form left open from the previous store would be saved into this one.
   const order = { screen: 'DETAIL_ORDER_SCREEN', params };
   NavigationService.reset({
     index: 1,
@@ -55,7 +55,7 @@ async function notificationDecapsulationHandler(data?: PushNotificationData) {
   if (data && session().isAuthenticated) whenReady(() => follow(goalOf(data, config.settings.chatHost)));
 }
 
-/** Makes sure that the device's address for messages is known; sign-in and sign-out tell it to the service. */
+/** Stores the push token, which sign-in and sign-out send to the service. */
 async function getToken() {
   if (await storage.get('fcmToken')) return;
   const token = await push.readToken();
@@ -78,12 +78,11 @@ async function configure(onTap = notificationDecapsulationHandler) {
   push.backgroundNotificationListener();
   push.getInitialNotification(onTap);
   push.getNotificationOpened(onTap);
-  // Android asks the user only once there is a channel.
+  // Android shows the permission prompt only once a channel exists.
   await push.createChannel('ZemtakOffice', 'DefaultChannel').catch(log);
   await checkPermission().catch(log);
 }
 
-/** Connects the app to push messages: the device's address for them, and what a tap on one opens. */
 export const PushNotificationService = {
   configure,
   checkPermission,

@@ -5,7 +5,7 @@ import { config } from '@/services/config';
 import { PushNotificationService } from './PushNotificationService';
 import { VersionCheckService } from './VersionCheckService';
 
-/** What runs once for each start of the app's process, whether or not it shows anything. */
+/** Runs once per process start, including headless starts. */
 export function StartServices() {
   startCrashReports(config.settings.crashReportUrl, appVersion);
   void PushNotificationService.configure();

@@ -43,7 +43,7 @@ test.each<[string, string | undefined, Kept, [string, number] | undefined]>([
   expect(show.mock.calls).toEqual(prompts);
 });
 
-test('a postponed version is forgotten once it is installed, and a development build never asks', async () => {
+test('a postponed version is forgotten once it is installed, and a development build never checks', async () => {
   await storage.set('newVersionSkip', today);
   globalThis.fetch = jest.fn(async () => ({
     status: 200,

@@ -4,9 +4,9 @@ import { getStoreVersion, isNewerVersion } from '@/services/versions';
 import { info } from '@/state/overlays';
 import { messageOf } from '@/utils/values';
 
-/** Offers a newer version of the app, once a day, and tells once what is new in the one that runs. */
+/** Offers an available update once a day, and shows what is new once per version. */
 export const VersionCheckService = {
-  /** The version that runs, and the published one once it has been read. */
+  /** `cv` is the installed version, `sv` the published one once it has been fetched. */
   cv: appVersion,
   sv: '',
 

@@ -10,7 +10,7 @@ import { StartServices } from './StartServices';
 
 type LaunchProps = { isHeadless?: boolean };
 
-/** A start in the background, to deliver a message, draws nothing. */
+/** A headless start, to deliver a push message, renders nothing. */
 function Root(props: LaunchProps) {
   console.log('[HEADLESS CHECK] : ', props);
   return props.isHeadless ? null : <App />;
@@ -20,7 +20,7 @@ withSettings((settings) => {
   void configure(settings);
   if (!settings.published) openForTests();
   StartServices();
-  // The generated native projects know the root by Expo's own name for it.
+  // The generated native projects expect Expo's default root name, so register under both.
   AppRegistry.registerComponent(name, () => Root);
   registerRootComponent(Root);
 });

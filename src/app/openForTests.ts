@@ -2,6 +2,6 @@ import { allRoutes } from '@/navigation/allRoutes';
 import { NavigationService } from '@/services/NavigationService';
 import { dispatch, store } from '@/state';
 
-/** Lets whoever develops or tests go to any screen from the browser's console. */
+/** Exposes navigation and the store to the browser console and the e2e tests. */
 export const openForTests = () =>
   Object.assign(globalThis, { zemtak: { NavigationService, allRoutes, store, dispatch } });

@@ -1,6 +1,6 @@
 import type { AnimationObject } from 'lottie-react-native';
 
-// Animations are code, not addresses: only what shows them should import this file.
+// Animations are inlined in the JS bundle, so import this file only where they are shown.
 export const LOTTIE_SMILE = require('./animations/smile.json') as AnimationObject;
 export const LOTTIE_SMILE_CSAT = require('./animations/smile.json') as AnimationObject;
 export const LOTTIE_HAPPY_CSAT = require('./animations/happy.json') as AnimationObject;

@@ -1,6 +1,5 @@
 import type { Picture } from './types';
 
-/** The flags of the languages, by the language's code. */
 export const flags = {
   id: require('./images/flags/id.svg') as Picture,
   en: require('./images/flags/en.svg') as Picture,

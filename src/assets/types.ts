@@ -1,2 +1,2 @@
-/** What a picture file becomes: a number on devices, an address in the browser. */
+/** A required image file: an asset id on devices, a URI in the browser. */
 export type Picture = number | { uri: string };

@@ -1,4 +1,4 @@
-/** The name under which the service knows the feature of a route: in access rights and in campaigns. */
+/** Maps a route to the service's name for its feature, used in access rights and campaigns. */
 export const modules: Record<string, string> = {
   HELP_CENTER_SCREEN: 'help_center',
   PRODUCT_SCREEN: 'sub_product',

@@ -2,7 +2,7 @@ import { Dimensions } from 'react-native';
 
 const screen = Dimensions.get('screen');
 
-/** The shorter side from which a screen counts as a tablet's. */
+/** A screen whose shorter side is at least this long counts as a tablet. */
 export const TABLET_FROM = 600;
 
 export const WIDTH = screen.width;

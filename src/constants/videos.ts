@@ -1,4 +1,4 @@
-/** The films of the help centre: their ids on the video platform, and their titles as they are filmed. */
+/** Help centre videos: their ids on the video platform and their original, untranslated titles. */
 export const VideoHelp = [
   { id: 'ZmtkBantu01', title: 'Clear App Data Cache PC' },
   { id: 'ZmtkBantu02', title: 'Tidak Ada Otoritas Akses' },

@@ -9,7 +9,7 @@ type Groups = {
   [Key in keyof Dictionary]: Dictionary[Key] extends Record<string, string | string[]> ? Key & string : never;
 }[keyof Dictionary];
 
-/** A text of the dictionary by name: "copied", or "modGlobal.save" for one of a group. */
+/** A translation key: "copied", or "modGlobal.save" for a text in a group. */
 export type TextKey =
   TextsOf<Dictionary> | { [Group in Groups]: `${Group}.${TextsOf<Dictionary[Group]>}` }[Groups];
 
@@ -35,13 +35,13 @@ const operations = {
     Object.setPrototypeOf(language, { ...loaded.default, ...operations });
   },
   getLanguage: () => current,
-  /** The current code, also the name under which a record of the service keeps its text in this language. */
+  /** The language code, which is also the key of this language's text in the service's records. */
   get currentLanguage() {
     return current;
   },
 };
 
-/** Every text of the app, read by key while a screen draws. */
+/** The texts of the current language. Read them during render. */
 export const language = Object.create(operations) as Dictionary & typeof operations;
 
 export const textOf = (key: TextKey) => textOrKey(key);

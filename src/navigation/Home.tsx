@@ -3,7 +3,6 @@ import { isOn } from '@/utils/values';
 import { DashboardNavigator } from './routes/dashboard';
 import { DashboardFranchisorNavigator } from './routes/dashboardFranchisor';
 
-/** The first screens of every feature; a franchisor's store has others. */
 export function Home() {
   const isFranchisor = isOn(useSelectedStore().is_franchisor);
   return isFranchisor ? <DashboardFranchisorNavigator /> : <DashboardNavigator />;

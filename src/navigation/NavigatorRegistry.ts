@@ -1,7 +1,7 @@
 import type { NavigatorName } from '@/services/NavigationService';
 import { screen, type Screen } from './screen';
 
-/** Every navigator by its name in the root stack. Each loads with its whole table when it is first opened. */
+/** Each navigator is loaded lazily, with its route table, when it is first opened. */
 export const NavigatorRegistry = {
   AUTHENTICATION_NAVIGATOR: screen(() => import('./routes/authentication'), 'AuthenticationNavigator'),
   DASHBOARD_NAVIGATOR: screen(() => import('./Home'), 'Home'),

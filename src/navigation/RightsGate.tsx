@@ -6,7 +6,7 @@ import { useAppSelector } from '@/state/hooks';
 
 type Props = { route: string; fallback: string; children: ReactNode };
 
-/** Mounts a drawer screen only while the user's rights allow it: not only the menu leads there. */
+/** Mounts a drawer screen only while the user's rights allow it: the menu is not the only way to reach it. */
 export function RightsGate({ route, fallback, children }: Props) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();

@@ -29,12 +29,12 @@ const Stack = createStackNavigator<Record<string, object | undefined>>();
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: WHITE } };
 
-/** What only an internal build holds. */
+/** Not in published builds. */
 const internalScreens = { KIT_SCREEN: screen(() => import('@/modules/common/kit/KitPage'), 'KitPage') };
 
 const screens: Record<string, Screen> = { ...rootScreens, ...NavigatorRegistry };
 
-/** Gets the screens of a route before it is drawn. */
+/** Preloads the start route's navigator and screen before the first render. */
 async function loadFirst({ name, params }: StartRoute) {
   const navigator = (await screens[name]?.load()) as { table?: Record<string, Route> } | undefined;
   const table = navigator?.table ?? {};
@@ -62,7 +62,7 @@ export function RootNavigator() {
     <Appearing lasting={350} style={styles.fill}>
       <Overlays>
         <AboveKeyboard>
-          {/* Another language draws every screen anew, where the user is. */}
+          {/* The key remounts every screen when the language changes; the user stays on the same route. */}
           <Container key={language} start={start} />
         </AboveKeyboard>
         <ModalMediaPreview />

@@ -5,10 +5,10 @@ import type { Route } from './table';
 type Table = Record<string, Route>;
 
 type FoundRoute = {
-  /** Its name in the root stack; a screen that stands there itself has only one. */
+  /** The navigator's name in the root stack; for a root screen, the same as `name`. */
   navigator: string;
   name: string;
-  /** The route whose own stack holds it. */
+  /** The parent route, if this one is in a nested stack. */
   within?: string;
   /** Only a franchisor's store has it. */
   isFranchisor?: boolean;
@@ -19,10 +19,9 @@ const routesOf = (table: Table, place: Omit<FoundRoute, 'name'>): FoundRoute[] =
     'table' in screen ? routesOf(screen.table, { ...place, within: name }) : { ...place, name },
   );
 
-/** Further names of the merchant's home. */
+/** Aliases of the dashboard navigator. */
 const again = ['FRANCHISE_NAVIGATOR', 'FOODCOURT_NAVIGATOR'];
 
-/** Every route of the app. */
 export async function allRoutes(): Promise<FoundRoute[]> {
   const { DashboardFranchisorNavigator } = await import('./routes/dashboardFranchisor');
   const navigators = Object.entries(NavigatorRegistry).filter(([name]) => !again.includes(name));

@@ -18,7 +18,7 @@ type DrawerSettings<Routes> = {
 
 const MENU_WIDTH = 360;
 
-/** A drawer whose screens all stand under the dashboard's header. */
+/** Creates a drawer navigator whose screens all use the dashboard header. */
 export function makeDrawer<Routes extends object>(
   table: RouteTable<Routes>,
   settings: DrawerSettings<Routes>,

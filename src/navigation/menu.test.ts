@@ -9,7 +9,7 @@ const withInner = (items: SidebarMenuItem[]): SidebarMenuItem[] =>
 test.each([
   ['the merchant', SIDEBAR_MENU, DashboardNavigator],
   ['the franchisor', SIDEBAR_MENU_FRANCHISOR, DashboardFranchisorNavigator],
-])('the menu of %s leads to every screen of the drawer, by a name in words', (_who, menu, { table }) => {
+])('the menu of %s links to every drawer screen, with a translated label', (_who, menu, { table }) => {
   const items = withInner(menu.flat());
   const reached = items.flatMap(({ stack, route }) => (stack === 'DASHBOARD_NAVIGATOR' && route) || []);
   expect(reached.sort()).toEqual(Object.keys(table).sort());

@@ -4,7 +4,7 @@ import { NavigationService } from '@/services/NavigationService';
 
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-/** Tells the campaigns which feature the user has come to, once for a burst of changes. */
+/** Reports the focused feature for campaigns, debounced. */
 export function reportVisit() {
   clearTimeout(timer);
   timer = setTimeout(() => {

@@ -1,6 +1,6 @@
 import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
 
-/** `navigate` leads back to a screen that is still open further down, in place of opening it a second time. */
+/** Makes `navigate` pop back to a screen that is already in the stack instead of pushing it again. */
 export const returningRouter = <State extends NavigationState, Action extends NavigationAction>(
   original: Router<State, Action>,
 ): Partial<Router<State, Action>> => ({

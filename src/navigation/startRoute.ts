@@ -6,7 +6,7 @@ import { checkAuth } from './AuthService';
 
 export type StartRoute = { name: string; params?: object };
 
-/** Where the app opens: the intro once, then the merchant's home, or the way in. */
+/** The intro on first launch; after that the dashboard, or sign-in if there is no session. */
 export async function chooseStartRoute(): Promise<StartRoute> {
   try {
     if (!(await storage.get('INTRODUCED'))) return { name: 'INTRO_SCREEN' };
@@ -15,7 +15,7 @@ export async function chooseStartRoute(): Promise<StartRoute> {
     return { name: 'INTRO_SCREEN' };
   }
   if (await checkAuth().catch(() => false)) return { name: 'DASHBOARD_NAVIGATOR' };
-  // Renewed, but the remembered store can't be opened here: another one may, or another account one step back.
+  // If the session was refreshed but its store can't be opened, show the store picker with sign-in below it.
   const tokens = store.getState().auth.stageCredential as Partial<TokenResponse>;
   const choosing = tokens?.access_token
     ? { screen: 'SELECT_STORE_SCREEN', params: tokens, initial: false }

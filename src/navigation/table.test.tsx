@@ -33,7 +33,7 @@ async function open(name: keyof Routes, params?: object) {
 }
 const heading = () => shown.getAllByRole('heading').at(-1);
 
-test('headings come from the opener, then from the table; a screen that is open is returned to', async () => {
+test('titles come from the params, then from the table; navigating to an open screen pops back to it', async () => {
   jest.useFakeTimers();
   render(
     <Provider store={store}>

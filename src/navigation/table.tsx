@@ -12,19 +12,19 @@ import { transitionConfig } from '@/components/layout/transition';
 
 export type Params = object | undefined;
 
-/** A navigator with its table; it can stand in another one's route. */
+/** Carries its route table, so that it can be nested in another navigator's route. */
 type Navigator = ComponentType & { table: Record<string, Route> };
 
-/** One line of a navigator's table. Without a header the screen draws its own top. */
+/** An entry of a route table. Without `header` the screen renders its own. */
 export type Route<RouteParams = Params> = {
   screen: Screen | Navigator;
   header?: 'dashboard' | 'detail' | 'form';
-  /** A key of the dictionary, one chosen by the params, or a text that needs no translation. */
+  /** A translation key, a function of the params that returns one, or a literal text. */
   title?: TextKey | ((params: NonNullable<RouteParams>) => TextKey) | { text: string };
-  /** False for a title in the middle without a back arrow. */
+  /** `false` centres the title and hides the back arrow. */
   action?: false;
   isShadow?: false;
-  /** Another record opens above this one; without it, the open screen changes over to it. */
+  /** Navigating here with another record pushes a new screen; by default the open screen is reused. */
   isPerRecord?: true;
   options?: StackNavigationOptions | ((params: NonNullable<RouteParams>) => StackNavigationOptions);
 };
@@ -59,7 +59,6 @@ export function headerOf(route: Route) {
 export const entries = <Routes extends object>(table: RouteTable<Routes>) =>
   Object.entries(table) as [string, Route][];
 
-/** The stack of a feature, from its table. */
 export function makeStack<Routes extends object>(table: RouteTable<Routes>) {
   const Stack = createStackNavigator<Record<string, Params>>();
   function FeatureStack() {

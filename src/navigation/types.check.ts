@@ -1,7 +1,7 @@
 import { pathOf } from '@/services/endpoint';
 import { NavigationService } from '@/services/NavigationService';
 
-/** Never runs: the type check fails when it stops finding fault with one of these lines. */
+/** Type-level test, never run: the type check fails if one of these lines stops being an error. */
 export function mistakes() {
   // @ts-expect-error There is no such navigator.
   NavigationService.navigate('NO_NAVIGATOR');

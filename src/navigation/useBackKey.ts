@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { onBackKey } from '@/platform/backKey';
 import { NavigationService } from '@/services/NavigationService';
 
-/** The back key goes back one screen; dialogs, which listen later, are asked first. */
+/** The back key pops one screen. Dialogs subscribe later, so they handle it first. */
 export function useBackKey() {
   useEffect(
     () =>

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SET_INFO_INSETS } from '@/actions/integrations';
 import { system } from '@/platform/system';
 
-/** The edges that the system keeps for itself; the state's copy counts no lower one but on iOS. */
+/** Copies the safe area insets to Redux, with a bottom inset on iOS only. */
 export function useInsets() {
   const insets = useSafeAreaInsets();
   useEffect(() => {

@@ -1,9 +1,7 @@
 import type { ViewStyle } from 'react-native';
 
-/** The distances of the app: between a label and its field, between rows, around a card, around a page. */
 export const SPACE = { xs: 4, s: 8, m: 12, l: 16, xl: 24 } as const;
 
-/** How far a surface seems to lie above the page. */
 export const SHADOW: Record<'soft' | 'card' | 'raised' | 'upward', ViewStyle> = {
   soft: { boxShadow: '0px 1px 3px rgba(39, 39, 39, 0.10)' },
   card: { boxShadow: '0px 2px 8px rgba(39, 39, 39, 0.10)' },

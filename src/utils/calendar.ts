@@ -1,6 +1,5 @@
 let chosen = 'id';
 
-/** The language in which dates are told. */
 export const dateLocale = () => chosen;
 
 export function setDateLocale(code: string) {

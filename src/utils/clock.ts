@@ -8,7 +8,7 @@ export const minutesOf = (time: string) => {
 
 const two = (number: number) => String(number).padStart(2, '0');
 
-/** A time of day some minutes later; past midnight it begins anew. */
+/** Adds minutes to "HH:mm", wrapping around midnight. */
 export function timeAfter(time: string, minutes: number) {
   const moment = (minutesOf(time) + minutes) % (24 * 60);
   return `${two(Math.floor(moment / 60))}:${two(moment % 60)}`;

@@ -8,7 +8,7 @@ export * from './calendar';
 
 const locales: Record<string, Locale> = { id, en: enUS, cn: zhCN };
 
-/** The date as the service writes it, or by a pattern in the chosen language or another one. */
+/** Formats a date; by default as the service writes it, and in the current language. */
 export function formatWithLocale(
   value?: string | number | Date | null,
   pattern = 'yyyy-MM-dd',
@@ -20,5 +20,5 @@ export function formatWithLocale(
 
 export const monthsBetween = (later: Date, earlier: Date) => differenceInMonths(later, earlier);
 
-/** The same day some months later, or the last of a shorter month. */
+/** Clamps to the last day of a shorter month. */
 export const monthsAfter = (date: Date, months: number) => addMonths(date, months);

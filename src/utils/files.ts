@@ -1,6 +1,6 @@
 const FORBIDDEN = /[\p{Cc}/\\:*?"<>|]+/gu;
 
-/** A name from outside made fit for a file: it stays in its folder and keeps its ending. */
+/** Sanitizes an untrusted file name: it cannot escape its folder, and keeps its extension. */
 export function fileName(name: string) {
   const clean = name
     .replace(FORBIDDEN, '-')

@@ -13,10 +13,10 @@ export function toMoney(amount: unknown = '0', precision = 2, unit?: string, opt
   return `${prefix}${value < 0 && /[1-9]/.test(shown) ? '-' : ''}${shown}`;
 }
 
-/** An amount as it is paid: a share of it leaves no crumbs such as 13652.999999999998 behind. */
+/** Rounds to two decimals, removing floating-point noise such as 13652.999999999998. */
 export const roundMoney = (amount: number) => Number(amount.toFixed(2));
 
-/** Records don't name their kind of discount. An amount below 1 beside a percentage is a leftover. */
+/** Records don't store their discount type. An amount below 1 next to a percentage is a leftover. */
 export function isAmountDiscount(discount: { discount_amount?: unknown; discount_percent?: unknown }) {
   const amount = Number.parseFloat(String(discount.discount_amount));
   return amount >= 1 || (amount > 0 && !Number.parseFloat(String(discount.discount_percent)));

@@ -34,7 +34,7 @@ test.each([
   ['100000,00', true, '100.000,00'],
 ])('digits of %s in groups', (text, tail, shown) => expect(parseSeparator(text, 3, '.', tail)).toBe(shown));
 
-test('dates are read as the service writes them and told in the chosen language', () => {
+test("dates are parsed in the service's formats and formatted in the current language", () => {
   expect(newDate('2026-01-31 13:45:10')).toEqual(new Date(2026, 0, 31, 13, 45, 10));
   expect(newDate('2026-03-01')).toEqual(new Date(2026, 2, 1));
   const told = ['id', 'en', 'cn'].map((code) => {
@@ -53,7 +53,7 @@ test.each([
   [`${'x'.repeat(300)}.png`, `${'x'.repeat(120)}.png`],
 ])('the file name %j stays in its folder', (name, clean) => expect(fileName(name)).toBe(clean));
 
-test('values that come in several forms mean the same', () => {
+test('ids and flags compare equal in all their forms', () => {
   expect(['12abc', 'abc', 1.9, undefined].map(tryParseInt)).toEqual([12, 0, 1, 0]);
   expect([1, '1', true, 0, '0', null, undefined, 'A'].map(isOn)).toEqual([
     true,

@@ -1,13 +1,13 @@
-/** A whole number read from the start of a value; 0 where there is none. */
+/** `parseInt` that returns 0 instead of NaN. */
 export const tryParseInt = (value: unknown) => parseInt(String(value), 10) || 0;
 
-/** Ids come as numbers or as texts. */
+/** The service sends ids as numbers or strings. */
 export const sameId = (a: unknown, b: unknown) => a != null && b != null && String(a) === String(b);
 
 /** Flags come as 1 and 0, as "1" and "0", or as booleans. */
 export const isOn = (flag: unknown) => flag === true || Number(flag) === 1;
 
-/** The same as a request says it. */
+/** Requests send flags as 1 and 0. */
 export const toFlag = (flag: unknown): 0 | 1 => (isOn(flag) ? 1 : 0);
 
 export const copyArray = <Item>(list: readonly Item[]): Item[] => list.map((item) => copyValue(item));
@@ -20,7 +20,7 @@ function copyValue<Value>(value: Value): Value {
   return Object.fromEntries(Object.entries(value).map(([key, part]) => [key, copyValue(part)])) as Value;
 }
 
-/** The key of a list row: its id where it has one, else its place. */
+/** Includes the index, so keys are unique even when ids are missing or repeated. */
 export function keyExtractor(item: unknown, index: number) {
   const id = (item as { id?: unknown } | null)?.id;
   return id == null ? String(index) : `${String(id)}-${index}`;
@@ -39,13 +39,13 @@ export function generateRandomChar({ text = true, number = true, length = 6 } = 
   return Array.from({ length }, () => alphabet[Math.floor(Math.random() * alphabet.length)]).join('');
 }
 
-/** Rows that share the same cells. */
+/** Every row holds the same cell objects. */
 export function generateDimensionalArray(rows = 0, columns = 0): Record<string, unknown>[][] {
   const cells = Array.from({ length: columns }, () => ({}));
   return Array.from({ length: rows }, () => [...cells]);
 }
 
-/** A text out of an address, read as it was meant; one that was never escaped stays as it is. */
+/** Percent-decodes a string; returns it unchanged if it is malformed. */
 export function plainText(text: string) {
   try {
     return decodeURIComponent(text);
@@ -54,5 +54,4 @@ export function plainText(text: string) {
   }
 }
 
-/** What an error says, without all that hangs on it. */
 export const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));

@@ -16,7 +16,7 @@ const Home = () => (
   </Drawer.Navigator>
 );
 
-/** What any app with the navigators of this one costs: a drawer in a stack, and one screen. */
+/** Baseline for the benchmark: a minimal app with the same navigators, a drawer in a stack. */
 registerRootComponent(() => (
   <NavigationContainer>
     <Root.Navigator screenOptions={{ headerShown: false }}>

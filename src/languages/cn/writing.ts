@@ -1,4 +1,3 @@
-/** What the tools of the text editor do. */
 export const writing = {
   bold: '粗体',
   italic: '斜体',

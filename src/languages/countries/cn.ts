@@ -1,4 +1,3 @@
-/** The countries of the world by their codes. */
 export const countries: Record<string, string> = {
   AC: '阿森松岛',
   AD: '安道尔',

@@ -1,4 +1,3 @@
-/** The countries of the world by their codes. */
 export const countries: Record<string, string> = {
   AC: 'Pulau Ascension',
   AD: 'Andorra',

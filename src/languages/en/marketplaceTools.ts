@@ -1,4 +1,4 @@
-/** Around the orders of the marketplaces: bringing them up to date, and picking many. */
+/** Syncing marketplace orders and selecting them in bulk. */
 export const marketplaceTools = {
   update: 'Update',
   notDownloaded: "orders couldn't be downloaded",

@@ -1,4 +1,4 @@
-/** What the tools of the text editor do. */
+/** Toolbar labels of the rich text editor. */
 export const writing = {
   bold: 'Bold',
   italic: 'Italic',

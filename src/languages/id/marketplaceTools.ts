@@ -1,4 +1,3 @@
-/** Around the orders of the marketplaces: bringing them up to date, and picking many. */
 export const marketplaceTools = {
   update: 'Perbarui',
   notDownloaded: 'pesanan gagal diunduh',

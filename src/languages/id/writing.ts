@@ -1,4 +1,3 @@
-/** What the tools of the text editor do. */
 export const writing = {
   bold: 'Tebal',
   italic: 'Miring',

@@ -17,7 +17,6 @@ export type AuthenticationRoutes = {
   SPLASH_ONBOARDING_SCREEN: undefined;
 };
 
-/** All that comes before a store is open. */
 export const AuthenticationNavigator = makeStack<AuthenticationRoutes>({
   SIGN_IN_SCREEN: { screen: screen(() => import('@/modules/authentication/SignIn'), 'SignIn') },
   SIGN_UP_SCREEN: {

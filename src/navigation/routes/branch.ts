@@ -7,7 +7,6 @@ export type BranchRoutes = {
   BRANCH_DETAIL_SCREEN: { branch: BranchRecord };
 };
 
-/** A branch of the store, new or opened. */
 export const BranchNavigator = makeStack<BranchRoutes>({
   BRANCH_FORM_SCREEN: {
     screen: screen(() => import('@/modules/store/branches/BranchForm'), 'BranchForm'),

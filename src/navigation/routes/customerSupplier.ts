@@ -14,7 +14,6 @@ export type CustomerSupplierRoutes = {
   CUSTOMER_METER_DETAIL_SCREEN: Shown<CustomerSatisfactionResult>;
 };
 
-/** Customers and suppliers. */
 export const CustomerSupplierNavigator = makeStack<CustomerSupplierRoutes>({
   CUSTOMER_FORM_SCREEN: {
     screen: screen(() => import('@/modules/people/customers/CustomerForm'), 'CustomerForm'),

@@ -3,7 +3,7 @@ import type { Id } from '@/state/records';
 import { screen } from '../screen';
 import { makeDrawer } from '../drawer';
 
-/** Leads to one of the screen's tabs. */
+/** Params that select one of the screen's tabs. */
 type Tab<Name extends string, More = object> =
   { screen?: Name; params?: { reload?: boolean } & More } | undefined;
 type Reload = { reload?: boolean } | undefined;
@@ -57,7 +57,6 @@ export type DashboardRoutes = {
   FRANCHISE_SCREEN: undefined;
 };
 
-/** The home of a signed-in merchant: the first screen of every feature. */
 export const DashboardNavigator = makeDrawer<DashboardRoutes>(
   {
     NEWS_SCREEN: {

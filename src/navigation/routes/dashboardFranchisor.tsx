@@ -14,7 +14,7 @@ export type DashboardFranchisorRoutes = Pick<DashboardRoutes, Shared> & {
   MATERIAL_TRAINING_SCREEN: undefined;
 };
 
-/** The home of a franchisor, who looks after outlets. On a tablet the menu stays beside the screens. */
+/** On tablets the drawer is permanent. */
 export const DashboardFranchisorNavigator = makeDrawer<DashboardFranchisorRoutes>(
   {
     DASHBOARD_SCREEN: {

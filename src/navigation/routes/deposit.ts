@@ -8,7 +8,6 @@ export type DepositRoutes = {
   DEPOSIT_SETTING_SCREEN: undefined;
 };
 
-/** The deposit programmes that customers can buy. */
 export const DepositNavigator = makeStack<DepositRoutes>({
   DEPOSIT_FORM_SCREEN: {
     screen: screen(() => import('@/modules/deposits/DepositForm'), 'DepositForm'),

@@ -3,7 +3,7 @@ import { screen } from '../screen';
 import { makeStack } from '../table';
 import type { Titled } from './params';
 
-/** The answers gathered so far, which each form passes on to the next. */
+/** The values entered so far, which each form passes on to the next. */
 type Application = Titled & {
   ever_registered?: 0 | 1;
   /** The e-wallets to apply for. */
@@ -19,7 +19,6 @@ export type DigitalPaymentRoutes = {
   EWALLET_SUBMISSION_FORM_SCREEN: Application & { submitAsPersonal: boolean };
 };
 
-/** The applications for QRIS and e-wallets. */
 export const DigitalPaymentNavigator = makeStack<DigitalPaymentRoutes>({
   QRIS_SUBMISSION_FORM_SCREEN: {
     screen: screen(() => import('@/modules/payments/digital/QrisForm'), 'QrisSubmissionForm'),

@@ -28,7 +28,7 @@ type SavedItem = {
   returnData?(): void;
 };
 
-/** An item that is not saved yet; its opener keeps it. */
+/** An unsaved item, held in the opening screen's state. */
 type NewItem = {
   modeAdd: true;
   menu: GrabFoodNewItem;
@@ -43,7 +43,7 @@ type ItemAddOns = InStore & {
   linkProduct?: GrabFoodProductDetail | GrabFoodProduct | null;
   assignedAddOn?: GrabFoodAddOnItemRecord[];
   originAddons?: GrabFoodAddOnItemRecord[];
-  /** Saves the item itself; otherwise the opener does. */
+  /** The form saves the item itself; otherwise the opening screen does. */
   saveMode?: boolean;
   item?: GrabFoodItemRecord;
   category?: GrabFoodCategoryRef;
@@ -93,7 +93,6 @@ export type FoodDeliveryRoutes = {
   GRAB_FOOD_ADD_SECTION_SCREEN: InStore & { returnData?(section: GrabFoodSectionRecord): void };
 };
 
-/** The menu, hours and offers at a food-delivery partner. */
 export const FoodDeliveryNavigator = makeStack<FoodDeliveryRoutes>({
   GRAB_FOOD_INTEGRATION_WIZARD_SCREEN: {
     screen: screen(

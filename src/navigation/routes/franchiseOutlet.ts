@@ -8,7 +8,6 @@ export type FranchiseOutletRoutes = {
   FRANCHISE_DETAIL_MATERIAL_MARKETING_SCREEN: { item: MarketingMaterialRecord };
 };
 
-/** What a franchisee sees of the franchisor's materials. */
 export const FranchiseOutletNavigator = makeStack<FranchiseOutletRoutes>({
   FRANCHISE_PREVIEW_MEDIA_SCREEN: {
     screen: screen(() => import('@/modules/franchise/PreviewMedia'), 'PreviewMedia'),

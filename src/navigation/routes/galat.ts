@@ -3,7 +3,7 @@ import { makeStack } from '../table';
 
 export type GalatRoutes = { NOT_AVAILABLE_MENU_SCREEN: undefined };
 
-/** Where a menu entry without a screen leads. */
+/** Fallback for menu entries that have no screen. */
 export const GalatNavigator = makeStack<GalatRoutes>({
   NOT_AVAILABLE_MENU_SCREEN: {
     screen: screen(() => import('@/components/views/NotAvailableMenu'), 'NotAvailableMenu'),

@@ -3,9 +3,7 @@ import type { Id } from '@/state/records';
 import { screen } from '../screen';
 import { makeStack } from '../table';
 
-/** The period that the dashboard shows. */
 type Period = { title: string; periodFormat: string; dateStart: string; dateEnd: string };
-/** The figures of a city and a category of outlets, or of all of them. */
 export type DashboardDetailParams = Period & { cityId?: number; categoryId?: number };
 
 export type HomeFranchisorRoutes = {
@@ -20,7 +18,6 @@ export type HomeFranchisorRoutes = {
   STOCK_MOVEMENT_DETAIL_FRANCHISOR_SCREEN: { title: string; selectedDate: DashboardPeriod; productId: Id };
 };
 
-/** What the franchisor's dashboard leads to. */
 export const HomeFranchisorNavigator = makeStack<HomeFranchisorRoutes>({
   DETAIL_OUTLET_TRANSACTION_SCREEN: {
     screen: screen(

@@ -4,10 +4,9 @@ import { screen } from '../screen';
 import { makeStack } from '../table';
 import type { Shown, Titled } from './params';
 
-/** One product line of a document. */
 type Line = Titled & { id: Id; item: InventoryDocumentLine };
 
-/** Takes the picked products, and at a stock count the time and the quantity too. */
+/** The callback gets the picked products and, for a stock count, the time and the quantity. */
 type Picks = {
   title: string;
   handlerApplyAddProduct(products: unknown, time?: unknown, quantity?: unknown): void;
@@ -51,7 +50,7 @@ const pickers = () => import('@/modules/inventory/drafts/ProductPickers');
 const views = () => import('@/modules/inventory/views/DocumentViews');
 const lines = () => import('@/modules/inventory/views/LineViews');
 
-/** The stock documents: a form for a new one, a detail for a draft, a view for a posted one. */
+/** Stock documents: "form" screens create one, "detail" screens edit a draft, "view" screens show a posted one. */
 export const InventoryNavigator = makeStack<InventoryRoutes>({
   INVENTORY_MOVEMENT_DETAIL_SCREEN: {
     screen: screen(

@@ -7,7 +7,6 @@ export type JoinPartnerRoutes = {
   JOIN_PARTNER_BANK_SCREEN: { title: string; isNew?: boolean; data?: PartnerBankAccount };
 };
 
-/** The partner programme: a referred store, and the partner's own account. */
 export const JoinPartnerNavigator = makeStack<JoinPartnerRoutes>({
   JOIN_PARTNER_DETAIL_SCREEN: {
     screen: screen(() => import('@/modules/payments/partner/JoinPartnerDetail'), 'JoinPartnerDetail'),

@@ -7,7 +7,6 @@ export type LoyaltyPointRoutes = {
   LOYALTY_POINT_DETAIL_SCREEN: { title: string; data: LoyaltyRewardRecord };
 };
 
-/** The rewards that points buy. */
 export const LoyaltyPointNavigator = makeStack<LoyaltyPointRoutes>({
   LOYALTY_POINT_FORM_SCREEN: {
     screen: screen(() => import('@/modules/loyalty/LoyaltyPointForm'), 'LoyaltyPointForm'),

@@ -12,12 +12,10 @@ import type { Returns } from './params';
 type OfStore = { store: StoreRecord };
 type Order<Record> = { title: string; dataOrder: Record };
 type Detail<Record> = Order<Record> & Returns;
-/** The connected shops to bring up to date. */
 type Sync = Returns & { listStore: MarketplaceShop[] };
-/** The connected shop whose orders are picked. */
 type Bulk = Returns & { selectedStore: Partial<MarketplaceShop> };
 type BulkDelete = Bulk & { delete_type: string };
-/** The line of an order that wants one of the store's own products. */
+/** An order line to pair with one of the store's products. */
 type Pairing<Record> = Returns & { dataOrder: Record; itemPair: MarketplaceLine };
 
 export type MarketplaceSalesRoutes = {
@@ -76,7 +74,6 @@ const PAIR = 'headings.connectProduct';
 const SAVE = 'modMarketplace.saveOrder';
 const DELETE = 'modMarketplace.deleteOrder';
 
-/** The orders that come in through the five marketplaces. */
 export const MarketplaceSalesNavigator = makeStack<MarketplaceSalesRoutes>({
   BLIBLI_ORDER: {
     screen: screen(() => import('@/modules/marketplaces/BlibliScreens'), 'BlibliOrder'),

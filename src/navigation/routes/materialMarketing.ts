@@ -9,7 +9,6 @@ export type MaterialMarketingRoutes = {
   PREVIEW_MEDIA_MATERIAL_MARKETING_SCREEN: { item: Media };
 };
 
-/** The marketing materials of a franchisor. */
 export const MaterialMarketingNavigator = makeStack<MaterialMarketingRoutes>({
   ADD_MATERIAL_MARKETING_SCREEN: {
     screen: screen(() => import('@/modules/franchise/materials/MarketingForm'), 'AddMaterialMarketingScreen'),

@@ -13,7 +13,6 @@ export type MaterialTrainingRoutes = {
   PREVIEW_MEDIA_MATERIAL_TRAINING_SCREEN: { item: Media };
 };
 
-/** The training materials of a franchisor. */
 export const MaterialTrainingNavigator = makeStack<MaterialTrainingRoutes>({
   ADD_IMAGE_MATERIAL_TRAINING_SCREEN: {
     screen: screen(

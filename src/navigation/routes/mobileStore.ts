@@ -25,7 +25,7 @@ export type MobileStoreRoutes = {
   PREVIEW_THEME_MOBILE_STORE_SCREEN: {
     colorTheme?: Partial<ThemeColorSet>;
     radiusTheme?: number;
-    /** The ids of the home page's sections as they would follow each other. */
+    /** The ids of the home page's sections, in the order to preview. */
     order?: readonly Id[];
   };
   SETTING_MOBILE_STORE_SCREEN: undefined;
@@ -38,7 +38,6 @@ export type MobileStoreRoutes = {
   DETAIL_MOBILE_PAYMENT_V1_SCREEN: Shown<OnlinePaymentMethod> & PaymentChoices;
 };
 
-/** The builder of the store's own app. */
 export const MobileStoreNavigator = makeStack<MobileStoreRoutes>({
   EDIT_THEME_MOBILE_STORE_SCREEN: {
     screen: screen(

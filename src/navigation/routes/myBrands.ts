@@ -10,7 +10,6 @@ export type MyBrandsRoutes = {
   BRAND_ADDRESS_SCREEN: { data: StoreInfo } & Returns;
 };
 
-/** The brand of a franchisor. */
 export const MyBrandsNavigator = makeStack<MyBrandsRoutes>({
   BRAND_SETTINGS_SCREEN: {
     screen: screen(() => import('@/modules/franchise/brands/BrandSettingsScreen'), 'BrandSettingsScreen'),

@@ -8,7 +8,6 @@ export type NotificationRoutes = {
   EDIT_SMS_NOTIFICATION_TEMPLATE_SCREEN: Shown<SmsNotifyTemplate>;
 };
 
-/** The templates of the messages that customers get. */
 export const NotificationNavigator = makeStack<NotificationRoutes>({
   EDIT_EMAIL_NOTIFICATION_TEMPLATE_SCREEN: {
     screen: screen(

@@ -21,7 +21,6 @@ export type OnlineOrderRoutes = {
   ONLINE_ORDER_STORE_SERVICE_DETAIL_SCREEN: { title: string; courier: OnlineCourier[] };
 };
 
-/** What the settings of online ordering lead to. */
 export const OnlineOrderNavigator = makeStack<OnlineOrderRoutes>({
   ONLINE_ORDER_WORK_HOUR_DETAIL_SCREEN: {
     screen: screen(() => import('@/modules/online/ordering/schedule/WorkHourDetail'), 'WorkHourDetail'),

@@ -25,7 +25,6 @@ export type OnlineStoreRoutes = {
   APPLY_THEME_SCREEN: Shown<SiteThemeRow>;
 };
 
-/** The content of the web shop. */
 export const OnlineStoreNavigator = makeStack<OnlineStoreRoutes>({
   FORM_TESTI_SCREEN: {
     screen: screen(() => import('@/modules/website/content/testimonials'), 'TestiForm'),

@@ -8,7 +8,6 @@ export type OutletsFranchisorRoutes = {
   EDIT_OUTLETS_FRANCHISOR_SCREEN: Titled & { dataOutlet: FranchiseOutletRecord };
 };
 
-/** The outlets of a franchisor. */
 export const OutletsFranchisorNavigator = makeStack<OutletsFranchisorRoutes>({
   ADD_OUTLETS_FRANCHISOR_SCREEN: {
     screen: screen(

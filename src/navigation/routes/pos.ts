@@ -41,7 +41,7 @@ export type PosRoutes = {
   DETAIL_CUSTOMER_SATISFACTION_SCREEN: Shown<SatisfactionMeasureRecord>;
 };
 
-/** The prices at each food-delivery partner, inside a route of the till's settings. */
+/** Nested in a route of the POS settings. */
 export const PosFoodDeliveryNavigator = makeStack<PosFoodDeliveryRoutes>({
   FOOD_PRICE_LIST_SCREEN: {
     screen: screen(() => import('@/modules/settings/pos/foodPrice/FoodPriceList'), 'FoodPriceList'),
@@ -61,7 +61,6 @@ export const PosFoodDeliveryNavigator = makeStack<PosFoodDeliveryRoutes>({
   },
 });
 
-/** What the settings of the till lead to. */
 export const PosNavigator = makeStack<PosRoutes>({
   FOOD_DELIVERY_SCREEN: { screen: PosFoodDeliveryNavigator },
   DETAIL_SHIFT_BALANCE_SCREEN: {

@@ -23,10 +23,9 @@ import { screen } from '../screen';
 import { makeStack } from '../table';
 import type { Add, Item, Reload, Shown, Titled } from './params';
 
-/** The form of a product's part saves to the product that it was opened for. */
 type OfProduct = { productId: Id };
 
-/** An ingredient of the product; without one the form adds some. */
+/** Without a material record, the form adds ingredients instead of editing one. */
 type IngredientParams = OfProduct & Partial<ProductMaterialRecord> & Reload & { title?: string };
 type IngredientGroupParams = OfProduct & { ingredsGroup: MaterialGroupRecord };
 
@@ -93,7 +92,6 @@ export type ProductRoutes = {
   EDIT_ORDER_NOTES_SCREEN: OfProduct & { index: number; notes: string[]; item: string };
 };
 
-/** Products and what they are made of. */
 export const ProductNavigator = makeStack<ProductRoutes>({
   PRODUCT_FORM_SCREEN: {
     screen: screen(() => import('@/modules/products/form/ProductForm'), 'ProductForm'),

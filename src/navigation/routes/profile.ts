@@ -6,13 +6,12 @@ export type ProfileRoutes = {
   PROFILE_FORM_SCREEN: { update?: boolean } | undefined;
 };
 
-/** The signed-in user's profile. */
 export const ProfileNavigator = makeStack<ProfileRoutes>({
   PROFILE_SCREEN: {
     screen: screen(() => import('@/modules/profile/Profile'), 'Profile'),
     header: 'detail',
     title: 'profile',
-    // The one screen that comes in the system's own way.
+    // The only screen that uses the platform's default transition.
     options: { gestureDirection: undefined, cardStyleInterpolator: undefined },
   },
   PROFILE_FORM_SCREEN: {

@@ -5,7 +5,6 @@ export type ReceiptNoteRoutes = {
   PREVIEW_RECEIPT_NOTE: undefined;
 };
 
-/** The note under a receipt of the till. */
 export const ReceiptNoteNavigator = makeStack<ReceiptNoteRoutes>({
   PREVIEW_RECEIPT_NOTE: {
     screen: screen(() => import('@/modules/settings/pos/general/PreviewReceiptNote'), 'PreviewReceiptNote'),

@@ -9,7 +9,6 @@ export type ReportFranchisorRoutes = {
   EDIT_REPORT_FRANCHISOR_SCREEN: Titled & { dataOutlet: OutletReportRow };
 };
 
-/** The budget reports of the outlets. */
 export const ReportFranchisorNavigator = makeStack<ReportFranchisorRoutes>({
   DETAIL_REPORT_FRANCHISOR_SCREEN: {
     screen: screen(

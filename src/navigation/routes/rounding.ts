@@ -5,7 +5,6 @@ export type RoundingRoutes = {
   ROUNDING_SIMULATION_SCREEN: undefined;
 };
 
-/** Tries out the rounding of totals. */
 export const RoundingNavigator = makeStack<RoundingRoutes>({
   ROUNDING_SIMULATION_SCREEN: {
     screen: screen(() => import('@/modules/settings/rounding/RoundingSimulation'), 'RoundingSimulation'),

@@ -10,7 +10,6 @@ export type SalesReceiptRoutes = {
   CHANGE_THEME_RECEIPT: { currentTheme?: ReceiptTheme } & Reload;
 };
 
-/** How a sales receipt looks. */
 export const SalesReceiptNavigator = makeStack<SalesReceiptRoutes>({
   SALES_RECEIPT: {
     screen: screen(() => import('@/modules/settings/receipt/SalesReceipt'), 'SalesReceipt'),

@@ -17,7 +17,6 @@ export type SettlementRoutes = {
   ADENDUM_PREVIEW_SETTLEMENT_SCREEN: { image: string };
 };
 
-/** The payouts of online payments and the account that they go to. */
 export const SettlementNavigator = makeStack<SettlementRoutes>({
   ADD_BANK_ACCOUNT_SETTLEMENT_SCREEN: {
     screen: screen(() => import('@/modules/payments/settlements/account/AddBankAccount'), 'AddBankAccount'),

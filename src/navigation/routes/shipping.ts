@@ -3,7 +3,6 @@ import { screen } from '../screen';
 import { makeStack } from '../table';
 import type { Add, Reload } from './params';
 
-/** A courier of the store, and the tab that it stands in. */
 type Courier = ShippingCourierRecord & Reload & { isDomestic?: boolean; postalcode?: boolean };
 
 export type ShippingRoutes = {
@@ -14,7 +13,6 @@ export type ShippingRoutes = {
   DETAIL_SHIPPING_CUSTOM_SCREEN: Courier;
 };
 
-/** Couriers and their rates. */
 export const ShippingNavigator = makeStack<ShippingRoutes>({
   ADD_COURIER_SHIPPING_SCREEN: {
     screen: screen(() => import('@/modules/online/shipping/AddCourierShipping'), 'AddCourierShipping'),

@@ -25,7 +25,6 @@ const special = () => import('@/modules/specials/products/SpecialForm');
 const collection = () => import('@/modules/specials/collections/CollectionForm');
 const lookBookGroup = () => import('@/modules/specials/lookbooks/GroupForm');
 
-/** Products that the shop puts forward, collections and look books. */
 export const SpecialTypeNavigator = makeStack<SpecialTypeRoutes>({
   FORM_FEATURED_SPECIAL_SCREEN: {
     screen: screen(special, 'FeaturedForm'),

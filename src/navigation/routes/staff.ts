@@ -26,7 +26,6 @@ export type StaffRoutes = {
   };
 };
 
-/** Staff and their attendance. */
 export const StaffNavigator = makeStack<StaffRoutes>({
   ADD_STAFF_SCREEN: {
     screen: screen(() => import('@/modules/staff/AddStaff'), 'AddStaff'),

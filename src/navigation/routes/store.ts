@@ -6,7 +6,6 @@ export type StoreRoutes = {
   ADD_STORE_SCREEN: { addStore: true };
 };
 
-/** The forms of the merchant's own stores. */
 export const StoreNavigator = makeStack<StoreRoutes>({
   EDIT_STORE_SCREEN: {
     screen: screen(() => import('@/modules/store/EditStore'), 'EditStore'),

@@ -6,7 +6,6 @@ export type SupportAccessRoutes = {
   SUPPORT_ACCESS_DETAIL: { item: SupportAccessGrant };
 };
 
-/** The access that support was once given. */
 export const SupportAccessNavigator = makeStack<SupportAccessRoutes>({
   SUPPORT_ACCESS_DETAIL: {
     screen: screen(() => import('@/modules/settings/support/SupportAccessDetail'), 'SupportAccessDetail'),

@@ -7,7 +7,7 @@ import { screen } from '../screen';
 import { makeStack } from '../table';
 import type { Add, Reload, Shown, Titled } from './params';
 
-/** An order or a purchase; its status says where the service keeps it. */
+/** An order or a purchase; its status decides which endpoint has it. */
 type Document = Shown & { status?: string };
 type ToPay = Reload & { id: Id; payable_amount: number | string };
 
@@ -40,7 +40,6 @@ export type TransactionRoutes = {
   SHOPEE_ORDER_SCREEN: undefined;
 };
 
-/** The money documents: income and expenses, purchases, sales orders, and their returns. */
 export const TransactionNavigator = makeStack<TransactionRoutes>({
   FORM_TRANSACTION_TYPE_SCREEN: {
     screen: screen(

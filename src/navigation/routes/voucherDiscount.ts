@@ -16,7 +16,6 @@ export type VoucherDiscountRoutes = {
   PROMOTION_POS_COPY_SCREEN: Titled;
 };
 
-/** Vouchers, discounts and the promotions of the till. */
 export const VoucherDiscountNavigator = makeStack<VoucherDiscountRoutes>({
   SELL_DISCOUNT_FORM_SCREEN: {
     screen: screen(() => import('@/modules/promotions/sales/SellDiscountForm'), 'SellDiscountForm'),
