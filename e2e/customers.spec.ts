@@ -216,7 +216,7 @@ test('a supplier: added, and deleted again', async ({ app, page, service }) => {
   await expect(list.getByText('PT Distribusi Andalan')).toBeVisible();
   await expect(list.getByText('UD Teh Hijau')).toBeHidden();
 
-  await test.step('one that is accepted without its record leads back to the list', async () => {
+  await test.step('a save that responds without a record returns to the list', async () => {
     await service.fail('POST .*/supplier$', { status: 200, body: { status: 200 } });
     await page.getByTestId('addSupplier').click();
     await form.getByLabel(`${texts.name} *`).fill('UD Teh Hitam');

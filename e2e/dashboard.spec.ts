@@ -141,7 +141,7 @@ test('a press on the latest news opens it on the news page', async ({ app, page,
   const article = page.frameLocator('iframe').getByRole('heading', { name: item!.en.title });
   await expect(article).toBeVisible();
 
-  await test.step('a page from elsewhere opens outside, even when its address names our site', async () => {
+  await test.step("an external page opens outside the app, even when its URL contains our site's name", async () => {
     const elsewhere = `https://elsewhere.test/?x=${service.address}`;
     await page.context().route('https://elsewhere.test/**', (route) => route.fulfill({ body: 'elsewhere' }));
     await expect(app.screen('NEWS_SCREEN').getByRole('progressbar')).toHaveCount(0);

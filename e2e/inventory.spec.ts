@@ -30,7 +30,7 @@ test('stock documents are searched, viewed and exported', async ({ app, page, se
   const usual = { sort_column: 'id', sort_type: 'desc', search: '' };
   await service.expectRequest('GET', '/stockincomings', usual);
 
-  await test.step('sorted by supplier, and searched in vain', async () => {
+  await test.step('sorted by supplier, and searched without results', async () => {
     await list.getByTestId('filter').click();
     await button(page.getByRole('dialog'), modGlobal.supplier).click();
     await button(page.getByRole('dialog'), texts.apply).click();

@@ -25,7 +25,7 @@ for (const [size, device] of Object.entries({ phone, tablet })) {
       await openKit(app);
       const dialog = page.getByRole('dialog');
 
-      await test.step('a field keeps its bounds, and its caller gets a number', async () => {
+      await test.step('a field enforces its bounds, and its caller gets a number', async () => {
         const field = page.getByLabel('Jumlah, 5 sampai 100');
         await field.fill('250');
         await expect(field).toHaveValue('100');
@@ -59,7 +59,7 @@ for (const [size, device] of Object.entries({ phone, tablet })) {
         }
       });
 
-      await test.step('a dragged row reports its new place, and goes back on request', async () => {
+      await test.step('a dragged row reports its new position, and can be reverted', async () => {
         await press(page, 'Views');
         await app.button('sorted_ids').scrollIntoViewIfNeeded();
         await expect(page.getByText('Makanan')).toBeVisible();

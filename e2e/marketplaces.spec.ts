@@ -139,7 +139,7 @@ test('orders on Shopee are filtered, connected, saved and deleted', async ({ app
     await expect(page.getByRole('dialog')).toHaveCount(0);
   });
 
-  await test.step('the missing product is connected, and the order saved', async () => {
+  await test.step('the missing product is paired, and the order saved', async () => {
     await (await search(list, lacking)).click();
     const detail = app.screen('SHOPEE_ORDER_DETAIL');
     await detail.getByTestId('headings.connectProduct').click();
@@ -221,7 +221,7 @@ test('many orders on Bukalapak are saved at once, and those that fail say why', 
     await expect(list.getByText(saved.invoice_num)).toBeVisible();
   });
 
-  await test.step('the papers that can not be had stay picked', async () => {
+  await test.step('orders whose documents fail to load stay selected', async () => {
     await choose(app, marketplaces.download_receipt);
     const papers = app.screen('BUKALAPAK_BULK_DOWNLOAD_RECEIPT_SCREEN');
     for (const { invoice_num } of orders.slice(0, 2))
@@ -253,7 +253,7 @@ test('shops are synced, one or all', async ({ app, page, service }) => {
   await choose(app, marketplaces.sync_order);
   const sync = app.screen('BUKALAPAK_SYNC_ORDER_SCREEN');
 
-  await test.step('a shop that fails is not covered by good news', async () => {
+  await test.step('a success toast does not hide a shop that failed', async () => {
     await service.fail('sync-multistore', {
       times: 1,
       status: 422,

@@ -11,7 +11,7 @@ test('each notification links to its screen', async ({ app, page, service }) => 
   const row = (text: RegExp) => all.getByRole('button', { name: text });
   await expect(row(/orders wait/)).toBeVisible();
 
-  await test.step('what concerns the stock is summed up', async () => {
+  await test.step('stock notifications are summarized', async () => {
     const rows = await all.getByRole('button').allInnerTexts();
     const summary = (what: string, state: string) => expect.stringMatching(`^\\d+ ${what}\\s+${state}$`);
     expect(rows.slice(0, 7)).toEqual([
@@ -33,7 +33,7 @@ test('each notification links to its screen', async ({ app, page, service }) => 
     await expect(row(/orders wait/)).toBeVisible();
   });
 
-  await test.step('a variant opens the variants of its product, and the way back reads the notices anew', async () => {
+  await test.step("a variant opens its product's variants, and going back refetches the notifications", async () => {
     await row(/variants\s+Low/).click();
     await all.getByRole('button', { name: /Kaus/ }).first().click();
     await expect(app.screen('PRODUCT_DETAIL_SCREEN')).toBeVisible();
@@ -93,7 +93,7 @@ test('message templates and the sender account', async ({ app, page, service }) 
   const tab = app.screen('SMS_SCREEN');
   const editor = app.screen('EDIT_SMS_NOTIFICATION_TEMPLATE_SCREEN');
 
-  await test.step('the first text comes back without being saved', async () => {
+  await test.step('the default text is restored without being saved', async () => {
     await tab.getByText('Order cancelled').click();
     const text = editor.getByLabel(texts.smsContent);
     const first = await text.inputValue();

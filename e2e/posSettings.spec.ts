@@ -33,14 +33,14 @@ test('POS switches save automatically, all together', async ({ app, service }) =
   expect(all).toMatchObject({ pos_receipt_print_item_notes: 1, pos_hide_order_no: 0, offline_sales: 0 });
   await expect(app.toast()).toContainText(texts.successfully_updated);
 
-  await test.step('a refused switch goes back', async () => {
+  await test.step('a rejected switch reverts', async () => {
     await service.fail(`POST .*${path}`, { status: 422, times: 1 });
     await waiter.click();
     await service.expectRequest('POST', path, { pos_track_server: 0 });
     await expect(waiter).toBeChecked();
   });
 
-  await test.step('what another page has changed is not taken back', async () => {
+  await test.step('a change made on another screen is not overwritten', async () => {
     const note = await openPage(app, texts.receiptNote, 'RECEIPT_NOTE_SCREEN');
     await note.getByRole('switch', { name: texts.hideReceiptOrderNumber }).click();
     await button(note, texts.save).click();

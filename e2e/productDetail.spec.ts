@@ -69,7 +69,7 @@ test('a product is edited section by section, and its list shows it', async ({ a
   await app.back();
   await expect(inList.locator('..')).toContainText('123,456');
 
-  await test.step('a read that comes late leaves what is being typed alone', async () => {
+  await test.step('a late response does not overwrite typed text', async () => {
     let answer = () => {};
     const typed = new Promise<void>((done) => (answer = done));
     await page.route(`**/product/${product.id}`, (route) => typed.then(() => route.continue()));
@@ -168,7 +168,7 @@ test('no order note is lost', async ({ app, service }) => {
     await add('Sweet', 'Iced');
     await expect(app.toast()).toContainText('Try later');
   });
-  await test.step('the next note joins them, even if the product could not be read again', async () => {
+  await test.step('the next note is appended, even if the product failed to reload', async () => {
     await service.fail(`GET .*/product/${ESPRESSO}`, { times: 1 });
     await save(form);
     await expect(form).toBeHidden();
@@ -232,7 +232,7 @@ test('serial numbers, specifications and related products', async ({ app, page, 
     await expect(list.getByText('Arabika')).toBeVisible();
   });
 
-  await test.step('a related product goes and comes', async () => {
+  await test.step('a related product is removed and added', async () => {
     const list = await openTab(app, 'TIED_SCREEN', texts.tied);
     await list.getByTestId('delete').click();
     await expect(list.getByText(texts.no_tied_products)).toBeVisible();

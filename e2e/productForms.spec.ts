@@ -45,7 +45,7 @@ test('a product with photos and two kinds of variants', async ({ app, service })
   const form = app.screen('PRODUCT_FORM_SCREEN');
   await expect(saveOf(form)).toBeDisabled();
 
-  await test.step('a photo goes to the service at once; one that failed is offered again', async () => {
+  await test.step('a photo uploads immediately; a failed upload can be retried', async () => {
     await service.fail('product/upload', { status: 422, body: { status: 422 }, times: 1 });
     await addPhoto(app);
     await form.getByRole('button', { name: productForm.uploadFailed }).click();
@@ -79,7 +79,7 @@ test('a product with photos and two kinds of variants', async ({ app, service })
     await saveOf(setup).click();
   });
 
-  await test.step('what is not saved in the set-up is forgotten', async () => {
+  await test.step('unsaved changes in the setup are discarded', async () => {
     await openSetup.click();
     await expect(prices.nth(1)).toHaveValue('99,000');
     await setup.getByRole('button', { name: `${texts.delete} Red` }).click();

@@ -238,7 +238,7 @@ test('a save on one screen shows on all the others', async ({ app, page, service
     await expect(card(app, 'Fine brush')).toContainText('76,500');
   });
 
-  await test.step('deleted on its own page', async () => {
+  await test.step('deleted from its detail screen', async () => {
     for (const one of ['Fine brush', name]) await card(app, one).getByRole('checkbox').click();
     await list(app).getByRole('button', { name: 'Fine brush', exact: true }).click();
     await app.screen('DETAIL_SCREEN').getByRole('button', { name: texts.deleteProduct }).click();

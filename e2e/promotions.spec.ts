@@ -182,7 +182,7 @@ test('promotions of another store are copied in the order of picking', async ({ 
   expect(body).toHaveProperty('discount_id', expect.stringMatching(/^\d+,\d+$/));
   await expect(copy.getByRole('button', { name: texts.copy, exact: true })).toBeDisabled();
 
-  await test.step('a copy is changed in the editor that the app stores carry', async () => {
+  await test.step("a copy is edited in the published build's editor", async () => {
     await page.getByTestId('cancel').click();
     const copies = app.screen('PROMOTION_SCREEN').getByText('Beli 2 gratis 1 croissant');
     await expect(copies).toHaveCount(2);

@@ -40,7 +40,7 @@ test('a purchase from a new supplier, up to its payment', async ({ app, page, se
   const form = app.screen('FORM_PURCHASE_SCREEN');
   await expect(save(form)).toBeDisabled();
 
-  await test.step('what is typed picks nobody; a new supplier needs a name', async () => {
+  await test.step('typing alone selects no supplier; a new supplier needs a name', async () => {
     await form.getByLabel(texts.supplier).fill('Gula');
     await service.expectRequest('GET', '/supplier', { search: 'Gula', sort_column: 'name' });
     await page.getByRole('menuitem', { name: 'CV Gula Manis' }).click();
@@ -131,7 +131,7 @@ test('a payment that times out is sent again only if it was not booked', async (
     await expect(button(form, texts.add)).toBeEnabled();
   });
 
-  await test.step('booked, but the line drops: nothing more is sent', async () => {
+  await test.step('booked, but the connection drops: nothing more is sent', async () => {
     await page.route(/updatepayment/, async (route) => {
       await route.fetch();
       await service.fail(`GET .*/openpurchase/${purchase.id}`, { times: 2 });
@@ -273,7 +273,7 @@ test('goods are returned to their supplier, who refunds them', async ({ app, pag
     expect(reason).toBe(rowsOf(service, 'purchasereturn').at(-1)!.returnitems[0].reason);
   });
 
-  await test.step('the refund is taken down', async () => {
+  await test.step('the refund is recorded', async () => {
     await detail.getByText(texts.setPayment).click();
     const payment = app.screen('RETURN_PAYMENT_SCREEN');
     await choose(app, payment, texts.paymentAccount, /Kas Toko/);

@@ -22,7 +22,7 @@ test('the report page opens documents in the app and downloads its files', async
     expect(service.lines().filter((line) => line.includes('reports-mobile'))).toEqual([]);
   });
 
-  await test.step('a file is saved under a name without blanks', async () => {
+  await test.step('a file is saved under a name without spaces', async () => {
     const saving = page.waitForEvent('download');
     await report.getByText('PDF').click();
     expect((await saving).suggestedFilename()).toMatch(/^Orders_\d{4}-\d\d-\d\d\.pdf$/);
@@ -34,7 +34,7 @@ test('the report page opens documents in the app and downloads its files', async
     expect(authorized).toBe(true);
   });
 
-  await test.step('a file that can not be had is no success', async () => {
+  await test.step('a failed download is not reported as a success', async () => {
     await service.fail('/reportfile/');
     await report.getByText('Excel').click();
     await expect(app.toast()).toContainText(texts.download_failed);

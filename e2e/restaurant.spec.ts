@@ -28,7 +28,7 @@ test('a room gets its tables, and each table its place', async ({ app, service }
   await service.expectRequest('POST', path, { items: [expect.objectContaining({ row: 0, col: 1 })] });
   await expect(cell(1, 2)).toHaveText('B1');
 
-  await test.step('a refused move puts everything back', async () => {
+  await test.step('a rejected move reverts everything', async () => {
     await service.fail(`POST .*${path}`, { status: 422, times: 1 });
     await put('B2', 1, 2);
     await expect(app.toast()).toBeVisible();

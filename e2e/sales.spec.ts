@@ -186,7 +186,7 @@ test('an order is printed, sent and given an attachment', async ({ app, page, se
     const file = { name, mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') };
     await (await chooser).setFiles(file);
   };
-  await test.step('a second file can follow while the first is on its way', async () => {
+  await test.step('a second file can be added while the first is uploading', async () => {
     await service.delay('POST .*/account/sales/attachment', 3000);
     await addFile('nota.pdf');
     await expect(detail.getByRole('progressbar')).toBeVisible();

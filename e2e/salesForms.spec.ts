@@ -127,7 +127,7 @@ test("an order's shipping address, sender and shipping date are edited", async (
   await app.openAs('owner');
   const detail = await openOrder(app, order);
 
-  await test.step('another province takes the old city away; the sender stays', async () => {
+  await test.step('changing the province clears the city; the sender stays', async () => {
     await detail.getByTestId('shippingDestination').click();
     const editor = app.screen('CHANGE_SHIPPING_DESTINATION_SCREEN');
     await expect(save(editor)).toBeDisabled();
@@ -152,7 +152,7 @@ test("an order's shipping address, sender and shipping date are edited", async (
     await editor.getByRole('button', { name: texts.cancel }).click();
   });
 
-  await test.step('the day of today can be saved as it is offered', async () => {
+  await test.step('the default date, today, can be saved unchanged', async () => {
     await detail.getByTestId('shippingStatus').click();
     const editor = app.screen('CHANGE_SHIPPING_STATUS_SCREEN');
     await save(editor).click();
@@ -178,7 +178,7 @@ test('goods are returned from an order', async ({ app, page, service }) => {
     await expect(field).not.toBeFocused();
   };
 
-  await test.step('an order of another customer does not stay chosen', async () => {
+  await test.step("another customer's order does not stay selected", async () => {
     await choose(app, form, texts.orders, /./);
     await expect(save(form)).toBeEnabled();
     await pick(other.customer_name);
@@ -209,7 +209,7 @@ test('goods are returned from an order', async ({ app, page, service }) => {
     await expect(detail.getByText(`${texts.returProduct} (2)`)).toBeVisible();
   });
 
-  await test.step('one of them goes again', async () => {
+  await test.step('one of them is removed', async () => {
     await detail
       .getByText(new RegExp(`• ${texts.qtyReturn}`))
       .first()
@@ -221,7 +221,7 @@ test('goods are returned from an order', async ({ app, page, service }) => {
     await expect(detail.getByText(`${texts.returProduct} (1)`)).toBeVisible();
   });
 
-  await test.step('something for the handling', async () => {
+  await test.step('a handling fee', async () => {
     await detail.getByTestId('additionalCost').click();
     await page.getByLabel(texts.description).fill('Withdrawn');
     await page.getByRole('dialog').getByRole('button', { name: texts.cancel }).click();

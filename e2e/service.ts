@@ -74,18 +74,18 @@ export class TestService {
 
   /** Fails the requests whose "METHOD /path" contains `match` or matches it as a regular expression. */
   fail = (match: string, answer: { status?: number; body?: unknown; times?: number } = {}) =>
-    this.steer({ fail: { match, status: 500, ...answer } });
+    this.control({ fail: { match, status: 500, ...answer } });
 
   /** Delays matching requests, in milliseconds. */
-  delay = (match: string, delay: number) => this.steer({ fail: { match, delay } });
+  delay = (match: string, delay: number) => this.control({ fail: { match, delay } });
 
   /** Makes the service unreachable. */
-  goAway = (gone = true) => this.steer({ gone });
+  goAway = (gone = true) => this.control({ gone });
 
   /** Applies to the app's reads, not to `ask`. */
-  respondWithNulls = (nulls: NullKind | false) => this.steer({ nulls });
+  respondWithNulls = (nulls: NullKind | false) => this.control({ nulls });
 
-  private async steer(control: object) {
-    await this.send('/__control', { method: 'POST', body: JSON.stringify(control) });
+  private async control(settings: object) {
+    await this.send('/__control', { method: 'POST', body: JSON.stringify(settings) });
   }
 }

@@ -41,7 +41,7 @@ test('an owner signs in, finds a store and opens it', async ({ app, page, servic
   const stores = app.screen('SELECT_STORE_SCREEN');
   await expect(stores.getByText('Kopi Senja', { exact: true })).toBeVisible();
 
-  await test.step('a role of the till is refused without a request', async () => {
+  await test.step('a POS role is refused without a request', async () => {
     await stores.getByTestId('search').fill('Warung');
     await service.expectRequest('GET', '/api/store', { search: 'Warung' });
     await stores.getByText('Warung Bu Sri').click();

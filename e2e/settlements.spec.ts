@@ -161,7 +161,7 @@ test('a partner shares the link, views the commissions and sets an account', asy
     await expect(form).toBeHidden();
   });
 
-  await test.step('the saved account shows although the profile could not be read again', async () => {
+  await test.step('the saved account shows although the profile failed to reload', async () => {
     await service.fail('GET .*profile');
     await screen.getByText('Dewi Lestari (777)').click();
     await form.getByLabel(modGlobal.accNumber, { exact: true }).fill('888');

@@ -46,7 +46,7 @@ test('a product highlight is made of at least three products, in their order', a
   await expect(form.getByText(modMobileStore.chooseMin)).toBeHidden();
   await drag(form.getByText(names[2]!), form.getByText(names[0]!));
 
-  await test.step('a save that is refused in the body of a 200 says why and keeps everything', async () => {
+  await test.step('an error in the body of a 200 shows its reason and keeps the input', async () => {
     const body = { status: 422, error: { error: 'Name is taken' } };
     await service.fail('POST', { status: 200, body, times: 1 });
     await save.click();
@@ -62,7 +62,7 @@ test('a product highlight is made of at least three products, in their order', a
   });
   await expect(list.getByText('Ramadan')).toBeVisible();
 
-  await test.step('what was changed is not lost without a question', async () => {
+  await test.step('unsaved changes are not discarded without a confirmation', async () => {
     await list.getByTestId('edit').first().click();
     await expect(form.getByLabel(modMobileStore.highlightTitle)).toHaveValue('Ramadan');
     await form.getByTestId('delete').first().click();

@@ -40,7 +40,7 @@ test('a new user gets from sign-up to a working store', async ({ app, page, serv
   await field(texts.name).focus();
   await expect(screen.getByText('Andi Wijaya')).toBeVisible();
 
-  await test.step('a cancelled check sends nothing', async () => {
+  await test.step('a cancelled captcha sends nothing', async () => {
     await register.click();
     await captcha(app).getByRole('button').click();
     await expect(page.locator('iframe')).toHaveCount(0);
@@ -152,7 +152,7 @@ test('a further store is added, and the session stays', async ({ app, page, serv
   await expect(address).toHaveValue('estehnusantara');
   await expect(available).toBeVisible();
 
-  await test.step('only the answer for the latest address counts', async () => {
+  await test.step('only the response for the latest address counts', async () => {
     await service.delay('url_id=kopi-senja$', 1000);
     await address.fill('kopi-senja');
     await expect(available).toBeHidden();

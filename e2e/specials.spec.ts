@@ -85,7 +85,7 @@ test('a look book is created in a new group, edited and reordered', async ({ app
   const book = rowsOf(service, 'lookbook').at(-1)!;
   const nameOf = (id: number) => rowsOf(service, 'product').find((row) => row.id === id)!.name;
 
-  await test.step('a new order is saved although the page is left', async () => {
+  await test.step('a new sort order is saved even if the screen is left', async () => {
     await drag(detail.getByText(nameOf(second)), detail.getByText(nameOf(first)));
     await page.getByTestId('back').last().click();
     const order = sent(await service.expectRequest('POST', '/lookbook/sorting'));
@@ -103,7 +103,7 @@ test('a look book is created in a new group, edited and reordered', async ({ app
     look_book_group_id: book.look_book_group_id,
   });
 
-  await test.step('a product that could not be taken away is there again', async () => {
+  await test.step('a product whose removal failed reappears', async () => {
     await service.fail('PUT', {
       status: 422,
       body: { status: 422, error: { error: 'Try later' } },

@@ -25,7 +25,7 @@ test("a role's rights are ticked, saved, discarded and reset", async ({ app, pag
     await right('Roles and access All').click();
   });
 
-  await test.step('only what differs is sent, and the own rights are read again', async () => {
+  await test.step("only the differences are sent, and the user's own rights are refetched", async () => {
     service.forget();
     await save.click();
     await service.expectRequest('GET', '/permission/v2', { role_id: 'OW' });
@@ -41,7 +41,7 @@ test("a role's rights are ticked, saved, discarded and reset", async ({ app, pag
     await expect(right('Digital payments View')).toBeChecked();
   });
 
-  await test.step('a refused save keeps the ticks; the back key gives them up', async () => {
+  await test.step('a rejected save keeps the ticks; the back key discards them', async () => {
     await right('Customers View').click();
     await service.fail('permission/v2/update', { status: 422, times: 1 });
     await save.click();

@@ -135,7 +135,7 @@ test('support gets access for a week, and loses it', async ({ app, page, service
   await sheet.getByRole('button', { name: texts.save }).click();
   await service.expectRequest('POST', '/zemtaksupport/access', { access_day: 7, note: 'Printer', status: 1 });
 
-  await test.step('the card shows no state until it is read again', async () => {
+  await test.step('the card shows no status until it is refetched', async () => {
     await expect(screen.getByText(texts.loadFailed).first()).toBeVisible();
     await expect(screen.getByText(modSetting.grantAccess).locator('..')).not.toContainText(
       modGlobal.innactive,

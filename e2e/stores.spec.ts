@@ -43,7 +43,7 @@ test('branches are added, configured and deleted', async ({ app, page, service }
     ]);
   });
 
-  await test.step('a refused change goes back', async () => {
+  await test.step('a rejected change reverts', async () => {
     await service.fail('updateattr', { times: 1 });
     await detail.getByRole('switch', { name: texts.crm_center }).click();
     await expect.poll(() => updates().length).toBe(2);
@@ -143,7 +143,7 @@ test("the store's settings are changed, and typed text survives the publish swit
   await form.getByLabel(texts.name, { exact: true }).fill('Kopi Senja Baru');
   await expect(save).toBeVisible();
 
-  await test.step('the switch saves itself, and goes back when it is refused', async () => {
+  await test.step('the switch saves automatically, and reverts when rejected', async () => {
     await online.click();
     await service.expectRequest('PUT', `${inStore}/generalsetting/publish`, { website_published: 0 });
     await expect(app.toast()).toContainText(texts.updated_info_toko);
@@ -154,7 +154,7 @@ test("the store's settings are changed, and typed text survives the publish swit
     await expect(form.getByLabel(texts.name, { exact: true })).toHaveValue('Kopi Senja Baru');
   });
 
-  await test.step('a lost connection takes nothing away', async () => {
+  await test.step('a lost connection loses no input', async () => {
     await page.context().setOffline(true);
     await expect(app.screen('NO_INTERNET_SCREEN')).toBeVisible();
     await page.context().setOffline(false);

@@ -135,7 +135,7 @@ test('a packet is put together, and its products are changed', async ({ app, pag
   const parts = () => rowsOf(service, 'productcombo').find(({ name }) => name === 'Paket Sore')!.parts;
   const [first, second] = parts();
 
-  await test.step('what the service refuses stays open with what was typed', async () => {
+  await test.step('a rejected form stays open with the typed text', async () => {
     await contents.getByText(modGlobal.edit, { exact: true }).click();
     const all = app.screen('EDIT_COMMUDITY_PACKET_SCREEN');
     const quantities = all.getByLabel(modGlobal.qtyBig);
@@ -150,7 +150,7 @@ test('a packet is put together, and its products are changed', async ({ app, pag
     expect(parts().map(({ qty }: { qty: number }) => qty)).toEqual([2, 3]);
   });
 
-  await test.step('one may be had in place of the other', async () => {
+  await test.step('one product can substitute for the other', async () => {
     await contents.getByTestId('manageHierarchy').nth(1).click();
     const dialog = page.getByRole('dialog');
     await dialog.getByText(texts.manageHierarchy).click();

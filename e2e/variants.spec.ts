@@ -30,7 +30,7 @@ test('variants are priced in their list, added, reordered and deleted', async ({
   const list = await openTab(app, 'VARIANT_SCREEN', texts.variant);
   const prices = list.getByLabel(texts.storePrice);
 
-  await test.step('a refused price stays in its field, and is sent again when that is left again', async () => {
+  await test.step('a rejected price stays in its field, and is resent on the next blur', async () => {
     await service.fail('PUT .*/productvariants/5', {
       status: 422,
       body: { status: 422, error: { error: 'Too cheap' } },

@@ -46,7 +46,7 @@ test('each card of the settings saves what was changed in it', async ({ app, pag
   const site = app.screen('GLOBAL_SCREEN');
   const dialog = page.getByRole('dialog');
 
-  await test.step('switches are sent as such, and go back when refused', async () => {
+  await test.step('switches are sent as such, and revert when rejected', async () => {
     const dropship = site.getByRole('switch', { name: texts.dropship });
     await dropship.click();
     expect(sent(await service.expectRequest('POST', '/mysite'))).toEqual({ drop_ship_enabled: true });
@@ -100,7 +100,7 @@ test('each card of the settings saves what was changed in it', async ({ app, pag
     expect(service.requests().filter(({ method }) => method === 'POST')).toHaveLength(1);
   });
 
-  await test.step('an address that is emptied is gone', async () => {
+  await test.step('a cleared address is removed', async () => {
     const whatsapp = site.getByText('WhatsApp');
     await whatsapp.locator('xpath=../..').getByTestId('edit').click();
     await dialog.getByLabel(`ID/${texts.phoneNumber}`).fill('');

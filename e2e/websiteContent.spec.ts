@@ -124,7 +124,7 @@ test('a page is written with photos and published; its stored texts wait for the
   await title.fill('Promo akhir tahun');
   await expect(save).toBeHidden();
 
-  await test.step('a photo is stored as soon as it is there, and stays if it could not be removed', async () => {
+  await test.step('a photo is saved as soon as it is added, and stays if its removal fails', async () => {
     await addPhoto(app);
     await service.expectRequest('POST', '/page/upload');
     const remove = detail.getByTestId('delete');

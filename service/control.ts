@@ -32,7 +32,7 @@ const matches = (rule: string, line: string) => {
 };
 
 /** The delays and failures that tests inject, and the request log. */
-export class Steering {
+export class TestControl {
   delay = 0;
   gone = false;
   nulls: NullKind | false = false;

@@ -112,7 +112,7 @@ export function handle(request: ServiceRequest, data: Database): ServiceAnswer {
     if (call.store === NO_STORE && !isStoreless(call.path)) return refuse(401, 'Unauthenticated.');
     const answer = routes.answer(call);
     if (answer) return answer;
-    console.warn(`No answer for ${request.method} ${call.path}`);
+    console.warn(`No route for ${request.method} ${call.path}`);
     return refuse(404, `Not found: ${call.path}`);
   } catch (error) {
     if (error instanceof Refusal) return refuse(error.status, error.message, error.extra);

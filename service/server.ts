@@ -4,7 +4,7 @@ import type { AddressInfo } from 'node:net';
 import { dirname } from 'node:path';
 import { parseArgs } from 'node:util';
 import { setTimeout as wait } from 'node:timers/promises';
-import { failureAnswer, Steering, type LoggedRequest } from './control';
+import { failureAnswer, TestControl, type LoggedRequest } from './control';
 import type { Database } from './engine/database';
 import type { Row, ServiceAnswer, Upload } from './engine/types';
 import { handle } from './handle';
@@ -103,7 +103,7 @@ function send(response: ServerResponse, answer: ServiceAnswer, origin: string) {
 export async function startService(options: ServiceOptions = {}): Promise<Service> {
   const { port = 4100, host, web, quiet = false, now, config } = options;
   const db = seed(now);
-  const steering = new Steering();
+  const testControl = new TestControl();
   let told = 0;
 
   const tellCodes = () => {
@@ -122,13 +122,13 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
     if (url.pathname.startsWith('/__control')) {
       return send(
         response,
-        steering.answer(method, url.pathname, (await readBody(request)) ?? {}, db),
+        testControl.answer(method, url.pathname, (await readBody(request)) ?? {}, db),
         origin,
       );
     }
     if (url.pathname === '/config.json')
       return send(response, { status: 200, body: settingsFor(origin, config) }, origin);
-    if (steering.gone) return request.socket.destroy();
+    if (testControl.gone) return request.socket.destroy();
     // The app uses HEAD as a connectivity check.
     if (method === 'OPTIONS' || method === 'HEAD') return response.writeHead(204).end();
 
@@ -149,22 +149,22 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
     const body = await readBody(request);
     const isPicture = /^\/(pictures|tiles|img|admin\/img|uploads|recaptcha)\//.test(url.pathname);
     if (!isPicture)
-      steering.note(
+      testControl.note(
         method,
         url,
         raw,
         request.headers,
         body?.files ? { ...body.fields, ...namesOf(body.files) } : body,
       );
-    const failure = steering.failureOf(method, raw);
-    const delay = failure?.delay ?? (isPicture ? 0 : steering.delay);
+    const failure = testControl.failureOf(method, raw);
+    const delay = failure?.delay ?? (isPicture ? 0 : testControl.delay);
     if (delay) await wait(delay);
     const stopped = failure && (failure.status || failure.body || !failure.delay);
     const result = stopped
       ? failureAnswer(failure)
       : handle({ method, path: raw, headers: request.headers as Record<string, string>, body }, db);
     tellCodes();
-    const nulls = method === 'GET' && !request.headers['x-test'] && steering.nulls;
+    const nulls = method === 'GET' && !request.headers['x-test'] && testControl.nulls;
     return send(response, nulls ? responseWithNulls(nulls, url.pathname, result) : result, origin);
   }
 
@@ -182,7 +182,7 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
       server.close(() => resolve());
       server.closeAllConnections();
     });
-  return { port: taken, close, log: steering.log, db };
+  return { port: taken, close, log: testControl.log, db };
 }
 
 const SESSIONS = 'node_modules/.cache/service-sessions.json';

@@ -60,7 +60,7 @@ export class Routes {
     if (base.kind === 'alias') {
       const target = this.bases.get(base.target);
       if (target?.kind !== 'table')
-        throw new Error(`${base.path} is an alias of ${base.target}, which is no table`);
+        throw new Error(`${base.path} is an alias of ${base.target}, which is not a table`);
       if (call.method === 'GET' && !reads(base.operation)) return unchanged(call);
       return runTable(base.operation, target.table, target.rules, { ...call, id: rest[0] ?? call.id });
     }

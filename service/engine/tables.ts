@@ -32,7 +32,7 @@ export const only = (fields: string[], row: Row): Row =>
   Object.fromEntries(Object.entries(row).filter(([name]) => fields.includes(name)));
 
 /** Serializes a row for a response: adds the formatted fields and applies the `fields` allowlist. */
-function dress(row: Row, { statuses, fields }: TableRules, call: Call): Row {
+function serialize(row: Row, { statuses, fields }: TableRules, call: Call): Row {
   const words = statuses?.[row.status];
   const shown = withTexts(
     words && !row.status_desc ? { ...row, status_desc: call.say(...words) } : row,
@@ -45,14 +45,14 @@ export function listRows(name: string, rules: TableRules, asked: Call): ServiceA
   const call = rules.anyStore ? callFrom(asked) : asked;
   const { part, meta } = pageOf(selectRows(name, rules, call), call.query, rules.perPage);
   return ok(
-    part.map((row) => dress(row, rules, call)),
+    part.map((row) => serialize(row, rules, call)),
     { meta },
   );
 }
 
 export function showRow(row: Row, rules: TableRules, call: Call): Row {
   const full = { ...row, ...rules.show?.(row, call) };
-  return dress({ ...full, ...rules.detail?.(full, call) }, rules, call);
+  return serialize({ ...full, ...rules.detail?.(full, call) }, rules, call);
 }
 
 function pickRow(name: string, rules: TableRules, call: Call): Row {
@@ -130,7 +130,7 @@ function sortTable(name: string, rules: TableRules, call: Call): ServiceAnswer {
   rows.forEach((row, index) => {
     if ('view_order' in row) row.view_order = index + 1;
   });
-  return ok(visibleRows(name, rules, call).map((row) => dress(row, rules, call)));
+  return ok(visibleRows(name, rules, call).map((row) => serialize(row, rules, call)));
 }
 
 function parseList(text: string): Place[] {

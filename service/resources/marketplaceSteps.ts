@@ -309,7 +309,7 @@ export const document: Step = (market) => (call) => {
 };
 
 /** Clears the order's `edited` flag once the seller has seen the change. */
-export const heed: Step = (market) => (call) => {
+export const acknowledgeEdit: Step = (market) => (call) => {
   orderOf(call, market).edited = 0;
   return ok({});
 };

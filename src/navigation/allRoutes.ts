@@ -19,12 +19,11 @@ const routesOf = (table: Table, place: Omit<FoundRoute, 'name'>): FoundRoute[] =
     'table' in screen ? routesOf(screen.table, { ...place, within: name }) : { ...place, name },
   );
 
-/** Aliases of the dashboard navigator. */
-const again = ['FRANCHISE_NAVIGATOR', 'FOODCOURT_NAVIGATOR'];
+const DASHBOARD_ALIASES = ['FRANCHISE_NAVIGATOR', 'FOODCOURT_NAVIGATOR'];
 
 export async function allRoutes(): Promise<FoundRoute[]> {
   const { DashboardFranchisorNavigator } = await import('./routes/dashboardFranchisor');
-  const navigators = Object.entries(NavigatorRegistry).filter(([name]) => !again.includes(name));
+  const navigators = Object.entries(NavigatorRegistry).filter(([name]) => !DASHBOARD_ALIASES.includes(name));
   const found = navigators.map(async ([navigator, { load }]) => {
     const { table } = (await load()) as unknown as { table: Table };
     return routesOf(table, { navigator });

@@ -53,7 +53,7 @@ test.each([
   [`${'x'.repeat(300)}.png`, `${'x'.repeat(120)}.png`],
 ])('the file name %j stays in its folder', (name, clean) => expect(fileName(name)).toBe(clean));
 
-test('ids and flags compare equal in all their forms', () => {
+test('value helpers accept every form of an id, flag or number', () => {
   expect(['12abc', 'abc', 1.9, undefined].map(tryParseInt)).toEqual([12, 0, 1, 0]);
   expect([1, '1', true, 0, '0', null, undefined, 'A'].map(isOn)).toEqual([
     true,
