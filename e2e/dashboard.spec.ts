@@ -2,6 +2,7 @@ import { formatWithLocale } from '@/utils/dates';
 import { addDays } from '../service/engine/dates';
 import type { Row } from '../service/engine/types';
 import { expect, test, texts, type App } from './driver';
+import { nextFrames } from './gestures';
 import type { TestService } from './service';
 
 const day = (away: number) => formatWithLocale(addDays(new Date(), away));
@@ -64,7 +65,7 @@ test('the arrows change the period, and a stale response never replaces a newer 
   const late = page.waitForResponse(lastWeek);
   answerLastWeek();
   await (await late).finished();
-  await page.waitForTimeout(200);
+  await nextFrames(page);
   await expect(total(-14, -8).first()).toBeVisible();
   await expect(total(-7, -1)).toHaveCount(0);
   expect(asked).toEqual([...allOf(-7, -1).slice(0, 2), ...allOf(-14, -8)]);

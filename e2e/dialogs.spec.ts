@@ -1,4 +1,5 @@
 import { expect, test, texts, type App } from './driver';
+import { placeOf } from './gestures';
 
 async function openDialogs(app: App) {
   await app.openAs('owner');
@@ -62,9 +63,7 @@ test('a location is picked by dragging the map', async ({ app, page }) => {
 test('a sheet is pulled down to close it', async ({ app, page }) => {
   await openDialogs(app);
   await app.button('ModalOptions').click();
-  // Wait for the slide-in animation.
-  await page.waitForTimeout(600);
-  const { y } = (await page.getByRole('heading', { name: 'Apakah' }).boundingBox())!;
+  const { y } = await placeOf(page.getByRole('heading', { name: 'Apakah' }));
   await page.mouse.move(195, y - 17);
   await page.mouse.down();
   await page.mouse.move(195, y + 200, { steps: 6 });

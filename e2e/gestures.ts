@@ -1,4 +1,4 @@
-import type { Locator } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 
 /** A row's position after the screen transition. `hover` would scroll the screen out of place. */
 export async function placeOf(row: Locator) {
@@ -10,14 +10,35 @@ export async function placeOf(row: Locator) {
   }
 }
 
+/** On the page's own timers, it ends after any shorter timer of the app, however busy the machine is. */
+const pageTimer = (page: Page, delay: number) =>
+  page.evaluate((ms) => new Promise((done) => setTimeout(done, ms)), delay);
+
+/** Lets the app render what it has just received, before a check that nothing has changed. */
+export const nextFrames = (page: Page) =>
+  page.evaluate(() => new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done))));
+
+/** A `SwitchBar` reports its choice after a debounce of 250 ms, whose end shows nowhere. */
+export async function chooseTab(tab: Locator) {
+  await tab.click();
+  await expect(tab).toHaveAttribute('aria-selected', 'true');
+  await nextFrames(tab.page());
+  await pageTimer(tab.page(), 300);
+}
+
+type Point = { x: number; y: number };
+
+export async function longPressDrag(page: Page, from: Point, to: Point) {
+  await page.mouse.move(from.x, from.y);
+  await page.mouse.down();
+  await pageTimer(page, 500);
+  await page.mouse.move(to.x, to.y, { steps: 12 });
+  await pageTimer(page, 200);
+  await page.mouse.up();
+}
+
 /** Long-presses a row and drops it just above another. */
 export async function drag(row: Locator, above: Locator) {
-  const { mouse } = row.page();
   const [from, to] = [await placeOf(row), await placeOf(above)];
-  await mouse.move(from.x + 5, from.y + 5);
-  await mouse.down();
-  await row.page().waitForTimeout(400);
-  await mouse.move(to.x + 5, to.y - 12, { steps: 12 });
-  await row.page().waitForTimeout(200);
-  await mouse.up();
+  await longPressDrag(row.page(), { x: from.x + 5, y: from.y + 5 }, { x: to.x + 5, y: to.y - 12 });
 }

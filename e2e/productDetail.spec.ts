@@ -2,7 +2,7 @@ import type { Locator } from '@playwright/test';
 import { toMoney } from '@/utils/money';
 import type { LoggedRequest } from '../service/control';
 import { expect, test, texts, type App } from './driver';
-import { placeOf } from './gestures';
+import { longPressDrag, placeOf } from './gestures';
 import type { TestService } from './service';
 
 const { modGlobal, productForm } = texts;
@@ -113,12 +113,7 @@ test('photos are reordered, and a product is deleted', async ({ app, page, servi
   await app.openAs('owner');
   await open(app, SERVER);
   const { x, y, width } = await placeOf(app.screen('DETAIL_SCREEN').getByTestId('photo').first());
-  await page.mouse.move(x + 20, y + 20);
-  await page.mouse.down();
-  await page.waitForTimeout(500);
-  await page.mouse.move(x + 20 + width * 1.2, y + 20, { steps: 12 });
-  await page.waitForTimeout(200);
-  await page.mouse.up();
+  await longPressDrag(page, { x: x + 20, y: y + 20 }, { x: x + 20 + width * 1.2, y: y + 20 });
   await service.expectRequest('POST', '/productphotos/sorting', {
     product_id: SERVER,
     sorted_ids: [second, first, third].map((photo) => ({ id: photo!.id })),

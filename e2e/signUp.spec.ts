@@ -1,5 +1,6 @@
 import { masked } from '../service/engine/passwords';
 import { expect, test, texts, type App } from './driver';
+import { nextFrames } from './gestures';
 import type { TestService } from './service';
 
 const english = { INTRODUCED: 'true', language: '"en"' };
@@ -154,12 +155,14 @@ test('a further store is added, and the session stays', async ({ app, page, serv
 
   await test.step('only the response for the latest address counts', async () => {
     await service.delay('url_id=kopi-senja$', 1000);
+    const late = page.waitForResponse(/url_id=kopi-senja$/);
     await address.fill('kopi-senja');
     await expect(available).toBeHidden();
     await service.expectRequest('GET', '/storebyurl', { url_id: 'kopi-senja' });
     await address.fill('teh-senja');
     await expect(available).toBeVisible();
-    await page.waitForTimeout(1000);
+    await (await late).finished();
+    await nextFrames(page);
     await expect(available).toBeVisible();
   });
 

@@ -1,4 +1,5 @@
 import { expect, test, texts, type App } from './driver';
+import { chooseTab } from './gestures';
 import type { LoggedRequest } from '../service/control';
 import type { ScreenName } from '@/services/NavigationService';
 
@@ -128,9 +129,8 @@ test('support gets access for a week, and loses it', async ({ app, page, service
   const sheet = page.getByRole('dialog');
   const given = sheet.getByRole('switch');
   await given.click();
-  await sheet.getByRole('tab', { name: modSetting.oneWeek }).click();
+  await chooseTab(sheet.getByRole('tab', { name: modSetting.oneWeek }));
   await sheet.getByLabel(modGlobal.notes).fill('Printer');
-  await page.waitForTimeout(300);
   await service.fail('GET .*/zemtaksupport/access', { times: 2 });
   await sheet.getByRole('button', { name: texts.save }).click();
   await service.expectRequest('POST', '/zemtaksupport/access', { access_day: 7, note: 'Printer', status: 1 });

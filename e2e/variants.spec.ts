@@ -1,6 +1,6 @@
 import type { Locator } from '@playwright/test';
 import { expect, test, texts, type App } from './driver';
-import { placeOf } from './gestures';
+import { longPressDrag, placeOf } from './gestures';
 
 const { modGlobal, modProduct, headings } = texts;
 
@@ -16,13 +16,7 @@ const saveButton = (within: Locator) => within.getByRole('button', { name: texts
 const save = (within: Locator) => saveButton(within).click();
 const drag = async (from: Locator, down: number) => {
   const { x, y } = await placeOf(from);
-  const page = from.page();
-  await page.mouse.move(x + 10, y + 5);
-  await page.mouse.down();
-  await page.waitForTimeout(500);
-  await page.mouse.move(x + 10, y + 5 + down, { steps: 12 });
-  await page.waitForTimeout(200);
-  await page.mouse.up();
+  await longPressDrag(from.page(), { x: x + 10, y: y + 5 }, { x: x + 10, y: y + 5 + down });
 };
 
 test('variants are priced in their list, added, reordered and deleted', async ({ app, service }) => {
