@@ -150,7 +150,7 @@ test('outgoing stock is sent to another store, or booked with a reason', async (
     screen: 'INVENTORY_OUTGOING_DETAIL_SCREEN',
     params: { id: other.id, title: 'Outgoing' },
   });
-  await test.step('in the words of the user', async () => {
+  await test.step('with a custom reason', async () => {
     await draft.last().getByLabel(texts.edit).first().click();
     await draft
       .last()

@@ -235,7 +235,7 @@ test('goods are returned from an order', async ({ app, page, service }) => {
     await expect(detail.getByText('*Courier')).toBeVisible();
   });
 
-  await test.step('its end is asked about', async () => {
+  await test.step('completing the return asks for confirmation', async () => {
     await detail
       .locator(':has(> [data-testid="edit"])', { hasText: texts.status })
       .getByTestId('edit')
