@@ -8,7 +8,6 @@ const presences = screen(() => import('./presence/Presence'), 'Presence');
 const devices = screen(() => import('./devices/AttendanceDeviceList'), 'AttendanceDeviceList');
 const setting = screen(() => import('./setting/AttendanceSetting'), 'AttendanceSetting');
 
-/** Who clocks in, in which shifts, on which devices and where. */
 export function Attendance() {
   const can = useRights();
   const sees = (module: string) => can({ permission: { module, feature: 'index' } });

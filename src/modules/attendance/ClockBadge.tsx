@@ -1,7 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { BLUE_LIGHT, TextStyles, WHITE1 } from '@/theme';
 
-/** The hours of a shift. */
 export const ClockBadge = ({ text, isPlain }: { text: string; isPlain?: boolean }) =>
   text ? <Text style={[TextStyles.smallSemiBold, styles.badge, isPlain && styles.plain]}>{text}</Text> : null;
 

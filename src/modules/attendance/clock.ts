@@ -1,7 +1,7 @@
 import type { ShiftRecord } from '@/actions/ServiceFacade';
 import { counted } from '@/languages';
 
-/** From one clock time to another; an end before the start is on the next day. */
+/** An end before the start is on the next day. */
 export function clockSpan(start: string, end: string) {
   const [fromHours = 0, fromMinutes = 0] = start.split(':').map(Number);
   const [toHours = 0, toMinutes = 0] = end.split(':').map(Number);
@@ -10,7 +10,7 @@ export function clockSpan(start: string, end: string) {
   return { hours: Math.floor(span / 60), minutes: span % 60 };
 }
 
-/** "8 hours 30 minutes"; nothing for no time at all. */
+/** "8 hours 30 minutes"; empty for a zero duration. */
 export function spanText(start?: string | null, end?: string | null) {
   if (!start || !end) return '';
   const { hours, minutes } = clockSpan(start, end);

@@ -19,11 +19,10 @@ import type { UserRecord } from '@/state/records';
 import { GREEN1, IMG_VERIFY_EMAIL, IMG_VERIFY_PHONE, TextStyles, TRANSPARENT, WHITE } from '@/theme';
 import { sameId } from '@/utils';
 
-/** The phone comes first; whatever else is open concerns the e-mail. */
+/** Phone verification comes first; any other unverified state means the e-mail. */
 const waitsForPhone = ({ otp, verified }: Partial<UserRecord>) =>
   sameId(otp?.status, 0) && (sameId(verified, 0) || sameId(verified, 1));
 
-/** Asks for the verification of the phone or the e-mail before the first look at the news. */
 export function CheckVerify() {
   const { sideMargin } = useScreen();
   const { top, bottom } = useSafeAreaInsets();
@@ -96,7 +95,6 @@ function EmailWays() {
   );
 }
 
-/** A button that is only its text. */
 const Quiet = ({ color, ...button }: { title: string; color?: string; onPress: () => void }) => (
   <Button
     {...button}

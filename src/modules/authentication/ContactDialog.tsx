@@ -7,7 +7,6 @@ import { useAppSelector } from '@/state/hooks';
 
 type Props = { isVisible: boolean; onClose: () => void };
 
-/** The ways to reach the people who help. */
 export function ContactDialog({ isVisible, onClose }: Props) {
   const contact = useAppSelector((state) => state.global.contactPerson[0]);
   return (

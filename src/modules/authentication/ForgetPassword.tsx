@@ -14,7 +14,6 @@ import { language } from '@/languages';
 import { TextStyles } from '@/theme';
 import { isEmail, wait } from '@/utils';
 
-/** Has a link mailed with which a forgotten password is replaced. */
 export function ForgetPassword() {
   const { navigate } = useStack('AUTHENTICATION_NAVIGATOR');
   const { isTablet } = useScreen();

@@ -15,7 +15,7 @@ const TURNS_AFTER = 10_000;
 // The third slide advertises the POS app.
 const COUNT = canInstallPosApp ? 3 : 2;
 
-/** What a first start shows: the slides turn by themselves, and the last one offers the two ways in. */
+/** First-launch carousel. It auto-advances; the last slide offers sign-in and sign-up. */
 export function Intro() {
   const { width, height, isTablet } = useScreen();
   const { bottom } = useSafeAreaInsets();
@@ -25,7 +25,7 @@ export function Intro() {
   const isLast = current === COUNT - 1;
   const goTo = (slide: number, animated: boolean) => slides.current?.scrollTo({ x: slide * width, animated });
 
-  // Another width moves the slides away from where they stood.
+  // A width change shifts the slides, so scroll back to the current one.
   const stay = useEffectEvent(() => goTo(current, false));
   useEffect(() => stay(), [width]);
 

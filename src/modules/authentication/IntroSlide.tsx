@@ -8,17 +8,14 @@ import type { Picture } from '@/theme';
 
 type Props = {
   picture: Picture;
-  /** The picture's ground is that of its area. */
   isStanding?: boolean;
   onPress?: () => void;
-  /** The texts; on a tablet also the buttons. */
   children: ReactNode;
 };
 
-/** The part of the window's height that the pictures take on a phone. */
+/** Share of the window height that the picture takes on a phone. */
 export const PICTURE_PART = 0.65;
 
-/** One page of the intro: a picture above its texts, or beside them on a tablet. */
 export function IntroSlide({ picture, isStanding, onPress, children }: Props) {
   const { width, height, isTablet } = useScreen();
   const { bottom } = useSafeAreaInsets();

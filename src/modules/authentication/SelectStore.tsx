@@ -17,7 +17,6 @@ import {
 import { language } from '@/languages';
 import { TextStyles, WHITE } from '@/theme';
 
-/** Where a user who has just signed in picks the store to work in. */
 export function SelectStore() {
   const tokens = useParams('AUTHENTICATION_NAVIGATOR', 'SELECT_STORE_SCREEN');
   const list = usePagedList(GET_STORES_ACTION);

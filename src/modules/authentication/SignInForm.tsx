@@ -18,7 +18,6 @@ import { GRAY10, TextStyles } from '@/theme';
 import { isEmail } from '@/utils';
 import { ContactDialog } from './ContactDialog';
 
-/** The fields, and the ways to an account, to a new password and to help. */
 export function SignInForm() {
   const stack = useStack('AUTHENTICATION_NAVIGATOR');
   const { showModalRequestEmail: requested } = useParams('AUTHENTICATION_NAVIGATOR', 'SIGN_IN_SCREEN');
@@ -41,7 +40,7 @@ export function SignInForm() {
     }),
   );
 
-  /** In internal builds the fifth long press goes over to the other service. */
+  /** In internal builds, the fifth long press switches to the other API base URL. */
   function countLongPress() {
     if (config.PUBLISHED) return;
     longPresses.current = (longPresses.current + 1) % 5;

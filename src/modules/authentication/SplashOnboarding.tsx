@@ -14,7 +14,6 @@ import {
   WORDMARK_WHITE,
 } from '@/theme';
 
-/** Welcomes the owner of a first store, and opens the dashboard. */
 export function SplashOnboarding() {
   const { height, isTablet } = useScreen();
   const { top } = useSafeAreaInsets();

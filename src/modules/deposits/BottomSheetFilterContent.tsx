@@ -17,7 +17,6 @@ type Props = {
   onSetting: () => void;
 };
 
-/** Filters the programmes, and leads to the settings of all deposits. */
 export function BottomSheetFilterContent({ isVisible, onApply, onSetting }: Props) {
   const draft = useDraft(usualFilter);
   const faults = rangeFaults(draft.values);

@@ -4,7 +4,6 @@ import { language } from '@/languages';
 import { programmeOf } from './programme';
 import { ProgrammeForm } from './ProgrammeForm';
 
-/** A deposit that customers can buy. */
 export function DepositDetail() {
   const toDeposits = useReturnToList('DEPOSIT_SCREEN');
   const { deposit } = useParams('DEPOSIT_NAVIGATOR', 'DEPOSIT_DETAIL_SCREEN');

@@ -29,7 +29,6 @@ import { isOn } from '@/utils';
 import { BottomSheetFilterContent } from './BottomSheetFilterContent';
 import { filterQuery, type DepositFilter } from './filter';
 
-/** The balances that customers can buy in advance. */
 export function Deposits() {
   const may = useMay('deposit');
   const filter = useFilter<DepositFilter>();
@@ -91,7 +90,6 @@ function Programme({ deposit, onPress }: ProgrammeProps) {
   );
 }
 
-/** What deposits are good for. */
 function Banner() {
   const [isOpen, setOpen] = useState(false);
   return (

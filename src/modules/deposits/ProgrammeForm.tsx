@@ -34,7 +34,6 @@ type Props = {
   children?: ReactNode;
 };
 
-/** What a customer pays, what the balance is then, and how long it is valid. */
 export function ProgrammeForm({ start, onSave, isLocked, children }: Props) {
   const toDeposits = useReturnToList('DEPOSIT_SCREEN');
   const draft = useDraft(start);
@@ -93,7 +92,6 @@ type BalanceProps = {
   onChangeText: (value: number) => void;
 };
 
-/** The balance that the customer gets, as it would lie in a wallet. */
 function Balance({ isActive, isLocked, ...input }: BalanceProps) {
   const [isFocused, setFocused] = useState(false);
   const [usual, focused] = isActive ? [PRIMARY_COLOR, BLUE_DARK] : [GRAY1, GRAY4];

@@ -7,7 +7,7 @@ type Props = Pick<ComponentProps<typeof Input>, 'readOnly' | 'onFocus' | 'onBlur
   onChangeText: (value: number) => void;
 };
 
-/** An amount by itself, without the frame of a field; empty it is 0. */
+/** Borderless amount input; empty means 0. */
 export const TextInputCurrency = ({ label, ...input }: Props) => (
   <Input decimal money placeholder={label} {...input} container={styles.grows} rowStyle={styles.bare} />
 );

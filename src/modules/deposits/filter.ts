@@ -1,9 +1,8 @@
 import type { ListQuery } from '@/services/endpoint';
 import { language } from '@/languages';
 
-/** Which programmes the list shows; a bound of 0 is none. */
+/** A bound of 0 means no limit. */
 export type DepositFilter = {
-  /** Only those that never expire. */
   no_expiry: 0 | 1;
   minUpToDays: number;
   maxUpToDays: number;
@@ -23,7 +22,7 @@ export const usualFilter: DepositFilter = {
   maxPayAmount: 0,
 };
 
-/** Each condition has its own number in the query, whether or not the ones before it are there. */
+/** Each condition has a fixed index in the query, even when earlier ones are absent. */
 const condition = (index: number, column: string, operator: string, text: number): ListQuery => ({
   [`search_column[${index}]`]: column,
   [`search_operator[${index}]`]: operator,
@@ -53,7 +52,7 @@ export function filterQuery(filter?: DepositFilter | null): ListQuery {
 
 type Faults = { amount?: string; days?: string };
 
-/** What is wrong with the upper end of each range. */
+/** Validation errors for the upper bound of each range. */
 export function rangeFaults(filter: DepositFilter): Faults {
   const { no_expiry, minUpToDays, maxUpToDays, minPayAmount, maxPayAmount } = filter;
   const fault = (min: number, max: number, missing: string, below: string) =>
@@ -76,7 +75,6 @@ export function rangeFaults(filter: DepositFilter): Faults {
   };
 }
 
-/** The same in words, each with the field that it is about. */
 export function faultsText({ amount, days }: Faults) {
   const { maxNominal, maxValidPeriod } = language.modDeposit;
   return [amount && `${maxNominal}: ${amount}`, days && `${maxValidPeriod}: ${days}`]

@@ -24,7 +24,7 @@ export const programmeOf = (record: DepositProgrammeRecord): Programme => ({
   show_in_pos: toFlag(record.show_in_pos),
 });
 
-/** The service takes the switches as texts. */
+/** The service expects the flags as strings. */
 export const programmeBody = ({ is_active, no_expiry, show_in_pos, ...values }: Programme) => ({
   ...values,
   no_expiry: String(no_expiry),
@@ -37,7 +37,7 @@ export function programmeFault({ name, earned_amount, payable_amount }: Programm
   return earned_amount && payable_amount ? undefined : language.modDeposit.nominalDepoWarn;
 }
 
-/** 45 days as "1 month 15 days"; nothing below a month. */
+/** 45 days as "1 month 15 days"; empty below a month. */
 export function monthsText(days: number) {
   if (days < 30) return '';
   const rest = days % 30;

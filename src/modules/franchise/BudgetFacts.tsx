@@ -4,7 +4,7 @@ import { Icon, Shadowed } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GRAY3, ORANGE, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 
-/** The sums of a budget: icon, label and field. */
+/** Icon, label and field of each budget total. */
 export const SUMS = [
   ['money', 'totalRoyalty', 'ftotal_royalty'],
   ['lock', 'totalRetainedFunds', 'ftotal_retained_funds'],
@@ -13,13 +13,12 @@ export const SUMS = [
 
 const COST_ICONS = ['arrow-down', 'cube', 'building', 'money'];
 
-/** The lines of a budget as they are shown: the last one first, the first four with an icon. */
+/** Budget lines in reverse order; only the first four get an icon. */
 export const costsOf = (budgeting?: Budgeting | null) =>
   (budgeting?.detail ?? []).toReversed().map((cost, place) => ({ ...cost, icon: COST_ICONS[place] }));
 
 type Line = { icon: string; label: string; value?: string | null; color?: string };
 
-/** What an outlet has earned and owes in a period, and how the service rates it. */
 export function BudgetFacts({ budgeting, more = [] }: { budgeting?: Budgeting | null; more?: Line[] }) {
   const summary = budgeting?.summary;
   const lines: Line[] = [

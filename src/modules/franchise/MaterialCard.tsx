@@ -10,9 +10,9 @@ import { formatWithLocale } from '@/utils/dates';
 type Props = {
   title: string;
   created?: string;
-  /** The address of what the material shows. */
+  /** Image URL. */
   source?: string;
-  /** Stands in the middle where there is nothing to show. */
+  /** Placeholder, shown when there is no image. */
   sign?: Picture;
   icon: string;
   kind?: string;

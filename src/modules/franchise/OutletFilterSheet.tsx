@@ -15,7 +15,6 @@ type Props = {
   setChoices: (choices: OutletChoices) => void;
 };
 
-/** Narrows the outlets down and sorts them. */
 export function OutletFilterSheet({ isVisible, onClose, choices, setChoices }: Props) {
   const { modFranchise, modGlobal } = language;
   const choose = (choice: OutletChoices) => setChoices({ ...choices, ...choice });

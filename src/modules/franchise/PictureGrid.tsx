@@ -9,7 +9,6 @@ type Props = {
   onPress: (index: number) => void;
 };
 
-/** The pictures of a marketing material, three in a row. */
 export const PictureGrid = ({ pictures, onPress }: Props) =>
   pictures.length === 0 ? (
     <Text style={[TextStyles.regular14GreyDark, styles.none]}>{language.noImageYet}</Text>

@@ -13,7 +13,6 @@ import { wait } from '@/utils/values';
 const SHADE = '#00000080';
 const AFTER_PRESS = 500;
 
-/** A picture or a document of a material over the whole screen. */
 export function PreviewMedia() {
   const { item } = useParams('FRANCHISE_OUTLET_NAVIGATOR', 'FRANCHISE_PREVIEW_MEDIA_SCREEN');
   const { bottom } = useSafeAreaInsets();

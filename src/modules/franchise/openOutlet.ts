@@ -2,7 +2,6 @@ import type { FranchiseOutletRecord } from '@/actions/ServiceFacade';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 
-/** Its name, and where it is. */
 export const outletTitle = ({ name, city_name }: FranchiseOutletRecord) =>
   name ? [name, city_name].filter(Boolean).join(' - ') : language.modFranchise.editOutlet;
 

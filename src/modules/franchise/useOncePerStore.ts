@@ -14,7 +14,7 @@ async function readStores(key: string): Promise<Id[]> {
   }
 }
 
-/** Something that this device shows for each store until it is closed there. */
+/** Shows something until it is dismissed; remembered per store on this device. */
 export function useOncePerStore(key: string, wait = 0) {
   const store = useSelectedStore().store_id as Id;
   const [shownFor, setShownFor] = useState<Id>();

@@ -5,14 +5,13 @@ import type { Id } from '@/state/records';
 
 type Choice = ListOption & { id: Id; value: string };
 
-/** `place` is the outlet's place in the network: active, invited or frozen. */
+/** `place` is the outlet's status: active, invited or frozen. */
 export type OutletChoices = { city?: Choice; category?: Choice; place?: Choice };
 
 type Applied = FilterValue & OutletChoices;
 
 const NAMES = ['city', 'category', 'place'] as const;
 
-/** Nothing chosen is no filter. */
 const orNone = (value?: Applied | null) => (value && Object.values(value).some(Boolean) ? value : null);
 
 const equals = (place: number, column: string, text?: Id): ListQuery =>
@@ -24,7 +23,6 @@ const equals = (place: number, column: string, text?: Id): ListQuery =>
       }
     : {};
 
-/** What a list of outlets asks for beside its search. */
 const queryOf = ({ sortType, city, category, place }: Applied): ListQuery => ({
   ...sortType,
   ...equals(2, 'city_id', city?.id),
@@ -32,7 +30,7 @@ const queryOf = ({ sortType, city, category, place }: Applied): ListQuery => ({
   ...equals(4, 'status_added', place?.id),
 });
 
-/** Which outlets a list shows and in which order, with what is being chosen in its sheet. */
+/** The applied filter and sort of an outlet list, plus the unapplied choices in its sheet. */
 export function useOutletFilter() {
   const filter = useFilter<OutletChoices>();
   const [choices, setChoices] = useState<OutletChoices>({});

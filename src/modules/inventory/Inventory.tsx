@@ -14,7 +14,6 @@ const screens = {
   alert: screen(() => import('./InventoryStockAlert'), 'InventoryStockAlert'),
 };
 
-/** All that changes the store's stock, and what it did. */
 export function Inventory() {
   const can = useRights();
   const sees = (module: string) => can({ permission: { module, feature: 'index' } });

@@ -17,20 +17,20 @@ import { toast } from '@/state/overlays';
 import { IMG_NO_PRODUCT } from '@/theme';
 import { isEmail } from '@/utils';
 
-/** Whom the service writes to when stock runs low. Additions and removals count once they are saved. */
+/** Recipients of low-stock e-mails. Additions and removals apply only on save. */
 export function InventoryStockAlert() {
   const may = useMay('stock_alert_emails');
   const record = useRecord(() => GET_EMAIL_STOCK_ALERT_ACTION());
   const stored = record.data;
   const [hasInfo, setInfo] = useState(true);
   const [typed, setTyped] = useState('');
-  // What was changed counts over the list that it was changed in: once that is read anew, it is part of it.
+  // The draft is tied to the response it was made on, so a reload discards it.
   const [draft, setDraft] = useState({ over: stored, emails: [] as string[] });
   const emails =
     draft.over === stored ? draft.emails : (stored?.stock_alert_to_emails?.split(',').filter(Boolean) ?? []);
   const change = (next: string[]) => setDraft({ over: stored, emails: next });
 
-  /** The list with the typed address; nothing when that is none. */
+  /** The list plus the typed address; undefined if that address is invalid. */
   function withTyped() {
     const email = typed.trim();
     if (!email) return emails;

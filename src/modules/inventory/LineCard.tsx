@@ -5,12 +5,11 @@ import { SPACE, TextStyles, WHITE1 } from '@/theme';
 
 type Props = {
   line: InventoryDocumentLine;
-  /** Below the name; empty ones are left out. */
+  /** Shown below the name; empty values are skipped. */
   texts?: (string | number | null | undefined)[];
   ground?: string;
 };
 
-/** The goods that a page is about. */
 export const LineCard = ({ line, texts = [], ground = WHITE1 }: Props) => (
   <View style={[styles.card, { backgroundColor: ground }]}>
     <ImageFallback uri={line.product_photo_md} style={styles.picture} />

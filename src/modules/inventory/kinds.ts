@@ -10,19 +10,19 @@ import { NavigationService } from '@/services/NavigationService';
 import type { Id } from '@/state/records';
 
 /**
- * The documents that a store makes itself: each begins as a draft, which is edited, and is only looked at once it
- * is posted or cancelled.
+ * The stock documents that a store creates. Each starts as an editable draft and is read-only once posted or
+ * cancelled.
  */
 export const KINDS = {
   incoming: {
-    /** The name of its access rights. */
+    /** The permission module. */
     module: 'stock_in',
     read: GET_INVENTORY_INCOMING_DETAIL_ACTION,
     form: 'INVENTORY_INCOMING_FORM_SCREEN',
     draft: 'INVENTORY_INCOMING_DETAIL_SCREEN',
     line: 'INVENTORY_INCOMING_DETAIL_PRODUCT_SCREEN',
     view: 'INVENTORY_INCOMING_VIEW_SCREEN',
-    /** The headings of its form and draft, and of its view. */
+    /** Screen titles: `adding` for the form and the draft, `viewing` for the read-only view. */
     adding: 'modInventory.addIncomeStock',
     viewing: 'modInventory.detailIncomingStock',
   },
@@ -67,8 +67,8 @@ export type Can = ReturnType<typeof useRights>;
 type Opened = { id: Id; status?: string; title?: string; reload?: () => void };
 
 /**
- * The handler that opens a draft in its editor and any other document in its view; none without the right to.
- * `title` is the heading of a draft.
+ * Press handler that opens a draft in its editor and any other document in its view; undefined without
+ * permission. `title` is the draft's screen title.
  */
 export function documentOpener(kind: Kind, can: Can, { id, status, title, reload }: Opened) {
   const { module, draft, view, adding, viewing } = KINDS[kind];

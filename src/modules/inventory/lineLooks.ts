@@ -8,21 +8,19 @@ import type { Kind } from './kinds';
 
 type Line = InventoryDocumentLine;
 
-/** How the lines of one kind of document are shown. */
 export type LineLook = {
-  /** Where a line opens. */
+  /** The screen that a line opens. */
   screen: Extract<ScreenName<'INVENTORY_NAVIGATOR'>, `${string}_VIEW_PRODUCT_SCREEN`>;
-  /** Below the name, each on a line of its own. */
   details?: (line: Line) => (string | null | undefined)[];
   more?: (line: Line) => ReactNode;
-  /** At the end, in the place of the quantity. */
+  /** Replaces the quantity on the right. */
   right?: (line: Line) => ReactNode;
   ground?: (line: Line, index: number) => string;
 };
 
 export const striped = (_line: unknown, index: number) => (index % 2 ? WHITE2 : WHITE);
 
-/** Where produced goods lie in the stock: by expiry date and rack, by rack, or just there. */
+/** `expired_fifo` 1 tracks expiry date and rack, 2 only the rack. */
 export const keptBy = ({ expired_fifo }: Pick<InventoryDocumentLine, 'expired_fifo'>) => ({
   date: String(expired_fifo) === '1',
   rack: ['1', '2'].includes(String(expired_fifo)),

@@ -11,11 +11,10 @@ type Props = {
   onClose: () => void;
   data: CustomerTypeRecord[];
   selectedData: CustomerTypeRecord[];
-  /** The whole new choice, after each change. */
+  /** Gets the whole selection after each change. */
   onSelectRemoveData: (chosen: CustomerTypeRecord[]) => void;
 };
 
-/** Chooses customer types: some, or all at once. */
 export function InputSelectSearchLoyalty(props: Props) {
   const { data, selectedData, onSelectRemoveData } = props;
   const [text, setText] = useState('');

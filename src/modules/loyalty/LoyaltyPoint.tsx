@@ -4,7 +4,6 @@ import { language } from '@/languages';
 const rules = screen(() => import('./LoyaltyRules'), 'LoyaltyRules');
 const rewards = screen(() => import('./LoyaltyRewards'), 'LoyaltyRewards');
 
-/** The points that customers earn, and what they get for them. */
 export const LoyaltyPoint = () => (
   <TabShell
     tabs={[

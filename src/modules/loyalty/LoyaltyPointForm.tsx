@@ -3,7 +3,6 @@ import { useParams } from '@/components/SharedComponents';
 import { RewardForm } from './RewardForm';
 import { rewardOf } from './rules';
 
-/** A new reward. */
 export function LoyaltyPointForm() {
   const { type } = useParams('LOYALTY_POINT_NAVIGATOR', 'LOYALTY_POINT_FORM_SCREEN');
   return <RewardForm type={type} start={rewardOf()} onSave={CREATE_LOYALTY_POINT_REDEEM_ACTION} />;

@@ -24,7 +24,6 @@ import { IMG_LOYALTY, PRIMARY_COLOR } from '@/theme';
 import { tryParseInt } from '@/utils';
 import { rewardLooks } from './rewardLooks';
 
-/** What customers can take for their points. */
 export function LoyaltyRewards() {
   const list = usePagedList(GET_LOYALTY_POINT_REDEEM_ACTION, { reloadOnFocus: true });
   const may = useMay('loyalty_point');
@@ -88,7 +87,7 @@ function nameOf({ type, qty, product_name, ...discount }: LoyaltyRewardRecord) {
   return `${language.discount} ${tryParseInt(discount_amount) ? fdiscount_amount : `${discount_rate} %`}`;
 }
 
-/** Whether points buy rewards at all. */
+/** The switch that turns rewards on or off. */
 function InUse({ disabled }: { disabled: boolean }) {
   const rules = useRecord<LoyaltyRuleRecord>(GET_LOYALTY_POINT_ACTION, { onFocus: true });
   const saved = useSavedSettings(rules.data, ({ use_new_version_lpoint }) =>

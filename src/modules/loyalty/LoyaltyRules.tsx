@@ -25,9 +25,8 @@ import { isOn } from '@/utils';
 import { InputSelectSearchLoyalty } from './InputSelectSearchLoyalty';
 import { isTooMuch, rulesBody, rulesOf } from './rules';
 
-/** How points are earned, by whom, and what they are worth. */
 export function LoyaltyRules() {
-  // Whether rewards are in use, which limits the percentage here, may have changed meanwhile.
+  // Reloads on focus: the rewards switch on the other tab affects the percentage limit.
   const record = useRecord<LoyaltyRuleRecord>(GET_LOYALTY_POINT_ACTION, { onFocus: true });
   const draft = useDraft(rulesOf(record.data));
   const { values, set } = draft;

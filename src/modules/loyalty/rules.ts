@@ -41,7 +41,7 @@ export function rulesBody(rules: LoyaltyRules) {
   };
 }
 
-/** Only stores without rewards are held to a hundred percent. */
+/** The 100% cap applies only to stores without rewards. */
 export const isTooMuch = (rules: LoyaltyRules, hasRewards: boolean) =>
   !hasRewards && rules.isPercentage && amount(rules.lpoint_redeem_discount_pct) > 100;
 

@@ -12,14 +12,14 @@ import type { MapPoint } from '@/platform/mapShape';
 type Address = {
   address: string;
   region: Region;
-  /** Null for a place whose code is not known yet. */
+  /** Null while the chosen region's postal code is unknown. */
   postal_code: string | null;
 };
 
 type Props = {
   values: Address;
   onChange: (change: Partial<Address>) => void;
-  /** Lets the address be found on a map. */
+  /** Adds a map for picking the address. */
   map?: { point?: MapPoint; onMove: (point: MapPoint) => void };
   hasDistrict?: boolean;
 };

@@ -10,7 +10,6 @@ const screens = {
   suppliers: screen(() => import('./suppliers/Supplier'), 'Supplier'),
 };
 
-/** Whom the store sells to and buys from. */
 export function CustomerSuppliers() {
   const can = useRights();
   const sees = (module: string) => can({ permission: { module, feature: 'index' } });

@@ -12,7 +12,6 @@ type Props = {
   onDeleted: () => void;
 };
 
-/** Deletes the selected rows of a list at once, after a question. */
 export function BulkDelete({ ids, question, onDelete, onDeleted }: Props) {
   const [isAsking, setAsking] = useState(false);
 

@@ -6,7 +6,6 @@ export type CardAction = { title: string; icon: string; isRed?: boolean; onPress
 
 type Props = { isOpen: boolean; /** Opens it, or closes it. */ onToggle: () => void; actions: CardAction[] };
 
-/** What can be done with a card of a list, over its upper right corner. */
 export const CardMenu = ({ isOpen, onToggle, actions }: Props) => (
   <View style={styles.corner}>
     <Icon name="more-vertical" label="modGlobal.more" onPress={onToggle} />

@@ -8,16 +8,15 @@ import { sameId } from '@/utils/values';
 
 type Props = {
   item: Named;
-  /** The sheet closes before each of them. */
+  /** The sheet closes before a handler runs. */
   options: SheetOption[];
-  /** Comes last, in red, and asks nothing. */
+  /** Listed last, in red; deletes without confirmation. */
   deletion?: { title: string; onDelete: () => Promise<void> };
   style?: StyleProp<ViewStyle>;
 };
 
-/** The dots on a card of a list, and the sheet of what can be done with its record. */
 export function CardOptions({ item, options, deletion, style }: Props) {
-  // The list gives the card to other records while it scrolls.
+  // The list recycles cards, so the open state is tied to the record's id.
   const [sheet, setSheet] = useState<{ of?: Id; isOpen: boolean }>({ isOpen: false });
   const close = () => setSheet({ of: item.id, isOpen: false });
   const shown = options.map((option): SheetOption => ({

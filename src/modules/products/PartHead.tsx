@@ -4,7 +4,6 @@ import { SPACE, TextStyles } from '@/theme';
 
 type Props = { title: string; /** How many there are, in words. */ count?: string; action?: ReactNode };
 
-/** Above what belongs to a product. */
 export const PartHead = ({ title, count, action }: Props) => (
   <View style={styles.head}>
     <View style={styles.texts}>

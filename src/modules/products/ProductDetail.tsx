@@ -29,13 +29,12 @@ const tied = screen(() => import('./detail/TiedProducts'), 'TiedProducts');
 const specifications = screen(() => import('./detail/specifications/Specifications'), 'Specifications');
 const units = screen(() => import('./detail/units/Unit'), 'Unit');
 
-/** One product with all that belongs to it. */
 export function ProductDetail() {
   const params = useParams('PRODUCT_NAVIGATOR', 'PRODUCT_DETAIL_SCREEN');
   const kind = storeKind(useSelectedStore());
   const { product, ...record } = useOpenProduct(params.id);
 
-  /** One that was open before shows at once, and is read again. */
+  /** A cached product shows immediately and is refetched. */
   const refresh = useEffectEvent(() => {
     if (record.phase === 'ready') void record.reload();
   });
@@ -45,7 +44,8 @@ export function ProductDetail() {
 
   return (
     <TabShell
-      // Only the profile is edited from the product's own values, and it guards itself.
+      // No stale notice here: only the profile tab edits the product's values, and it checks staleness
+      // itself.
       record={{ phase: record.phase, reload: record.reload }}
       initial={params.goToTabVariant ? 'VARIANT_SCREEN' : 'DETAIL_SCREEN'}
       tabs={[

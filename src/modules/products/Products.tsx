@@ -12,7 +12,6 @@ const specifications = screen(
 const packets = screen(() => import('./packets/Packets'), 'Packets');
 const groups = screen(() => import('./groups/GroupProducts'), 'GroupProducts');
 
-/** The store's products, and what they are put together and told apart by. */
 export function Products() {
   const params = useParams('DASHBOARD_NAVIGATOR', 'PRODUCTS_SCREEN');
   const can = useRights();
@@ -31,7 +30,7 @@ export function Products() {
         { name: 'PRODUCT_SCREEN', title: language.product, screen: product, params, shown: may('product') },
         part('PRODUCT_GROUP_SCREEN', language.category, 'productgroup', groups),
         part('PRODUCT_PACKET_SCREEN', language.packet, 'productcombo', packets),
-        // The name is spelt so.
+        // "CREEN" is the route's real name.
         part('PRODUCT_BRAND_CREEN', language.brand, 'brand', brands),
         part('ADDONS_SCREEN', language.addOn, 'prodaddon', addons),
         part('SPECIFICATION_SCREEN', language.specifications, 'specification', specifications),

@@ -1,5 +1,5 @@
 import { useRights } from '@/components/SharedComponents';
 import { ROLES } from '@/constants/people';
 
-/** The role for sales and stock only reads products. */
+/** The sales-and-stock role has read-only access to products. */
 export const useMayChange = () => useRights()({ blocked_roles: [ROLES.SS.id] });

@@ -7,12 +7,12 @@ type Read<Part> = Parameters<typeof usePagedList<Part>>[0];
 type Options = {
   /** Sent along with `product_id`. */
   query?: ListQuery;
-  /** Reads them again whenever the product has been read again. */
+  /** Reloads the list whenever the product reloads. */
   followsProduct?: boolean;
   reloadOnFocus?: boolean;
 };
 
-/** What belongs to the open product, such as its units. */
+/** A paged list of the open product's sub-records, such as its units. */
 export function usePartList<Part>(read: Read<Part>, { query, followsProduct, reloadOnFocus }: Options) {
   const { id } = useParams('PRODUCT_NAVIGATOR', 'PRODUCT_DETAIL_SCREEN');
   const { product } = useOpenProduct(id);

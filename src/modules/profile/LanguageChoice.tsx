@@ -7,7 +7,6 @@ import { LANGUAGES } from '@/languages/options';
 import { useAppSelector } from '@/state/hooks';
 import { GRAY10, SPACE, TextStyles } from '@/theme';
 
-/** The languages that the app speaks. */
 export function LanguageChoice() {
   const current = useAppSelector((state) => state.phoneInfo.language.id);
   return (

@@ -22,7 +22,6 @@ import { useAppSelector } from '@/state/hooks';
 import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { LanguageChoice } from './LanguageChoice';
 
-/** The signed-in user: picture, name, papers, and the language in which the app speaks. */
 export function Profile() {
   const { user, profile } = useAppSelector((state) => state.auth);
   const record = useReduxRecord(profile, GET_PROFILE_ACTION);

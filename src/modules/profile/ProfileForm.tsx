@@ -18,7 +18,6 @@ import { useAppSelector } from '@/state/hooks';
 import { IMG_SAMPLE_KTP, IMG_SAMPLE_NPWP, IMG_SAMPLE_SELFIE } from '@/theme';
 import { identityBody, identityOf, type PhotoName } from './identity';
 
-/** Who the user is by their papers. */
 export function ProfileForm() {
   const profile = useAppSelector((state) => state.auth.profile);
   const record = useReduxRecord(profile, GET_PROFILE_ACTION);

@@ -4,7 +4,6 @@ import type { IdentityRecord } from '@/state/records';
 
 export type PhotoName = 'img_ktp' | 'img_selfie' | 'img_npwp';
 
-/** What the form holds; what is absent has not been given yet. */
 export type Identity = {
   gender?: string;
   birthday?: string;
@@ -16,7 +15,7 @@ export type Identity = {
 const known = (options: readonly { value: string }[], code?: string | null) =>
   options.find(({ value }) => value && value === code)?.value;
 
-/** The name under which the service keeps a photo follows the first "v/" of its address. */
+/** The service's file name is the part of the URL after the first "v/". */
 const photoAt = (address?: string | null): StoredFile | undefined =>
   address ? { photo_md: address, file_name: /v\/(.+)/.exec(address)?.[1] ?? address } : undefined;
 
@@ -31,7 +30,7 @@ export const identityOf = (stored: IdentityRecord): Identity => ({
   img_npwp: photoAt(stored.img_npwp),
 });
 
-/** What the service takes; nothing as long as something is missing that it needs. */
+/** Undefined while a required field is missing. */
 export function identityBody(given: Identity): SensitiveData | undefined {
   const { gender, birthday, last_education, number_ktp, number_npwp, img_ktp, img_selfie, img_npwp } = given;
   if (gender === undefined || !birthday || !last_education || !number_ktp) return undefined;

@@ -1,7 +1,7 @@
 import { Page, EmptyOrError } from '@/components/SharedComponents';
 import { language } from '@/languages';
 
-/** Material to advertise with; there is none yet. */
+/** Placeholder: there are no promotion materials yet. */
 export const PromotionMaterials = () => (
   <Page>
     <EmptyOrError text={language.modGlobal.noData} />

@@ -9,7 +9,6 @@ const sales = screen(() => import('./lists/SellDiscounts'), 'SellDiscounts');
 const classic = screen(() => import('./lists/promotionLists'), 'Promotions');
 const next = screen(() => import('./lists/promotionLists'), 'PromotionPos');
 
-/** All that makes things cheaper: in the web shop, by a code, and at the till. */
 export function VoucherDiscounts() {
   const { is_onlineshop, is_pos } = useSelectedStore();
   const can = useRights();

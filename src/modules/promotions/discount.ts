@@ -3,7 +3,7 @@ import type { Id, StoreRecord } from '@/state/records';
 import { language } from '@/languages';
 import { formatWithLocale, toFlag, tryParseInt } from '@/utils';
 
-/** An amount that was not typed is sent as this text. */
+/** Sent for an amount that was left empty. */
 export const NO_AMOUNT: Amount = '0';
 
 export const parseAmount = (value: unknown) => Number.parseFloat(String(value)) || 0;
@@ -12,7 +12,7 @@ export const idsOf = (chosen: readonly { id: Id }[]) => chosen.map(({ id }) => i
 
 export type Share = { isPercentage: boolean; discount_amount: Amount; discount_percent: Amount };
 
-/** Only whole percents count: 100.9 passes. */
+/** Only the integer part is checked: 100.9 passes. */
 export const percentFault = ({ discount_percent }: Pick<Share, 'discount_percent'>) =>
   tryParseInt(discount_percent) > 100 ? language.modGlobal.maxDisc100 : undefined;
 

@@ -131,7 +131,6 @@ export function CustomersSection({
   );
 }
 
-/** A switch for each flag, in the order of the labels. */
 export const Flags = <Values extends object>({
   of: draft,
   labels,
@@ -145,7 +144,6 @@ export const Flags = <Values extends object>({
     <SwitchLabel key={name} label={String(label)} disabled={disabled} {...draft.flag(name as keyof Values)} />
   ));
 
-/** The store checklist and the `to_store_id` that it yields. */
 export function useTargets() {
   const open = useSelectedStore() as StoreRecord;
   const [picked, setPicked] = useState<StoreRecord[]>([]);

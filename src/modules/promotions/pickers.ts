@@ -42,7 +42,6 @@ const product = {
   ...plain,
 } as const;
 
-/** What a discount can be narrowed to. */
 export const pickers = {
   products: { ...product, read: GET_PRODUCT_VARIANT_ONLY_ACTION },
   goods: { ...product, read: readGoods },

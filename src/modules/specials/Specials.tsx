@@ -7,7 +7,6 @@ const products = screen(() => import('./products/SpecialStack'), 'SpecialStack')
 const collections = screen(() => import('./collections/CollectionSpecials'), 'CollectionSpecials');
 const lookBooks = screen(() => import('./lookbooks/LookBookTabSpecial'), 'LookBookTabSpecial');
 
-/** What the shop puts forward: lists of special products, collections and look books. */
 export function Specials() {
   const store = useSelectedStore();
   const can = useRights();

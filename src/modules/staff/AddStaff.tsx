@@ -19,7 +19,7 @@ type Form = AccountForm & { name: string; email: string; mobile: string };
 
 const NOBODY: Form = { name: '', email: '', mobile: '', code: '', password: '', role: null, is_server: 0 };
 
-/** A new account. It is known by its e-mail address, or by the password of the till. */
+/** An account is identified by its e-mail address or its POS password. */
 export function AddStaff() {
   const { reload } = useParams('STAFF_NAVIGATOR', 'ADD_STAFF_SCREEN');
   const draft = useDraft(NOBODY);

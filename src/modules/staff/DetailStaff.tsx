@@ -4,7 +4,6 @@ import { language } from '@/languages';
 import { sameId, toFlag } from '@/utils';
 import { PosIdField, RoleField, WaiterSwitch, type AccountForm } from './fields';
 
-/** What can be changed in an account: its role, and how the till knows it. */
 export function DetailStaff() {
   const { reload, ...account } = useParams('STAFF_NAVIGATOR', 'DETAIL_STAFF_SCREEN');
   const draft = useDraft<AccountForm>({

@@ -6,7 +6,6 @@ import { GRAY3, SPACE, TextStyles } from '@/theme';
 
 type Props = { isVisible?: boolean; onClose?: () => void };
 
-/** Explains what each role may do. */
 export const ModalAccessRights = ({ isVisible = false, onClose }: Props) => (
   <Modal place="tall" isVisible={isVisible} onClose={onClose} backdropOpacity={0.4}>
     <DialogHead title={language.accessRights} onClose={onClose} />

@@ -19,13 +19,12 @@ import { counted, language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { GRAY3, IMG_NO_STAFF, RED, SPACE, TextStyles } from '@/theme';
 
-/** All groups come at once. */
+/** The endpoint is not paged. */
 const readGroups = async () => {
   const result = await GET_STAFFS_ACTION({ sort_column: 'view_order', sort_type: 'asc' });
   return { ...result, data: result.data.filter(({ users }) => users.length > 0), meta: {} };
 };
 
-/** The store's accounts, grouped by role. */
 export function Staff() {
   const list = usePagedList(readGroups);
   const { reload } = list;
@@ -76,7 +75,7 @@ export function Staff() {
 
 type PersonProps = { user: StaffAccountRecord; onPress?: () => void; onDeleted?: () => void };
 
-/** The owner can't be opened, nor deleted. */
+/** The owner's row can't be opened or deleted. */
 const Person = ({ user, onPress, onDeleted }: PersonProps) => (
   <View style={styles.person}>
     <ImageFallback uri={user.photo} style={styles.photo} />

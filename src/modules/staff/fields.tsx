@@ -3,7 +3,6 @@ import { Input, LookupField, SwitchLabel, type Draft } from '@/components/Shared
 import { language } from '@/languages';
 import type { Flag, Id } from '@/state/records';
 
-/** What is asked for in every account. */
 export type AccountForm = {
   code: string;
   role: { id: Id; value?: string } | null;

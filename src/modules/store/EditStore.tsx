@@ -27,7 +27,6 @@ import { TextStyles } from '@/theme';
 import { EmailField } from './EmailField';
 import { bodyOf, formOf, isChanged } from './storeForm';
 
-/** The general settings of the selected store. */
 export function EditStore() {
   const info = useAppSelector((state) => state.auth.infoStore);
   const record = useReduxRecord(info, GET_STORE_INFO_ACTION);

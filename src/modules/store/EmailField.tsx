@@ -7,7 +7,7 @@ import { isEmail } from '@/utils';
 
 type Props = { emails: string[]; onChange: (emails: string[]) => void };
 
-/** The store's e-mail addresses; one is typed at a time, and one always stays. */
+/** At least one address must remain. */
 export function EmailField({ emails, onChange }: Props) {
   const [typed, setTyped] = useState('');
 

@@ -19,7 +19,6 @@ import { PRIMARY_COLOR } from '@/theme';
 import { isOn, sameId } from '@/utils';
 import { emailsOf, pointOf } from './storeForm';
 
-/** The profile of the selected store. */
 export function Store() {
   const info = useAppSelector((state) => state.auth.infoStore);
   const record = useReduxRecord(info, GET_STORE_INFO_ACTION);

@@ -9,7 +9,6 @@ import { TextStyles, WHITE } from '@/theme';
 
 const NEWS_AFTER = 1200;
 
-/** Every store that the user may open; a tap shows its card, from which one goes over to it. */
 export function Stores() {
   const list = usePagedList(GET_STORES_ACTION, { keepTotal: true });
   const [tapped, setTapped] = useState<StoreRecord>();

@@ -8,7 +8,6 @@ import { GRAY3, IMG_DEVICE, IMG_NO_PRODUCT, SPACE, TextStyles } from '@/theme';
 import { isOn } from '@/utils';
 import { ModalDevice } from './ModalDevice';
 
-/** On which devices employees clock in. */
 export function AttendanceDeviceList() {
   const list = usePagedList(GET_ATTENDANCE_DEVICES_ACTION, { query: { show_logs: 1 } });
   const [isOpen, setOpen] = useState(false);

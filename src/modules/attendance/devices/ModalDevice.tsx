@@ -12,14 +12,12 @@ import { BLUE_LIGHT2, IMG_SERIAL, SPACE, TextStyles } from '@/theme';
 
 type Props = {
   isVisible?: boolean;
-  /** None to add one. */
+  /** Undefined when adding a device. */
   device?: AttendanceDeviceRecord;
   onClose: () => void;
-  /** After a change. */
   onReload: () => void;
 };
 
-/** Adds a device, renames it or takes it away. */
 export const ModalDevice = ({ isVisible = false, ...props }: Props) => (
   <Modal place="bottom" isVisible={isVisible} onClose={props.onClose} backdropOpacity={0.4}>
     <DeviceForm key={props.device?.id} {...props} />

@@ -17,7 +17,6 @@ import { isOn } from '@/utils';
 import { ModalNewEmployee } from './ModalNewEmployee';
 import { ModalPersonnel } from './ModalPersonnel';
 
-/** Who clocks in: on the store's devices, or with the personnel app. */
 export function AttendanceEmployeeList() {
   const filter = useFilter<{ isPersonnel?: true }>();
   const [isPersonnel, setPersonnel] = useState(false);

@@ -8,7 +8,6 @@ import { shiftHours } from '../clock';
 import { shiftId } from './employee';
 
 type Props = {
-  /** Its name. */
   day?: string;
   shifts: LoadedRecord<ShiftRecord[]>;
   value?: readonly PlannedShift[];
@@ -16,7 +15,7 @@ type Props = {
   onClose: () => void;
 };
 
-/** Ticks the shifts of one day; they take the order in which they were ticked. */
+/** Multi-select for one day's shifts, kept in the order they were ticked. */
 export function BottomSheetSelectShift({ day = '', shifts, value = [], onChange, onClose }: Props) {
   const [chosen, setChosen] = useState(value);
   const isThis = (shift: ShiftRecord) => (one: PlannedShift) => sameId(shiftId(one), shift.id);

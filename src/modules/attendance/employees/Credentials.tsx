@@ -7,7 +7,6 @@ import { newPin, type EmployeeForm } from './employee';
 
 type Props = { isPersonnel: boolean; isNew: boolean; draft: Draft<EmployeeForm> };
 
-/** With what the employee clocks in. */
 export function Credentials({ isPersonnel, isNew, draft }: Props) {
   if (isPersonnel) {
     return (

@@ -26,17 +26,15 @@ import { FaceTiles } from './FaceTiles';
 import { ShiftPlan } from './ShiftPlan';
 
 type Props = Pick<ComponentProps<typeof FormScreen>, 'record' | 'reload'> & {
-  /** Clocks in with an account of the personnel app in place of a PIN. */
+  /** Clocks in with a personnel app account instead of a PIN. */
   isPersonnel: boolean;
-  /** Absent for a new one. */
+  /** Undefined for a new employee. */
   employee?: AttendanceEmployeeRecord;
   faces: Pick<ComponentProps<typeof FaceTiles>, 'faces' | 'onPick'>;
   onSave: (body: EmployeeBody) => Promise<{ status: boolean }>;
-  /** Below the profile. */
   children?: ReactNode;
 };
 
-/** An employee of the attendance: the profile, and the shifts of each day. */
 export function EmployeeEditor({ isPersonnel, employee, faces, onSave, children, ...form }: Props) {
   const days = useRecord<{ id: Id; name: string }[]>(() =>
     GET_ATTENDANCE_DAYS_ACTION({ sort_column: 'view_sort', sort_type: 'asc' }),

@@ -14,7 +14,7 @@ type Props = {
   hasPicture: boolean;
 };
 
-/** The face from five sides, by which the attendance app knows the employee. */
+/** Face photos from five angles, which the attendance app uses to recognise the employee. */
 export const FaceTiles = ({ desc, faces, onPick, hasPicture }: Props) => (
   <View style={styles.box}>
     <View style={styles.head}>
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
   label: {
     position: 'absolute',
     left: 0,
-    // The camera lies beside it.
+    // Leaves room for the camera button.
     right: 32,
     bottom: 0,
     borderTopRightRadius: 8,

@@ -9,7 +9,6 @@ type Props = {
   onPick: (screen: 'ADD_STAFF_ATTENDANCE_SCREEN' | 'ADD_STAFF_ATTENDANCE_PERSONNEL_SCREEN') => void;
 };
 
-/** Asks how a new employee will clock in. */
 export const ModalNewEmployee = ({ isVisible, onClose, onPick }: Props) => (
   <Modal place="bottom" isVisible={isVisible} onClose={onClose} backdropOpacity={0.4}>
     <View style={styles.ways}>

@@ -16,7 +16,7 @@ import { IMG_ONBOARDING_ATTENDANCE, PRIMARY_COLOR, SPACE, TextStyles, WHITE } fr
 
 const SHOWN = 'onboardingAttendancePopup';
 
-/** Presents the personnel app, once. */
+/** One-time introduction to the personnel app. */
 export function ModalPersonnel() {
   const [isVisible, setVisible] = useState(false);
   const isFocused = useIsScreenFocused();

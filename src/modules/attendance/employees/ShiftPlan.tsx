@@ -13,7 +13,7 @@ type Props = {
   onChange: (day: PlanDay, shifts: PlannedShift[]) => void;
 };
 
-/** On which day which shifts apply. What was chosen stays while the plan is off. */
+/** The shifts of each weekday. Switching the plan off keeps the selection. */
 export function ShiftPlan({ use, plan, onChange }: Props) {
   const shifts = useRecord<ShiftRecord[]>(() => GET_ATTENDANCE_SHIFT_ACTION());
   const [day, setDay] = useState<PlanDay>();

@@ -7,7 +7,6 @@ import type {
 import type { Flag, Id } from '@/state/records';
 import { generateRandomChar, isEmail, plainText, sameId, toFlag } from '@/utils';
 
-/** A day with the shifts that an employee works on it. */
 export type PlanDay = { id?: Id; name: string; shifts: PlannedShift[] };
 
 export type EmployeeForm = {
@@ -17,9 +16,9 @@ export type EmployeeForm = {
   email: string;
   password: string;
   use_advance_shift: Flag;
-  /** The days that were changed; the others are as they are stored. */
+  /** Edited days only; the others keep their stored shifts. */
   planned: Record<string, PlannedShift[]>;
-  /** Of a profile photo that was sent just now. */
+  /** A newly uploaded profile photo. */
   photo?: { file_name?: string; url?: string };
 };
 
@@ -43,7 +42,7 @@ const dayOf = ({ day_id, id, name, day_name, shift }: AdvanceShiftDay): PlanDay 
   shifts: shift ?? [],
 });
 
-/** The days of the week, each with its shifts; the service may store only those that have any. */
+/** All weekdays with their shifts; the service may store only the days that have any. */
 export function planOf(
   days: readonly { id: Id; name: string }[],
   stored?: readonly AdvanceShiftDay[] | null,
@@ -57,10 +56,8 @@ export function planOf(
   return week.map((day) => ({ ...day, shifts: planned[String(day.id)] ?? day.shifts }));
 }
 
-/** Where the service has put the photo, it ends with the name of the file. */
 const fileNameOf = (address?: string | null) => plainText(address?.split(/[?#]/)[0]?.split('/').pop() ?? '');
 
-/** What both kinds of employee have in common. */
 export function bodyOf(
   form: EmployeeForm,
   plan: readonly PlanDay[],
@@ -78,7 +75,7 @@ export function bodyOf(
   };
 }
 
-/** How the employee clocks in: with a PIN, or with an account that keeps its password unless a new one is typed. */
+/** A PIN, or a personnel account whose password is sent only if a new one was typed. */
 export function credentialsOf(form: EmployeeForm, isPersonnel: boolean, employee?: AttendanceEmployeeRecord) {
   const { pin, email, password } = form;
   if (!isPersonnel) return { pin };
@@ -88,7 +85,7 @@ export function credentialsOf(form: EmployeeForm, isPersonnel: boolean, employee
 
 const SHORTEST_PASSWORD = 6;
 
-/** Whether a form can be sent; a stored account keeps its password unless a new one is typed. */
+/** An existing account needs no new password. */
 export function isComplete(form: EmployeeForm, isPersonnel: boolean, isStored: boolean) {
   const hasAccount = isEmail(form.email) && (isStored || form.password.length >= SHORTEST_PASSWORD);
   return form.name !== '' && form.department !== '' && (!isPersonnel || hasAccount);

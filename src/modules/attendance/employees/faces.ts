@@ -24,14 +24,14 @@ const slots = (): FacePhotoSlot[] => {
   }));
 };
 
-/** What was sent for each angle; uploads run side by side. */
+/** Upload results by angle; uploads run in parallel. */
 function useSent<Stored>() {
   const [sent, setSent] = useState<Record<string, Stored>>({});
   const keep = (angle: string, stored: Stored) => setSent((before) => ({ ...before, [angle]: stored }));
   return [sent, keep] as const;
 }
 
-/** The face photos of a new employee: they are stored with the employee. */
+/** A new employee's face photos are saved with the form. */
 export function useNewFaces() {
   const [sent, keep] = useSent<StoredMedia>();
   const faces = slots().map((slot) => ({ ...slot, ...sent[slot.angle] }));
@@ -51,7 +51,7 @@ export function useNewFaces() {
   };
 }
 
-/** The face photos of a stored employee: each is stored at once, also when the form is then given up. */
+/** An existing employee's face photos are saved immediately, even if the form is then discarded. */
 export function useStoredFaces({ id, face_photos }: AttendanceEmployeeRecord, onStored?: () => void) {
   const [sent, keep] = useSent<StoredFace>();
   return {

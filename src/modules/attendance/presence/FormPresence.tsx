@@ -15,7 +15,7 @@ const nothingYet = (): PresenceForm => ({
   note: '',
 });
 
-/** Records by hand that someone was there. A shift brings its times. */
+/** Manual attendance entry. Picking a shift fills in its times. */
 export function FormPresence() {
   const { reload } = useParams('STAFF_NAVIGATOR', 'ADD_PRESENCE_SCREEN');
   const draft = useDraft(nothingYet());

@@ -80,7 +80,7 @@ export function WhoAndWhen({ draft, onShift }: Props) {
 
 type ClockProps = { title: string; draft: Draft<PresenceForm>; name: 'time_coming' | 'time_going' };
 
-/** A time that the service writes as "-" was never recorded. */
+/** The service sends "-" for a time that was never recorded. */
 const ClockField = ({ title, draft: { values, set }, name }: ClockProps) => (
   <InputTime
     title={title}

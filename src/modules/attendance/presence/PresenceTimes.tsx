@@ -4,14 +4,13 @@ import { Icon } from '@/components/SharedComponents';
 import { GREEN1, GREEN_LIGHT2, ORANGE3, ORANGE_LIGHT, TextStyles, WHITE1 } from '@/theme';
 import { formatMinutesShort } from '../clock';
 
-/** How a presence keeps to its shift; to come late weighs more than to come early. */
+/** Late takes precedence over early. */
 export function punctuality({ time_late = 0, time_earlier = 0 }: PresenceRecord) {
   if (time_late > 0) return { minutes: time_late, sign: '-', ground: ORANGE_LIGHT, color: ORANGE3 };
   if (time_earlier > 0) return { minutes: time_earlier, sign: '+', ground: GREEN_LIGHT2, color: GREEN1 };
   return { minutes: 0, sign: '', ground: WHITE1, color: undefined };
 }
 
-/** When someone came and went. */
 export function PresenceTimes({ presence }: { presence: PresenceRecord }) {
   const { minutes, sign, ground, color } = punctuality(presence);
   const isJudged = !config.PUBLISHED && minutes > 0;

@@ -3,7 +3,6 @@ import { language } from '@/languages';
 
 type Props = { duration?: string; early?: string; late?: string; overtime?: string };
 
-/** What follows from the times. */
 export const Summary = ({ duration, early, late, overtime }: Props) => (
   <Section title={language.presence}>
     <Fact label={language.duration} value={duration || '-'} />

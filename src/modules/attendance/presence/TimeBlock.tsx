@@ -15,7 +15,7 @@ import {
 import { formatMinutesShort } from '../clock';
 import { punctuality } from './PresenceTimes';
 
-/** How far a presence was from its shift; nothing for one that kept to it. */
+/** Deviation from the shift; renders nothing when there is none. */
 export function TimeBlock({ presence }: { presence: PresenceRecord }) {
   const { time_late, time_earlier, overtime } = presence;
   const { minutes, ground } = punctuality(presence);

@@ -14,13 +14,12 @@ import { Summary } from './Summary';
 import { TimeBlock } from './TimeBlock';
 
 type Props = {
-  /** The app that has recorded it. */
+  /** Shows which app recorded the presence. */
   app?: ReactNode;
   /** Shows the late, early and overtime figures. */
   isJudged: boolean;
 };
 
-/** Corrects what was recorded of an employee's day. */
 function PresenceDetail({ app, isJudged }: Props) {
   const { reload, ...presence } = useParams('STAFF_NAVIGATOR', 'DETAIL_PRESENCE_SCREEN');
   const draft = useDraft<PresenceForm>({
@@ -31,7 +30,7 @@ function PresenceDetail({ app, isJudged }: Props) {
     time_going: presence.time_going,
     note: presence.note,
   });
-  // Unlike a new presence, an update always has the key: the record's null or "" goes back.
+  // Unlike a create, an update always sends `shift_id`, even when the stored value is null or "".
   const shift_id = draft.values.shift?.id ?? presence.shift_id;
   const save = () => UPDATE_ATTENDANCE_PRESENCE_ACTION({ ...bodyOf(draft.values), shift_id }, presence.id);
   return (

@@ -23,10 +23,8 @@ import { GREEN1, SPACE, TextStyles, WHITE1 } from '@/theme';
 import { isOn } from '@/utils';
 import { SwitchLabelYesNo } from './SwitchLabelYesNo';
 
-/** What shows around the store's point. */
 const PREVIEW = { latitudeDelta: 0.0922, longitudeDelta: 0.0421 };
 
-/** Where employees clock in, and how far from there they may be. */
 export function AttendanceSetting() {
   const { name, store_id } = useSelectedStore();
   const setting = useRecord<AttendanceSettingRecord>(() => GET_ATTENDANCE_SETTING_ACTION());

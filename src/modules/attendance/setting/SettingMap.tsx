@@ -27,7 +27,6 @@ const findPlaces = async ({ search }: { search?: unknown }) => {
   return { status, data: data.predictions ?? [], meta: {}, summary: {} };
 };
 
-/** Puts the store's point under the pin in the middle of a map. */
 export function SettingMap() {
   const { initialRegion, onSelectLocation } = useParams('STAFF_NAVIGATOR', 'DETAIL_SETTING_MAP_SCREEN');
   const { goBack } = useStack('STAFF_NAVIGATOR');
@@ -115,7 +114,7 @@ const styles = StyleSheet.create({
     left: '50%',
     top: '50%',
     marginLeft: -PIN / 2,
-    // Its tip lies on the middle of the map.
+    // Puts the tip of the pin on the map's centre.
     marginTop: -PIN * 0.92,
     pointerEvents: 'none',
   },

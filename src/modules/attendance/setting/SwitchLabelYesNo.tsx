@@ -4,7 +4,6 @@ import { SwitchLabel } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { SPACE, TextStyles } from '@/theme';
 
-/** A switch that also says yes or no. */
 export const SwitchLabelYesNo = ({ label, desc, ...props }: ComponentProps<typeof SwitchLabel>) => (
   <View style={styles.row}>
     <View style={styles.texts}>

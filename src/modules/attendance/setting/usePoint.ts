@@ -11,7 +11,7 @@ import { toast } from '@/state/overlays';
 
 const AFTER_MOVE = 300;
 
-/** About ten metres, in degrees: the map may settle a little beside where it was sent. */
+/** About ten metres, in degrees: the map may settle slightly off the requested point. */
 const SAME = 1e-4;
 const isSame = (a: MapPoint, b: MapPoint) =>
   Math.abs(a.latitude - b.latitude) < SAME && Math.abs(a.longitude - b.longitude) < SAME;
@@ -24,7 +24,7 @@ type Lookup = {
   suggestion?: PlaceSuggestion;
 };
 
-/** The centre of a map and its address. The phase is "ready" only while the two belong together. */
+/** A map's centre and its address. The phase is "ready" only while the address matches the centre. */
 export function usePoint(initial?: MapRegion) {
   const [shown, setShown] = useState(initial);
   const [region, setRegion] = useState(initial);

@@ -4,7 +4,6 @@ import { ShiftFields, type ShiftForm } from './ShiftFields';
 
 const NEW_SHIFT: ShiftForm = { name: '', start_time: '00:00', end_time: '00:00' };
 
-/** A new shift. */
 export function FormShift() {
   const { reload } = useParams('STAFF_NAVIGATOR', 'ADD_SHIFT_SCREEN');
   const draft = useDraft(NEW_SHIFT);

@@ -6,7 +6,6 @@ import { spanText } from '../clock';
 
 export type ShiftForm = { name: string; start_time: string; end_time: string };
 
-/** A shift's name and hours, and how long it so lasts. */
 export function ShiftFields({ draft: { values, text } }: { draft: Draft<ShiftForm> }) {
   const length = spanText(values.start_time, values.end_time);
   return (

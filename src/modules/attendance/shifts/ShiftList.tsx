@@ -6,7 +6,6 @@ import { IMG_NO_ATTENDANCE } from '@/theme';
 import { ClockBadge } from '../ClockBadge';
 import { shiftHours } from '../clock';
 
-/** The working times of the store. */
 export function ShiftList() {
   const list = usePagedList(GET_ATTENDANCE_SHIFT_ACTION);
   const { reload } = list;

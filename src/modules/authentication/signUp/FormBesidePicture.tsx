@@ -8,11 +8,10 @@ import { BLUE_LIGHT, IMG_SIGN_UP, SHADOW, WHITE } from '@/theme';
 
 type Props = {
   children: ReactNode;
-  /** The button below, always in sight. */
+  /** Pinned below the scrolling form. */
   foot: ReactNode;
 };
 
-/** A form for newcomers. On a tablet it shares the window with a picture. */
 export function FormBesidePicture({ children, foot }: Props) {
   const { width, height, isTablet } = useScreen();
   const { bottom } = useSafeAreaInsets();

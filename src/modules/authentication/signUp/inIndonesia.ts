@@ -1,6 +1,6 @@
 import { SIGN_UP_PLACES } from '@/components/SharedComponents';
 
-/** New stores are opened in Indonesia, down to its cities. */
+/** Sign-up is limited to Indonesia, down to city level. */
 export const IN_INDONESIA = {
   levels: ['country', 'province', 'city'],
   places: SIGN_UP_PLACES,

@@ -26,11 +26,10 @@ const filters = {
   all: {},
   soon: { expire_soon: '1', expired: '0' },
   expired: { expire_soon: '0', expired: '1' },
-  /** What stands below those that expire soon. */
+  /** Listed below the deposits that expire soon. */
   others: { expire_soon: '0', expired: '0' },
 };
 
-/** What a customer has paid in advance, and what has become of it. */
 export function CustomerDeposit() {
   const { item: customer } = useParams('CUSTOMER_SUPPLIER_NAVIGATOR', 'DEPOSIT_CUSTOMER_SCREEN');
   const { navigate } = useStack('CUSTOMER_SUPPLIER_NAVIGATOR');

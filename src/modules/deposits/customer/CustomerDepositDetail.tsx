@@ -4,7 +4,6 @@ import { language } from '@/languages';
 import { GREEN1, PRIMARY_COLOR, RED } from '@/theme';
 import { balanceOf, dayOf, idr, stateOf } from './transactions';
 
-/** One deposit that a customer has received, or used. */
 export function CustomerDepositDetail() {
   const { item } = useParams('CUSTOMER_SUPPLIER_NAVIGATOR', 'DETAIL_DEPOSIT_CUSTOMER_SCREEN');
   const facts = { D: <Received item={item} />, C: <Used item={item} /> }[item.transaction_type as string];

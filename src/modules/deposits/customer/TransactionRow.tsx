@@ -8,7 +8,6 @@ import { dayOf } from './transactions';
 
 type Props = { transaction: DepositTransactionRecord; onPress: () => void };
 
-/** A deposit received, or one used. */
 export function TransactionRow({ transaction, onPress }: Props) {
   const { transaction_no, transaction_time, fearned_amount, expiry_date, expired_status } = transaction;
   const isReceived = transaction.transaction_type === 'D';

@@ -5,7 +5,7 @@ type List<Item> = ReturnType<typeof usePagedList<Item>>;
 export const isAtEnd = ({ phase, meta }: Pick<List<unknown>, 'phase' | 'meta'>) =>
   phase === 'ready' && (meta.current_page ?? 1) >= (meta.last_page ?? 1);
 
-/** Two lists as one: the second goes on where the last page of the first ends. */
+/** Concatenates two paged lists: the second starts after the last page of the first. */
 export function chainLists<Item>(first: List<Item>, second: List<Item>): List<Item> {
   if (!isAtEnd(first)) return first;
   const hasFailed = second.phase === 'failed';

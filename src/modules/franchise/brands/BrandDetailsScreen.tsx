@@ -3,7 +3,6 @@ import { Icon, ListScreen, Row, usePagedList, useParams } from '@/components/Sha
 import { language } from '@/languages';
 import { openOutlet, outletTitle } from '../openOutlet';
 
-/** The outlets of one city or category. */
 export function BrandDetailsScreen() {
   const { detail } = useParams('FRANCHISE_MY_BRANDS_NAVIGATOR', 'BRAND_DETAILS_SCREEN');
   const list = usePagedList<FranchiseOutletRecord>(async ({ search = '' }) => {

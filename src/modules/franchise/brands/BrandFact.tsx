@@ -5,7 +5,6 @@ import { GRAY3, GRAY_DARK, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 
 type Props = { icon: { name: string }; label: string; value?: string | null; onPress?: () => void };
 
-/** A line about the brand; one that can be pressed is a link. */
 export const BrandFact = ({ icon, label, value, onPress }: Props) => (
   <Touch onPress={value ? onPress : undefined} style={styles.row}>
     <Icon {...icon} color={GRAY_DARK} container={styles.icon} />

@@ -28,7 +28,6 @@ import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { brandBody, brandForm } from './brand';
 import { LimitField } from './LimitField';
 
-/** The brand's name, logo, links, and from when on its outlets do well. */
 export function BrandSettingsScreen() {
   const { data, returnData } = useParams('FRANCHISE_MY_BRANDS_NAVIGATOR', 'BRAND_SETTINGS_SCREEN');
   const { navigate } = useStack('FRANCHISE_MY_BRANDS_NAVIGATOR');

@@ -21,7 +21,7 @@ const looks = {
 
 type Props = { type: keyof typeof looks; value: number; onChange: (value: number) => void };
 
-/** From which share on an outlet is rated better: set with the slider, or typed. */
+/** A rating threshold in percent, set with the slider or typed. */
 export function LimitField({ type, value, onChange }: Props) {
   const [typed, setTyped] = useState<number>();
   const { title, dialog, below, above } = looks[type];

@@ -31,7 +31,6 @@ function openGroup(group: BrandOutletGroup) {
   });
 }
 
-/** The franchisor's brand at a glance, and where its outlets are. */
 export function MyBrandsScreen() {
   const info = useAppSelector((state) => state.auth.infoStore);
   const store = useReduxRecord(info, GET_STORE_INFO_ACTION);

@@ -2,7 +2,7 @@ import type { FranchiseBrandRecord } from '@/actions/ServiceFacade';
 import type { StoreInfo } from '@/state/records';
 import { isOn, tryParseInt } from '@/utils';
 
-/** What the franchisor can change: some of it belongs to the store. */
+/** Some of the brand's fields are stored on the store record. */
 export const brandForm = (
   info: StoreInfo,
   { link_instagram, link_tiktok, indicator }: FranchiseBrandRecord,

@@ -12,7 +12,6 @@ type Props = {
   onPress: () => void;
 };
 
-/** The transactions of a period against those of the period before. */
 export function ChartCard({ chart, period, onPress }: Props) {
   const { data, tip, totals } = chartOf(chart.data?.dataset ?? {}, period);
   return (

@@ -26,7 +26,6 @@ import { codeOf, periodQuery, readyPeriodOf } from './period';
 import { DashboardFranchisorSmallCards } from './SmallCards';
 import { useFranchiseFigures } from './useFranchiseFigures';
 
-/** The title of each ranking's screen. */
 const RANKINGS = {
   DETAIL_TOTAL_TRANSACTION_SCREEN: 'franchisor.transactionsPerOutlet',
   DETAIL_HIGHEST_TRANSACTION_SCREEN: 'modFranchise.highestOutletTrans',
@@ -63,7 +62,7 @@ export function DashboardFranchisor() {
 
   const methods = paymentBubbles(payments.data?.payment_method ?? [], period);
   const sold = packageBubbles(packages.data?.product_package ?? [], period);
-  // The cards lead to their rankings; without the cards, rows must.
+  // Rankings open from their cards; when the cards fail to load, link rows replace them.
   const linkedRankings: Ranking[] =
     summary.phase === 'failed' ? (Object.keys(RANKINGS) as Ranking[]) : ['DETAIL_OUTLET_TRANSACTION_SCREEN'];
   const card = isTablet ? styles.half : styles.whole;
@@ -175,7 +174,6 @@ const LinkRow = ({ icon, title, onPress }: { icon: string; title: TextKey; onPre
 );
 
 const styles = StyleSheet.create({
-  // The cards of a tablet stand side by side, beside the menu.
   wide: { marginHorizontal: 0 },
   cards: { flexDirection: 'row', flexWrap: 'wrap', columnGap: SPACE.m },
   half: { width: '48%', flexGrow: 1 },

@@ -135,7 +135,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: GRAY3,
   },
-  // The row takes the press.
+  // The row handles the press.
   indicator: { pointerEvents: 'none' },
   icon: { width: 24, height: 24 },
 });

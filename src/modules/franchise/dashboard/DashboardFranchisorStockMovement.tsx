@@ -18,7 +18,6 @@ import { fileSpan, readyPeriodOf } from './period';
 import { PeriodButton } from './PeriodButton';
 import { useExport } from './useExport';
 
-/** What a period did to the stock in each outlet. */
 export function DashboardFranchisorStockMovement() {
   const [period, setPeriod] = useState(() => readyPeriodOf(1));
   const [outlet, setOutlet] = useState<Choice>(ALL);

@@ -10,7 +10,6 @@ import { MovementCard } from './MovementCard';
 import { notFound } from './notFound';
 import { fileSpan, inEnglish } from './period';
 
-/** Every movement of one product in a period. */
 export function DashboardFranchisorStockMovementDetail() {
   const { productId, selectedDate } = useParams(
     'HOME_FRANCHISOR_NAVIGATOR',

@@ -15,7 +15,6 @@ type Props = {
   onApply: (period: DashboardPeriod) => void;
 };
 
-/** Chooses a ready-made period or a whole month. */
 export function DatePickerDashboardFranchisor({ isVisible, onClose, period, onApply }: Props) {
   const start = newDate(period.dateStart);
   const [chosen, setChosen] = useState(period.dateId);

@@ -6,7 +6,7 @@ import { SPACE, TextStyles, VENTABLACK, WHITE } from '@/theme';
 import { pack } from './pack';
 
 export type BubbleItem = {
-  /** The figure in the bubble. */
+  /** The bubble's label. */
   name: string | number;
   /** The bubble's area. */
   value: number;
@@ -22,7 +22,7 @@ const RING = 6;
 const short = (name: string | number) =>
   String(name).length < 6 ? String(name) : `${String(name).slice(0, 6)}...`;
 
-/** The first of a ranking as bubbles; a touched one tells what it counts. */
+/** Bubble chart of a ranking's top entries, with a tooltip on press. */
 export function DiagramBubble({ data }: { data: BubbleItem[] }) {
   const [width, setWidth] = useState(0);
   const [opened, setOpened] = useState<BubbleItem>();

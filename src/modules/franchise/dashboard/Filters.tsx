@@ -8,7 +8,7 @@ import { FilterButton } from './FilterButton';
 import { PeriodButton } from './PeriodButton';
 
 export type Choice = { id: number; name: string; logo_xs?: string | null };
-/** Stands for no choice. */
+/** The "no filter" option. */
 export const ALL: Choice = { id: 0, name: '' };
 
 type OneProps = {

@@ -5,7 +5,7 @@ import { language } from '@/languages';
 import { GRAY10, PRIMARY_COLOR, SPACE, TextStyles, WHITE } from '@/theme';
 import { newDate } from '@/utils/dates';
 
-/** The month counts from 0. */
+/** `month` is zero-based. */
 export type Month = { year: number; month: number };
 
 const NAMES = [
@@ -27,7 +27,6 @@ export const monthName = (month: number) => language.modGlobal[NAMES[month]!];
 
 type Props = { isVisible: boolean; value: Month; onClose: () => void; onPick: (month: Month) => void };
 
-/** Chooses a month up to the present one. */
 export function MonthSheet({ isVisible, value, onClose, onPick }: Props) {
   const [year, setYear] = useState(value.year);
   const [picked, setPicked] = useState(value);

@@ -6,13 +6,11 @@ type Line = { label: string; value?: number | string | null; sign?: '+' | '-' };
 type Props = {
   image?: string | null;
   title: string;
-  /** Below the title, one line each. */
   texts: (string | null | undefined)[];
   lines: Line[];
   onPress?: () => void;
 };
 
-/** What happened to a stock, with what came in green and what went in red. */
 export const MovementCard = ({ image, title, texts, lines, onPress }: Props) => (
   <Row onPress={onPress} style={styles.card}>
     <View style={styles.head}>

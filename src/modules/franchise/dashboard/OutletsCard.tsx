@@ -9,13 +9,12 @@ import { SPACE, TextStyles, type Picture } from '@/theme';
 type Props = {
   title: string;
   picture: Picture;
-  /** Of the amounts. */
+  /** Text colour of the amounts. */
   color: string;
   outlets?: OutletSales[];
   onPress: () => void;
 };
 
-/** The first few outlets of a ranking. */
 export const OutletsCard = ({ title, picture, color, outlets = [], onPress }: Props) => (
   <FigureCard title={title} picture={picture} onPress={onPress}>
     {outlets.length === 0 && (

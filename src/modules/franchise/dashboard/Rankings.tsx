@@ -24,7 +24,6 @@ type Props<Item> = {
   children: (item: Item, place: number) => Shown;
 };
 
-/** A whole ranking, of which the dashboard shows the beginning. */
 function Ranking<Item>({ read, order, children }: Props<Item>) {
   const { periodFormat, dateStart, cityId, categoryId } = useParams(
     'HOME_FRANCHISOR_NAVIGATOR',

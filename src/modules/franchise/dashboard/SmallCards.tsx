@@ -15,7 +15,6 @@ const CARDS: [keyof FranchiseSummary, Picture, TextKey][] = [
   ['lowest_transaction', IcDowning, 'franchisor.lowestSales'],
 ];
 
-/** The period in a handful of figures. */
 export function DashboardFranchisorSmallCards({ summary }: { summary: FranchiseSummary }) {
   const { isTablet } = useScreen();
   return (

@@ -8,7 +8,6 @@ const DOWN = { name: 'arrow-down-circle', color: RED_DARK };
 
 type Props = { status?: string; rate?: string };
 
-/** Whether a figure rose or fell since the period before, and by how much. */
 export function Trend({ status, rate }: Props) {
   const { name, color } = status === 'up' ? UP : status === 'neutral' ? SAME : DOWN;
   return (

@@ -54,7 +54,7 @@ const empty: FranchiseChart = {
   fprev_period_nominal: [],
 };
 
-/** The lines of a period and of the one before it, over the days or hours of the longer one. */
+/** Chart series for a period and the previous one, with the labels of whichever is longer. */
 export function chartOf(dataset: Partial<FranchiseChart>, { dateId }: DashboardPeriod) {
   const all = { ...empty, ...dataset };
   const series = [

@@ -2,7 +2,7 @@ export type Circle = { x: number; y: number; r: number };
 
 const GAP = 8;
 
-/** Where a circle of radius `r` lies that touches two others, on either side. */
+/** The two positions where a circle of radius `r` touches both `a` and `b`. */
 function beside(a: Circle, b: Circle, r: number): Circle[] {
   const [toA, toB, apart] = [a.r + r + GAP, b.r + r + GAP, Math.hypot(b.x - a.x, b.y - a.y)];
   const along = (toA ** 2 - toB ** 2 + apart ** 2) / (2 * apart);
@@ -18,7 +18,7 @@ function beside(a: Circle, b: Circle, r: number): Circle[] {
 const isFree = (circle: Circle, placed: Circle[]) =>
   placed.every(({ x, y, r }) => Math.hypot(x - circle.x, y - circle.y) > r + circle.r + GAP - 0.01);
 
-/** Packs circles, whose areas are as the weights, closely into the middle of a rectangle. */
+/** Packs circles with areas proportional to `weights` around the centre of a rectangle. */
 export function pack(weights: number[], width: number, height: number): Circle[] {
   const unit = Math.min(width, height) / 2 / Math.sqrt(Math.max(...weights, 1));
   const placed: Circle[] = [];
@@ -29,7 +29,7 @@ export function pack(weights: number[], width: number, height: number): Circle[]
       placed.length === 1
         ? [{ x: first!.r + r + GAP, y: 0, r }]
         : placed.flatMap((a, index) => placed.slice(index + 1).flatMap((b) => beside(a, b, r)));
-    // Flat rather than round: the room is wider than it is high.
+    // Elliptical distance, because the chart is wider than it is high.
     const far = ({ x, y }: Circle) => (x / width) ** 2 + (y / height) ** 2;
     const free = places.filter((place) => isFree(place, placed)).sort((a, b) => far(a) - far(b));
     placed.push(free[0] ?? { x: 0, y: 0, r });

@@ -4,7 +4,7 @@ import { addDays, formatWithLocale, newDate } from '@/utils/dates';
 
 type Ready = { id: number; code: string; title: TextKey; now: TextKey; before: TextKey };
 
-/** The ready-made periods, with what they and the periods before them are called in a chart. */
+/** Period presets, with the chart's names for the current and the previous period. */
 export const READY: Ready[] = [
   {
     id: 1,
@@ -52,7 +52,7 @@ export const READY: Ready[] = [
 
 const readyOf = ({ dateId }: DashboardPeriod) => READY.find(({ id }) => id === dateId);
 
-/** The documents of the franchise name their months in English in every language. */
+/** Franchise exports use English month names in every language. */
 export const inEnglish = (date: string | Date, pattern: string) => formatWithLocale(date, pattern, 'en');
 
 export function monthPeriod(year: number, month: number): DashboardPeriod {
@@ -77,10 +77,10 @@ export function readyPeriodOf(id: number, now = newDate()): DashboardPeriod {
   return days(0);
 }
 
-/** How the dashboard hands its period to the screens behind it. */
+/** The period as a route param. */
 export const codeOf = (period: DashboardPeriod) => readyOf(period)?.code ?? 'custom';
 
-/** How the service is asked for a period; a picked month goes by its name. */
+/** A picked month is requested as "monthly" with its yyyy-MM. */
 export const periodQuery = (periodFormat: string, dateStart: string) =>
   periodFormat === 'custom'
     ? { period_format: 'monthly', current_month: dateStart.slice(0, 7) }
@@ -91,7 +91,6 @@ export function periodTitle(period: DashboardPeriod) {
   return ready ? textOf(ready.title) : language.modGlobal.custom;
 }
 
-/** What the lines of the chart are called: the period and the one before it. */
 export function lineNames(period: DashboardPeriod): [string, string] {
   const ready = readyOf(period);
   if (ready) return [textOf(ready.now), textOf(ready.before)];

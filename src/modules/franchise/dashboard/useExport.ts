@@ -2,7 +2,7 @@ import { maySave } from '@/actions/ServiceFacade';
 import { useSingleFlight } from '@/components/SharedComponents';
 import { pinStore } from '@/services/storeScope';
 
-/** Runs one export at a time, after the storage permission. */
+/** Asks for the storage permission, then exports; one at a time. */
 export const useExport = (save: () => Promise<unknown>) =>
   useSingleFlight(async () => {
     const inStore = pinStore();

@@ -6,7 +6,6 @@ import { GRAY10, GRAY3, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { Amount } from '../Amount';
 import { BudgetFacts, costsOf } from '../BudgetFacts';
 
-/** What the outlet has earned, owes and may spend, in the words of the service. */
 export function Budget({ budgeting, indicator }: MyFranchiseRecord) {
   return (
     <>

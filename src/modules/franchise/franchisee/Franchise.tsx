@@ -5,7 +5,6 @@ const myFranchise = screen(() => import('./MyFranchise'), 'MyFranchiseScreen');
 const marketing = screen(() => import('./FranchiseMaterials'), 'FranchiseMaterialMarketingScreen');
 const training = screen(() => import('./FranchiseMaterials'), 'FranchiseMaterialTrainingScreen');
 
-/** What an outlet sees of its franchise. */
 export const Franchise = () => (
   <TabShell
     tabs={[

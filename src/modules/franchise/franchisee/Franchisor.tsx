@@ -7,7 +7,6 @@ import { language } from '@/languages';
 import { openWebUrl } from '@/services/pages';
 import { GRAY3, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 
-/** Who stands behind the franchise, and where to follow them. */
 export function Franchisor({ franchisor, indicator }: MyFranchiseRecord) {
   const name = franchisor?.name || '-';
   const pages = [

@@ -15,7 +15,6 @@ import { Budget } from './Budget';
 import { Franchisor } from './Franchisor';
 import { Welcome } from './Welcome';
 
-/** The figures of the outlet for a period, and its franchisor. */
 export function MyFranchiseScreen() {
   const [period, setPeriod] = useState(() => readyPeriod(THIS_MONTH));
   const [isRefreshing, setRefreshing] = useState(false);

@@ -8,7 +8,7 @@ import { useOncePerStore } from '../useOncePerStore';
 
 const AFTER_OPENING = 500;
 
-/** Greets an outlet once in its franchise. */
+/** Shown once per store. */
 export function Welcome({ to }: { to?: string }) {
   const { isShown, close } = useOncePerStore('my_franchise_outlet', AFTER_OPENING);
   return (

@@ -17,13 +17,12 @@ const BRIEFLY = 3000;
 type Props = {
   label: string;
   isPdf: boolean;
-  /** Empty while nothing is chosen. */
+  /** Empty until a file is picked. */
   uri: string;
   onPick: (file: PickedFile) => void;
   onClear: () => void;
 };
 
-/** The one picture or document of a training material. */
 export function FileTile({ label, isPdf, uri, onPick, onClear }: Props) {
   const [isPicking, setPicking] = useState(false);
   const [isChoosing, setChoosing] = useState(false);

@@ -5,13 +5,11 @@ import { SPACE, TextStyles } from '@/theme';
 type Props = {
   title: string;
   hint?: string;
-  /** For a text of several lines. */
   isHigh?: boolean;
   value: string;
   onChangeText: (text: string) => void;
 };
 
-/** A text with a word below it on what belongs there. */
 export const HintedField = ({ hint, isHigh, ...field }: Props) => (
   <View style={styles.box}>
     <Input multiline {...field} style={isHigh && styles.high} />

@@ -3,7 +3,7 @@ import { Notice } from '@/components/SharedComponents';
 import { SPACE } from '@/theme';
 import { useOncePerStore } from '../useOncePerStore';
 
-/** Says above a list what its materials are for, until that is closed for the store. */
+/** Intro banner above a list; stays dismissed per store. */
 export function MaterialNotice({ name, text }: { name: string; text: string }) {
   const { isShown, close } = useOncePerStore(name);
   if (!isShown) return null;

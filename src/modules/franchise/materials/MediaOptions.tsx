@@ -10,7 +10,6 @@ type Props = {
   onDelete: () => void;
 };
 
-/** What can be done with the picture or document of a form. */
 export function MediaOptions({ isVisible, onClose, onEdit, onShow, onDelete }: Props) {
   const entry = (option: string, name: string, next: () => void, color?: string): SheetOption => ({
     option,

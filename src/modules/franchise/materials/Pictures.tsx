@@ -10,9 +10,8 @@ import { MediaOptions } from './MediaOptions';
 
 type Props = { pictures: FormPicture[]; onChange: (pictures: FormPicture[]) => void };
 
-/** The pictures of a marketing material, to add to, replace and take away. */
 export function Pictures({ pictures, onChange }: Props) {
-  /** Where the next picked picture goes. */
+  /** Index that the next picked picture is written to. */
   const [place, setPlace] = useState(0);
   const [isPicking, setPicking] = useState(false);
   const [isChoosing, setChoosing] = useState(false);

@@ -2,7 +2,7 @@ import { toForm, type StoredPicture } from '@/actions/ServiceFacade';
 import type { PickedFile } from '@/platform/files';
 import { sameId } from '@/utils/values';
 
-/** A picture that the service has, or one that was picked for it. */
+/** A stored picture, or a newly picked one. */
 export type FormPicture = Partial<StoredPicture> & { media: string };
 
 export type MarketingFields = { title: string; content: string; notes: string; media: FormPicture[] };
@@ -19,7 +19,7 @@ export const newMaterial = ({ media, ...texts }: MarketingFields) =>
     ...Object.fromEntries(media.map((picture, place) => [`file[${place}]`, fileOf(picture)])),
   });
 
-/** The pictures in their order, then those that were taken away. */
+/** Lists the current pictures in order, followed by the removed ones. */
 export function changedMaterial(
   { media, ...texts }: MarketingFields,
   stored: readonly StoredPicture[] | null = [],

@@ -16,7 +16,7 @@ import type { TextKey } from '@/languages';
 import { filePart, type PickedFile } from '@/platform/files';
 import type { Id } from '@/state/records';
 
-/** A link is typed; a picture or document is picked, and until then the one that the service has. */
+/** `source` is the typed link or the stored file; `picked` replaces that file. */
 export type TrainingFields = { title: string; source: string; picked?: PickedFile };
 
 type Result = Promise<{ status: boolean }>;

@@ -14,7 +14,6 @@ const BARS = [
 
 const filled = (share?: number | string) => `${Math.min(Math.max(tryParseInt(share), 0), 100)}%` as const;
 
-/** How the turnover of an outlet is split, as bars. */
 export const ChartBarLockingCost = ({ dataChart = {} }: { dataChart?: OutletShares }) => (
   <Shadowed style={styles.card}>
     {BARS.map(([icon, label, field], index) => (

@@ -11,7 +11,6 @@ type Props = {
   onPress?: () => void;
 };
 
-/** An outlet with its status; an active one also shows how its turnover is split. */
 export function OutletCard({ outlet, isBrief, onPress }: Props) {
   const { name } = outlet;
   const status_added = outlet.status_added ?? 'A';

@@ -37,11 +37,10 @@ async function readAgain(
 type Props = {
   outlet: FranchiseOutletRecord;
   reload?: () => void;
-  /** Asks before it replaces a split that waits for next month. */
+  /** Asks for confirmation before replacing a split that is pending for next month. */
   confirmsReplacing?: boolean;
 };
 
-/** Changes what is agreed with an outlet. */
 function OutletTerms({ outlet: opened, reload, confirmsReplacing }: Props) {
   const { categories, levels } = useOutletLookups();
   const current = useRecord<FranchiseOutletRecord>(() => readAgain(opened));

@@ -11,14 +11,13 @@ import { OutletFilterSheet } from '../OutletFilterSheet';
 import { useOutletFilter } from '../useOutletFilter';
 import { OutletCard } from './OutletCard';
 
-/** Those whose new split waits for next month. */
+/** Outlets whose new split takes effect next month. */
 const pending = {
   'search_column[1]': 'indicator_update_applied_next_month',
   'search_operator[1]': '=',
   'search_text[1]': '1',
 };
 
-/** The franchisor's outlets. */
 export function OutletsFranchisor() {
   const { modFranchise, modGlobal } = language;
   const filter = useOutletFilter();

@@ -4,7 +4,6 @@ import { language } from '@/languages';
 import { isComplete, NEW_TERMS, termsBody, type Terms } from './terms';
 import { TermsFields, useOutletLookups } from './TermsFields';
 
-/** Takes a store into the franchisor's network. */
 export function OutletsFranchisorForm() {
   const { reload } = useParams('OUTLETS_FRANCHISOR_NAVIGATOR', 'ADD_OUTLETS_FRANCHISOR_SCREEN');
   const lookups = useOutletLookups();

@@ -18,7 +18,6 @@ import { language } from '@/languages';
 import { TextStyles } from '@/theme';
 import type { Terms } from './terms';
 
-/** The categories and levels that an outlet can have. */
 export const useOutletLookups = () => ({
   categories: useRecord<OutletLookup[]>(() => GET_CATEGORY_FRANCHISOR_ACTION({ per_page: 999 })),
   levels: useRecord<OutletLookup[]>(() => GET_LEVEL_OUTLET_FRANCHISOR_ACTION()),
@@ -29,7 +28,6 @@ type Props = Record<'categories' | 'levels', LoadedRecord<OutletLookup[]>> & {
   isSplitValid: boolean;
 };
 
-/** What is agreed with an outlet: its place in the network, and how its turnover is split. */
 export function TermsFields({ categories, levels, draft, isSplitValid }: Props) {
   const { modFranchise, modGlobal } = language;
   const { values, set } = draft;

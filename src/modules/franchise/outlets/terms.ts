@@ -6,7 +6,7 @@ export type Terms = {
   category?: OutletLookup;
   level?: OutletLookup;
   locking_cost: 'S' | 'D';
-  /** The shares as they were typed. */
+  /** The shares are the raw input text. */
   profit_indicator: string;
   fix_opex_indicator: string;
   hpp_indicator: string;
@@ -25,7 +25,7 @@ export const NEW_TERMS: Terms = {
   freeze_store: 0,
 };
 
-/** The whole parts of the shares must make up the whole turnover. */
+/** The integer parts of the shares must add up to 100. */
 export const isComplete = (terms: Terms) =>
   SHARES.reduce((total, share) => total + tryParseInt(terms[share]), 0) === 100;
 
@@ -34,7 +34,7 @@ const chosen = (rows: readonly OutletLookup[], id?: Id | null) => {
   return row && { id: row.id, name: row.name };
 };
 
-/** What is agreed with an outlet; a split that waits for next month is the one to go on with. */
+/** A split that is pending for next month takes precedence over the current one. */
 export function termsOf(
   { indicator: stored, status_added }: FranchiseOutletRecord,
   categories: readonly OutletLookup[] = [],
@@ -59,7 +59,7 @@ export function termsOf(
 export const isValidEdit = (terms: Terms, changes: Partial<Terms>) =>
   !SHARES.some((share) => share in changes) || isComplete(terms);
 
-/** Whether the shares change, or who may change them. */
+/** True if a share or the cost locking mode changed. */
 export const hasNewSplit = (changes: Partial<Terms>) =>
   ['locking_cost', ...SHARES].some((name) => name in changes);
 

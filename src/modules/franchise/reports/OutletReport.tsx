@@ -6,7 +6,6 @@ import { Amount } from '../Amount';
 
 type Props = { outlet: OutletReportRow; onPress: () => void };
 
-/** An outlet with what it owes and holds back, and how it does; a frozen one says so instead. */
 export function OutletReport({ outlet, onPress }: Props) {
   const { ftotal_royalty, ftotal_retained_funds, performance_description } = outlet.budgeting?.summary ?? {};
   const isFrozen = outlet.status_added === 'F';

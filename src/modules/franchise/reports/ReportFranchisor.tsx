@@ -13,7 +13,6 @@ import { FilterDateRange } from './FilterDateRange';
 import { OutletReport } from './OutletReport';
 import { Totals } from './Totals';
 
-/** The money side of the outlets: what they owe and hold back, and how they do. */
 export function ReportFranchisor() {
   const { modFranchise, modGlobal } = language;
   const [period, setPeriod] = useState(() => readyPeriod(THIS_MONTH)!);

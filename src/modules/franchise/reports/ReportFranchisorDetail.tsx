@@ -14,7 +14,6 @@ import { language } from '@/languages';
 import { GRAY3, GRAY_DARK, SPACE, TextStyles, WHITE1 } from '@/theme';
 import { BudgetFacts, costsOf } from '../BudgetFacts';
 
-/** How the turnover of an outlet was split in a period. */
 export function ReportFranchisorDetail() {
   const { title, date, dataOutlet, reload } = useParams(
     'REPORT_FRANCHISOR_NAVIGATOR',

@@ -5,7 +5,6 @@ import { language } from '@/languages';
 import { BLUE_DARK, SPACE, TextStyles, WHITE } from '@/theme';
 import { SUMS } from '../BudgetFacts';
 
-/** What all outlets together brought in the period. */
 export const Totals = ({ totals, isLoading }: { totals: BudgetSummary; isLoading: boolean }) => (
   <View style={styles.box}>
     {SUMS.map(([icon, label, field]) => (

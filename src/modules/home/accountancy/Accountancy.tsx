@@ -5,7 +5,7 @@ import { language } from '@/languages';
 import { BOLD, IMG_BANNER_ACCOUNTING, PRIMARY_COLOR, SPACE, TextStyles, WHITE } from '@/theme';
 import { InfoPage } from './InfoPage';
 
-/** Accounting is done in the browser: this tells what it offers. */
+/** Accounting is only available in the browser; this screen advertises it. */
 export function Accountancy() {
   const [before, strong, after] = language.accountancy_advertise;
   return (

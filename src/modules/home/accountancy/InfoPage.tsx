@@ -7,15 +7,15 @@ import { NavigationService } from '@/services/NavigationService';
 import { SPACE } from '@/theme';
 
 type Props = {
-  /** The article of the news that tells more. */
+  /** The news article behind "learn more". */
   slug: string;
   ground: string;
-  /** The circles in the corners: at the top right, at the bottom left. */
+  /** Colours of the top-right and bottom-left circles. */
   circles: [string, string];
   children: ReactNode;
 };
 
-/** Presents a feature that the app itself doesn't have. */
+/** Promo page for a feature that is not in the app. */
 export function InfoPage({ slug, ground, circles: [top, low], children }: Props) {
   const { sideMargin } = useScreen();
   const { bottom } = useSafeAreaInsets();

@@ -5,7 +5,7 @@ import { language } from '@/languages';
 import { BLUE_SOFT, IMG_JURNAL_ID, PRIMARY_COLOR, SPACE, TextStyles, WHITE } from '@/theme';
 import { InfoPage } from './InfoPage';
 
-/** The store's figures can flow to an outside accounting service; that too is set up in the browser. */
+/** Advertises the external accounting integration, which is set up in the browser. */
 export function ThirdpartyAccountancy() {
   return (
     <InfoPage slug="zemtak-x-jurnal" ground={WHITE} circles={[PRIMARY_COLOR, BLUE_SOFT]}>
@@ -23,7 +23,7 @@ export function ThirdpartyAccountancy() {
 }
 
 const styles = StyleSheet.create({
-  // Keeps clear of the circle in the corner.
+  // Avoids the circle in the corner.
   title: { marginRight: 80 },
   logo: { width: 120, height: 40 },
   text: { lineHeight: 24 },

@@ -30,10 +30,9 @@ import {
 import { useFigures } from './useFigures';
 import { useSurveyPrompts } from './useSurveyPrompts';
 
-/** The ready-made period of the last seven days. */
+/** Index of the "last 7 days" preset. */
 const LAST_WEEK = 3;
 
-/** How the selected store does: the sales of a period and where they came from. */
 export function Dashboard() {
   const store = useSelectedStore();
   const [range, setRange] = useState(() => readyPeriod(LAST_WEEK)!);

@@ -2,7 +2,7 @@ import type { DashboardData, SalesCompareData } from '@/actions/ServiceFacade';
 import { client } from '../../../../service/testing/client';
 import { byDay, byHour, compared, isEmpty, shares } from './series';
 
-/** The story of the test data ends on 18 March. */
+/** The fixtures end on 18 March. */
 const DAYS = ['11', '12', '13', '14', '15', '16', '17'].map((day) => `2026-03-${day}`);
 const DAYS_BEFORE = ['04', '05', '06', '07', '08', '09', '10'].map((day) => `2026-03-${day}`);
 

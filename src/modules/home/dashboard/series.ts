@@ -1,7 +1,7 @@
 import type { DailyTotal, HourlyTotal, SalesCompareData, SalesEntry } from '@/actions/ServiceFacade';
 import { formatWithLocale } from '@/utils';
 
-/** The points of a chart: one label and one value each, and for a second line the values under the same labels. */
+/** `earlier` holds a second line's values for the same labels. */
 export type Points = { labels: string[]; values: number[]; earlier?: number[] };
 
 const dayMonth = (date: string) => formatWithLocale(date, 'dd/MM');
@@ -17,7 +17,7 @@ export const byHour = (entries: HourlyTotal[] = []): Points => ({
   values: entries.map(({ total }) => amount(total)),
 });
 
-/** The sales of a period over those of the one before, matched by day and month or by hour. */
+/** Aligns a period's sales with the previous period's, by day and month or by hour. */
 export function compared({ sales, sales_previous }: SalesCompareData, by: 'day' | 'hour'): Points {
   const labelOf = ({ order_date, hour }: SalesEntry) => (by === 'hour' ? String(hour) : dayMonth(order_date));
   const now = sales?.detail ?? [];
@@ -34,11 +34,11 @@ export function compared({ sales, sales_previous }: SalesCompareData, by: 'day' 
   };
 }
 
-/** A single point of zero draws nothing worth seeing. */
+/** A single zero point counts as empty. */
 export const isEmpty = ({ values, earlier = [] }: Points) =>
   values.length <= 1 && ![...values, ...earlier].some(Boolean);
 
-/** What part of the whole each value is, in percent. */
+/** Each value as a percentage of the total. */
 export function shares(amounts: (number | string)[]) {
   const values = amounts.map(amount);
   const whole = values.reduce((sum, value) => sum + value, 0);

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { GET_DASHBOARD, GET_DASHBOARD_COMPARE } from '@/actions/ServiceFacade';
 import { useRecord, type DateRangeValue } from '@/components/SharedComponents';
 
-/** All figures of a period. The comparisons come one after the other, then the rest together. */
+/** Requests the comparisons one after the other, then the rest in parallel. */
 export function useFigures({ startDate, endDate }: DateRangeValue) {
   const key = [startDate, endDate];
   const [isRefreshing, setRefreshing] = useState(false);

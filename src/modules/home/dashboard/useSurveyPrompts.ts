@@ -16,7 +16,7 @@ const SURVEYS = {
   },
 };
 
-/** Opens the surveys that the service wants answered, each after a while and over whatever is then shown. */
+/** Opens pending surveys after a delay, on top of whatever screen is focused. */
 export function useSurveyPrompts() {
   usePrompt('CSAT_SCREEN');
   usePrompt('NETPROMOTOR_SCREEN');

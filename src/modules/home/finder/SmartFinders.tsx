@@ -12,7 +12,6 @@ import { language, textOf } from '@/languages';
 import { BLUE_LIGHT2, GRAY3, IMG_NO_PRODUCT, SPACE, TextStyles, WHITE } from '@/theme';
 import { SMART_FINDER_KINDS, type FinderKind } from './finderKinds';
 
-/** Looks through the store's products, customers or open orders with one search text. */
 export function SmartFinders() {
   const [typed, setTyped] = useState('');
   const [search, setSearch] = useState('');

@@ -19,9 +19,9 @@ import { stockText } from './stockText';
 type Kind<Item> = {
   label: TextKey;
   read: (query: ListQuery) => Promise<ListResult<Item>>;
-  /** What is asked for beside the usual. */
+  /** Extra query params. */
   query?: ListQuery;
-  /** What stands before and after a search text that finds nothing. */
+  /** The text before and after the search term in the "not found" message. */
   notFound: () => string[];
   row: (item: Item) => ReactElement;
 };
@@ -106,7 +106,7 @@ const orders: Kind<SalesOrderRecord> = {
   },
 };
 
-/** What can be searched for, in the order of the chips. */
+/** In the order of the chips. */
 export const SMART_FINDER_KINDS = [products, customers, orders] as unknown as Kind<unknown>[];
 export type FinderKind = Kind<unknown>;
 

@@ -7,11 +7,10 @@ type Stocked = {
   has_variant?: unknown;
   stock_qty?: Quantity;
   low_stock_alert?: Quantity;
-  /** Held back for orders. */
+  /** Reserved for orders. */
   hold_qty?: Quantity;
 };
 
-/** How much there is of a product, as far as the finder tells it. */
 export function stockText(product: Stocked): { text?: string; isLow?: boolean } {
   const { stock_qty, low_stock_alert, hold_qty } = product;
   const { unlimited, referToVariant, outOfStock } = language.modGlobal;

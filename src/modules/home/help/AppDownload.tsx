@@ -5,7 +5,6 @@ import { PRIMARY_COLOR, SPACE, TextStyles, WHITE } from '@/theme';
 
 type Props = { isVisible: boolean; onClose: () => void };
 
-/** Where the two apps of the product are to be had. */
 export const AppDownload = ({ isVisible, onClose }: Props) => (
   <Modal isVisible={isVisible} onClose={onClose} backdropOpacity={0.4} style={styles.panel}>
     <Icon name="x" color={WHITE} label="done" onPress={onClose} container={styles.close} />

@@ -7,7 +7,7 @@ import { IMG_TETEH, IMG_VIDEO_STACK, PRIMARY_COLOR, SPACE, TextStyles, type Pict
 
 const TURNS_AFTER = 5000;
 
-/** Two slides: what there is to see, and the way to the guide. The first one turns by itself. */
+/** Two-slide banner; the first slide auto-advances. */
 export function HelpBanner({ onGuide }: { onGuide: () => void }) {
   const { width, isTablet, sideMargin } = useScreen();
   const slides = useRef<ScrollView>(null);

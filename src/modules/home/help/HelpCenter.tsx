@@ -10,7 +10,6 @@ import { HelpBanner } from './HelpBanner';
 const tutorials = screen(() => import('./VideoList'), 'VideoTutorialList');
 const help = screen(() => import('./VideoList'), 'VideoHelpList');
 
-/** Films that help, the way to start, and the apps to download. */
 export function HelpCenter() {
   const [open, setOpen] = useState<'apps' | 'guide'>();
   const { isTablet } = useScreen();

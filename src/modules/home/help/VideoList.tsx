@@ -9,7 +9,6 @@ type Video = (typeof VideoHelp)[number];
 export const VideoTutorialList = () => <VideoList videos={VideoTutorial} />;
 export const VideoHelpList = () => <VideoList videos={VideoHelp} />;
 
-/** Films by title; a press plays one. */
 function VideoList({ videos }: { videos: Video[] }) {
   const [search, setSearch] = useState('');
   const [video, setVideo] = useState<Video>();

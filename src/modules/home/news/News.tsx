@@ -4,7 +4,7 @@ import { language } from '@/languages';
 import { queryString } from '@/services/endpoint';
 import { useSelectedStore } from '@/state/hooks';
 
-/** What is new in the service: its own mobile page, or one item of it. */
+/** The service's news page in a web view; `slug` opens one article. */
 export function News() {
   const { slug } = useParams('DASHBOARD_NAVIGATOR', 'NEWS_SCREEN');
   const sid = useSelectedStore().store_id;

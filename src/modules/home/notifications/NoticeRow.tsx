@@ -6,7 +6,6 @@ import type { Notice } from './notices';
 
 type Props = { notice: Notice; index: number; onOpen: (list: SubList) => void };
 
-/** One notice: a press leads to where it is dealt with, or opens what it sums up. */
 export function NoticeRow({ notice, index, onOpen }: Props) {
   const { icon, title, hasTime, badge, go, opens } = kindOf(notice);
   const mark = badge?.(notice);

@@ -6,7 +6,6 @@ import { SharedNotices } from './useNotices';
 
 export type TabParams = { filter: NoticeFilter; hasSummaries?: boolean };
 
-/** The part of the notices that its tab names. */
 export function NotificationTab() {
   const { filter, hasSummaries } = useRoute().params as TabParams;
   const { notices, ...shared } = use(SharedNotices);

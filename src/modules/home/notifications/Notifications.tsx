@@ -16,7 +16,6 @@ const TABS: [name: string, title: TextKey, params: TabParams][] = [
   ['VARIANT_NOTIF_SCREEN', 'variant', { filter: 'variant', hasSummaries: true }],
 ];
 
-/** What waits for the merchant in the selected store. */
 export function Notifications() {
   const notices = useNotices();
   const tabs = TABS.map(([name, title, params]) => ({ name, title: textOf(title), params, screen: page }));

@@ -22,17 +22,15 @@ type Props = {
   onRefresh?: () => void;
   loading?: boolean;
   refresh?: boolean;
-  /** The notices couldn't be read. */
   failed?: boolean;
   data?: Notice[];
-  /** What stands behind the summaries in `data`. */
+  /** The items behind the summary rows in `data`. */
   dataLow?: Notice[];
   dataOut?: Notice[];
   dataLowVariant?: Notice[];
   dataOutVariant?: Notice[];
 };
 
-/** One tab of the notification centre: its notices, or those behind one of its summaries. */
 export function PageNotif({ data = [], loading, failed, ...props }: Props) {
   const [open, setOpen] = useState<SubList>();
   const isFocused = useIsScreenFocused();

@@ -7,15 +7,15 @@ import { BLACK, GREEN2, IcNotifIn, PRIMARY_COLOR } from '@/theme';
 import type { Notice, NoticeFilter } from './notices';
 
 type NoticeKind = {
-  /** Before the text; without one the photo of the product. */
+  /** Defaults to the product photo. */
   icon?: ComponentProps<typeof Icon>;
-  /** The notice's own message unless told otherwise. */
+  /** Defaults to the notice's message. */
   title?: (notice: Notice) => string | null | undefined;
   hasTime?: boolean;
   badge?: (notice: Notice) => { text: string; color: string };
-  /** Leads to where the user deals with it. */
+  /** Navigates to the related screen. */
   go?: (notice: Notice) => void;
-  /** The list that a summary stands for. */
+  /** The sub-list that a summary row opens. */
   opens?: SubList;
 };
 

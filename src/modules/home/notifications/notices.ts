@@ -1,18 +1,18 @@
 import type { NoticeDetails, NotificationGroup, NotificationItem } from '@/actions/ServiceFacade';
 import { counted, type CountKey } from '@/languages';
 
-/** A notice of the service, or a row that sums up a group of them. */
+/** A notification, or a summary row for a group of them. */
 export type Notice = NotificationItem & { /** "2026-01-31 13:45:00" */ dateFE?: string };
 
 type GroupKind = {
   dateOf?: (details: NoticeDetails) => string | null | undefined;
-  /** The row that leads to the group's items. Its date only gives it its place among the others. */
+  /** The group's summary row. Its date is used only for sorting. */
   summary?: { id: number; tipe: string; dateFE: string; noun: CountKey };
 };
 
 const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
 
-/** "31-Jan-2026 13:45:00" in the form in which texts sort like times. */
+/** Converts "31-Jan-2026 13:45:00" to a sortable string. */
 function changedAt({ fmodified_time = '' }: NoticeDetails) {
   const [, day, month = '', year, time] = /^(\d\d)-(\w{3})-(\d{4}) ([\d:]+)$/.exec(fmodified_time) ?? [];
   const number = MONTHS.indexOf(month) + 1;
@@ -27,7 +27,7 @@ const stock = (id: number, tipe: string, noun: CountKey): GroupKind => ({
   summary: { id, tipe, noun, dateFE: `1990-01-0${id + 2} 00:00:00` },
 });
 
-/** The groups that are shown, in their order. */
+/** In display order; other groups are not shown. */
 const GROUPS: Record<string, GroupKind> = {
   openorder: {},
   customer: {},
@@ -42,7 +42,7 @@ const GROUPS: Record<string, GroupKind> = {
   posted_received_stock_in: { dateOf: bookedAt },
 };
 
-/** All groups as one list, with a row before each group of stock warnings that sums it up. */
+/** Flattens the groups, adding a summary row before each group of stock warnings. */
 export function mergeNotices(groups: NotificationGroup[]): Notice[] {
   return Object.entries(GROUPS).flatMap(([tipe, { dateOf, summary }]) => {
     const group = groups.find((one) => one.tipe === tipe);
@@ -67,7 +67,7 @@ const products: Part = { kinds: ['productSingleOut', 'productSingleLow'], order:
 const variants: Part = { kinds: ['productVariantSingleOut', 'productVariantSingleLow'], order: 'oldest' };
 const newest = (kind: string): Part[] => [{ kinds: [kind], order: 'newest' }];
 
-/** What each tab shows, and each list behind a summary. */
+/** One filter per tab and per summary sub-list. */
 const FILTERS = {
   all: [
     { kinds: ['openorder', 'customer', 'expired_stock', ...variants.kinds, ...products.kinds] },

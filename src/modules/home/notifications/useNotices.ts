@@ -11,7 +11,7 @@ type Notices = {
   refresh: () => void;
 };
 
-/** Every tab shows a part of the same notices. */
+/** All tabs filter the same list. */
 export const SharedNotices = createContext<Notices>({
   notices: [],
   isLoading: true,
@@ -20,7 +20,7 @@ export const SharedNotices = createContext<Notices>({
   refresh: () => undefined,
 });
 
-/** A failed read empties the list as it empties the bell, so that nothing outdated is acted on. */
+/** A failed request clears the list, like the bell's badge, so that nobody acts on stale notices. */
 async function read() {
   const { status, data } = await GET_NOTIFICATIONS_ACTION();
   return { status: true, data: { notices: status ? mergeNotices(data ?? []) : [], hasFailed: !status } };

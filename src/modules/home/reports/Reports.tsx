@@ -6,10 +6,10 @@ import { NavigationService } from '@/services/NavigationService';
 import { useAppSelector, useSelectedStore } from '@/state/hooks';
 import { readReportLink } from './reportLink';
 
-/** The report that a notice leads to. */
+/** Report path by notification type. */
 const PATHS = { 'product-warning': 'productstockwarning', 'product-expired': 'expiredstock' };
 
-/** The store's reports: a page of the service, whose documents open in the app and whose files are saved. */
+/** The reports page in a web view. Document links open app screens; file links are downloaded. */
 export function Reports() {
   const { notificationParams } = useParams('DASHBOARD_NAVIGATOR', 'REPORT_SCREEN');
   const store_id = useSelectedStore().store_id;

@@ -8,14 +8,14 @@ type ReportLink =
   | { kind: 'file'; address: string; name: string }
   | { kind: 'document'; screen: Screen; params: { id: string; title: string } };
 
-/** What the address of a document holds, and the screen for its kind. */
+/** A substring of the document link, and the screen that it opens. */
 const DOCUMENTS: [mark: string, screenFor: (kind?: string) => Screen][] = [
   ['order,', () => 'DETAIL_ORDER_SCREEN'],
   ['/return,', () => 'DETAIL_RETURN_ORDER_SCREEN'],
   ['purchase,', (kind) => (kind === 'RE' ? 'DETAIL_PURCHASE_RETURN_SCREEN' : 'DETAIL_PURCHASE_SCREEN')],
 ];
 
-/** The report page hands files and documents over as addresses with commas: "…/order,SO-0012,SO,45,0". */
+/** The report page's links are comma-separated: "…/order,SO-0012,SO,45,0". */
 export function readReportLink(link: string): ReportLink | undefined {
   const [address = '', name = '', kind, id] = link.split(',');
   if (/\.pdf|\.xlsx/.test(link)) return name ? { kind: 'file', address, name } : undefined;

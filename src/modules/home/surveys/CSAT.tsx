@@ -8,7 +8,7 @@ import { SurveyScreen } from './SurveyScreen';
 const choicesOf = (options?: CsatSurveyOption[]) =>
   (options ?? []).map(({ id, ...choice }) => ({ ...choice, value: id }));
 
-/** How the merchant found the explanation, the installation and the training that the store was sold with. */
+/** Satisfaction survey about the product explanation, installation and training. */
 export function CSAT() {
   const { billing, surveys } = useAppSelector((state) => state.auth.csat) ?? {};
   return (

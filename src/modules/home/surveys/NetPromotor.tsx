@@ -3,7 +3,7 @@ import { language } from '@/languages';
 import { useAppSelector } from '@/state/hooks';
 import { SurveyScreen } from './SurveyScreen';
 
-/** How likely the merchant is to recommend the service. */
+/** Net Promoter Score survey. */
 export function NetPromotor() {
   const questions = useAppSelector((state) => state.auth.netpromotor?.surveys?.question);
   return (

@@ -7,12 +7,12 @@ import { SPACE, TextStyles, WHITE } from '@/theme';
 
 type Props = {
   headline?: string;
-  /** The user leaves by a button of the survey, and not by the back key. */
+  /** Called when the user leaves with a survey button, but not with the back key. */
   onEnd?: () => void;
   children: (steps: { onLater: () => void; onSent: () => void }) => ReactNode;
 };
 
-/** A survey over the whole screen, which thanks for the answers and then makes way. */
+/** Full-screen survey that shows a thank-you and then closes. */
 export function SurveyScreen({ headline, onEnd, children }: Props) {
   const [isSent, setSent] = useState(false);
   const { top, bottom } = useSafeAreaInsets();

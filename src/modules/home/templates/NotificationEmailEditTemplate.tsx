@@ -6,7 +6,6 @@ import { useParams, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { TemplateEditor } from './TemplateEditor';
 
-/** The subject and text of one type of e-mail. */
 export function NotificationEmailEditTemplate() {
   const template = useParams('NOTIFICATION_NAVIGATOR', 'EDIT_EMAIL_NOTIFICATION_TEMPLATE_SCREEN');
   const { id } = template;

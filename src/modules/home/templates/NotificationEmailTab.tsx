@@ -3,7 +3,6 @@ import { Page, useSingleFlight, useRecord } from '@/components/SharedComponents'
 import { NavigationService } from '@/services/NavigationService';
 import { CardComing, TemplateCard } from './TemplateCard';
 
-/** The e-mails that the store sends. */
 export function NotificationEmailTab() {
   const templates = useRecord<EmailNotifyTemplate[]>(GET_EMAIL_NOTIFICATION_TEMPLATES_ACTION);
   const [refresh, isRefreshing] = useSingleFlight(templates.reload);

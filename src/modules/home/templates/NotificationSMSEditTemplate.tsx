@@ -9,7 +9,6 @@ import { toast } from '@/state/overlays';
 import { TextStyles } from '@/theme';
 import { TemplateEditor } from './TemplateEditor';
 
-/** The text of one type of WhatsApp message and SMS; the one it began with can come back. */
 export function NotificationSMSEditTemplate() {
   const template = useParams('NOTIFICATION_NAVIGATOR', 'EDIT_SMS_NOTIFICATION_TEMPLATE_SCREEN');
   const { id } = template;

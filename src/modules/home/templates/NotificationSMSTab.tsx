@@ -12,10 +12,9 @@ import { CardComing, TemplateCard } from './TemplateCard';
 import { TwilioForm } from './TwilioForm';
 import { TwilioGuide } from './TwilioGuide';
 
-/** The type of message that the till sends. */
+/** Id of the message type that the POS sends. */
 const POS_TYPE = 9;
 
-/** The WhatsApp messages and SMS that the store sends, and the account that delivers them. */
 export function NotificationSMSTab() {
   const templates = useRecord<SmsNotifyTemplate[]>(GET_SMS_NOTIFICATION_TEMPLATES_ACTION);
   const twilio = useRecord<Partial<TwilioConfig>>(GET_TWILIO_CONFIG_ACTION, {

@@ -4,7 +4,6 @@ import { language } from '@/languages';
 const email = screen(() => import('./NotificationEmailTab'), 'NotificationEmailTab');
 const sms = screen(() => import('./NotificationSMSTab'), 'NotificationSMSTab');
 
-/** The messages that customers get from the store. */
 export function NotificationSetting() {
   const can = useRights();
   const may = (module: string) => can({ permission: { module, feature: 'index' } });

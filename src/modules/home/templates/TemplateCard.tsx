@@ -18,7 +18,7 @@ export type MessageType = {
   type: number | string;
   name: string;
   about?: string | null;
-  /** Sent by the till. */
+  /** Sent by the POS. */
   isPos?: boolean;
 };
 
@@ -34,7 +34,6 @@ export const TemplateHead = ({ icon, type, name, about }: Omit<MessageType, 'id'
 
 type Props = { record: LoadedRecord<unknown>; types: MessageType[]; onOpen: (index: number) => void };
 
-/** The types of message that the store sends; each leads to its text. */
 export function TemplateCard({ record, types, onOpen }: Props) {
   return (
     <Section title={language.template}>

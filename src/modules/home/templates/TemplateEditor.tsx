@@ -19,15 +19,13 @@ type Texts = { subject?: string; body: string };
 type Props = {
   about: Omit<MessageType, 'id'>;
   record: LoadedRecord<Texts>;
-  /** The title of the field for the message itself. */
+  /** Label of the message body field. */
   title: string;
   hasSubject?: boolean;
   save: (texts: Texts) => Promise<{ status: boolean }>;
-  /** Below the message. */
   children?: (draft: Draft<Texts>) => ReactNode;
 };
 
-/** The text of one type of message; an e-mail has a subject too. */
 export function TemplateEditor({ about, record, title, hasSubject, save, children }: Props) {
   const { data, phase } = record;
   const draft = useDraft<Texts>({

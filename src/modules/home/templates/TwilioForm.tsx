@@ -13,7 +13,6 @@ import { SPACE } from '@/theme';
 
 type Props = { account: Partial<TwilioConfig>; onSaved: (account: TwilioConfig) => void };
 
-/** The store's account with the provider of its messages. */
 export function TwilioForm({ account, onSaved }: Props) {
   const { account_sid, auth_token, from_number, status } = account;
   const draft = useDraft({

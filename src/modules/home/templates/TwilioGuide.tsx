@@ -45,5 +45,4 @@ const STEPS: GuideStep[] = [
   },
 ];
 
-/** How to get an account with the provider, step by step. */
 export const TwilioGuide = () => <Guide title={language.twilio_instructions} steps={STEPS} />;

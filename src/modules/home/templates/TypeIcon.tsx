@@ -6,7 +6,7 @@ const BLUE = { color: '#1685C7', ground: '#EDF7E9' };
 const RED = { color: '#F44336', ground: '#FEE8E6' };
 const ORANGE = { color: '#FF931E', ground: '#FFF2E3' };
 
-/** The colour says what the messages of a type are about. */
+/** Colours by message type id. */
 const LOOKS: Record<string, typeof BLUE> = { 5: RED, 6: RED, 7: ORANGE, 8: ORANGE };
 
 type Props = { name: 'mail' | 'message-square'; type: number | string };

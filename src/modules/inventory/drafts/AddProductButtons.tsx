@@ -22,7 +22,6 @@ import type { DraftDocument } from './useDraftDocument';
 
 type Props = { kind: Kind; draft: DraftDocument };
 
-/** The buttons that add products to a draft: by search, from a list or by barcode. */
 export function AddProductButtons({ kind, draft }: Props) {
   const [isOpen, setOpen] = useState(false);
   const [entry, setEntry] = useState<Entry>(() => ({

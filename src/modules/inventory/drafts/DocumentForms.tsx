@@ -20,12 +20,12 @@ import { RULES } from './rules';
 
 type Props = {
   kind: Kind;
-  /** What else the document begins with, and the fields for it. */
+  /** Extra request fields; `children` are their inputs. */
   more?: Partial<NewStockDocumentBody>;
   children?: React.ReactNode;
 };
 
-/** Begins a document; its draft takes the place of this form. */
+/** Creates a document, then replaces this screen with its draft. */
 function DocumentForm({ kind, more, children }: Props) {
   const { reload } = useParams('INVENTORY_NAVIGATOR', KINDS[kind].form);
   const stack = useStack('INVENTORY_NAVIGATOR');
@@ -55,7 +55,6 @@ export const InventoryIncomingForm = () => <DocumentForm kind="incoming" />;
 export const InventoryProductionForm = () => <DocumentForm kind="production" />;
 export const InventoryOpnameForm = () => <DocumentForm kind="opname" />;
 
-/** Goods leave the store for good, or for another store of the user. */
 export function InventoryOutgoingForm() {
   const [isTransfer, setTransfer] = useState(false);
   const [target, setTarget] = useState<ListOption>();

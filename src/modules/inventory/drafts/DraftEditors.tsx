@@ -121,7 +121,6 @@ export const InventoryProductionDetail = () => (
   <DraftPage kind="production" draft={useDraftDocument('production')} facts={plainFacts} />
 );
 
-/** A stock count. */
 export const InventoryOpnameDetail = () => (
   <DraftPage kind="opname" draft={useDraftDocument('opname')} facts={plainFacts} canBook={() => true} />
 );

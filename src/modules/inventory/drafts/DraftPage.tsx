@@ -30,13 +30,11 @@ export type FactsProps = {
 type Props = {
   kind: Kind;
   draft: DraftDocument;
-  /** The header fields. */
   facts: (props: FactsProps) => ReactNode;
   /** Whether posting can also book the document to profit and loss. */
   canBook?: (document: InventoryDocument) => boolean;
 };
 
-/** The layout that the four draft editors share. */
 export function DraftPage({ kind, draft, facts, canBook }: Props) {
   const { document, record } = draft;
   const mayEdit = useMay(KINDS[kind].module)('update');
@@ -75,7 +73,6 @@ type ClosingProps = {
   isEditing: boolean;
 };
 
-/** The Cancel and Post buttons, with their confirmation. */
 function Closing({ draft, canBook = false, isEditing }: ClosingProps) {
   const [asked, setAsked] = useState<'P' | 'X'>('P');
   const [isAsking, setAsking] = useState(false);

@@ -4,7 +4,7 @@ import { GRAY3, RED, SPACE, TextStyles } from '@/theme';
 
 type RowProps = {
   title?: string | null;
-  /** Below the title; empty ones are left out. */
+  /** Shown below the title; empty values are skipped. */
   details: (string | null | undefined | false)[];
   ground?: string;
   qty: number;

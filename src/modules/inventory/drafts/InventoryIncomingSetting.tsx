@@ -14,7 +14,6 @@ const nameOf = ({ account_no, account_name }: Pick<IncomingStockSetting, 'accoun
 const BOUGHT = 1;
 const CAPITAL = 2;
 
-/** Books incoming stock as a purchase from an account, or as added capital. */
 export function InventoryIncomingSetting() {
   const record = useRecord<IncomingStockSetting>(GET_INVENTORY_INCOMING_SETTING_ACTION, { onFocus: true });
   const accounts = useRecord<CashAccount[]>(GET_INVENTORY_INCOMING_CASHBANK_ACTION);

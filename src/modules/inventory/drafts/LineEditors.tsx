@@ -30,7 +30,7 @@ function LineEditor({ kind, before, after }: { kind: Kind; before?: Fields; afte
   const { edit, names, lineEdit, withQty, more, removal } = RULES[kind];
   const draft = useDraft<Line>({
     ...item,
-    // Nothing on the shelf is a count too.
+    // Zero is a valid count.
     qty: item.qty === 0 ? 0 : item.qty || '1.00',
     new_buy_price: item.new_buy_price || '0.00',
     ftime: item.ftime || now(),

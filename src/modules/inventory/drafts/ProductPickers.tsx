@@ -34,7 +34,6 @@ type Choice = {
   keyOf: (goods: StockGoods) => string;
 };
 
-/** The product list and its selection, in the order picked. */
 function useChoice({ read, query, keyOf: key }: Choice) {
   const list = usePagedList<StockGoods>(read, { query: { ...inStock, search: '', per_page: 200, ...query } });
   const [picked, setPicked] = useState<StockGoods[]>([]);
@@ -65,7 +64,7 @@ function Choices({ choice, pinned, onAdd, unit }: Props) {
   const stack = useStack('INVENTORY_NAVIGATOR');
   const { add, notFound } = language.modGlobal;
   function finish() {
-    // The button can still be pressed while its page slides away.
+    // The button can still be pressed during the back transition.
     if (!stack.isFocused()) return;
     stack.goBack();
     onAdd();
@@ -119,7 +118,6 @@ export function InventoryIncomingAddProduct() {
   );
 }
 
-/** The picker of a stock count: each product can be counted in one of its units. */
 export function InventoryOpnameAddProduct() {
   const { handlerApplyAddProduct } = useParams('INVENTORY_NAVIGATOR', 'INVENTORY_OPNAME_ADD_PRODUCT_SCREEN');
   const choice = useChoice({ read: GET_PRODUCT_VARIANT_SEARCH_ACTION, query: { uom: 1 }, keyOf: countKeyOf });

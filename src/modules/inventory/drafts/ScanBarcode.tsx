@@ -99,7 +99,7 @@ export function ScanBarcode() {
   );
 }
 
-/** The Enter key takes the focus away; the next code needs it back. */
+/** Enter blurs the field; it is refocused after this delay for the next scan. */
 const AFTER_ENTER = 50;
 
 function Lines({ scanned }: { scanned: ReturnType<typeof useScannedLines> }) {

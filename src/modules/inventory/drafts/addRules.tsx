@@ -23,7 +23,7 @@ import {
 } from './goods';
 import { now, placeOf, RULES } from './rules';
 
-/** Goods on their way into a draft, and what holds for all of them. */
+/** The add form: the picked products and the values that apply to all of them. */
 export type Entry = {
   goods: StockGoods[];
   qty: Amount;
@@ -34,7 +34,7 @@ export type Entry = {
   isOldestFirst: boolean;
 };
 
-/** After each addition these start anew; the price and the order of the stock stay. */
+/** These fields reset after each addition; the price and the FIFO choice stay. */
 export const freshEntry = () => ({
   goods: [],
   qty: '1.00',
@@ -47,7 +47,7 @@ type FieldsProps = { entry: Entry; set: (change: Partial<Entry>) => void };
 
 type AddRules = {
   read: typeof GET_PRODUCT_VARIANT_ONLY_ACTION;
-  /** What else the search is asked with. */
+  /** Extra search params. */
   query?: object;
   keyOf: (goods: StockGoods) => string;
   textOf: (goods: StockGoods) => string;
@@ -72,7 +72,7 @@ const Rack = ({ entry, set }: FieldsProps) => (
   />
 );
 
-/** Goods that lie by expiry date and rack decide for all that are added with them. */
+/** If any picked product tracks expiry date or rack, those fields apply to all of them. */
 const modeOf = ({ goods }: Entry) =>
   ['1', '2'].find((mode) => goods.some(({ expired_fifo }) => String(expired_fifo) === mode));
 

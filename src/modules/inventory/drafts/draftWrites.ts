@@ -29,7 +29,7 @@ export function writeDraft(
   });
 }
 
-/** Hands over the response to each accepted write, also of one that a screen sent before it closed. */
+/** Calls `onSaved` for each accepted write, including one sent by a screen that has since closed. */
 export function useDraftWrites(kind: Kind, id: Id, onSaved: (saved: InventoryDocument) => void) {
   const pending = usePendingWrites(keyOf(kind, id));
   const onResponse = useEffectEvent<Listener>((queue, saved) => {

@@ -5,7 +5,7 @@ export { keyOf, nameWithUnit, productIds, unitIds } from '@/components/SharedCom
 
 export type GoodsUnit = { id: Id; uom_name?: string; uom_id?: Id };
 
-/** A product or variant as the searches of the drafts find it, in one of its units where it has some. */
+/** A product search result: a product or variant, in one of its units if it has any. */
 export type StockGoods = Goods & {
   variant_id?: Id | null;
   variant_name?: string | null;
@@ -15,7 +15,7 @@ export type StockGoods = Goods & {
   expired_fifo?: InventoryDocumentLine['expired_fifo'];
 };
 
-/** What all of them are looked for among: goods whose stock is kept. */
+/** Base query of the product searches: only products with tracked inventory. */
 export const inStock = {
   sort_column: 'name',
   sort_type: 'asc',
@@ -25,14 +25,13 @@ export const inStock = {
 
 export const countedUnit = ({ product_uom }: StockGoods) => product_uom?.default_uom;
 
-/** One entry for each of the goods, in their order. */
 const joined = (goods: StockGoods[], of: (one: StockGoods) => unknown) => goods.map(of).join(',');
 
 export const countedUnitIds = (goods: StockGoods[]) => joined(goods, (one) => countedUnit(one)?.id ?? 'null');
 
-/** How a stock count names goods and how many there are of them. */
+/** A stock count's request format: "product|variant|qty", comma-separated. */
 export const counted = (goods: StockGoods[], qty: Amount) =>
   joined(goods, ({ id, variant_id }) => `${id}|${variant_id || ''}|${qty}`);
 
-/** A stock count knows variants, not units. */
+/** A stock count distinguishes variants but not units. */
 export const countKeyOf = ({ id, variant_id }: StockGoods) => `${id}|${variant_id || ''}`;

@@ -23,7 +23,7 @@ type Line = InventoryDocumentLine;
 
 type Rules = {
   create: typeof ADD_INVENTORY_INCOMING_ACTION;
-  /** The letter of a new document. */
+  /** The type code sent on create. */
   type?: InventoryDocument['type'];
   edit: (body: DraftBody, edit: DraftEdit, isQuiet?: boolean) => Promise<ActionResult<InventoryDocument>>;
   /** The id fields of a request; a stock count swaps `id` and `pk`. */
@@ -33,11 +33,11 @@ type Rules = {
   withQty: (line: Line) => DraftBody;
   /** A stepper's request shows no loading overlay. */
   isStepQuiet?: true;
-  /** What the line editor sends as well. */
+  /** Extra fields that the line editor sends. */
   more?: (line: Line) => DraftBody;
-  /** The text that confirms a line's removal. */
+  /** The confirmation message for removing a line. */
   removal: (line: { product_name?: string | null }) => string;
-  /** Posting tells whether the document is booked to profit and loss. */
+  /** The post request says whether to book the document to profit and loss. */
   isBookable?: true;
 };
 
@@ -53,7 +53,6 @@ const serialsOf = ({ order_with_serial, serials }: Line) =>
 
 export const now = () => formatWithLocale(undefined, 'HH:mm');
 
-/** The requests of each kind of draft. */
 export const RULES: Record<Kind, Rules> = {
   incoming: {
     ...usual,

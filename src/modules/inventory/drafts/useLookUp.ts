@@ -2,18 +2,18 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 const DEBOUNCE = 750;
 
-/** Fewer characters behind an entered code are a correction by hand, not another scan. */
+/** Fewer characters appended to an entered code are a manual correction, not another scan. */
 const SHORTEST_CODE = 4;
 
-/** A scanner types its next code behind one that is still in the field. */
+/** A scanner appends its next code to one that is still in the field. */
 const lastCode = (text: string, entered: string) =>
   text.startsWith(entered) && text.length - entered.length >= SHORTEST_CODE
     ? text.slice(entered.length)
     : text;
 
 /**
- * A field for typed or scanned codes. Each is looked up once: after a pause, or at once on Enter. One that comes
- * during a lookup waits for its turn.
+ * State of a barcode field. Each code is looked up once: debounced, or immediately on Enter. A code that
+ * arrives during a lookup is queued.
  */
 export function useLookUp(find: (code: string) => Promise<boolean>) {
   const [code, setCode] = useState('');
@@ -24,7 +24,7 @@ export function useLookUp(find: (code: string) => Promise<boolean>) {
   const start = useEffectEvent(async (wanted: string) => {
     setDue(undefined);
     setRunning(wanted);
-    // The next code may be in the field by then.
+    // The field may already hold the next code.
     if (wanted.trim() && (await find(wanted.trim()))) setCode((now) => (now === wanted ? '' : now));
     setRunning(undefined);
   });

@@ -46,14 +46,14 @@ function createQuantities(firstSave: Save) {
     set: (line: Id, qty: number) =>
       update(line, { qty, inStore: pinStore(), timer: setTimeout(() => void send(line), DEBOUNCE) }),
     drop: (line: Id) => update(line),
-    /** Sends all that is debounced; resolves with whether all of it was accepted. */
+    /** Sends all debounced changes now; resolves to true if all were accepted. */
     flush: async () => (await Promise.all([...pending.keys()].map(send))).every(Boolean),
   };
 }
 
 export type Quantities = ReturnType<typeof createQuantities>;
 
-/** The steppers of a list of lines. Each is saved after a pause, and shows the stored quantity again if refused. */
+/** Quantity steppers of a list of lines. Saves are debounced, and a rejected one is rolled back. */
 export function useQuantities(save: Save) {
   const [quantities] = useState(() => createQuantities(save));
   useEffect(() => quantities.saveWith(save), [quantities, save]);

@@ -14,7 +14,7 @@ import { useQuantities } from './useQuantities';
 /** `id` is that of the line in the stock count. */
 export type ScannedLine = { id: Id; goods: StockGoods; qty: Amount; time: string };
 
-/** The lines that one visit adds to a stock count. */
+/** The lines added to a stock count since the scanner screen opened. */
 export function useScannedLines(document: Id) {
   const [lines, setLines] = useState<ScannedLine[]>([]);
   const edit = (body: object, change: DraftEdit) =>
@@ -41,7 +41,7 @@ export function useScannedLines(document: Id) {
           sameId(product_id, goods.id) && (!goods.variant_id || sameId(product_variant_id, goods.variant_id)),
       )
       .at(-1);
-    // Counted again, it may have joined its earlier line.
+    // A product counted again may have been merged into its earlier line.
     if (line)
       setLines((all) => [
         ...all.filter(({ id }) => !sameId(id, line.id)),

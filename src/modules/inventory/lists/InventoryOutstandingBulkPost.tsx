@@ -20,7 +20,6 @@ import { transferDates } from '../transfers';
 
 const MOST = 20;
 
-/** Receives several transfers from other stores at once. */
 export function InventoryOutstandingBulkPost() {
   const { reload } = useParams('INVENTORY_NAVIGATOR', 'INVENTORY_OUTSTANDING_BULK_POST_SCREEN');
   const stack = useStack('INVENTORY_NAVIGATOR');

@@ -24,7 +24,7 @@ const listing: StockListing<InventoryTransfer> = {
   notFound: 'outstandingNotFoundSearch',
 };
 
-/** What other stores have sent to this one, received or not. */
+/** Transfers from other stores, received or not. */
 export function InventoryOutstandings() {
   const { list, frame, sheet } = useStockList(listing);
   const { reload } = list;

@@ -10,9 +10,7 @@ import type { Kind } from '../kinds';
 import type { StockListing } from '../useStockList';
 
 type Listing = StockListing<InventoryDocument> & {
-  /** Below the number. */
   subtitle: (document: InventoryDocument) => string | null | undefined;
-  /** What matters most, with its label. */
   facts: (document: InventoryDocument) => [string, string | null | undefined][];
 };
 

@@ -21,7 +21,6 @@ import { formatWithLocale } from '@/utils';
 import { useStockList } from '../useStockList';
 import { ModalFilterInventoryDate, type ByDate } from './ModalFilterInventoryDate';
 
-/** What a period did to the stock of each product; at first that is today. */
 export function InventoryMovement() {
   const [today] = useState(() => ({ startDate: formatWithLocale(), endDate: formatWithLocale() }));
   const { filter, frame, sheet } = useStockList<StockMovementRow, ByDate>({

@@ -21,7 +21,6 @@ import { BLUE_DARK, GRAY_DARK, RED, RED_LIGHT, SPACE, TextStyles, WHITE1 } from 
 import { formatWithLocale } from '@/utils';
 import { openerOf } from './sources';
 
-/** Every movement of one product in a period, and what was behind it. */
 export function InventoryMovementDetail() {
   const { product_id, product_variant_id, startDate, endDate } = useParams(
     'INVENTORY_NAVIGATOR',

@@ -11,11 +11,10 @@ import { language } from '@/languages';
 export type ByDate = { date?: DateRangeValue };
 
 type Props = Pick<ComponentProps<typeof FilterSheet<ByDate>>, 'isVisible' | 'onClose' | 'sort'> & {
-  /** Saves the report as it is shown, whatever is chosen here and not applied yet. */
+  /** Exports the report as shown, ignoring unapplied choices in this sheet. */
   onExport: () => unknown;
 };
 
-/** The period and the order of the movement report. */
 export function ModalFilterInventoryDate({ onExport, ...sheet }: Props) {
   const [date, setDate] = useState<Period>(null);
   return (

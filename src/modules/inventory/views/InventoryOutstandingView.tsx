@@ -24,7 +24,6 @@ const look: LineLook = {
   ground: striped,
 };
 
-/** A transfer from another store, with the quantities sent and received. */
 export function InventoryOutstandingView() {
   return (
     <StockDocumentView

@@ -19,7 +19,7 @@ type Value = string | number | null | undefined;
 type LineFact = [label: string, value: Value, color?: string];
 
 type Look = {
-  /** Below the name in the card at the top; empty ones are left out. */
+  /** Shown below the name in the top card; empty values are skipped. */
   card?: (line: Line) => Value[];
   ground?: (line: Line) => string;
   facts: (line: Line) => (LineFact | false | '' | null | undefined)[];
@@ -91,7 +91,6 @@ const outstanding: Look = {
   ],
 };
 
-/** One line of a stock document, as its page has read it. */
 function LineView({ look, screen }: { look: Look; screen: LineLook['screen'] }) {
   const { item: line } = useParams('INVENTORY_NAVIGATOR', screen);
   const facts = look.facts(line).filter((fact) => !!fact);

@@ -11,16 +11,15 @@ type Line = InventoryDocumentLine;
 
 type Props = {
   look: LineLook;
-  /** The document. */
+  /** The document's id. */
   id: Id;
   lines?: Line[];
   title?: string;
-  /** Above the lines, and below them; only while there are some. */
+  /** `top` and `total` are rendered only when there are lines. */
   top?: ReactNode;
   total?: ReactNode;
 };
 
-/** The goods of a stock document. */
 export function Lines({ look, id, lines = [], title = language.product, top, total }: Props) {
   const stack = useStack('INVENTORY_NAVIGATOR');
   const open = (item: Line) =>

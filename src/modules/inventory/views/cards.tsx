@@ -14,7 +14,6 @@ const icons = {
 
 type TextProps = { icon: keyof typeof icons; title: string; text?: string | null; none?: string };
 
-/** One thing that a document says, under its own heading. */
 export const TextCard = ({ icon, title, text, none = '-' }: TextProps) => (
   <Section title={title} icon={icons[icon]}>
     <Text style={[text ? TextStyles.regular : TextStyles.regular14GreyDark, { paddingBottom: SPACE.m }]}>
@@ -27,7 +26,6 @@ export const Notes = ({ text }: { text?: string | null }) => (
   <TextCard icon="notes" title={language.modGlobal.notes} text={text} none={language.modGlobal.notSet} />
 );
 
-/** When something was done with the document, and by whom. */
 export const Dates = ({ facts }: { facts: [label: string, value?: string | null][] }) => (
   <Section title={language.modGlobal.date} icon={icons.dates}>
     {facts.map(([label, value]) => (

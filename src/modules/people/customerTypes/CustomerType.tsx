@@ -25,7 +25,6 @@ import { TypeCard } from './TypeCard';
 
 type Open = { dialog?: 'menu' | 'delete' | 'add'; type?: CustomerTypeRecord };
 
-/** The kinds of customers that the store tells apart. */
 export function CustomerType() {
   const { navigate } = useNavigation<{ navigate: (tab: string, params: object) => void }>();
   const maySeeMembers = useMay('customers')('index');

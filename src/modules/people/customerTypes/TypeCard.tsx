@@ -18,11 +18,10 @@ type Props = {
   type: CustomerTypeRecord;
   isRenaming: boolean;
   onMenu: () => void;
-  /** Ends the renaming, and tells whether there is a new name. */
+  /** Called when renaming ends. */
   onClose: (isRenamed: boolean) => void;
 };
 
-/** A type of customers, and how many there are. */
 export const TypeCard = ({ type, isRenaming, onMenu, onClose }: Props) => (
   <Shadowed style={styles.card}>
     {isRenaming ? (

@@ -6,7 +6,6 @@ import { language } from '@/languages';
 import { BLUE_LIGHT2, GREEN2, GREEN_LIGHT2, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { ModalPoint } from './ModalPoint';
 
-/** What a customer has saved up here; each balance opens its history. */
 export function Balances({ customer }: { customer: CustomerRecord }) {
   const { navigate } = useStack('CUSTOMER_SUPPLIER_NAVIGATOR');
   const [isShowingPoints, setShowingPoints] = useState(false);

@@ -106,5 +106,5 @@ export function Customer() {
   );
 }
 
-// A long name of a type leaves room for that of the customer.
+// A long type name must leave room for the customer's name.
 const styles = StyleSheet.create({ type: { maxWidth: '45%' } });

@@ -5,7 +5,6 @@ import { useWayBack } from '../useWayBack';
 const profile = screen(() => import('./CustomerProfile'), 'CustomerProfile');
 const orders = screen(() => import('./history/CustomerOrders'), 'CustomerOrders');
 
-/** One customer, and what they have bought. */
 export function CustomerDetail() {
   const params = useParams('CUSTOMER_SUPPLIER_NAVIGATOR', 'CUSTOMER_DETAIL_SCREEN');
   useWayBack('CUSTOMER_DETAIL_SCREEN');

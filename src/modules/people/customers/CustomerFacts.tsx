@@ -9,7 +9,7 @@ type Props = { customer: CustomerRecord; onEdit?: () => void };
 
 const dayOf = (date?: string | null) => date && formatWithLocale(date, 'd MMMM yyyy');
 
-/** What isn't known and hardly matters is left out. */
+/** Empty optional fields are hidden. */
 export function CustomerFacts({ customer, onEdit }: Props) {
   const genders: Record<string, string> = { M: language.male, F: language.female };
   const creditLimit = Number(customer.credit_limit);

@@ -18,7 +18,7 @@ import type { CustomerValues } from './customerForm';
 
 type Props = {
   draft: Draft<CustomerValues>;
-  /** Only a new customer is put on the map. */
+  /** Only the create form has a map. */
   map?: { point?: MapPoint; onMove: (point: MapPoint) => void };
 };
 
@@ -83,7 +83,7 @@ const CustomerTypeField = ({ value, onChange }: TypeProps) => (
 
 const GENDERS = ['M', 'F'];
 
-/** A switch always shows one of its sides, so it can't stand for somebody whose gender isn't known. */
+/** A switch always has one side selected, so it can't show an unknown gender. */
 function Gender({ value, onChange }: { value: string; onChange: (gender: string) => void }) {
   const names = [language.male, language.female];
   if (GENDERS.includes(value)) {

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { BLUE_LIGHT2, PRIMARY_COLOR, TextStyles } from '@/theme';
 
-/** Stands for somebody without a picture. */
+/** Avatar placeholder. */
 export const Initial = ({ name }: { name?: string | null }) => (
   <View aria-hidden style={styles.box}>
     <Text style={[TextStyles.bold2, styles.letter]}>{[...(name ?? '')][0]?.toUpperCase()}</Text>

@@ -16,13 +16,11 @@ export type CustomerFilter = FilterValue & { type?: string };
 type Props = {
   isVisible?: boolean;
   onClose?: (applied: boolean, filter?: CustomerFilter | null) => void;
-  /** Lets the user choose which rows to export. */
   onOpenOptions: () => void;
-  /** The type that the list shows when the sheet is made. */
+  /** The initial selection; read on mount only. */
   type?: string;
 };
 
-/** Shows the customers of one type, sorts them, and leads to their export. */
 export function ModalFilter({ isVisible, onClose, onOpenOptions, type }: Props) {
   const types = useRecord<CustomerTypeRecord[]>(GET_ALL_CUSTOMER_TYPES_ACTION);
   const [picked, setPicked] = useState<ListOption | undefined>(type ? { value: type } : undefined);

@@ -19,7 +19,6 @@ type Props = {
 
 const earned = ({ earned_points }: LoyaltyPointEntry) => `+${tryParseInt(earned_points)}`;
 
-/** The points that a customer has earned with each order. */
 export function ModalPoint({ isVisible, customer, onClose }: Props) {
   const [entry, setEntry] = useState<LoyaltyPointEntry>();
   const list = usePagedList((query) => GET_CUSTOMER_LOYALTY_ACTION(query, customer.id), {

@@ -71,10 +71,10 @@ export const valuesOf = (customer: CustomerRecord): CustomerValues => ({
   postal_code: customer.postal_code ?? '',
 });
 
-/** The country's code alone is no phone number. */
+/** The country code alone is not a phone number. */
 export const canSave = ({ name, phone }: CustomerValues) => name.length > 0 && phone.length > 6;
 
-/** Without its day, an expiry would be sent as none. */
+/** Without a date, the expiry would be sent as "never". */
 export const faultOf = ({ no_expired, expired_date }: CustomerValues) =>
   no_expired || expired_date ? undefined : language.people.expiryMissing;
 

@@ -84,7 +84,6 @@ export function Feedback() {
 
 type SheetProps = ReturnType<typeof useFilter>['sheet'];
 
-/** Sorts the reviews. */
 export const ModalFilter = (sheet: SheetProps) => (
   <SortSheet
     {...sheet}

@@ -7,7 +7,6 @@ import { Stars } from './Stars';
 
 type Props = { answer: CustomerSatisfactionResult; onPress: () => void };
 
-/** How one customer rated the store. */
 export const AnswerCard = ({ answer, onPress }: Props) => (
   <Shadowed style={styles.card}>
     <Touch onPress={onPress} pressedOpacity={0.8} style={styles.face}>

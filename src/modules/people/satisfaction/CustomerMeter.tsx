@@ -34,7 +34,6 @@ const openAnswer = (answer: CustomerSatisfactionResult) =>
     params: { title: language.satisfaction_detail, ...answer },
   });
 
-/** How customers rated the store; at first those of today. */
 export function CustomerMeter() {
   const [period, setPeriod] = useState<Period>(() => readyPeriod(TODAY));
   const [isDownloading, setDownloading] = useState(false);

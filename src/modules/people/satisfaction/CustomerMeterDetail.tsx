@@ -15,7 +15,6 @@ function faceOf(value?: string | null) {
   return rating === WELL ? LOTTIE_WINK : LOTTIE_SMILE;
 }
 
-/** All that one customer said about the store. */
 export function CustomerMeterDetail() {
   const answer = useParams('CUSTOMER_SUPPLIER_NAVIGATOR', 'CUSTOMER_METER_DETAIL_SCREEN');
   const { customer_name, customer_phone, notes, customersatisfactiondetail: measures = [] } = answer;

@@ -1,7 +1,6 @@
 import { InfoCard } from '@/components/SharedComponents';
 import { language } from '@/languages';
 
-/** Says where the ratings come from. */
 export function MeterInfo() {
   const [title, text] = language.customer_satisfaction_1;
   return <InfoCard name="customerSatisfactionMeterInfo" title={title} text={text} />;

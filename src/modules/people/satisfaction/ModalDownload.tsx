@@ -9,7 +9,6 @@ const files = [
   { option: 'Download Excel', icon: { name: 'file-excel', source: 'mci', size: 24 }, type: 'xlsx' },
 ] as const;
 
-/** Saves the ratings of a period. */
 export function ModalDownload({ isVisible, onClose, startDt, endDt }: Props) {
   function save(type: string) {
     onClose();

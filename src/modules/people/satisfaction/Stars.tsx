@@ -2,7 +2,6 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Icon } from '@/components/SharedComponents';
 import { ORANGE, SPACE, TextStyles } from '@/theme';
 
-/** What a measure was rated. */
 export const Stars = ({ value }: { value?: string | null }) => (
   <View style={styles.stars}>
     <Icon name="star" source="ii" size={16} color={ORANGE} container={styles.icon} />

@@ -12,7 +12,7 @@ import { formatWithLocale } from '@/utils';
 
 type Props = { isVisible: boolean; onClose: () => void; product?: SupplierProductRow };
 
-/** What a product cost each time it came in, from any supplier. */
+/** A product's purchase price history, across all suppliers. */
 export function ModalIncomingStocks({ isVisible, onClose, product }: Props) {
   const { product_id = 0, product_variant_id, product_name, product_variant_name } = product ?? {};
   const variant = product_variant_id || undefined;

@@ -18,7 +18,6 @@ import { SPACE, TextStyles } from '@/theme';
 import { ModalFilterProducts } from './filters';
 import { ModalIncomingStocks } from './ModalIncomingStocks';
 
-/** What the store buys from a supplier, and what it paid. */
 export function Products() {
   const { id, name } = useParams('CUSTOMER_SUPPLIER_NAVIGATOR', 'SUPPLIER_DETAIL_SCREEN');
   const filter = useFilter({ sort_column: 'product_id', sort_type: 'desc' });

@@ -11,7 +11,6 @@ import { NavigationService } from '@/services/NavigationService';
 import { IMG_NO_SUPPLIER } from '@/theme';
 import { ModalFilter } from './filters';
 
-/** From whom the store buys. */
 export function Supplier() {
   const filter = useFilter();
   const list = usePagedList(GET_SUPPLIERS_ACTION, {

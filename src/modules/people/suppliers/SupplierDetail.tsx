@@ -5,7 +5,6 @@ import { useWayBack } from '../useWayBack';
 const profile = screen(() => import('./Profile'), 'Profile');
 const products = screen(() => import('./Products'), 'Products');
 
-/** One supplier, and what the store buys there. */
 export function SupplierDetail() {
   const params = useParams('CUSTOMER_SUPPLIER_NAVIGATOR', 'SUPPLIER_DETAIL_SCREEN');
   useWayBack('SUPPLIER_DETAIL_SCREEN', 'SUPPLIER_SCREEN');

@@ -6,7 +6,6 @@ import { TextStyles } from '@/theme';
 import { AddressFields } from '../AddressFields';
 import { bodyOf, NEW_SUPPLIER } from './supplierForm';
 
-/** A new supplier. */
 export function SupplierForm() {
   const { reload } = useParams('CUSTOMER_SUPPLIER_NAVIGATOR', 'SUPPLIER_FORM_SCREEN');
   const { replace, goBack } = useStack('CUSTOMER_SUPPLIER_NAVIGATOR');

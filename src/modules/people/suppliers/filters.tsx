@@ -6,7 +6,6 @@ type Props = {
   onClose?: (applied: boolean, filter?: FilterValue | null) => void;
 };
 
-/** Sorts the suppliers. */
 export const ModalFilter = (props: Props) => (
   <FilterSheet
     {...props}
@@ -19,7 +18,6 @@ export const ModalFilter = (props: Props) => (
   />
 );
 
-/** Sorts what was bought from a supplier. */
 export const ModalFilterProducts = (props: Props) => (
   <FilterSheet
     {...props}

@@ -14,7 +14,7 @@ export function FormAddonsProduct() {
   );
 }
 
-/** An add-on in full; it stays open after a save and shows what is stored. */
+/** Stays open after a save and shows the saved values. */
 export function EditAddonsProduct() {
   const opened = useParams('PRODUCT_NAVIGATOR', 'EDIT_ADDONS_PRODUCT_SCREEN');
   const [stored, setStored] = useState(() => addonValues(opened));

@@ -5,7 +5,6 @@ import { NavigationService } from '@/services/NavigationService';
 import { IMG_NO_PRODUCT } from '@/theme';
 import { CardAddonsProduct } from './CardAddonsProduct';
 
-/** Extras that are sold with products. */
 export function Addons() {
   const { modGlobal, modProduct } = language;
   const filter = useFilter();

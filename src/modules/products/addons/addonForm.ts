@@ -2,7 +2,7 @@ import type { AddonBody, AddonProductRecord, Named } from '@/actions/ServiceFaca
 import type { Id } from '@/state/records';
 
 export type AddonValues = Pick<AddonBody, 'name' | 'price' | 'product_qty'> & {
-  /** What is taken from stock with the add-on: a product by its id, a variant as "product|variant". */
+  /** The stock item that the add-on consumes: a product id, or "product|variant". */
   link: { product_id: Id; name: string } | null;
   groups: Named[];
   products: Named[];

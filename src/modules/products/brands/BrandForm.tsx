@@ -10,7 +10,7 @@ import { GRAY_DARK } from '@/theme';
 
 type Props = {
   brand: BrandBody;
-  /** Of the commission. */
+  /** Maximum commission. */
   most?: number;
   onSave: (brand: BrandBody) => Promise<{ status: boolean }>;
   onDelete?: () => Promise<{ status: boolean }>;

@@ -4,7 +4,6 @@ import { counted, language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { IMG_NO_PRODUCT, PRIMARY_COLOR } from '@/theme';
 
-/** The brands of the store's products, in the order in which they are offered. */
 export function Brands() {
   const { record, rows: brands, reload, saveOrder } = useSortedRecords(GET_BRANDS_ACTION, SORT_BRAND_ACTION);
 

@@ -8,7 +8,6 @@ import { language } from '@/languages';
 import { isOn } from '@/utils/values';
 import { copiedValues, copyBody } from './copyBody';
 
-/** A new product that starts as a copy of another one. */
 export function CopyProduct() {
   const { reload, ...source } = useParams('PRODUCT_NAVIGATOR', 'COPY_PRODUCT_SCREEN');
   const draft = useProductDraft(copiedValues(source));

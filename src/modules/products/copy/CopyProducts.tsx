@@ -2,7 +2,6 @@ import { CLONE_PRODUCT_ACTION, GET_PRODUCTS_FROM_ACTION } from '@/actions/Servic
 import { CopyFromStore, PickRow, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 
-/** Copies products of another store into the open one. */
 export function CopyProducts() {
   const { reload } = useParams('PRODUCT_NAVIGATOR', 'COPY_PRODUCTS_SCREEN');
   return (

@@ -5,7 +5,7 @@ import { isOn } from '@/utils/values';
 
 type CopiedParts = { copyPhotos: boolean; copyPriceTiers: boolean; copyVariants: boolean };
 
-/** New, refurbished and used; a copy takes over no other condition. */
+/** New, refurbished and used; other conditions are not copied. */
 const CONDITIONS = ['N', 'R', 'U'];
 
 export function copiedValues(source: ProductListItem): ProductFormState {
@@ -13,7 +13,6 @@ export function copiedValues(source: ProductListItem): ProductFormState {
   return { ...values, condition: CONDITIONS.includes(String(values.condition)) ? values.condition : 0 };
 }
 
-/** The copy as it is sent: its barcode is its own code. */
 export function copyBody(
   source: ProductListItem,
   values: ProductFormState,

@@ -12,7 +12,6 @@ const openDocument = (id: Id) =>
     params: { id, title: language.modInventory.detailIncomingStock },
   });
 
-/** What was paid for a product each time it came in. */
 export function HistoryBuyPrices() {
   const { id } = useParams('PRODUCT_NAVIGATOR', 'HISTORY_BUY_PRICES_SCREEN');
   const list = usePagedList((query) => GET_HITORY_BUY_PRICES_ACTION(query, id), {

@@ -25,7 +25,6 @@ import { PartHead } from '../PartHead';
 import { useMayChange } from '../useMayChange';
 import { usePartList } from '../usePartList';
 
-/** Products that are offered together with the open one. */
 export function TiedProducts() {
   const { product, list } = usePartList(GET_PRODUCT_TIED_ACTION, { followsProduct: true });
   const mayChange = useMayChange();

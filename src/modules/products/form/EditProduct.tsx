@@ -37,7 +37,7 @@ const FIELDS: FieldRows = [
 
 type Props = { form: 'edit' | 'editFranchisor'; id: Id; reload?: () => void };
 
-/** The open product without its prices, stock and publishing, which its profile changes section by section. */
+/** Prices, stock and publishing are not edited here, but in the profile's sections. */
 function EditForm({ id, ...props }: Props) {
   const { product, ...read } = useOpenProduct(id);
   const { phase, reload } = read;
@@ -72,7 +72,7 @@ function Fields({
       ),
     );
 
-  /** By then the screen below shows what was saved. */
+  /** Gives the previous screen time to show the saved values. */
   async function close() {
     await wait(1000);
     goBack();

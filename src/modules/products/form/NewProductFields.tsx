@@ -6,7 +6,6 @@ import type { NewProduct } from './useNewProduct';
 
 type Props = { product: NewProduct; onSetVariants: () => void };
 
-/** All that can be said of a new product. */
 export function NewProductFields({ product, onSetVariants }: Props) {
   const { photos, variants, hasVariant, ...fields } = product;
   const names = variants.map(({ name }) => String(name).replaceAll(',', ' · '));

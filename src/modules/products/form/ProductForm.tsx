@@ -4,7 +4,6 @@ import { FormScreen, ModalChecklistStore, useParams, useStack } from '@/componen
 import { NewProductFields } from './NewProductFields';
 import { useNewProduct } from './useNewProduct';
 
-/** A new product of a plain store or an outlet, for the stores that the user picks. */
 export function ProductForm() {
   const { reload } = useParams('PRODUCT_NAVIGATOR', 'PRODUCT_FORM_SCREEN');
   const { navigate } = useStack('PRODUCT_NAVIGATOR');

@@ -6,7 +6,6 @@ import { franchisorBody } from './franchisorBody';
 import { NewProductFields } from './NewProductFields';
 import { useNewProduct } from './useNewProduct';
 
-/** A new product of a franchisor, which fixes what its branches and outlets pay. */
 export function ProductFormFranchisor() {
   const { reload } = useParams('PRODUCT_NAVIGATOR', 'PRODUCT_FORM_FRANCHISOR_SCREEN');
   const { navigate } = useStack('PRODUCT_NAVIGATOR');

@@ -3,7 +3,7 @@ import { toProductBody, type ProductForm, type ProductLists } from '@/components
 import type { ProductFormState } from '@/components/products/fields';
 import { sameId } from '@/utils/values';
 
-/** The changed product; group and condition stay as they are stored while nobody touches them. */
+/** Group and condition keep their stored values unless the user changed them. */
 export function editBody(
   form: ProductForm,
   product: ProductRecord,
@@ -19,7 +19,7 @@ export function editBody(
   };
   if (product.product_group_id && group === record.group) {
     body.product_group_id = product.product_group_id;
-    // Its name is not known: an empty one would take the group away.
+    // The group's name is unknown, and sending an empty one would remove the group.
     if (!group) delete body.product_group_name;
   }
   return body;

@@ -15,7 +15,7 @@ const variantEntry = (variant: VariantBody) => ({
   ...outletPrices(variant),
 });
 
-/** A franchisor's product in the form of a request: its price levels are its own or those of its variants. */
+/** Price levels are sent on the product, or on its variants if it has any. */
 export function franchisorBody(product: ProductBody, variants: VariantBody[]) {
   const { must_buy, sell_to_branch, ...ownLevels } = product.product_franchisor ?? {};
   return {

@@ -16,7 +16,7 @@ import { isOn } from '@/utils/values';
 
 const EMPTY = productValues();
 
-/** A product that is being made: what was typed, its photos, and its variants as their own screen left them. */
+/** State of the create form: fields, photos, and the variants returned by the variant screen. */
 export function useNewProduct(form: ProductForm) {
   const hasOnlineShop = isOn(useSelectedStore().is_onlineshop);
   const lookups = useProductLookups({ key: useAppSelector((state) => state.products.product) });

@@ -27,9 +27,9 @@ import type { GroupValues } from './groupForm';
 type Props = {
   draft: Draft<GroupValues>;
   groups: readonly ProductGroupNode[];
-  /** The group itself, which can't lie below itself. */
+  /** The edited group, which can't be its own parent. */
   id?: Id;
-  /** Others lie below it, so it stays on top. */
+  /** A group with children must stay at the top level. */
   isParent?: boolean;
   /** Wraps the upload, so that the form can disable Save meanwhile. */
   onUpload: (upload: () => Promise<void>) => Promise<void>;
@@ -74,7 +74,7 @@ export function GroupFields({ draft, groups, id, isParent, onUpload }: Props) {
 type Classification = { id: Id; name: string; parent_name?: string };
 type FieldProps = { value: GroupValues['category']; onChange: (value: GroupValues['category']) => void };
 
-/** Chooses among the lower classifications; each first one has the upper one as its heading. */
+/** Lists sub-classifications under their parents' headings. */
 const ClassificationField = ({ value, onChange }: FieldProps) => (
   <LookupField<Classification>
     title={language.modProduct.classifications}

@@ -8,7 +8,6 @@ import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { IMG_NO_CATEGORY } from '@/theme';
 
-/** The store's product groups, in a two-level tree. */
 export function GroupProducts() {
   const {
     record,

@@ -21,11 +21,10 @@ export type GroupValues = {
   disabled: Flag;
   pos_hidden: Flag;
   ol_sub_hidden: Flag;
-  /** The group above; null on top. */
+  /** Null for a top-level group. */
   parent: Id | null;
 };
 
-/** A group as its form holds it; without one, what a new group starts with. */
 export const groupValues = (
   group: Partial<ProductGroupDetail> = {},
   parent: Id | null = null,
@@ -50,7 +49,7 @@ const bodyOf = (values: GroupValues) => ({
 
 type Known = { id: Id; parent: Id | null };
 
-/** Saves a group. A change of its parent takes a second request, which puts it last there. */
+/** Changing the parent takes a second request, which appends the group to the new parent. */
 export function useGroupSave(groups: readonly ProductGroupNode[], reload?: () => void, known?: Known) {
   // A retry after a failed move must not create the group again.
   const [createdId, setCreatedId] = useState<Id>();

@@ -27,7 +27,6 @@ import { MaterialFields } from './MaterialFields';
 import { QuantityFields } from './QuantityFields';
 import { targetOf } from './target';
 
-/** Adds ingredients to the open product, or changes one that it has. */
 function Form({ kind }: { kind: StoreKind }) {
   const { productId, reload, ...item } = useParams('PRODUCT_NAVIGATOR', 'INGREDIENTS_FORM_SCREEN');
   const { goBack } = useStack('PRODUCT_NAVIGATOR');

@@ -7,7 +7,6 @@ import { useIngredients } from './useIngredients';
 
 type Props = { opens: 'INGREDIENTS_GROUP_FRANCHISOR_SCREEN' | 'INGREDIENTS_GROUP_FRANCHISEE_SCREEN' };
 
-/** What the open product and its variants are made of; each opens by itself. */
 function IngredientGroups({ opens }: Props) {
   const { navigate } = useStack('PRODUCT_NAVIGATOR');
   const { product, list } = useIngredients(true);
@@ -29,7 +28,7 @@ function IngredientGroups({ opens }: Props) {
   );
 }
 
-/** The first ingredient, and how many more there are. */
+/** The first ingredient's photo and a count of the rest. */
 function Pictures({ group: { materials = [] } }: { group: MaterialGroupRecord }) {
   const [first] = materials;
   if (!first) return <StatusBadge text={language.modProduct.withoutIngred} color={GRAY_DARK} />;

@@ -8,7 +8,6 @@ import { isOn } from '@/utils/values';
 
 type Props = { item: Partial<ProductMaterialRecord>; kind: 'franchisor' | 'franchisee' };
 
-/** The ingredient that is being changed, and whose choice it is; a press on that explains it. */
 export function IngredientHead({ item, kind }: Props) {
   const [isExplained, setExplained] = useState(false);
   const explain = () => setExplained(!isExplained);

@@ -13,7 +13,7 @@ type Props = {
   menu: ComponentProps<typeof CardMenu>;
 };
 
-/** An ingredient with its quantity, which is stored when the field is left. */
+/** The quantity is saved on blur. */
 export const IngredientRow = ({ item, readOnly, onSave, menu }: Props) => (
   <View style={[styles.row, menu.isOpen && styles.raised]}>
     <View style={styles.head}>

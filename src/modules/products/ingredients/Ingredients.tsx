@@ -15,7 +15,6 @@ import { useMayChange } from '../useMayChange';
 import { IngredientRow } from './IngredientRow';
 import { useIngredients } from './useIngredients';
 
-/** What the open product and its variants are made of. */
 export function Ingredients() {
   const { navigate } = useStack('PRODUCT_NAVIGATOR');
   const { product, list } = useIngredients();

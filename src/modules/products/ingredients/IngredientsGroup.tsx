@@ -23,7 +23,6 @@ import { BLUE_LIGHT2, IMG_NO_INGREDIENTS_FRANCHISOR, RED, SPACE, TextStyles } fr
 import { isOn, sameId } from '@/utils/values';
 import { BY_NAME } from './useIngredients';
 
-/** What differs between a franchisor and its outlets. */
 const KINDS = {
   franchisor: {
     form: 'INGREDIENTS_FORM_FRANCHISOR_SCREEN',
@@ -41,7 +40,6 @@ const KINDS = {
 
 const numberOf = (text?: string | null) => Number(String(text ?? 0).replaceAll(',', ''));
 
-/** What the open product, or one of its variants, is made of. */
 function GroupScreen({ kind }: { kind: keyof typeof KINDS }) {
   const { productId, ingredsGroup } = useParams('PRODUCT_NAVIGATOR', 'INGREDIENTS_GROUP_FRANCHISOR_SCREEN');
   const { navigate } = useStack('PRODUCT_NAVIGATOR');

@@ -11,7 +11,7 @@ import type { Id } from '@/state/records';
 
 type Props = {
   title: string;
-  /** Those of the product that the ingredients are for. */
+  /** The variants of the product that gets the ingredients. */
   variants: readonly { id: Id; name: string }[];
   variant?: ListOption;
   setVariant: (variant: ListOption) => void;
@@ -19,7 +19,6 @@ type Props = {
   setMaterials: (materials: FoundProduct[]) => void;
 };
 
-/** Which products become ingredients, and of what. */
 export function MaterialFields({ title, variants, variant, setVariant, materials, setMaterials }: Props) {
   const [isPicking, setPicking] = useState(false);
   const targets: ListOption[] = [

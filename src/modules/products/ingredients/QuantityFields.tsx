@@ -9,7 +9,6 @@ import { SPACE, TextStyles } from '@/theme';
 type Quantity = { qty: number | string; uom: string; uom_conversion: number | string };
 type Props = { draft: Draft<Quantity>; isPlain: boolean; disabled: boolean };
 
-/** How much of an ingredient goes into the product. */
 export function QuantityFields({ draft, isPlain, disabled }: Props) {
   const { text, set, values } = draft;
   const lookups = useProductLookups({ only: 'units' });

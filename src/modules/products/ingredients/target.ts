@@ -2,7 +2,7 @@ import type { ListOption } from '@/components/SharedComponents';
 import type { StoreKind } from '@/services/rights';
 import type { Id } from '@/state/records';
 
-/** What new ingredients belong to: the product, all of its variants, or one. */
+/** Request fields that assign ingredients to the product, to all its variants or to one. */
 export function targetOf(kind: StoreKind, productId: Id, hasVariants: boolean, choice?: ListOption | null) {
   const variant = choice && (choice.id ?? 0);
   if (kind !== 'plain')

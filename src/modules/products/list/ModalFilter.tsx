@@ -17,7 +17,7 @@ import {
 import { language } from '@/languages';
 import { leavesOf } from './leaves';
 
-/** What the list is narrowed to: ids, as texts. */
+/** Ids as strings. */
 type Narrowing = { group?: string; brand?: string; collection?: string };
 export type ProductListFilter = FilterValue & Narrowing;
 
@@ -35,7 +35,6 @@ const withProducts = {
   per_page: 1000,
 };
 
-/** Narrows the products to a group, a brand or a lookbook, and sorts them. */
 export function ModalFilter({ isVisible, onClose }: Props) {
   const brands = useRecord<Named[]>(() => GET_PRODUCT_BRAND_ACTION(withProducts));
   const collections = useRecord<Branching[]>(() =>

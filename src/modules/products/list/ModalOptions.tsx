@@ -6,7 +6,6 @@ import { copyProducts } from './moves';
 
 type Props = { isVisible?: boolean; onClose?: () => void };
 
-/** Leads to the copying of products from another store. */
 export const ModalOptions = ({ isVisible, onClose }: Props) => (
   <OptionSheet
     isShort

@@ -16,7 +16,6 @@ import { CardProduct, CardProductFranchisee, CardProductFranchisor } from './car
 import { ModalFilter, type ProductListFilter } from './ModalFilter';
 import { copyProducts } from './moves';
 
-/** The store's products. */
 export function Product() {
   const { deleted } = (useRoute().params ?? {}) as { deleted?: Id };
   const store = useSelectedStore();

@@ -13,14 +13,12 @@ export type CardProps = Pick<OptionsProps, 'item' | 'onChange'>;
 type Props = OptionsProps & {
   stock: ReactNode;
   badge?: string | false;
-  /** Of a product without variants: what each price is, and how much. */
+  /** Shown only for a product without variants. */
   prices: [title: string, price: string | undefined][];
   variant: (variant: ProductListVariant) => ReactNode;
-  /** Beside the options. */
   corner?: ReactNode;
 };
 
-/** A product in the list: what it is, how much is left and what it costs. */
 export function ProductCard({ stock, badge, prices, variant, corner, ...options }: Props) {
   const { item, onChange } = options;
   const hasVariant = isOn(item.has_variant);

@@ -6,7 +6,7 @@ import { openProduct } from './moves';
 
 export type OptionsProps = {
   item: ProductListItem;
-  /** Brings the list up to date after a change. */
+  /** Reloads the list. */
   onChange: () => void;
   onDeleted?: () => void;
   copyScreen?: 'COPY_PRODUCT_SCREEN' | 'COPY_PRODUCT_FRANCHISOR_SCREEN';
@@ -14,7 +14,6 @@ export type OptionsProps = {
   isKept?: boolean;
 };
 
-/** What can be done with a product of the list. */
 export function ProductOptions({ item, onChange, onDeleted, copyScreen, isKept }: OptionsProps) {
   const copy = () =>
     NavigationService.navigate('PRODUCT_NAVIGATOR', {

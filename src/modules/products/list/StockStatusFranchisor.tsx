@@ -2,7 +2,6 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { StockLabel } from '@/components/SharedComponents';
 import { franchiseStock, type Counted } from './franchise';
 
-/** How much a franchisor or an outlet has left of a product. */
 export const StockStatusFranchisor = ({
   product,
   style,

@@ -9,7 +9,6 @@ import { sameId } from '@/utils';
 
 type Props = { product: ProductListItem; children: (variant: ProductListVariant) => ReactNode };
 
-/** How many variants a product has; a press shows them. */
 export function VariantList({ product, children }: Props) {
   const [opened, setOpened] = useState<Id>();
   const isOpen = sameId(opened, product.id);
@@ -49,7 +48,7 @@ type RowProps = {
   code?: string | null;
   stock: ReactNode;
   price: string | undefined;
-  /** Below the price, in grey. */
+  /** Shown below the price, in grey. */
   second?: string;
 };
 

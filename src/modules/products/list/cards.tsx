@@ -9,7 +9,6 @@ import { VariantRow } from './VariantList';
 
 type Selectable = CardProps & { isSelected: boolean; onSelect: (id: Id, isSelected: boolean) => void };
 
-/** A product of a plain store. */
 export function CardProduct({ item, onChange, isSelected, onSelect }: Selectable) {
   return (
     <ProductCard
@@ -47,7 +46,6 @@ export function CardProduct({ item, onChange, isSelected, onSelect }: Selectable
   );
 }
 
-/** A product that a franchisor sells to its branches and outlets. */
 export function CardProductFranchisor({ item, onChange }: CardProps) {
   const { product_franchisor: franchisor, track_inventory, low_stock_alert } = item;
   return (
@@ -72,7 +70,7 @@ export function CardProductFranchisor({ item, onChange }: CardProps) {
   );
 }
 
-/** A product of an outlet; what comes from its franchisor stays. */
+/** An outlet can't delete products that come from its franchisor. */
 export function CardProductFranchisee({ item, onChange }: CardProps) {
   const { track_inventory, low_stock_alert } = item;
   const isFromFranchisor = isOn(item.is_product_from_franchisor);

@@ -8,7 +8,7 @@ export type Counted = Pick<
   'track_inventory' | 'has_variant' | 'stock_qty' | 'hold_qty' | 'low_stock_alert'
 >;
 
-/** The stock of a franchisor or an outlet in words; none where it is not counted. */
+/** Stock label for a franchisor or an outlet; empty when stock is not tracked. */
 export function franchiseStock(product: Counted) {
   const { track_inventory, stock_qty, hold_qty } = product;
   if (isOn(product.has_variant)) return { text: language.referToVariant, color: GRAY_TEXT };

@@ -1,7 +1,7 @@
 import type { Branching, Named } from '@/actions/ServiceFacade';
 import { isOn } from '@/utils';
 
-/** What products can belong to: whatever lies below others, then what stands alone. */
+/** Child groups first, then groups without children. */
 export const leavesOf = (rows: readonly Branching[]): Named[] => [
   ...rows.flatMap(({ with_children, children = [] }) => (isOn(with_children) ? children : [])),
   ...rows.filter(({ with_children }) => !isOn(with_children)),

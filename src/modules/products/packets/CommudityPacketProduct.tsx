@@ -18,7 +18,7 @@ import { usePacket } from './usePacket';
 
 type Component = TreeRow<ComponentNode>;
 
-/** The products of a packet; those below another one are what a customer may have in its place. */
+/** A packet's products; child rows are substitutes for their parent. */
 export function CommudityPacketProduct() {
   const { packet, tree, reload } = usePacket();
   const { navigate } = useStack('PRODUCT_NAVIGATOR');
@@ -75,7 +75,7 @@ export function CommudityPacketProduct() {
                   commudity: tree,
                 })
               }
-              // The start of a drag is no press.
+              // Keeps the long press that starts a drag from firing `onPress`.
               onLongPress={() => undefined}
               style={styles.facts}
             >

@@ -10,7 +10,6 @@ type Component = Pick<
   'photo_md' | 'product_name' | 'product_has_variant' | 'product_variant_name' | 'qty' | 'uom_name'
 >;
 
-/** A product of a packet: which one, in which variant, and how many of it. */
 export function ComponentFacts({ component }: { component: Component }) {
   const { variant, all, qtyBig } = language.modGlobal;
   const { product_variant_name, qty, uom_name } = component;

@@ -14,7 +14,6 @@ type Props = {
   onChange: (change: ComponentChange) => void;
 };
 
-/** The variant of a product in a packet, and how many of it. */
 export function ComponentFields({ component, onChange }: Props) {
   const { qty, uom_name, product_variant_id, variant } = component;
   const { modGlobal } = language;
@@ -44,7 +43,7 @@ export function ComponentFields({ component, onChange }: Props) {
   );
 }
 
-/** What a change of a component sends; a product without variants has none to tell. */
+/** The variant is sent only for a product that has variants. */
 export const componentBody = ({
   id,
   qty,

@@ -2,7 +2,6 @@ import { CLONE_PACKET_PRODUCTS_ACTION, GET_PACKET_PRODUCTS_FROM_ACTION } from '@
 import { CopyFromStore, PickRow } from '@/components/SharedComponents';
 import { language } from '@/languages';
 
-/** Copies packets of another store into the open one. */
 export const CopyPacketProducts = () => (
   <CopyFromStore
     read={(store_id, query) => GET_PACKET_PRODUCTS_FROM_ACTION({ ...query, store_id }, store_id)}

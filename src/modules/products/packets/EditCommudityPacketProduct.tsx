@@ -26,7 +26,6 @@ import { componentBody, ComponentFields, type ComponentChange } from './Componen
 import { ModalChecklistStorePacket } from './ModalChecklistStorePacket';
 import { componentTree } from './packet';
 
-/** All products of a packet at once: their variants and quantities. */
 export function EditCommudityPacketProduct() {
   const opened = useParams('PRODUCT_NAVIGATOR', 'EDIT_COMMUDITY_PACKET_SCREEN');
   const { id } = opened.dataMaster;

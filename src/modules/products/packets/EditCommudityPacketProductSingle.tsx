@@ -21,7 +21,6 @@ import { pinStore } from '@/services/storeScope';
 import { loading, toast } from '@/state/overlays';
 import { componentBody, ComponentFields } from './ComponentFields';
 
-/** One product of a packet: its variant, its quantity and its place. */
 export function EditCommudityPacketProductSingle() {
   const opened = useParams('PRODUCT_NAVIGATOR', 'EDIT_COMMUDITY_PACKET_SINGLE_SCREEN');
   const { dataMaster, commudity, children = [], parent_id = null, ...component } = opened;

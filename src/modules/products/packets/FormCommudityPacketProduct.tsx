@@ -13,7 +13,7 @@ import {
 import { language } from '@/languages';
 import { GoodsField } from './GoodsField';
 
-/** Adds products to a packet, as many of each. */
+/** Adds products to a packet, all with the same quantity. */
 export function FormCommudityPacketProduct() {
   const { dataMaster, reload } = useParams('PRODUCT_NAVIGATOR', 'FORM_COMMUDITY_PACKET_SCREEN');
   const [goods, setGoods] = useState<GoodsInUnit[]>([]);

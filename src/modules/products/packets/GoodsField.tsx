@@ -17,7 +17,7 @@ const read = GET_PRODUCT_VARIANT_SEARCH_2_ACTION as (query: ListQuery) => Promis
 
 type Props = { goods: GoodsInUnit[]; onChange: (goods: GoodsInUnit[]) => void };
 
-/** Searches products and collects them; the same one counts again in another unit. */
+/** The same product can be added again in a different unit. */
 export const GoodsField = ({ goods, onChange }: Props) => (
   <View>
     <FindField

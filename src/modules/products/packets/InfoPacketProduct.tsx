@@ -28,7 +28,6 @@ import { isOn } from '@/utils/values';
 import { seesBuyPrice } from './packet';
 import { usePacket } from './usePacket';
 
-/** A packet at a glance. */
 export function InfoPacketProduct() {
   const { packet } = usePacket();
   const { navigate } = useStack('PRODUCT_NAVIGATOR');
@@ -118,7 +117,7 @@ const Named = ({ label, text }: { label: string; text: string }) => (
   </View>
 );
 
-/** The picture of the packet; a new one shows while it is sent, and stays if the service has taken it. */
+/** A new photo shows optimistically and is rolled back if the upload fails. */
 function Photo() {
   const { packet, replace } = usePacket();
   const [isPicking, setPicking] = useState(false);

@@ -25,7 +25,7 @@ type Props = {
   onMoved: () => unknown;
 };
 
-/** Puts a product of a packet below another one, or on top. */
+/** Moves a packet's product under another one, or to the top level. */
 export function ManageHierarchy({ component, tree, step, onStep, onMoved }: Props) {
   const { id, parent_id = null, product_combo_id = '' } = component;
   const places = buildParentOptions(tree, id);

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { ModalChecklistStore } from '@/components/SharedComponents';
 
-/** The stores that a change of a packet reaches, where the text above says what it is about. */
+/** The store checklist without its title. */
 export const ModalChecklistStorePacket = (props: ComponentProps<typeof ModalChecklistStore>) => (
   <ModalChecklistStore {...props} isUntitled />
 );

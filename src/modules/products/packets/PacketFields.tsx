@@ -15,11 +15,10 @@ import { seesBuyPrice, type PacketFlag, type PacketNumber, type PacketValues } f
 
 type Props = {
   draft: Draft<PacketValues>;
-  /** What the packet is made of, where that can change. */
+  /** The product picker, in forms where the contents are editable. */
   children?: ReactNode;
 };
 
-/** A packet's own fields. */
 export function PacketFields({ draft, children }: Props) {
   const { values, set, text, flag } = draft;
   const store = useSelectedStore();

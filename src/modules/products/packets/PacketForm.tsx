@@ -36,7 +36,6 @@ import {
 } from './packet';
 import { PacketFields } from './PacketFields';
 
-/** A new packet, for the stores that the user picks. */
 export function FormPacketProduct() {
   const { reload } = useParams('PRODUCT_NAVIGATOR', 'FORM_PACKET_PRODUCT_SCREEN');
   const [start] = useState(newPacket);
@@ -57,7 +56,7 @@ export function FormPacketProduct() {
   );
 }
 
-/** A new packet that starts as a copy of another one; it is made in the open store. */
+/** The copy is created in the current store only. */
 export function CopyPacketProductSingle() {
   const { id, reload } = useParams('PRODUCT_NAVIGATOR', 'COPY_PACKET_PRODUCT_SINGLE_SCREEN');
   const source = useRecord(() => GET_PACKET_PRODUCTS_DETAIL_ACTION(id), { key: id });
@@ -74,7 +73,7 @@ export function CopyPacketProductSingle() {
   );
 }
 
-/** The fields of a packet; what it is made of has forms of its own. */
+/** The packet's contents are edited in separate forms. */
 export function EditPacketProductSingle() {
   const { dataFetch: packet } = useParams('PRODUCT_NAVIGATOR', 'EDIT_PACKET_PRODUCT_SINGLE_SCREEN');
   const draft = useDraft(packetValues(packet));
@@ -111,7 +110,7 @@ function Contents({ draft, hasEstimate }: { draft: Draft<PacketValues>; hasEstim
   );
 }
 
-/** What the products cost one by one, to set the price of the packet by. */
+/** The products' combined price, as a guide for pricing the packet. */
 function Estimate({ goods }: { goods: GoodsInUnit[] }) {
   const store = useSelectedStore();
   const { data } = useRecord(

@@ -6,7 +6,6 @@ import { IMG_NO_PACKET } from '@/theme';
 import { ListTop } from '../ListTop';
 import { CardPacketProduct } from './CardPacketProduct';
 
-/** Products that are sold together as one. */
 export function Packets() {
   const { modGlobal, modProduct, noPacketAvailable } = language;
   const filter = useFilter();

@@ -7,7 +7,6 @@ import { PacketContext } from './usePacket';
 const info = screen(() => import('./InfoPacketProduct'), 'InfoPacketProduct');
 const components = screen(() => import('./CommudityPacketProduct'), 'CommudityPacketProduct');
 
-/** One packet, and what it is made of. */
 export function TabDetailPacket() {
   const opened = useParams('PRODUCT_NAVIGATOR', 'TAB_DETAIL_PACKET_PRODUCT_SCREEN');
   const { id } = opened;

@@ -28,7 +28,7 @@ const FLAGS = [
 export type PacketNumber = (typeof NUMBERS)[number];
 export type PacketFlag = (typeof FLAGS)[number];
 
-/** A packet as its forms hold it, by the names of the service. */
+/** Form values, under the service's field names. */
 export type PacketValues = { [Name in (typeof TEXTS)[number]]: string } & {
   [Name in PacketNumber]: number | null;
 } & { [Name in PacketFlag]: Flag } & { published_date: string; goods: GoodsInUnit[] };
@@ -43,7 +43,7 @@ const readNumber = (stored: unknown) => {
 
 const isRealId = (id: unknown): id is Id => Boolean(id) && id !== '0';
 
-/** How requests name what a packet holds: a product, or one of its variants as "product|variant". */
+/** A component's id in requests: the product id, or "product|variant". */
 const refOf = ({ product_id = '', product_variant_id }: PacketComponentRecord) =>
   isRealId(product_variant_id) ? `${product_id}|${product_variant_id}` : product_id;
 
@@ -70,7 +70,7 @@ export const newPacket = (): PacketValues => ({
   goods: [],
 });
 
-/** The packet as it is sent; the units of its products go along where they may still change. */
+/** Unit ids are sent only while the contents are editable. */
 export const packetBody = ({ goods, ...fields }: PacketValues, hasUnits = true) => ({
   ...fields,
   items: productIds(goods),

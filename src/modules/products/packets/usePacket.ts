@@ -11,7 +11,6 @@ type OpenPacket = {
 
 export const PacketContext = createPortalContext<OpenPacket | undefined>(undefined);
 
-/** The packet whose tabs are open. */
 export function usePacket() {
   const open = use(PacketContext);
   if (!open) throw new Error('No packet is open here.');

@@ -9,7 +9,6 @@ import { usePartList } from '../usePartList';
 
 const BY_CUSTOMER = { sort_column: 'customer_type_name', sort_type: 'asc' };
 
-/** What customers of some type pay for the open product when they buy several. */
 export function PriceTiers() {
   const { navigate } = useStack('PRODUCT_NAVIGATOR');
   const { product, list } = usePartList(GET_PRICE_TIERS_ACTION, { query: BY_CUSTOMER, followsProduct: true });

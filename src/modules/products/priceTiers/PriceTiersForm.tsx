@@ -21,7 +21,6 @@ type Row = { id: Id; name?: string | null };
 
 const BY_NAME = { sort_column: 'name', sort_type: 'asc', per_page: 1000 };
 
-/** What customers of a type pay for a product from some quantity on. */
 export function PriceTiersForm() {
   const { product, reload, id, ...tier } = useParams('PRODUCT_NAVIGATOR', 'PRICE_TIERS_FORM_SCREEN');
   const types = useRecord<Row[]>(() => GET_CUSTOMER_TYPES_ACTION(BY_NAME));

@@ -8,7 +8,6 @@ import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { IMG_NO_PRODUCT } from '@/theme';
 
-/** The attributes that the store's products can have, such as origin. */
 export function SpecificationProducts() {
   const {
     record,

@@ -29,7 +29,6 @@ import { commaError } from './commaError';
 import { editBody, editValues, type EditValues } from './editValues';
 import { VariantFields } from './VariantFields';
 
-/** One variant of the open product. */
 function VariantEditor({ kind }: { kind: StoreKind }) {
   const { productId, variantTypes, reload, ...variant } = useParams(
     'PRODUCT_NAVIGATOR',

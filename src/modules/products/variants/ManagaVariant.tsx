@@ -3,7 +3,7 @@ import { PlainFields } from './fields';
 import { handOver } from './handOver';
 import { VariantSetup } from './VariantSetup';
 
-/** The variants of a product that a plain store or an outlet is making. */
+/** Variant setup while a plain store or an outlet creates a product. */
 export function ManagaVariant() {
   const params = useParams('PRODUCT_NAVIGATOR', 'MANAGE_VARIANT_SCREEN');
   const { sellPrice = 0, sellPriceOnline = 0, buyPrice = 0, marketPrice = 0 } = params;

@@ -5,7 +5,7 @@ import { optionsOf } from './knownTypes';
 import { useExplained } from './useExplained';
 import { VariantSetup } from './VariantSetup';
 
-/** The variants of a product that a franchisor is making, with what branches and outlets pay. */
+/** Variant setup while a franchisor creates a product, with branch and outlet prices. */
 export function ManageVariantFranchisor() {
   const params = useParams('PRODUCT_NAVIGATOR', 'MANAGE_VARIANT_FRANCHISOR_SCREEN');
   const { sellPrice = 0, buyPrice = 0, marketPrice = null } = params;

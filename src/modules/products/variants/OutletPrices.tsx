@@ -5,13 +5,11 @@ import { language } from '@/languages';
 import { BLACK, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 
 type Props = {
-  /** Binds a field to the price of a level. */
   bind: (level: PriceLevel) => { value: number; onChangeText: (price: number) => void };
   isExplained: boolean;
   onExplain: () => void;
 };
 
-/** What the outlets sell a variant for, by their level. */
 export function OutletPrices({ bind, isExplained, onExplain }: Props) {
   const { modProduct } = language;
   const price = (title: string, level: PriceLevel) => (

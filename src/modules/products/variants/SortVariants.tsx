@@ -2,7 +2,6 @@ import { SORT_PRODUCT_VARIANTS_ACTION } from '@/actions/ServiceFacade';
 import { Row, SortScreen, useParams, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
 
-/** In what order the variants of the open product are offered. */
 export function SortVariants() {
   const { productId, variants = [], reload } = useParams('PRODUCT_NAVIGATOR', 'VARIANT_SORT_SCREEN');
   const { goBack } = useStack('PRODUCT_NAVIGATOR');

@@ -4,7 +4,6 @@ import type { VariantRow } from '@/components/products/variants';
 import { Icon } from '@/components/SharedComponents';
 import { GRAY1, GRAY3, RED, SPACE, TextStyles } from '@/theme';
 
-/** Binds a field to a value of its row. */
 export type Bind<Values> = <Name extends keyof Values>(
   name: Name,
 ) => { value: Values[Name]; onChangeText: (value: Values[Name]) => void };
@@ -43,7 +42,7 @@ function Block<Values>({ row, onChange, onRemove, children }: Props<Values>) {
   );
 }
 
-/** One variant. There may be a hundred, so a change of one leaves the others alone. */
+/** Memoised: there may be a hundred variants, and editing one must not re-render the rest. */
 export const VariantBlock = memo(Block) as typeof Block;
 
 const styles = StyleSheet.create({

@@ -20,7 +20,7 @@ import { CardMenu } from '../CardMenu';
 type Props = {
   variant: ProductVariantRecord;
   kind: StoreKind;
-  /** Its stock is counted. */
+  /** The product's stock is tracked. */
   hasStock: boolean;
   mayChange: boolean;
   isPicked: boolean;
@@ -29,7 +29,7 @@ type Props = {
   onSave: (price: Partial<ProductVariantRecord>) => Promise<void>;
 };
 
-/** A variant with its prices, which are stored when their fields are left. */
+/** Prices are saved on blur. */
 export function VariantCard({ variant, kind, hasStock, mayChange, isPicked, onPick, menu, onSave }: Props) {
   const price = (name: 'sell_price_pos' | 'sell_price', title: string) => (
     <SavedNumber

@@ -12,7 +12,7 @@ import { useExplained } from './useExplained';
 
 type Props = {
   kind: StoreKind;
-  /** What the product's variants differ in. */
+  /** The names of the variant types. */
   types: string[];
   draft: Draft<EditValues>;
   disabled: boolean;
@@ -20,7 +20,6 @@ type Props = {
   hasStock: boolean;
 };
 
-/** What can be changed in a variant, by the kind of store. */
 export function VariantFields({ kind, types, draft, disabled, hasStock }: Props) {
   const { values, set, text, flag } = draft;
   const explained = useExplained();

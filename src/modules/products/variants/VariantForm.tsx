@@ -8,7 +8,6 @@ import { useExplained } from './useExplained';
 import { useNewVariants } from './useNewVariants';
 import { VariantSetup } from './VariantSetup';
 
-/** Adds variants to a product of a plain store, or to an outlet's own one. */
 export function VariantForm() {
   const { product, setup, save } = useNewVariants();
   const { setPicked, scope } = useStorePick();
@@ -37,7 +36,7 @@ export function VariantForm() {
   );
 }
 
-/** Adds variants to a product of a franchisor, for its own store alone. */
+/** A franchisor's variants are added to its own store only. */
 export function VariantFormFranchisor() {
   const { product, setup, save } = useNewVariants();
   const { store_id } = useSelectedStore();

@@ -8,27 +8,25 @@ import { TypeBlock } from './TypeBlock';
 import { VariantBlock, type Bind } from './VariantBlock';
 
 type Props<Values> = Pick<ComponentProps<typeof FormScreen>, 'record' | 'reload' | 'footField'> & {
-  /** An empty one is ready to be filled in where there are none yet. */
+  /** Defaults to one empty type. */
   types?: VariantType[];
-  /** Absent where each combination of the options gets a row from the start. */
+  /** Defaults to one row per combination of options. */
   rows?: VariantRow[];
   newRow: Values;
-  /** Gets the variants that are new. */
+  /** Gets the new variants only. */
   onSave: (rows: VariantRow<Values>[], types: VariantType[]) => Promise<{ status: boolean }>;
-  /** Whether the product has a variant already; it is neither shown nor saved. */
+  /** Combinations that already exist are neither shown nor saved. */
   isKnown?: (options: string[]) => boolean;
-  /** Can't be saved before there is a combination of options. */
+  /** Disables Save until there is at least one combination. */
   needsRows?: boolean;
-  /** The options of a type whose name is known. */
+  /** Looks up the existing options of a type by its name. */
   optionsOf?: (name: string) => string[];
-  /** The fields of one variant. */
   children: (bind: Bind<Values>, row: VariantRow<Values>) => ReactNode;
 };
 
 const MOST_TYPES = 5;
 const newType: VariantType = { type_name: '', options: [] };
 
-/** A product's variant types, and the fields of each new combination of their options. */
 export function VariantSetup<Values extends object>(props: Props<Values>) {
   const { newRow, optionsOf, isKnown, children } = props;
   const [types, setTypes] = useState(props.types ?? [newType]);

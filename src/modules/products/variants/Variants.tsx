@@ -35,7 +35,6 @@ async function read(query: ListQuery) {
   return { ...result, summary: { variantTypes: variant_label } };
 }
 
-/** The variants of the open product, with their prices to be changed in place. */
 function VariantList({ kind }: { kind: keyof typeof KINDS }) {
   const { navigate } = useStack('PRODUCT_NAVIGATOR');
   const { product, list } = usePartList(read, { query: ALL, followsProduct: true });

@@ -9,12 +9,11 @@ const number = (stored: unknown) => (stored === undefined ? undefined : Number(s
 const text = (stored: unknown) => (stored === undefined ? undefined : String(stored ?? ''));
 const flag = (stored: unknown): Flag | undefined => (stored === undefined ? undefined : isOn(stored) ? 1 : 0);
 
-/** A variant as its form holds it. */
 export function editValues(variant: ProductVariantRecord, types: string[]) {
   const parts = (variant.name ?? '').split(',');
   const { product_franchisor: outlets } = variant;
   return {
-    // Parts of the name that no type stands for have no field, and stay as they are.
+    // Name parts beyond the known types have no input and are sent back unchanged.
     options: [...parts, ...types.slice(parts.length).map(() => '')],
     sell_price_pos: number(variant.sell_price_pos),
     sell_price: number(variant.sell_price),
@@ -39,7 +38,6 @@ export function editValues(variant: ProductVariantRecord, types: string[]) {
 
 export type EditValues = ReturnType<typeof editValues>;
 
-/** The variant as each kind of store saves it. */
 export function editBody(kind: StoreKind, values: EditValues) {
   const {
     options,

@@ -3,7 +3,6 @@ import { language } from '@/languages';
 import { OutletPrices } from './OutletPrices';
 import type { Bind } from './VariantBlock';
 
-/** The fields of a new variant in a plain store or an outlet. */
 type PlainValues = {
   sku: string;
   alt_name: string;

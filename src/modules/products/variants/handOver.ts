@@ -6,7 +6,7 @@ import {
   type VariantType,
 } from '@/components/products/variants';
 
-/** Gives the variants to the form of the product that is being made. */
+/** Passes the variants back to the product create form. */
 export const handOver =
   <Values>(params: VariantSetupParams, toBody: (row: VariantRow<Values>, label: string) => VariantBody) =>
   async (rows: VariantRow<Values>[], types: VariantType[]) => {

@@ -1,11 +1,10 @@
 import type { VariantTypes } from '@/actions/ServiceFacade';
 import type { VariantType } from '@/components/products/variants';
 
-/** The types that a product has, as its forms hold them. */
 export const typesOf = (known: VariantTypes): VariantType[] =>
   Object.entries(known).map(([type_name, options]) => ({ type_name, options: Object.values(options ?? []) }));
 
-/** The options of a type whose name is known, ignoring case. */
+/** Matches the type's name case-insensitively. */
 export const optionsOf =
   (known: VariantTypes = {}) =>
   (name: string) =>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** Which one of several blocks shows its explanation. */
+/** Only one block shows its help text at a time. */
 export function useExplained() {
   const [explained, setExplained] = useState<unknown>();
   return (block: unknown) => ({

@@ -6,7 +6,6 @@ import { useSelectedStore } from '@/state/hooks';
 import { isOn } from '@/utils/values';
 import { optionsOf, typesOf } from './knownTypes';
 
-/** Variants that are added to the open product, beside those that it has. */
 export function useNewVariants() {
   const {
     productId,
@@ -18,7 +17,6 @@ export function useNewVariants() {
   const hasPoints = isOn(useSelectedStore().with_lpoint);
   const names = new Set(variants.map(({ name }) => name?.toLowerCase()));
 
-  /** Saves the rows, each as `toBody` puts it, for the stores of `scope`. */
   const save =
     <Values>(scope: StoreScopeBody, toBody: (row: VariantRow<Values>) => VariantBody) =>
     (rows: VariantRow<Values>[], types: VariantType[]) => {

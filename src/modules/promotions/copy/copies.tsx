@@ -18,7 +18,6 @@ const copies = (type_voc: DiscountKind) => ({
   allText: language.modDiscount.selectMax20,
 });
 
-/** Brings promotions of another store into this one. */
 export const PromotionCopy = () => (
   <CopyFromStore
     {...copies('promotion')}

@@ -17,15 +17,15 @@ import { IMG_NO_PRODUCT, type Picture } from '@/theme';
 type Filter = ReturnType<typeof useFilter<Partial<PromotionFilter>>>;
 
 type Props<Item> = {
-  /** Whose rights say who may open and add. */
+  /** The permission module for opening and adding. */
   module: string;
   read: (query: ListQuery) => Promise<ListResult<Item>>;
-  /** The columns to sort by before the dates. */
+  /** Sort options, listed before the dates. */
   columns: SortOption[];
   sheet?: ComponentType<Filter['sheet'] & { SORT: SortOption[] }>;
   onAdd: () => void;
   addLabel: TextKey;
-  /** Draws a row; it can't be pressed without `open`. */
+  /** Renders a row; it must not be pressable unless `mayOpen`. */
   children: (item: Item, mayOpen: boolean) => ReactElement;
   top?: ReactElement | null;
   count?: CountKey;
@@ -33,7 +33,6 @@ type Props<Item> = {
   emptyPicture?: Picture;
 };
 
-/** Vouchers, discounts or promotions of the open store. */
 export function DiscountList<Item>({ module, read, columns, sheet, ...props }: Props<Item>) {
   const { onAdd, children, empty = language.modGlobal.dataNotExist, ...list } = props;
   const store = useSelectedStore().store_id;

@@ -5,7 +5,6 @@ import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { DiscountList } from './DiscountList';
 
-/** The codes that take something off an order. */
 export function DiscountVouchers() {
   const { code, discount } = language.modGlobal;
   return (

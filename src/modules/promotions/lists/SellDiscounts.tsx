@@ -5,7 +5,6 @@ import { NavigationService } from '@/services/NavigationService';
 import { SalesDiscountFacts } from '../SalesDiscountFacts';
 import { DiscountList } from './DiscountList';
 
-/** The discounts of the web shop. */
 export function SellDiscounts() {
   const { minOrder, discount } = language.modGlobal;
   const open = (data: SalesDiscountRecord) =>

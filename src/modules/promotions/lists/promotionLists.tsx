@@ -18,7 +18,6 @@ const promotions = () => ({
 
 type Code = Pick<PromotionRecord, 'promo_type_id'>;
 
-/** The promotions of the till, and a way to copy those of another store. */
 export function Promotions() {
   const may = useMay('promotion_pos');
   const { addDisc, copyDisc, copyDiscStore, promoType } = language.modDiscount;
@@ -73,7 +72,7 @@ export function Promotions() {
   );
 }
 
-/** The same in the list that is to follow it, which can also be filtered. */
+/** The successor of `Promotions`, with a filter. */
 export function PromotionPos() {
   const open = (data: PromotionRecord) =>
     NavigationService.navigate('VOUCHER_DISCOUNT_NAVIGATOR', {

@@ -10,7 +10,6 @@ type Props = {
   disabled?: boolean;
 };
 
-/** The days of the week on which a promotion holds. */
 export function DayChips({ values, set, disabled }: Props) {
   const { monday, tuesday, wednesday, thursday, friday, saturday, sunday, all } = language.modGlobal;
   const names = [monday, tuesday, wednesday, thursday, friday, saturday, sunday];

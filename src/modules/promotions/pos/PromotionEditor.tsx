@@ -33,7 +33,7 @@ import { WhenSection } from './WhenSection';
 
 type Props = {
   generation: Generation;
-  /** The stored promotion; a new one has none. */
+  /** Undefined for a new promotion. */
   data?: PromotionRecord;
   record?: ComponentProps<typeof FormScreen>['record'];
   onSave: (body: ReturnType<typeof promotionBody>) => Promise<{ status: boolean }>;

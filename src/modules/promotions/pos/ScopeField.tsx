@@ -14,7 +14,6 @@ type Props = {
   disabled?: boolean;
 };
 
-/** A picker with a row and a quantity for each pick. */
 export function ScopeField({ of, isTyped, title, rows, onChange, hasQuantity, disabled }: Props) {
   if (disabled && rows.length === 0) return null;
   return (

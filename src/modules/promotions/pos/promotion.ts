@@ -27,7 +27,6 @@ function daysOf({ promo_valid_any_day, promo_valid_days }: PromotionRecord) {
   return { isAnyDay: false, days: DAYS.filter((day) => named.includes(day)) };
 }
 
-/** The form values of a promotion; defaults without a record. */
 export const promotionOf = (record?: PromotionRecord) => ({
   title: record?.title ?? '',
   promo_type_id: TYPES.find((type) => type === record?.promo_type_id) ?? ('DQ' as PromotionType),

@@ -11,7 +11,6 @@ type Scope = {
   sharesQuantity?: boolean;
 };
 
-/** What must be bought, and what comes free. */
 export const scopes = {
   free_products: { picker: 'goods', list: 'group-promo_free_product_id', id: 'promo_free_product_id' },
   valid_products: {

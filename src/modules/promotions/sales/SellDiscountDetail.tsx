@@ -18,7 +18,6 @@ import { percentFault } from '../discount';
 import { salesDiscountBody, salesDiscountOf } from './salesDiscount';
 import { SalesDiscountFields } from './SalesDiscountFields';
 
-/** A discount of the web shop; after a save it stays open and shows what was saved. */
 export function SellDiscountDetail() {
   const { id } = useParams('VOUCHER_DISCOUNT_NAVIGATOR', 'SELL_DISCOUNT_DETAIL_SCREEN').data;
   const record = useRecord<SalesDiscountRecord>(() => GET_DISCOUNT_SALE_DETAIL_ACTION(id), { key: id });

@@ -5,7 +5,6 @@ import { useTargets } from '../fields';
 import { hasCondition, salesDiscountBody, salesDiscountOf } from './salesDiscount';
 import { SalesDiscountFields } from './SalesDiscountFields';
 
-/** A new discount of the web shop. */
 export function SellDiscountForm() {
   const draft = useDraft(salesDiscountOf());
   const { to_store_id, field } = useTargets();

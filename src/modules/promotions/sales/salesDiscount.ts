@@ -2,7 +2,6 @@ import type { Named, SalesDiscountRecord } from '@/actions/ServiceFacade';
 import { isAmountDiscount } from '@/utils';
 import { idsOf, NO_AMOUNT, parseAmount, periodOf } from '../discount';
 
-/** The form values of a sales discount; defaults without a record. */
 export const salesDiscountOf = (record?: SalesDiscountRecord) => ({
   ...periodOf(record),
   min_order_amount: record ? record.min_order_amount : NO_AMOUNT,
@@ -25,7 +24,7 @@ export const salesDiscountBody = (discount: SalesDiscount) => ({
   ...(discount.no_expiry ? { no_expiry: 1 } : { expiry_date: discount.expiry_date }),
 });
 
-/** A discount without any condition would hold for every order. */
+/** A discount without any condition would apply to every order. */
 export const hasCondition = (discount: SalesDiscount) =>
   parseAmount(discount.min_order_amount) > 0 ||
   discount.valid_customer_types.length > 0 ||

@@ -1,5 +1,4 @@
 import { ADD_DISCOUNT_VOUCHER_ACTION } from '@/actions/ServiceFacade';
 import { VoucherForm } from './VoucherForm';
 
-/** A new voucher. */
 export const DiscountVoucherForm = () => <VoucherForm onSave={ADD_DISCOUNT_VOUCHER_ACTION} />;

@@ -18,7 +18,7 @@ import type { PickerName } from '../pickers';
 import { newCode, voucherBody, voucherOf, type Voucher } from './voucher';
 
 type Props = {
-  /** The stored voucher; a new one has none. */
+  /** Undefined for a new voucher. */
   data?: DiscountVoucherRecord;
   record?: ComponentProps<typeof FormScreen>['record'];
   onSave: (body: ReturnType<typeof voucherBody>) => Promise<{ status: boolean }>;

@@ -7,7 +7,6 @@ const LETTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZ0123456789';
 export const newCode = () =>
   Array.from({ length: 12 }, () => LETTERS[Math.floor(Math.random() * LETTERS.length)]).join('');
 
-/** The form values of a voucher; defaults without a record. */
 export const voucherOf = (record?: DiscountVoucherRecord) => ({
   code: record?.code ?? '',
   title: record?.title ?? '',

@@ -8,7 +8,6 @@ import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { IMG_NO_PRODUCT } from '@/theme';
 
-/** The collections in which the shop shows its products. */
 export function CollectionSpecials() {
   const {
     record,

@@ -19,7 +19,7 @@ import { useRelatedProducts } from './useRelatedProducts';
 export function EditLookBookSpecial() {
   const { id, reload } = useParams('SPECIAL_TYPE_NAVIGATOR', 'EDIT_LOOKBOOK_SPECIAL_SCREEN');
   const record = useRecord(() => GET_LOOKBOOKS_DETAIL_ACTION(id), { key: id });
-  // A response without the products is read again: the next products save would otherwise remove them all.
+  // Refetch if the response lacks the products: the next save would otherwise remove them all.
   const showSaved = (saved?: LookBookRecord | null) => record.replace(saved?.relateds ? saved : undefined);
   if (!record.data) return <Page record={record} />;
   return <LookBookPage record={record} book={record.data} onSaved={showSaved} reloadList={reload} />;

@@ -8,7 +8,6 @@ import { counted, language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { IMG_NO_PRODUCT, PRIMARY_COLOR } from '@/theme';
 
-/** The groups of look books, in the order in which the shop shows them. */
 export function GroupLookBooksSpecial() {
   const {
     record,

@@ -13,7 +13,6 @@ import type { LookBookValues } from './lookBook';
 type Props = {
   draft: Draft<LookBookValues>;
   groups: LoadedRecord<LookBookGroupRecord[]>;
-  /** Further fields, above the switch. */
   children?: ReactNode;
 };
 

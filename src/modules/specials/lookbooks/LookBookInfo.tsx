@@ -29,7 +29,6 @@ import { useGroups } from './useGroups';
 
 type Props = { book: LookBookRecord; mayChange: boolean; onSaved: (book: LookBookRecord) => void };
 
-/** The photo, name and group of a look book, edited in place. */
 export function LookBookInfo({ book, mayChange, onSaved }: Props) {
   const { modGlobal, modProduct } = language;
   const [isEditing, setEditing] = useState(false);
@@ -46,7 +45,7 @@ export function LookBookInfo({ book, mayChange, onSaved }: Props) {
     ({ data }) => {
       onSaved(data);
       stopEditing();
-      // A name that was new is a group now.
+      // A new group name has created a group.
       void groups.reload();
     },
   );

@@ -6,7 +6,6 @@ import { SPACE, WHITE } from '@/theme';
 import { GroupLookBooksSpecial } from './GroupLookBooksSpecial';
 import { LookBooksSpecial } from './LookBooksSpecial';
 
-/** Look books, or the groups that they belong to. */
 export function LookBookTabSpecial() {
   const [part, setPart] = useState(0);
   const { sideMargin } = useScreen();

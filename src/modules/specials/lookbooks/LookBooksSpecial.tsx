@@ -14,7 +14,6 @@ import { NavigationService } from '@/services/NavigationService';
 import { IMG_NO_PRODUCT, SPACE } from '@/theme';
 import { isOn } from '@/utils';
 
-/** Look books: products that the shop shows together, under one photo. */
 export function LookBooksSpecial() {
   const { modGlobal, modProduct } = language;
   const may = useMay('lookbookgroup');

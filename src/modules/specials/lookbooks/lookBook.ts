@@ -8,7 +8,7 @@ import { pickId } from '@/components/SharedComponents';
 import type { Flag } from '@/state/records';
 import { isOn } from '@/utils';
 
-/** What the form of a look book holds; the group by its name, which may be a new one. */
+/** `group` is a name, and may be a new one. */
 export type LookBookValues = { name: string; group: string; published: Flag };
 
 export const lookBookValues = (book: Partial<LookBookRecord>): LookBookValues => ({
@@ -17,7 +17,7 @@ export const lookBookValues = (book: Partial<LookBookRecord>): LookBookValues =>
   published: isOn(book.published) ? 1 : 0,
 });
 
-/** A group that is left as it was keeps its id, also when the groups could not be read. */
+/** An unchanged group keeps its id, even if the groups failed to load. */
 export function lookBookBody(
   { name, group, published }: LookBookValues,
   groups: readonly LookBookGroupRecord[],

@@ -3,5 +3,4 @@ import { useRecord } from '@/components/SharedComponents';
 
 const ALL = { per_page: 999 };
 
-/** The groups of look books, in one page. */
 export const useGroups = () => useRecord<LookBookGroupRecord[]>(() => GET_GROUP_LOOKBOOKS_ACTION(ALL));

@@ -4,7 +4,6 @@ import { Chips, FindField, FormScreen } from '@/components/SharedComponents';
 import { language, textOf } from '@/languages';
 import { KINDS, type Kind } from './kinds';
 
-/** Puts products on one of the special lists, which reads itself again afterwards. */
 function SpecialForm({ kind }: { kind: Kind }) {
   const [picked, setPicked] = useState<SpecialCandidateRow[]>([]);
   const ids = picked.map(({ product_id }) => product_id).join(',');

@@ -19,7 +19,6 @@ import { useSelectedStore } from '@/state/hooks';
 import { GRAY5, SPACE, TextStyles } from '@/theme';
 import { KINDS, type Kind } from './kinds';
 
-/** The products on one of the special lists. */
 function SpecialList({ kind }: { kind: Kind }) {
   const store = useSelectedStore().store_id;
   const may = useMay(kind.module);

@@ -4,7 +4,7 @@ import { KINDS, type Kind } from './kinds';
 
 const lists = () => import('./SpecialList');
 
-/** In the order of the menu. */
+/** In menu order. */
 const LISTS = [
   { route: 'FEATURED_SCREEN', kind: KINDS.featured, screen: screen(lists, 'FeaturedSpecials') },
   {
@@ -28,7 +28,6 @@ const iconOf = ({ icon }: Kind): Pick<MenuScreen, 'icon' | 'iconCustom'> =>
         ),
       };
 
-/** The special lists that the user may see, one at a time. */
 export function SpecialStack() {
   const can = useRights();
   return (

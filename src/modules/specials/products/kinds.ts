@@ -47,17 +47,16 @@ import {
   type Picture,
 } from '@/theme';
 
-/** A special list of products: its name in the menu and above the rows, its rights, its form and its requests. */
 export type Kind = {
   title: TextKey;
   heading: TextKey;
   module: string;
-  /** A glyph, or two pictures: the plain one and that of the current list. */
+  /** An icon name, or two images: inactive and active. */
   icon: string | [Picture, Picture];
   emptyPicture: Picture;
   form: ScreenName<'SPECIAL_TYPE_NAVIGATOR'>;
   hint: TextKey;
-  /** Products are offered only once something is typed. */
+  /** Suggests products only once something is typed. */
   isPatient?: true;
   list: typeof GET_FEATURED_SPECIAL_ACTION;
   search: typeof GET_SEARCH_FEATURED_SPECIAL_ACTION;

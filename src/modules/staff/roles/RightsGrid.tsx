@@ -12,11 +12,10 @@ type Ticks = {
 };
 type Props = Ticks & { tree: EditedNode[] };
 
-/** So many of the five rights are in sight on a phone: the cut one says that more follow. */
+/** Columns visible on a phone; the cut-off one hints that the grid scrolls. */
 const IN_SIGHT = 2.6;
 const NAMES_SHARE = 0.55;
 
-/** Names on the left; on the right what may be done with each. */
 export function RightsGrid({ tree, onTick, onTickAll }: Props) {
   const { width, isTablet, sideMargin } = useScreen();
   const rows = rowsOf(tree);
@@ -48,7 +47,7 @@ export function RightsGrid({ tree, onTick, onTickAll }: Props) {
 
 const keyOf = ({ kind, node }: GridRow) => `${kind} ${node.id_key}`;
 
-// A tick changes one line of hundreds.
+// Memoised: a tick changes one row out of hundreds.
 const Name = memo(({ kind, node, level, onTickAll }: GridRow & Pick<Ticks, 'onTickAll'>) => (
   <View style={[styles.row, styles.name, kind === 'module' && styles.module, indents[level]]}>
     {kind !== 'feature' && (

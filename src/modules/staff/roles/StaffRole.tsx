@@ -24,10 +24,9 @@ import { RightsGrid } from './RightsGrid';
 import { findModules } from './rightsTree';
 import { useRoleRights } from './useRoleRights';
 
-/** Their rights are not set here. */
+/** Roles whose rights are not editable here. */
 const FIXED: string[] = [ROLES.PO.id, ROLES.PS.id, ROLES.PJ.id];
 
-/** What each role of the store may see and do. */
 export function StaffRole() {
   const roles = useRecord<RoleOption[]>(() =>
     GET_STAFF_ROLES_V2_ACTION({ sort_column: 'view_order', sort_type: 'asc' }),

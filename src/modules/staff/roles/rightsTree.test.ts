@@ -2,7 +2,7 @@ import { changesOf, findModules, rowsOf, tickAll, tickRight, type EditedNode } f
 
 const NAMES = ['index', 'show', 'store', 'update', 'destroy'];
 
-/** Rights as five signs: 1 granted, 0 not, L granted and fixed, H not offered. */
+/** `rights` has five characters: 1 granted, 0 denied, L granted and locked, H hidden. */
 const node = (id_key: string, name: string, rights: string, ...child: EditedNode[]): EditedNode => ({
   id_key,
   key: name.toLowerCase(),

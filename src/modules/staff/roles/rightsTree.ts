@@ -1,10 +1,10 @@
 import type { Access, PermissionChange, RightsNode } from '@/actions/ServiceFacade';
 import { isOn, sameId } from '@/utils';
 
-/** `isAll` is the state of the box that ticks a whole branch; the service does not know it. */
+/** `isAll` is the branch's select-all checkbox; the service has no such field. */
 export type EditedNode = Omit<RightsNode, 'child'> & { isAll?: boolean; child: EditedNode[] };
 
-/** Changes one node; whatever does not lead to it stays the same object. */
+/** Immutable update of one node; untouched branches keep their identity. */
 function change(nodes: EditedNode[], id_key: unknown, edit: (node: EditedNode) => EditedNode): EditedNode[] {
   const next = nodes.map((node) => {
     if (sameId(node.id_key, id_key)) return edit(node);
@@ -19,7 +19,6 @@ const granted = (access: Access, isGranted: boolean): Access => ({
   can_access: isGranted ? 1 : 0,
 });
 
-/** Grants or takes one right of one feature. */
 export const tickRight = (tree: EditedNode[], id_key: unknown, name: string, isGranted: boolean) =>
   change(tree, id_key, (node) => ({
     ...node,
@@ -36,18 +35,18 @@ function tickBranch(node: EditedNode, isGranted: boolean): EditedNode {
   };
 }
 
-/** Grants or takes all rights of a branch, except those that the service fixes or does not offer. */
+/** Grants or revokes all rights of a branch, except locked and hidden ones. */
 export const tickAll = (tree: EditedNode[], id_key: unknown, isGranted: boolean) =>
   change(tree, id_key, (node) => tickBranch(node, isGranted));
 
 const isNamed = (node: EditedNode, text: string): boolean =>
   (node.name ?? '').toLowerCase().includes(text) || node.child.some((child) => isNamed(child, text));
 
-/** The whole modules in which something has a name like this. */
+/** The modules in which any name matches the text, each with all its children. */
 export const findModules = (tree: EditedNode[], text: string) =>
   tree.filter((module) => isNamed(module, text.toLowerCase()));
 
-/** What a save sends: each feature whose rights differ, with all that it grants now. */
+/** The features whose rights changed, each with its full list of granted rights. */
 export function changesOf(before: EditedNode[], after: EditedNode[]): PermissionChange[] {
   return after.flatMap((node, index) => {
     const old = before[index];
@@ -75,7 +74,7 @@ function rowsBelow({ child }: EditedNode, level = 1): GridRow[] {
   );
 }
 
-/** The lines of the grid. A module without features below it stands for its own only feature. */
+/** A module without children gets one feature row for itself. */
 export const rowsOf = (tree: EditedNode[]): GridRow[] =>
   tree.flatMap((node): GridRow[] => [
     { kind: 'module', node, level: 0 },

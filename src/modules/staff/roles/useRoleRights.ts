@@ -8,7 +8,7 @@ import {
 import { useSingleFlight, useRecord } from '@/components/SharedComponents';
 import { changesOf, tickAll, tickRight, type EditedNode } from './rightsTree';
 
-/** The rights of a role with what the user has ticked in them. The ticks end with the tree that they were made in. */
+/** A role's rights with the unsaved edits, which are dropped when the tree reloads. */
 export function useRoleRights(role: RoleOption | undefined, onStored: () => void) {
   const role_id = role?.id ?? '';
   const record = useRecord<EditedNode[]>(() => GET_LIST_ROLES_V2_ACTION({ role_id }), {

@@ -19,7 +19,7 @@ import { TextStyles } from '@/theme';
 import { isOn } from '@/utils';
 import { BRANCH_QUEUE } from './branchQueue';
 
-/** One branch: what it shares with this store. Its switches save themselves. */
+/** The switches save on change. */
 export function BranchDetail() {
   const toBranches = useReturnToList('BRANCH_SCREEN');
   const { branch } = useParams('BRANCH_NAVIGATOR', 'BRANCH_DETAIL_SCREEN');

@@ -19,7 +19,6 @@ const query = {
   active: 1,
 };
 
-/** Picks one of the owner's other stores as a branch of this one. */
 export function BranchForm() {
   const toBranches = useReturnToList('BRANCH_SCREEN');
   const stores = usePagedList(GET_BRANCH_STORES_ACTION, { query });

@@ -7,7 +7,6 @@ import { IMG_NO_BRANCHS, TextStyles } from '@/theme';
 import { isOn } from '@/utils';
 import { BRANCH_QUEUE } from './branchQueue';
 
-/** The stores that belong to the selected one as its branches. */
 export function Branchs() {
   const list = usePagedList(GET_BRANCHS_ACTION, {
     query: { sort_column: 'name', sort_type: 'asc' },

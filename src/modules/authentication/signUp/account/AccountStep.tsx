@@ -23,7 +23,6 @@ const EMPTY = { name: '', email: '', phone: '', password: '', kodepromo: '' };
 
 type Props = { onDone: (account: { phone: string; tokens: TokenResponse }) => void };
 
-/** Who signs up. */
 export function AccountStep({ onDone }: Props) {
   const { values, text } = useDraft(EMPTY);
   const captcha = useRef<CaptchaHandle>(null);

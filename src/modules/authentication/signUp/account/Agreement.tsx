@@ -10,7 +10,6 @@ const DOCUMENTS = [
   { title: 'privacyPolicy', page: 'privacyPage' },
 ] as const;
 
-/** What a newcomer agrees to: a line that unfolds to the documents, each to be read on the spot. */
 export function Agreement() {
   const [isOpen, setOpen] = useState(false);
   const [read, setRead] = useState<(typeof DOCUMENTS)[number] | null>(null);

@@ -2,13 +2,13 @@ import { CHANNEL, ChannelChoice, OtpCode, OtpDialog, type Channel } from '@/comp
 import { language } from '@/languages';
 import { IndeterminateProgressBar } from './index';
 
-/** What the dialog shows: the ways to get a code, or the entry of the one that was sent. */
+/** The channel picker, or the code input for the chosen channel. */
 export type CodeStep = 'channels' | Channel;
 
 type Props = {
   step: CodeStep | null;
   phone: string;
-  /** The first digits of the number that calls. */
+  /** Prefix of the number that will call. */
   caller?: string;
   isBusy: boolean;
   onClose: () => void;
@@ -16,7 +16,6 @@ type Props = {
   onVerify: (code: string) => Promise<boolean | string>;
 };
 
-/** Verifies the phone of a newcomer. */
 export function CodeDialog({ step, phone, caller, isBusy, onClose, onSend, onVerify }: Props) {
   return (
     <OtpDialog

@@ -3,7 +3,6 @@ import { Animated, Easing, StyleSheet, View } from 'react-native';
 
 const PART = 0.4;
 
-/** Tells that something is on its way, not how far it has come. */
 export function IndeterminateProgressBar() {
   const [place] = useState(() => new Animated.Value(0));
   useEffect(() => {

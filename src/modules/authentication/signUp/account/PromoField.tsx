@@ -6,7 +6,6 @@ import { language } from '@/languages';
 type Props = { value: string; onChangeText: (code: string) => void };
 type Result = Awaited<ReturnType<typeof GET_REFERRAL_ACTION>>;
 
-/** A promo code, and the partner to whom it belongs. */
 export function PromoField({ value, onChangeText }: Props) {
   const [referral, setReferral] = useState<Result | null>(null);
   const asked = useRef('');
@@ -20,7 +19,7 @@ export function PromoField({ value, onChangeText }: Props) {
     if (asked.current === code) setReferral(result);
   }
 
-  // Without a reason the service has refused nothing: it could not be asked.
+  // A failure without error details is a failed request, not a rejected code.
   const isUnknown = referral?.status === false && Object.keys(referral.data).length > 0;
   return (
     <Input

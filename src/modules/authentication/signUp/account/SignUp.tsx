@@ -4,7 +4,6 @@ import { Appearing } from '@/components/SharedComponents';
 import { AccountStep } from './AccountStep';
 import { StoreStep } from './StoreStep';
 
-/** A new merchant's account and first store, a page for each. */
 export function SignUp() {
   const [account, setAccount] = useState<ComponentProps<typeof StoreStep>>();
   if (!account) return <AccountStep onDone={setAccount} />;

@@ -4,7 +4,6 @@ import { GRAY1, GRAY_TEXT, PRIMARY_COLOR, TextStyles } from '@/theme';
 
 const STEPS = ['signUpAccount', 'signUpStore'] as const;
 
-/** How far a newcomer has come. */
 export const Steps = ({ current }: { current: 0 | 1 }) => (
   <View style={styles.row}>
     {STEPS.map((name, step) => (

@@ -32,7 +32,6 @@ import { Steps } from './Steps';
 
 type Props = { phone: string; tokens: TokenResponse };
 
-/** The first store of a new account. It is created once the phone is verified. */
 export function StoreStep({ phone, tokens }: Props) {
   const [name, setName] = useState('');
   const [business, setBusiness] = useState<BusinessType & { value: string }>();
@@ -92,7 +91,7 @@ export function StoreStep({ phone, tokens }: Props) {
         <ButtonWithLoading
           title={language.next}
           disabled={!isComplete}
-          // A phone that is verified stays so when the store could not be created.
+          // If creating the store failed, the retry reuses the phone verification.
           onPress={() => (verification ? void create(verification) : setStep('channels'))}
           containerStyle={styles.button}
           textStyle={TextStyles.bold1White}

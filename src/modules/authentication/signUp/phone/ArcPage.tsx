@@ -5,20 +5,17 @@ import { FocusedStatusBar, Icon, useScreen } from '@/components/SharedComponents
 import { PRIMARY_COLOR, WHITE } from '@/theme';
 
 type Props = {
-  /** The sign on the arc. */
   icon: string;
-  /** At the top of the arc. */
   header?: ReactNode;
   children: ReactNode;
 };
 
-/** A page under a large arc that carries a sign. */
 export function ArcPage({ icon, header, children }: Props) {
   const { width, isTablet, sideMargin } = useScreen();
   const { top, bottom } = useSafeAreaInsets();
   const size = isTablet ? 100 : 70;
   const low = top + 56 + size + 72;
-  // The part of a large circle that bulges so far below the window's sides.
+  // How far the arc dips below its ends at the window's edges.
   const bulge = isTablet ? 90 : 40;
   const radius = (width ** 2 / 4 + bulge ** 2) / (2 * bulge);
   return (

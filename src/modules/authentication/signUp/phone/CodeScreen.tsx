@@ -29,7 +29,6 @@ export const VerifyWithWhatsapp = () => <CodeScreen channel={CHANNEL.whatsapp} /
 export const VerifyWithCall = () => <CodeScreen channel={CHANNEL.call} />;
 export const VerifyWithSMS = () => <CodeScreen channel={CHANNEL.sms} />;
 
-/** Takes the code that verifies the phone of a new account. */
 function CodeScreen({ channel }: { channel: Channel }) {
   const account = useParams('AUTHENTICATION_NAVIGATOR', 'VERIFICATION_CALL_SCREEN');
   const { navigate } = useStack('AUTHENTICATION_NAVIGATOR');

@@ -13,7 +13,7 @@ import { TextStyles, WHITE } from '@/theme';
 import { ArcPage } from './ArcPage';
 import { useCodeScreen } from './useCodeScreen';
 
-/** Registers the account of a sign-up, whose phone is then verified in the chosen way. */
+/** Registers the account, then verifies its phone over the chosen channel. */
 export function PhoneVerificationOptions() {
   const account = useParams('AUTHENTICATION_NAVIGATOR', 'PHONE_VERIFY_OPTION_SCREEN');
   const { navigate, goBack } = useStack('AUTHENTICATION_NAVIGATOR');

@@ -5,7 +5,6 @@ import { language } from '@/languages';
 import { TextStyles } from '@/theme';
 import { ArcPage } from './ArcPage';
 
-/** Confirms that the phone is verified, and goes on to the first store. */
 export function VerifySuccess() {
   const { navigate } = useStack('AUTHENTICATION_NAVIGATOR');
   useEffect(() => {

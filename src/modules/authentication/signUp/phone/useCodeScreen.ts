@@ -1,6 +1,6 @@
 import { CHANNEL, useStack, type Channel } from '@/components/SharedComponents';
 
-/** The account data of a sign-up, handed on from screen to screen. */
+/** The sign-up form's values, passed from screen to screen. */
 export type PhoneVerificationParams = { phone: string; token?: string; [form: string]: unknown };
 
 const screens = {
@@ -9,7 +9,6 @@ const screens = {
   [CHANNEL.whatsapp]: 'VERIFICATION_WHATSAPP_SCREEN',
 } as const;
 
-/** Opens the screen that takes the code which a channel has brought. */
 export function useCodeScreen(account: PhoneVerificationParams) {
   const { push } = useStack('AUTHENTICATION_NAVIGATOR');
   return (channel: Channel, token?: unknown) =>

@@ -5,7 +5,6 @@ import { language } from '@/languages';
 import { BLUE_LIGHT2, GREEN, PRIMARY_COLOR, TextStyles } from '@/theme';
 import type { useStoreAddress } from './useStoreAddress';
 
-/** Where the store's web shop will be reached, with other addresses when the wanted one is taken. */
 export function AddressField(props: ReturnType<typeof useStoreAddress>) {
   const { address, setAddress, isFree, isTaken, suggestions } = props;
   return (

@@ -5,7 +5,6 @@ import { Button, CheckBox, Icon, Modal, Touch } from '@/components/SharedCompone
 import { language } from '@/languages';
 import { GRAY1, GREEN1, IcOnlineOrder, IcOnlineShop, IcResto, TextStyles } from '@/theme';
 
-/** What a store can do beyond the till; orders from the customers' phones are always part of it. */
 const ADD_ONS = [
   { name: 'restaurantAndCafe', about: 'restaurantAndCafeDesc', icon: IcResto },
   { name: 'onlineOrder', about: 'onlineOrderDesc', icon: IcOnlineOrder, isIncluded: true },
@@ -14,7 +13,7 @@ const ADD_ONS = [
 
 type AddOn = (typeof ADD_ONS)[number]['name'];
 
-/** What the service is told about the chosen ones. */
+/** The chosen add-ons as request fields. */
 export type StoreKind = { pos_resto_mode: 0 | 1; service_type_id: 4 | 5 };
 
 type Props = { isVisible: boolean; onClose: () => void; onReady: (kind: StoreKind) => void };
@@ -25,7 +24,7 @@ export const ModalStoreAddOns = ({ isVisible, onClose, onReady }: Props) => (
   </Modal>
 );
 
-/** Lives as long as the dialog is open, so each opening starts from an empty choice. */
+/** Mounted only while the dialog is open, so the selection resets each time. */
 function Choice({ onClose, onReady }: Omit<Props, 'isVisible'>) {
   const [chosen, setChosen] = useState<readonly AddOn[]>([]);
   const has = (name: AddOn) => chosen.includes(name);
@@ -44,7 +43,7 @@ function Choice({ onClose, onReady }: Omit<Props, 'isVisible'>) {
         return (
           <Touch
             key={name}
-            // The box is what a keyboard or a screen reader finds; a thumb may press anywhere.
+            // Keyboards and screen readers use the checkbox; the row only enlarges the touch target.
             accessible={false}
             tabIndex={-1}
             role="none"

@@ -24,7 +24,7 @@ import { AddressField } from './AddressField';
 import { ModalStoreAddOns, type StoreKind } from './ModalStoreAddOns';
 import { useStoreAddress } from './useStoreAddress';
 
-/** Creates a store for the signed-in user: the first one after a sign-up, or a further one. */
+/** Creates the first store after sign-up, or an additional one. */
 export function RegisterStore() {
   const { addStore } = useParams('AUTHENTICATION_NAVIGATOR', 'REGISTER_STORE_SCREEN');
   const { setParams } = useStack('AUTHENTICATION_NAVIGATOR');
@@ -56,7 +56,7 @@ export function RegisterStore() {
       user_id: user.id,
       ...kind,
     });
-    // Whoever is already at work in a store keeps the session that they have.
+    // A user who is already in a store keeps the current session.
     const tokens = isAuthenticated ? undefined : stageCredential;
     if (created.status) await enterNewStore(created.data, tokens);
   });

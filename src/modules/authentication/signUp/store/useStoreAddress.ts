@@ -5,7 +5,7 @@ const DEBOUNCE = 300;
 
 type Check = { address: string; isFree: boolean; isTaken: boolean; suggestions: string[] };
 
-/** The URL id of a new store and its availability. A refusal holds until the next response. */
+/** A new store's URL id and its availability. "Taken" stays until the next response. */
 export function useStoreAddress() {
   const [address, setAddress] = useState('');
   const [check, setCheck] = useState<Check>();
@@ -15,7 +15,7 @@ export function useStoreAddress() {
     const timer = setTimeout(async () => {
       const { status, data, body } = await CHECK_STORE_URL_ACTION({ url_id: address });
       if (!isLatest) return;
-      // A failure without an error record never reached the service and says nothing about the address.
+      // A failure without `error` never reached the service, so availability is unknown.
       const isTaken = !status && Boolean(body.error);
       setCheck({ address, isFree: status, isTaken, suggestions: data.url_suggestion ?? [] });
     }, DEBOUNCE);

@@ -9,7 +9,6 @@ import { capitalised } from '../series';
 const GROUPS = 5;
 const ITEMS = 10;
 
-/** What sold best: the product groups, and within each the products. */
 export function CardGroupProduct({ dataC }: { dataC: LoadedRecord<DashboardData> }) {
   const { sales_item_groupings: groups, sales_items_pergroup: details = [] } = dataC.data ?? {};
   return (

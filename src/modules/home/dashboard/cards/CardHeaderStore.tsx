@@ -5,7 +5,6 @@ import { openUrl } from '@/services/pages';
 import type { StoreRecord } from '@/state/records';
 import { PRIMARY_COLOR, SPACE, TextStyles, WHITE1 } from '@/theme';
 
-/** The store by its logo, its name and the address of its web shop. */
 export function CardHeaderStore({ store }: { store: Partial<StoreRecord> }) {
   const address = `${store.url_id}.${config.settings.shopDomain}`;
   return (

@@ -7,10 +7,9 @@ import { NavigationService } from '@/services/NavigationService';
 import { GRAY10, GRAY_DARK, SPACE, TextStyles } from '@/theme';
 
 const TURNS_AFTER = 10_000;
-/** From this height on a slide holds two lines of the title and two of the excerpt. */
+/** Minimum slide height for two lines each of title and excerpt. */
 const ROOMY = 104;
 
-/** The latest news of the service, turning by themselves; a press opens one on the news page. */
 export function CardNews({ news = [], width = 0 }: { news?: NewsItem[]; width?: number }) {
   const { isTablet } = useScreen();
   if (news.length === 0 || width === 0) return null;

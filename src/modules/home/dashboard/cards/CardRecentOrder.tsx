@@ -4,7 +4,7 @@ import { FigureCard, LoadedFigures, type LoadedRecord } from '@/components/Share
 import { counted, language } from '@/languages';
 import { GRAY1, GRAY_DARK, GREEN2, PRIMARY_COLOR, RED, SPACE, TextStyles } from '@/theme';
 
-/** The border of a status, and a text of the same hue that can be read on white. */
+/** Border colour per status, with a text colour of the same hue that is readable on white. */
 const WAITING = { borderColor: GRAY_DARK, color: GRAY_DARK };
 const ON_ITS_WAY = { borderColor: '#40C4FF', color: PRIMARY_COLOR };
 const LOOKS: Record<string, typeof WAITING> = {
@@ -15,7 +15,6 @@ const LOOKS: Record<string, typeof WAITING> = {
   X: { borderColor: RED, color: RED },
 };
 
-/** The latest orders of the period. */
 export function CardRecentOrder({ data }: { data: LoadedRecord<DashboardData> }) {
   const orders = data.data?.recent_orders?.data ?? [];
   return (

@@ -15,7 +15,6 @@ type Props = {
   dataCompareHour: LoadedRecord<SalesCompareData>;
 };
 
-/** The sales of the period beside those of the one before. */
 export function CardSelling({ store, dataCompareDate, dataCompareHour }: Props) {
   const [span, setSpan] = useState<Span>('day');
   const shown = span === 'day' ? dataCompareDate : dataCompareHour;
@@ -36,7 +35,6 @@ export function CardSelling({ store, dataCompareDate, dataCompareHour }: Props) 
   );
 }
 
-/** Each total of the summary under its name. */
 const TOTALS = [
   ['modDashboard.totalSales', 'total_total_amount'],
   ['modDashboard.salesGross', 'total_order_amount'],

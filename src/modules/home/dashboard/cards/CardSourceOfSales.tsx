@@ -9,7 +9,6 @@ import { capitalised, shares } from '../series';
 
 type Props = { store: Partial<StoreRecord>; dataC: LoadedRecord<DashboardData> };
 
-/** Through which channels the sales came. */
 export function CardSourceOfSales({ store, dataC }: Props) {
   const sources = dataC.data?.revenue_groupings;
   const data = sources?.data ?? [];
@@ -55,7 +54,7 @@ export function CardSourceOfSales({ store, dataC }: Props) {
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', justifyContent: 'center' },
-  // Many small parts together would be wider than the row.
+  // Shrinks, because many small segments would overflow the row.
   part: { height: 10, flexShrink: 1, borderRadius: 100, borderWidth: 1, borderColor: WHITE },
   next: { marginLeft: -8 },
   sources: { flexDirection: 'row', flexWrap: 'wrap', rowGap: SPACE.m },

@@ -20,13 +20,11 @@ type Props = {
   store: Partial<StoreRecord>;
   from: LoadedRecord<unknown>;
   points: Points;
-  /** What the lines are called: those of the period and of the one before. */
+  /** The current period's line and, optionally, the previous period's. */
   lines: [Line] | [Line, Line];
-  /** Above the chart. */
   children?: ReactNode;
 };
 
-/** A card whose figures are drawn as lines. */
 export function ChartCard({ title, icon, store, from, points, lines, children }: Props) {
   const values = [points.values, points.earlier];
   const data = {
@@ -58,7 +56,6 @@ export function ChartCard({ title, icon, store, from, points, lines, children }:
 export type Span = 'day' | 'hour';
 const SPANS: Span[] = ['day', 'hour'];
 
-/** Whether a card tells its figures by day or by hour. */
 export const SpanBar = ({ onChange }: { onChange: (span: Span) => void }) => (
   <SwitchBar
     bars={[language.modGlobal.date, language.modGlobal.hours]}

@@ -4,7 +4,6 @@ import { BLACK, GRAY3, GREEN, RED, TextStyles, WHITE } from '@/theme';
 
 type Props = { difference?: number | string | null; text?: string | null };
 
-/** How far a figure lies above or below that of the period before. */
 export function CompareBadge({ difference, text }: Props) {
   const value = Number(difference ?? 1);
   const [icon, ground, color] =

@@ -7,7 +7,6 @@ const lists = {
   items: screen(() => import('./lists'), 'CustomerItemHistory'),
 };
 
-/** What a customer has ordered, brought back and bought. */
 export function CustomerOrders() {
   const params = useParams('CUSTOMER_SUPPLIER_NAVIGATOR', 'CUSTOMER_DETAIL_SCREEN');
   return (

@@ -21,13 +21,12 @@ import { ModalFilterOrders, type HistoryKind } from './ModalFilterOrders';
 type Props<Row> = {
   kind: HistoryKind;
   read: (query: ListQuery, customer: Id) => Promise<ListResult<Row>>;
-  /** Lists that can be kept to a period can also be saved as a file. */
+  /** Enables the period filter and the file export. */
   file?: { name: string; save: (query: ListQuery, name: string, customer: Id) => Promise<unknown> };
   empty: string;
   children: (row: Row) => ReactElement;
 };
 
-/** One of the lists that tell what a customer has done. */
 export function HistoryList<Row>({ kind, read, file, empty, children }: Props<Row>) {
   const { id } = useParams('CUSTOMER_SUPPLIER_NAVIGATOR', 'CUSTOMER_DETAIL_SCREEN');
   const filter = useFilter();
@@ -78,7 +77,7 @@ export function HistoryList<Row>({ kind, read, file, empty, children }: Props<Ro
   );
 }
 
-/** Tells in the label of the list's own tab how much there is. */
+/** Shows the row count in the tab's label. */
 function useCount(label: string, total: number) {
   const navigation = useNavigation();
   const show = useEffectEvent(() =>

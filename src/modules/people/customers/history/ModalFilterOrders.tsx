@@ -15,7 +15,6 @@ const columns = {
   product: { order_no: 'orderNo', order_date: 'date', qty: 'qty', amount: 'total' },
 } as const;
 
-/** Sorts one of the lists of a customer's history. */
 export const ModalFilterOrders = ({ type = 'orders', ...sheet }: Props) => (
   <FilterSheet
     {...sheet}

@@ -11,7 +11,7 @@ const orders: Record<string, string> = {
   Z: GREEN,
 };
 
-/** The service tells the state of a return in words only. */
+/** The service sends a return's status only as translated text. */
 const returns: [color: string, words: string[]][] = [
   [ORANGE3, ['Pending']],
   [UNDER_WAY, ['Dikonfirmasi', 'Shipping', 'Confirmed', 'Dikirim', 'Terkirim', 'Shipped']],

@@ -7,7 +7,6 @@ import { useMayChange } from '../../useMayChange';
 import { NoteHints } from './NoteHints';
 import { notesOf, toText } from './notes';
 
-/** Adds one or more notes to those that the product has. */
 export function AddOrderNotes() {
   const { productId } = useParams('PRODUCT_NAVIGATOR', 'ADD_ORDER_NOTES_SCREEN');
   const { product, record } = useParentProduct(productId);

@@ -13,7 +13,7 @@ export function EditOrderNotes() {
   const mayChange = useMayChange();
   const [text, setText] = useState(item);
   const notes = notesOf(product);
-  // The list may have been read again since it was shown.
+  // The list may have reloaded since the note was opened.
   const place = notes[index] === item ? index : notes.indexOf(item);
 
   const send = (changed: string[]) =>

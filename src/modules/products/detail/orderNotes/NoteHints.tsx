@@ -2,7 +2,6 @@ import { Text, View } from 'react-native';
 import { language } from '@/languages';
 import { SPACE, TextStyles } from '@/theme';
 
-/** What order notes are for, and how they are typed. */
 export const NoteHints = () => (
   <View style={{ gap: SPACE.xs }}>
     <Text role="heading" style={TextStyles.bold1}>

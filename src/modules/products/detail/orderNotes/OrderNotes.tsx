@@ -5,7 +5,6 @@ import { IMG_NO_PRODUCT, PRIMARY_COLOR } from '@/theme';
 import { PartHead } from '../../PartHead';
 import { notesOf } from './notes';
 
-/** Short texts to choose from when the product is ordered. */
 export function OrderNotes() {
   const { navigate } = useStack('PRODUCT_NAVIGATOR');
   const { id: productId } = useParams('PRODUCT_NAVIGATOR', 'PRODUCT_DETAIL_SCREEN');

@@ -1,6 +1,6 @@
 import type { ProductRecord } from '@/actions/ServiceFacade';
 
-/** The notes lie in one text, with a comma between them. */
+/** The notes are stored as one comma-separated string. */
 export const notesOf = ({ predefined_order_notes: text }: Partial<ProductRecord>) =>
   text ? text.split(',') : [];
 

@@ -29,7 +29,7 @@ import { SectionEditor } from './SectionEditor';
 import { profileValues, SECTIONS, type ProfileSection } from './sections';
 import { usePhotoOrder } from './usePhotoOrder';
 
-/** Has a form of its own, with the photos. */
+/** These fields are edited in a separate form, together with the photos. */
 const IDENTITY: FieldRows = [
   'sku',
   'barcode',
@@ -41,7 +41,6 @@ const IDENTITY: FieldRows = [
   'tax',
 ];
 
-/** A product at a glance. Each card opens what it shows for editing. */
 function Profile({ kind }: { kind: StoreKind }) {
   const ifFocused = useIfFocused();
   const params = useParams('PRODUCT_NAVIGATOR', 'PRODUCT_DETAIL_SCREEN');
@@ -55,7 +54,7 @@ function Profile({ kind }: { kind: StoreKind }) {
   const values = profileValues(product, lookups.lists.units);
   const { photos = [] } = product;
   const maySort = photos.length > 1 && (mayChange || kind !== 'plain');
-  // As on its card in the list.
+  // Same rule as on the product's list card.
   const isKept = kind === 'franchisee' && isOn(product.is_product_from_franchisor);
 
   async function edit() {
@@ -81,7 +80,7 @@ function Profile({ kind }: { kind: StoreKind }) {
       () => reloadList('PRODUCT_SCREEN', { deleted: product.id }),
     );
 
-  /** A slow save that ends when another section is open leaves that one alone. */
+  /** A slow save must not close another section that was opened meanwhile. */
   function closeSection() {
     setSection((open) => (open === section ? undefined : open));
     lookups.searchUnits('');
@@ -127,7 +126,7 @@ function Profile({ kind }: { kind: StoreKind }) {
         place="bottom"
         isVisible={section !== undefined}
         onClose={closeSection}
-        // A touch that only means to put the keyboard away must not take what was typed.
+        // A tap to dismiss the keyboard must not discard the input.
         onBackdropPress={() => undefined}
         backdropOpacity={0.4}
       >

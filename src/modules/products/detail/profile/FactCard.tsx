@@ -10,13 +10,10 @@ type Props = {
   title: string;
   fields: FieldRows;
   values: ProductFormState;
-  /** Opens what the card shows for editing. */
   onPress?: () => void;
-  /** Beside the title. */
   aside?: ReactNode;
 };
 
-/** A part of the profile at a glance; a press anywhere on it edits it. */
 export function FactCard({ title, fields, values, onPress, aside }: Props) {
   const currency = useSelectedStore().currency_id || 'Rp';
   const { isTablet } = useScreen();

@@ -5,13 +5,13 @@ import { SPACE, WHITE } from '@/theme';
 
 type Props = {
   photos: ProductPhoto[];
-  /** Gets the new order; without it they stay as they are. */
+  /** Gets the new order; without it, the photos can't be reordered. */
   onSort?: (order: number[]) => void;
 };
 
 const SIZE = 112;
 
-/** The photos of a product side by side: a press shows one large, a long press lifts it. */
+/** Horizontal photo strip: press to enlarge, long press to drag. */
 export const Photos = ({ photos, onSort }: Props) => (
   <SortableList
     horizontal={SIZE}

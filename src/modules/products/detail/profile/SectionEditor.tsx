@@ -18,7 +18,7 @@ type Props = {
   onSaved?: () => void;
 };
 
-/** One section of the profile in a sheet. It is saved alone, for the stores that the user picks. */
+/** Edits one profile section in a sheet and saves it to the picked stores. */
 export function SectionEditor({ kind, section, product, lookups, onClose, onSaved }: Props) {
   const { units } = lookups.lists;
   const draft = useProductDraft(profileValues(product, units), kind !== 'plain');

@@ -8,7 +8,7 @@ import {
 import { language, textOf } from '@/languages';
 import { formatWithLocale, isOn, toMoney } from '@/utils';
 
-/** What a field says in words; nothing where it holds nothing. */
+/** A field's display text; none for an empty value. */
 function wordsOf(name: FieldName, values: ProductFormState, currency: string) {
   const value = values[name];
   const isShare = name === 'comission' && isOn(values.isComissionPercentage);
@@ -33,7 +33,7 @@ function wordsOf(name: FieldName, values: ProductFormState, currency: string) {
   }
 }
 
-/** What some fields of a product say, and which of their flags are on. */
+/** Splits fields into label/value facts and the flags that are on. */
 export function tell(fields: FieldRows, values: ProductFormState, currency: string) {
   const names = fields.flat().filter((name) => matters(name, values));
   const titleOf = (name: FieldName) => textOf(PRODUCT_FIELDS[name].title);

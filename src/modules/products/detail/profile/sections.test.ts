@@ -26,7 +26,7 @@ const bodyOf = (kind: StoreKind, key: string, change: object = {}, of = product)
   return sectionBody(section, { ...profileValues(of, units), ...change }, units);
 };
 
-/** What a record lacks goes as nothing: 0, or an empty text. */
+/** Missing fields are sent as 0 or "", so all empty values compare as equal. */
 const said = (value: unknown): unknown =>
   value && typeof value === 'object'
     ? Object.fromEntries(Object.entries(value).filter(([, part]) => part))

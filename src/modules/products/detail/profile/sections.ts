@@ -5,7 +5,6 @@ import type { TextKey } from '@/languages';
 import type { StoreKind } from '@/services/rights';
 import { formatWithLocale, isOn, sameId } from '@/utils';
 
-/** A part of the profile that is edited and saved on its own. */
 export type ProfileSection = { key: string; title: TextKey; fields: FieldRows };
 
 const price: ProfileSection = {
@@ -45,7 +44,7 @@ const publishing = (key: string, fields: FieldRows): ProfileSection => ({
   fields,
 });
 
-/** The profile of a product in each kind of store, in the order in which merchants ask for it. */
+/** The profile sections for each kind of store, in display order. */
 export const SECTIONS: Record<StoreKind, ProfileSection[]> = {
   plain: [
     price,
@@ -81,7 +80,7 @@ export const SECTIONS: Record<StoreKind, ProfileSection[]> = {
   ],
 };
 
-/** What the profile shows and edits. A product without a day of publishing would go out today. */
+/** The publish date defaults to today. */
 export function profileValues(product: ProductRecord, units: Named[] = []): ProductFormState {
   const unit = units.find(({ id }) => sameId(id, product.uom));
   return {
@@ -91,7 +90,7 @@ export function profileValues(product: ProductRecord, units: Named[] = []): Prod
   };
 }
 
-/** A section as it is saved; the day of publishing goes only with what is published. */
+/** The publish date is sent only for a published product. */
 export function sectionBody({ fields }: ProfileSection, values: ProductFormState, units: Named[] = []) {
   const isSent = (name: string) => name !== 'publishDate' || isOn(values.isReadyPublish);
   return productBody(fields.flat().filter(isSent), values, { units });

@@ -6,7 +6,7 @@ import {
 import { useLateSave } from '@/components/SharedComponents';
 import { pinStore } from '@/services/storeScope';
 
-/** The order of a product's photos: it is saved once the user has paused, even if the page is left. */
+/** Saves the photo order after a debounce, even if the screen closes first. */
 export function usePhotoOrder({ id, photos = [] }: ProductRecord, onSaved?: () => void) {
   const waiting = useLateSave(1500);
 
@@ -24,7 +24,7 @@ export function usePhotoOrder({ id, photos = [] }: ProductRecord, onSaved?: () =
       if (order.every((from, place) => from === place)) waiting.drop();
       else waiting.put(() => send(order));
     },
-    /** Saves now what waits, for a step that depends on it. */
+    /** Flushes the pending save. */
     settle: waiting.settle,
   };
 }

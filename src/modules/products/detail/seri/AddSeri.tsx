@@ -3,7 +3,6 @@ import { ADD_PRODUCT_SERIAL_ACTION } from '@/actions/ServiceFacade';
 import { FormScreen, Input, InputList, useParams, type ListOption } from '@/components/SharedComponents';
 import { language } from '@/languages';
 
-/** Registers one piece, of a variant or of the product as such. */
 export function AddSeri() {
   const { productId, variants = [] } = useParams('PRODUCT_NAVIGATOR', 'ADD_SERI_SCREEN');
   const [variant, setVariant] = useState<ListOption>();

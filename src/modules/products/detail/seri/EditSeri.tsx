@@ -2,7 +2,7 @@ import { DELETE_PRODUCT_SERIAL_ACTION } from '@/actions/ServiceFacade';
 import { DeleteRecord, Input, InputList, Page, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 
-/** A registered piece stays as it is, or goes. */
+/** A serial number can only be deleted, not edited. */
 export function EditSeri() {
   const { item } = useParams('PRODUCT_NAVIGATOR', 'EDIT_SERI_SCREEN');
   return (

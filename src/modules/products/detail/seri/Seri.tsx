@@ -8,7 +8,7 @@ import { PartHead } from '../../PartHead';
 import { useMayChange } from '../../useMayChange';
 import { usePartList } from '../../usePartList';
 
-/** The order and the stock documents with which a piece has come and gone. */
+/** The order and stock documents that reference a serial number. */
 const documentsOf = (serial: ProductSerialRecord) =>
   [
     isOn(serial.is_closedorders) && (serial.order_no || '-'),
@@ -16,7 +16,6 @@ const documentsOf = (serial: ProductSerialRecord) =>
     isOn(serial.is_stockoutgoings) && (serial.stock_in_out_ref || '-'),
   ].filter((text) => text !== false);
 
-/** The single pieces of a product, by their numbers. */
 export function Seri() {
   const { product, list } = usePartList(GET_PRODUCT_SERIAL_ACTION, { reloadOnFocus: true });
   const { navigate } = useStack('PRODUCT_NAVIGATOR');

@@ -35,7 +35,7 @@ function SpecificationForm({ productId, specifications, item }: Props) {
       overlay: true,
     });
 
-  /** The one that was opened, whatever was chosen since. */
+  /** Deletes the specification that was opened, even if another has been selected since. */
   const remove = () =>
     DELETE_PRODUCT_SPECIFICATION_ACTION({ product_id: productId, specification_id: opened?.id });
 

@@ -8,7 +8,6 @@ import { useMayChange } from '../../useMayChange';
 import { usePartList } from '../../usePartList';
 import { useMasters } from './useMasters';
 
-/** What the open product is like, by the specifications that the store keeps. */
 export function Specifications() {
   const { product, list } = usePartList(GET_PRODUCT_SPECIFICATION_ACTION, { reloadOnFocus: true });
   const masters = useMasters({ onFocus: true });

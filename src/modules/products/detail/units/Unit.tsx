@@ -9,7 +9,6 @@ import { useProductReload } from '../../useProductReload';
 import { UnitCard } from './UnitCard';
 import { UnitSetting } from './UnitSetting';
 
-/** In what units the open product, or each of its variants, is bought and sold. */
 export function Unit() {
   const { product, list } = usePartList(GET_PRODUCT_UNIT_ACTION, {
     followsProduct: true,
@@ -19,7 +18,7 @@ export function Unit() {
     onFocus: true,
   });
   const { navigate } = useStack('PRODUCT_NAVIGATOR');
-  // The prices of a base unit are those of the product.
+  // The base unit's prices are the product's prices.
   const reload = useProductReload();
   const [isSetting, setSetting] = useState(false);
 

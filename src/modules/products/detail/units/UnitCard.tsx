@@ -6,7 +6,6 @@ import { GRAY3, SPACE, TextStyles } from '@/theme';
 
 type Props = { card: ProductUnitGroup; onPress: (unit: ProductUnitRecord) => void };
 
-/** The units of a product or of one variant. */
 export const UnitCard = ({ card: { name, photo_xs, uoms = [] }, onPress }: Props) => (
   <Shadowed style={styles.card}>
     <View style={styles.head}>

@@ -43,7 +43,7 @@ const toValues = (unit?: ProductUnitRecord) => ({
 
 type Props = { productId: Id; item?: ProductUnitRecord; reload?: () => void };
 
-/** A unit in which the open product is bought and sold; it is new without an `item`. */
+/** Creates a unit, or edits `item`. */
 function UnitForm({ productId, item: unit, reload }: Props) {
   const { product, record } = useParentProduct(productId);
   const known = useRecord<StoreUnitRecord[]>(() =>
@@ -59,7 +59,9 @@ function UnitForm({ productId, item: unit, reload }: Props) {
     ?.filter(({ uom_name }) => uom_name?.toLowerCase().includes(typed))
     .map(({ uom_id, uom_name }) => ({ uom_id, value: uom_name ?? '' }));
 
-  /** A new unit's prices follow each change; a stored unit's only the return key, while it is the POS default. */
+  /**
+   * A new unit's prices follow every change; an existing unit's only on submit, and if it is the POS default.
+   */
   function leaveConverter(submitted: boolean, converter: number) {
     const isWanted = !unit || (submitted && isOn(values.default));
     if (isWanted && converter) prices.suggestIfChanged(converter, Number(stored.converter));

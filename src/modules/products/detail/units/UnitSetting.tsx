@@ -13,7 +13,6 @@ import type { Flag, Id } from '@/state/records';
 type Setting = { dynamic_uom_prices: Flag };
 type Props = { productId: Id; setting: LoadedRecord<Setting>; onClose: () => void };
 
-/** Whether the prices of larger units follow that of the base unit. */
 export const UnitSetting = ({ isVisible, ...form }: Props & { isVisible: boolean }) => (
   <Modal isVisible={isVisible} onClose={form.onClose} onBackdropPress={() => undefined} backdropOpacity={0.4}>
     <SettingForm {...form} />

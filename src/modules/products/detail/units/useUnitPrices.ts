@@ -62,7 +62,7 @@ export function useUnitPrices(
     retryIfFailed() {
       if (latest.current?.hasFailed) suggest(latest.current.converter);
     },
-    /** The suggestion under way, for a save that must not miss it; null when it fails. */
+    /** The in-flight suggestion, which a save must await; null if it fails. */
     pending: async () => pending.current,
   };
 }
