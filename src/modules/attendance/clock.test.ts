@@ -9,7 +9,7 @@ it.each([
   expect(clockSpan(start, end)).toEqual({ hours, minutes }),
 );
 
-it('words what there is, and nothing else', () => {
+it('a duration omits its zero parts', () => {
   expect(spanText('22:00', '06:00')).toMatch(/^8 \S+$/);
   expect(spanText('08:00', '08:45')).toMatch(/^45 \S+$/);
   expect(spanText('08:00', '')).toBe('');

@@ -19,11 +19,11 @@ test.each([
     { minPayAmount: 1, maxPayAmount: 2 },
     ['3 show_in_pos', '4 is_active', '5 payable_amount', '6 payable_amount'],
   ],
-])('each condition of the deposit filter keeps its number: %s', (_case, change, expected) => {
+])('each condition of the deposit filter keeps its index: %s', (_case, change, expected) => {
   expect(conditions(change)).toEqual(expected);
 });
 
-test('a range needs its upper end, and in the right order', () => {
+test('a range needs an upper bound that is not below the lower one', () => {
   const faults = (change: object) =>
     Object.keys(JSON.parse(JSON.stringify(rangeFaults({ ...usualFilter, ...change }))));
   expect(faults({ minPayAmount: 50000 })).toEqual(['amount']);
@@ -32,7 +32,7 @@ test('a range needs its upper end, and in the right order', () => {
   expect(faults({ minUpToDays: 5, maxUpToDays: 2, no_expiry: 1 })).toEqual([]);
 });
 
-test('days are also told in months', () => {
+test('formats days as months and days', () => {
   expect(
     [29, 30, 45, 60].map((days) =>
       monthsText(days)

@@ -44,8 +44,7 @@ export function ProductDetail() {
 
   return (
     <TabShell
-      // No stale notice here: only the profile tab edits the product's values, and it checks staleness
-      // itself.
+      // Staleness is left to the profile tab, the only one that edits the product's own values.
       record={{ phase: record.phase, reload: record.reload }}
       initial={params.goToTabVariant ? 'VARIANT_SCREEN' : 'DETAIL_SCREEN'}
       tabs={[

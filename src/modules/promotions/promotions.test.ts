@@ -34,7 +34,7 @@ test('each type of promotion sends its own fields', () => {
   });
 });
 
-test('a stored promotion goes back as the editor of its generation sends it', () => {
+test('a stored promotion is sent back in the format of the classic or the new editor', () => {
   const values = promotionOf(stored({}));
   expect(body(values, 'classic', false)).toMatchObject({
     promo_valid_days: 'mon,sun',
@@ -128,7 +128,7 @@ test('a voucher leaves out what its switches rule out', () => {
   });
 });
 
-test('only whole percents above a hundred are refused; without a store the open one is meant', () => {
+test('only integer percentages above 100 are rejected; the target defaults to the current store', () => {
   const isRefused = (discount_percent: number) => Boolean(percentFault({ discount_percent }));
   expect([100.9, 101].map(isRefused)).toEqual([false, true]);
   expect(targetsOf([], { store_id: 101 })).toBe('101');

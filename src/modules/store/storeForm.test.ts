@@ -23,7 +23,7 @@ test.each<[edited: string, edit: Partial<StoreForm>, asks: boolean]>([
   expect(isChanged({ ...formOf(stored), ...edit }, { ...stored, state_id: '11' })).toBe(asks);
 });
 
-test('a store that is not on the map stays off it', () => {
+test('a store without coordinates is saved without them', () => {
   expect(pointOf(stored)).toBeUndefined();
   expect(bodyOf(formOf(stored))).toMatchObject({ location_lat: '', location_lon: '', city_id: '' });
 });

@@ -9,11 +9,11 @@ test.each([
   [4, '2023-12-17', '2024-01-15'],
   [5, '2024-01-01', '2024-01-31'],
   [6, '2023-12-01', '2023-12-31'],
-])('ready-made period %i lasts from %s to %s', (dateId, dateStart, dateEnd) => {
+])('period preset %i runs from %s to %s', (dateId, dateStart, dateEnd) => {
   expect(readyPeriodOf(dateId, newYear)).toEqual({ dateId, dateStart, dateEnd });
 });
 
-test('a picked month is asked for by its name, and files carry its days in English', () => {
+test('a picked month is requested as monthly, and file names have its dates in English', () => {
   const { dateStart, dateEnd } = monthPeriod(2024, 4);
   expect(periodQuery('custom', dateStart)).toEqual({ period_format: 'monthly', current_month: '2024-05' });
   expect(periodQuery('last_month', dateStart)).toEqual({ period_format: 'last_month' });

@@ -18,7 +18,7 @@ test('a stored split with decimals blocks an edit only once a share is changed',
   expect(isValidEdit(stored, { profit_indicator: '27.5' })).toBe(false);
 });
 
-test('an untouched outlet is sent back as it is, with the shares that wait for next month', () => {
+test('an untouched outlet is sent back unchanged, with the shares pending for next month', () => {
   const now = { profit_indicator: 40, fix_opex_indicator: 30, hpp_indicator: 20, royalty_indicator: 10 };
   const indicator_next_month = { ...now, profit_indicator: 50, fix_opex_indicator: 20 };
   const indicator = {

@@ -63,7 +63,7 @@ test('every chart can be recomputed from the orders, expenses and returns of its
   });
 });
 
-test('a single point of nothing is no chart, two are a flat line', () => {
+test('a single zero point is an empty chart, two are a flat line', () => {
   const day = (date: string, total: number) => ({ date, total });
   expect(isEmpty(byDay())).toBe(true);
   expect(isEmpty(byDay([day('2026-03-01', 0)]))).toBe(true);
@@ -71,7 +71,7 @@ test('a single point of nothing is no chart, two are a flat line', () => {
   expect(isEmpty({ labels: ['01/03'], values: [0], earlier: [5] })).toBe(false);
 });
 
-test('shares are percentages of the whole, and nothing where there is none', () => {
+test('shares are percentages of the total, and 0 when the total is 0', () => {
   expect(shares([50, 30, 20])).toEqual([50, 30, 20]);
   expect(shares([0, 0])).toEqual([0, 0]);
 });

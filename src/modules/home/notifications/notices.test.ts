@@ -47,7 +47,7 @@ test.each<[NoticeFilter, (string | number)[]]>([
   ['outVariantProd', ['runs_out_product_variant_stock 0']],
 ])('the list "%s"', (filter, ids) => expect(filterNotices(notices, filter).map(({ id }) => id)).toEqual(ids));
 
-test('a summary tells the count of the service, and a group that counts nothing adds nothing', () => {
+test('a summary shows the count from the response, and a group with count 0 adds no rows', () => {
   expect(notices.find(({ id }) => id === 4)).toMatchObject({
     message: expect.stringMatching(/^12 /),
     details: { photo_xs: '28-Feb-2026.png' },

@@ -6,7 +6,7 @@ const goods = [
   { id: 6, product_id: 6, variant_id: null, product_uom: null },
 ] as StockGoods[];
 
-test('goods without a unit or a variant keep their place among the others', () => {
+test('goods without a unit or a variant keep their position in the joined ids', () => {
   expect(unitIds(goods)).toBe('3,null');
   expect(countedUnitIds(goods)).toBe('4,null');
   expect(counted(goods, '2.00')).toBe('5|9|2.00,6||2.00');
@@ -16,11 +16,11 @@ test.each([
   ['by expiry date and rack', '1', { expired_date: '2027-01-31', rack: '' }],
   ['by rack', 2, { rack: '' }],
   ['just there', '0', {}],
-])('produced goods that lie %s', (_how, expired_fifo, sent) =>
+])('produced goods stored %s', (_how, expired_fifo, sent) =>
   expect(RULES.production.withQty({ id: 1, expired_fifo, expired_date: '2027-01-31' })).toEqual(sent),
 );
 
-test('the rack of goods that came in goes back with every change on their own page', () => {
+test('the line editor of incoming stock always sends the rack', () => {
   const line = { id: 1, new_buy_price: '10.00', rack: 'A-1', serials: 'X' };
   expect(RULES.incoming.withQty(line)).toEqual({ new_buy_price: '10.00' });
   expect(RULES.incoming.more?.(line)).toEqual({ rack: 'A-1' });

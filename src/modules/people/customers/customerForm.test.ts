@@ -1,6 +1,6 @@
 import { changedBody, newBody, NEW_CUSTOMER, valuesOf } from './customerForm';
 
-test('a new customer is sent whole, with what was left open as nothing', () => {
+test('a new customer is sent with all fields, including the empty ones', () => {
   const values = { ...NEW_CUSTOMER, name: 'Sari', phone: '+628123', expired_date: '2030-01-31' };
   expect(newBody(values)).toMatchObject({
     gender: 'M',
@@ -18,7 +18,7 @@ test('a new customer is sent whole, with what was left open as nothing', () => {
   });
 });
 
-test('a change leaves alone what nobody touched', () => {
+test('an update leaves untouched fields unchanged', () => {
   const stored = {
     id: 4,
     name: 'Sari',

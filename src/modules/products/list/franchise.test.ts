@@ -25,7 +25,7 @@ test.each([
   expect({ text, isMarked }).toEqual(label);
 });
 
-test('products are narrowed to what they can belong to', () => {
+test('the filter offers only child groups and groups without children', () => {
   const groups = [
     { id: 1, name: 'Alat' },
     {

@@ -30,7 +30,7 @@ const packet = {
   },
 } as const;
 
-test('a stored packet goes back as it came, with one unit for each product', () => {
+test('a stored packet is sent back unchanged, with one unit for each product', () => {
   const values = packetValues(packet as never);
   expect(values.goods.map(({ name }) => name)).toEqual(['L-1 - Latte - Large', 'Bread']);
   expect(packetBody(values)).toMatchObject({
@@ -48,7 +48,7 @@ test('a stored packet goes back as it came, with one unit for each product', () 
   expect(canSavePacket({ ...values, sell_price_pos: 0 })).toBe(false);
 });
 
-test('a store can keep from its assistants what products have cost', () => {
+test('a store can hide buy prices from its assistants', () => {
   const hidden = { role_id: 'AS', is_hide_buy_price: 1 } as const;
   expect(seesBuyPrice(hidden)).toBe(false);
   expect(seesBuyPrice({ ...hidden, is_supervisor: 1 })).toBe(true);

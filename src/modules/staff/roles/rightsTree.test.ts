@@ -28,7 +28,7 @@ const tree = [
   ),
 ];
 
-it('sends the features that differ, with all that they grant', () => {
+it('sends the changed features with all their granted rights', () => {
   const ticked = tickRight(tickRight(tree, '2-1', 'update', true), '1', 'index', false);
   expect(changesOf(tree, ticked)).toEqual([
     { id_key: '1', key: 'dashboard', access: '' },
@@ -38,7 +38,7 @@ it('sends the features that differ, with all that they grant', () => {
   expect(changesOf(tree, tree)).toEqual([]);
 });
 
-it('ticks a whole branch, but neither what is fixed, nor what is not offered, nor what has features below', () => {
+it('ticks a whole branch, except locked rights, hidden rights and parent nodes', () => {
   expect(changesOf(tree, tickAll(tree, '2', false))).toEqual([]);
   expect(changesOf(tree, tickAll(tree, '2', true)).map(({ key }) => key)).toEqual(['orders', 'notes']);
   expect(changesOf(tree, tickAll(tree, '1', true))).toEqual([
@@ -51,7 +51,7 @@ it('finds whole modules by the name of anything in them', () => {
   expect(findModules(tree, 'nothing')).toEqual([]);
 });
 
-it('draws four levels, and a module without features as its own', () => {
+it('renders four levels, and a feature row for a module without children', () => {
   expect(rowsOf(tree).map(({ kind, node: { name } }) => `${kind} ${name}`)).toEqual([
     'module Dashboard',
     'feature Dashboard',

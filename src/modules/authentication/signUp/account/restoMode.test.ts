@@ -5,4 +5,4 @@ test.each([
   [{ id: '30', name: 'Catering' }, 1],
   [{ id: 2, name: 'Grocery' }, 0],
   [{ id: 2, name: 'Grocery', resto_mode: '1' as const }, 1],
-])('%j works with tables: %s', (business, mode) => expect(restoMode(business)).toBe(mode));
+])('restaurant mode of %j is %s', (business, mode) => expect(restoMode(business)).toBe(mode));

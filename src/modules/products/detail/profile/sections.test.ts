@@ -62,7 +62,7 @@ test.each([
     expect([member, body[member]]).toEqual([member, value]);
 });
 
-test('a product that never had a day of publishing goes out today', () => {
+test('the publish date defaults to today', () => {
   for (const published_date of ['', null, '0000-00-00'])
     expect(
       bodyOf('plain', 'availability', { isReadyPublish: 1 }, { ...product, published_date }),
