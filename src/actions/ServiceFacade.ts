@@ -1,4 +1,5 @@
-// What screens and the kit take from the layers below: the store, its setters, every action and the road to the service.
+// The facade through which screens and the kit import the Redux store, its setters, the actions and the
+// services.
 export { dispatch, store, type RootState } from '@/state';
 export * from '@/state/setters';
 export * from '@/services/clipboard';

@@ -2,13 +2,12 @@ import { read, readList, readOne, removeByPost, write } from '@/services/factori
 import type { Flag, Id } from '@/state/records';
 import { saveDocument } from './files';
 
-/** A named working time; one that ends before it starts ends on the next day. */
+/** A shift that ends before it starts ends on the next day. */
 export type ShiftRecord = { id: Id; name: string; start_time?: string | null; end_time?: string | null };
 
-/** A shift in an employee's plan: the record itself, or a mere reference to it. */
+/** Either the full shift record or only a reference to it. */
 export type PlannedShift = { id?: Id; shift_id?: Id; name: string };
 
-/** One day of an employee's plan, as it is read. */
 export type AdvanceShiftDay = {
   id?: Id;
   day_id?: Id;
@@ -17,10 +16,10 @@ export type AdvanceShiftDay = {
   shift?: PlannedShift[] | null;
 };
 
-/** The face from one side; it has an id once a photo is stored. */
+/** Has an `id` only once a photo is stored for that angle. */
 type FacePhoto = { id?: Id; angle: string; label: string; url_photo: string | null };
 
-/** A face photo of an employee who is still to be added. */
+/** A face photo of an employee who is not saved yet. */
 export type FacePhotoSlot = {
   file_name: string | null;
   angle: string;
@@ -31,7 +30,6 @@ export type FacePhotoSlot = {
   height?: number;
 };
 
-/** Someone who clocks in: on the store's devices with a PIN, or with an account of the personnel app. */
 export type AttendanceEmployeeRecord = {
   id: Id;
   name: string;
@@ -53,7 +51,7 @@ export type EmployeeBody = {
   email?: string;
   password?: string;
   is_personnel?: 1;
-  /** Of the profile photo. */
+  /** The profile photo's file name. */
   file_name?: string;
   use_advance_shift: Flag;
   advance_shift: { day_id?: Id; shift_id: (Id | undefined)[] }[];
@@ -69,7 +67,7 @@ type PresenceFields = {
   note: string | null;
 };
 
-/** One employee's attendance on one day; what begins with "f" is worded by the service. */
+/** One employee's attendance on one day. Fields that begin with `f` are formatted by the service. */
 export type PresenceRecord = PresenceFields & {
   id: Id;
   name?: string;
@@ -85,7 +83,7 @@ export type PresenceRecord = PresenceFields & {
   ftime_earlier?: string;
   fovertime?: string;
   fduration?: string;
-  /** Which app has recorded it: that of attendance, of the employee, of the till, or none. */
+  /** The app that recorded it: "A" attendance, "E" personnel, "P" POS. */
   source?: 'A' | 'E' | 'P' | (string & {}) | null;
 };
 
@@ -99,7 +97,6 @@ export type AttendanceDeviceRecord = {
   attendance_log?: { fdate?: string }[];
 };
 
-/** Where employees clock in, and how far from there they may be. */
 export type AttendanceSettingRecord = {
   location_lat?: number | string | null;
   location_lon?: number | string | null;
@@ -124,7 +121,6 @@ export const UPDATE_ATTENDANCE_STAFF_ACTION = write<unknown, EmployeeBody>('PUT'
 });
 export const DELETE_ATTENDANCE_STAFF_ACTION = removeByPost('ATTENDANCE_STAFF');
 
-/** The days of the week, for an employee's plan. */
 export const GET_ATTENDANCE_DAYS_ACTION = readList<{ id: Id; name: string }>('ATTENDANCE_DAYS');
 
 export const GET_ATTENDANCE_SHIFT_ACTION = readList<ShiftRecord>('ATTENDANCE_SHIFT');
@@ -172,7 +168,6 @@ const suggestPlaces = write<{ predictions?: PlaceSuggestion[] }, { address?: str
   'MAPS_PLACE_AUTOCOMPLETE',
   { name: 'GET_PLACE_AUTOCOMPLETE_ACTION', fail: 'log', pick: (body) => body as object },
 );
-/** Places whose address begins like a text. */
 export const GET_PLACE_AUTOCOMPLETE_ACTION = (body: { address?: string }, overlay = true) =>
   suggestPlaces(body, undefined, { overlay });
 
@@ -185,6 +180,6 @@ const findAddresses = write<FoundAddresses, { lat?: number; lon?: number }>('POS
   fail: 'log',
   pick: (body) => body as FoundAddresses,
 });
-/** The addresses at a point of the map. */
+/** Reverse geocoding. */
 export const GET_GEO_ATTENDANCE_ACTION = (position: { lat?: number; lon?: number } = {}, overlay = true) =>
   findAddresses(position, undefined, { overlay });

@@ -4,7 +4,7 @@ import { saveDocument } from './files';
 
 type Amount = number | string;
 
-/** The cash with which a cashier begins and ends a shift. */
+/** A cashier's opening and closing cash for a shift. */
 export type DailyCashRecord = {
   id: Id;
   user_name: string | null;
@@ -20,7 +20,7 @@ export type DailyCashRecord = {
 export type NamedOption = { id: Id; name: string };
 
 type NewCash = {
-  /** With a comma between two cashiers. */
+  /** Comma-separated. */
   cashier_ids: string;
   cash_date: string;
   shift_id: Id;
@@ -56,14 +56,14 @@ export type PaymentModeBalance = {
 
 type CashFigure = 'begin' | 'sales' | 'refund' | 'void' | 'pay_in' | 'pay_out' | 'actual' | 'difference';
 
-/** Every figure comes as the text to show. */
+/** All figures are preformatted strings. */
 export type ShiftBalanceDetailRecord = Totals &
   Partial<Record<`fcash_${CashFigure}_amount`, Text>> & {
     cashier_name?: Text | null;
     fshift_date?: Text;
     fstart_time?: Text;
     fend_time?: Text;
-    /** The other ways of payment. */
+    /** The other payment methods. */
     additional?: PaymentModeBalance[] | null;
   };
 

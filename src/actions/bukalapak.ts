@@ -49,7 +49,7 @@ export type BukalapakOrder = MarketplaceOrder & {
   shipping_fee?: number | string;
 };
 
-/** Which shop an order belongs to; rows of the list name it differently than the order itself. */
+/** List rows and the order detail use different fields for the shop's id. */
 export const shopOf = ({ seller_bukalapak_id, store_seller_id }: BukalapakOrder) => ({
   store_seller_id: seller_bukalapak_id || store_seller_id,
 });
@@ -69,7 +69,7 @@ export const GET_SALES_BUKALAPAK_ORDERS_ACTION = readMarketplaceOrders<Bukalapak
 );
 export const GET_SALES_BUKALAPAK_ORDER_DETAIL_ACTION = read<BukalapakOrder>('BUKALAPAK_ORDER_DETAIL');
 
-/** Fetches one order afresh from the marketplace. */
+/** Refetches one order from the marketplace. */
 export const GET_SALES_BUKALAPAK_SYNC_SINGLE_ACTION = read('BUKALAPAK_SYNC_SINGLE', {
   overlay: true,
   fail: 'both',
@@ -113,7 +113,6 @@ export const POST_SALES_BUKALAPAK_SET_REJECTED_ACTION = write<
   { id: Id; reason: string; reject_reason: string }
 >('POST', 'BUKALAPAK_SET_STATUS_REJECTED', done);
 
-/** An entry of a bulk request. */
 type OrderKey = { id: Id; store_seller_id?: Id };
 
 export const POST_SALES_BUKALAPAK_SAVE_SINGLE_ORDER_ACTION = write<unknown, { id: Id }>(
@@ -163,7 +162,7 @@ const searchFirst = load<StoreProductCandidate[]>(
   ([first]) => setBukalapakZemtakProduct(first),
   { name: 'BUKALAPAK_SEARCH_ZEMTAK_PRODUCT', ifMissing: [] },
 );
-/** For `dispatch`: searches the store's products and keeps the first one found in the state, or all of them. */
+/** Thunk: searches the store's products and puts the first match, or all of them, in Redux. */
 export const BUKALAPAK_SEARCH_ZEMTAK_PRODUCT = (query: ListQuery, isSingle: boolean) => async () => {
   const { status } = await (isSingle ? searchFirst : searchAll)(query);
   if (!status) dispatch(setBukalapakZemtakProduct([]));

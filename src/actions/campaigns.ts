@@ -15,7 +15,7 @@ const track = write<unknown, CampaignReport>('POST', 'TRACK_CAMPAIGN', {
   fail: 'log',
 });
 
-/** Tells the service what the user did with a campaign, and reads the campaigns again whatever it answers. */
+/** Tracks the user's action on a campaign, then reloads the campaigns even if that failed. */
 export async function USE_CAMPAIGN_ACTION(report: CampaignReport) {
   const inStore = pinStore();
   const result = await track(report);

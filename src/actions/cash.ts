@@ -3,13 +3,13 @@ import type { Flag, Id } from '@/state/records';
 import { setAttachment } from '@/state/setters';
 import { isOn } from '@/utils/values';
 
-/** "I" for what comes in; whatever else there is counts as an expense, and new ones are written as "E". */
+/** "I" is income. Any other value is read as an expense; new expenses are sent as "E". */
 export type CashKind = 'I' | 'E';
 
-/** A file of an entry. It gets its id with the entry that it belongs to. */
+/** Has no `id` until its entry is saved. */
 export type InexAttachment = {
   id?: Id;
-  /** By which the service knows the uploaded file. */
+  /** The service's key for the uploaded file. */
   file?: string;
   file_name?: string | null;
   name?: string | null;
@@ -20,7 +20,7 @@ export type InexAttachment = {
   pdf_document?: string | null;
 };
 
-/** Money that has come in or gone out beside sales and purchases. */
+/** Income or an expense other than sales and purchases. */
 export type IncomeExpenseRecord = {
   id: Id;
   trans_no?: string | null;
@@ -66,7 +66,7 @@ export const UPDATE_TRANSACTION_TYPE_ACTION = write<TransactionTypeRecord, { nam
 );
 export const DELETE_TRANSACTION_TYPE_ACTION = remove('TRANSACTION_TYPE', { done: 'delete_success' });
 
-/** Keeps a file for an entry that is still being written. */
+/** Uploads a file for an entry that is not saved yet. */
 export const UPLOAD_ATTACHMENT_ACTION = write<InexAttachment[], FormData>('POST', 'UPLOAD_ATTACHMENT', {
   overlay: false,
   done: 'success',
@@ -80,5 +80,5 @@ export const UPDATE_ATTACHMENT_ACTION = write<InexAttachment, FormData>('POST', 
 });
 export const DELETE_ATTACHMENT_ACTION = remove('ATTACHMENT', { done: 'delete_success' });
 
-/** For `dispatch`: the files of the entry that is being written. */
+/** Redux action: sets the attachments of the entry being edited. */
 export const SET_ATTACHMENT_ACTION = (files: InexAttachment[]) => setAttachment(files);

@@ -6,7 +6,7 @@ import type { Named, ProductRecord } from './products';
 // Brands
 
 export type BrandRecord = Named & {
-  /** What the staff earn for its products, in percent. */
+  /** Staff commission on the brand's products. */
   comission_pct?: number | string | null;
   total_product?: number;
 };

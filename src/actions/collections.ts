@@ -2,7 +2,7 @@ import { readList, removeByPost, write } from '@/services/factories';
 import type { Flag, Id } from '@/state/records';
 import { added, sortTree, updateTreeEntry } from './catalogueWrites';
 
-/** A collection of products, in a two-level tree. */
+/** Collections form a two-level tree. */
 export type CollectionNode = {
   id: Id;
   name: string;

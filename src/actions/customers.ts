@@ -9,10 +9,9 @@ import type { Amount } from './orders';
 
 export type CustomerRecord = {
   id: Id;
-  /** The store's own number for the customer. */
   code?: string | null;
   name: string;
-  /** As pickers show the customer. */
+  /** The label in pickers. */
   customer_text?: string | null;
   phone?: string | null;
   email?: string | null;
@@ -76,12 +75,11 @@ export const UPDATE_CUSTOMER_ACTION = write<unknown, CustomerBody>('PUT', 'CUSTO
   done: 'successfully_updated',
 });
 export const DELETE_CUSTOMER_ACTION = removeByPost('CUSTOMER');
-/** The list of customers as a file, so many rows at a time. */
+/** Exports a range of customers as a spreadsheet. */
 export const DOWNLOAD_CUSTOMERS_ACTION = saveDocument('CUSTOMER_EXCEL');
 
 export const GET_CUSTOMER_TYPE_ACTION = readList<CustomerTypeRecord>('CUSTOMER_TYPE');
 export const GET_CUSTOMER_TYPES_ACTION = readList<CustomerTypeRecord>('CUSTOMER_TYPES');
-/** Every type by name, for pickers. */
 export const GET_ALL_CUSTOMER_TYPES_ACTION = () =>
   GET_CUSTOMER_TYPES_ACTION({ sort_column: 'name', sort_type: 'asc', per_page: 1000 });
 export const ADD_CUSTOMER_TYPE_ACTION = write<CustomerTypeRecord, { name: string }>('POST', 'CUSTOMER_TYPE', {
@@ -97,7 +95,6 @@ export const UPDATE_CUSTOMER_TYPE_ACTION = write<unknown, FieldChange>(
 );
 export const DELETE_CUSTOMER_TYPE_ACTION = removeByPost('CUSTOMER_TYPE');
 
-/** What a customer thinks of a product. */
 export type CustomerReviewRecord = {
   id: Id;
   customer_id: Id;
@@ -138,7 +135,7 @@ type CustomerReturnRow = {
   customer_name?: string | null;
 };
 
-/** A line of an order; the id is that of the order. */
+/** An order line; `id` is the order's. */
 type CustomerItemRow = {
   id: Id;
   photo_md?: string | null;
@@ -150,7 +147,6 @@ type CustomerItemRow = {
   fprice?: string | null;
 };
 
-/** Points that an order earned or spent. */
 export type LoyaltyPointEntry = {
   id?: Id;
   order_no?: string | null;
@@ -168,7 +164,6 @@ export const GET_CUSTOMER_SEARCH_PARAMS_ACTION = readList('CUSTOMER_SEARCH_PARAM
 export const DOWNLOAD_CUSTOMER_ORDERS_ACTION = saveDocument('CUSTOMER_ORDERS');
 export const DOWNLOAD_CUSTOMER_ITEMS_ACTION = saveDocument('CUSTOMER_ITEMS');
 
-/** How a customer rated the store, measure by measure. */
 export type CustomerSatisfactionResult = {
   id?: Id;
   order_no?: string | null;

@@ -11,7 +11,7 @@ import {
 } from '@/state/setters';
 import { formatWithLocale } from '@/utils/dates';
 
-/** Amounts and counts come as numbers or as texts. */
+/** The service sends numbers or numeric strings. */
 type Amount = number | string;
 
 type Total =
@@ -21,7 +21,7 @@ type Total =
   | 'total_payment_amount'
   | 'total_count_transaction'
   | 'total_count_item';
-/** Each total as a value and as a text, with its difference from the period before. */
+/** Each total, raw and formatted, with its difference from the previous period. */
 export type SalesSummary = { [Name in Total | `${Total}_diff`]?: Amount | null } & {
   [Name in `f${Total}` | `f${Total}_diff`]?: string | null;
 };
@@ -87,7 +87,7 @@ const compareSales = load<SalesCompareData>('DASHBOARD_COMPARE_SALES', setCompar
   fail: 'both',
 });
 
-/** The sales of a period beside those of the one before, by day ("D") or by hour ("H"). */
+/** Sales of a period and the previous one, by day ("D") or by hour ("H"). */
 export const GET_DASHBOARD_COMPARE = (
   filter_type: 'H' | 'D' = 'H',
   start_date = today(),
@@ -96,5 +96,5 @@ export const GET_DASHBOARD_COMPARE = (
 
 export const GET_NEWS = load<NewsItem[]>('/whatsnewlist', setNews, { ifMissing: [] });
 
-/** The satisfaction survey has been seen: it doesn't open by itself again while the app runs. */
+/** Marks the satisfaction survey as seen, so that it doesn't reopen until the app restarts. */
 export const HANDLE_CSAT = () => void dispatch(setClickCsat(true));

@@ -2,17 +2,15 @@ import { readList, readOne, removeByPost, write } from '@/services/factories';
 import type { Flag, Id } from '@/state/records';
 import type { Amount } from './orders';
 
-/** An offer: the customer pays one amount and gets a balance of another. */
+/** The customer pays `payable_amount` and gets a balance of `earned_amount`. */
 export type DepositProgrammeRecord = {
   id: Id;
   name: string | null;
-  /** The balance that the customer gets … */
   earned_amount: Amount;
-  /** … and what it costs. */
   payable_amount: Amount;
   fpayable_amount?: string | null;
   no_expiry: Flag;
-  /** How many days the balance is valid, where it expires. */
+  /** Validity in days, unless `no_expiry` is on. */
   up_to_days: Amount;
   show_in_pos: Flag;
   is_active: Flag;
@@ -22,7 +20,7 @@ export type DepositSettingRecord = {
   url_id: string;
   /** Selling a deposit counts as a sale. */
   is_deposit_active: Flag;
-  /** What has to stay on a customer's deposit. */
+  /** The minimum that must remain in a customer's deposit. */
   on_hold_deposit_rate?: Amount | null;
 };
 
@@ -55,7 +53,6 @@ export const UPDATE_DEPOSIT_SETTING_ACTION = write<
   done: 'modDeposit.successEditSettingDepo',
 });
 
-/** What a customer has paid in, or used. */
 export type DepositTransactionRecord = {
   id?: Id;
   transaction_no?: string | null;
@@ -72,7 +69,7 @@ export type DepositTransactionRecord = {
   expired_status?: Amount | null;
 };
 
-/** Both take the customer's id behind the query. */
+/** Both take the customer's id after the query. */
 export const GET_CUSTOMER_DEPOSIT_ACTION = readList<DepositTransactionRecord>('CUSTOMER_DEPOSIT_TRANSACTION');
 export const GET_CUSTOMER_DEPOSIT_EXPIRY_SOON_ACTION = readList<DepositTransactionRecord>(
   'CUSTOMER_EXPIRE_SOON_DEPOSIT_TRANSACTION',

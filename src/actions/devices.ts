@@ -13,7 +13,7 @@ export const UPDATE_DEVICE_ACTION = write<unknown, Pick<Device, 'name' | 'serial
   done: 'successfully_updated',
 });
 
-/** Releases a device from the store; the service finds it by a header. */
+/** Unlinks a device from the store; a request header identifies the device. */
 export const DELETE_DEVICE_ACTION = (body: { device_status: 0 }, serial: string) =>
   perform({
     name: 'DELETE_DEVICE_ACTION',

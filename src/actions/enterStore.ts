@@ -7,22 +7,21 @@ import { wait } from '@/utils/values';
 import { GET_USER_ACTION, isVerified, saveRefreshToken } from './session';
 import { mayOpen, SET_STORE_ACTION } from './stores';
 
-/** The news, or the verification prompt while the phone or the e-mail waits for it. */
+/** Opens the news screen, or the verification prompt if the phone or e-mail is unverified. */
 function openHome() {
   if (isVerified(store.getState().auth.user)) restartAt('DASHBOARD_NAVIGATOR', { screen: 'NEWS_SCREEN' }, {});
   else NavigationService.navigate('AUTHENTICATION_NAVIGATOR', { screen: 'CHECK_VERIFY_SCREEN' });
 }
 
 type Options = {
-  /** The store has only just been created. */
   isNew?: boolean;
-  /** Opens what follows, where that is not the merchant's home. */
+  /** Navigates afterwards; defaults to the home screen. */
   open?: () => void;
 };
 
 /**
- * Reads the user, selects the store and opens the app in it. The tokens of a fresh sign-in are saved; a user who
- * is already signed in passes none.
+ * Loads the user, selects the store and navigates into it. The tokens of a fresh sign-in are saved; a user
+ * who is already signed in passes none.
  */
 export async function enterStore(
   chosen: StoreRecord,
@@ -34,7 +33,7 @@ export async function enterStore(
   if (tokens.access_token) setAuthToken(tokens.access_token);
   const { status } = await GET_USER_ACTION();
   loading.hide();
-  // Whoever stays at the form of a new store would create it a second time.
+  // A new store is entered even so: a user left on its form would create it twice.
   if (!status && !isNew) return;
   await wait(100);
   void SET_STORE_ACTION(chosen);

@@ -33,12 +33,12 @@ test.each([
   ['https://api.shop.test@evil.test/', true, 'https://api.shop.test@evil.test/', {}],
   ['https://api.shop.test.evil.test/', true, 'https://api.shop.test.evil.test/', {}],
   ['http://api.shop.test/', true, 'http://api.shop.test/', {}],
-])('%s is asked for with the token only where it belongs', async (path, absolute, address, headers) => {
+])('%s is requested with the token only on our own hosts', async (path, absolute, address, headers) => {
   await DOWNLOAD_ACTION(path, 'a.pdf', absolute);
   expect(fetched).toHaveBeenLastCalledWith(address, 'a.pdf', headers, undefined);
 });
 
-test('a download that is refused says so, and the overlay goes', async () => {
+test('a failed download shows an error and hides the overlay', async () => {
   news.length = 0;
   fetched.mockRejectedValueOnce(new Error('status 500'));
   await DOWNLOAD_ACTION('/x', '../../etc/passwd');
@@ -53,12 +53,12 @@ test.each([
     'https://api.shop.test/api/s/a%20b.pdf?day=1%262',
   ],
   ['https://api.shop.test@evil.test/x.pdf', 'https://api.shop.test/x.pdf'],
-])('a file of a report comes from the service, whatever its page says: %s', async (link, address) => {
+])('a report file is downloaded from the service, whatever host the link has: %s', async (link, address) => {
   await DOWNLOAD_REPORT_ACTION(link, '..%2F../Sales%20Report%20May.xlsx');
   expect(fetched).toHaveBeenLastCalledWith(address, 'Sales_Report_May.xlsx', ours, undefined);
 });
 
-test('a report is not fetched for a user who lets nothing be saved', async () => {
+test('a report is not downloaded without the storage permission', async () => {
   news.length = 0;
   fetched.mockClear();
   jest.mocked(askToSave).mockResolvedValueOnce(false);
@@ -71,7 +71,7 @@ test.each([
   [200, { status: 500, message: 'Too big' }, false],
   [500, { data: {} }, false],
   [200, { data: {} }, true],
-])('an upload answered with %s and %j has worked: %s', async (status, body, hasWorked) => {
+])('an upload with status %s and body %j succeeds: %s', async (status, body, hasWorked) => {
   serveFetch().plan('/upload', { status, body });
   expect(await UPLOAD_MEDIA_ACTION(new FormData(), '/upload')).toMatchObject({ status: hasWorked });
 });

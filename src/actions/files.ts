@@ -9,12 +9,12 @@ import { loading, toast } from '@/state/overlays';
 import { fileName } from '@/utils/files';
 import { messageOf, wait } from '@/utils/values';
 
-/** Escapes what an address may not hold, and leaves alone what is escaped already. */
+/** Percent-encodes a URL without encoding existing escapes twice. */
 const escapeAddress = (address: string) => encodeURI(address).replace(/%25([\da-f]{2})/gi, '%$1');
 
 const hostOf = (address: string) => /^https?:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase();
 
-/** Only the service itself is shown who is signed in. */
+/** The bearer token goes to the service's own hosts only. */
 function headersFor(address: string) {
   const { BASE_URL, BASE_URL_STATIC } = config;
   const isOurs = [BASE_URL, BASE_URL_STATIC].some((base) => base && hostOf(base) === hostOf(address));
@@ -22,14 +22,14 @@ function headersFor(address: string) {
 }
 
 type Saving = {
-  /** The path is a whole address. */
+  /** `path` is an absolute URL. */
   absolute?: boolean;
   method?: 'GET' | 'POST';
-  /** Leaves the screen free meanwhile. */
+  /** No loading overlay. */
   isQuiet?: boolean;
 };
 
-/** Brings a file onto the device and tells how it went. */
+/** Downloads a file to the device and reports the result to the user. */
 export async function saveFile(path: string, name: string, { absolute, method, isQuiet }: Saving = {}) {
   const busy = isQuiet ? undefined : loading;
   busy?.show();
@@ -50,7 +50,6 @@ export async function saveFile(path: string, name: string, { absolute, method, i
   }
 }
 
-/** The permission dialog in the user's language. */
 export const permissionTexts = () => ({
   title: language.permission_header,
   message: language.permission_media,
@@ -60,8 +59,8 @@ export const permissionTexts = () => ({
 });
 
 /**
- * Asks for the storage permission where the system needs it. `texts` replace those of the platform's English
- * dialog. `onRefusal` tells the user, and returns true to save all the same.
+ * Asks for the storage permission where the OS needs it. `texts` replace those of the platform's English
+ * dialog. `onRefusal` informs the user, and returns true to save anyway.
  */
 export async function maySave(
   texts: Parameters<typeof askToSave>[0] = permissionTexts(),
@@ -74,7 +73,6 @@ export async function maySave(
   }
 }
 
-/** Saves a file of the service, or of any address when `absolute`, under a name on the device. */
 export async function DOWNLOAD_ACTION(path: string, name: string, absolute = false, method?: 'GET' | 'POST') {
   const goesOn = await maySave({}, () => {
     toast.error('You should allow to access storage on your device');
@@ -84,12 +82,12 @@ export async function DOWNLOAD_ACTION(path: string, name: string, absolute = fal
   return goesOn && saveFile(path, name, { absolute, method });
 }
 
-/** Saves a document of the service under the name that the caller gives. */
+/** Factory for an action that downloads from `endpoint`. */
 export const saveDocument =
   (endpoint: Endpoint, method?: 'GET' | 'POST') => (query: ListQuery, name: string, id?: Ids) =>
     DOWNLOAD_ACTION(pathOf(endpoint, { query, id }), name, false, method);
 
-/** Brings a document of the service onto the device, to be shown there; resolves with its place. */
+/** Factory for an action that downloads a document for preview and resolves with its local path. */
 export const savePreview =
   (endpoint: Endpoint) =>
   async (query: ListQuery = {}) => {
@@ -105,7 +103,6 @@ export const savePreview =
     }
   };
 
-/** A record as a form; a picked file among its fields becomes a real one. */
 export async function toForm(fields: Record<string, string | number | PickedFile>) {
   const form = new FormData();
   for (const [name, value] of Object.entries(fields)) {
@@ -114,7 +111,7 @@ export async function toForm(fields: Record<string, string | number | PickedFile
   return form;
 }
 
-/** Sends a form once its files have been read, to the store that is selected now. */
+/** The store is pinned first, since the user may switch while the form's files are being read. */
 export async function sendForm<Result>(
   action: (form: FormData) => Promise<Result>,
   pending: Promise<FormData>,
@@ -124,10 +121,8 @@ export async function sendForm<Result>(
   return inStore(() => action(form));
 }
 
-/** What the service tells about a stored file. */
 export type StoredMedia = { file_name?: string | null; url?: string; width?: number; height?: number };
 
-/** Sends a form with a file to a path of the service. */
 export const UPLOAD_MEDIA_ACTION = <Data = StoredMedia>(form: FormData, path = '') =>
   perform<Data>({
     name: 'UPLOAD_MEDIA_ACTION',

@@ -35,11 +35,10 @@ const record = <Data>(complete: (data: Data) => Data) => ({
 });
 const rows = <Row>(complete: (row: Row) => Row) => record((list: Row[]) => list.map(complete));
 
-/** The stored files come bare or as the response's data. */
+/** The file list is either the body itself or its `data`. */
 const filesOf = (body: unknown) =>
   (Array.isArray(body) ? body : (body as { data?: unknown }).data) as StoredFile[] | undefined;
 
-/** Keeps a photo that belongs to an application. */
 export const UPLOAD_FOOD_DELIVERY_SERVICE_ACTION = upload<StoredFile[]>('FOOD_DELIVERY_SERVICE_UPLOAD', {
   judge: ({ data }) => Boolean(filesOf(data)?.[0]?.photo_md),
   pick: (body) => filesOf(body) ?? [],
@@ -53,7 +52,7 @@ export const ADD_FOOD_DELIVERY_SUBMISSION = write<unknown, GrabFoodSubmission>(
   'FOOD_DELIVERY_THIRD_PARTY_ACTIVATION',
   { done: 'modMarketplace.successSumbitInteg' },
 );
-/** Notes that the merchant has seen what was decided about an application. */
+/** Marks the decision on an application as seen. */
 export const POST_GRAB_FOOD_UPDATE_NOTIF_ACTION = write<unknown, { activation_id: Id; status: 0 }>(
   'POST',
   'GRAB_FOOD_UPDATE_NOTIF',
@@ -65,14 +64,14 @@ export const GET_GRAB_FOOD_MENU_ACTION = read<GrabFoodStoreRecord>('GRAB_FOOD_ST
   ...record(completeStore),
 });
 export const GET_GRAB_FOOD_LOGS_ACTION = readList<GrabFoodLogRecord>('GRAB_FOOD_LOGS', loud);
-/** Sends the menu to the partner. */
+/** Pushes the menu to the delivery partner. */
 export const POST_GRAB_FOOD_REQ_UPDATE_ACTION = write<GrabFoodStoreRecord, InStore>(
   'POST',
   'GRAB_FOOD_REQ_UPDATE',
   { ...done, ...record(completeStore) },
 );
 
-/** Weekdays come as numbers or as texts. */
+/** Weekdays come as numbers or strings. */
 const withDayNumber = (period: GrabFoodPeriodRecord) => ({ ...period, day: Number(period.day) });
 
 export const GET_GRAB_FOOD_MASTER_PERIOD_ACTION = readList<GrabFoodPeriodRecord>(
@@ -97,7 +96,7 @@ const removeWindow = (feedback: boolean) =>
     name: 'DELETE_FOOD_DELIVERY_MASTER_ONE_PERIOD_ACTION',
     ...(!feedback && { overlay: false, done: undefined }),
   });
-/** A save that removes several windows first does so without feedback; a failure is always told. */
+/** Silent by default, for saves that delete several windows first; a failure is always reported. */
 export const DELETE_FOOD_DELIVERY_MASTER_ONE_PERIOD_ACTION = (timeId: Id, feedback = false) =>
   removeWindow(feedback)(timeId);
 
@@ -105,7 +104,7 @@ export const GET_GRAB_FOOD_CATEGORY_ACTION = readList<{ id: Id; name: string }>(
 export const GET_GRAB_FOOD_PRODUCT_ACTION = readList<GrabFoodProduct>('GRAB_FOOD_PRODUCT');
 export const GET_GRAB_FOOD_MIN_MENUS_ACTION = readList<GrabFoodItemRecord>('GRAB_FOOD_MIN_MENU_BYSTORE');
 
-/** A new section with its hours, and in the first menu its category too. */
+/** Creates a section with its hours and, for the first menu, its category. */
 export const POST_GRAB_FOOD_SAVE_SECTIONTIME_ACTION = write<
   GrabFoodSectionRecord,
   InStore & { name: string; periods: Id[]; category?: GrabFoodCategoryRef }

@@ -1,4 +1,4 @@
-// The service may leave out a list that is empty; these put it back, so that screens can rely on the types.
+// The service may omit empty lists; these helpers fill them in so that records match their types.
 import type {
   GrabFoodAddOnGroupRecord,
   GrabFoodCampaignRecord,

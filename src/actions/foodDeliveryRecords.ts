@@ -1,11 +1,11 @@
 import type { Flag, Id } from '@/state/records';
 
-// Weekdays are numbered 1 to 7, beginning with Sunday. Texts whose names begin with `f` are shown as they come.
+// Weekdays are 1 to 7, starting on Sunday. Fields that begin with `f` are formatted by the service.
 
-/** A span of the day, "HH:mm". */
+/** Times are "HH:mm". */
 export type GrabFoodWindow = { fstart_time: string; fend_time: string };
 
-/** The store's listing at the delivery partner. Every write names it by its id, as `store_grabfood_id`. */
+/** The store's listing at the delivery partner. Every write sends its id as `store_grabfood_id`. */
 export type GrabFoodStoreRecord = {
   id: Id;
   isPause?: Flag;
@@ -18,11 +18,11 @@ export type GrabFoodStoreRecord = {
 type GrabFoodSectionDay = {
   day_id: number;
   day_name: string;
-  /** Each with the `time_id` of the open hours as its id. */
+  /** Each `id` is the `time_id` of the opening hours. */
   times: (GrabFoodWindow & { id: Id })[] | null;
 };
 
-/** A part of the partner's menu that is offered at its own hours. */
+/** A menu section with its own hours. */
 export type GrabFoodSectionRecord = {
   id: Id;
   name: string;
@@ -40,10 +40,9 @@ export type GrabFoodCategoryRecord = {
   menus: GrabFoodItemRecord[];
 };
 
-/** How forms name a category. */
 export type GrabFoodCategoryRef = { id?: Id; is_alias: Flag; name?: string };
 
-/** The store's own product behind an item of the partner's menu. */
+/** The store's own product behind a menu item. */
 export type GrabFoodProductDetail = {
   name: string;
   default_photo?: string | null;
@@ -54,7 +53,7 @@ export type GrabFoodProductDetail = {
   hold_qty?: string | number | null;
 };
 
-/** How the price at the partner follows from the normal one. */
+/** How the partner's price is derived from the regular price. */
 export type GrabFoodPriceValues = {
   /** 1 adds a mark-up, 2 absorbs the partner's commission. */
   formula_type: 1 | 2;
@@ -93,7 +92,6 @@ export type GrabFoodProduct = {
   photo_md?: string | null;
 };
 
-/** An item of the partner's menu before it is saved. */
 export type GrabFoodNewItem = Partial<GrabFoodPriceValues> & {
   product_id: Id;
   product_type: string;
@@ -128,7 +126,7 @@ export type GrabFoodAddOnGroupRecord = {
   selected_item_max: number | string;
   view_sort?: number;
   is_available: Flag;
-  /** How many items the group still lacks. */
+  /** How many more items the group needs. */
   needed_items?: number;
   addon_items: GrabFoodAddOnItemRecord[];
 };
@@ -137,12 +135,12 @@ export type GrabFoodAddOnItemRecord = {
   id: Id;
   name: string;
   price?: number | string;
-  /** Without it, the store's `price` holds. */
+  /** Falls back to the store's `price`. */
   alias_price?: number | string | null;
   falias_price?: string;
   origin_qty?: string | number;
   is_available: Flag;
-  /** Inside an item of the menu: whether it is offered with that item. */
+  /** Within a menu item: whether the add-on is offered with that item. */
   available_for_menu?: Flag;
   view_sort?: number;
   deleted?: boolean | Flag;
@@ -158,7 +156,6 @@ export type GrabFoodAddOnGroupForm = {
   view_sort?: number;
 };
 
-/** One of the store's own add-ons. */
 export type GrabFoodOriginAddOn = {
   id: Id;
   name: string;
@@ -166,7 +163,7 @@ export type GrabFoodOriginAddOn = {
   alias_price?: number | string;
 };
 
-/** The open hours of one weekday at the partner. */
+/** One weekday's opening hours. */
 export type GrabFoodPeriodRecord = {
   day: number;
   fday: string;
@@ -175,7 +172,7 @@ export type GrabFoodPeriodRecord = {
   times: (GrabFoodWindow & { time_id: Id })[] | null;
 };
 
-/** A day while its hours are edited; "--:--" stands for a time that is not set yet. */
+/** A day while its hours are edited; "--:--" is an unset time. */
 export type GrabFoodStagedDay = { day_id: number; day_ids: { start_time: string; end_time: string }[] };
 
 export type GrabFoodPeriodForm = {
@@ -245,7 +242,7 @@ export type GrabFoodDocument =
   | 'thumbnail_menu_1'
   | 'thumbnail_signature_product';
 
-/** What the store has told the partner to be listed there. */
+/** The store's application to be listed with the partner. */
 export type GrabFoodActivationRecord = {
   document:
     | ({ [Photo in GrabFoodDocument]?: string | null } & {
@@ -295,5 +292,5 @@ export type GrabFoodSubmission = {
   documents: Record<GrabFoodDocument, string>;
 };
 
-/** One time that the menu was sent to the partner. */
+/** A log entry for one push of the menu. */
 export type GrabFoodLogRecord = { user_name: string | null; action_time: string; faction_time: string };

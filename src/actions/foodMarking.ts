@@ -3,23 +3,22 @@ import type { Flag, Id } from '@/state/records';
 
 /** 1 raises the price, 2 lowers it. */
 type MarkingType = 1 | 2;
-/** 1 is an amount, 2 a percentage, 3 a percentage that the service has set and the app keeps. */
+/** 1 is an amount, 2 a percentage, 3 a percentage set by the service, which the app preserves. */
 export type MarkingKind = 1 | 2 | 3;
 
-/** A food-delivery service that the store sells through. */
 export type FoodMarkingService = {
   ojek_online_food_id: Id;
   ojek_online_food_name: string;
   is_active_marking_item: Flag;
   total_item: number;
-  /** What new products of this service get. */
+  /** The `preset_` fields are the defaults for newly added products. */
   preset_marking_type: MarkingType;
   preset_marking_amount_type: MarkingKind;
   preset_marking_percentage: string;
   preset_marking_price: number | string;
 };
 
-/** A product or packet with a price of its own at a delivery service. */
+/** A product or packet with its own price at a delivery service. */
 export type FoodMarkedItem = {
   id: Id;
   item_id: Id;
@@ -84,7 +83,7 @@ export const DELETE_FOOD_MARKING_PRODUCT = write<unknown, { ojek_online_marking_
   'FOOD_MARKING_PRODUCT/bulkdeleted',
   { judge: byBodyStatus },
 );
-/** Gives a delivery service the products of another one, with their prices. */
+/** Copies products and their prices from one delivery service to another. */
 export const COPY_FOOD_MARKING_PRODUCT = write<
   unknown,
   { from_ojek_online_food_id: Id; to_ojek_online_food_id: Id }

@@ -4,13 +4,12 @@ import type { Id } from '@/state/records';
 import { saveDocument } from './files';
 import type { FranchiseOutletRecord } from './outlets';
 
-/** A period of the dashboard: one of the ready-made ones by its number, or a month, which has none. */
+/** `dateId` is a preset's number, or "" for a picked month. */
 export type DashboardPeriod = { dateId: number | ''; dateStart: string; dateEnd: string };
 
 type Named = { id: number; name: string };
 type Amount = number | string;
 
-/** A figure with its change since the period before. */
 export type TrendFigure = { total?: Amount; ftotal?: string; status_rate?: string; frate?: string };
 
 export type OutletSales = {
@@ -41,7 +40,6 @@ export type FranchiseSummary = {
   lowest_outlets?: OutletSales[];
 };
 
-/** The transactions of a period and of the one before it, by hour or by day. */
 export type FranchiseChart = {
   current_period: string[];
   prev_period: string[];
@@ -105,7 +103,7 @@ export type BudgetRow = {
   fbalance_budgeting_amount?: string;
 };
 
-/** How the turnover of an outlet was split in a period. */
+/** An outlet's turnover split for a period. */
 export type Budgeting = {
   summary?: (BudgetSummary & { performance_description?: string | null }) | null;
   detail?: BudgetRow[] | null;

@@ -3,7 +3,7 @@ import { dispatch } from '@/state';
 import type { Flag, Id } from '@/state/records';
 import { setInfoInset } from '@/state/setters';
 
-/** What the selected store has asked for at an outside channel. */
+/** The store's application to an external channel. */
 export type Activation = {
   id: Id;
   store_id: Id;
@@ -39,7 +39,7 @@ const findPlaces = write<{ results?: Place[] }, Position>('POST', 'GEO_LOCATION'
   fail: 'log',
   pick: (body) => body as { results?: Place[] },
 });
-/** The addresses at a point of the map. */
+/** Reverse geocoding. */
 export const GET_GEO_ACTION = (position: Position = {}) => findPlaces(position);
 
 export const SET_INFO_INSETS = (insets: Parameters<typeof setInfoInset>[0]) => dispatch(setInfoInset(insets));

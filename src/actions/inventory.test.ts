@@ -17,7 +17,7 @@ test.each([
   [incoming, '/stockinouts/additem', 'code'],
   [outgoing, '/stockinoutsfifo/additem', 'words'],
   [reason, '/stockinouts/updatereason', 'words'],
-])('a refused change of a draft says why, by its kind', async (change, path, told) => {
+])('a rejected draft change shows the error for its kind', async (change, path, told) => {
   service.plan(path, { status: 422, body: { error: { error: 'code', message: 'words' } } });
   expect((await change()).status).toBe(false);
   expect(service.lines().at(-1)).toMatch(new RegExp(`^POST .*${path}$`));

@@ -10,7 +10,7 @@ import type { Goods } from './productParts';
 /** Draft, posted, cancelled. */
 export type DocumentStatus = 'D' | 'P' | 'X';
 
-/** Goods in a stock document. Members that begin with `f` are texts made by the service. */
+/** Fields that begin with `f` are formatted by the service. */
 export type InventoryDocumentLine = {
   id: Id;
   product_id?: Id;
@@ -19,7 +19,7 @@ export type InventoryDocumentLine = {
   product_variant_name?: string | null;
   product_sku?: string | null;
   product_photo_md?: string | null;
-  /** In the line's unit; at a stock count what was counted. */
+  /** In the line's unit; in a stock count, the counted quantity. */
   qty?: Amount;
   fqty?: string;
   uom_name?: string | null;
@@ -28,23 +28,23 @@ export type InventoryDocumentLine = {
   fnew_buy_amount?: string;
   fsell_price?: string | null;
   rack?: string | null;
-  /** The product is told apart by serial numbers, which `serials` holds, one on each line. */
+  /** The product is tracked by serial numbers, which `serials` holds, one per line. */
   order_with_serial?: Flag | null;
   serials?: string | null;
-  /** How the product lies in the stock: "1" by expiry date and rack, "2" by rack. */
+  /** "1" tracks expiry date and rack, "2" only the rack. */
   expired_fifo?: Amount | null;
   expired_date?: string | null;
   fexpired_date?: string | null;
-  /** What the service held at the count, and by how much the count differs. */
+  /** The system quantity at the time of the count, and the count's difference from it. */
   qty_sys?: Amount | null;
   qty_diff?: Amount | null;
-  /** When it was counted: "HH:mm". */
+  /** Time of the count, "HH:mm". */
   ftime?: string | null;
-  /** How much of a transfer was sent, has come, and is still to come. */
+  /** A transfer's sent, received and outstanding quantities. */
   inoutitemsextref?: { qty_send?: Amount; qty_received?: Amount; qty_difference?: Amount } | null;
 };
 
-/** A change of the stock: goods that come, go, are made, are counted, or are on their way from another store. */
+/** Incoming or outgoing stock, a production, a stock count, or a transfer from another store. */
 export type InventoryDocument = {
   id: Id;
   trans_no: string;
@@ -65,22 +65,22 @@ export type InventoryDocument = {
   to_store_name?: string | null;
   transfer_to_store_name?: string | null;
   reason?: string | null;
-  /** What the user has written in the place of one of the reasons. */
+  /** Free text in place of a predefined reason. */
   reason_other?: string | null;
   already_post_to_profitloss?: Flag;
   [more: string]: unknown;
 };
 
-/** A transfer from another store: it has an id of its own and other members for where it stands. */
+/** A transfer from another store; its id and status fields differ from other documents'. */
 export type InventoryTransfer = {
   id?: Id;
   in_out_id: Id;
   trans_no: string;
-  /** "D" while it is still to be received. */
+  /** "D" until it is received. */
   ref_status?: string;
   status_stock?: string | null;
   fdate?: string | null;
-  /** When it was received, and by whom. */
+  /** The date it was received. */
   fref_date?: string | null;
   received_by?: string | null;
   ref_store_name?: string | null;
@@ -130,7 +130,6 @@ export const ADD_INVENTORY_OPNAME_ACTION = write<InventoryDocument, NewStockDocu
   done,
 );
 
-/** What can be done to a draft. */
 export type DraftEdit =
   | 'additem'
   | 'updateitemqty'
@@ -141,7 +140,7 @@ export type DraftEdit =
   | 'updatereason'
   | 'updatestatus';
 
-/** Changes a draft, and gets the whole document back. A quiet one leaves the screen free meanwhile. */
+/** Changes a draft; the response is the whole document. A quiet call shows no loading overlay. */
 function editDraft(endpoint: Endpoint, options: ActionOptions<InventoryDocument> = {}) {
   const send = write<InventoryDocument, DraftBody>('POST', endpoint, { ...done, ...options });
   const action = (body: DraftBody, edit: DraftEdit, isQuiet = false) =>
@@ -159,7 +158,7 @@ const outgoing: ActionOptions<InventoryDocument> = {
 };
 const editOldestFirst = editDraft('INVENTORY_INOUTS_FIFO', outgoing);
 const editPlain = editDraft('INVENTORY_INOUTS', outgoing);
-/** Goods that leave are taken from the oldest ones, unless told otherwise. */
+/** Outgoing stock is FIFO by default. */
 export const UPDATE_INVENTORY_OUTGOING_EVERYTHING_ACTION = (
   body: DraftBody,
   edit: DraftEdit,
@@ -174,7 +173,7 @@ export const UPDATE_INVENTORY_OUTGOING_POST_ACTION = trigger(
   done,
 );
 export const UPDATE_INVENTORY_OPNAME_POST_ACTION = trigger('POST', 'INVENTORY_OPNAMES_POST', done);
-/** Receives a transfer, or several whose ids are joined by commas. */
+/** Receives one transfer, or several by comma-separated ids. */
 export const UPDATE_INVENTORY_OUTSTANDING_POST_ACTION = trigger('POST', 'INVENTORY_OUTSTANDINGS', done);
 export const CLONE_INVENTORY_OUTSTANDINGS_ACTION = write<unknown, { in_out_id: string }>(
   'POST',
@@ -188,7 +187,6 @@ export const EXPORT_INVENTORY_PRODUCTION_DETAIL_ACTION = saveDocument('INVENTORY
 export const EXPORT_INVENTORY_OPNAME_DETAIL_ACTION = saveDocument('INVENTORY_OPNAMES/excel');
 export const EXPORT_INVENTORY_OUTSTANDING_DETAIL_ACTION = saveDocument('INVENTORY_OUTSTANDINGS');
 
-/** What a period did to the stock of one product or variant. */
 export type StockMovementRow = {
   product_id: Id;
   product_variant_id?: Id | null;
@@ -200,14 +198,13 @@ export type StockMovementRow = {
   sum_outgoing_qty?: Amount;
   sum_return_qty?: Amount;
   sum_sales_qty?: Amount;
-  /** What is left at the end. */
+  /** The closing stock. */
   sisa?: Amount;
-  /** A franchisor sees the stock of all its outlets. */
+  /** For a franchisor, who sees the stock of all outlets. */
   store_name?: string | null;
   photo_xs?: string | null;
 };
 
-/** One movement of a product, and the document or order behind it. */
 export type SingleMovement = {
   ref_no?: string | null;
   type: string;
@@ -231,15 +228,15 @@ export const EXPORT_INVENTORY_MOVEMENTS_ACTION = saveDocument('INVENTORY_MOVEMEN
 export const EXPORT_INVENTORY_MOVEMENT_DETAIL_ACTION = saveDocument('INVENTORY_MOVEMENTS_EXPORT_DETAIL');
 
 export const GET_SUPPLIER_INVENTORY_ACTION = readList<{ id: Id; name: string }>('INVENTORY_SUPPLIER');
-/** What carries a barcode. */
+/** Looks up products by barcode. */
 export const GET_INVENTORY_PRODUCT_ACTION = readList<Goods>('INVENTORY_PRODUCT_VARIANT_SEARCH');
-/** Why goods leave; the reason 100 stands for one that the user writes. */
+/** Reason 100 stands for free text. */
 export const GET_INVENTORY_OUTGOING_REASON_ACTION = readList<{ id: Id; name: string }>(
   'INVENTORY_OUTGOING_REASON',
 );
 export const GET_INVENTORY_OUTGOING_STORES_ACTION = readList<StoreRecord>('STORE');
 
-/** Whom the service writes to when stock runs low: addresses joined by commas. */
+/** Comma-separated addresses. */
 type StockAlertEmails = { stock_alert_to_emails: string };
 export const GET_EMAIL_STOCK_ALERT_ACTION = read<Partial<StockAlertEmails>>('EMAIL_STOCK_ALERT', {
   ifMissing: {},
@@ -248,7 +245,7 @@ export const UPDATE_EMAIL_STOCK_ALERT_ACTION = write<unknown, StockAlertEmails>(
   done: 'successfully_updated',
 });
 
-/** Whether incoming stock counts as bought, from which account, or as added capital. */
+/** Books incoming stock as a purchase from an account, or as added capital. */
 export type IncomingStockSetting = {
   purchase_or_capital: 1 | 2;
   account_id: Id;

@@ -30,7 +30,7 @@ export const mayBeEmpty = {
     hasNoError(response) || Number((response.data.error as ErrorRecord | undefined)?.status_code) === 404,
 };
 
-/** An upload is of no use without the name that the service gave the file. */
+/** An upload succeeds only if the response includes the stored file. */
 export const needsStoredFile = {
   judge: (response: RequestResult) =>
     byBodyStatus(response) && Array.isArray(response.data.data) && response.data.data.length > 0,

@@ -6,14 +6,13 @@ import { dispatch } from '@/state';
 import { setLangInAuth, setLanguage, setLanguageInAuth } from '@/state/setters';
 import { setDateLocale } from '@/utils/calendar';
 
-/** Makes a language the one of texts and requests. */
 export function SET_LANGUAGE(chosen: { lang: Dictionary; language: LanguageOption }) {
   dispatch(setLanguage(chosen));
   dispatch(setLangInAuth(chosen.lang));
   dispatch(setLanguageInAuth(chosen.language));
 }
 
-/** Goes over to a language, texts, requests and dates alike, and remembers it. */
+/** Switches texts, requests and dates to a language, and persists the choice. */
 export async function chooseLanguage(code: LanguageCode) {
   await language.setLanguage(code);
   setDateLocale(code);
@@ -21,7 +20,7 @@ export async function chooseLanguage(code: LanguageCode) {
   await storage.set('language', JSON.stringify(code));
 }
 
-/** At start: the language chosen before, else the device's; English for all that we don't speak. */
+/** At start-up: the saved language, else the device's, with English as the fallback. */
 export async function startLanguage() {
   const remembered = await storage.get('language').catch(() => null);
   let code: LanguageCode = deviceLanguage() === 'id' ? 'id' : 'en';

@@ -29,7 +29,7 @@ const readReasons = readList<LazadaRejectReason>('SALES_LAZADA_REJECT_REASONS', 
 export const GET_SALES_LAZADA_REJECT_REASONS_ACTION = ({ seller_lazada_id }: LazadaOrder) =>
   readReasons({ seller_lazada_id });
 
-// No path is named for a rejection; the order's update is the only one that fits.
+// Rejecting has no known endpoint; the order update is the only one that fits.
 const updateOrder = write<
   unknown,
   { id: Id; seller_lazada_id?: Id; order_no_lazada?: Id; status: string; reason_id: Id; comment?: string }

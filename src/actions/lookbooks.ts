@@ -31,7 +31,7 @@ export type RelatedProduct = {
   photo_md?: string | null;
   product_group_name?: string | null;
 };
-/** Products that the shop shows together, under one photo. */
+/** A set of products that the shop shows under one photo. */
 export type LookBookRecord = {
   id: Id;
   name: string;
@@ -39,13 +39,13 @@ export type LookBookRecord = {
   group_name?: string | null;
   look_book_group_id?: Id | null;
   published?: Flag | boolean;
-  /** Only in the record itself, not in the list. */
+  /** Only in the detail response, not in the list. */
   relateds?: RelatedProduct[];
 };
-/** Parts that are absent stay as they are stored. */
+/** Omitted fields keep their stored values. */
 export type LookBookBody = {
   name: string;
-  /** The ids with commas between them. */
+  /** Comma-separated ids. */
   relateds?: string;
   published?: Flag;
   /** The group's id, or the name of a new one. */

@@ -8,7 +8,7 @@ export type CityRecord = { id: Id; city: string; state_id?: Id };
 export type BusinessType = { id: Id; name: string; resto_mode?: Flag };
 type MeasurementUnit = { id: Id; name: string };
 type OnlineCurrency = { currency_id: string; currency_name: string };
-/** What was found, or why the service refused it. */
+/** The record, or the reason for a rejection. */
 type Found<Record> = Record & { error?: string; message?: string };
 
 export const GET_COUNTRY_ACTION = readList<RegionRecord>('COUNTRY');
@@ -32,12 +32,11 @@ export const GET_CONTACT_PERSON_ACTION = load<ContactPerson[]>('CONTACT_PERSON',
 });
 
 const tellWhy = { fail: 'nowhere', refused: (body: { error?: unknown }) => body.error as object } as const;
-/** The partner to whom a referral code belongs. */
 export const GET_REFERRAL_ACTION = readOne<Found<{ id?: Id; name?: string; code?: string }>>(
   'REFERRAL',
   tellWhy,
 );
-/** Whether the address of a new store is still free. */
+/** Checks that a new store's URL id is available. */
 export const CHECK_STORE_URL_ACTION = read<Found<{ url_id?: string; url_suggestion?: string[] | null }>>(
   'CHECK_URL_STORE',
   { ...tellWhy, ifMissing: {} },

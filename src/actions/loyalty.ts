@@ -3,25 +3,24 @@ import type { Flag, Id } from '@/state/records';
 import type { CustomerTypeRecord } from './customers';
 import type { Amount } from './orders';
 
-/** How the store's customers earn points, and what the points are worth. */
 export type LoyaltyRuleRecord = {
   with_lpoint: Flag;
-  /** Customers take rewards for their points. */
+  /** Points are redeemed for rewards. */
   use_new_version_lpoint: Flag;
   lpoint_redeem_point: Amount;
-  /** So many points are worth this amount or, where it is 0, this percentage. */
+  /** The value of `lpoint_redeem_point` points; when 0, the percentage applies. */
   lpoint_redeem_amount?: Amount | null;
   lpoint_redeem_discount_pct?: Amount | null;
   valid_all_customer_types: Flag;
   valid_customer_types?: CustomerTypeRecord[];
   lpoint_earn_by_order_amount?: Flag | null;
   lpoint_earn_points?: Amount | null;
-  /** What has to be spent to earn these points. */
+  /** The spend needed to earn points. */
   lpoint_earn_spend_amount?: Amount | null;
   lpoint_earn_multipliable?: Flag | null;
 };
 
-/** What a customer can take for points: a discount ("D") or a free product ("P"). */
+/** A discount ("D") or a free product ("P"). */
 export type LoyaltyRewardRecord = {
   id: Id;
   type: 'D' | 'P';
@@ -36,7 +35,7 @@ export type LoyaltyRewardRecord = {
   qty?: Amount | null;
 };
 
-/** Bodies name the free product otherwise than records do. */
+/** Requests send the free product as `product_id`; records have `merge_product_id`. */
 export type LoyaltyRewardBody = Partial<Omit<LoyaltyRewardRecord, 'merge_product_id'>> & { product_id?: Id };
 
 export const GET_LOYALTY_POINT_ACTION = read<LoyaltyRuleRecord>('LOYALTY_POINT');
@@ -82,6 +81,5 @@ export const DELETE_LOYALTY_POINT_REDEEM_ACTION = removeByPost('LOYALTY_POINT_RE
   done: 'modGlobal.successDeleteOnly',
 });
 
-/** What can be given for free: a product or one of its variants. */
 type LoyaltyProduct = { product_id: Id; name?: string | null; title?: string | null };
 export const GET_PRODUCT_LOYALTY_ACTION = readList<LoyaltyProduct>('LOYALTY_PRODUCT');

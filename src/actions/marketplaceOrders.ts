@@ -11,9 +11,9 @@ import {
 } from '@/services/factories';
 import type { Flag, Id } from '@/state/records';
 
-// What the marketplaces have in common. Where they call the same thing by different names, each name is here.
+// Shared by all marketplaces. Where they name the same field differently, the types list every name.
 
-/** A shop that the store has on a marketplace; with the status "X" it is not connected any more. */
+/** Status "X" means disconnected. */
 export type MarketplaceShop = {
   id: Id;
   shop_name: string;
@@ -38,7 +38,7 @@ export type MarketplaceLine = {
   price?: number | string | null;
   category?: string | null;
   stock?: number | string | null;
-  /** 1 when it is paired with a product of the store, 2 when it isn't. */
+  /** 1 when paired with one of the store's products, 2 when not. */
   status_pair: number | string;
   is_edited?: Flag;
   type?: string;
@@ -50,12 +50,12 @@ export type MarketplaceLine = {
 export type MarketplaceOrder = {
   id: Id;
   invoice_num: string;
-  /** Some marketplaces name their state here by its code, others by its text. */
+  /** A status code or a status text, depending on the marketplace. */
   status?: string;
   status_desc?: string;
-  /** Whether it is in the store's own sales. */
+  /** Whether it has been saved as a sales order. */
   status_save?: Flag;
-  /** The order in the store's own sales that was made from it. */
+  /** The sales order created from it. */
   order_id_zemtak?: Id | null;
   invoice_zemtak?: string | null;
   status_code_zemtak?: string | null;
@@ -76,7 +76,7 @@ export type MarketplaceOrder = {
   products?: MarketplaceLine[];
 };
 
-/** A product of the store that can be paired with one of a marketplace. */
+/** A store product that can be paired with a marketplace product. */
 export type StoreProductCandidate = {
   id: Id;
   type: string;

@@ -4,7 +4,6 @@ import type { Budgeting } from './franchisor';
 
 export type StoredPicture = { id: Id; media: string };
 
-/** Pictures and texts that outlets use in their promotions. */
 export type MarketingMaterialRecord = {
   id: Id;
   title: string;
@@ -16,17 +15,16 @@ export type MarketingMaterialRecord = {
 
 export type MaterialKind = 'img' | 'pdf' | 'link';
 
-/** What the staff of outlets learns from. */
 export type TrainingMaterialRecord = {
   id: Id;
   title: string;
   document_type: MaterialKind;
-  /** The address of the picture or document, or the link itself. */
+  /** The URL of the picture, document or link. */
   source: string;
   created_time?: string;
 };
 
-/** The selected outlet within its franchise; the service has written out all figures. */
+/** The current outlet's franchise data; all figures are preformatted. */
 export type MyFranchiseRecord = {
   franchisor?: {
     name?: string;

@@ -14,14 +14,14 @@ beforeEach(() => void dispatch(setNotifications(groups(1))));
 test.each([
   ['a failed read', { status: 500 }, []],
   ['an empty list', { body: { data: [] } }, []],
-  ['an answer without a list', { body: {} }, groups(1)],
-])('%s decides what the bell knows', async (_case, answer, expected) => {
-  service.plan('/notifications', answer);
+  ['a response without a list', { body: {} }, groups(1)],
+])('the notifications after %s', async (_case, response, expected) => {
+  service.plan('/notifications', response);
   await GET_NOTIFICATIONS_ACTION();
   expect(kept()).toEqual(expected);
 });
 
-test('a late answer does not replace that to a later question', async () => {
+test('a late response does not overwrite a newer one', async () => {
   let send = (_answer: object) => {};
   service.plan('/notifications', new Promise((resolve) => (send = resolve)));
   service.plan('/notifications', { body: { data: groups(3) } });

@@ -3,14 +3,14 @@ import { store } from '@/state';
 import type { Id } from '@/state/records';
 import { setNotifications } from '@/state/setters';
 
-/** What a notice is about; which fields there are depends on its kind. */
+/** Which fields are present depends on the notice's type. */
 export type NoticeDetails = {
   product_id?: Id;
   product_name?: string | null;
-  /** The name of a variant. */
+  /** The variant's name. */
   item_name?: string | null;
   photo_xs?: string | null;
-  /** When the stock last changed: "31-Jan-2026 13:45:00". */
+  /** The last stock change, as "31-Jan-2026 13:45:00". */
   fmodified_time?: string;
   date_time_posting?: string | null;
   date_time_received?: string | null;
@@ -29,7 +29,7 @@ export type NotificationItem = {
   details?: NoticeDetails | null;
 };
 
-/** The notices of one kind; `count` may tell of more than the service sends. */
+/** `count` may exceed the number of `items` sent. */
 export type NotificationGroup = { tipe: string; count: number; items?: NotificationItem[] | null };
 
 export const GET_NOTIFICATIONS_ACTION = load<NotificationGroup[]>('NOTICATIONS', setNotifications, {
@@ -51,7 +51,7 @@ export type SmsNotifyTemplate = {
 };
 
 type EmailText = { subject: string; body: string };
-/** The store's own text, and the one that the service begins with. */
+/** `body` is the store's text, `template` the default. */
 type SmsText = { body: string; template: string };
 
 const updated = { done: 'successfully_updated' } as const;
@@ -72,10 +72,7 @@ export const UPDATE_SMS_TEMPLATE_ACTION = write<object, Pick<SmsText, 'body'>>(
   updated,
 );
 
-/**
- * The store's account with the provider that delivers its messages. The service tells "A" for one in use, and takes
- * 1 or 0.
- */
+/** `status` is read as "A" when active, but written as 1 or 0. */
 export type TwilioConfig<Status = string> = {
   account_sid: string;
   auth_token: string;

@@ -5,22 +5,21 @@ import type { Flag, Id } from '@/state/records';
 import { saveFile } from './files';
 import type { CityRecord, RegionRecord } from './lookups';
 
-/** A courier that brings online orders, with its services. */
 export type OnlineCourier = {
   courier_online_name: string;
   photo?: string | null;
   is_active: Flag;
   is_accept_tnc: Flag;
-  /** As HTML; empty where the courier asks for nothing. */
+  /** Terms and conditions as HTML; empty if the courier has none. */
   tnc?: string | null;
   detail?: { courier_online_detail_name: string; is_active: Flag }[] | null;
 };
 
 export type TimeZoneRecord = { id: Id; gmt_offset: string; timezone: string };
-/** Colours of the ordering page, with commas between them. */
+/** `color` holds comma-separated colours of the ordering page. */
 export type OnlineColor = { id: Id; name: string; color: string };
 
-/** How customers order from the store online. A save sends only its changes and gets the whole record back. */
+/** A save sends only the changed fields; the response is the whole record. */
 export type OnlineOrderSettingRecord = {
   whatsapp?: string | null;
   link_order?: string | null;
@@ -80,7 +79,6 @@ export type OnlineOrderDeliveryRecord = {
 export type DeliveryTime = { time: string; ftime: string };
 export type TimeWindow = { start_time: string; end_time: string; fstart_time: string; fend_time: string };
 
-/** A day of a week's schedule. */
 export type OnlineOrderDayRecord<Time = DeliveryTime | TimeWindow> = {
   day_id: Id;
   day_name: string;
@@ -88,7 +86,6 @@ export type OnlineOrderDayRecord<Time = DeliveryTime | TimeWindow> = {
   times?: Time[];
 };
 
-/** A period in which the store takes no online orders. */
 export type OnlineOrderCloseDateRecord = {
   id: Id;
   start_date: string;
@@ -236,7 +233,7 @@ const drawCode = write<Preview, QrCodeBody>('POST', 'QR_CODE_ONLINE_STORE', {
   name: 'POST_ONLINE_STORE_QR_CODE_ACTION',
   ifMissing: {},
 });
-/** Draws a text as a QR code; the order link where the text is empty. */
+/** Generates a QR code for a text, or for the order link if the text is empty. */
 export const POST_ONLINE_STORE_QR_CODE_ACTION = (body: QrCodeBody, withOverlay = false) =>
   drawCode(body, undefined, { overlay: withOverlay });
 
@@ -251,7 +248,7 @@ export const GET_ONLINE_STORE_ACCEPT_TNC_ACTION = (silent = false) =>
     done: silent ? undefined : ({ message }) => message as string | undefined,
   })();
 
-/** The pictures are the merchant's own, so nothing is asked before they are saved. */
+/** Saves without a permission prompt, since the pictures are the merchant's own. */
 const savePicture =
   (endpoint: Endpoint, method?: 'GET' | 'POST') => (query: ListQuery, name: string, id?: Ids) =>
     saveFile(pathOf(endpoint, { query, id }), name, { method });

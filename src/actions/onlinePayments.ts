@@ -3,7 +3,7 @@ import type { Flag, Id } from '@/state/records';
 import type { PaymentMethodBody } from './bodies/payments';
 import { mayBeEmpty } from './keptLists';
 
-/** How buyers pay in the web shop or the shop app: the fields of its kind are filled, the others are not. */
+/** A payment method of the web shop or the shop app; only the fields of its type are filled. */
 export type OnlinePaymentMethod = {
   id: Id;
   /** BT, CO, PP, SN or VT. */

@@ -11,16 +11,14 @@ import type {
   OrderShippingBody,
 } from './bodies/orders';
 
-/** An amount or a quantity; the service sends some as texts. */
+/** The service sends some amounts and quantities as strings. */
 export type Amount = number | string;
 
 /** Pending, confirmed, being shipped, shipped, completed, cancelled. */
 export type OrderStatus = 'P' | 'A' | 'S' | 'T' | 'Z' | 'X';
 
-/** What a packet is made of. */
 export type PacketPart = { qty?: Amount | null; product_name: string | null; uom_name?: string | null };
 
-/** What a line was first ordered as. */
 export type OriginalItem = {
   product_id?: Id | null;
   product_variant_id?: Id | null;
@@ -37,7 +35,7 @@ export type OriginalItem = {
 export type SalesOrderLine = {
   id: Id;
   sales_order_id?: Id;
-  /** Empty for a packet, which has a name of its own. */
+  /** Empty for a packet, which has its own name field. */
   product_name?: string | null;
   product_variant_name?: string | null;
   product_sku?: string | null;
@@ -59,7 +57,6 @@ export type SalesOrderLine = {
   original_order_item?: OriginalItem[] | null;
 };
 
-/** A file that is kept with a document: a picture or a PDF. */
 export type OrderAttachment = {
   id: Id;
   is_image?: Flag;
@@ -68,7 +65,7 @@ export type OrderAttachment = {
   file_name?: string | null;
 };
 
-/** One sale to one customer. Members that begin with `f` are texts made by the service. */
+/** Fields that begin with `f` are formatted by the service. */
 export type SalesOrderRecord = {
   id: Id;
   order_no: string;
@@ -84,7 +81,7 @@ export type SalesOrderRecord = {
   ftotal_amount?: string;
   fdiscount_amount?: string;
   fshipping_cost?: string;
-  /** What a percentage off the whole order is taken from. */
+  /** The base of an order-level percentage discount. */
   order_amount?: Amount;
   credit_outstanding_amount?: Amount;
   payment_type_id?: string | null;
@@ -92,7 +89,7 @@ export type SalesOrderRecord = {
   payment_due_date?: string | null;
   notes?: string | null;
   invoice_notes?: string | null;
-  /** The letter of the marketplace that the order came from. */
+  /** The code letter of the marketplace that the order came from. */
   order_source?: string | null;
   serve_bys?: { id?: Id; name: string }[];
   is_transaction_franchisor_franchisee?: Flag | boolean;
@@ -117,7 +114,7 @@ export type SalesOrderRecord = {
   states?: { id: Id; name: string }[] | null;
   orderitems?: SalesOrderLine[];
   attachment?: OrderAttachment[];
-  /** Only told when `show_count_orderitems` is asked for. */
+  /** Only sent when the request has `show_count_orderitems`. */
   count_orderitems?: Amount;
   [more: string]: unknown;
 };
@@ -164,7 +161,7 @@ export const ADD_ORDER_COMBO_ITEM_ACTION = write<
   unknown,
   { order_id: Id; item_combo_id: Id | undefined; item_combo_qty: number }
 >('POST', 'ORDER_COMBO_ITEM', { done: 'success' });
-/** A quantity of 0 takes the line off the order. */
+/** A quantity of 0 removes the line. */
 export const UPDATE_ORDER_PRODUCT_QTY_ACTION = write<unknown, OrderLineQtyBody>('POST', 'ORDER_PRODUCT_QTY', {
   done: 'delete_success',
 });
@@ -184,7 +181,6 @@ const discountByCode = write<unknown, OrderDiscountBody>('POST', 'ORDER_PRODUCT_
 export const UPDATE_ORDER_PRODUCT_DISCOUNT_ACTION = (body: OrderDiscountBody, byAmount = false) =>
   (byAmount ? discountByAmount : discountByCode)(body);
 
-/** What a courier asks for an order. */
 export type CourierRate = {
   id: Id;
   courier_name: string | null;
@@ -243,7 +239,6 @@ export const SEND_SMS_ORDER_ACTION = write<unknown, OrderMessageBody>('POST', 'S
 });
 export const SEND_WA_ORDER_ACTION = write<{ link?: string }, OrderMessageBody>('POST', 'SEND_WA_ORDER');
 
-/** A marketplace that the store may sell on, with what has come in there. */
 export type MarketplaceNotifEntry = {
   id: Id;
   marketplace_name: string | null;

@@ -84,7 +84,7 @@ export type FranchiseBrandRecord = {
 };
 
 export const GET_FRANCHISE_ID_ACTION = read<FranchiseBrandRecord>('GET_FRANCHISE_ID');
-/** The name, the logo and a link of the brand are those of the store. */
+/** The brand's name, logo and one link are stored on the store record. */
 export const POST_FRANCHISE_ID_ACTION = upload('GET_FRANCHISE_ID', {
   overlay: true,
   done: ({ message }) => (typeof message === 'string' ? message : 'success'),

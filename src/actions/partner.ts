@@ -4,7 +4,7 @@ import type { Id, PartnerRecord, ProfileRecord } from '@/state/records';
 import { setProfile } from '@/state/setters';
 import { GET_PROFILE_ACTION } from './profile';
 
-/** A store that came to the service through the partner's link. */
+/** A store that signed up through the partner's referral link. */
 export type PartnerStore = {
   store_id: Id;
   name: string;
@@ -14,7 +14,7 @@ export type PartnerStore = {
   fcommission?: string | null;
 };
 
-/** What such a store has paid, and the partner's share of it. */
+/** A referred store's payment and the partner's commission on it. */
 export type PartnerBilling = {
   billing_package_option_name?: string | null;
   fbilling_date?: string | null;
@@ -30,7 +30,7 @@ export const GET_PARTNER_DETAIL_ACTION = readOne<{ billing?: PartnerBilling[] | 
   fail: 'both',
 });
 
-/** Joins the partner programme under a code of the user's own. */
+/** Joins the partner programme with a code that the user chooses. */
 export const UPDATE_PARTNER_ACTION = write<ProfileRecord | null, { code: string }>('POST', 'PARTNER', {
   overlay: false,
   done: 'modPartner.successJoinPartner',

@@ -9,7 +9,7 @@ import { toForm, UPLOAD_MEDIA_ACTION } from './files';
 
 const MOST_PIXELS = 1024;
 
-/** Sends a photo no larger than need be. Nothing comes back when that failed; the user has been told. */
+/** Downscales and uploads a photo. On failure it reports the error and resolves with undefined. */
 export async function sendPhoto<Data>(
   endpoint: Endpoint,
   photo: PickedPhoto,

@@ -115,7 +115,7 @@ export type PosPaymentMode = {
   name: string;
   extra_charge_name?: string | null;
   extra_charge_percent?: number | string | null;
-  /** Name and extra charge may be changed. */
+  /** The name and the extra charge are editable. */
   editable?: Flag | null;
 };
 
@@ -167,7 +167,7 @@ export const UPDATE_POS_RECEIPT_NOTE_ACTION = write<
 export const DOWNLOAD_RECEIPT_NOTE_ACTION = savePreview('GET_PREVIEW_RECEIPT_NOTE');
 
 export type PosEmailReport = {
-  /** With a comma between two addresses. */
+  /** Comma-separated. */
   pos_report_emails?: string | null;
   auto_email_closing_sales?: Flag | null;
 };

@@ -17,37 +17,36 @@ import { DOWNLOAD_ACTION, sendForm, toForm } from './files';
 
 export type PPOBBalance = { total_saldo: number | string; ftotal_saldo: string };
 
-/** Something digital that the store can sell: phone credit, a bill, a game, e-money. */
+/** A digital product: phone credit, a bill, a game, e-money. */
 export type PPOBProductRecord = {
   id: Id;
   name: string;
   image?: string | null;
   harga_modal: number | string;
   harga_jual: number | string;
-  /** Empty where the product has no price of its own; the store then earns `fkomisi`. */
+  /** Empty for a product without its own price; the store then earns `fkomisi`. */
   fharga_jual: string;
   fkomisi?: string;
   status_pos: Flag;
   fstatus_pos: string;
-  /** Empty where the product takes no mark-up. */
+  /** Empty if the product allows no mark-up. */
   upselling: string;
 };
 
-/** The same product, as it is when its price or status is to be set. */
+/** A product as the price and status forms get it. */
 export type PPOBServiceItem = Pick<
   PPOBProductRecord,
   'name' | 'image' | 'harga_modal' | 'harga_jual' | 'fkomisi' | 'status_pos' | 'fstatus_pos'
 > & {
   id: Id;
   fharga_modal: string;
-  /** Below 0 the product is sold for less than it costs. */
+  /** Negative when the product is sold below cost. */
   markup: number | string;
   upselling_nominal?: number | string | null;
   upselling_status: Flag;
   upselling_type?: 'nominal' | 'percent';
 };
 
-/** A digital product that was sold at the till. */
 export type PPOBTransactionRecord = {
   id: Id;
   trx_id: string;
@@ -62,7 +61,7 @@ export type PPOBTransactionRecord = {
   fadm_rb: string;
   profit: number | string;
   fprofit: string;
-  /** 1 done, 2 in process, anything else failed; so it is with top-ups and withdrawals too. */
+  /** 1 done, 2 in progress, anything else failed; the same for top-ups and withdrawals. */
   status: number | string;
 };
 
@@ -76,7 +75,7 @@ export type PPOBTopUpRecord = {
   email?: string | null;
   fnominal: string;
   fnominal_point: string;
-  /** The transfer, once the merchant has reported it. */
+  /** The bank transfer, once the merchant has confirmed it. */
   detail?: { tf_date?: string | null; bank_name?: string | null; sender?: string | null } | null;
 };
 
@@ -87,7 +86,7 @@ export type PPOBWithdrawalRecord = {
   fnominal: string;
   fnominal_point: string;
   status: number | string;
-  /** Older ones name the bank and the account alone. */
+  /** Older records have only `bank` and `norek`. */
   wd_detail?: {
     bank_account?: { bank_name?: string | null; bank_owner_name?: string | null } | null;
     bank?: string | null;
@@ -95,7 +94,7 @@ export type PPOBWithdrawalRecord = {
   } | null;
 };
 
-/** The store's own account, which takes its withdrawals. */
+/** The store's bank account for withdrawals. */
 export type PPOBBankAccount = {
   bank_id: Id;
   bank_name: string;
@@ -105,7 +104,7 @@ export type PPOBBankAccount = {
 };
 export type PPOBBank = { id: Id; name: string };
 
-/** The service's account, which takes the transfers for top-ups. */
+/** The service's bank account for top-up transfers. */
 export type PPOBTransferAccount = { bt_account_no: string; bt_bank_name: string; bt_account_name: string };
 
 export const GET_TERM_CONDITION_ACTION = read<{ tnc?: string | null }>('PPOB_TNC', { fail: 'both' });
@@ -150,7 +149,7 @@ function send<Data, Sent extends Parameters<typeof toForm>[0]>(
 
 type Points = { nominal: number; nominal_point: number };
 
-/** The first top-up, with which the store accepts the terms. */
+/** The first top-up, which also accepts the terms. */
 export const ADD_ACTIVATION_ACTION = send<{ topup_detail: { id: Id } }, Points & { 'data[tnc]': 1 }>(
   'PPOB_ACTIVATION',
 );
@@ -167,7 +166,6 @@ export const ADD_TOPUP_ATTACHMENT_ACTION = send<
   pick: (body) => body as { photo?: string },
 });
 
-/** Reports the transfer for a top-up. */
 export const CONFIRM_TOPUP_ACTION = send<
   { id: Id },
   {
@@ -199,7 +197,7 @@ export const PPOB_ACTIVATION_SERVICE_ACTION = send<unknown, { items: string; sta
   'PPOB_ACTIVATION_SERVICE',
 );
 
-/** By how much the price of products lies above or below their cost. */
+/** A mark-up or mark-down on the products' cost. */
 export type PPOBMarking = {
   items: string;
   marking: 2;
@@ -211,10 +209,10 @@ export type PPOBMarking = {
 } & ({ marking_price: number } | { marking_percentage: number });
 export const PPOB_MARKING_ACTION = send<unknown, PPOBMarking>('PPOB_MARKING');
 
-/** The letter with which a merchant changes the account. */
+/** The form letter for changing the bank account. */
 export const DOWNLOAD_PPOB_ADDENDUM_ACTION = () =>
   DOWNLOAD_ACTION(pathOf('PPOB_ADDENDUM_DOWNLOAD'), 'Addendum PPOB - Perubahan Rekening.docx');
 
-/** A failed write that the service has not clearly refused: it may have been carried out. */
+/** A failed write without a clear rejection may still have been carried out. */
 export const mayBeBooked = (result: ActionResult<unknown>) =>
   !result.status && (result.isUncertain || !errorOf(result.body));

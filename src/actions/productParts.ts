@@ -51,11 +51,10 @@ export type Goods = {
   [more: string]: unknown;
 };
 
-/** What the variants of a product differ in, such as their size, with the options of each. */
+/** Options by variant type, such as size. */
 export type VariantTypes = { [type: string]: string[] | Record<string, string> | null };
 
 const variants = readList<ProductVariantRecord>('PRODUCT_VARIANTS');
-/** The variants of a product, and what they differ in. */
 export async function GET_PRODUCT_VARIANTS_ACTION(query: ListQuery) {
   const result = await variants(query);
   const { variant_label } = (result.status && result.body) || {};
@@ -102,7 +101,7 @@ export type ProductUnitRecord = UnitPrices & {
 /** The units of a product without variants, or of one variant. */
 export type ProductUnitGroup = { id: Id; name: string; photo_xs?: string | null; uoms: ProductUnitRecord[] };
 
-/** A product without variants answers one card where others answer a list. */
+/** For a product without variants, `data` is one object instead of an array. */
 export const GET_PRODUCT_UNIT_ACTION = readList<ProductUnitGroup>('PRODUCT_UNIT', {
   pick: ({ data, has_variant }) =>
     (has_variant !== undefined && !isOn(has_variant) ? [data ?? []].flat() : data) as ProductUnitGroup[],
@@ -195,7 +194,7 @@ export const DELETE_TIED_PRODUCT_ACTION = remove('PRODUCT_TIED', { ...judged, do
 
 // Price tiers
 
-/** What customers of one type pay from some quantity on, for all variants or for one. */
+/** A price for a customer type from a minimum quantity, for one variant or all. */
 export type PriceTierRecord = {
   id: Id;
   customer_type_name?: string | null;
@@ -218,7 +217,7 @@ export const DELETE_PRODUCT_PRICE_TIER_ACTION = removeByPost('PRODUCT_PRICE_TIER
 
 // Ingredients
 
-/** What a product, or one of its variants, is made of: another product, and how much of it. */
+/** An ingredient: another product and its quantity. */
 export type ProductMaterialRecord = {
   id: Id;
   product_id: Id;

@@ -34,7 +34,7 @@ beforeEach(() => {
   refuse.mockClear();
 });
 
-test('the product that was asked for last is the open one', async () => {
+test('the most recently requested product is the open one', async () => {
   let answerLate = (_answer: object) => {};
   service.plan('/product/1', new Promise((answer) => (answerLate = answer)));
   const late = GET_PRODUCT_ACTION(1);
@@ -59,7 +59,7 @@ test('the reload after a late save never replaces another open product', async (
   expect(open()).toMatchObject({ id: 2 });
 });
 
-test('photos that could not be read are not taken for none', async () => {
+test('photos that failed to load are not treated as an empty list', async () => {
   service.plan('/productphotos', { status: 500 });
   await GET_PRODUCT_ACTION(4);
   expect(open()).toMatchObject({ id: 4, photos: [], lacksPhotos: true });
@@ -96,7 +96,7 @@ test.each([
   expect(sent).toEqual(body);
 });
 
-test('some answers are judged by what their body says', async () => {
+test('some responses succeed or fail by their body', async () => {
   service.plan('DELETE', { status: 200, body: { error: { error: 'Still in an open order' } } });
   expect((await DELETE_PRODUCT_ACTION(1)).status).toBe(false);
   expect(refuse).toHaveBeenCalledWith('Still in an open order');
@@ -110,7 +110,7 @@ test('the units of a product without variants come as a list too', async () => {
   expect((await GET_PRODUCT_UNIT_ACTION({ product_id: 1 })).data).toHaveLength(2);
 });
 
-test('the prices of a unit are told aloud only where that is wanted', async () => {
+test('the unit price request can skip its success toast', async () => {
   const body = { product_id: 1, converter: 12 };
   const { data } = await POST_PRODUCT_UNIT_PRICE_ACTION(body, false);
   expect(data.sell_price).toBeGreaterThan(0);

@@ -20,7 +20,6 @@ import type { NewProductBody, ProductChangeBody, ProductCopyBody, ProductSortBod
 export type ProductPhoto = { id: Id; photo_md: string; photo_xs?: string | null };
 export type Named = { id: Id; name: string };
 
-/** The franchisor's own figures of a product. */
 export type ProductFranchisor = {
   sell_price_level_1?: number;
   sell_price_level_2?: number;
@@ -34,7 +33,6 @@ export type ProductFranchisor = {
   publish_date?: string;
 };
 
-/** A variant in the row of its product. */
 export type ProductListVariant = {
   name: string;
   sku?: string | null;
@@ -50,7 +48,7 @@ export type ProductListVariant = {
   product_franchisor?: ProductFranchisor | null;
 };
 
-/** A product as lists show it; members that begin with `f` are texts made by the service. */
+/** Fields that begin with `f` are formatted by the service. */
 export type ProductListItem = Named & {
   sku?: string | null;
   barcode?: string | null;
@@ -103,15 +101,14 @@ export type ProductListItem = Named & {
   [more: string]: unknown;
 };
 
-/** A product as its own page shows it. */
 export type ProductRecord = ProductListItem & {
   variant?: (Named & Record<string, unknown>)[] | null;
   photos?: ProductPhoto[];
-  /** The photos could not be read, so that an empty list of them means nothing. */
+  /** The photos failed to load, so an empty `photos` does not mean that there are none. */
   lacksPhotos?: boolean;
 };
 
-/** A group, collection or category; some have others below them. */
+/** A tree node: a group, collection or category. */
 export type Branching = Named & { with_children?: Flag | boolean; children?: Branching[] };
 
 export const GET_PRODUCTS_ACTION = readList<ProductListItem>('PRODUCT');
@@ -123,7 +120,7 @@ export const GET_PRODUCTS_GROUP_ACTION = readList<Branching>('PRODUCT_GROUP');
 export const GET_PRODUCT_COLLECTION_ACTION = readList<Branching>('PRODUCT_COLLECTION');
 export const GET_PRODUCT_BRAND_ACTION = readList<Named>('PRODUCT_BRAND');
 
-/** What was paid for a product, or for one of its variants, by incoming document. */
+/** The buy price of a product or variant in one incoming document. */
 export type BuyPrice = {
   id: Id;
   trans_no: string;
@@ -188,7 +185,7 @@ export async function RELOAD_PRODUCT_ACTION(id: Id) {
 
 export const ADD_PRODUCT_ACTION = write<unknown, NewProductBody>('POST', 'PRODUCT', { done: 'success' });
 
-/** Saves a section of a product; the caller goes on with the product as it is then. */
+/** Saves one section of a product. */
 export const UPDATE_PRODUCT_ACTION = (body: ProductChangeBody, id: Id) =>
   perform({
     name: 'UPDATE_PRODUCT_ACTION',

@@ -28,7 +28,6 @@ const saved = { overlay: true, fail: 'toast' } as const;
 
 export const GET_PROFILE_ACTION = load<ProfileRecord>('PROFILE', setProfile, quiet);
 
-/** Reads the signed-in user and the profile. */
 export const GET_USER_RECORD = read<UserRecord>('USER', {
   ...quiet,
   after: async (user) => {
@@ -51,7 +50,7 @@ const updateProfile = write<unknown, { name: string }>('PUT', 'PROFILE', {
 });
 export const UPDATE_PROFILE_ACTION = (changes: { name: string }) => statusOf(updateProfile(changes));
 
-// Done once the new picture shows: until then the old one would come back for a moment.
+// Awaits the user reload, or the old picture would flash back.
 const uploadPhoto = upload('PROFILE_UPLOAD', { after: () => GET_USER_RECORD() });
 export const UPLOAD_PHOTO_ACTION = (form: FormData) => statusOf(uploadPhoto(form));
 

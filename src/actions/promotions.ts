@@ -7,7 +7,7 @@ import type { Named } from './products';
 type Period = { active_date: string; no_expiry: Flag; expiry_date?: string | null };
 type PeriodTexts = { factive_date?: string; fexpiry_date?: string };
 
-/** A discount of the web shop on a whole order. */
+/** An order-level discount in the web shop. */
 export type SalesDiscountRecord = Period &
   PeriodTexts & {
     id: Id;
@@ -20,11 +20,10 @@ export type SalesDiscountRecord = Period &
     fmin_order_amount?: string;
     fdiscount_amount?: string;
     fdiscount_percent?: string;
-    /** The discount as text, where it is a percentage. */
+    /** Formatted; only for a percentage. */
     fdiscount?: string;
   };
 
-/** A code that takes something off an order. */
 export type DiscountVoucherRecord = Period &
   PeriodTexts & {
     id: Id;
@@ -50,7 +49,7 @@ export type DiscountVoucherRecord = Period &
     valid_for_all_customers: Flag;
     valid_customers?: Named[];
     valid_customer_types?: Named[];
-    /** 1 takes off an amount, 2 a percentage. */
+    /** 1 is an amount, 2 a percentage. */
     discount_with: 1 | 2 | '1' | '2';
     discount_amount: Amount;
     discount_percent: Amount;
@@ -64,20 +63,20 @@ export type DiscountVoucherRecord = Period &
 /** "Buy X get Y", a discount by quantity or by amount, or a free item. */
 export type PromotionType = 'BX' | 'DQ' | 'DA' | 'FI';
 
-/** A row of what must be bought or comes free; what the service gave it goes back with it. */
+/** A required or free item. Unknown fields are sent back unchanged. */
 export type ScopeRow = { id?: Id; name?: string; qty?: Amount | null; [more: string]: unknown };
 
-/** A promotion of the till. */
+/** A POS promotion. */
 export type PromotionRecord = Period &
   PeriodTexts & {
     id: Id;
     title: string;
     promo_type_id: PromotionType;
-    /** 1 asks for all that is named, 0 for any one of it. */
+    /** 1 requires all listed items, 0 any one of them. */
     promo_is_buy_combination: Flag;
     promo_multipliable: Flag;
     promo_apply_line_item: Flag;
-    /** One quantity for all that is named, in place of one for each row. */
+    /** One quantity for all listed items instead of one per row. */
     valid_for_all_products: Flag;
     promo_buy_qty: Amount;
     discount_amount: Amount;
@@ -105,7 +104,7 @@ export const GET_DISCOUNT_SALES_ACTION = readList<SalesDiscountRecord>('DISCOUNT
 export const GET_DISCOUNT_VOUCHER_ACTION = readList<DiscountVoucherRecord>('DISCOUNT_VOUCHER');
 export const GET_PROMOTION_POS_ACTION = readList<PromotionRecord>('PROMOTION_POS');
 
-/** Those of another store, which the query names. */
+/** These read from another store, given in the query. */
 export const GET_DISCOUNT_SALE_FROM_ACTION = readList<SalesDiscountRecord>('DISCOUNT_SALES');
 export const GET_DISCOUNT_VOUCHER_FROM_ACTION = readList<DiscountVoucherRecord>('DISCOUNT_VOUCHER');
 export const GET_PROMOTION_POS_FROM_ACTION = readList<PromotionRecord>('PROMOTION_POS');
@@ -153,7 +152,7 @@ export const DELETE_PROMOTION_POS_ACTION = removeByPost('PROMOTION_POS/delete', 
 
 export type DiscountKind = 'discount' | 'sales' | 'promotion';
 
-/** Copies discounts of another store into the open one. */
+/** Copies discounts from another store into the current one. */
 export const CLONE_DISCOUNT_ALL_ACTION = write<
   unknown,
   { store_id?: Id; discount_id: string; type_voc: DiscountKind }

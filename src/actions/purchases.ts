@@ -20,7 +20,6 @@ import type { Amount, OrderAttachment } from './orders';
 /** Pending, being shipped, shipped, received, completed, cancelled. */
 export type PurchaseStatus = 'P' | 'S' | 'T' | 'R' | 'Z' | 'X';
 
-/** Goods in a purchase or in its return. */
 type Line = {
   id: Id;
   product_name?: string | null;
@@ -33,7 +32,7 @@ type Line = {
 
 export type PurchaseLine = Line & {
   purchase_order_id?: Id;
-  /** What the store pays for one. */
+  /** The unit price. */
   price?: Amount;
   fprice?: string;
   famount?: string;
@@ -49,11 +48,11 @@ export type PurchasePaymentRecord = {
   fpayment_amount?: string;
   created_time?: string | null;
   modified_time?: string | null;
-  /** Empty while nobody has changed it. */
+  /** Empty until someone edits it. */
   modified_by?: Id | null;
 };
 
-/** What the store buys from one supplier. Members that begin with `f` are texts made by the service. */
+/** Fields that begin with `f` are formatted by the service. */
 export type PurchaseRecord = {
   id: Id;
   purchase_no: string;
@@ -66,9 +65,9 @@ export type PurchaseRecord = {
   currency_id?: string;
   notes?: string | null;
   is_paid?: Flag;
-  /** What is still to be paid. */
+  /** The outstanding amount. */
   payable_amount?: Amount;
-  /** What a percentage off the whole purchase is taken from. */
+  /** The base of a purchase-level percentage discount. */
   subtotal?: Amount;
   ftax_amount?: string;
   has_discount?: Flag | boolean;
@@ -79,7 +78,7 @@ export type PurchaseRecord = {
   ftotal_amount?: string;
   received_date?: string | null;
   received_no?: string | null;
-  /** The document that brings the goods into the stock. */
+  /** The incoming stock document for these goods. */
   stock_in_out_id?: Id | null;
   orderitems?: PurchaseLine[];
   payments?: PurchasePaymentRecord[];
@@ -119,7 +118,7 @@ export const UPDATE_PURCHASE_ATTRIBUTE_ACTION = write<
   unknown,
   { id: Id; name: string; value: string | number }
 >('POST', 'OPEN_PURCHASE_ATTR', quietly);
-/** Takes down that the goods have come; the answer names the stock document that was made for them. */
+/** Marks the goods as received; the response has the id of the stock document created for them. */
 export const UPDATE_PURCHASE_INFO_ACTION = write<{ stock_in_out_id?: Id | null }, PurchaseReceiptBody>(
   'PUT',
   'OPEN_PURCHASE_INFO',
@@ -134,7 +133,7 @@ export const ADD_PURCHASE_ITEM_ACTION = write<unknown, NewPurchaseLineBody>(
   'PURCHASE_PRODUCT_ADD',
   added,
 );
-/** A quantity of 0 takes the line off the purchase. */
+/** A quantity of 0 removes the line. */
 export const UPDATE_PURCHASE_PRODUCT_ACTION = write<unknown, PurchaseLineBody>(
   'POST',
   'PURCHASE_PRODUCT_UPDATE',
@@ -144,14 +143,14 @@ export const UPDATE_PURCHASE_PRODUCT_ACTION = write<unknown, PurchaseLineBody>(
   },
 );
 
-/** An account of the store's books that money is paid from, or comes into. */
+/** A ledger account for payments. */
 export type PaymentAccount = { id: Id; account_no: string; account_name: string };
 export type AccountCategory = { group_id: Id; group_name: string };
 export type AccountGroup = { id: Id; account_group: string; account_suggestion?: Amount | null };
 
 export const GET_PURCHASE_PAYMENT_JOURNAL_ACTION = readList<PaymentAccount>('PURCHASE_PAYMENT_JOURNAL');
 const accountGroups = readList<AccountCategory & AccountGroup>('PURCHASE_GROUP_PAYMENT_JOURNAL');
-/** The categories of accounts, or what one of them is divided into. */
+/** The account categories, or the subgroups of `group`. */
 export const GET_PURCHASE_GROUP_PAYMENT_JOURNAL_ACTION = (query: ListQuery, group?: Id) =>
   accountGroups(query, group || undefined);
 export const GET_PURCHASE_SUBGROUP_PAYMENT_JOURNAL_ACTION = readOne<AccountGroup>(
@@ -181,13 +180,12 @@ export const DELETE_PURCHASE_ATTACHMENT_ACTION = remove('PURCHASE_ATTACHMENT', {
 
 export type PurchaseReturnLine = Line & {
   purchase_return_id?: Id;
-  /** What was bought: no more can go back. */
+  /** The purchased quantity, which is the most that can be returned. */
   ordered_qty?: Amount;
   reason?: string | null;
   restore_to_stock?: Flag;
 };
 
-/** Goods of a purchase that go back to their supplier. */
 export type PurchaseReturnRecord = {
   id: Id;
   return_no: string;
@@ -213,7 +211,6 @@ export type PurchaseReturnRecord = {
 
 type Unit = { id: Id; uom_name?: string | null };
 
-/** A line of a purchase that can still go back. */
 export type ReturnablePurchaseLine = Omit<Line, 'id'> & {
   purchase_return_id: Id;
   purchase_order_item_id: Id;
@@ -243,7 +240,7 @@ export const ADD_RETURN_PURCHASE_ITEM_ACTION = write<unknown, PurchaseReturnLine
   'RETURN_PURCHASE_ADD_ITEM',
   added,
 );
-/** A quantity of 0 takes the line off the return. */
+/** A quantity of 0 removes the line. */
 export const UPDATE_RETURN_ITEM_ACTION = write<
   unknown,
   { return_id: Id | undefined; id: Id | undefined; qty: Amount }

@@ -9,14 +9,14 @@ const sorted = { ...changed, judge: byBodyStatus } as const;
 
 type Sorting = { sorted_ids: { id?: Id }[] | null };
 
-/** A table; without a place in the room its row and column are -1. */
+/** `row` and `col` are -1 for a table that is not placed yet. */
 export type RestoTable = { id: Id; name: string; row: number; col: number };
 
-/** A room or area of the restaurant with its tables. */
+/** A room or area with its tables. */
 export type RestoLayout = {
   id: Id;
   name: string;
-  /** The names of its tables, with a comma between two. */
+  /** Comma-separated table names. */
   table_name?: string | null;
   rows?: number | null;
   cols?: number | null;
@@ -47,7 +47,7 @@ export const UPDATE_LAYOUT_RESTO_LAYOUT_ACTION = write<
   { id: Id; items: Omit<RestoTable, 'name'>[] }
 >('POST', 'LAYOUT_RESTO_LAYOUT', { ...changed, overlay: false });
 
-/** A course of a meal, such as starters, in the order in which the kitchen serves them. */
+/** A meal course, such as starters, in serving order. */
 export type CourseLineGroup = { id: Id; name: string };
 
 export const GET_COURSE_LINE_GROUPING_ACTION = readList<CourseLineGroup>('COURSE_LINE_GROUPING');
@@ -95,7 +95,7 @@ const saveBilling = write<unknown, Pick<RestoSettings, 'pos_resto_bill_before_me
   quiet,
 );
 
-/** The service keeps these settings in three records. */
+/** These settings are spread over three endpoints. */
 export async function GET_RESTO_SETTINGS_ACTION() {
   const results = await Promise.all([GET_POS_DINE_IN(), GET_POS_LOCAL_SERVER(), GET_POS_BILLING()]);
   const [dineIn, server, billing] = results;

@@ -26,13 +26,12 @@ export const RECEIPT_TITLES = [
 ] as const;
 export type ReceiptTitle = (typeof RECEIPT_TITLES)[number];
 
-/** One of the looks that the service offers. */
 export type ReceiptTheme = { id: Id; name?: string; img_mobile_path?: string | null };
 
 export type SalesReceiptSetting = { is_active?: Flag | boolean | null } & Partial<
   Record<ReceiptItem, Flag | boolean | null> & Record<ReceiptTitle, string | null>
 > & {
-    /** The name of the stored picture. */
+    /** The stored file name. */
     signature_image?: string | null;
     signature_image_lg?: string | null;
     salestheme?: ReceiptTheme | null;
@@ -47,7 +46,7 @@ export const UPDATE_RECEIPT_ACTION = write<unknown, Change>('POST', 'UPDATE_RECE
   overlay: false,
   done: 'successfully_updated',
 });
-/** Resolves with the name under which the service keeps the picture. */
+/** Resolves with the stored file name. */
 export const UPLOAD_SIGN_ACTION = write<{ file: string }, FormData>('POST', 'UPLOAD_SIGN', {
   done: 'successfully_updated',
   pick(body) {

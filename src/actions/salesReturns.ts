@@ -17,12 +17,11 @@ export type SalesReturnLine = {
   price?: Amount;
   fprice?: string;
   famount?: string;
-  /** What was ordered: no more can come back. */
+  /** The ordered quantity, which is the most that can be returned. */
   sales_order_item_qty?: Amount;
   reason_name?: string | null;
 };
 
-/** Goods that a customer brings back from one order. */
 export type SalesReturnRecord = {
   id: Id;
   return_no: string;
@@ -46,7 +45,6 @@ export type SalesReturnRecord = {
 
 type Unit = { id: Id; uom_name?: string | null };
 
-/** A line of an order that can still be returned. */
 export type ReturnableLine = {
   sales_return_id: Id;
   sales_order_item_id: Id;
@@ -79,7 +77,7 @@ export const ADD_RETURN_ORDER_ITEM_ACTION = write<unknown, OrderReturnLineBody>(
   'RETURN_ORDER_ADD_ITEM',
   added,
 );
-/** A quantity of 0 takes the line off the return. */
+/** A quantity of 0 removes the line. */
 export const UPDATE_RETURN_ORDER_ITEM_ACTION = write<
   unknown,
   { return_id: Id | undefined; id: Id; qty: Amount; price?: Amount }

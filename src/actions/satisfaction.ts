@@ -1,7 +1,6 @@
 import { readList, removeByPost, write } from '@/services/factories';
 import type { Flag, Id } from '@/state/records';
 
-/** Something that customers rate. */
 export type SatisfactionMeasureRecord = { id: Id; name: string; is_enable?: Flag | boolean | null };
 
 const done = { done: 'success' } as const;

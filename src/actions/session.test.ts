@@ -36,25 +36,19 @@ beforeEach(async () => {
 
 test.each([
   ['renews', { body: tokens }, undefined, true, '"next"'],
+  ['keeps the saved store when its request fails', { body: tokens }, { status: 500 }, true, '"next"'],
+  ['keeps the saved store when its response is empty', { body: tokens }, { body: {} }, true, '"next"'],
   [
-    'keeps the saved store when the service cannot give it',
-    { body: tokens },
-    { status: 500 },
-    true,
-    '"next"',
-  ],
-  ['keeps the saved store when the service gives nothing', { body: tokens }, { body: {} }, true, '"next"'],
-  [
-    'fails on an error in a good answer',
+    'fails on an error in a 200 response',
     { body: { ...tokens, error: { error: 'No' } } },
     undefined,
     false,
     '"old"',
   ],
   ['fails on any status but 200', { status: 201, body: tokens }, undefined, false, '"old"'],
-  ['fails without an answer', new Error('offline'), undefined, false, '"old"'],
+  ['fails without a response', new Error('offline'), undefined, false, '"old"'],
   [
-    'opens no store for the staff of the till',
+    'opens no store for POS-only staff',
     { body: tokens },
     { body: { data: { ...saved, role_id: 'PO' } } },
     false,
@@ -72,7 +66,7 @@ test.each([
   expect(refuse.mock.calls.every(([text]) => text)).toBe(true);
 });
 
-test('a refused sign-in tells why and leaves no token', async () => {
+test('a rejected sign-in shows the reason and stores no token', async () => {
   service.plan('login', { status: 401, body: { error: { error: 'Wrong password' } } });
   await LOGIN_ACTION({} as never);
   expect(refuse).toHaveBeenCalledWith('Wrong password');
@@ -80,7 +74,7 @@ test('a refused sign-in tells why and leaves no token', async () => {
   expect(NavigationService.navigate).not.toHaveBeenCalled();
 });
 
-test('signing out ends the session here at once, and the service hears of it with the old token', async () => {
+test('signing out clears the session at once and notifies the service with the old token', async () => {
   service.plan('login', { body: tokens });
   await REFRESH_TOKEN_ACTION();
   await settle();

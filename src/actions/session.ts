@@ -71,8 +71,8 @@ const readJson = <Value>(text: string | null): Value | null => {
 export const saveRefreshToken = (token: string) => secure.set('refresh_token', JSON.stringify(token));
 
 /**
- * Renews the session at start and opens the saved store again, with the record kept on the device when the
- * service can't give a fresh one. A store that the role may not open here leaves the session to store selection.
+ * Renews the session at start-up and reopens the saved store, falling back to the cached store record if it
+ * can't be refetched. If the role may not open that store, the user goes to store selection.
  */
 export async function REFRESH_TOKEN_ACTION() {
   const [token, saved] = await Promise.all([secure.get('refresh_token'), storage.get('store')]);

@@ -4,10 +4,10 @@ import { toast } from '@/state/overlays';
 import type { Flag, Id } from '@/state/records';
 import { DOWNLOAD_ACTION } from './files';
 
-/** What is paid out for one kind of sales. Fields that begin with `f` are formatted by the service. */
+/** The payout for one kind of sales. Fields that begin with `f` are formatted by the service. */
 export type SettlementDetailLine = {
   id: Id;
-  /** 0 where no single sales stand behind the amounts. */
+  /** 0 when the amounts have no individual sales behind them. */
   trans_type_id: number;
   description?: string | null;
   gross_amount?: number | string;
@@ -20,13 +20,13 @@ export type SettlementDetailLine = {
   fsettlement_amount?: string;
 };
 
-/** One payout to the store: the money of the sales that were paid online in a period. */
+/** One payout to the store, for a period's online payments. */
 export type SettlementRecord = {
   id: Id;
   start_date: string;
   end_date: string;
   fsettlement_amount?: string;
-  /** 0 while the money is under way. */
+  /** 0 while the payout is pending. */
   settled_status: Flag;
   settled_status_desc?: string | null;
   settlement_date?: string | null;
@@ -41,7 +41,6 @@ export type SettlementSaleRow = {
   is_settled?: Flag;
 };
 
-/** A sale that was paid online, and what becomes of its money. */
 export type OnlineSettlementRecord = {
   sales_order_id: Id;
   order_no: string;
@@ -57,7 +56,7 @@ export type OnlineSettlementRecord = {
   fsettlement_date?: string | null;
 };
 
-/** The account that the store is paid on; empty until the owner has named one. */
+/** The store's payout account; empty until the owner sets one. */
 export type SettlementAccount = {
   bank_name?: string | null;
   bank_account_branch?: string;
@@ -109,10 +108,10 @@ export const GET_BANK_ACTION = (
   search = '',
 ) => readBanks({ sort_column, sort_type, page, per_page, search });
 
-/** The payouts as a sheet: all, those of one status, or a single one by its id. */
+/** Exports all payouts, those of one status, or a single one by id. */
 export function EXPORT_SETTLEMENT_ACTION(query: ListQuery, status: Flag | undefined, name: string, id?: Id) {
   const path = pathOf('SETTLEMENT_EXPORT', { query, id });
-  // The names of these conditions come more than once, so they can't be in one record.
+  // These query keys repeat, so they can't share one object.
   const condition = {
     'search_column[]': 'settled_status',
     'search_text[]': status,
@@ -124,7 +123,7 @@ export function EXPORT_SETTLEMENT_ACTION(query: ListQuery, status: Flag | undefi
 export const EXPORT_SETTLEMENT_ONLINE_ACTION = (query: ListQuery, name: string) =>
   DOWNLOAD_ACTION(pathOf('SETTLEMENT_ONLINE', { query }), name);
 
-/** The letter with which an owner changes the account. */
+/** The form letter for changing the bank account. */
 export const DOWNLOAD_ADENDUM_ACTION = () =>
   DOWNLOAD_ACTION(pathOf('SETTLEMENT_DOWNLOAD_ADENDUM'), 'Addendum Merchant POS - Perubahan Rekening.docx');
 export const GET_EXAMPLE_ADENDUM_ACTION = read<{ image_lg: string }>('SETTLEMENT_EXAMPLE_ADENDUM', {

@@ -3,19 +3,18 @@ import type { ListQuery } from '@/services/endpoint';
 import type { Flag, Id } from '@/state/records';
 import type { Amount } from './orders';
 
-/** A service of a courier, such as next-day delivery. */
+/** A courier's service level, such as next-day delivery. */
 type CourierService = { id: Id; name: string; type: string };
 
-/** A courier that the store uses. */
 export type ShippingCourierRecord = {
   courier_id: Id;
   name: string;
   photo_xs?: string | null;
   image_url?: string | null;
-  /** The store prices it itself, with its own table of rates. */
+  /** Priced by the store's own rate table. */
   is_custom?: Flag;
   international?: Flag;
-  /** 0: its services are switched on one by one. Otherwise it has one kind of service, and a fee on top. */
+  /** 0: services are enabled one by one. Otherwise there is one service type, plus `additional_fee`. */
   auto?: Flag;
   additional_fee?: number | string | null;
   service_types?: string | null;
@@ -24,10 +23,9 @@ export type ShippingCourierRecord = {
   courier_from?: CourierSource;
 };
 
-/** Who books the courier: the merchant, or the partner that collects the parcels. */
+/** Who books the courier: the merchant, or the pickup partner. */
 export type CourierSource = 'zemtak' | 'shipper';
 
-/** A courier that the store can still add. */
 export type ShippingCourierOption = {
   id: Id;
   name: string;
@@ -35,7 +33,6 @@ export type ShippingCourierOption = {
   courier_from?: CourierSource;
 };
 
-/** What a shipment of a weight to a destination costs. */
 export type ShippingRateRecord = {
   id: Id;
   postal_code?: string | null;
@@ -105,7 +102,7 @@ export const UPDATE_SHIPPING_SERVICE_DOMESTIC_ACTION = write<unknown, { courier_
   updated,
 );
 
-// Couriers that are priced by postal code live in a place of their own, and so do their rates.
+// Couriers priced by postal code have separate endpoints, and so do their rates.
 
 const name = (action: string) => ({ name: action });
 

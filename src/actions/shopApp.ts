@@ -5,14 +5,13 @@ import type { OnlinePaymentMethod } from './onlinePayments';
 import type { LinkTarget, SavedLink } from './website';
 import { mayBeEmpty, needsStoredFile } from './keptLists';
 
-// The settings of the first shop app. Its successor has more to it: shopAppBuilder.
+// Settings of the original shop app; see shopAppBuilder for its successor.
 
 const saved = { done: 'success' } as const;
 const tellsWhy = { fail: 'both' } as const;
 const sorted = { done: 'successfully_updated', judge: byBodyStatus } as const;
 type Sorting = { sorted_ids: { id?: Id }[] | null };
 
-/** What entries can open. */
 type ShopAppLinkType = { id: string; link_type_name: string };
 export const GET_MOBILE_TYPE_LINK_V1_ACTION = readList<ShopAppLinkType>('GET_TYPE_LINK');
 
@@ -53,7 +52,7 @@ export type ShopAppBanner = SavedLink & {
   has_link?: Flag | boolean;
 };
 type BannerBody = LinkTarget & { file_name?: string; title: string; published: Flag; has_link: Flag };
-/** A stored picture, which a banner then names. */
+/** An uploaded picture; a banner refers to it by `file_name`. */
 export type BannerPhoto = { file_name: string; photo_md: string };
 
 export const GET_MOBILE_BANNER_V1_ACTION = readList<ShopAppBanner>('GET_BANNER_MOBILE_STORE_V1', mayBeEmpty);

@@ -24,7 +24,7 @@ import type { LinkTarget, SavedLink } from './website';
 // Theme and overview
 
 export type ThemeColorSet = {
-  /** The header. */
+  /** The header colour. */
   theme: string;
   primary_btn: string;
   primary_btn_text: string;
@@ -52,7 +52,7 @@ export const UPDATE_THEME_MOBILE_STORE_ACTION = write<
   { css: ThemeColorSet & { radius: number } }
 >('PUT', 'UPDATE_THEME_MOBILE_STORE', changed);
 
-/** Stores a picture of the app; what uses it then names it. */
+/** An uploaded picture; records refer to it by `file_name`. */
 type UploadedPicture = { file_name: string; photo_sm: string };
 export const UPLOAD_FILE_MOBILE_STORE_ACTION = upload<UploadedPicture[]>('UPLOAD_FILE', {
   overlay: true,
@@ -136,7 +136,7 @@ export const SORT_NAVIGATION_MOBILE_STORE_ACTION = write<unknown, { sorted_ids: 
   { judge: byBodyStatus, ...changed, after: () => GET_NAVIGATION_MOBILE_STORE_ACTION() },
 );
 
-/** What an entry can open: the kinds of links, and the targets of those that have one. */
+/** The link types of a menu entry, and the targets of those that need one. */
 export type AppLinkType = { id: string; link_type_name: string };
 export type AppLinkTarget = { id: Id; name?: string; title?: string; photo_xs?: string | null };
 
@@ -170,7 +170,7 @@ export type MobileStoreSettings = {
   signin_required: Flag;
   blocked_customer_registration: Flag;
   allow_customer_view_stock: Flag;
-  /** The address of the picture that shows while the app starts; it is sent by the name of its file. */
+  /** Read as a URL, but written as a file name. */
   splash_background?: string | null;
 };
 

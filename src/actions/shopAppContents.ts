@@ -37,10 +37,10 @@ export const STORE_BANNER_MOBILE_STORE_ACTION = createOrUpdate<{
   banners: (BannerLink & { title: string; file_name: string })[];
 }>('STORE_BANNER', 'UPDATE_BANNER', { ...failsOnError, after: () => GET_BANNER_MOBILE_STORE() });
 
-// Products, as highlights and look books pick them
+// Product picker for highlights and look books
 
 export type PickedProduct = {
-  /** Tells the entries of a pick list apart. */
+  /** Unique key within the picker. */
   id: string;
   product_id: Id;
   variant_id: Id | null;
@@ -126,7 +126,6 @@ export const GET_DATA_LOOKBOOK_MOBILE_STORE_ACTION = keptList<MobileLookbook>(
   'dataLookbook',
   setDataLookbookMobileStore,
 );
-/** Those of one group. */
 export const GET_LOOKBOOKS_BY_GROUP_ACTION = readList<MobileLookbook>('GET_LOOKBOOK', mayBeEmpty);
 export const GET_LOOKBOOK_GROUP_MOBILE_STORE_ACTION = keptList<MobileLookbookGroup>(
   'GET_LOOKBOOK_GROUP',
@@ -146,7 +145,7 @@ const sentAsForm = {
 } as const;
 const makeLookbook = upload('STORE_LOOKBOOK', { name: 'STORE_LOOKBOOK', ...sentAsForm, ...added });
 const changeLookbook = upload('UPDATE_LOOKBOOK', { name: 'UPDATE_LOOKBOOK', ...sentAsForm, ...changed });
-/** The form of a known look book carries its id. */
+/** For an existing look book, the form includes its id. */
 export const STORE_LOOKBOOK_MOBILE_STORE_ACTION = (form: FormData, isKnown: boolean) =>
   (isKnown ? changeLookbook : makeLookbook)(form);
 
@@ -163,5 +162,4 @@ const masters = {
     after: () => GET_DATA_LOOKBOOK_MOBILE_STORE_ACTION(),
   }),
 };
-/** Deletes what the home page of the app can show. */
 export const DELETE_MASTER_MOBILE_STORE_ACTION = (kind: keyof typeof masters, id: Id) => masters[kind](id);

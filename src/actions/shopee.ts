@@ -46,7 +46,7 @@ const saveOrder = write<unknown, OrderKeys>('POST', 'SHOPEE_ORDER_SAVE', {
   name: 'SHOPEE_ORDER_SAVE',
   ...told,
 });
-/** Brings an order into the store's sales; for `dispatch`. */
+/** Thunk: saves a marketplace order as a sales order. */
 export const SHOPEE_ORDER_SAVE = (body: OrderKeys, onSaved?: () => void) => async () => {
   const { status } = await saveOrder(body);
   if (status) onSaved?.();

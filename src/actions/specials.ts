@@ -2,21 +2,19 @@ import type { EndpointKey } from '@/services/endpoints';
 import { readList, removeByPost, write } from '@/services/factories';
 import type { Id } from '@/state/records';
 
-/** A product on a special list. */
 export type SpecialListRow = {
   id: Id;
   name: string;
   photo_md?: string | null;
   product_group_name?: string | null;
 };
-/** A product that can still be put on the list. */
 export type SpecialCandidateRow = { product_id: Id; name: string };
 
-/** The requests of one special list: its products, those that could join it, and both ways across. */
+/** Factory for the four actions of a special list. */
 const special = (key: EndpointKey, candidates: string) => ({
   list: readList<SpecialListRow>(key, { name: `GET_${key}_ACTION` }),
   search: readList<SpecialCandidateRow>(`${key}/${candidates}`, { name: `GET_SEARCH_${key}_ACTION` }),
-  /** Takes the ids with commas between them. */
+  /** `ids` is comma-separated. */
   add: write<unknown, { ids: string }>('POST', `${key}/add`, { name: `ADD_${key}_ACTION`, done: 'success' }),
   remove: removeByPost(`${key}/destroy`, { name: `DELETE_${key}_ACTION` }),
 });

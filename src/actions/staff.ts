@@ -2,18 +2,17 @@ import type { RoleId } from '@/constants/people';
 import { readList, removeByPost, write } from '@/services/factories';
 import type { Flag, Id } from '@/state/records';
 
-/** Someone who works in the store: an account with an e-mail address, or one of the till alone. */
+/** An account with an e-mail address, or a POS-only one. */
 export type StaffAccountRecord = {
   id: Id;
   name: string;
   email?: string | null;
   photo?: string | null;
-  /** With which the till knows the user. */
+  /** Identifies the user at the POS. */
   code?: string | null;
   is_server?: Flag;
 };
 
-/** The accounts that share a role. */
 export type StaffRoleGroup = { id: RoleId; name: string; users: StaffAccountRecord[] };
 
 type AccountBody = { code: string; is_server: Flag; role_id: Id; password?: string };

@@ -15,7 +15,7 @@ const updateInfo = write<StoreInfo, Partial<StoreInfo>>('PUT', 'UPDATE_INFO_STOR
     void inStore(() => GET_STORE_ACTION(store.getState().auth.store.store_id));
   },
 });
-/** Changes the store's general settings. Silent, it leaves the good news and the overlay to the next step. */
+/** When silent, it leaves the success toast and the overlay to the next request. */
 export const UPDATE_INFO_STORE_ACTION = (body: Partial<StoreInfo>, silent = false) =>
   updateInfo(body, undefined, silent ? { overlay: 'keep', done: undefined } : {});
 

@@ -41,7 +41,7 @@ export type TaxSetting = {
 
 export type RoundingSetting = {
   enable: Flag;
-  /** 0 is not chosen yet. */
+  /** 0 means not set. */
   rounding_mode: number | string;
   amount_divider: number | string;
   amount_breakpoint: number | string;
@@ -50,7 +50,7 @@ export type RoundingSetting = {
 export const GET_CURRENCIES_ACTION = readList<Currency>('CURRENCIES');
 export const GET_CURRENCY_ACTION = readList<StoreCurrencyRecord>('CURRENCY');
 
-/** The store's own currency; its record tells the new one soon after. */
+/** Sets the store's currency, then reloads the store in the background. */
 export const BASE_CURRENCY_ACTION = write<unknown, { currency_id: string }>('POST', 'BASE_CURRENCY', {
   done: 'currency_changed',
   after: () => void GET_STORE_ACTION(store.getState().auth.store.id),

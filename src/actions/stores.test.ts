@@ -13,7 +13,7 @@ const service = serveFetch();
 const refuse = jest.spyOn(toast, 'error').mockImplementation();
 const auth = () => store.getState().auth;
 
-/** Lets everything that needs no clock come to its end. */
+/** Waits on a real timer, so that pending promises settle. */
 const settle = () => new Promise<void>((done) => jest.requireActual('timers').setTimeout(done, 30));
 
 const shop = (id: number) => service.db.get('store', id) as StoreRecord;
@@ -29,7 +29,7 @@ beforeEach(() => {
   service.log.length = 0;
 });
 
-test('a selected store brings all that belongs to it and is remembered', async () => {
+test('selecting a store loads its data and persists the choice', async () => {
   await select(101);
   await settle();
   expect(auth()).toMatchObject({
@@ -57,14 +57,14 @@ test('a selected store brings all that belongs to it and is remembered', async (
   ]);
 });
 
-test('an answer without a record leaves the selected store as it is', async () => {
+test('a response without a record leaves the selected store unchanged', async () => {
   service.plan('store/101', { body: { data: {} } });
   await select(101);
   await settle();
   expect(auth().store.url_id).toBe('kopi-senja');
 });
 
-test('answers of the store before change nothing in the next one', async () => {
+test('responses for the previous store are ignored', async () => {
   const late: ((answer: object) => void)[] = [];
   for (const match of ['permission', 'store/101', 'generalsetting']) {
     service.plan(match, new Promise((answer) => late.push(answer)));
@@ -79,7 +79,7 @@ test('answers of the store before change nothing in the next one', async () => {
   expect(auth().store.url_id).toBe('kopi-senja-bandung');
 });
 
-test('another store shows nothing of the last one, and signing out leaves nothing at all', async () => {
+test('a store switch clears the data of the previous store, and signing out clears everything', async () => {
   await select(101);
   await settle();
   dispatch(setDashboardF({ sales: 5 }));
@@ -103,7 +103,7 @@ test('another store shows nothing of the last one, and signing out leaves nothin
   });
 });
 
-test('rights that could not be read are asked for again, and grant nothing until then', async () => {
+test('a failed rights request is retried, and nothing is granted meanwhile', async () => {
   service.plan('permission', { status: 500 });
   service.plan('permission', { status: 200, body: {} });
   await select(101);
@@ -120,7 +120,7 @@ test('rights that could not be read are asked for again, and grant nothing until
   expect(auth().user).toMatchObject({ name: 'New name', permissions });
 });
 
-test('a change of rights whose new tree does not come grants nothing more', async () => {
+test('a failed reload after a rights change grants nothing extra', async () => {
   await select(101);
   await settle();
   const { permissions } = auth().user;
@@ -131,13 +131,13 @@ test('a change of rights whose new tree does not come grants nothing more', asyn
   expect(auth().user.permissions).toBe(permissions);
 });
 
-test('the staff of the till may not open a store, whichever way it comes', async () => {
+test('POS-only staff cannot open a store by any path', async () => {
   expect([await select(101, 'PO'), await select(101, 'PS')]).toEqual([false, false]);
   expect(refuse).toHaveBeenCalledTimes(2);
   expect([service.log, auth().isAuthenticated]).toEqual([[], false]);
 });
 
-test('reading stores: defaults give way, and a failure keeps what is known', async () => {
+test('reading stores: options override the defaults, and a failure keeps the stored list', async () => {
   dispatch(setStores([shop(101)]));
   service.plan('/api/store', { status: 500 });
   expect(await GET_STORES_ACTION({ page: 3, search: 'a&b' })).toMatchObject({ status: false, data: [] });
@@ -147,7 +147,7 @@ test('reading stores: defaults give way, and a failure keeps what is known', asy
   expect(service.log).toHaveLength(1);
 });
 
-test('a user who is read while signing out does not come back', async () => {
+test('a user response that arrives after sign-out is dropped', async () => {
   const reading = GET_USER_RECORD();
   setAuthToken();
   dispatch(clearUser());

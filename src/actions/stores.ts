@@ -15,10 +15,10 @@ import { loadRights } from './roles';
 import { GET_CSAT_CHECK_SURVEY_ACTION, GET_NETPROMOTOR_CHECK_SURVEY_ACTION } from './surveys';
 
 const readStores = readList<StoreRecord>('STORE', { name: 'GET_STORES_ACTION' });
-/** A store's complete record, whether or not it is the selected one. */
+/** Reads any store's full record without selecting it. */
 export const readStore = readOne<StoreRecord>('STORE', { name: 'GET_STORE_ACTION' });
 
-/** The stores that the user may open, active ones first; with `set` all of them, kept for the whole app. */
+/** The user's stores, active ones first. With `set`, reads all of them into Redux. */
 export async function GET_STORES_ACTION(options: ListQuery = {}) {
   const result = await readStores({
     'sort_column[0]': 'is_store_active',
@@ -33,7 +33,7 @@ export async function GET_STORES_ACTION(options: ListQuery = {}) {
   return result;
 }
 
-/** Reads a store's complete record; it becomes the selected one unless another was selected meanwhile. */
+/** Reads a store's full record into Redux, unless another store was selected meanwhile. */
 export async function GET_STORE_ACTION(storeId?: StoreRecord['store_id']) {
   if (!storeId) return { status: false, data: {}, error: {}, body: {} } as const;
   const result = await readStore(storeId);
@@ -56,7 +56,7 @@ export function mayOpen(chosen: Pick<StoreRecord, 'role_id'>) {
   return !refused;
 }
 
-/** Makes a store the selected one and starts, without waiting, to read all that belongs to it. */
+/** Selects a store and starts loading its data in the background. */
 export async function SET_STORE_ACTION(chosen: StoreRecord) {
   if (!mayOpen(chosen)) return false;
   dispatch(setStore(chosen));

@@ -29,12 +29,12 @@ export type ProductGroupDetail = Named & {
   pos_hidden?: Flag | boolean;
   ol_sub_hidden?: Flag | boolean;
   disabled?: Flag | boolean;
-  /** The name of the stored file. */
+  /** The stored file name. */
   photo?: string | null;
   photo_md?: string | null;
   photo_xs?: string | null;
 };
-/** Parts that are absent stay as they are stored. */
+/** Omitted fields keep their stored values. */
 type GroupBody = {
   name: string;
   category_id?: Id | null;
@@ -68,7 +68,7 @@ export type AddonProductRecord = Named & {
   price: number | string;
   fprice?: string;
   product_qty: number | string;
-  /** The product whose stock goes with the add-on. */
+  /** The product whose stock the add-on consumes. */
   product_id?: Id | null;
   product_variant_id?: Id | null;
   product_name?: string | null;
@@ -117,14 +117,14 @@ type PacketComponent = {
   photo_md?: string | null;
   parent_id?: Id | null;
 };
-/** A product inside a packet; where the customer may choose, the other choices lie under it. */
+/** A packet's product; `children` are the substitutes that a customer may choose. */
 export type PacketComponentRecord = PacketComponent & {
   children?: { data: PacketComponentRecord[] | null } | null;
 };
-/** The same as lists of two levels hold it. */
+/** A component in the shape that two-level lists take. */
 export type ComponentNode = PacketComponent & { name: string; children?: ComponentNode[] };
 
-/** Products that are sold as one. */
+/** A packet: products that are sold as one. */
 export type ProductComboRecord = Named & {
   sku?: string | null;
   description?: string | null;
@@ -170,7 +170,7 @@ export const UPLOAD_PACKET_PRODUCT_ACTION = upload<ProductComboRecord>('PRODUCT_
   done: 'modGlobal.success',
 });
 
-/** What the products of a packet cost one by one. */
+/** The combined prices of a packet's products. */
 type PacketEstimate = { fbuy_price?: string; fmarket_price?: string } & {
   [price in 'buy_price' | 'market_price' | 'sell_price' | 'sell_price_pos']?: number;
 };
@@ -180,9 +180,9 @@ export const POST_PACKET_ESTIMATE_ACTION = write<
 >('POST', 'PRODUCT_ESTIMATE_PRICE', { overlay: false, pick: (body) => body as { data?: PacketEstimate } });
 
 type ItemBody = {
-  /** The packet. */
+  /** The packet's id. */
   id: Id;
-  /** Its component. */
+  /** The component's id. */
   pk: Id;
   qty?: number | string;
   product_variant_id?: Id | null;
@@ -196,7 +196,7 @@ export const ADD_PACKET_PRODUCT_ITEM_ACTION = write<
 });
 const updateItem = write<ProductComboRecord, ItemBody>('POST', 'PRODUCT_COMBO/updateitem', changed);
 const quiet: ActionOptions<ProductComboRecord> = { overlay: false, done: undefined };
-/** Without feedback it is one of several, whose caller tells how they went. */
+/** Without feedback it is part of a batch, whose caller reports the result. */
 export const UPDATE_ITEM_PACKET_PRODUCTS_ACTION = (body: ItemBody, hasFeedback = true) =>
   updateItem(body, undefined, hasFeedback ? {} : quiet);
 export const DELETE_ITEM_PACKET_PRODUCTS_ACTION = write<ProductComboRecord | null, ItemBody>(

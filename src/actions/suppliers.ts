@@ -4,7 +4,6 @@ import type { SupplierBody } from './bodies/people';
 import { saveDocument } from './files';
 import type { Amount } from './orders';
 
-/** Somebody from whom the store buys. */
 export type SupplierRecord = {
   id: Id;
   name: string;
@@ -18,12 +17,11 @@ export type SupplierRecord = {
   city_id?: Id | null;
   postal_code?: Amount | null;
   photo_md?: string | null;
-  /** Set for the store's franchisor, who can't be deleted. */
+  /** Set when the supplier is the store's franchisor, which can't be deleted. */
   franchisor_reference_id?: Id | null;
   [more: string]: unknown;
 };
 
-/** A product, or one of its variants, that was bought from a supplier. */
 export type SupplierProductRow = {
   product_id: Id;
   product_variant_id?: Id | null;

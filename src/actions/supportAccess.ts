@@ -1,20 +1,20 @@
 import { readList, write } from '@/services/factories';
 import type { Flag, Id } from '@/state/records';
 
-/** The support staff's access to the store's data, for a limited time. */
+/** Time-limited access to the store's data for support staff. */
 export type SupportAccessGrant = {
   id: Id;
-  /** Who has given it. */
+  /** Who granted it. */
   user?: string;
   start_date: string;
   end_date?: string | null;
-  /** How long it lasts, in days … */
+  /** Duration in days. */
   access_day: number;
-  /** … and in the words of the service. */
+  /** With `access_title`, the duration as the service displays it. */
   access_number?: number | string;
   access_title?: string;
   note?: string | null;
-  /** 1 while it runs. */
+  /** 1 while active. */
   status: Flag;
 };
 type GrantBody = Pick<SupportAccessGrant, 'access_day' | 'note' | 'start_date'> &

@@ -11,7 +11,7 @@ import {
 } from './marketplaceOrders';
 
 export type TokopediaOrder = MarketplaceOrder & {
-  /** The marketplace's own number of the order. */
+  /** The marketplace's own order number. */
   order_no_tokopedia: Id;
   merchant_tokopedia_id: Id;
   status_code_tokopedia?: Id;
@@ -39,7 +39,7 @@ export const GET_SALES_TOKOPEDIA_REJECT_REASONS_ACTION = readList<RejectReason>(
 
 const told: ActionOptions<unknown> = { done: 'success' };
 
-/** Saves an order into the store's sales. */
+/** Saves a marketplace order as a sales order. */
 export const POST_SALES_TOKOPEDIA_ORDER_ACTION = write<
   unknown,
   Pick<TokopediaOrder, 'order_no_tokopedia' | 'merchant_tokopedia_id'>

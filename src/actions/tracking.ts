@@ -5,7 +5,7 @@ import type { Id } from '@/state/records';
 
 type Entry = Record<string, unknown>;
 
-/** Writes one setting under a path that the caller names; who asked tells the user how it went. */
+/** Posts one setting to the given endpoint; the caller reports the result. */
 export const POST_UPDATE_ACTION = <Sent extends Body>(endpoint: Endpoint, body: Sent, id?: Id) =>
   write<Entry, Sent>('POST', endpoint, { overlay: false, fail: 'nowhere' })(body, id);
 

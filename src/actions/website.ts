@@ -11,7 +11,7 @@ import type { ResponseBody } from '@/services/http';
 import type { Flag, Id } from '@/state/records';
 import { mayBeEmpty } from './keptLists';
 
-/** What a menu entry, a banner or the home page opens. At most one target goes with its kind. */
+/** The target of a menu entry, a banner or the home page. At most one id is set, matching `link_type_id`. */
 export type LinkTarget = {
   link_type_id?: string | null;
   product_group_id?: Id;
@@ -72,7 +72,7 @@ export type ChatAddresses = {
 };
 export type AppAddresses = { link_android_app?: string | null; link_ios_app?: string | null };
 
-/** The settings of the web shop; its own link is that of the home page. */
+/** The web shop's settings; the `SavedLink` fields are its home page. */
 export type SiteRecord = SavedLink &
   SiteSwitches &
   SocialAddresses &
@@ -96,7 +96,7 @@ export type SiteRecord = SavedLink &
     slides?: SiteSlide[];
   };
 
-/** Some settings go back in another form than they came in. */
+/** Some settings are written as a different type than they are read. */
 export type SiteChange = {
   [field in keyof SiteRecord]?: SiteRecord[field] | string | boolean;
 };
@@ -125,7 +125,7 @@ export const SORT_SITE_SLIDE_ACTION = write<unknown, Sorting>('POST', 'SITE_SLID
 export const UPDATE_SITE_SLIDE_ACTION = write<unknown, SlideBody>('PUT', 'SITE_SLIDE_UPDATE', changed);
 export const DELETE_SITE_SLIDE_ACTION = removeByPost('SITE_SLIDE_DELETE', { overlay: false });
 
-/** An entry of the web shop's main menu, `H`, or of the one at the foot of its pages, `F`. */
+/** `H` is the web shop's main menu, `F` the footer menu. */
 export type MenuPosition = 'H' | 'F';
 export type SiteMenuEntry = SavedLink & { id: Id; title: string; position: MenuPosition };
 type MenuBody = LinkTarget & { title: string; position: MenuPosition };

@@ -9,10 +9,9 @@ const quiet = { ...changed, overlay: false } as const;
 type Sorting = { sorted_ids: { id?: Id }[] | null };
 const sorted = { ...changed, judge: byBodyStatus } as const;
 
-/** Other fields that the service sends go back to it with a new page. */
+/** Any other fields in the response are sent back with a new page. */
 export type WebContentPhoto = { id: Id; photo_md: string; photo_xs?: string | null };
 
-/** What the web shop lets visitors read: pages and articles. */
 export type PageRecord = {
   id: Id;
   title: string;
@@ -28,7 +27,7 @@ export type PageRecord = {
 type PageBody = Pick<PageRecord, 'title' | 'description' | 'published'> & {
   meta_keywords: string;
   meta_description: string;
-  /** Only a new one brings its photos along. */
+  /** Sent on create only. */
   photos?: WebContentPhoto[];
 };
 

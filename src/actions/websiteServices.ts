@@ -1,7 +1,7 @@
 import { read, readList, write } from '@/services/factories';
 import type { Endpoint } from '@/services/endpoint';
 
-/** What ties the web shop to something outside; the service keeps it, with the merchant's secrets. */
+/** Settings of an external integration, including the merchant's secrets. */
 type Texts = Record<string, string | null | undefined>;
 
 const save = <Fields extends Texts>(endpoint: Endpoint) =>

@@ -14,7 +14,7 @@ export type NewStockDocumentBody = {
 type Ids = { id?: Id; pk?: Id };
 
 type LineFields = {
-  /** Joined by commas, as are the units. */
+  /** Comma-separated, as are the unit ids. */
   product_ids?: string;
   product_uom_id?: Id | null;
   type?: InventoryDocument['type'];
