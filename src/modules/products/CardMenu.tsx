@@ -4,7 +4,7 @@ import { RED, RED_LIGHT, SHADOW, SPACE, TextStyles, WHITE } from '@/theme';
 
 export type CardAction = { title: string; icon: string; isRed?: boolean; onPress: () => void };
 
-type Props = { isOpen: boolean; /** Opens it, or closes it. */ onToggle: () => void; actions: CardAction[] };
+type Props = { isOpen: boolean; onToggle: () => void; actions: CardAction[] };
 
 export const CardMenu = ({ isOpen, onToggle, actions }: Props) => (
   <View style={styles.corner}>

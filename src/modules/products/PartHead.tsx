@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { SPACE, TextStyles } from '@/theme';
 
-type Props = { title: string; /** How many there are, in words. */ count?: string; action?: ReactNode };
+type Props = { title: string; count?: string; action?: ReactNode };
 
 export const PartHead = ({ title, count, action }: Props) => (
   <View style={styles.head}>

@@ -5,7 +5,7 @@ import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { CardOptions } from '../CardOptions';
 
-type Props = { item: AddonProductRecord; /** Brings the list up to date. */ onChange: () => void };
+type Props = { item: AddonProductRecord; onChange: () => void };
 
 export function CardAddonsProduct({ item, onChange }: Props) {
   const { modGlobal } = language;
