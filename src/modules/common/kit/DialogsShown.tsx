@@ -29,7 +29,10 @@ import {
   ModalVerifyPhone,
   ModalVideoYoutube,
   ModalViewStore,
+  OtpDialog,
   PlaceMap,
+  Row,
+  SearchSheet,
   SheetForm,
   SideButton,
   type CaptchaHandle,
@@ -85,6 +88,16 @@ const dialogs: Record<string, Shown> = {
         <Input title={language.title} />
       </SheetForm>
     </Modal>
+  ),
+  SearchSheet: (isVisible, onClose) => (
+    <SearchSheet isVisible={isVisible} onClose={onClose} data={['Bandung', 'Bogor']}>
+      {(city) => <Row title={city} onPress={onClose} />}
+    </SearchSheet>
+  ),
+  OtpDialog: (isVisible, onClose) => (
+    <OtpDialog isVisible={isVisible} title="OtpDialog" onClose={onClose}>
+      <Text style={TextStyles.regular}>{LONG}</Text>
+    </OtpDialog>
   ),
   ModalDelete: (isVisible, onClose) => (
     <ModalDelete isVisible={isVisible} onBackEverythingPress={onClose} actionDelete={onClose} />
