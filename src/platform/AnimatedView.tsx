@@ -4,4 +4,7 @@ import type { Frames, Timing } from './animatedViewShape';
 /** A view that can move by itself, beside the script. */
 export const AnimatedView = Animated.View;
 
-export const movement = (frames: Frames, timing: Timing): object => ({ animationName: frames, ...timing });
+export const keyframeStyle = (frames: Frames, timing: Timing): object => ({
+  animationName: frames,
+  ...timing,
+});

@@ -15,7 +15,7 @@ const written = ({ transform, ...rest }: Frames[string]) => ({
   }),
 });
 
-export const movement = (frames: Frames, timing: Timing): object =>
+export const keyframeStyle = (frames: Frames, timing: Timing): object =>
   StyleSheet.create({
     it: {
       animationKeyframes: Object.fromEntries(

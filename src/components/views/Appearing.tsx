@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { AnimatedView, movement } from '@/platform/AnimatedView';
+import { AnimatedView, keyframeStyle } from '@/platform/AnimatedView';
 
 const comeFrom = (x: number | `${number}%`, y: number, opacity = 0) =>
-  movement(
+  keyframeStyle(
     {
       from: { opacity, transform: [{ translateX: x }, { translateY: y }] },
       to: { opacity: 1, transform: [{ translateX: typeof x === 'number' ? 0 : '0%' }, { translateY: 0 }] },
@@ -12,7 +12,7 @@ const comeFrom = (x: number | `${number}%`, y: number, opacity = 0) =>
   );
 
 const ways = {
-  place: movement(
+  place: keyframeStyle(
     { from: { opacity: 0 }, to: { opacity: 1 } },
     { animationDuration: '300ms', animationTimingFunction: 'ease-in-out' },
   ),

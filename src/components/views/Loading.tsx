@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { language } from '@/languages';
-import { AnimatedView, movement } from '@/platform/AnimatedView';
+import { AnimatedView, keyframeStyle } from '@/platform/AnimatedView';
 import { GREEN, PRIMARY_COLOR, TextStyles, WHITE } from '@/theme';
 import { Spinner } from './Spinner';
 
@@ -23,7 +23,7 @@ export function Loadmore({ load }: { load: boolean }) {
   );
 }
 
-const blinks = movement(
+const blinks = keyframeStyle(
   { '0%': { opacity: 0.2 }, '40%': { opacity: 1 }, '70%': { opacity: 1 }, '100%': { opacity: 0.2 } },
   { animationDuration: '2000ms', animationIterationCount: 'infinite' },
 );

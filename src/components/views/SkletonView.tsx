@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import { AnimatedView, movement } from '@/platform/AnimatedView';
+import { AnimatedView, keyframeStyle } from '@/platform/AnimatedView';
 import { GRAY3, WHITE } from '@/theme';
 
 type Props = {
@@ -12,11 +12,11 @@ type Props = {
   isShiverAnimation?: boolean;
 };
 
-const slides = movement(
+const slides = keyframeStyle(
   { from: { transform: [{ translateX: '-100%' }] }, to: { transform: [{ translateX: '100%' }] } },
   { animationDuration: '2500ms', animationIterationCount: 'infinite', animationTimingFunction: 'linear' },
 );
-const pulses = movement(
+const pulses = keyframeStyle(
   { to: { opacity: 0.3 } },
   {
     animationDuration: '1300ms',

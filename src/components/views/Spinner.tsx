@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native';
-import { AnimatedView, movement } from '@/platform/AnimatedView';
+import { AnimatedView, keyframeStyle } from '@/platform/AnimatedView';
 import { GRAY2, GREEN1, PRIMARY_COLOR } from '@/theme';
 
 type Props = { size?: number; /** Without one it goes through the colours of the house. */ color?: string };
 
 const endless = { animationTimingFunction: 'linear', animationIterationCount: 'infinite' } as const;
 const turned = (degrees: number) => ({ transform: [{ rotate: `${degrees}deg` }] });
-const turns = movement({ from: turned(0), to: turned(360) }, { animationDuration: '900ms', ...endless });
-const turnsInColours = movement(
+const turns = keyframeStyle({ from: turned(0), to: turned(360) }, { animationDuration: '900ms', ...endless });
+const turnsInColours = keyframeStyle(
   {
     '0%': { borderTopColor: PRIMARY_COLOR, ...turned(0) },
     '33%': { borderTopColor: GREEN1, ...turned(475.2) },

@@ -35,7 +35,7 @@ export function TextsShown() {
         <DetailHeader title={LONG_NAME} />
         <FormHeader title={LONG_NAME} />
       </Group>
-      <Group name="Toasts, Notice, Decision, InfoCard">
+      <Group name="Toasts, Notice, ApprovalBanner, InfoCard">
         <SuccessToast props={{ desc: language.success }} />
         <ErrorToast props={{ desc: `${LONG_NAME}: ${language.somethingWentWrong}` }} />
         <Notice text={LONG_NAME} />
@@ -45,7 +45,7 @@ export function TextsShown() {
         <ApprovalBanner name="QRIS" isAccepted={false} onClose={nothing} />
         <InfoCard name="kitInfo" title="Struk penjualan" text={LONG_NAME} />
       </Group>
-      <Group name="StepBar, Fold, Guide, Problem, AppLinks">
+      <Group name="StepBar, Fold, Guide, EmptyOrError, AppLinks">
         <StepBar titles={['Usaha', 'Pemilik', 'Rekening', 'Selesai']} current={step} onBack={setStep} />
         <Fold title="Harga" hint={LONG_NAME}>
           <Text style={TextStyles.regular}>{LONG_NAME}</Text>

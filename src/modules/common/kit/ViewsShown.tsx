@@ -81,7 +81,7 @@ export function ViewsShown() {
           <Loadmore load />
         </Shadowed>
       </Part>
-      <Part name="Spinner, Motion, Appearing">
+      <Part name="Spinner, LottieAnimation, Appearing">
         <Spinner />
         <LottieAnimation source={LOTTIE_WINK} size={56} />
         <Appearing from="below" lasting={1500}>
