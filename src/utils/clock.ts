@@ -1,22 +1,41 @@
-import { counted } from '@/languages';
+import { counted, type CountKey } from '@/languages';
+
+/** The parts of "02:30" or "01:05:09" as numbers; missing ones are 0. */
+export const splitClock = (text?: string | null, parts = 3) =>
+  Array.from({ length: parts }, (_, at) => Number.parseInt(text?.split(':')[at] ?? '', 10) || 0);
+
+export const joinClock = (parts: readonly number[]) =>
+  parts.map((part) => String(part).padStart(2, '0')).join(':');
 
 /** The minutes since midnight of "HH:mm". */
-export const minutesOf = (time: string) => {
-  const [hours = 0, minutes = 0] = time.split(':').map(Number);
+export function minutesOf(time?: string | null) {
+  const [hours = 0, minutes = 0] = splitClock(time);
   return hours * 60 + minutes;
-};
+}
 
-const two = (number: number) => String(number).padStart(2, '0');
+export const splitMinutes = (total: number) => ({ hours: Math.floor(total / 60), minutes: total % 60 });
 
 /** Adds minutes to "HH:mm", wrapping around midnight. */
-export function timeAfter(time: string, minutes: number) {
-  const moment = (minutesOf(time) + minutes) % (24 * 60);
-  return `${two(Math.floor(moment / 60))}:${two(moment % 60)}`;
+export function timeAfter(time: string, delay: number) {
+  const { hours, minutes } = splitMinutes((minutesOf(time) + delay) % (24 * 60));
+  return joinClock([hours, minutes]);
 }
 
+type Wording = {
+  /** The unit that is written even when it is zero. */
+  always?: CountKey;
+  format?: (count: number, unit: CountKey) => string;
+};
+
+/** "1 hour 30 minutes": the parts in the given order, without those that are zero. */
+export const durationText = (
+  parts: Partial<Record<CountKey, number>>,
+  { always, format = counted }: Wording = {},
+) =>
+  (Object.entries(parts) as [CountKey, number][])
+    .filter(([unit, count]) => count || unit === always)
+    .map(([unit, count]) => format(count, unit))
+    .join(' ');
+
 /** 90 is "1 hour 30 minutes", 120 is "2 hours", 0 is "0 minutes". */
-export function hoursAndMinutes(total: number) {
-  const [hours, minutes] = [Math.floor(total / 60), total % 60];
-  if (!hours) return counted(minutes, 'minutes');
-  return minutes ? `${counted(hours, 'hours')} ${counted(minutes, 'minutes')}` : counted(hours, 'hours');
-}
+export const hoursAndMinutes = (total: number) => durationText(splitMinutes(total)) || counted(0, 'minutes');

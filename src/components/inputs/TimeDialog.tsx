@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { language } from '@/languages';
 import { TextStyles } from '@/theme';
-import { joinClock, splitClock } from './clock';
+import { joinClock, splitClock } from '@/utils';
 import { PickerDialog } from './PickerDialog';
 import { Wheel } from './Wheel';
 

@@ -1,4 +1,4 @@
-import { clockSpan, formatMinutesShort, shiftText, spanText } from './clock';
+import { clockSpan, formatMinutesShort, shiftText, clockSpanText } from './clock';
 
 it.each([
   ['09:00', '17:30', 8, 30],
@@ -10,9 +10,9 @@ it.each([
 );
 
 it('a duration omits its zero parts', () => {
-  expect(spanText('22:00', '06:00')).toMatch(/^8 \S+$/);
-  expect(spanText('08:00', '08:45')).toMatch(/^45 \S+$/);
-  expect(spanText('08:00', '')).toBe('');
+  expect(clockSpanText('22:00', '06:00')).toMatch(/^8 \S+$/);
+  expect(clockSpanText('08:00', '08:45')).toMatch(/^45 \S+$/);
+  expect(clockSpanText('08:00', '')).toBe('');
   expect([75, 60, 5, 0].map(formatMinutesShort)).toEqual(['1h 15m', '1h', '5m', '']);
   expect(shiftText({ id: 1, name: 'Morning', start_time: '07:00' })).toBe('Morning');
 });

@@ -2,7 +2,7 @@ import { ADD_ATTENDANCE_PRESENCE_ACTION, config } from '@/actions/ServiceFacade'
 import { FormScreen, useDraft, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { formatWithLocale } from '@/utils';
-import { spanText } from '../clock';
+import { clockSpanText } from '../clock';
 import { bodyOf, NoteField, WhoAndWhen, type PresenceForm } from './PresenceFields';
 import { Summary } from './Summary';
 
@@ -38,7 +38,7 @@ export function FormPresence() {
       />
       {!config.PUBLISHED && (
         <Summary
-          duration={time_coming && time_going ? spanText(time_coming, time_going) || none : '-'}
+          duration={time_coming && time_going ? clockSpanText(time_coming, time_going) || none : '-'}
           early={none}
           late={none}
           overtime={none}

@@ -2,12 +2,12 @@ import { StyleSheet, Text } from 'react-native';
 import { Input, InputTime, Pair, type Draft } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { TextStyles, WHITE1 } from '@/theme';
-import { spanText } from '../clock';
+import { clockSpanText } from '../clock';
 
 export type ShiftForm = { name: string; start_time: string; end_time: string };
 
 export function ShiftFields({ draft: { values, text } }: { draft: Draft<ShiftForm> }) {
-  const length = spanText(values.start_time, values.end_time);
+  const length = clockSpanText(values.start_time, values.end_time);
   return (
     <>
       <Input title={`${language.name} *`} {...text('name')} />

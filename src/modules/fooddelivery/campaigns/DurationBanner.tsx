@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { language } from '@/languages';
 import { BLUE_LIGHT2, SPACE, TextStyles, YELLOW } from '@/theme';
-import { spanText } from './spans';
+import { dateSpanText } from './spans';
 
 type Props = { start: Date; end: Date; now: Date };
 
@@ -17,11 +17,11 @@ export function DurationBanner({ start, end, now }: Props) {
       ) : (
         <>
           {promoStart}
-          <Text style={TextStyles.bold}>{spanText(now, start)}</Text>
+          <Text style={TextStyles.bold}>{dateSpanText(now, start)}</Text>
           {awayFor}
         </>
       )}
-      <Text style={TextStyles.bold}>{spanText(start, end)}</Text>
+      <Text style={TextStyles.bold}>{dateSpanText(start, end)}</Text>
     </Text>
   );
 }

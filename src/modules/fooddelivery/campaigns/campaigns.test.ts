@@ -2,7 +2,7 @@ import type { GrabFoodItemRecord } from '@/actions/ServiceFacade';
 import { newDate } from '@/utils';
 import { startAhead } from './campaignForm';
 import { priceWith } from './prices';
-import { spanText, timeLeft } from './spans';
+import { dateSpanText, timeLeft } from './spans';
 
 const now = newDate('2026-03-10 09:30:00');
 
@@ -17,7 +17,7 @@ test('the time left, in its largest unit', () => {
 });
 
 test('a span is told in its two largest units', () => {
-  const span = (to: string) => spanText(now, newDate(to));
+  const span = (to: string) => dateSpanText(now, newDate(to));
   expect(span('2026-04-13 09:30:00')).toMatch(/^1 \D+ 3 \D+$/);
   expect(span('2026-05-10 20:00:00')).toMatch(/^2 \D+$/);
   expect(span('2026-03-12 11:45:00')).toMatch(/^2 \D+ 2 \D+$/);

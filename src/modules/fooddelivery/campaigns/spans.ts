@@ -1,5 +1,12 @@
-import { counted, language } from '@/languages';
-import { dateLocale, formatWithLocale, hoursAndMinutes, monthsAfter, monthsBetween } from '@/utils';
+import { language } from '@/languages';
+import {
+  dateLocale,
+  durationText,
+  formatWithLocale,
+  hoursAndMinutes,
+  monthsAfter,
+  monthsBetween,
+} from '@/utils';
 
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
@@ -17,18 +24,14 @@ export function timeLeft(until: Date, now = new Date()) {
 }
 
 /** The time between two moments in its two largest units: "1 month 3 days". */
-export function spanText(from: Date, to: Date) {
+export function dateSpanText(from: Date, to: Date) {
   const months = monthsBetween(to, from);
   const rest = to.getTime() - monthsAfter(from, months).getTime();
   const whole = to.getTime() - from.getTime();
-  const month = counted(months, 'month');
-  const dayCount = Math.trunc(rest / DAY);
-  const day = counted(dayCount, 'day');
-  const hourCount = Math.trunc((whole % DAY) / HOUR);
-  const hour = counted(hourCount, 'hours');
+  const days = Math.trunc(rest / DAY);
 
-  if (months > 0) return dayCount > 0 ? `${month} ${day}` : month;
-  if (dayCount > 0) return hourCount > 0 ? `${day} ${hour}` : day;
+  if (months > 0) return durationText({ month: months, day: days });
+  if (days > 0) return durationText({ day: days, hours: Math.trunc((whole % DAY) / HOUR) });
   return hoursAndMinutes(Math.trunc(whole / MINUTE));
 }
 

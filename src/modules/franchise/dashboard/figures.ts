@@ -9,7 +9,7 @@ export const LINE_COLORS = ['#47DD95', '#9747FF'] as const;
 const SIZES = [40, 30, 22, 16];
 const COLORS = ['#00C9AA', '#9747FF', '#FFA17A', '#F04848'];
 
-const spanText = ({ dateId, dateStart, dateEnd }: DashboardPeriod) =>
+const periodLabel = ({ dateId, dateStart, dateEnd }: DashboardPeriod) =>
   (dateId === 1 || dateId === 2 ? [dateStart] : [dateStart, dateEnd])
     .map((day) => inEnglish(day, 'EEEE dd/MM/yyyy'))
     .join(' - ');
@@ -25,7 +25,7 @@ const bubbles = (
     color: COLORS[index]!,
     titleDesc: name ?? '',
     locDesc: `${count ?? 0} ${unit(Number(count))}`,
-    dateDesc: spanText(period),
+    dateDesc: periodLabel(period),
   }));
 
 export const paymentBubbles = (rows: PaymentSales[], period: DashboardPeriod) => {

@@ -5,7 +5,7 @@ import { language } from '@/languages';
 import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { isOn } from '@/utils';
 import { LinkRow } from '../LinkRow';
-import { cancelMinutesOf, durationOf, durationText, lookOf, type PartProps } from './parts';
+import { cancelMinutesOf, durationOf, cancelDelayText, lookOf, type PartProps } from './parts';
 
 const STEP = 15;
 
@@ -21,7 +21,7 @@ export function UnpaidOrders({ settings, isLocked, onSave }: PartProps) {
         title={ordering.cancels}
         subtitle={
           isOn(settings.use_cancel_automatically)
-            ? durationText(cancelMinutesOf(settings))
+            ? cancelDelayText(cancelMinutesOf(settings))
             : modGlobal.innactive
         }
         onPress={isLocked ? undefined : () => setOpen(true)}
@@ -58,7 +58,7 @@ function WaitForm({ settings, onSave, onClose }: Omit<PartProps, 'isLocked'> & {
           disabled={minutes === 0}
           onPress={() => setMinutes(Math.max(0, minutes - STEP))}
         />
-        <Text style={[TextStyles.bold1, styles.minutes]}>{durationText(minutes)}</Text>
+        <Text style={[TextStyles.bold1, styles.minutes]}>{cancelDelayText(minutes)}</Text>
         <Icon
           name="plus-circle"
           size={24}

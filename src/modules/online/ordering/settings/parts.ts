@@ -1,6 +1,5 @@
 import type { OnlineOrderSettingChange, OnlineOrderSettingRecord } from '@/actions/ServiceFacade';
-import { counted } from '@/languages';
-import { minutesOf, toFlag } from '@/utils';
+import { durationText, joinClock, minutesOf, splitMinutes, toFlag } from '@/utils';
 
 /** What each part of the settings page is given. */
 export type PartProps = {
@@ -10,16 +9,15 @@ export type PartProps = {
 };
 
 export const cancelMinutesOf = ({ cancel_automatically }: OnlineOrderSettingRecord) =>
-  minutesOf(cancel_automatically ?? '') || 0;
+  minutesOf(cancel_automatically);
 
-const two = (number: number) => String(number).padStart(2, '0');
-export const durationOf = (minutes: number) => `${two(Math.floor(minutes / 60))}:${two(minutes % 60)}:00`;
+export function durationOf(total: number) {
+  const { hours, minutes } = splitMinutes(total);
+  return joinClock([hours, minutes, 0]);
+}
 
 /** Unlike `hoursAndMinutes` it always names the minutes, which the stepper beside it changes. */
-export function durationText(total: number) {
-  const hours = Math.floor(total / 60);
-  return `${hours ? `${counted(hours, 'hours')} ` : ''}${counted(total % 60, 'minutes')}`;
-}
+export const cancelDelayText = (total: number) => durationText(splitMinutes(total), { always: 'minutes' });
 
 /** The service takes the colours and what becomes of unpaid orders together. */
 export const lookOf = (settings: OnlineOrderSettingRecord): OnlineOrderSettingChange => ({
