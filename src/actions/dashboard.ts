@@ -40,7 +40,7 @@ export type GroupSales = {
   colors?: string | null;
   data?: { name: string | null; total_qty: Amount }[] | null;
 };
-export type OrderRow = {
+export type DashboardOrder = {
   id?: Id;
   order_no: string;
   order_date: string;
@@ -65,7 +65,7 @@ export type DashboardData = {
     total_sales_items_groupings?: Amount | null;
   } | null;
   sales_items_pergroup?: GroupSales[];
-  recent_orders?: { data?: OrderRow[] | null } | null;
+  recent_orders?: { data?: DashboardOrder[] | null } | null;
 };
 
 export type NewsItem = { slug: string; title: string; excerpt?: string | null; image?: string | null };

@@ -1,17 +1,17 @@
 import { readList, readOne, removeByPost, write } from '@/services/factories';
 import type { Flag, Id } from '@/state/records';
-import type { Amount } from './orders';
+import type { OrderAmount } from './orders';
 
 /** The customer pays `payable_amount` and gets a balance of `earned_amount`. */
 export type DepositProgrammeRecord = {
   id: Id;
   name: string | null;
-  earned_amount: Amount;
-  payable_amount: Amount;
+  earned_amount: OrderAmount;
+  payable_amount: OrderAmount;
   fpayable_amount?: string | null;
   no_expiry: Flag;
   /** Validity in days, unless `no_expiry` is on. */
-  up_to_days: Amount;
+  up_to_days: OrderAmount;
   show_in_pos: Flag;
   is_active: Flag;
 };
@@ -21,7 +21,7 @@ export type DepositSettingRecord = {
   /** Selling a deposit counts as a sale. */
   is_deposit_active: Flag;
   /** The minimum that must remain in a customer's deposit. */
-  on_hold_deposit_rate?: Amount | null;
+  on_hold_deposit_rate?: OrderAmount | null;
 };
 
 export const GET_DEPOSITS_ACTION = readList<DepositProgrammeRecord>('DEPOSITS');
@@ -61,12 +61,12 @@ export type DepositTransactionRecord = {
   /** "D" is a deposit received, "C" one used. */
   transaction_type: 'D' | 'C' | (string & {});
   fearned_amount?: string | null;
-  deposit_amount?: Amount | null;
-  use_deposit_amount?: Amount | null;
-  payable_amount?: Amount | null;
+  deposit_amount?: OrderAmount | null;
+  use_deposit_amount?: OrderAmount | null;
+  payable_amount?: OrderAmount | null;
   expiry_date?: string | null;
   /** "0" is active, "1" expired, anything else about to expire. */
-  expired_status?: Amount | null;
+  expired_status?: OrderAmount | null;
 };
 
 /** Both take the customer's id after the query. */

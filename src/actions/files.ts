@@ -1,5 +1,5 @@
 import { language } from '@/languages';
-import { askToSave, download, filePart, keepDocument, type PickedFile } from '@/platform/files';
+import { askToSave, download, filePart, cacheDocument, type PickedFile } from '@/platform/files';
 import { config } from '@/services/config';
 import { pathOf, type Endpoint, type Ids, type ListQuery } from '@/services/endpoint';
 import { bearerHeader } from '@/services/http';
@@ -95,7 +95,7 @@ export const savePreview =
     const name = `document_${now.getTime() + Math.floor(now.getSeconds() / 2)}.pdf`;
     const address = config.BASE_URL + pathOf(endpoint, { query });
     try {
-      return { status: true, data: await keepDocument(address, name, headersFor(address)) };
+      return { status: true, data: await cacheDocument(address, name, headersFor(address)) };
     } catch (error) {
       console.log('[ERROR]: ', messageOf(error));
       toast.error(language.download_failed);

@@ -27,17 +27,17 @@ export type ThirdPartyGroup = { id: Id; name: string; thirdparty_items: Channel[
 
 export const GET_THIRD_PARTY_ACTION = readList<ThirdPartyGroup>('THIRD_PARTY_BY_STORE');
 
-export type Place = {
+export type GeocodedPlace = {
   types: string[];
   formatted_address: string;
   address_components: { types: string[]; long_name: string; short_name: string }[];
 };
 type Position = { lat?: number; lon?: number };
 
-const findPlaces = write<{ results?: Place[] }, Position>('POST', 'GEO_LOCATION', {
+const findPlaces = write<{ results?: GeocodedPlace[] }, Position>('POST', 'GEO_LOCATION', {
   name: 'GET_GEO_ACTION',
   fail: 'log',
-  pick: (body) => body as { results?: Place[] },
+  pick: (body) => body as { results?: GeocodedPlace[] },
 });
 /** Reverse geocoding. */
 export const GET_GEO_ACTION = (position: Position = {}) => findPlaces(position);

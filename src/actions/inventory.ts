@@ -4,7 +4,7 @@ import { read, readList, readOne, trigger, write, type ActionOptions } from '@/s
 import type { Flag, Id, StoreRecord } from '@/state/records';
 import type { DraftBody, NewStockDocumentBody } from './bodies/inventory';
 import { saveDocument } from './files';
-import type { Amount } from './orders';
+import type { OrderAmount } from './orders';
 import type { Goods } from './productParts';
 
 /** Draft, posted, cancelled. */
@@ -20,10 +20,10 @@ export type InventoryDocumentLine = {
   product_sku?: string | null;
   product_photo_md?: string | null;
   /** In the line's unit; in a stock count, the counted quantity. */
-  qty?: Amount;
+  qty?: OrderAmount;
   fqty?: string;
   uom_name?: string | null;
-  new_buy_price?: Amount | null;
+  new_buy_price?: OrderAmount | null;
   fnew_buy_price?: string;
   fnew_buy_amount?: string;
   fsell_price?: string | null;
@@ -32,16 +32,20 @@ export type InventoryDocumentLine = {
   order_with_serial?: Flag | null;
   serials?: string | null;
   /** "1" tracks expiry date and rack, "2" only the rack. */
-  expired_fifo?: Amount | null;
+  expired_fifo?: OrderAmount | null;
   expired_date?: string | null;
   fexpired_date?: string | null;
   /** The system quantity at the time of the count, and the count's difference from it. */
-  qty_sys?: Amount | null;
-  qty_diff?: Amount | null;
+  qty_sys?: OrderAmount | null;
+  qty_diff?: OrderAmount | null;
   /** Time of the count, "HH:mm". */
   ftime?: string | null;
   /** A transfer's sent, received and outstanding quantities. */
-  inoutitemsextref?: { qty_send?: Amount; qty_received?: Amount; qty_difference?: Amount } | null;
+  inoutitemsextref?: {
+    qty_send?: OrderAmount;
+    qty_received?: OrderAmount;
+    qty_difference?: OrderAmount;
+  } | null;
 };
 
 /** Incoming or outgoing stock, a production, a stock count, or a transfer from another store. */
@@ -86,9 +90,9 @@ export type InventoryTransfer = {
   ref_store_name?: string | null;
   note?: string | null;
   itemsref?: InventoryDocumentLine[];
-  total_qty_send?: Amount;
-  total_qty_received?: Amount;
-  total_qty_difference?: Amount;
+  total_qty_send?: OrderAmount;
+  total_qty_received?: OrderAmount;
+  total_qty_difference?: OrderAmount;
   [more: string]: unknown;
 };
 
@@ -193,13 +197,13 @@ export type StockMovementRow = {
   product_name: string | null;
   product_variant_name?: string | null;
   product_group_name?: string | null;
-  beginning_qty?: Amount;
-  sum_incoming_qty?: Amount;
-  sum_outgoing_qty?: Amount;
-  sum_return_qty?: Amount;
-  sum_sales_qty?: Amount;
+  beginning_qty?: OrderAmount;
+  sum_incoming_qty?: OrderAmount;
+  sum_outgoing_qty?: OrderAmount;
+  sum_return_qty?: OrderAmount;
+  sum_sales_qty?: OrderAmount;
   /** The closing stock. */
-  sisa?: Amount;
+  sisa?: OrderAmount;
   /** For a franchisor, who sees the stock of all outlets. */
   store_name?: string | null;
   photo_xs?: string | null;
@@ -216,10 +220,10 @@ export type SingleMovement = {
   fcreated_time?: string | null;
   store_name?: string | null;
   store_logo_xs?: string | null;
-  beginning_qty?: Amount;
-  incoming_qty?: Amount;
-  outgoing_qty?: Amount;
-  balance_qty?: Amount;
+  beginning_qty?: OrderAmount;
+  incoming_qty?: OrderAmount;
+  outgoing_qty?: OrderAmount;
+  balance_qty?: OrderAmount;
 };
 
 export const GET_INVENTORY_MOVEMENTS_ACTION = readList<StockMovementRow>('INVENTORY_MOVEMENTS');

@@ -12,12 +12,12 @@ import type {
 } from './bodies/orders';
 
 /** The service sends some amounts and quantities as strings. */
-export type Amount = number | string;
+export type OrderAmount = number | string;
 
 /** Pending, confirmed, being shipped, shipped, completed, cancelled. */
 export type OrderStatus = 'P' | 'A' | 'S' | 'T' | 'Z' | 'X';
 
-export type PacketPart = { qty?: Amount | null; product_name: string | null; uom_name?: string | null };
+export type PacketPart = { qty?: OrderAmount | null; product_name: string | null; uom_name?: string | null };
 
 export type OriginalItem = {
   product_id?: Id | null;
@@ -28,7 +28,7 @@ export type OriginalItem = {
   product_combo_photo_md?: string | null;
   product_name?: string | null;
   product_combo_name?: string | null;
-  qty?: Amount;
+  qty?: OrderAmount;
   famount?: string;
 };
 
@@ -43,13 +43,13 @@ export type SalesOrderLine = {
   product_combo_name?: string | null;
   uom_name?: string | null;
   all_in_one_photo_md?: string | null;
-  qty?: Amount;
-  price?: Amount;
+  qty?: OrderAmount;
+  price?: OrderAmount;
   /** After the discount of the line. */
-  amount?: Amount;
+  amount?: OrderAmount;
   famount?: string;
-  discount?: Amount;
-  discount_percentage?: Amount;
+  discount?: OrderAmount;
+  discount_percentage?: OrderAmount;
   note?: string | null;
   serial_no?: string | null;
   products?: PacketPart[];
@@ -82,8 +82,8 @@ export type SalesOrderRecord = {
   fdiscount_amount?: string;
   fshipping_cost?: string;
   /** The base of an order-level percentage discount. */
-  order_amount?: Amount;
-  credit_outstanding_amount?: Amount;
+  order_amount?: OrderAmount;
+  credit_outstanding_amount?: OrderAmount;
   payment_type_id?: string | null;
   payment_mode_id?: Id | null;
   payment_due_date?: string | null;
@@ -115,7 +115,7 @@ export type SalesOrderRecord = {
   orderitems?: SalesOrderLine[];
   attachment?: OrderAttachment[];
   /** Only sent when the request has `show_count_orderitems`. */
-  count_orderitems?: Amount;
+  count_orderitems?: OrderAmount;
   [more: string]: unknown;
 };
 
@@ -185,10 +185,10 @@ export type CourierRate = {
   id: Id;
   courier_name: string | null;
   type_name?: string | null;
-  etd_days?: Amount | null;
+  etd_days?: OrderAmount | null;
   /** In kilograms. */
-  total_weight?: Amount | null;
-  total_tariff?: Amount;
+  total_weight?: OrderAmount | null;
+  total_tariff?: OrderAmount;
   ftotal_tariff?: string;
 };
 
@@ -247,6 +247,6 @@ export type MarketplaceNotifEntry = {
   already_submitted?: Flag;
   /** "A" once the marketplace has accepted the store. */
   status_submitted?: string | null;
-  total_order_new?: Amount;
+  total_order_new?: OrderAmount;
 };
 export const getMarketPlaceNotif = readList<MarketplaceNotifEntry>('MARKETPLACE_NOTIF');

@@ -5,12 +5,18 @@ import { storage } from '@/platform/storage';
 import { config } from '@/services/config';
 import { NavigationService, whenReady } from '@/services/NavigationService';
 import { openUrl } from '@/services/pages';
-import { goalOf, storeFor, waitFor, type PushGoal, type PushNotificationData } from '@/services/pushRules';
+import {
+  pushDestinationOf,
+  storeFor,
+  waitFor,
+  type PushDestination,
+  type PushNotificationData,
+} from '@/services/pushRules';
 import { store } from '@/state';
 import type { StoreRecord } from '@/state/records';
 import { messageOf, wait } from '@/utils/values';
 
-type Order = Extract<PushGoal, { to: 'order' }>;
+type Order = Extract<PushDestination, { to: 'order' }>;
 
 const log = (error: unknown) => console.log('[PUSH]: ', messageOf(error));
 
@@ -44,7 +50,7 @@ function openOrder(order: Order, isWaiting = true) {
   } else if (found) void changeStore(found, order);
 }
 
-function follow(goal?: PushGoal) {
+function follow(goal?: PushDestination) {
   if (goal?.to === 'news') NavigationService.navigate('DASHBOARD_NAVIGATOR', { screen: 'NEWS_SCREEN' });
   if (goal?.to === 'order') openOrder(goal);
   if (goal?.to === 'address') setTimeout(() => openUrl(goal.url), 300);
@@ -52,7 +58,8 @@ function follow(goal?: PushGoal) {
 
 async function notificationDecapsulationHandler(data?: PushNotificationData) {
   await wait(waitFor(session().isAuthenticated));
-  if (data && session().isAuthenticated) whenReady(() => follow(goalOf(data, config.settings.chatHost)));
+  if (data && session().isAuthenticated)
+    whenReady(() => follow(pushDestinationOf(data, config.settings.chatHost)));
 }
 
 /** Stores the push token, which sign-in and sign-out send to the service. */

@@ -75,7 +75,7 @@ export {
   canMovePeriod,
   movePeriod,
   periodText,
-  readyPeriod,
+  presetPeriod,
   THIS_MONTH,
   type DateRangeValue,
   type Period,
@@ -110,7 +110,7 @@ export { ModalRecaptcha, ModalRecaptchaV3, type CaptchaHandle } from './dialogs/
 export { ModalAuthPassword } from './dialogs/ModalAuthPassword';
 export { ModalVerifyPhone } from './dialogs/ModalVerifyPhone';
 export { ChannelChoice } from './otp/ChannelChoice';
-export { CHANNEL, type Channel } from './otp/channels';
+export { CHANNEL, type OtpChannel } from './otp/channels';
 export { OtpCode } from './otp/OtpCode';
 export { OtpDialog } from './otp/OtpDialog';
 export { ModalGetMapLocation } from './dialogs/ModalGetMapLocation';
@@ -172,7 +172,7 @@ export { SideBar } from './menu/SideBar';
 export { LinkFields } from './linkTarget/LinkFields';
 export { LinkName } from './linkTarget/LinkName';
 export {
-  OUTSIDE,
+  EXTERNAL_LINK,
   readLink,
   SITE_FOOTER_LINK_TYPES,
   SITE_LINK_TYPES,
@@ -217,7 +217,7 @@ export { Loading, Loadmore, LoadSave } from './views/Loading';
 export { LottieAnimation } from './views/LottieAnimation';
 export { NoInternet } from './views/NoInternet';
 export { ReloadNotice, StaleCover, StaleFrame } from './layout/Stale';
-export { MainButtonsWait } from './buttons/waiting';
+export { MainButtonsDisabled } from './buttons/waiting';
 export { Notice } from './views/Notice';
 export { EmptyOrError } from './views/EmptyOrError';
 export { Fact, Section } from './views/Section';

@@ -1,7 +1,7 @@
 import { CommonActions, useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, type ReactNode } from 'react';
 import { Loading } from '@/components/views/Loading';
-import { judgeScreen } from '@/services/menu';
+import { screenAccess } from '@/services/menu';
 import { useAppSelector } from '@/state/hooks';
 
 type Props = { route: string; fallback: string; children: ReactNode };
@@ -10,7 +10,7 @@ type Props = { route: string; fallback: string; children: ReactNode };
 export function RightsGate({ route, fallback, children }: Props) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
-  const isAllowed = useAppSelector(({ auth }) => judgeScreen(auth, route).show);
+  const isAllowed = useAppSelector(({ auth }) => screenAccess(auth, route).show);
   const areRightsLoaded = useAppSelector(({ auth }) => auth.user.permissions !== undefined);
   const mustLeave = isFocused && areRightsLoaded && !isAllowed;
 

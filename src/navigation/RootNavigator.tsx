@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native';
 import { AboveKeyboard } from '@/components/layout/AboveKeyboard';
 import { ModalMediaPreview } from '@/components/overlays/ModalMediaPreview';
 import { Overlays } from '@/components/overlays/Overlays';
-import { SelfOpening } from '@/components/overlays/SelfOpening';
+import { AutoOpenDialogs } from '@/components/overlays/AutoOpenDialogs';
 import { Appearing } from '@/components/views/Appearing';
 import { Loading } from '@/components/views/Loading';
 import { config } from '@/services/config';
@@ -66,7 +66,7 @@ export function RootNavigator() {
           <Container key={language} start={start} />
         </AboveKeyboard>
         <ModalMediaPreview />
-        <SelfOpening />
+        <AutoOpenDialogs />
       </Overlays>
     </Appearing>
   );

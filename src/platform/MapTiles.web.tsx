@@ -1,11 +1,11 @@
-import { NEAREST, type MapPoint } from './mapShape';
+import { MAX_MAP_ZOOM, type MapPoint } from './mapShape';
 import { TILE, toSquare, worldLength, type Size, type View } from './mercator';
 
 type Shown = { view: View; size: Size };
 
 /** Those tiles that are in sight, each where it belongs. */
 export function MapTiles({ view, size, tiles }: Shown & { tiles: string }) {
-  const zoom = Math.min(NEAREST, Math.round(view.zoom));
+  const zoom = Math.min(MAX_MAP_ZOOM, Math.round(view.zoom));
   const length = TILE * 2 ** (view.zoom - zoom);
   const left = view.x * worldLength(view.zoom) - size.width / 2;
   const top = view.y * worldLength(view.zoom) - size.height / 2;

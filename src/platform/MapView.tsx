@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react';
 import { Platform, View } from 'react-native';
 import Map, { Marker, PROVIDER_GOOGLE } from 'react-native-maps';
 import { GRAY1, RED } from '@/theme/colors';
-import { FARTHEST, NEAREST, type MapViewProps } from './mapShape';
+import { MIN_MAP_ZOOM, MAX_MAP_ZOOM, type MapViewProps } from './mapShape';
 
 /** Without a key for these maps, iOS has its own; Android has none, and would end the app for asking. */
 const provider = Constants.expoConfig?.extra?.hasMapsKey?.[Platform.OS] ? PROVIDER_GOOGLE : undefined;
@@ -29,8 +29,8 @@ export function MapView({ region, onRegionChange, marker, isStill = false, style
       rotateEnabled
       scrollEnabled={!isStill}
       zoomEnabled={!isStill}
-      minZoomLevel={FARTHEST}
-      maxZoomLevel={NEAREST}
+      minZoomLevel={MIN_MAP_ZOOM}
+      maxZoomLevel={MAX_MAP_ZOOM}
       tintColor={RED}
       userInterfaceStyle="dark"
       loadingEnabled

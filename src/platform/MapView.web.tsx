@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState, type PointerEvent } from '
 import { StyleSheet } from 'react-native';
 import { MapTiles, Spot } from './MapTiles.web';
 import type { MapRegion, MapViewProps } from './mapShape';
-import { dragged, regionOf, viewOf, zoomed, type Size, type View } from './mercator';
+import { dragged, visibleRegion, viewOf, zoomed, type Size, type View } from './mercator';
 
 const JAKARTA: MapRegion = { latitude: -6.2, longitude: 106.8166, latitudeDelta: 0.3, longitudeDelta: 0.3 };
 const FLIGHT = 500;
@@ -31,7 +31,7 @@ export function MapView({ region, onRegionChange, marker, here, isStill, tiles, 
   function show(next: View) {
     latest.current = next;
     setView(next);
-    if (size) onRegionChange?.(regionOf(next, size));
+    if (size) onRegionChange?.(visibleRegion(next, size));
   }
   const change = (edit: (view: View) => View) => latest.current && show(edit(latest.current));
 

@@ -66,7 +66,7 @@ export async function download(address: string, name: string, headers: Headers, 
 }
 
 /** Saves a document and tells where it lies, for a page that shows it. */
-export async function keepDocument(address: string, name: string, headers: Headers) {
+export async function cacheDocument(address: string, name: string, headers: Headers) {
   const file = ownFile(name);
   await File.downloadFileAsync(address, file, { headers, idempotent: true });
   await isInDownloads(file);

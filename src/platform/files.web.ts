@@ -22,7 +22,7 @@ export async function download(
 }
 
 /** Fetches a document and tells where it lies, for a page that shows it. */
-export async function keepDocument(address: string, _name: string, headers: Record<string, string>) {
+export async function cacheDocument(address: string, _name: string, headers: Record<string, string>) {
   const answer = await fetch(address, { headers });
   if (!answer.ok) throw new Error(`status ${answer.status}`);
   return URL.createObjectURL(await answer.blob());

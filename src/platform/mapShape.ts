@@ -21,5 +21,5 @@ export type MapViewProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-export const NEAREST = 17;
-export const FARTHEST = 10;
+export const MAX_MAP_ZOOM = 17;
+export const MIN_MAP_ZOOM = 10;

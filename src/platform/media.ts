@@ -6,12 +6,12 @@ import { PermissionsAndroid, Platform } from 'react-native';
 import { messageOf } from '@/utils/values';
 import { cropPhoto } from './cropPhoto';
 import type { PickedFile } from './files';
-import { MOST_PIXELS, sizeWithin, type PickedDocument, type PickedPhoto } from './mediaShape';
+import { MAX_PHOTO_SIDE, sizeWithin, type PickedDocument, type PickedPhoto } from './mediaShape';
 
 export type { PickedDocument, PickedPhoto } from './mediaShape';
 
 /** How long a dialog must have been gone before the system's own screen can open over the app. */
-export const pickerWaits = { camera: 1500, gallery: 1500, documents: 500 };
+export const pickerDelays = { camera: 1500, gallery: 1500, documents: 500 };
 
 let isCleared = false;
 
@@ -42,7 +42,7 @@ async function finish(result: ImagePicker.ImagePickerResult): Promise<PickedPhot
   if (!asset) return undefined;
   let { uri, width, height } = asset;
   let type = asset.mimeType ?? 'image/jpeg';
-  if (Math.max(width, height) > MOST_PIXELS) {
+  if (Math.max(width, height) > MAX_PHOTO_SIDE) {
     const smaller = await ImageManipulator.manipulate(uri).resize(sizeWithin(width, height)).renderAsync();
     ({ uri, width, height } = await smaller.saveAsync({ format: SaveFormat.JPEG, compress: 1 }));
     type = 'image/jpeg';

@@ -1,10 +1,10 @@
 import type { PickedFile } from './files';
-import { MOST_PIXELS, sizeWithin, type PickedDocument, type PickedPhoto } from './mediaShape';
+import { MAX_PHOTO_SIDE, sizeWithin, type PickedDocument, type PickedPhoto } from './mediaShape';
 
 export type { PickedDocument, PickedPhoto } from './mediaShape';
 
 /** A browser opens its file chooser only right after a press. */
-export const pickerWaits = { camera: 0, gallery: 0, documents: 0 };
+export const pickerDelays = { camera: 0, gallery: 0, documents: 0 };
 
 /** A browser keeps no copies. */
 export const clearOldPhotos = async () => undefined;
@@ -32,7 +32,7 @@ async function choosePhoto(capture: boolean): Promise<PickedPhoto | undefined> {
   if (!file) return undefined;
   const picture = await createImageBitmap(file);
   const { width, height } = sizeWithin(picture.width, picture.height);
-  const isLarge = Math.max(picture.width, picture.height) > MOST_PIXELS;
+  const isLarge = Math.max(picture.width, picture.height) > MAX_PHOTO_SIDE;
   const content = isLarge ? await smaller(file, picture) : file;
   const uri = URL.createObjectURL(content);
   const { type, size } = content;

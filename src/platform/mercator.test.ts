@@ -1,4 +1,4 @@
-import { dragged, regionOf, toPoint, toSquare, viewOf, worldLength, zoomed } from './mercator';
+import { dragged, visibleRegion, toPoint, toSquare, viewOf, worldLength, zoomed } from './mercator';
 
 const monas = { latitude: -6.1754, longitude: 106.8272 };
 const size = { width: 400, height: 600 };
@@ -9,7 +9,7 @@ const placeAt = ({ x, y, zoom }: typeof view, right: number, down: number) =>
   toPoint({ x: x + right / worldLength(zoom), y: y + down / worldLength(zoom) });
 
 test('a region that was shown is reported back', () => {
-  const region = regionOf(view, size);
+  const region = visibleRegion(view, size);
   expect(region.latitude).toBeCloseTo(monas.latitude, 8);
   expect(region.longitude).toBeCloseTo(monas.longitude, 8);
   expect(region.longitudeDelta).toBeCloseTo(0.025, 8);

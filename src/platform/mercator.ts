@@ -1,4 +1,4 @@
-import { FARTHEST, NEAREST, type MapPoint, type MapRegion } from './mapShape';
+import { MIN_MAP_ZOOM, MAX_MAP_ZOOM, type MapPoint, type MapRegion } from './mapShape';
 
 /** The length of a tile, in pixels. */
 export const TILE = 256;
@@ -8,7 +8,7 @@ export type View = { x: number; y: number; zoom: number };
 
 export type Size = { width: number; height: number };
 
-export const clampZoom = (zoom: number) => Math.min(NEAREST, Math.max(FARTHEST, zoom));
+export const clampZoom = (zoom: number) => Math.min(MAX_MAP_ZOOM, Math.max(MIN_MAP_ZOOM, zoom));
 
 export const toSquare = ({ latitude, longitude }: MapPoint) => {
   const sine = Math.sin((latitude * Math.PI) / 180);
@@ -28,7 +28,7 @@ export const viewOf = (region: MapRegion, { width }: Size): View => ({
   zoom: clampZoom(Math.log2((width * 360) / (region.longitudeDelta * TILE))),
 });
 
-export function regionOf(view: View, { width, height }: Size): MapRegion {
+export function visibleRegion(view: View, { width, height }: Size): MapRegion {
   const length = worldLength(view.zoom);
   const top = toPoint({ x: view.x, y: view.y - height / 2 / length });
   const bottom = toPoint({ x: view.x, y: view.y + height / 2 / length });

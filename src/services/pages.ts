@@ -3,7 +3,7 @@ import type { Settings } from '@/platform/settingsShape';
 import { system } from '@/platform/system';
 import { config } from './config';
 
-export type OutsidePage = {
+export type ExternalPage = {
   [Name in keyof Settings]: Settings[Name] extends string ? Name : never;
 }[keyof Settings];
 
@@ -33,4 +33,4 @@ export function openWebUrl(link: string | null | undefined) {
 export const dial = (phone: string) => openUrl(`${system === 'ios' ? 'telprompt' : 'tel'}:${phone}`);
 
 /** Opens a page whose address is a setting, such as the support's chat. */
-export const openPage = (name: OutsidePage) => openUrl(config.settings[name]);
+export const openPage = (name: ExternalPage) => openUrl(config.settings[name]);

@@ -1,4 +1,4 @@
-import { goalOf, storeFor, type PushNotificationData } from './pushRules';
+import { pushDestinationOf, storeFor, type PushNotificationData } from './pushRules';
 
 const HOST = 'chat.test';
 const order = { detail: '{"order_no":"SO-1"}', id: '7', store_id: '12' };
@@ -30,7 +30,7 @@ const cases: [string, PushNotificationData, unknown][] = [
 ];
 
 test.each(cases)('a tap on %s', (_name, data, goal) => {
-  expect(goalOf(data, HOST)).toEqual(goal);
+  expect(pushDestinationOf(data, HOST)).toEqual(goal);
 });
 
 test('an order opens in its own store', () => {

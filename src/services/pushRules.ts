@@ -16,7 +16,7 @@ export type PushNotificationData = {
 };
 
 /** Where a tapped message leads. */
-export type PushGoal =
+export type PushDestination =
   | { to: 'news' }
   | { to: 'order'; params: { id: Id; title: string }; storeId?: Id }
   | { to: 'address'; url: string };
@@ -42,7 +42,7 @@ function orderNumber(detail: string): string | undefined {
 }
 
 /** The first thing that a message is about decides. */
-export function goalOf(data: PushNotificationData, chatHost: string): PushGoal | undefined {
+export function pushDestinationOf(data: PushNotificationData, chatHost: string): PushDestination | undefined {
   if (data.type === 'news' || data.tipe === 'Zemtak News') return { to: 'news' };
   if (data.detail) {
     const title = orderNumber(data.detail);

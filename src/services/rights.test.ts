@@ -1,6 +1,6 @@
 import type { StoreRecord, UserRecord } from '@/state/records';
 import { menuFor, type SidebarMenuItem } from './menu';
-import { judgeRule, type FeatureRule } from './rights';
+import { evaluateRule, type FeatureRule } from './rights';
 
 const node = (key: string, can_access: 0 | 1, child: object[] = []) => ({
   key,
@@ -32,7 +32,7 @@ test.each<[string, object, FeatureRule, boolean]>([
   ['a role both asked for and blocked', {}, { roles: ['SS'], blocked_roles: ['SS'] }, false],
   ['a blocked role with the right', { permissions: tree }, { blocked_roles: ['SS'], ...may('sales') }, true],
   ['a user id of another type', {}, { users: ['5'] }, false],
-])('%s', (_case, user, rule, show) => expect(judgeRule(session(user), rule).show).toBe(show));
+])('%s', (_case, user, rule, show) => expect(evaluateRule(session(user), rule).show).toBe(show));
 
 const routes = (items: SidebarMenuItem[]): string[] =>
   items.flatMap(({ route, menus = [] }) => [...(route ? [route] : []), ...routes(menus)]);

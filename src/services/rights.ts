@@ -31,7 +31,7 @@ function findGrant(nodes: PermissionNode[], module: string, feature: Feature): P
 }
 
 /** Judges a rule for a session. Rights that the service has not told yet grant nothing. */
-export function judgeRule({ user, store: shop }: Session, rule: FeatureRule) {
+export function evaluateRule({ user, store: shop }: Session, rule: FeatureRule) {
   const { permission } = rule;
   const has = <Item>(list: Item[], item: unknown) => list.includes(item as Item);
   let show = false;
@@ -55,7 +55,7 @@ type Extracted = { show: boolean; module: PermissionNode | Record<string, never>
 export function SHOW_FEATURE_BY(rule: FeatureRule & { permission: { extract: true } }): Extracted;
 export function SHOW_FEATURE_BY(rule: FeatureRule): boolean;
 export function SHOW_FEATURE_BY(rule: FeatureRule): boolean | Extracted {
-  const { show, module } = judgeRule(store.getState().auth, rule);
+  const { show, module } = evaluateRule(store.getState().auth, rule);
   return rule.permission?.extract ? { show, module: module ?? {} } : show;
 }
 

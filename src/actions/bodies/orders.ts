@@ -1,5 +1,5 @@
 import type { Id } from '@/state/records';
-import type { Amount } from '../orders';
+import type { OrderAmount } from '../orders';
 
 type NewCustomer = {
   customer_name: string;
@@ -16,16 +16,16 @@ export type NewOrderBody = (NewCustomer | { customer_id: Id | undefined }) & {
 };
 
 /** `id` is the line. */
-export type OrderLineQtyBody = { order_id: Id | undefined; id: Id; qty: Amount };
+export type OrderLineQtyBody = { order_id: Id | undefined; id: Id; qty: OrderAmount };
 export type OrderLineBody = OrderLineQtyBody & {
-  price: Amount;
+  price: OrderAmount;
   discount: number;
   note: string;
   serial_no: string;
 };
 
 /** `pk` is the order; `value` is an amount or a voucher code. */
-export type OrderDiscountBody = { pk: Id; value: Amount };
+export type OrderDiscountBody = { pk: Id; value: OrderAmount };
 
 export type OrderShippingBody = {
   order_id: Id;
@@ -44,7 +44,7 @@ export type OrderShippingBody = {
 
 export type OrderPaymentBody = {
   order_id: Id;
-  payment_amount: Amount;
+  payment_amount: OrderAmount;
   payment_currency_id?: Id | null;
   payment_date: string;
   payment_mode_id?: Id;

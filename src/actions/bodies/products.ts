@@ -1,12 +1,16 @@
 import type { Flag, Id } from '@/state/records';
-import type { Amount } from '../orders';
+import type { OrderAmount } from '../orders';
 import type { ProductFranchisor, ProductPhoto } from '../products';
 
 /** The stores that a change applies to. */
 export type StoreScopeBody = { to_allstore_id?: number; to_store_id?: Id };
 
-type Prices = Partial<Record<'buy_price' | 'market_price' | 'sell_price' | 'sell_price_pos', Amount | null>>;
-type Stock = Partial<Record<'stock_qty' | 'hold_qty' | 'low_stock_alert' | 'qty_fast_moving', Amount | null>>;
+type Prices = Partial<
+  Record<'buy_price' | 'market_price' | 'sell_price' | 'sell_price_pos', OrderAmount | null>
+>;
+type Stock = Partial<
+  Record<'stock_qty' | 'hold_qty' | 'low_stock_alert' | 'qty_fast_moving', OrderAmount | null>
+>;
 
 /** Shared by products, variants and packets. */
 type GoodsFields = Prices & {
@@ -14,7 +18,7 @@ type GoodsFields = Prices & {
   sku?: string | null;
   comission?: number | null;
   loyalty_points?: number | null;
-  weight?: Amount | null;
+  weight?: OrderAmount | null;
   is_out_stock?: Flag;
 };
 
@@ -82,15 +86,15 @@ export type VariantBody = GoodsFields &
     is_newform?: boolean;
     view_order?: number;
     lpoint?: number | null;
-    vweight?: Amount;
+    vweight?: OrderAmount;
     photo_xs?: string;
     package_option_id?: string;
     package_option_name?: string;
     expired_date?: string | null;
     rack?: string | null;
-    sell_to_branch?: Amount;
-    sell_price_branch?: Amount;
-    sell_price_outlet?: { id: Id; name: string; price?: Amount }[];
+    sell_to_branch?: OrderAmount;
+    sell_price_branch?: OrderAmount;
+    sell_price_outlet?: { id: Id; name: string; price?: OrderAmount }[];
   };
 
 type Photos = { file?: ProductPhoto[] };
@@ -115,7 +119,7 @@ export type ProductSortBody = { product_id: Id; sorted_ids: { id?: Id }[] };
 export type UnitPriceQueryBody = {
   product_id: Id | undefined;
   product_variant_id?: Id | null;
-  converter: Amount;
+  converter: OrderAmount;
 };
 export type ProductUnitBody = UnitPriceQueryBody &
   Prices & { id?: Id; uom_id: string; uom_name: string; default: number };
@@ -129,7 +133,11 @@ export type PriceTierBody = {
   sell_price: number;
 };
 
-export type IngredientBody = StoreScopeBody & { qty: Amount; uom?: string; uom_conversion?: Amount };
+export type IngredientBody = StoreScopeBody & {
+  qty: OrderAmount;
+  uom?: string;
+  uom_conversion?: OrderAmount;
+};
 export type NewIngredientBody = IngredientBody & {
   product_ids: string;
   material_product_ids: string;

@@ -4,7 +4,7 @@ import { BLACK, GRAY10, GRAY2, GRAY_TEXT, PRIMARY_COLOR, RED, RED_LIGHT, SHADOW,
 import { Icon, type IconProps } from '../views/Icon';
 import { hitSlopFor } from './hitSlop';
 import { Touch } from './Touch';
-import { MainButtonsWait } from './waiting';
+import { MainButtonsDisabled } from './waiting';
 
 export type ButtonProps = {
   title?: ReactNode;
@@ -76,7 +76,7 @@ export function Button(props: ButtonProps) {
 
 /** The usual button of a page: white on the main colour. */
 export function MainButton(props: ButtonProps) {
-  const waits = use(MainButtonsWait);
+  const waits = use(MainButtonsDisabled);
   return (
     <Button
       {...props}

@@ -5,7 +5,7 @@ import { SHADOW, TextStyles, WHITE } from '@/theme';
 import { useScreen } from '../hooks/useScreen';
 import { Icon } from '../views/Icon';
 import { Button, type ButtonProps } from './Button';
-import { MainButtonsWait } from './waiting';
+import { MainButtonsDisabled } from './waiting';
 
 type Props = Omit<ButtonProps, 'onLongPress' | 'isShadow'>;
 
@@ -13,7 +13,7 @@ type Props = Omit<ButtonProps, 'onLongPress' | 'isShadow'>;
 export function ButtonSheet({ containerStyle, style, textStyle, iconBefore, iconAfter, ...button }: Props) {
   const { bottom } = useSafeAreaInsets();
   const { sideMargin } = useScreen();
-  const waits = use(MainButtonsWait);
+  const waits = use(MainButtonsDisabled);
   return (
     <View style={[styles.bar, { paddingBottom: bottom, paddingHorizontal: sideMargin / 2 }, containerStyle]}>
       <Button

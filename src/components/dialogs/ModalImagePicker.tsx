@@ -2,7 +2,7 @@ import { language } from '@/languages';
 import {
   clearOldPhotos,
   pickDocuments,
-  pickerWaits,
+  pickerDelays,
   pickPhoto,
   takePhoto,
   type PickedDocument,
@@ -38,17 +38,17 @@ export function ModalImagePicker({ isVisible, setVisible, isDocument = false, ..
 
   async function photograph() {
     await clearOldPhotos();
-    closeThen(close, () => void hand(takePhoto, props.onFinishedSelect), pickerWaits.camera);
+    closeThen(close, () => void hand(takePhoto, props.onFinishedSelect), pickerDelays.camera);
   }
 
   async function choose() {
     close();
     await clearOldPhotos();
-    afterDialog(() => void hand(pickPhoto, props.onFinishedSelect), pickerWaits.gallery);
+    afterDialog(() => void hand(pickPhoto, props.onFinishedSelect), pickerDelays.gallery);
   }
 
   const chooseDocument = () =>
-    closeThen(close, () => void hand(pickDocuments, props.onFinishedSelectDocument), pickerWaits.documents);
+    closeThen(close, () => void hand(pickDocuments, props.onFinishedSelectDocument), pickerDelays.documents);
 
   return (
     <ChoiceCard

@@ -5,7 +5,7 @@ import { useAppSelector } from '@/state/hooks';
 import { wait } from '@/utils/values';
 import { useOnChange } from '../hooks/useOnChange';
 import { ChannelChoice } from '../otp/ChannelChoice';
-import { CHANNEL, type Channel } from '../otp/channels';
+import { CHANNEL, type OtpChannel } from '../otp/channels';
 import { OtpCode } from '../otp/OtpCode';
 import { OtpDialog } from '../otp/OtpDialog';
 
@@ -30,12 +30,12 @@ export function ModalVerifyPhone({ step, onClose, passwordChange, password, ...p
   const own = useAppSelector(({ auth }) => auth.user.mobile || auth.profile.mobile || '');
   const mobile = props.mobile || own;
   /** The channels to choose from, or the entry of the code that one of them has brought; nothing meanwhile. */
-  const [shown, setShown] = useState<'channels' | Channel>();
+  const [shown, setShown] = useState<'channels' | OtpChannel>();
   const [token, setToken] = useState<string>();
   useOnChange(step, () => setShown(step === 0 ? 'channels' : undefined), { immediate: true });
 
   /** Asks for a code while the dialog is away. It comes back for the code, or after a failure as it was. */
-  async function request(channel: Channel) {
+  async function request(channel: OtpChannel) {
     const { status, data } = passwordChange
       ? await CHANGE_PASSWORD_ACTION({ ...passwordChange, use_otp_type: channel })
       : await CHANGE_PHONE_ACTION({ mobile, use_otp_type: channel, ...(password && { password }) });
@@ -54,7 +54,7 @@ export function ModalVerifyPhone({ step, onClose, passwordChange, password, ...p
     return () => clearTimeout(timer);
   }, [step]);
 
-  async function send(channel: Channel) {
+  async function send(channel: OtpChannel) {
     setShown(undefined);
     await wait(CLOSED);
     return request(channel);

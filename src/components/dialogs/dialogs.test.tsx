@@ -16,7 +16,7 @@ import { ModalRecaptcha, type CaptchaHandle } from './ModalRecaptcha';
 import { ModalVerifyPhone } from './ModalVerifyPhone';
 
 jest.mock('@/platform/media', () => ({
-  pickerWaits: { camera: 1500, gallery: 1500, documents: 500 },
+  pickerDelays: { camera: 1500, gallery: 1500, documents: 500 },
   clearOldPhotos: jest.fn(async () => undefined),
   takePhoto: jest.fn(),
   pickPhoto: jest.fn(),

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { formatWithLocale } from '@/utils/dates';
 import { InputDateRange } from '../inputs/InputDateRange';
-import { readyPeriod } from '../inputs/periods';
+import { presetPeriod } from '../inputs/periods';
 
 const LAST_SEVEN_DAYS = 3;
 
 /** The period of a list of closed documents: what is asked for, and the bar that changes it. */
 export function usePeriod() {
-  const [period, setPeriod] = useState(() => readyPeriod(LAST_SEVEN_DAYS));
+  const [period, setPeriod] = useState(() => presetPeriod(LAST_SEVEN_DAYS));
   return {
     query: {
       start_date: period?.startDate ?? formatWithLocale(),

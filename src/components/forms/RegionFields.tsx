@@ -2,7 +2,7 @@ import type { CityRecord, RegionRecord } from '@/actions/lookups';
 import { language } from '@/languages';
 import { LookupField } from './LookupField';
 import { DEFAULT_PLACES, type PlaceLookups } from './places';
-import { choosePlace, INDONESIA, LEVELS, levelsOf, type Region, type RegionLevel } from './region';
+import { choosePlace, INDONESIA, REGION_LEVELS, levelsOf, type Region, type RegionLevel } from './region';
 
 type Props = {
   region: Region;
@@ -18,7 +18,7 @@ type Props = {
 };
 
 /** Country, province, city and district: each offers what lies in the one above. */
-export function RegionFields({ levels = LEVELS, places = DEFAULT_PLACES, ...field }: Props) {
+export function RegionFields({ levels = REGION_LEVELS, places = DEFAULT_PLACES, ...field }: Props) {
   const shown = places.isWorldwide ? levels : levelsOf(field.region, levels);
   return shown.map((level) => <RegionField key={level} level={level} places={places} {...field} />);
 }

@@ -4,8 +4,8 @@ import { sameId } from '@/utils/values';
 /** A country, province, city or district that was chosen, with the name that shows. */
 export type Place = { id: Id; value: string };
 
-export const LEVELS = ['country', 'province', 'city', 'district'] as const;
-export type RegionLevel = (typeof LEVELS)[number];
+export const REGION_LEVELS = ['country', 'province', 'city', 'district'] as const;
+export type RegionLevel = (typeof REGION_LEVELS)[number];
 
 /** Where an address lies, from the country down as far as it is known. */
 export type Region = { [Level in RegionLevel]?: Place };
@@ -13,19 +13,19 @@ export type Region = { [Level in RegionLevel]?: Place };
 export const INDONESIA: Place = { id: 'ID', value: 'Indonesia' };
 
 /** Most lookups know the provinces, cities and districts of Indonesia only. */
-export const levelsOf = ({ country }: Region, wanted: readonly RegionLevel[] = LEVELS) =>
+export const levelsOf = ({ country }: Region, wanted: readonly RegionLevel[] = REGION_LEVELS) =>
   wanted.filter((level) => level === 'country' || !country?.id || country.id === INDONESIA.id);
 
 /** Another place takes those below it away; the same one again changes nothing. */
 export function choosePlace(region: Region, level: RegionLevel, place: Place): Region {
   if (sameId(region[level]?.id, place.id)) return region;
-  const above = LEVELS.slice(0, LEVELS.indexOf(level)).map((name) => [name, region[name]]);
+  const above = REGION_LEVELS.slice(0, REGION_LEVELS.indexOf(level)).map((name) => [name, region[name]]);
   return { ...Object.fromEntries(above), [level]: place };
 }
 
 /** Whether `next` only fills levels that were empty, so that what belongs to the address still holds. */
 export const isRefinement = (region: Region, next: Region) =>
-  LEVELS.every((level) => !region[level] || sameId(region[level].id, next[level]?.id));
+  REGION_LEVELS.every((level) => !region[level] || sameId(region[level].id, next[level]?.id));
 
 type RegionRecord = {
   country_id?: Id | null;

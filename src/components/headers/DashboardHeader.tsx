@@ -18,7 +18,7 @@ const LIGHTS_DOT = new Set([
   'outstanding_stock_transferred',
 ]);
 
-export const hasNews = (notifications: { tipe: string; count: number }[]) =>
+export const hasUnread = (notifications: { tipe: string; count: number }[]) =>
   notifications.some(({ tipe, count }) => LIGHTS_DOT.has(tipe) && Number(count) > 0);
 
 type Shortcut = IconProps & {
@@ -39,7 +39,7 @@ const SHORTCUTS: Shortcut[] = [
 /** The header of the drawer's screens. */
 export function DashboardHeader({ navigation, route, ...props }: HeaderProps) {
   const isFranchisor = isOn(useSelectedStore().is_franchisor);
-  const dot = useAppSelector((state) => hasNews(state.notification.notifications));
+  const dot = useAppSelector((state) => hasUnread(state.notification.notifications));
   const params = (route?.params ?? {}) as HeaderParams;
   const shown = SHORTCUTS.filter(
     ({ feature, forFranchisor }) => FEATURES[feature].active && (forFranchisor || !isFranchisor),

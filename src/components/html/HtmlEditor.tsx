@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HtmlPage } from '@/platform/HtmlPage';
 import { GRAY10 } from '@/theme';
-import { writingPage } from './htmlPage';
+import { editorPage } from './htmlPage';
 
 type Props = {
   /** What the text is when the editor opens. */
@@ -14,7 +14,7 @@ type Props = {
 
 /** Writes a formatted text. */
 export function HtmlEditor({ start, onChange, isLocked = false }: Props) {
-  const [page] = useState(() => writingPage(start, isLocked));
+  const [page] = useState(() => editorPage(start, isLocked));
   return (
     <View style={styles.box}>
       <HtmlPage html={page} onMessage={onChange} />

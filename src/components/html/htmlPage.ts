@@ -35,7 +35,7 @@ ${body}
 }
 
 /** Posts "end" once the end of the text has been visible, and "link " with the address of a pressed link. */
-export const readingPage = (html: string) =>
+export const viewerPage = (html: string) =>
   page(
     '<main></main>',
     'main { padding: 4px 16px 16px; }',
@@ -76,7 +76,7 @@ function tools() {
 }
 
 /** A text to write, with its tools; the page posts the whole text at each change. */
-export const writingPage = (html: string, isLocked: boolean) =>
+export const editorPage = (html: string, isLocked: boolean) =>
   page(
     `${isLocked ? '' : `<nav>${tools()}</nav>`}<main ${isLocked ? '' : 'contenteditable'}></main>`,
     `

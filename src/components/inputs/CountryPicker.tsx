@@ -7,7 +7,7 @@ import { Touch } from '../buttons/Touch';
 import { FormHeader } from '../headers/FormHeader';
 import { useScreen } from '../hooks/useScreen';
 import { Modal } from '../overlays/Modal';
-import { Flag } from './Flag';
+import { CountryFlag } from './CountryFlag';
 import { InputSearch } from './InputSearch';
 import { findCountries, listCountries, type Country } from './phone';
 
@@ -45,7 +45,7 @@ export function CountryPicker({ isVisible, onClose, onPick }: Props) {
               }}
               style={styles.row}
             >
-              <Flag code={item.code} />
+              <CountryFlag code={item.code} />
               <Text numberOfLines={1} style={[TextStyles.semiBold, styles.name]}>
                 {item.name}
               </Text>

@@ -8,7 +8,7 @@ import { Icon } from '../views/Icon';
 import { lazily } from '../views/lazily';
 import { Field } from './Field';
 import { readDay } from './periods';
-import { useOpening } from './useOpening';
+import { useLazyDialog } from './useLazyDialog';
 
 // The calendar is heavy, and many a form is filled in without it.
 const DateDialog = lazily(async () => (await import('./DateDialog')).DateDialog);
@@ -35,7 +35,7 @@ type Props = {
 export function InputDate(props: Props) {
   const { value, formatText = 'eeee, d MMMM yyyy', placeholder = '', disabled, children } = props;
   const [date, setDate] = useState(value);
-  const calendar = useOpening();
+  const calendar = useLazyDialog();
   useOnChange(value, () => setDate(value));
   const text = date ? formatWithLocale(readDay(date), formatText) : '';
   return (

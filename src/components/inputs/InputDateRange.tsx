@@ -6,9 +6,9 @@ import { Touch } from '../buttons/Touch';
 import { useOnChange } from '../hooks/useOnChange';
 import { Icon } from '../views/Icon';
 import { Field } from './Field';
-import { canMovePeriod, movePeriod, periodText, readyPeriod, type Period } from './periods';
+import { canMovePeriod, movePeriod, periodText, presetPeriod, type Period } from './periods';
 import { PeriodSheet } from './PeriodSheet';
-import { useOpening } from './useOpening';
+import { useLazyDialog } from './useLazyDialog';
 
 type Props = {
   /** The applied period, which the caller owns; null is all dates. */
@@ -38,9 +38,9 @@ export function InputDateRange(props: Props) {
   const first = disableAll ? TODAY : ALL;
   const [own, setOwn] = useState(range);
   const [active, setActive] = useState<number | undefined>(props.filter ?? first);
-  const sheet = useOpening();
+  const sheet = useLazyDialog();
   useOnChange(JSON.stringify(range), () => setOwn(range));
-  const applied = own ?? readyPeriod(first);
+  const applied = own ?? presetPeriod(first);
   const text = applied ? periodText(applied) : language.all;
 
   function apply(next: Period) {
@@ -50,7 +50,7 @@ export function InputDateRange(props: Props) {
 
   function reset() {
     setActive(first);
-    apply(readyPeriod(first));
+    apply(presetPeriod(first));
   }
 
   const arrow = (way: 1 | -1) => (

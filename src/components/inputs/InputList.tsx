@@ -22,7 +22,7 @@ import { Field, type FieldLook } from './Field';
 import { InputListItem } from './InputListItem';
 import { addOption, isSameOption, removeOption, shownOption, type ListOption } from './options';
 import { SearchSheet, type SearchSheetProps } from './SearchSheet';
-import { useMarked } from './useMarked';
+import { useHighlightedOption } from './useHighlightedOption';
 import { useOneOpen } from './useOneOpen';
 
 type One<Option> = {
@@ -69,7 +69,7 @@ export function InputList<Option extends ListOption>(props: InputListProps<Optio
   // What opened as a page stays one, even if few options come.
   const [openedAsPage, setOpenedAsPage] = useState(props.search);
   const search = isOpen ? openedAsPage : props.search;
-  const { marked, mark, onKey } = useMarked(isOpen && !search ? data : undefined, pick);
+  const { marked, mark, onKey } = useHighlightedOption(isOpen && !search ? data : undefined, pick);
 
   // Callers that pass no value leave it to the field to remember the choice.
   const [own, setOwn] = useState<readonly Option[]>([]);

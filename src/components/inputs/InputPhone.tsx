@@ -6,10 +6,10 @@ import { Icon } from '../views/Icon';
 import { lazily } from '../views/lazily';
 import { useCaret } from './caret';
 import { Field } from './Field';
-import { Flag } from './Flag';
+import { CountryFlag } from './CountryFlag';
 import { nextField } from './nextField';
 import { useFieldFocus, type LockProps } from './useFieldFocus';
-import { useOpening } from './useOpening';
+import { useLazyDialog } from './useLazyDialog';
 import { usePhone } from './usePhone';
 
 const CountryPicker = lazily(async () => (await import('./CountryPicker')).CountryPicker);
@@ -44,7 +44,7 @@ export function InputPhone({ ref, ...props }: Props) {
   const phone = usePhone(props.value, props.onChangeText);
   const focus = useFieldFocus(field, props);
   const caret = useCaret(field, phone.text);
-  const picker = useOpening();
+  const picker = useLazyDialog();
   useImperativeHandle(ref, () => field.current as TextInput);
 
   useEffect(() => {
@@ -74,7 +74,7 @@ export function InputPhone({ ref, ...props }: Props) {
         onPress={picker.open}
         style={styles.country}
       >
-        <Flag code={phone.country} style={props.flagStyle} />
+        <CountryFlag code={phone.country} style={props.flagStyle} />
         <Icon name="chevron-down" size={14} color={GRAY5} container={styles.caret} />
       </Touch>
       <TextInput

@@ -5,7 +5,7 @@ import { Touch } from '../buttons/Touch';
 import { useOnChange } from '../hooks/useOnChange';
 import { Field } from './Field';
 import { TimeDialog } from './TimeDialog';
-import { useOpening } from './useOpening';
+import { useLazyDialog } from './useLazyDialog';
 
 type Props = {
   /** "HH:mm", or "HH:MM:SS" for a duration; empty means none. */
@@ -26,7 +26,7 @@ const MIDNIGHT = '00:00';
 export function InputTime(props: Props) {
   const { value = MIDNIGHT, title, disabled } = props;
   const [time, setTime] = useState(value);
-  const clock = useOpening();
+  const clock = useLazyDialog();
   useOnChange(value, () => setTime(value));
   const text = time || MIDNIGHT;
   return (

@@ -7,7 +7,7 @@ import { Touch } from '../buttons/Touch';
 import { Modal } from '../overlays/Modal';
 import { Icon } from '../views/Icon';
 import { InputDate } from './InputDate';
-import { PERIODS, readyPeriod, todayText, type Period } from './periods';
+import { PERIODS, presetPeriod, todayText, type Period } from './periods';
 
 type Props = {
   isVisible: boolean;
@@ -29,7 +29,7 @@ export function PeriodSheet(props: Props) {
   const latest = props.blockAfter ? todayText() : undefined;
 
   function choose(index: number) {
-    setPeriod(readyPeriod(index));
+    setPeriod(presetPeriod(index));
     onActive(index);
   }
 

@@ -1,10 +1,10 @@
-import { canMovePeriod, movePeriod, periodText, readyPeriod } from './periods';
+import { canMovePeriod, movePeriod, periodText, presetPeriod } from './periods';
 
 const today = '2026-03-15';
 const of = (startDate: string, endDate: string) => ({ startDate, endDate });
 
 test('the ready-made periods', () => {
-  expect([0, 1, 2, 3, 4, 5, 6].map((index) => readyPeriod(index, today))).toEqual([
+  expect([0, 1, 2, 3, 4, 5, 6].map((index) => presetPeriod(index, today))).toEqual([
     null,
     of('2026-03-15', '2026-03-15'),
     of('2026-03-14', '2026-03-14'),
@@ -13,7 +13,7 @@ test('the ready-made periods', () => {
     of('2026-03-01', '2026-03-31'),
     of('2026-02-01', '2026-02-28'),
   ]);
-  expect(readyPeriod(6, '2026-03-31')).toEqual(of('2026-02-01', '2026-02-28'));
+  expect(presetPeriod(6, '2026-03-31')).toEqual(of('2026-02-01', '2026-02-28'));
 });
 
 test.each([

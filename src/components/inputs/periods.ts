@@ -40,7 +40,7 @@ function month(from: string, by: number): DateRangeValue {
 
 export const todayText = () => dayText(newDate());
 
-export function readyPeriod(index: number, today = todayText()): Period {
+export function presetPeriod(index: number, today = todayText()): Period {
   switch (PERIODS[index]?.name) {
     case 'today':
       return days(today, 0, 0);

@@ -2,7 +2,7 @@ import { useState, type ReactNode, type RefObject } from 'react';
 import type { NativeSyntheticEvent, TextInputKeyPressEventData, View } from 'react-native';
 import { DropList } from './DropList';
 import { InputListItem } from './InputListItem';
-import { useMarked } from './useMarked';
+import { useHighlightedOption } from './useHighlightedOption';
 
 /** An entry that a field offers: its `value` (or else its `name`) becomes the text. */
 export type Suggestion = {
@@ -36,7 +36,7 @@ export function useSuggestions<Item extends Suggestion>(
   const [phase, setPhase] = useState<'resting' | 'armed' | 'dismissed'>('resting');
   const isWanted = phase === 'armed' || (Boolean(props.alwaysShowSuggestions) && phase !== 'dismissed');
   const items = isFocused && isWanted ? suggestions : undefined;
-  const { marked, mark, onKey } = useMarked(items, pick);
+  const { marked, mark, onKey } = useHighlightedOption(items, pick);
 
   function show(next: typeof phase) {
     setPhase(next);

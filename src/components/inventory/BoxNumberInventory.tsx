@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { SPACE, TextStyles } from '@/theme';
 import { Icon } from '../views/Icon';
 import { Shadowed } from '../views/Shadowed';
-import { lookOf } from './status';
+import { statusAppearance } from './status';
 
 type Props = {
   number?: string | null;
@@ -15,7 +15,7 @@ type Props = {
 
 /** Which stock document a page is about, and where it stands. */
 export function BoxNumberInventory({ number, status, statusName, withDownload, downloadAction }: Props) {
-  const { color, ground, icon } = lookOf(status);
+  const { color, ground, icon } = statusAppearance(status);
   return (
     <Shadowed style={styles.card}>
       <Icon name={icon} size={22} color={color} container={[styles.tile, { backgroundColor: ground }]} />

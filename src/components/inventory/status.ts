@@ -15,7 +15,7 @@ const looks: Record<string, typeof posted> = {
 const other = { color: ORANGE3, ground: ORANGE_LIGHT, icon: 'alert-circle' };
 
 /** How a document looks by the letter or the word of its status. */
-export const lookOf = (status?: string | null) => looks[status?.toUpperCase() ?? ''] ?? other;
+export const statusAppearance = (status?: string | null) => looks[status?.toUpperCase() ?? ''] ?? other;
 
 /** The service tells a status in the user's language. */
 const textColors: Record<string, string> = {

@@ -3,7 +3,7 @@ import { RefreshControl, ScrollView, StyleSheet, View, type StyleProp, type View
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { language } from '@/languages';
 import { WHITE } from '@/theme';
-import { MainButtonsWait } from '../buttons/waiting';
+import { MainButtonsDisabled } from '../buttons/waiting';
 import { useScreen } from '../hooks/useScreen';
 import { MenuRoom } from '../menu/menuRoom';
 import { SortableScroll } from '../sorting/SortableList';
@@ -57,7 +57,7 @@ export function Page(props: Props) {
         {phase === 'loading' && <Blocks />}
         {isStale && <StaleCover />}
       </Scroll>
-      <MainButtonsWait value={isStale}>{phase === 'ready' && foot}</MainButtonsWait>
+      <MainButtonsDisabled value={isStale}>{phase === 'ready' && foot}</MainButtonsDisabled>
     </View>
   );
 }

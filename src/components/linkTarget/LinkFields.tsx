@@ -4,7 +4,7 @@ import { MultiPick } from '../dialogs/MultiPick';
 import { FindField } from '../documents/FindField';
 import { Input } from '../inputs/Input';
 import { InputList } from '../inputs/InputList';
-import { hasTarget, OUTSIDE, type Link, type LinkType, type TargetType } from './links';
+import { hasTarget, EXTERNAL_LINK, type Link, type LinkType, type TargetType } from './links';
 import { APP_TARGETS, nameOf, TARGETS, type AppTargetType, type TargetRow } from './targets';
 
 type Props = {
@@ -46,7 +46,7 @@ export function LinkFields({ link, onChange, types, onType, isTypeFixed, disable
       {target && isApp && type !== 'PRD' && (
         <PickTarget key={type} type={type} {...target} disabled={disabled} />
       )}
-      {type === OUTSIDE && (
+      {type === EXTERNAL_LINK && (
         <Input
           title={isApp ? language.modSite.extURL : 'URL External'}
           placeholder={language.modSite.extUrlExample}

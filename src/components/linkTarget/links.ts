@@ -16,7 +16,7 @@ const FIELDS = {
 
 export type TargetType = keyof typeof FIELDS;
 /** An address outside the shop. */
-export const OUTSIDE = 'EXL';
+export const EXTERNAL_LINK = 'EXL';
 
 export const hasTarget = (type?: string | null): type is TargetType => Boolean(type && type in FIELDS);
 
@@ -33,14 +33,14 @@ export function readLink(saved: SavedLink = {}): Link {
     type: type ?? undefined,
     targets: hasTarget(type) && id ? { [type]: { id, name: name ?? '' } } : {},
     // Some records keep the address as the name of the target.
-    url: type === OUTSIDE ? link_url || name || '' : '',
+    url: type === EXTERNAL_LINK ? link_url || name || '' : '',
   };
 }
 
 /** The part of a request that says where a record leads. */
 export function writeLink({ type, targets, url }: Link): LinkTarget {
   const link = { link_type_id: type };
-  if (type === OUTSIDE) return { ...link, link_url: url };
+  if (type === EXTERNAL_LINK) return { ...link, link_url: url };
   const target = hasTarget(type) && targets[type];
   return target ? { ...link, [FIELDS[type as TargetType]]: target.id } : link;
 }

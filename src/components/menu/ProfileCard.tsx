@@ -13,7 +13,7 @@ import { Appearing } from '../views/Appearing';
 import { Icon } from '../views/Icon';
 import { ImageFallback } from '../views/ImageFallback';
 import { ProgressRing } from '../views/ProgressRing';
-import { filledPart } from './rules';
+import { completionRatio } from './rules';
 
 type Props = {
   /** What the status bar covers. */
@@ -28,7 +28,7 @@ type Props = {
 export function ProfileCard({ top, isOpen, onToggle, leave }: Props) {
   const { user, store, profile, infoStore } = useAppSelector((state) => state.auth);
   const can = useRights();
-  const done = filledPart(profile);
+  const done = completionRatio(profile);
   const seesStore =
     Object.keys(infoStore).length > 0 &&
     !isOn(store.is_franchisor) &&
@@ -79,7 +79,7 @@ export function ProfileCard({ top, isOpen, onToggle, leave }: Props) {
                 leave(() => NavigationService.navigate('DASHBOARD_NAVIGATOR', { screen: 'STORE_SCREEN' }))
               }
             >
-              <Done part={filledPart(infoStore)} />
+              <Done part={completionRatio(infoStore)} />
             </Option>
           )}
           <Option name="logout" icon="log-out" color={RED} onPress={() => leave(LOGOUT_ACTION, 100)} />

@@ -17,7 +17,7 @@ import { SkletonView } from '../views/SkletonView';
 import { Vignate } from '../views/Vignate';
 import { MenuTree } from './MenuTree';
 import { ProfileCard } from './ProfileCard';
-import { groupsFor, holdersOf } from './rules';
+import { groupsFor, ancestorsOf } from './rules';
 import { StoreSwitcher } from './StoreSwitcher';
 
 const open = (navigator: NavigatorName, screen: string) =>
@@ -42,11 +42,11 @@ export function SideBar({ navigation, state }: DrawerContentComponentProps) {
   // Each opening shows where the user is; each closing folds up what was open.
   const isOpen = getDrawerStatusFromState(state) === 'open';
   const [wasOpen, setWasOpen] = useState(isOpen);
-  const [unfolded, setUnfolded] = useState(() => holdersOf(groups.flat(), current));
+  const [unfolded, setUnfolded] = useState(() => ancestorsOf(groups.flat(), current));
   const [panel, setPanel] = useState<'profile' | 'stores'>();
   if (isOpen !== wasOpen) {
     setWasOpen(isOpen);
-    setUnfolded(holdersOf(groups.flat(), current));
+    setUnfolded(ancestorsOf(groups.flat(), current));
     setPanel(undefined);
   }
   const toggle = (name: typeof panel) => setPanel(panel === name ? undefined : name);

@@ -1,6 +1,6 @@
 import { auth as slice, type AuthState } from '@/state/auth';
 import type { StoreRecord } from '@/state/records';
-import { filledPart, groupsFor, holdersOf, otherStores } from './rules';
+import { completionRatio, groupsFor, ancestorsOf, otherStores } from './rules';
 
 const shop = (id: number, more: Partial<StoreRecord> = {}) =>
   ({ store_id: id, role_id: 'OW', is_pos: 1, ...more }) as StoreRecord;
@@ -29,9 +29,9 @@ describe('the menu', () => {
 
   test('unfolds the way to the screen in front', () => {
     const items = groupsFor(session({ store: shop(1) })).flat();
-    expect(holdersOf(items, 'MOBILE_STORE_SCREEN')).toEqual(['onlineSales', 'mobileApp']);
-    expect(holdersOf(items, 'SALES_SCREEN')).toEqual(['transaction']);
-    expect(holdersOf(items, 'NEWS_SCREEN')).toEqual([]);
+    expect(ancestorsOf(items, 'MOBILE_STORE_SCREEN')).toEqual(['onlineSales', 'mobileApp']);
+    expect(ancestorsOf(items, 'SALES_SCREEN')).toEqual(['transaction']);
+    expect(ancestorsOf(items, 'NEWS_SCREEN')).toEqual([]);
   });
 });
 
@@ -50,5 +50,5 @@ test.each([
   [{ total_data_filled: 0, total_data: 0 }, 0],
   [undefined, 0],
 ])('a profile with %j is filled to %d', (completed_data, part) => {
-  expect(filledPart({ completed_data })).toBe(part);
+  expect(completionRatio({ completed_data })).toBe(part);
 });

@@ -22,9 +22,9 @@ export function groupsFor(auth: Session): SidebarMenuItem[][] {
 }
 
 /** The names of the entries that hold the one of a screen, at whatever depth. */
-export function holdersOf(items: SidebarMenuItem[], route: string): string[] {
+export function ancestorsOf(items: SidebarMenuItem[], route: string): string[] {
   return items.flatMap(({ name, menus = [] }) => {
-    const inner = holdersOf(menus, route);
+    const inner = ancestorsOf(menus, route);
     return inner.length || menus.some((item) => item.route === route) ? [name, ...inner] : [];
   });
 }
@@ -36,7 +36,7 @@ export const otherStores = ({ stores, store }: Session) =>
   stores.slice(0, OFFERED).filter(({ store_id }) => !sameId(store_id, store.store_id));
 
 /** How much of a profile is filled in, from 0 to 1. */
-export function filledPart(record: Pick<ProfileRecord, 'completed_data'> | StoreInfo) {
+export function completionRatio(record: Pick<ProfileRecord, 'completed_data'> | StoreInfo) {
   const data = record.completed_data as ProfileRecord['completed_data'];
   const part = Number(data?.total_data_filled) / Number(data?.total_data);
   return Number.isFinite(part) ? part : 0;

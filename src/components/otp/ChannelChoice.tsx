@@ -2,13 +2,13 @@ import { StyleSheet, Text, View } from 'react-native';
 import { language } from '@/languages';
 import { PRIMARY_COLOR, SPACE, TextStyles, WHITE } from '@/theme';
 import { MainButton, SideButton } from '../buttons/Button';
-import { CHANNEL, channels, type Channel } from './channels';
+import { CHANNEL, channels, type OtpChannel } from './channels';
 
 type Props = {
   phone: string;
-  onPick: (channel: Channel) => void;
+  onPick: (channel: OtpChannel) => void;
   /** The one that is recommended. */
-  first?: Channel;
+  first?: OtpChannel;
   disabled?: boolean;
 };
 

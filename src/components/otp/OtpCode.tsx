@@ -6,20 +6,20 @@ import { MainButton, SideButton } from '../buttons/Button';
 import { TEXT_HIT_SLOP } from '../buttons/hitSlop';
 import { Touch } from '../buttons/Touch';
 import { useSingleFlight } from '../hooks/useSingleFlight';
-import { CHANNEL, channels, codeLength, type Channel } from './channels';
+import { CHANNEL, channels, codeLength, type OtpChannel } from './channels';
 import { CodeCells } from './CodeCells';
 import { asClock, useCountDown } from './useCountDown';
 
 type Props = {
   /** How the code was sent. */
-  channel: Channel;
+  channel: OtpChannel;
   phone: string;
   /** The first digits of the number that calls. */
   caller?: string;
   /** Says whether the code was right, or why not. */
   onVerify: (code: string) => Promise<boolean | string>;
   /** Has a new code sent, by this channel or another one; says whether it went out. */
-  onSend: (channel: Channel) => Promise<boolean>;
+  onSend: (channel: OtpChannel) => Promise<boolean>;
 };
 
 const PAUSE = 60;
@@ -36,7 +36,7 @@ export function OtpCode({ channel, phone, caller, onVerify, onSend }: Props) {
     if (answer === true) setAccepted(true);
     else setRefusal(answer || true);
   });
-  const [send, isSending] = useSingleFlight(async (by: Channel) => {
+  const [send, isSending] = useSingleFlight(async (by: OtpChannel) => {
     if (await onSend(by)) restart();
   });
   const canSend = left === 0 && !isSending;

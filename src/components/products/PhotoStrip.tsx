@@ -11,7 +11,7 @@ import { ModalImagePicker } from '../dialogs/ModalImagePicker';
 import { SortableList } from '../sorting/SortableList';
 import { Icon } from '../views/Icon';
 import { ImageFallback } from '../views/ImageFallback';
-import { createPhotos, type Photos, type SendPhoto, type StripPhoto } from './photos';
+import { createPhotos, type PhotoList, type SendPhoto, type StripPhoto } from './photos';
 
 const sendProductPhoto: SendPhoto = async ({ path }) => {
   const form = toForm({ file: { uri: path, type: 'image/jpeg', name: 'images.jpeg' } });
@@ -46,7 +46,7 @@ const SIZE = 88;
 const SHADE = '#272727B3';
 
 type Props = {
-  photos: Photos;
+  photos: PhotoList;
   shown: StripPhoto[];
   /** They can only be looked at. */
   isLocked?: boolean;

@@ -8,7 +8,13 @@ import { InputWords } from '../inputs/InputWords';
 import { SwitchLabel } from '../inputs/SwitchLabel';
 import { Pair } from '../layout/Pair';
 import { CommissionInput } from './CommissionInput';
-import { matters, PRODUCT_FIELDS, type FieldName, type FieldRows, type ProductFormState } from './fields';
+import {
+  isFieldRelevant,
+  PRODUCT_FIELDS,
+  type FieldName,
+  type FieldRows,
+  type ProductFormState,
+} from './fields';
 import { BrandField, ConditionField, failureOf, GroupField, UnitField } from './lookupFields';
 import type { ProductLookups } from './useProductLookups';
 
@@ -23,7 +29,7 @@ export function ProductFields({ draft, fields, lookups }: Props) {
   const isShown = (name: FieldName) => {
     if (name === 'sameSellPrice') return isOnlineShop;
     if (name === 'sellPriceOnline') return !isOnlineShop || !isOn(values.sameSellPrice);
-    return PRODUCT_FIELDS[name].kind !== 'none' && matters(name, values);
+    return PRODUCT_FIELDS[name].kind !== 'none' && isFieldRelevant(name, values);
   };
   return fields.map((row) => {
     const names = [row].flat().filter(isShown);

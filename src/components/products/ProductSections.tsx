@@ -4,7 +4,7 @@ import { GRAY1 } from '@/theme';
 import { isOn } from '@/utils/values';
 import { Fold } from '../views/Fold';
 import { offers, type ProductForm } from './body';
-import { LEVELS, PRODUCT_FIELDS, type FieldName, type FieldRows } from './fields';
+import { PRICE_LEVEL_FIELDS, PRODUCT_FIELDS, type FieldName, type FieldRows } from './fields';
 import { ProductFields, type ProductDraft } from './ProductFields';
 import type { ProductLookups } from './useProductLookups';
 
@@ -55,7 +55,7 @@ const PARTS: { title: TextKey; fields: FieldRows; startsOpen?: boolean }[] = [
 ];
 
 /** With variants, these have price levels of their own. */
-const isLevel = (name?: FieldName) => LEVELS.some((level) => level === name);
+const isLevel = (name?: FieldName) => PRICE_LEVEL_FIELDS.some((level) => level === name);
 
 type Props = { form: ProductForm; draft: ProductDraft; lookups: ProductLookups };
 

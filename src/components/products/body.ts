@@ -1,7 +1,13 @@
 import type { Named } from '@/actions/products';
 import type { ProductBody } from '@/actions/ServiceFacade';
 import { isOn } from '@/utils/values';
-import { LEVELS, PRODUCT_FIELDS, type FieldName, type FieldRows, type ProductFormState } from './fields';
+import {
+  PRICE_LEVEL_FIELDS,
+  PRODUCT_FIELDS,
+  type FieldName,
+  type FieldRows,
+  type ProductFormState,
+} from './fields';
 
 /** The lists of the service that a form offers; one that could not be read is empty. */
 export type ProductLists = {
@@ -126,7 +132,7 @@ const FORMS = {
     'isComissionPercentage',
     'mustBuy',
     'sellToBranch',
-    ...LEVELS,
+    ...PRICE_LEVEL_FIELDS,
     'sameSellPrice',
   ],
   edit: edited,

@@ -119,12 +119,12 @@ const needs: { [Name in FieldName]?: FieldName } = {
 };
 
 /** False for a field that means nothing while another one is off. */
-export const matters = (name: FieldName, values: ProductFormState) => {
+export const isFieldRelevant = (name: FieldName, values: ProductFormState) => {
   const needed = needs[name];
   return !needed || isOn(values[needed]);
 };
 
-export const LEVELS = [
+export const PRICE_LEVEL_FIELDS = [
   'sellPriceLevel1',
   'sellPriceLevel2',
   'sellPriceLevel3',

@@ -95,4 +95,4 @@ export const isOther = (photos: readonly StripPhoto[], stored: readonly ProductP
   photos.length !== stored.length ||
   photos.some((photo, place) => !sameId(photo.stored?.id, stored[place]?.id));
 
-export type Photos = ReturnType<typeof createPhotos>;
+export type PhotoList = ReturnType<typeof createPhotos>;

@@ -3,7 +3,7 @@ import { createOverlay } from '@/state/overlays';
 import { isOn } from '@/utils/values';
 import { Modal } from '../overlays/Modal';
 import { lazily } from '../views/lazily';
-import { useOffer } from './useOffer';
+import { useSurveyOffer } from './useSurveyOffer';
 
 const Questions = lazily(async () => (await import('./ExperienceSteps')).ExperienceSteps);
 
@@ -14,7 +14,7 @@ const show = () => survey.show(true);
 function ExperienceDialog() {
   const isVisible = survey.useContent();
   const isFor = useAppSelector(({ auth }) => isOn(auth.infoStore.csi_status));
-  useOffer({ isFor, after: 15_000, open: show, close: survey.hide });
+  useSurveyOffer({ isFor, after: 15_000, open: show, close: survey.hide });
   return (
     <Modal isVisible={isVisible} onClose={survey.hide} backdropOpacity={0.4} testID="ModalUserExperience">
       <Questions onClose={survey.hide} />

@@ -11,7 +11,7 @@ import { useScreen } from '../hooks/useScreen';
 import { Modal } from '../overlays/Modal';
 import { PromotorSurvey } from './PromotorSurvey';
 import { SurveyThanks } from './SurveyEnd';
-import { useIsLeader, useOffer } from './useOffer';
+import { useIsOwnerOrSupervisor, useSurveyOffer } from './useSurveyOffer';
 
 const survey = createOverlay<'questions' | 'thanks' | null>(null);
 const show = () => survey.show('questions');
@@ -22,8 +22,8 @@ function PromotorDialog() {
   const { height } = useScreen();
   const known = useAppSelector(({ auth }) => auth.netpromotor?.surveys?.question);
   const [questions, setQuestions] = useState<NetPromotorQuestion[]>();
-  useOffer({
-    isFor: useIsLeader(),
+  useSurveyOffer({
+    isFor: useIsOwnerOrSupervisor(),
     isDue: async () => {
       const inStore = pinStore();
       const { data } = await CHECK_USER_NET_PROMOTOR_SCORE_ACTION();

@@ -5,7 +5,7 @@ import { monthsBetween, newDate } from '@/utils/dates';
 import { isOn } from '@/utils/values';
 import { Modal } from '../overlays/Modal';
 import { lazily } from '../views/lazily';
-import { useIsLeader, useOffer } from './useOffer';
+import { useIsOwnerOrSupervisor, useSurveyOffer } from './useSurveyOffer';
 
 const Questions = lazily(async () => (await import('./SatisfactionSteps')).SatisfactionSteps);
 
@@ -16,8 +16,8 @@ const show = () => survey.show(true);
 function SatisfactionDialog() {
   const isVisible = survey.useContent();
   const created = useAppSelector(({ auth }) => auth.store.created_time?.split(' ')[0]);
-  useOffer({
-    isFor: useIsLeader(),
+  useSurveyOffer({
+    isFor: useIsOwnerOrSupervisor(),
     isDue: async () => {
       const { data } = await CHECK_USER_SATISFACTION_ACTION();
       return isOn(data.can_take_survey) && monthsBetween(new Date(), newDate(created)) > 1;

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { language, textOf, type TextKey } from '@/languages';
 import { config } from '@/services/config';
-import { openPage, type OutsidePage } from '@/services/pages';
+import { openPage, type ExternalPage } from '@/services/pages';
 import { BLUE_DARK, BLUE_LIGHT, GRAY1, SPACE, TextStyles } from '@/theme';
 import { Fold } from './Fold';
 import { ImageScale } from './ImageScale';
@@ -10,13 +10,13 @@ import { Shadowed } from './Shadowed';
 type GuideLine =
   | TextKey
   /** The address that it speaks of follows in brackets. */
-  | { text: TextKey; page: OutsidePage }
+  | { text: TextKey; page: ExternalPage }
   /** What the two lines after it are about. */
   | { heading: TextKey }
   /** Written the same in every language. */
   | { code: string }
   /** Leads to a page outside the app. */
-  | { link: OutsidePage }
+  | { link: ExternalPage }
   /** The height of a picture for each point of width. */
   | { picture: string; ratio: number };
 

@@ -14,7 +14,7 @@ import { lazily } from './lazily';
 const ModalVerifyPhone = lazily(async () => (await import('../dialogs/ModalVerifyPhone')).ModalVerifyPhone);
 
 /** What a user has still to verify: the phone first, then the e-mail address. */
-export function waitsFor({ otp, verified }: ProfileRecord): 'phone' | 'email' | undefined {
+export function pendingVerification({ otp, verified }: ProfileRecord): 'phone' | 'email' | undefined {
   if (!otp) return 'phone';
   if (Number(otp.status) === 1) return Number(verified) === 1 ? 'email' : undefined;
   return [0, 1].includes(Number(verified ?? NaN)) ? 'phone' : undefined;
@@ -27,7 +27,7 @@ export function InfoVerify() {
   const [seen, setSeen] = useState<ProfileRecord>();
   /** Undefined until the dialog is first opened. */
   const [step, setStep] = useState<0 | null>();
-  const missing = waitsFor(profile);
+  const missing = pendingVerification(profile);
   if (profile !== seen) {
     setSeen(profile);
     if (missing === 'phone') setOn(true);

@@ -13,7 +13,7 @@ import type { Id } from '@/state/records';
  * The stock documents that a store creates. Each starts as an editable draft and is read-only once posted or
  * cancelled.
  */
-export const KINDS = {
+export const STOCK_DOCUMENT_KINDS = {
   incoming: {
     /** The permission module. */
     module: 'stock_in',
@@ -58,7 +58,7 @@ export const KINDS = {
   },
 } as const;
 
-export type Kind = keyof typeof KINDS;
+export type StockDocumentKind = keyof typeof STOCK_DOCUMENT_KINDS;
 
 export const isDraft = ({ status }: { status?: string }) => status === 'D';
 
@@ -70,8 +70,8 @@ type Opened = { id: Id; status?: string; title?: string; reload?: () => void };
  * Press handler that opens a draft in its editor and any other document in its view; undefined without
  * permission. `title` is the draft's screen title.
  */
-export function documentOpener(kind: Kind, can: Can, { id, status, title, reload }: Opened) {
-  const { module, draft, view, adding, viewing } = KINDS[kind];
+export function documentOpener(kind: StockDocumentKind, can: Can, { id, status, title, reload }: Opened) {
+  const { module, draft, view, adding, viewing } = STOCK_DOCUMENT_KINDS[kind];
   const may = (feature: 'show' | 'update') => can({ permission: { module, feature } });
   if (!may('show') && !(isDraft({ status }) && may('update'))) return undefined;
   return () =>

@@ -4,7 +4,7 @@ import { countColor, serialsText, withUnit } from '@/components/SharedComponents
 import { language } from '@/languages';
 import type { ScreenName } from '@/services/NavigationService';
 import { WHITE, WHITE2 } from '@/theme';
-import type { Kind } from './kinds';
+import type { StockDocumentKind } from './kinds';
 
 type Line = InventoryDocumentLine;
 
@@ -29,7 +29,7 @@ export const keptBy = ({ expired_fifo }: Pick<InventoryDocumentLine, 'expired_fi
 const expiry = ({ fexpired_date }: InventoryDocumentLine) =>
   `${language.modInventory.edExpiryShort}: ${fexpired_date || '-'}`;
 
-export const LOOKS: Record<Kind, LineLook> = {
+export const LOOKS: Record<StockDocumentKind, LineLook> = {
   incoming: {
     screen: 'INVENTORY_INCOMING_VIEW_PRODUCT_SCREEN',
     details: (line) => [line.product_variant_name, line.fnew_buy_price, line.rack, serialsText(line)],

@@ -1,6 +1,6 @@
 import { screen, TabShell, useParams, useRights, type Tab } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { useMayChange } from './useMayChange';
+import { useCanEditProducts } from './useCanEditProducts';
 
 const product = screen(() => import('./list/Product'), 'Product');
 const addons = screen(() => import('./addons/Addons'), 'Addons');
@@ -16,7 +16,7 @@ export function Products() {
   const params = useParams('DASHBOARD_NAVIGATOR', 'PRODUCTS_SCREEN');
   const can = useRights();
   const may = (module: string) => can({ permission: { module, feature: 'index' } });
-  const isWhole = useMayChange();
+  const isWhole = useCanEditProducts();
   const part = (name: string, title: string, module: string, shows: Tab['screen']) => ({
     name,
     title,

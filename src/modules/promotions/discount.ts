@@ -1,28 +1,28 @@
-import type { Amount } from '@/actions/ServiceFacade';
+import type { OrderAmount } from '@/actions/ServiceFacade';
 import type { Id, StoreRecord } from '@/state/records';
 import { language } from '@/languages';
 import { formatWithLocale, toFlag, tryParseInt } from '@/utils';
 
 /** Sent for an amount that was left empty. */
-export const NO_AMOUNT: Amount = '0';
+export const NO_AMOUNT: OrderAmount = '0';
 
 export const parseAmount = (value: unknown) => Number.parseFloat(String(value)) || 0;
 export const today = () => formatWithLocale();
 export const idsOf = (chosen: readonly { id: Id }[]) => chosen.map(({ id }) => id).join(',');
 
-export type Share = { isPercentage: boolean; discount_amount: Amount; discount_percent: Amount };
+export type Share = { isPercentage: boolean; discount_amount: OrderAmount; discount_percent: OrderAmount };
 
 /** Only the integer part is checked: 100.9 passes. */
 export const percentFault = ({ discount_percent }: Pick<Share, 'discount_percent'>) =>
   tryParseInt(discount_percent) > 100 ? language.modGlobal.maxDisc100 : undefined;
 
-export type Period = { active_date: string; no_expiry: number; expiry_date: string };
+export type ValidityPeriod = { active_date: string; no_expiry: number; expiry_date: string };
 
 export const periodOf = (record?: {
   active_date?: string | null;
   no_expiry?: unknown;
   expiry_date?: string | null;
-}): Period => ({
+}): ValidityPeriod => ({
   active_date: record?.active_date ?? today(),
   no_expiry: record ? toFlag(record.no_expiry) : 1,
   expiry_date: record?.expiry_date || today(),

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { Amount, Named } from '@/actions/ServiceFacade';
+import type { OrderAmount, Named } from '@/actions/ServiceFacade';
 import {
   FormSection,
   Input,
@@ -12,7 +12,7 @@ import {
 import { language } from '@/languages';
 import { useSelectedStore } from '@/state/hooks';
 import type { StoreRecord } from '@/state/records';
-import { NO_AMOUNT, targetsOf, type Period, type Share } from './discount';
+import { NO_AMOUNT, targetsOf, type ValidityPeriod, type Share } from './discount';
 import { PickerField } from './PickerField';
 
 type FieldsOf<Values extends object> = {
@@ -38,7 +38,11 @@ export function DiscountField({ values, set, disabled }: FieldsOf<Share>) {
   );
 }
 
-export const MaxDiscountField = ({ values, set, disabled }: FieldsOf<{ max_discount_amount: Amount }>) => (
+export const MaxDiscountField = ({
+  values,
+  set,
+  disabled,
+}: FieldsOf<{ max_discount_amount: OrderAmount }>) => (
   <Input
     decimal
     currency
@@ -49,7 +53,7 @@ export const MaxDiscountField = ({ values, set, disabled }: FieldsOf<{ max_disco
   />
 );
 
-export const MinOrderField = ({ values, set, disabled }: FieldsOf<{ min_order_amount: Amount }>) => (
+export const MinOrderField = ({ values, set, disabled }: FieldsOf<{ min_order_amount: OrderAmount }>) => (
   <Input
     decimal
     currency
@@ -60,7 +64,7 @@ export const MinOrderField = ({ values, set, disabled }: FieldsOf<{ min_order_am
   />
 );
 
-export function PeriodFields({ values, set, disabled }: FieldsOf<Period>) {
+export function PeriodFields({ values, set, disabled }: FieldsOf<ValidityPeriod>) {
   const { activeDate, withoutExpiry, expiryDate } = language.modGlobal;
   return (
     <>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import {
   Foot,
   LoadSave,
-  MainButtonsWait,
+  MainButtonsDisabled,
   Page,
   SaveButton,
   SideButton,
@@ -29,9 +29,9 @@ export function DocumentPage<Data>({ document, foot, children }: Props<Data>) {
         record={document}
         foot={
           data && (
-            <MainButtonsWait value={isBusy || document.isStale}>
+            <MainButtonsDisabled value={isBusy || document.isStale}>
               <Foot>{foot(data)}</Foot>
-            </MainButtonsWait>
+            </MainButtonsDisabled>
           )
         }
       >

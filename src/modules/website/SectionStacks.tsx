@@ -1,8 +1,8 @@
 import { MenuStack, useRights } from '@/components/SharedComponents';
 import { ROLES } from '@/constants';
-import { ARTICLES, DOMAIN, SITES, THIRD_PARTY, type Section } from './sections';
+import { ARTICLES, DOMAIN, SITES, THIRD_PARTY, type WebsiteSection } from './sections';
 
-function Sections({ sections }: { sections: readonly Section[] }) {
+function Sections({ sections }: { sections: readonly WebsiteSection[] }) {
   const can = useRights();
   return (
     <MenuStack

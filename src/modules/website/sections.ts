@@ -1,15 +1,15 @@
 import { screen, type MenuScreen } from '@/components/SharedComponents';
 
-export type Section = MenuScreen & { module: string };
+export type WebsiteSection = MenuScreen & { module: string };
 
-export const DOMAIN: Section = {
+export const DOMAIN: WebsiteSection = {
   title: 'useMyDomain',
   route: 'USE_MY_DOMAIN_SCREEN',
   module: 'online_store_my_site_personal_domains',
   screen: screen(() => import('./domain/UseMyDomain'), 'UseMyDomain'),
 };
 
-export const SITES: Section[] = [
+export const SITES: WebsiteSection[] = [
   {
     title: 'global',
     route: 'GLOBAL_SCREEN',
@@ -32,7 +32,7 @@ export const SITES: Section[] = [
   },
 ];
 
-export const ARTICLES: Section[] = [
+export const ARTICLES: WebsiteSection[] = [
   {
     title: 'page',
     route: 'PAGE_SCREEN',
@@ -64,7 +64,7 @@ export const ARTICLES: Section[] = [
 ];
 
 // The service spells these modules this way.
-export const THIRD_PARTY: Section[] = [
+export const THIRD_PARTY: WebsiteSection[] = [
   {
     title: 'googleLogin',
     route: 'GOOGLE_LOGIN_SCREEN',

@@ -2,11 +2,11 @@ import { store, type RootState } from '@/state';
 import { copyArray, isOn } from '@/utils/values';
 import { SIDEBAR_MENU, SIDEBAR_MENU_FRANCHISOR } from './definitions';
 import type { SidebarMenuItem } from './item';
-import { judgeScreen } from './screenRights';
+import { screenAccess } from './screenRights';
 
 export { SIDEBAR_MENU, SIDEBAR_MENU_FRANCHISOR } from './definitions';
 export type { SidebarMenuItem } from './item';
-export { judgeScreen } from './screenRights';
+export { screenAccess } from './screenRights';
 
 /** The shortcuts of the dashboard's header. */
 export const FEATURES = {
@@ -27,7 +27,7 @@ function filterItem(session: Session, given: SidebarMenuItem): SidebarMenuItem |
   const item = { ...given };
 
   if (item.module && item.route) {
-    const { show, module } = judgeScreen(session, item.route);
+    const { show, module } = screenAccess(session, item.route);
     if (!show) return undefined;
     item.new = isOn(module?.is_new);
     if (isOn(module?.is_hidden)) item.disabled = true;

@@ -1,7 +1,7 @@
 import { modules } from '@/constants/modules';
 import type { RootState } from '@/state';
 import { isOn } from '@/utils/values';
-import { judgeRule } from '../rights';
+import { evaluateRule } from '../rights';
 
 type Session = Pick<RootState['auth'], 'user' | 'store'>;
 
@@ -25,10 +25,10 @@ export const modulesOf = (route: string) =>
  * Whether a drawer screen may be shown, and the node of the rights tree that grants it.
  * The menu and the drawer both ask here. A franchisor's drawer is not limited by rights.
  */
-export function judgeScreen(session: Session, route: string) {
+export function screenAccess(session: Session, route: string) {
   const required = isOn(session.store.is_franchisor) ? [] : modulesOf(route);
   const grants = required
-    .map((module) => judgeRule(session, { permission: { module, feature: 'index' } }))
+    .map((module) => evaluateRule(session, { permission: { module, feature: 'index' } }))
     .filter(({ show }) => show);
   const grant = grants.find(({ module }) => !isOn(module?.is_hidden)) ?? grants[0];
   return grant ?? { show: required.length === 0, module: undefined };

@@ -5,11 +5,11 @@ import { language } from '@/languages';
 import type { PickedPhoto } from '@/platform/media';
 import { GRAY1, IMG_APP_ATTENDANCE, SPACE, TextStyles, WHITE1 } from '@/theme';
 
-export type Face = { angle: string; label: string; url: string; isEmpty: boolean };
+export type FacePhoto = { angle: string; label: string; url: string; isEmpty: boolean };
 
 type Props = {
   desc: string;
-  faces: readonly Face[];
+  faces: readonly FacePhoto[];
   onPick: (angle: string, photo: PickedPhoto) => Promise<void>;
   hasPicture: boolean;
 };

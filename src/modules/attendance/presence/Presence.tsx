@@ -11,7 +11,7 @@ import {
   InputDateRange,
   ListScreen,
   ModalExportOptions,
-  readyPeriod,
+  presetPeriod,
   Row,
   usePagedList,
 } from '@/components/SharedComponents';
@@ -33,7 +33,7 @@ const pageOf = ({ source }: PresenceRecord) =>
   (!config.PUBLISHED && detailOf[source as keyof typeof detailOf]) || 'DETAIL_PRESENCE_SCREEN';
 
 export function Presence() {
-  const [range, setRange] = useState(() => readyPeriod(TODAY));
+  const [range, setRange] = useState(() => presetPeriod(TODAY));
   const query = {
     sort_date: '1',
     sort_type_date: 'desc',

@@ -37,7 +37,7 @@ import {
   useDraft,
   usePhotos,
   useRecord,
-  type Channel,
+  type OtpChannel,
   type FoundProduct,
   type ListOption,
   type Region,
@@ -167,7 +167,7 @@ function Photos() {
 }
 
 function Codes() {
-  const [channel, setChannel] = useState<Channel>();
+  const [channel, setChannel] = useState<OtpChannel>();
   const phone = '+6281234567890';
   return (
     <Group name="ChannelChoice, OtpCode">

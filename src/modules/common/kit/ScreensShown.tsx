@@ -15,7 +15,7 @@ import {
   Input,
   ListScreen,
   ListSearch,
-  MainButtonsWait,
+  MainButtonsDisabled,
   MenuStack,
   NoInternet,
   OrderedList,
@@ -107,7 +107,7 @@ function Settings() {
 function StaleRows() {
   const list = usePagedList(GET_PRODUCT_ONLY_ACTION);
   return (
-    <MainButtonsWait value>
+    <MainButtonsDisabled value>
       <ReloadNotice of={stale} />
       <View style={[styles.fill, styles.padded]}>
         <ListSearch list={list} />
@@ -117,7 +117,7 @@ function StaleRows() {
       <Foot>
         <SaveButton onPress={nothing} containerStyle={styles.fill} />
       </Foot>
-    </MainButtonsWait>
+    </MainButtonsDisabled>
   );
 }
 

@@ -17,7 +17,7 @@ import {
   useStack,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { useMayChange } from '../useMayChange';
+import { useCanEditFoodDelivery } from '../useCanEditFoodDelivery';
 import { AddItemsForm } from './AddItemsForm';
 import { GroupCard } from './GroupCard';
 import { GroupForm } from './GroupForm';
@@ -34,7 +34,7 @@ type Open =
 export function GrabFoodAddOn() {
   const { grabFoodStore, returnData } = useParams('FOOD_DELIVERY_NAVIGATOR', 'GRAB_FOOD_ADD_ON_SCREEN');
   const { navigate } = useStack('FOOD_DELIVERY_NAVIGATOR');
-  const mayChange = useMayChange();
+  const mayChange = useCanEditFoodDelivery();
   const record = useAddOnGroups();
   const groups = record.data ?? [];
   const [open, setOpen] = useState<Open>();

@@ -11,7 +11,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { addOnChoices, entryOf, has, keepKnown } from '../menuItems';
-import { useMayChange } from '../useMayChange';
+import { useCanEditFoodDelivery } from '../useCanEditFoodDelivery';
 import { AddOnPicker } from './AddOnPicker';
 import { AssignedGroup } from './AssignedGroup';
 import { OffQuestion } from './OffQuestion';
@@ -23,7 +23,7 @@ export function GrabFoodAddOnItem() {
   const params = useParams('FOOD_DELIVERY_NAVIGATOR', 'GRAB_FOOD_ADD_ON_ITEM_SCREEN');
   const { grabFoodStore, item, section, category, saveMode = false, returnData } = params;
   const { navigate } = useStack('FOOD_DELIVERY_NAVIGATOR');
-  const isLocked = !useMayChange();
+  const isLocked = !useCanEditFoodDelivery();
   const record = useAddOnGroups(saveMode ? undefined : params.filterOriginAddon);
   const { groups, start, question } = useAddOnSwitches(record, grabFoodStore.id);
   const [chosen, setChosen] = useState(params.assignedAddOn ?? []);

@@ -22,10 +22,10 @@ import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { TextStyles } from '@/theme';
 import { useListing } from '../listing';
-import { useMayChange } from '../useMayChange';
+import { useCanEditFoodDelivery } from '../useCanEditFoodDelivery';
 import { CampaignRow } from './CampaignRow';
 import { CampaignSheet } from './CampaignSheet';
-import { kindOf, KINDS, type CampaignKind } from './kinds';
+import { kindOf, CAMPAIGN_KINDS, type CampaignKind } from './kinds';
 
 /** Enough for all that a store ever runs. */
 const ALL = { per_page: 1000, page: 1 };
@@ -35,7 +35,7 @@ export function GrabFoodPromotion() {
   const { store } = useListing();
   const record = useRecord<GrabFoodCampaignRecord[]>(() => GET_GRAB_FOOD_CAMPAIGN_ACTION(ALL));
   const [refresh, isRefreshing] = useSingleFlight(record.reload);
-  const mayChange = useMayChange();
+  const mayChange = useCanEditFoodDelivery();
   const [shown, setShown] = useState<GrabFoodCampaignRecord>();
   const [isChoosing, setChoosing] = useState(false);
   const { partnerListing } = language;
@@ -84,7 +84,7 @@ export function GrabFoodPromotion() {
         isVisible={isChoosing}
         onClose={() => setChoosing(false)}
         title={partnerListing.chooseKind}
-        options={KINDS.map(({ type, picture }) => ({
+        options={CAMPAIGN_KINDS.map(({ type, picture }) => ({
           option: kindOf(type).name,
           icon: { customIcon: () => <Image source={picture} contentFit="contain" style={styles.kind} /> },
           handler: () =>

@@ -5,7 +5,7 @@ import { language } from '@/languages';
 export type CampaignKind = GrabFoodCampaignRecord['disc_type'];
 
 /** What a campaign gives: an amount, a share, something off the delivery fee, or a free item. */
-export const KINDS = [
+export const CAMPAIGN_KINDS = [
   { type: 1, name: 'nominalDisc', picture: IcNominalGray },
   { type: 2, name: 'percentDisc', picture: IcPercentGray },
   { type: 3, name: 'deliverDisc', picture: IcVehicleGray },
@@ -13,6 +13,6 @@ export const KINDS = [
 ] as const;
 
 export function kindOf(type: CampaignKind) {
-  const { name, picture } = KINDS.find((kind) => kind.type === Number(type)) ?? KINDS[3];
+  const { name, picture } = CAMPAIGN_KINDS.find((kind) => kind.type === Number(type)) ?? CAMPAIGN_KINDS[3];
   return { name: language.modMarketplace[name], picture };
 }

@@ -4,7 +4,7 @@ import { language } from '@/languages';
 import { TextStyles } from '@/theme';
 import { isOn } from '@/utils';
 import { useListing } from '../listing';
-import { useMayChange } from '../useMayChange';
+import { useCanEditFoodDelivery } from '../useCanEditFoodDelivery';
 import { WeekHours } from '../WeekHours';
 import { CountDown } from './CountDown';
 import { leftText } from './leftText';
@@ -16,7 +16,7 @@ export function GrabFoodOpenHours() {
   const { store, replace, reload } = useListing();
   const { record, days, toggle, set } = useOpenHours(store.id);
   const [refresh, isRefreshing] = useSingleFlight(() => Promise.all([record.reload(), reload()]));
-  const isLocked = !useMayChange();
+  const isLocked = !useCanEditFoodDelivery();
   const reopensAlone = isOn(store.isPause) && store.duration_pause;
 
   return (

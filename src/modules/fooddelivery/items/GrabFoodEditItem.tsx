@@ -13,7 +13,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
-import { useMayChange } from '../useMayChange';
+import { useCanEditFoodDelivery } from '../useCanEditFoodDelivery';
 import { ProductCard } from './ProductCard';
 import { useEditedItem } from './useEditedItem';
 
@@ -21,7 +21,7 @@ import { useEditedItem } from './useEditedItem';
 export function GrabFoodEditItem() {
   const params = useParams('FOOD_DELIVERY_NAVIGATOR', 'GRAB_FOOD_EDIT_ITEM_SCREEN');
   const { navigate } = useStack('FOOD_DELIVERY_NAVIGATOR');
-  const isLocked = !useMayChange();
+  const isLocked = !useCanEditFoodDelivery();
   const item = useEditedItem(params);
   const { product, addOns } = item;
   const reload = params.modeAdd ? undefined : params.returnData;

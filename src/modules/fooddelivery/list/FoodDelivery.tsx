@@ -20,7 +20,7 @@ import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { useSelectedStore } from '@/state/hooks';
 import type { Id } from '@/state/records';
-import { useMayChange } from '../useMayChange';
+import { useCanEditFoodDelivery } from '../useCanEditFoodDelivery';
 import {
   applicationToRenew,
   isActive,
@@ -48,7 +48,7 @@ export function FoodDelivery() {
   const services = servicesOf(registry.data ?? []);
   const application = lastApplication(services);
   const since = useRecord<string>(readSince, { onFocus: true, enabled: application !== undefined });
-  const mayChange = useMayChange();
+  const mayChange = useCanEditFoodDelivery();
   const [seen, setSeen] = useState<{ of: unknown; ids: Id[] }>({ of: undefined, ids: [] });
   const [waiting, setWaiting] = useState<Channel>();
   const [isAsking, setAsking] = useState(false);

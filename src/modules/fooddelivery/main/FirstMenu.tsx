@@ -5,13 +5,13 @@ import { ImageScale, MainButton, Page } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { GREEN1, SPACE, TextStyles } from '@/theme';
-import { useMayChange } from '../useMayChange';
+import { useCanEditFoodDelivery } from '../useCanEditFoodDelivery';
 
 type Props = { store: GrabFoodStoreRecord; reload: () => void };
 
 /** Leads a store that has just joined the partner to its first menu. */
 export function FirstMenu({ store, reload }: Props) {
-  const mayChange = useMayChange();
+  const mayChange = useCanEditFoodDelivery();
   const { partnerMenu } = language;
   const setUp = () =>
     NavigationService.navigate('FOOD_DELIVERY_NAVIGATOR', {

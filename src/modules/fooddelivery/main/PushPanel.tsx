@@ -17,7 +17,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { SHADOW, SPACE, TextStyles, WHITE } from '@/theme';
-import { useMayChange } from '../useMayChange';
+import { useCanEditFoodDelivery } from '../useCanEditFoodDelivery';
 import { UpdateHistory } from './UpdateHistory';
 
 type Props = {
@@ -30,7 +30,7 @@ type Props = {
 export function PushPanel({ store, logs, onPushed }: Props) {
   const { bottom } = useSafeAreaInsets();
   const { sideMargin } = useScreen();
-  const mayChange = useMayChange();
+  const mayChange = useCanEditFoodDelivery();
   const [open, setOpen] = useState<'menu' | 'history'>();
   const [push, isPushing] = useSingleFlight(async () => {
     const { status, data } = await POST_GRAB_FOOD_REQ_UPDATE_ACTION({ store_grabfood_id: store.id });

@@ -12,12 +12,12 @@ import { copyArray, isOn } from '@/utils';
 import { ItemMark, PriceAndStock } from '../ItemFacts';
 import { useListing } from '../listing';
 import { addOnsOf, categoryRef, offeredAddOns } from '../menuItems';
-import { useMayChange } from '../useMayChange';
+import { useCanEditFoodDelivery } from '../useCanEditFoodDelivery';
 
 type Switched = { category: GrabFoodCategoryRecord; onSwitch: (isOn: boolean) => void };
 
 export function CategoryHead({ category, onSwitch }: Switched) {
-  const mayChange = useMayChange();
+  const mayChange = useCanEditFoodDelivery();
   return (
     <View style={styles.head}>
       <Text role="heading" numberOfLines={2} style={[TextStyles.bold1, styles.name]}>
@@ -37,7 +37,7 @@ type ItemProps = Switched & { item: GrabFoodItemRecord; section: GrabFoodSection
 
 export function ItemRow({ item, category, section, onSwitch }: ItemProps) {
   const { store, reload } = useListing();
-  const mayChange = useMayChange();
+  const mayChange = useCanEditFoodDelivery();
   const name = item.detail?.name ?? item.alias_name;
   const chooseAddOns = () =>
     NavigationService.navigate('FOOD_DELIVERY_NAVIGATOR', {

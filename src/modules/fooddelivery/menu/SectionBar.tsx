@@ -8,7 +8,7 @@ import type { Id } from '@/state/records';
 import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { sameId } from '@/utils';
 import { useListing } from '../listing';
-import { useMayChange } from '../useMayChange';
+import { useCanEditFoodDelivery } from '../useCanEditFoodDelivery';
 import { windowText } from '../WindowPicker';
 import { shownDay, type momentOf } from './section';
 
@@ -22,7 +22,7 @@ type Props = {
 /** The section that is shown, with its hours; a press on its name brings the others. */
 export function SectionBar({ section, sections, now, onChoose }: Props) {
   const { store, replace, reload } = useListing();
-  const mayChange = useMayChange();
+  const mayChange = useCanEditFoodDelivery();
   const [isChoosing, setChoosing] = useState(false);
   const close = () => setChoosing(false);
   const { modMarketplace, partnerMenu } = language;

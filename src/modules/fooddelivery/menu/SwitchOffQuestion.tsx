@@ -2,9 +2,9 @@ import { StyleSheet, Text, View } from 'react-native';
 import { ModalConfirmCancel } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { SPACE, TextStyles } from '@/theme';
-import type { Target } from './useAvailability';
+import type { AvailabilityTarget } from './useAvailability';
 
-type Props = { target?: Target; onClose: () => void; onConfirm: () => void };
+type Props = { target?: AvailabilityTarget; onClose: () => void; onConfirm: () => void };
 
 /** Asks before customers of the partner miss something. */
 export function SwitchOffQuestion({ target, onClose, onConfirm }: Props) {

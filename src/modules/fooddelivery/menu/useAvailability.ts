@@ -11,14 +11,14 @@ import { useListing } from '../listing';
 import { entryOf } from '../menuItems';
 import { changeCategory, changeItem } from './section';
 
-export type Target = { category: GrabFoodCategoryRecord; item?: GrabFoodItemRecord };
+export type AvailabilityTarget = { category: GrabFoodCategoryRecord; item?: GrabFoodItemRecord };
 
 /** Switches items and whole categories on and off at the partner; off only after a question. */
 export function useAvailability(section: GrabFoodSectionRecord) {
   const { store, replace } = useListing();
-  const [pending, setPending] = useState<Target>();
+  const [pending, setPending] = useState<AvailabilityTarget>();
 
-  async function send({ category, item }: Target, is_available: 0 | 1) {
+  async function send({ category, item }: AvailabilityTarget, is_available: 0 | 1) {
     const { id, is_alias, name, origin_category_id } = category;
     const { status } = item
       ? await UPDATE_GRAB_FOOD_MENU_ACTION({

@@ -3,14 +3,14 @@ import { UPLOAD_FOOD_DELIVERY_SERVICE_ACTION } from '@/actions/ServiceFacade';
 import { FormScreen, Input, PhotoRow } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { useAppSelector } from '@/state/hooks';
-import type { FormProps, Photos } from './application';
+import type { FormProps, DocumentPhotos } from './application';
 
 /** For a store that sells at the partner already: which account that is. */
 export function ExistingMerchant({ earlier, onSend, reload }: FormProps) {
   const { infoStore, user } = useAppSelector((state) => state.auth);
   const owner = earlier?.document?.owner;
   const [name, setName] = useState(owner?.store_name ?? '');
-  const [photos, setPhotos] = useState<Photos>(earlier?.document ?? {});
+  const [photos, setPhotos] = useState<DocumentPhotos>(earlier?.document ?? {});
   const { modMarketplace, partnerListing } = language;
   const screenshot = photos.thumbnail_merc_acc_app_capture;
 

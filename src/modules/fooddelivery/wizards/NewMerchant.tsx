@@ -23,7 +23,7 @@ import {
   ownerOf,
   type FormProps,
   type Owner,
-  type Photos,
+  type DocumentPhotos,
 } from './application';
 import { mergeWeek, useWeek, withoutSlots } from './week';
 import { Wizard } from './Wizard';
@@ -35,7 +35,7 @@ export function NewMerchant({ earlier, onSend, reload }: FormProps) {
   const { infoStore, store, user } = useAppSelector((state) => state.auth);
   const goBack = useGoBack();
   const [owner, setOwner] = useState(() => ownerOf(earlier, infoStore));
-  const [photos, setPhotos] = useState<Photos>(() => ({
+  const [photos, setPhotos] = useState<DocumentPhotos>(() => ({
     ...earlier?.document,
     thumbnail_logo: earlier?.document?.thumbnail_logo || store.logo,
   }));

@@ -2,13 +2,13 @@ import type { GrabFoodActivationRecord, GrabFoodDocument, GrabFoodSubmission } f
 import type { Region } from '@/components/SharedComponents';
 import type { Id } from '@/state/records';
 
-export type Photos = { [Photo in GrabFoodDocument]?: string | null };
+export type DocumentPhotos = { [Photo in GrabFoodDocument]?: string | null };
 
 /** What the merchant has told, beside what the app knows. */
 export type Answers = Omit<
   GrabFoodSubmission,
   'thirdparty_service_item_id' | 'is_existing_grab' | 'activation_id' | 'store_id' | 'documents'
-> & { photos: Photos };
+> & { photos: DocumentPhotos };
 
 export type FormProps = {
   /** What was told when the partner refused. */
@@ -46,7 +46,7 @@ const PHOTOS: GrabFoodDocument[] = [
 export const NEW_STORE_PHOTOS = PHOTOS.slice(1);
 
 /** A photo that was not given has a word in its place. */
-export const documentsOf = (photos: Photos, storeLogo?: string | null) =>
+export const documentsOf = (photos: DocumentPhotos, storeLogo?: string | null) =>
   Object.fromEntries(
     PHOTOS.map((name) => [name, photos[name] || (name === 'thumbnail_logo' && storeLogo) || 'default']),
   ) as Record<GrabFoodDocument, string>;

@@ -5,7 +5,7 @@ import {
   InputDateRange,
   Page,
   EmptyOrError,
-  readyPeriod,
+  presetPeriod,
   SkletonView,
   THIS_MONTH,
   useRecord,
@@ -16,7 +16,7 @@ import { Franchisor } from './Franchisor';
 import { Welcome } from './Welcome';
 
 export function MyFranchiseScreen() {
-  const [period, setPeriod] = useState(() => readyPeriod(THIS_MONTH));
+  const [period, setPeriod] = useState(() => presetPeriod(THIS_MONTH));
   const [isRefreshing, setRefreshing] = useState(false);
   // The franchisor stays on screen while another period loads.
   const [known, setKnown] = useState<MyFranchiseRecord>();

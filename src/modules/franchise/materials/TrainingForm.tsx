@@ -3,12 +3,12 @@ import { DeleteRecord, FormScreen, Notice, useDraft, useParams } from '@/compone
 import { language, textOf } from '@/languages';
 import { FileTile } from './FileTile';
 import { HintedField } from './HintedField';
-import { KINDS, type TrainingFields } from './trainingKinds';
+import { TRAINING_KINDS, type TrainingFields } from './trainingKinds';
 
 type Props = { kind: MaterialKind; item?: TrainingMaterialRecord };
 
 function TrainingForm({ kind, item }: Props) {
-  const { title, label, add, edit, remove } = KINDS[kind];
+  const { title, label, add, edit, remove } = TRAINING_KINDS[kind];
   const draft = useDraft<TrainingFields>({ title: item?.title ?? '', source: item?.source ?? '' });
   const isComplete = draft.values.title && draft.values.source && (!item || draft.isChanged);
   const save = () => (item ? edit(item.id, draft.values) : add(draft.values));

@@ -40,7 +40,7 @@ async function changedFile({ title, picked }: TrainingFields) {
   return form;
 }
 
-export const KINDS: Record<MaterialKind, Kind> = {
+export const TRAINING_KINDS: Record<MaterialKind, Kind> = {
   img: {
     title: 'titleImage',
     label: 'image',

@@ -5,7 +5,7 @@ import {
   InputDate,
   MainButton,
   Modal,
-  readyPeriod,
+  presetPeriod,
   SideButton,
   SwitchBar,
   THIS_MONTH,
@@ -22,7 +22,7 @@ type Props = {
 };
 
 /** 0 is this month, 1 last month. */
-const preset = (index: number) => readyPeriod(THIS_MONTH + index)!;
+const preset = (index: number) => presetPeriod(THIS_MONTH + index)!;
 
 export function PeriodDialog({ isVisible, onClose, applied, onApply }: Props) {
   const [range, setRange] = useState(applied);

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GET_REPORT_FRANCHISOR_ACTION, type BudgetSummary } from '@/actions/ServiceFacade';
 import { IMG_NO_OUTLET_FRANCHISOR } from '@/assets/empty';
-import { ListScreen, readyPeriod, THIS_MONTH, usePagedList } from '@/components/SharedComponents';
+import { ListScreen, presetPeriod, THIS_MONTH, usePagedList } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { SPACE } from '@/theme';
@@ -15,7 +15,7 @@ import { Totals } from './Totals';
 
 export function ReportFranchisor() {
   const { modFranchise, modGlobal } = language;
-  const [period, setPeriod] = useState(() => readyPeriod(THIS_MONTH)!);
+  const [period, setPeriod] = useState(() => presetPeriod(THIS_MONTH)!);
   const filter = useOutletFilter();
   const list = usePagedList(GET_REPORT_FRANCHISOR_ACTION, {
     query: {

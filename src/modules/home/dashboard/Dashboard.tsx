@@ -6,7 +6,7 @@ import {
   GettingStarted,
   InfoVerify,
   InputDateRange,
-  readyPeriod,
+  presetPeriod,
   ReloadNotice,
   SkletonView,
   useRecord,
@@ -35,7 +35,7 @@ const LAST_WEEK = 3;
 
 export function Dashboard() {
   const store = useSelectedStore();
-  const [range, setRange] = useState(() => readyPeriod(LAST_WEEK)!);
+  const [range, setRange] = useState(() => presetPeriod(LAST_WEEK)!);
   const [width, setWidth] = useState(0);
   const figures = useFigures(range);
   const news = useRecord(GET_NEWS);

@@ -2,23 +2,23 @@ import type { DailyTotal, HourlyTotal, SalesCompareData, SalesEntry } from '@/ac
 import { formatWithLocale } from '@/utils';
 
 /** `earlier` holds a second line's values for the same labels. */
-export type Points = { labels: string[]; values: number[]; earlier?: number[] };
+export type SeriesPoints = { labels: string[]; values: number[]; earlier?: number[] };
 
 const dayMonth = (date: string) => formatWithLocale(date, 'dd/MM');
 const amount = (value: unknown) => Number.parseFloat(String(value)) || 0;
 
-export const byDay = (entries: DailyTotal[] = []): Points => ({
+export const byDay = (entries: DailyTotal[] = []): SeriesPoints => ({
   labels: entries.map(({ date }) => dayMonth(date)),
   values: entries.map(({ total }) => amount(total)),
 });
 
-export const byHour = (entries: HourlyTotal[] = []): Points => ({
+export const byHour = (entries: HourlyTotal[] = []): SeriesPoints => ({
   labels: entries.map(({ hour }) => String(hour)),
   values: entries.map(({ total }) => amount(total)),
 });
 
 /** Aligns a period's sales with the previous period's, by day and month or by hour. */
-export function compared({ sales, sales_previous }: SalesCompareData, by: 'day' | 'hour'): Points {
+export function compared({ sales, sales_previous }: SalesCompareData, by: 'day' | 'hour'): SeriesPoints {
   const labelOf = ({ order_date, hour }: SalesEntry) => (by === 'hour' ? String(hour) : dayMonth(order_date));
   const now = sales?.detail ?? [];
   const before = new Map<string, number>();
@@ -35,7 +35,7 @@ export function compared({ sales, sales_previous }: SalesCompareData, by: 'day' 
 }
 
 /** A single zero point counts as empty. */
-export const isEmpty = ({ values, earlier = [] }: Points) =>
+export const isEmpty = ({ values, earlier = [] }: SeriesPoints) =>
   values.length <= 1 && ![...values, ...earlier].some(Boolean);
 
 /** Each value as a percentage of the total. */

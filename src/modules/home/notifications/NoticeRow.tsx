@@ -2,9 +2,9 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Icon, ImageFallback, Touch } from '@/components/SharedComponents';
 import { SPACE, TextStyles, WHITE, WHITE2 } from '@/theme';
 import { kindOf, type SubList } from './noticeKinds';
-import type { Notice } from './notices';
+import type { NotificationEntry } from './notices';
 
-type Props = { notice: Notice; index: number; onOpen: (list: SubList) => void };
+type Props = { notice: NotificationEntry; index: number; onOpen: (list: SubList) => void };
 
 export function NoticeRow({ notice, index, onOpen }: Props) {
   const { icon, title, hasTime, badge, go, opens } = kindOf(notice);

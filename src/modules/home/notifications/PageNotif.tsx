@@ -16,19 +16,19 @@ import { IMG_NO_NOTIFICATION, ORANGE_LIGHT, PRIMARY_COLOR, SPACE, TextStyles, WH
 import { keyExtractor } from '@/utils';
 import { toReport, type SubList } from './noticeKinds';
 import { NoticeRow } from './NoticeRow';
-import type { Notice } from './notices';
+import type { NotificationEntry } from './notices';
 
 type Props = {
   onRefresh?: () => void;
   loading?: boolean;
   refresh?: boolean;
   failed?: boolean;
-  data?: Notice[];
+  data?: NotificationEntry[];
   /** The items behind the summary rows in `data`. */
-  dataLow?: Notice[];
-  dataOut?: Notice[];
-  dataLowVariant?: Notice[];
-  dataOutVariant?: Notice[];
+  dataLow?: NotificationEntry[];
+  dataOut?: NotificationEntry[];
+  dataLowVariant?: NotificationEntry[];
+  dataOutVariant?: NotificationEntry[];
 };
 
 export function PageNotif({ data = [], loading, failed, ...props }: Props) {

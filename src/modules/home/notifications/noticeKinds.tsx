@@ -4,17 +4,17 @@ import type { Icon } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { BLACK, GREEN2, IcNotifIn, PRIMARY_COLOR } from '@/theme';
-import type { Notice, NoticeFilter } from './notices';
+import type { NotificationEntry, NoticeFilter } from './notices';
 
 type NoticeKind = {
   /** Defaults to the product photo. */
   icon?: ComponentProps<typeof Icon>;
   /** Defaults to the notice's message. */
-  title?: (notice: Notice) => string | null | undefined;
+  title?: (notice: NotificationEntry) => string | null | undefined;
   hasTime?: boolean;
-  badge?: (notice: Notice) => { text: string; color: string };
+  badge?: (notice: NotificationEntry) => { text: string; color: string };
   /** Navigates to the related screen. */
-  go?: (notice: Notice) => void;
+  go?: (notice: NotificationEntry) => void;
   /** The sub-list that a summary row opens. */
   opens?: SubList;
 };
@@ -32,7 +32,10 @@ const quantity =
     field: 'total_qty_difference' | 'total_qty_send',
     color: string,
   ) =>
-  ({ details }: Notice) => ({ text: `${language.modGlobal[word]} ${details?.[field] || 0}`, color });
+  ({ details }: NotificationEntry) => ({
+    text: `${language.modGlobal[word]} ${details?.[field] || 0}`,
+    color,
+  });
 
 const stockIn = { customIcon: () => <Image source={IcNotifIn} style={{ width: 24, height: 24 }} /> };
 
@@ -47,7 +50,7 @@ export const toReport = (notificationParams: 'product-expired' | 'product-warnin
 
 const toProduct =
   (tab: { goToTabVariant?: true } = {}) =>
-  ({ details }: Notice) =>
+  ({ details }: NotificationEntry) =>
     NavigationService.navigate('PRODUCT_NAVIGATOR', {
       screen: 'PRODUCT_DETAIL_SCREEN',
       params: { id: details?.product_id ?? '', title: details?.product_name ?? '', ...tab },
@@ -57,7 +60,7 @@ type Document = `INVENTORY_${'INCOMING_DETAIL' | 'INCOMING_VIEW' | 'OUTSTANDING_
 
 const toDocument =
   (screen: Document, title: () => string) =>
-  ({ id }: Notice) =>
+  ({ id }: NotificationEntry) =>
     NavigationService.navigate('INVENTORY_NAVIGATOR', { screen, params: { id, title: title() } });
 
 const product: NoticeKind = { title: ({ details }) => details?.product_name, hasTime: true, go: toProduct() };
@@ -107,4 +110,5 @@ const KINDS: Record<string, NoticeKind> = {
   productVariantSingleLow: { badge: low, opens: 'lowVariantProd' },
 };
 
-export const kindOf = ({ tipe }: Notice): NoticeKind => KINDS[tipe] ?? { icon: { name: 'circle' } };
+export const kindOf = ({ tipe }: NotificationEntry): NoticeKind =>
+  KINDS[tipe] ?? { icon: { name: 'circle' } };

@@ -2,7 +2,7 @@ import type { NoticeDetails, NotificationGroup, NotificationItem } from '@/actio
 import { counted, type CountKey } from '@/languages';
 
 /** A notification, or a summary row for a group of them. */
-export type Notice = NotificationItem & { /** "2026-01-31 13:45:00" */ dateFE?: string };
+export type NotificationEntry = NotificationItem & { /** "2026-01-31 13:45:00" */ dateFE?: string };
 
 type GroupKind = {
   dateOf?: (details: NoticeDetails) => string | null | undefined;
@@ -43,7 +43,7 @@ const GROUPS: Record<string, GroupKind> = {
 };
 
 /** Flattens the groups, adding a summary row before each group of stock warnings. */
-export function mergeNotices(groups: NotificationGroup[]): Notice[] {
+export function mergeNotices(groups: NotificationGroup[]): NotificationEntry[] {
   return Object.entries(GROUPS).flatMap(([tipe, { dateOf, summary }]) => {
     const group = groups.find((one) => one.tipe === tipe);
     const items = group?.items ?? [];
@@ -88,9 +88,9 @@ const FILTERS = {
 
 export type NoticeFilter = keyof typeof FILTERS;
 
-const byDate = (a: Notice, b: Notice) => (a.dateFE ?? '').localeCompare(b.dateFE ?? '');
+const byDate = (a: NotificationEntry, b: NotificationEntry) => (a.dateFE ?? '').localeCompare(b.dateFE ?? '');
 
-export function filterNotices(notices: Notice[], filter: NoticeFilter): Notice[] {
+export function filterNotices(notices: NotificationEntry[], filter: NoticeFilter): NotificationEntry[] {
   return FILTERS[filter].flatMap(({ kinds, order }: Part) => {
     const found = notices.filter(({ tipe }) => kinds.includes(tipe));
     if (!order) return found;

@@ -1,10 +1,10 @@
 import { createContext } from 'react';
 import { GET_NOTIFICATIONS_ACTION } from '@/actions/ServiceFacade';
 import { useSingleFlight, useRecord } from '@/components/SharedComponents';
-import { mergeNotices, type Notice } from './notices';
+import { mergeNotices, type NotificationEntry } from './notices';
 
 type Notices = {
-  notices: Notice[];
+  notices: NotificationEntry[];
   isLoading: boolean;
   hasFailed: boolean;
   isRefreshing: boolean;

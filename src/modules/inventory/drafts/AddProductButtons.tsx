@@ -1,6 +1,6 @@
 import { useState, type ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Amount } from '@/actions/ServiceFacade';
+import type { OrderAmount } from '@/actions/ServiceFacade';
 import {
   Chips,
   FindField,
@@ -14,13 +14,13 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { PRIMARY_COLOR, SPACE, TextStyles, WHITE } from '@/theme';
-import type { Kind } from '../kinds';
+import type { StockDocumentKind } from '../kinds';
 import { ADDING, freshEntry, searchFor, type Entry } from './addRules';
 import { counted, countedUnitIds, productIds, unitIds, type StockGoods } from './goods';
 import { now } from './rules';
 import type { DraftDocument } from './useDraftDocument';
 
-type Props = { kind: Kind; draft: DraftDocument };
+type Props = { kind: StockDocumentKind; draft: DraftDocument };
 
 export function AddProductButtons({ kind, draft }: Props) {
   const [isOpen, setOpen] = useState(false);
@@ -50,7 +50,7 @@ export function AddProductButtons({ kind, draft }: Props) {
     opname: () =>
       stack.navigate('INVENTORY_OPNAME_ADD_PRODUCT_SCREEN', {
         title,
-        handlerApplyAddProduct: (goods: StockGoods[], time: string = now(), qty: Amount = '1.00') =>
+        handlerApplyAddProduct: (goods: StockGoods[], time: string = now(), qty: OrderAmount = '1.00') =>
           void draft.edit('additem', {
             product_ids: counted(goods, qty),
             product_uom_id: countedUnitIds(goods),

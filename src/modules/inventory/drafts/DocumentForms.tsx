@@ -15,11 +15,11 @@ import {
 import { language, textOf } from '@/languages';
 import { useSelectedStore } from '@/state/hooks';
 import { formatWithLocale, sameId } from '@/utils';
-import { KINDS, type Kind } from '../kinds';
+import { STOCK_DOCUMENT_KINDS, type StockDocumentKind } from '../kinds';
 import { RULES } from './rules';
 
 type Props = {
-  kind: Kind;
+  kind: StockDocumentKind;
   /** Extra request fields; `children` are their inputs. */
   more?: Partial<NewStockDocumentBody>;
   children?: React.ReactNode;
@@ -27,7 +27,7 @@ type Props = {
 
 /** Creates a document, then replaces this screen with its draft. */
 function DocumentForm({ kind, more, children }: Props) {
-  const { reload } = useParams('INVENTORY_NAVIGATOR', KINDS[kind].form);
+  const { reload } = useParams('INVENTORY_NAVIGATOR', STOCK_DOCUMENT_KINDS[kind].form);
   const stack = useStack('INVENTORY_NAVIGATOR');
   const [start] = useState(() => ({ date: formatWithLocale(), note: '' }));
   const { values, text, set } = useDraft(start);
@@ -37,9 +37,9 @@ function DocumentForm({ kind, more, children }: Props) {
       onSave={() => create({ ...values, ...(type && { type }), ...more })}
       reload={reload}
       onSaved={({ data }) =>
-        stack.replace(KINDS[kind].draft, {
+        stack.replace(STOCK_DOCUMENT_KINDS[kind].draft, {
           ...data,
-          title: kind === 'opname' ? data.trans_no : textOf(KINDS[kind].adding),
+          title: kind === 'opname' ? data.trans_no : textOf(STOCK_DOCUMENT_KINDS[kind].adding),
           reload,
         })
       }

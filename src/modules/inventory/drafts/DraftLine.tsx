@@ -1,13 +1,13 @@
 import { memo } from 'react';
 import type { InventoryDocumentLine } from '@/actions/ServiceFacade';
 import { countColor, withUnit } from '@/components/SharedComponents';
-import type { Kind } from '../kinds';
+import type { StockDocumentKind } from '../kinds';
 import { LOOKS } from '../lineLooks';
 import { GoodsRow } from './GoodsRow';
 import { useQuantity, type Quantities } from './useQuantities';
 
 type Props = {
-  kind: Kind;
+  kind: StockDocumentKind;
   stored: InventoryDocumentLine;
   quantities: Quantities;
   canEdit: boolean;

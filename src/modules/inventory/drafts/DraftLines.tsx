@@ -2,7 +2,7 @@ import { useDeferredValue, useState, type ReactNode } from 'react';
 import type { InventoryDocumentLine } from '@/actions/ServiceFacade';
 import { ModalConfirmDelete, NoLines, Section, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { KINDS, type Kind } from '../kinds';
+import { STOCK_DOCUMENT_KINDS, type StockDocumentKind } from '../kinds';
 import { DraftLine } from './DraftLine';
 import { RULES } from './rules';
 import type { DraftDocument } from './useDraftDocument';
@@ -10,7 +10,7 @@ import type { DraftDocument } from './useDraftDocument';
 type Line = InventoryDocumentLine;
 
 type Props = {
-  kind: Kind;
+  kind: StockDocumentKind;
   draft: DraftDocument;
   canEdit: boolean;
   lines?: Line[];
@@ -29,7 +29,12 @@ export function DraftLines({ kind, draft, canEdit, lines = [], children }: Props
 
   function open(item: Line) {
     void quantities.flush();
-    stack.navigate(KINDS[kind].line, { id, title: language.modGlobal.detailProduct, item, reload });
+    stack.navigate(STOCK_DOCUMENT_KINDS[kind].line, {
+      id,
+      title: language.modGlobal.detailProduct,
+      item,
+      reload,
+    });
   }
   function confirmRemoval(line: Line) {
     setRemoved(line);

@@ -15,7 +15,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GREEN1, RED, SPACE, TextStyles } from '@/theme';
-import { isDraft, KINDS, type Kind } from '../kinds';
+import { isDraft, STOCK_DOCUMENT_KINDS, type StockDocumentKind } from '../kinds';
 import { AddProductButtons } from './AddProductButtons';
 import { DraftLines } from './DraftLines';
 import type { DraftDocument } from './useDraftDocument';
@@ -28,7 +28,7 @@ export type FactsProps = {
 };
 
 type Props = {
-  kind: Kind;
+  kind: StockDocumentKind;
   draft: DraftDocument;
   facts: (props: FactsProps) => ReactNode;
   /** Whether posting can also book the document to profit and loss. */
@@ -37,7 +37,7 @@ type Props = {
 
 export function DraftPage({ kind, draft, facts, canBook }: Props) {
   const { document, record } = draft;
-  const mayEdit = useMay(KINDS[kind].module)('update');
+  const mayEdit = useMay(STOCK_DOCUMENT_KINDS[kind].module)('update');
   const editing = useEditing();
   // Opened from an old notification, it may be posted already.
   const canEdit = mayEdit && document !== undefined && isDraft(document);

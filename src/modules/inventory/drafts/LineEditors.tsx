@@ -15,7 +15,7 @@ import {
 import { language } from '@/languages';
 import { WHITE1 } from '@/theme';
 import { isOn } from '@/utils';
-import { KINDS, type Kind } from '../kinds';
+import { STOCK_DOCUMENT_KINDS, type StockDocumentKind } from '../kinds';
 import { LineCard } from '../LineCard';
 import { keptBy } from '../lineLooks';
 import { writeDraft } from './draftWrites';
@@ -25,8 +25,8 @@ type Line = InventoryDocumentLine;
 type Fields = (draft: Draft<Line>) => ReactNode;
 
 /** `before` and `after` are the fields around the quantity. */
-function LineEditor({ kind, before, after }: { kind: Kind; before?: Fields; after?: Fields }) {
-  const { id, item, reload } = useParams('INVENTORY_NAVIGATOR', KINDS[kind].line);
+function LineEditor({ kind, before, after }: { kind: StockDocumentKind; before?: Fields; after?: Fields }) {
+  const { id, item, reload } = useParams('INVENTORY_NAVIGATOR', STOCK_DOCUMENT_KINDS[kind].line);
   const { edit, names, lineEdit, withQty, more, removal } = RULES[kind];
   const draft = useDraft<Line>({
     ...item,

@@ -3,13 +3,13 @@ import {
   GET_PRODUCT_VARIANT_SEARCH_2_ACTION,
   GET_PRODUCT_VARIANT_SEARCH_ACTION,
   UPDATE_INVENTORY_OUTGOING_EVERYTHING_ACTION,
-  type Amount,
+  type OrderAmount,
   type DraftBody,
 } from '@/actions/ServiceFacade';
 import { Input, InputDate, InputTime, SwitchLabel } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { formatWithLocale } from '@/utils';
-import type { Kind } from '../kinds';
+import type { StockDocumentKind } from '../kinds';
 import { keptBy } from '../lineLooks';
 import {
   counted,
@@ -26,8 +26,8 @@ import { now, placeOf, RULES } from './rules';
 /** The add form: the picked products and the values that apply to all of them. */
 export type Entry = {
   goods: StockGoods[];
-  qty: Amount;
-  new_buy_price: Amount;
+  qty: OrderAmount;
+  new_buy_price: OrderAmount;
   rack: string;
   expired_date: string;
   time: string;
@@ -53,7 +53,7 @@ type AddRules = {
   textOf: (goods: StockGoods) => string;
   fields: (props: FieldsProps) => React.ReactNode;
   body: (entry: Entry) => DraftBody;
-  send?: (entry: Entry) => (typeof RULES)[Kind]['edit'];
+  send?: (entry: Entry) => (typeof RULES)[StockDocumentKind]['edit'];
 };
 
 const byUnit = {
@@ -76,7 +76,7 @@ const Rack = ({ entry, set }: FieldsProps) => (
 const modeOf = ({ goods }: Entry) =>
   ['1', '2'].find((mode) => goods.some(({ expired_fifo }) => String(expired_fifo) === mode));
 
-export const ADDING: Record<Kind, AddRules> = {
+export const ADDING: Record<StockDocumentKind, AddRules> = {
   incoming: {
     read: GET_PRODUCT_VARIANT_ONLY_ACTION,
     keyOf: ({ product_id }) => String(product_id),

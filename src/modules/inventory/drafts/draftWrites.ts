@@ -3,20 +3,20 @@ import type { InventoryDocument } from '@/actions/ServiceFacade';
 import { enqueue, queueId, usePendingWrites } from '@/components/SharedComponents';
 import type { ActionResult } from '@/services/factories';
 import type { Id } from '@/state/records';
-import type { Kind } from '../kinds';
+import type { StockDocumentKind } from '../kinds';
 
 type Listener = (queue: string, saved: InventoryDocument) => void;
 
 const listeners = new Set<Listener>();
 
-const keyOf = (kind: Kind, id: Id) => ['stockDraft', kind, id];
+const keyOf = (kind: StockDocumentKind, id: Id) => ['stockDraft', kind, id];
 
 /**
  * The one way to change a draft, from its page, a line editor or the scanner. Writes go out in order, and each
  * response reaches the draft's page before the next `send` builds its body.
  */
 export function writeDraft(
-  kind: Kind,
+  kind: StockDocumentKind,
   id: Id,
   send: () => Promise<ActionResult<InventoryDocument>>,
   { isForm = false } = {},
@@ -30,7 +30,7 @@ export function writeDraft(
 }
 
 /** Calls `onSaved` for each accepted write, including one sent by a screen that has since closed. */
-export function useDraftWrites(kind: Kind, id: Id, onSaved: (saved: InventoryDocument) => void) {
+export function useDraftWrites(kind: StockDocumentKind, id: Id, onSaved: (saved: InventoryDocument) => void) {
   const pending = usePendingWrites(keyOf(kind, id));
   const onResponse = useEffectEvent<Listener>((queue, saved) => {
     if (queue === pending.id) onSaved(saved);

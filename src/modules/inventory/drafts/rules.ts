@@ -16,7 +16,7 @@ import { language } from '@/languages';
 import type { ActionResult } from '@/services/factories';
 import type { Id } from '@/state/records';
 import { formatWithLocale, isOn } from '@/utils';
-import type { Kind } from '../kinds';
+import type { StockDocumentKind } from '../kinds';
 import { keptBy } from '../lineLooks';
 
 type Line = InventoryDocumentLine;
@@ -53,7 +53,7 @@ const serialsOf = ({ order_with_serial, serials }: Line) =>
 
 export const now = () => formatWithLocale(undefined, 'HH:mm');
 
-export const RULES: Record<Kind, Rules> = {
+export const RULES: Record<StockDocumentKind, Rules> = {
   incoming: {
     ...usual,
     create: ADD_INVENTORY_INCOMING_ACTION,

@@ -6,18 +6,21 @@ import { pinStore } from '@/services/storeScope';
 import { loading } from '@/state/overlays';
 import type { Id } from '@/state/records';
 import { sameId } from '@/utils';
-import { KINDS, type Kind } from '../kinds';
+import { STOCK_DOCUMENT_KINDS, type StockDocumentKind } from '../kinds';
 import { useDraftWrites, writeDraft } from './draftWrites';
 import { RULES } from './rules';
 import { useQuantities } from './useQuantities';
 
-type Edit = { line?: Id; send?: (typeof RULES)[Kind]['edit'] };
+type Edit = { line?: Id; send?: (typeof RULES)[StockDocumentKind]['edit'] };
 
 /** A stock document that is still a draft. Each change is one request, whose response is the whole document. */
-export function useDraftDocument(kind: Kind) {
-  const { id, reload } = useParams('INVENTORY_NAVIGATOR', KINDS[kind].draft);
+export function useDraftDocument(kind: StockDocumentKind) {
+  const { id, reload } = useParams('INVENTORY_NAVIGATOR', STOCK_DOCUMENT_KINDS[kind].draft);
   const goBack = useGoBack();
-  const record = useRecord<InventoryDocument>(() => KINDS[kind].read(id), { key: id, onFocus: true });
+  const record = useRecord<InventoryDocument>(() => STOCK_DOCUMENT_KINDS[kind].read(id), {
+    key: id,
+    onFocus: true,
+  });
   const rules = RULES[kind];
 
   // A queued write must see the response before it, which may not have been rendered yet.

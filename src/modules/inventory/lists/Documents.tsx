@@ -10,7 +10,7 @@ import {
 } from '@/components/SharedComponents';
 import { language, textOf } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
-import { documentOpener, KINDS, type Kind } from '../kinds';
+import { documentOpener, STOCK_DOCUMENT_KINDS, type StockDocumentKind } from '../kinds';
 import { LISTINGS } from './listings';
 import { useStockList } from '../useStockList';
 
@@ -20,8 +20,8 @@ const openSetting = () =>
     params: { title: language.modInventory.incomeStockAdjust },
   });
 
-function Documents({ kind }: { kind: Kind }) {
-  const { module, form, adding } = KINDS[kind];
+function Documents({ kind }: { kind: StockDocumentKind }) {
+  const { module, form, adding } = STOCK_DOCUMENT_KINDS[kind];
   const listing = LISTINGS[kind];
   const { list, frame, sheet } = useStockList(listing);
   const { reload } = list;

@@ -6,7 +6,7 @@ import {
   type InventoryDocument,
 } from '@/actions/ServiceFacade';
 import { counted, language } from '@/languages';
-import type { Kind } from '../kinds';
+import type { StockDocumentKind } from '../kinds';
 import type { StockListing } from '../useStockList';
 
 type Listing = StockListing<InventoryDocument> & {
@@ -24,7 +24,7 @@ const byUser = {
   facts: ({ created_by }) => [[language.modGlobal.createdBy, created_by]],
 } satisfies Partial<Listing>;
 
-export const LISTINGS: Record<Kind, Listing> = {
+export const LISTINGS: Record<StockDocumentKind, Listing> = {
   incoming: {
     read: GET_INVENTORY_INCOMINGS_ACTION,
     column: 'id',

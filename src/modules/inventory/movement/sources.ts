@@ -1,8 +1,8 @@
 import type { SingleMovement } from '@/actions/ServiceFacade';
 import { NavigationService } from '@/services/NavigationService';
-import { documentOpener, type Can, type Kind } from '../kinds';
+import { documentOpener, type Can, type StockDocumentKind } from '../kinds';
 
-const documents: Record<string, Kind> = {
+const documents: Record<string, StockDocumentKind> = {
   INCOMING: 'incoming',
   OUTGOING: 'outgoing',
   PRODUCTION_IN: 'production',

@@ -11,11 +11,11 @@ import { Sum } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
 import { isOn, toMoney } from '@/utils';
-import { KINDS } from '../kinds';
+import { STOCK_DOCUMENT_KINDS } from '../kinds';
 import { Creation, Notes, TextCard } from './cards';
 import { StockDocumentView } from './StockDocumentView';
 import { LOOKS } from '../lineLooks';
-import { Lines } from './Lines';
+import { StockLines } from './StockLines';
 
 type Document = InventoryDocument;
 
@@ -29,7 +29,7 @@ const toProfitLoss = (send: (id: Id) => Promise<{ status: boolean }>) => ({
 export const InventoryIncomingView = () => (
   <StockDocumentView
     isCompact
-    {...KINDS.incoming}
+    {...STOCK_DOCUMENT_KINDS.incoming}
     status={status}
     onDownload={({ id, trans_no }) =>
       EXPORT_INVENTORY_INCOMING_DETAIL_ACTION({ id }, `Stock_Incoming_Detail_${trans_no}.pdf`)
@@ -39,7 +39,7 @@ export const InventoryIncomingView = () => (
       <>
         <Creation of={document} />
         <TextCard icon="supplier" title={language.modGlobal.supplier} text={document.supplier_name} />
-        <Lines
+        <StockLines
           look={LOOKS.incoming}
           id={document.id}
           lines={document.items}
@@ -56,7 +56,7 @@ const totalOf = ({ items = [] }: Document) =>
 
 export const InventoryOpnameView = () => (
   <StockDocumentView
-    {...KINDS.opname}
+    {...STOCK_DOCUMENT_KINDS.opname}
     status={status}
     onDownload={({ id, trans_no }) =>
       EXPORT_INVENTORY_OPNAME_DETAIL_ACTION({ id }, `Stock_Opname_Detail_${trans_no}.xlsx`)
@@ -67,7 +67,7 @@ export const InventoryOpnameView = () => (
   >
     {(document) => (
       <>
-        <Lines look={LOOKS.opname} id={document.id} lines={document.items} />
+        <StockLines look={LOOKS.opname} id={document.id} lines={document.items} />
         <Creation of={document} />
         <Notes text={document.note} />
       </>
@@ -77,7 +77,7 @@ export const InventoryOpnameView = () => (
 
 export const InventoryOutgoingView = () => (
   <StockDocumentView
-    {...KINDS.outgoing}
+    {...STOCK_DOCUMENT_KINDS.outgoing}
     status={status}
     onDownload={({ id, trans_no }) =>
       EXPORT_INVENTORY_OUTGOING_DETAIL_ACTION({ id }, `Stock_Outgoing_Detail_${trans_no}.pdf`)
@@ -88,7 +88,7 @@ export const InventoryOutgoingView = () => (
   >
     {(document) => (
       <>
-        <Lines look={LOOKS.outgoing} id={document.id} lines={document.items} />
+        <StockLines look={LOOKS.outgoing} id={document.id} lines={document.items} />
         <TextCard icon="store" title={language.modGlobal.transferTo} text={document.to_store_name} />
         <Creation of={document} />
         <Notes text={document.note} />
@@ -105,7 +105,7 @@ export const InventoryOutgoingView = () => (
 
 export const InventoryProductionView = () => (
   <StockDocumentView
-    {...KINDS.production}
+    {...STOCK_DOCUMENT_KINDS.production}
     status={status}
     onDownload={({ id, trans_no }) =>
       EXPORT_INVENTORY_PRODUCTION_DETAIL_ACTION({ id }, `Stock_Production_Detail_${trans_no}.pdf`)
@@ -113,7 +113,7 @@ export const InventoryProductionView = () => (
   >
     {(document) => (
       <>
-        <Lines look={LOOKS.production} id={document.id} lines={document.items} />
+        <StockLines look={LOOKS.production} id={document.id} lines={document.items} />
         <Creation of={document} />
         <Notes text={document.note} />
       </>

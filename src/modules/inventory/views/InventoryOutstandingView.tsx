@@ -15,7 +15,7 @@ import { isUnderway } from '../transfers';
 import { Dates, Notes, TextCard } from './cards';
 import { StockDocumentView } from './StockDocumentView';
 import { striped, type LineLook } from '../lineLooks';
-import { Lines } from './Lines';
+import { StockLines } from './StockLines';
 
 const look: LineLook = {
   screen: 'INVENTORY_OUTSTANDING_VIEW_PRODUCT_SCREEN',
@@ -59,7 +59,7 @@ export function InventoryOutstandingView() {
           />
           <TextCard icon="store" title={language.modGlobal.transferTo} text={transfer.ref_store_name} />
           <Notes text={transfer.note} />
-          <Lines
+          <StockLines
             look={look}
             id={transfer.id ?? transfer.in_out_id}
             lines={transfer.itemsref}

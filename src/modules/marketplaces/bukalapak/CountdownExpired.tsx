@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import type { BukalapakOrder } from '@/actions/ServiceFacade';
 import { TextStyles } from '@/theme';
 import { newDate } from '@/utils';
-import { leftText, secondsLeft } from './countdown';
+import { countdownText, secondsLeft } from './countdown';
 
 type Props = { dataDetail: Pick<BukalapakOrder, 'estimated_time'>; onExpired: (isExpired: true) => void };
 
@@ -13,7 +13,7 @@ export function CountdownExpired({ dataDetail, onExpired }: Props) {
   const tick = useEffectEvent((end: Date) => {
     const seconds = secondsLeft(end, new Date());
     if (seconds < 0) onExpired(true);
-    else setLeft(leftText(seconds));
+    else setLeft(countdownText(seconds));
   });
   useEffect(() => {
     if (!deadline) return undefined;

@@ -1,4 +1,4 @@
-import { leftText, secondsLeft } from './countdown';
+import { countdownText, secondsLeft } from './countdown';
 
 const deadline = new Date('2025-06-10T12:00:00.000Z');
 
@@ -8,7 +8,7 @@ it.each([
   ['2025-06-09T09:54:50.400Z', '26:5:9'],
   ['2025-06-10T11:59:59.999Z', '0:0:0'],
 ])('at %s the countdown says %s', (now, text) => {
-  expect(leftText(secondsLeft(deadline, new Date(now)))).toBe(text);
+  expect(countdownText(secondsLeft(deadline, new Date(now)))).toBe(text);
 });
 
 it('is over once the deadline has come', () => {

@@ -5,5 +5,5 @@ export const secondsLeft = (deadline: Date, now: Date) =>
   Math.floor((deadline.getTime() - SECOND - Math.floor(now.getTime() / SECOND) * SECOND) / SECOND);
 
 /** "26:5:9": hours are not made into days. */
-export const leftText = (seconds: number) =>
+export const countdownText = (seconds: number) =>
   [Math.trunc(seconds / 3600), Math.trunc(seconds / 60) % 60, seconds % 60].join(':');

@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 import type { Channel } from '@/actions/ServiceFacade';
 import { Icon, ImageScale, Shadowed, StatusBadge, Touch } from '@/components/SharedComponents';
 import { GRAY_DARK, SPACE, TextStyles, TRANSPARENT, WHITE1, WHITE2 } from '@/theme';
-import { lookOf } from './looks';
+import { paymentBranding } from './looks';
 import { applicationOf, chipColor, labelOf } from './status';
 
 type Props = { items: Channel[]; onOpen: (item: Channel) => void };
@@ -11,7 +11,7 @@ export const PaymentList = ({ items, onOpen }: Props) => (
   <Shadowed style={styles.card}>
     {items.map((item, index) => {
       const application = applicationOf(item);
-      const { logo } = lookOf(item.id);
+      const { logo } = paymentBranding(item.id);
       return (
         <Touch
           key={item.id}

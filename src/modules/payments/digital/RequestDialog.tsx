@@ -4,7 +4,7 @@ import { closeThen, Fact, Icon, ImageScale, MainButton, Modal } from '@/componen
 import { language } from '@/languages';
 import { GRAY_DARK, PRIMARY_COLOR, RED, SPACE, TextStyles, TRANSPARENT } from '@/theme';
 import { formatWithLocale } from '@/utils/dates';
-import { lookOf } from './looks';
+import { paymentBranding } from './looks';
 import { applicationOf, isWallet, labelOf, mayApplyAgain, REQUEST, requestOf } from './status';
 
 type Props = { item?: Channel; onClose: () => void; onApply: (item: Channel) => void };
@@ -21,7 +21,7 @@ export const RequestDialog = ({ item, onClose, onApply }: Props) => (
 function Request({ item, onClose, onApply }: Props & { item: Channel }) {
   const application = applicationOf(item);
   const request = requestOf(application);
-  const { logo, color } = lookOf(item.id);
+  const { logo, color } = paymentBranding(item.id);
   const { modDigitalPay, modMarketplace } = language;
   return (
     <>

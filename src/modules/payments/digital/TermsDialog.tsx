@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Modal, Pair, SaveButton, SideButton } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { SPACE, TextStyles } from '@/theme';
-import type { Point, Terms, Words } from './terms';
+import type { TermsClause, Terms, Words } from './terms';
 
 type Props = {
   isVisible?: boolean;
@@ -83,7 +83,7 @@ export function ModalTermsConditionDigitalPayment(props: Props) {
   );
 }
 
-const Points = ({ points = [] }: { points?: Point[] }) =>
+const Points = ({ points = [] }: { points?: TermsClause[] }) =>
   points.map((point, index) => (
     <View key={index} style={styles.point}>
       <Text style={TextStyles.regular}>{point.type === 'number' ? `${index + 1}.` : point.type}</Text>

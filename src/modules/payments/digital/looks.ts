@@ -35,4 +35,4 @@ const looks: Record<string, { logo: Picture; color: string }> = {
 };
 
 /** Empty for an unknown item. */
-export const lookOf = (id: Id): { logo?: Picture; color?: string } => looks[String(id)] ?? {};
+export const paymentBranding = (id: Id): { logo?: Picture; color?: string } => looks[String(id)] ?? {};

@@ -1,12 +1,12 @@
 export type Words = { id: string; en: string };
 /** `type` is the bullet, or "number" for a numbered point. */
-export type Point = Words & { type: string; sub?: Point[] };
+export type TermsClause = Words & { type: string; sub?: TermsClause[] };
 /** With a `type` it has a numbered heading. */
-type Entry = Partial<Words> & { type?: string; title?: Words; sub?: Point[] };
+type Entry = Partial<Words> & { type?: string; title?: Words; sub?: TermsClause[] };
 export type Terms = { title?: Words; content: Entry[] }[];
 
-const point = (id: string, en: string, type = 'number'): Point => ({ type, id, en });
-const entry = (id: string, en: string, ...sub: Point[]): Entry => ({
+const point = (id: string, en: string, type = 'number'): TermsClause => ({ type, id, en });
+const entry = (id: string, en: string, ...sub: TermsClause[]): Entry => ({
   type: 'number',
   title: { id, en },
   sub,

@@ -5,7 +5,7 @@ import { Icon, Input, Shadowed, Touch, useSingleFlight } from '@/components/Shar
 import { language } from '@/languages';
 import { GRAY3, GRAY_DARK, PRIMARY_COLOR, RED, SPACE, TextStyles } from '@/theme';
 import { tryParseInt } from '@/utils';
-import { Stars } from './Stars';
+import { StarRow } from './StarRow';
 
 type Props = {
   review: CustomerReviewRecord;
@@ -44,7 +44,7 @@ export function Review({ review, isReplying, ...props }: Props) {
           <Icon name="external-link" size={14} color={PRIMARY_COLOR} container={styles.link} />
         </Touch>
         <View style={styles.opinion}>
-          <Stars rating={tryParseInt(review.rating)} />
+          <StarRow rating={tryParseInt(review.rating)} />
           {review.comment ? (
             <Text numberOfLines={2} style={TextStyles.regularSmallGreyDark}>
               {review.comment}

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { CustomerSatisfactionResult } from '@/actions/ServiceFacade';
 import { Shadowed, Touch } from '@/components/SharedComponents';
 import { IMG_PLACEHOLDER, SPACE, TextStyles, WHITE2 } from '@/theme';
-import { Stars } from './Stars';
+import { StarScore } from './StarScore';
 
 type Props = { answer: CustomerSatisfactionResult; onPress: () => void };
 
@@ -23,7 +23,7 @@ export const AnswerCard = ({ answer, onPress }: Props) => (
         {answer.customersatisfactiondetail?.map(({ name, fsatisfaction_value }) => (
           <View key={name} style={styles.measure}>
             <Text style={[TextStyles.regular14GreyDark, styles.grows]}>{name}</Text>
-            <Stars value={fsatisfaction_value} />
+            <StarScore value={fsatisfaction_value} />
           </View>
         ))}
       </View>

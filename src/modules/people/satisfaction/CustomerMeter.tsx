@@ -8,7 +8,7 @@ import {
   Icon,
   InputDateRange,
   ListScreen,
-  readyPeriod,
+  presetPeriod,
   useMay,
   usePagedList,
   type Period,
@@ -35,7 +35,7 @@ const openAnswer = (answer: CustomerSatisfactionResult) =>
   });
 
 export function CustomerMeter() {
-  const [period, setPeriod] = useState<Period>(() => readyPeriod(TODAY));
+  const [period, setPeriod] = useState<Period>(() => presetPeriod(TODAY));
   const [isDownloading, setDownloading] = useState(false);
   const maySet = useMay('rating_customer')('index');
   const { startDate: from, endDate: to } = period ?? {};

@@ -5,7 +5,7 @@ import { LOTTIE_PENSIVE, LOTTIE_SMILE, LOTTIE_WINK } from '@/assets/faces';
 import { DashedBorder, LottieAnimation, Page, Shadowed, useParams } from '@/components/SharedComponents';
 import { GRAY10, GREEN_LIGHT2, IMG_PLACEHOLDER, SPACE, TextStyles } from '@/theme';
 import { tryParseInt } from '@/utils';
-import { Stars } from './Stars';
+import { StarScore } from './StarScore';
 
 const WELL = 4;
 
@@ -36,7 +36,7 @@ export function CustomerMeterDetail() {
               <View style={styles.measure}>
                 <Text style={[TextStyles.semiBold, styles.grows]}>{name}</Text>
                 <LottieAnimation source={faceOf(fsatisfaction_value)} size={40} loop />
-                <Stars value={fsatisfaction_value} />
+                <StarScore value={fsatisfaction_value} />
               </View>
             </Fragment>
           ))}

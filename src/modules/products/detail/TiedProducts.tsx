@@ -22,12 +22,12 @@ import type { Id } from '@/state/records';
 import { IMG_NO_PRODUCT2, RED, SPACE } from '@/theme';
 import { wait } from '@/utils';
 import { PartHead } from '../PartHead';
-import { useMayChange } from '../useMayChange';
+import { useCanEditProducts } from '../useCanEditProducts';
 import { usePartList } from '../usePartList';
 
 export function TiedProducts() {
   const { product, list } = usePartList(GET_PRODUCT_TIED_ACTION, { followsProduct: true });
-  const mayChange = useMayChange();
+  const mayChange = useCanEditProducts();
   const [isPicking, setPicking] = useState(false);
   const title = language.tied_products;
 

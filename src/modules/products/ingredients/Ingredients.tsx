@@ -11,14 +11,14 @@ import { language } from '@/languages';
 import type { Id } from '@/state/records';
 import { SPACE, TextStyles } from '@/theme';
 import { sameId } from '@/utils/values';
-import { useMayChange } from '../useMayChange';
+import { useCanEditProducts } from '../useCanEditProducts';
 import { IngredientRow } from './IngredientRow';
 import { useIngredients } from './useIngredients';
 
 export function Ingredients() {
   const { navigate } = useStack('PRODUCT_NAVIGATOR');
   const { product, list } = useIngredients();
-  const mayChange = useMayChange();
+  const mayChange = useCanEditProducts();
   const [opened, setOpened] = useState<Id>();
 
   function reload() {

@@ -11,7 +11,7 @@ import { IMG_NO_PRODUCT } from '@/theme';
 import { sameId } from '@/utils';
 import { BulkDelete } from '../BulkDelete';
 import { ListTop } from '../ListTop';
-import { useMayChange } from '../useMayChange';
+import { useCanEditProducts } from '../useCanEditProducts';
 import { CardProduct, CardProductFranchisee, CardProductFranchisor } from './cards';
 import { ModalFilter, type ProductListFilter } from './ModalFilter';
 import { copyProducts } from './moves';
@@ -20,7 +20,7 @@ export function Product() {
   const { deleted } = (useRoute().params ?? {}) as { deleted?: Id };
   const store = useSelectedStore();
   const kind = storeKind(store);
-  const mayChange = useMayChange();
+  const mayChange = useCanEditProducts();
   const filter = useFilter<ProductListFilter>();
   const { brand, group, collection } = filter.value ?? {};
   const list = usePagedList(GET_PRODUCTS_ACTION, {

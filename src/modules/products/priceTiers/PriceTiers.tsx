@@ -4,7 +4,7 @@ import { Fact, Icon, ListScreen, Section, useStack } from '@/components/SharedCo
 import { counted, language } from '@/languages';
 import { IMG_NO_PRODUCT_TIERS, PRIMARY_COLOR, SPACE } from '@/theme';
 import { PartHead } from '../PartHead';
-import { useMayChange } from '../useMayChange';
+import { useCanEditProducts } from '../useCanEditProducts';
 import { usePartList } from '../usePartList';
 
 const BY_CUSTOMER = { sort_column: 'customer_type_name', sort_type: 'asc' };
@@ -12,7 +12,7 @@ const BY_CUSTOMER = { sort_column: 'customer_type_name', sort_type: 'asc' };
 export function PriceTiers() {
   const { navigate } = useStack('PRODUCT_NAVIGATOR');
   const { product, list } = usePartList(GET_PRICE_TIERS_ACTION, { query: BY_CUSTOMER, followsProduct: true });
-  const mayChange = useMayChange();
+  const mayChange = useCanEditProducts();
   const hand = { product, reload: list.reload };
   const open = (tier: PriceTierRecord) =>
     navigate('PRICE_TIERS_FORM_SCREEN', { ...tier, ...hand, title: language.editPriceTiers });

@@ -16,7 +16,7 @@ import { isOn, sameId } from '@/utils/values';
 import { BulkDelete } from '../BulkDelete';
 import type { CardAction } from '../CardMenu';
 import { PartHead } from '../PartHead';
-import { useMayChange } from '../useMayChange';
+import { useCanEditProducts } from '../useCanEditProducts';
 import { usePartList } from '../usePartList';
 import { useProductReload } from '../useProductReload';
 import { VariantCard } from './VariantCard';
@@ -41,7 +41,7 @@ function VariantList({ kind }: { kind: keyof typeof KINDS }) {
   const reloadProduct = useProductReload();
   const [opened, setOpened] = useState<Id>();
   const { picked, setPicked, ...picks } = usePicks(Infinity);
-  const mayChangeProducts = useMayChange();
+  const mayChangeProducts = useCanEditProducts();
   const mayChange = {
     plain: mayChangeProducts,
     franchisor: true,

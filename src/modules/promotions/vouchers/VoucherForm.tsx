@@ -15,7 +15,7 @@ import {
 } from '../fields';
 import { PickerField } from '../PickerField';
 import type { PickerName } from '../pickers';
-import { newCode, voucherBody, voucherOf, type Voucher } from './voucher';
+import { newCode, voucherBody, voucherOf, type VoucherValues } from './voucher';
 
 type Props = {
   /** Undefined for a new voucher. */
@@ -26,7 +26,9 @@ type Props = {
   children?: ReactNode;
 };
 
-type Lists = { [Name in keyof Voucher]: Voucher[Name] extends unknown[] ? Name : never }[keyof Voucher];
+type Lists = {
+  [Name in keyof VoucherValues]: VoucherValues[Name] extends unknown[] ? Name : never;
+}[keyof VoucherValues];
 
 export function VoucherForm({ data, record, onSave, isLocked, children }: Props) {
   const draft = useDraft(voucherOf(data));
@@ -43,7 +45,7 @@ export function VoucherForm({ data, record, onSave, isLocked, children }: Props)
       disabled={isLocked}
     />
   );
-  const all = (name: keyof Voucher, label: string) => (
+  const all = (name: keyof VoucherValues, label: string) => (
     <SwitchLabel label={label} disabled={isLocked} {...draft.flag(name)} />
   );
 

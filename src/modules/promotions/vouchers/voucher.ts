@@ -38,10 +38,10 @@ export const voucherOf = (record?: DiscountVoucherRecord) => ({
   min_order_amount: record ? parseAmount(record.min_order_amount) : NO_AMOUNT,
 });
 
-export type Voucher = ReturnType<typeof voucherOf>;
+export type VoucherValues = ReturnType<typeof voucherOf>;
 
 /** Lists whose "all" is on are sent as null, whatever was picked before. */
-export function voucherBody(voucher: Voucher, to_store_id: string) {
+export function voucherBody(voucher: VoucherValues, to_store_id: string) {
   const {
     isPercentage,
     expiry_date,

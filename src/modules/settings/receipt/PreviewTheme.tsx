@@ -20,7 +20,7 @@ import { PdfPage } from '@/platform/PdfPage';
 import { pinStore } from '@/services/storeScope';
 import { GRAY10, PRIMARY_COLOR, SHADOW, SPACE, TextStyles, WHITE } from '@/theme';
 import { mayDownload } from '../mayDownload';
-import { clampZoom, MAX_ZOOM, Zoomable } from './Zoomable';
+import { clampPreviewZoom, MAX_ZOOM, Zoomable } from './Zoomable';
 
 type Preview = { uri: string; theme?: ReceiptTheme };
 
@@ -60,7 +60,7 @@ export function PreviewTheme() {
           name="plus"
           label="modSalesReceipt.zoomIn"
           color={zoom < MAX_ZOOM ? PRIMARY_COLOR : GRAY10}
-          onPress={() => setZoom(clampZoom(zoom + 0.5))}
+          onPress={() => setZoom(clampPreviewZoom(zoom + 0.5))}
           container={styles.tool}
         />
         <Text style={[TextStyles.smallSemiBold, styles.percent]}>{Math.round(zoom * 100)}%</Text>
@@ -68,7 +68,7 @@ export function PreviewTheme() {
           name="minus"
           label="modSalesReceipt.zoomOut"
           color={zoom > 1 ? PRIMARY_COLOR : GRAY10}
-          onPress={() => setZoom(clampZoom(zoom - 0.5))}
+          onPress={() => setZoom(clampPreviewZoom(zoom - 0.5))}
           container={styles.tool}
         />
       </View>

@@ -6,7 +6,7 @@ import { useScreen } from '@/components/SharedComponents';
 export const MAX_ZOOM = 3;
 
 /** In steps of a tenth, since every new width makes the viewer lay out its pages again. */
-export const clampZoom = (zoom: number) => Math.min(MAX_ZOOM, Math.max(1, Math.round(zoom * 10) / 10));
+export const clampPreviewZoom = (zoom: number) => Math.min(MAX_ZOOM, Math.max(1, Math.round(zoom * 10) / 10));
 
 type Props = { zoom: number; onZoom: (zoom: number) => void; children: ReactNode };
 
@@ -19,7 +19,7 @@ export function Zoomable({ zoom, onZoom, children }: Props) {
     .withTestId('pinch')
     .runOnJS(true)
     .onBegin(() => setZoomAtStart(base))
-    .onUpdate(({ scale }) => onZoom(clampZoom(base * scale)))
+    .onUpdate(({ scale }) => onZoom(clampPreviewZoom(base * scale)))
     .onFinalize(() => setZoomAtStart(undefined));
   return (
     <GestureDetector gesture={pinch}>

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import type { SpecialCandidateRow } from '@/actions/ServiceFacade';
 import { Chips, FindField, FormScreen } from '@/components/SharedComponents';
 import { language, textOf } from '@/languages';
-import { KINDS, type Kind } from './kinds';
+import { SPECIAL_KINDS, type SpecialKind } from './kinds';
 
-function SpecialForm({ kind }: { kind: Kind }) {
+function SpecialForm({ kind }: { kind: SpecialKind }) {
   const [picked, setPicked] = useState<SpecialCandidateRow[]>([]);
   const ids = picked.map(({ product_id }) => product_id).join(',');
   return (
@@ -28,10 +28,10 @@ function SpecialForm({ kind }: { kind: Kind }) {
   );
 }
 
-export const FeaturedForm = () => <SpecialForm kind={KINDS.featured} />;
-export const LatestReleaseForm = () => <SpecialForm kind={KINDS.latestRelease} />;
-export const SaleForm = () => <SpecialForm kind={KINDS.sale} />;
-export const PopularForm = () => <SpecialForm kind={KINDS.popular} />;
-export const EmptyStockForm = () => <SpecialForm kind={KINDS.emptyStock} />;
-export const PreOrderForm = () => <SpecialForm kind={KINDS.preOrder} />;
-export const RawMaterialForm = () => <SpecialForm kind={KINDS.rawMaterial} />;
+export const FeaturedForm = () => <SpecialForm kind={SPECIAL_KINDS.featured} />;
+export const LatestReleaseForm = () => <SpecialForm kind={SPECIAL_KINDS.latestRelease} />;
+export const SaleForm = () => <SpecialForm kind={SPECIAL_KINDS.sale} />;
+export const PopularForm = () => <SpecialForm kind={SPECIAL_KINDS.popular} />;
+export const EmptyStockForm = () => <SpecialForm kind={SPECIAL_KINDS.emptyStock} />;
+export const PreOrderForm = () => <SpecialForm kind={SPECIAL_KINDS.preOrder} />;
+export const RawMaterialForm = () => <SpecialForm kind={SPECIAL_KINDS.rawMaterial} />;

@@ -17,9 +17,9 @@ import { language, textOf } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { useSelectedStore } from '@/state/hooks';
 import { GRAY5, SPACE, TextStyles } from '@/theme';
-import { KINDS, type Kind } from './kinds';
+import { SPECIAL_KINDS, type SpecialKind } from './kinds';
 
-function SpecialList({ kind }: { kind: Kind }) {
+function SpecialList({ kind }: { kind: SpecialKind }) {
   const store = useSelectedStore().store_id;
   const may = useMay(kind.module);
   const filter = useFilter();
@@ -108,13 +108,13 @@ function SpecialList({ kind }: { kind: Kind }) {
   );
 }
 
-export const FeaturedSpecials = () => <SpecialList kind={KINDS.featured} />;
-export const LatestReleaseSpecials = () => <SpecialList kind={KINDS.latestRelease} />;
-export const SaleSpecials = () => <SpecialList kind={KINDS.sale} />;
-export const PopularSpecials = () => <SpecialList kind={KINDS.popular} />;
-export const EmptyStockSpecials = () => <SpecialList kind={KINDS.emptyStock} />;
-export const PreOrderSpecials = () => <SpecialList kind={KINDS.preOrder} />;
-export const RawMaterialSpecials = () => <SpecialList kind={KINDS.rawMaterial} />;
+export const FeaturedSpecials = () => <SpecialList kind={SPECIAL_KINDS.featured} />;
+export const LatestReleaseSpecials = () => <SpecialList kind={SPECIAL_KINDS.latestRelease} />;
+export const SaleSpecials = () => <SpecialList kind={SPECIAL_KINDS.sale} />;
+export const PopularSpecials = () => <SpecialList kind={SPECIAL_KINDS.popular} />;
+export const EmptyStockSpecials = () => <SpecialList kind={SPECIAL_KINDS.emptyStock} />;
+export const PreOrderSpecials = () => <SpecialList kind={SPECIAL_KINDS.preOrder} />;
+export const RawMaterialSpecials = () => <SpecialList kind={SPECIAL_KINDS.rawMaterial} />;
 
 const styles = StyleSheet.create({
   head: { minHeight: 32, flexDirection: 'row', alignItems: 'center', gap: SPACE.s, marginBottom: SPACE.m },

@@ -1,25 +1,33 @@
 import { Image } from 'expo-image';
 import { MenuStack, screen, useRights, type MenuScreen } from '@/components/SharedComponents';
-import { KINDS, type Kind } from './kinds';
+import { SPECIAL_KINDS, type SpecialKind } from './kinds';
 
 const lists = () => import('./SpecialList');
 
 /** In menu order. */
 const LISTS = [
-  { route: 'FEATURED_SCREEN', kind: KINDS.featured, screen: screen(lists, 'FeaturedSpecials') },
+  { route: 'FEATURED_SCREEN', kind: SPECIAL_KINDS.featured, screen: screen(lists, 'FeaturedSpecials') },
   {
     route: 'LATEST_RELEASE_SCREEN',
-    kind: KINDS.latestRelease,
+    kind: SPECIAL_KINDS.latestRelease,
     screen: screen(lists, 'LatestReleaseSpecials'),
   },
-  { route: 'SALE_SCREEN', kind: KINDS.sale, screen: screen(lists, 'SaleSpecials') },
-  { route: 'POPULAR_SCREEN', kind: KINDS.popular, screen: screen(lists, 'PopularSpecials') },
-  { route: 'EMPTY_STOCK_SCREEN', kind: KINDS.emptyStock, screen: screen(lists, 'EmptyStockSpecials') },
-  { route: 'PRE_ORDER_SCREEN', kind: KINDS.preOrder, screen: screen(lists, 'PreOrderSpecials') },
-  { route: 'RAW_MATERIAL_SCREEN', kind: KINDS.rawMaterial, screen: screen(lists, 'RawMaterialSpecials') },
+  { route: 'SALE_SCREEN', kind: SPECIAL_KINDS.sale, screen: screen(lists, 'SaleSpecials') },
+  { route: 'POPULAR_SCREEN', kind: SPECIAL_KINDS.popular, screen: screen(lists, 'PopularSpecials') },
+  {
+    route: 'EMPTY_STOCK_SCREEN',
+    kind: SPECIAL_KINDS.emptyStock,
+    screen: screen(lists, 'EmptyStockSpecials'),
+  },
+  { route: 'PRE_ORDER_SCREEN', kind: SPECIAL_KINDS.preOrder, screen: screen(lists, 'PreOrderSpecials') },
+  {
+    route: 'RAW_MATERIAL_SCREEN',
+    kind: SPECIAL_KINDS.rawMaterial,
+    screen: screen(lists, 'RawMaterialSpecials'),
+  },
 ];
 
-const iconOf = ({ icon }: Kind): Pick<MenuScreen, 'icon' | 'iconCustom'> =>
+const iconOf = ({ icon }: SpecialKind): Pick<MenuScreen, 'icon' | 'iconCustom'> =>
   typeof icon === 'string'
     ? { icon: { name: icon } }
     : {

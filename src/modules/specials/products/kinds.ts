@@ -47,7 +47,7 @@ import {
   type Picture,
 } from '@/theme';
 
-export type Kind = {
+export type SpecialKind = {
   title: TextKey;
   heading: TextKey;
   module: string;
@@ -64,7 +64,7 @@ export type Kind = {
   remove: typeof DELETE_FEATURED_SPECIAL_ACTION;
 };
 
-export const KINDS = {
+export const SPECIAL_KINDS = {
   featured: {
     title: 'featured',
     heading: 'featured',
@@ -157,4 +157,4 @@ export const KINDS = {
     add: ADD_RAW_SPECIAL_ACTION,
     remove: DELETE_RAW_SPECIAL_ACTION,
   },
-} satisfies Record<string, Kind>;
+} satisfies Record<string, SpecialKind>;

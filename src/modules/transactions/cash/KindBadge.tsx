@@ -3,7 +3,7 @@ import { GREEN, GREEN2, GREEN_LIGHT, RED, RED_LIGHT } from '@/theme';
 
 export const INCOME = 'I';
 export const EXPENSE = 'E';
-export const KINDS = [INCOME, EXPENSE] as const;
+export const CASH_KINDS = [INCOME, EXPENSE] as const;
 
 /** Green for what comes in, red for whatever else there is. */
 export const KindBadge = ({ type, text }: { type?: string; text?: string | null }) =>

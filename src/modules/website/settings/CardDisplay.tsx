@@ -6,7 +6,7 @@ import {
   ImageFallback,
   LinkFields,
   Modal,
-  OUTSIDE,
+  EXTERNAL_LINK,
   readLink,
   Section,
   SheetForm,
@@ -79,7 +79,7 @@ export function CardDisplay({ site, reload }: Card) {
 }
 
 /** The home page is a page of the shop itself. */
-const ownPages = () => SITE_LINK_TYPES().filter(({ id }) => id !== OUTSIDE);
+const ownPages = () => SITE_LINK_TYPES().filter(({ id }) => id !== EXTERNAL_LINK);
 
 function HomePage({ site, reload, onClose }: Omit<Card, 'refresh'> & { onClose: () => void }) {
   const [link, setLink] = useState(() => readLink(site));

@@ -1,9 +1,9 @@
-import { CHANNEL, ChannelChoice, OtpCode, OtpDialog, type Channel } from '@/components/SharedComponents';
+import { CHANNEL, ChannelChoice, OtpCode, OtpDialog, type OtpChannel } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { IndeterminateProgressBar } from './index';
 
 /** The channel picker, or the code input for the chosen channel. */
-export type CodeStep = 'channels' | Channel;
+export type CodeStep = 'channels' | OtpChannel;
 
 type Props = {
   step: CodeStep | null;
@@ -12,7 +12,7 @@ type Props = {
   caller?: string;
   isBusy: boolean;
   onClose: () => void;
-  onSend: (channel: Channel) => Promise<boolean>;
+  onSend: (channel: OtpChannel) => Promise<boolean>;
   onVerify: (code: string) => Promise<boolean | string>;
 };
 

@@ -15,7 +15,7 @@ import {
   RegionFields,
   regionIds,
   useSingleFlight,
-  type Channel,
+  type OtpChannel,
   type Region,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -37,7 +37,7 @@ export function StoreStep({ phone, tokens }: Props) {
   const [business, setBusiness] = useState<BusinessType & { value: string }>();
   const [region, setRegion] = useState<Region>({ country: INDONESIA });
   const [step, setStep] = useState<CodeStep | null>(null);
-  const [channel, setChannel] = useState<Channel>(CHANNEL.whatsapp);
+  const [channel, setChannel] = useState<OtpChannel>(CHANNEL.whatsapp);
   const [caller, setCaller] = useState<string>();
   const [isBusy, setBusy] = useState(false);
   const [verification, setVerification] = useState<{ id?: Id }>();
@@ -60,7 +60,7 @@ export function StoreStep({ phone, tokens }: Props) {
     if (created.status) await enterNewStore(created.data, tokens, welcome);
   });
 
-  async function send(by: Channel) {
+  async function send(by: OtpChannel) {
     setBusy(true);
     const { status, data } = await SEND_OTP_ACTION_V2({ use_otp_type: by }, true);
     setBusy(false);

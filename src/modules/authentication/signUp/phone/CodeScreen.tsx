@@ -8,7 +8,7 @@ import {
   useParams,
   useScreen,
   useStack,
-  type Channel,
+  type OtpChannel,
 } from '@/components/SharedComponents';
 import {
   BLUE_LIGHT,
@@ -29,13 +29,13 @@ export const VerifyWithWhatsapp = () => <CodeScreen channel={CHANNEL.whatsapp} /
 export const VerifyWithCall = () => <CodeScreen channel={CHANNEL.call} />;
 export const VerifyWithSMS = () => <CodeScreen channel={CHANNEL.sms} />;
 
-function CodeScreen({ channel }: { channel: Channel }) {
+function CodeScreen({ channel }: { channel: OtpChannel }) {
   const account = useParams('AUTHENTICATION_NAVIGATOR', 'VERIFICATION_CALL_SCREEN');
   const { navigate } = useStack('AUTHENTICATION_NAVIGATOR');
   const openCode = useCodeScreen(account);
   const { width, isTablet, sideMargin } = useScreen();
 
-  async function send(by: Channel) {
+  async function send(by: OtpChannel) {
     const { status, data } = await SEND_OTP_ACTION({ use_otp_type: by });
     if (status && by !== channel) openCode(by, data.token);
     return status;

@@ -6,7 +6,7 @@ import {
   useSingleFlight,
   useParams,
   useStack,
-  type Channel,
+  type OtpChannel,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { TextStyles, WHITE } from '@/theme';
@@ -19,7 +19,7 @@ export function PhoneVerificationOptions() {
   const { navigate, goBack } = useStack('AUTHENTICATION_NAVIGATOR');
   const openCode = useCodeScreen(account);
 
-  const [register, isBusy] = useSingleFlight(async (channel: Channel) => {
+  const [register, isBusy] = useSingleFlight(async (channel: OtpChannel) => {
     const { status, data } = await SIGNUP_ACTION({ ...account, use_otp_type: channel });
     if (status) openCode(channel, data.token);
     else navigate('SIGN_UP_SCREEN');

@@ -1,4 +1,4 @@
-import { CHANNEL, useStack, type Channel } from '@/components/SharedComponents';
+import { CHANNEL, useStack, type OtpChannel } from '@/components/SharedComponents';
 
 /** The sign-up form's values, passed from screen to screen. */
 export type PhoneVerificationParams = { phone: string; token?: string; [form: string]: unknown };
@@ -11,6 +11,6 @@ const screens = {
 
 export function useCodeScreen(account: PhoneVerificationParams) {
   const { push } = useStack('AUTHENTICATION_NAVIGATOR');
-  return (channel: Channel, token?: unknown) =>
+  return (channel: OtpChannel, token?: unknown) =>
     push(screens[channel], channel === CHANNEL.call ? { ...account, token: token as string } : account);
 }

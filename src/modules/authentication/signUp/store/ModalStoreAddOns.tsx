@@ -14,9 +14,9 @@ const ADD_ONS = [
 type AddOn = (typeof ADD_ONS)[number]['name'];
 
 /** The chosen add-ons as request fields. */
-export type StoreKind = { pos_resto_mode: 0 | 1; service_type_id: 4 | 5 };
+export type StoreAddOns = { pos_resto_mode: 0 | 1; service_type_id: 4 | 5 };
 
-type Props = { isVisible: boolean; onClose: () => void; onReady: (kind: StoreKind) => void };
+type Props = { isVisible: boolean; onClose: () => void; onReady: (kind: StoreAddOns) => void };
 
 export const ModalStoreAddOns = ({ isVisible, onClose, onReady }: Props) => (
   <Modal isVisible={isVisible} onClose={onClose} backdropOpacity={0.4} style={styles.card}>

@@ -21,7 +21,7 @@ import { GREEN1, TextStyles } from '@/theme';
 import { FormBesidePicture } from '../FormBesidePicture';
 import { IN_INDONESIA } from '../inIndonesia';
 import { AddressField } from './AddressField';
-import { ModalStoreAddOns, type StoreKind } from './ModalStoreAddOns';
+import { ModalStoreAddOns, type StoreAddOns } from './ModalStoreAddOns';
 import { useStoreAddress } from './useStoreAddress';
 
 /** Creates the first store after sign-up, or an additional one. */
@@ -42,7 +42,7 @@ export function RegisterStore() {
     if (!addStore) setParams({ onClose: openSignIn });
   }, [addStore, setParams]);
 
-  const [create] = useSingleFlight(async (kind: StoreKind) => {
+  const [create] = useSingleFlight(async (kind: StoreAddOns) => {
     const { country_id, state_id, city_id } = regionIds(region);
     const created = await CREATE_STORE_ACTION({
       name_toko: name,

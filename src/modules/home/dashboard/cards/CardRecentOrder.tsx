@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import type { DashboardData, OrderRow } from '@/actions/ServiceFacade';
+import type { DashboardData, DashboardOrder } from '@/actions/ServiceFacade';
 import { FigureCard, LoadedFigures, type LoadedRecord } from '@/components/SharedComponents';
 import { counted, language } from '@/languages';
 import { GRAY1, GRAY_DARK, GREEN2, PRIMARY_COLOR, RED, SPACE, TextStyles } from '@/theme';
@@ -30,7 +30,7 @@ export function CardRecentOrder({ data }: { data: LoadedRecord<DashboardData> })
   );
 }
 
-function Order({ order, isFirst }: { order: OrderRow; isFirst: boolean }) {
+function Order({ order, isFirst }: { order: DashboardOrder; isFirst: boolean }) {
   const { borderColor, color } = LOOKS[order.status] ?? WAITING;
   return (
     <View style={[styles.row, !isFirst && styles.next]}>

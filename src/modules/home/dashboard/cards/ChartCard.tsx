@@ -10,7 +10,7 @@ import {
 import { language } from '@/languages';
 import type { StoreRecord } from '@/state/records';
 import { SPACE, TextStyles, WHITE1 } from '@/theme';
-import { isEmpty, type Points } from '../series';
+import { isEmpty, type SeriesPoints } from '../series';
 
 type Line = { name: string; color: string };
 
@@ -19,7 +19,7 @@ type Props = {
   icon?: { name: string };
   store: Partial<StoreRecord>;
   from: LoadedRecord<unknown>;
-  points: Points;
+  points: SeriesPoints;
   /** The current period's line and, optionally, the previous period's. */
   lines: [Line] | [Line, Line];
   children?: ReactNode;

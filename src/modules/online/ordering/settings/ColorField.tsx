@@ -4,7 +4,7 @@ import { Fact, InputListItem, LookupField } from '@/components/SharedComponents'
 import { language } from '@/languages';
 import { GRAY1, SPACE } from '@/theme';
 import { sameId } from '@/utils';
-import { lookOf, type PartProps } from './parts';
+import { colorAndCancelBody, type PartProps } from './parts';
 
 /** The colours of the page on which customers order. */
 export function ColorField({ settings, isLocked, onSave }: PartProps) {
@@ -29,7 +29,7 @@ export function ColorField({ settings, isLocked, onSave }: PartProps) {
               onPress={() => pick(index, color)}
             />
           )}
-          onChange={({ id }) => void onSave({ ...lookOf(settings), online_color_id: id })}
+          onChange={({ id }) => void onSave({ ...colorAndCancelBody(settings), online_color_id: id })}
         />
       )}
       <Swatches colors={online_color} />

@@ -5,7 +5,7 @@ import { language } from '@/languages';
 import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { isOn } from '@/utils';
 import { LinkRow } from '../LinkRow';
-import { cancelMinutesOf, durationOf, cancelDelayText, lookOf, type PartProps } from './parts';
+import { cancelMinutesOf, durationOf, cancelDelayText, colorAndCancelBody, type PartProps } from './parts';
 
 const STEP = 15;
 
@@ -40,7 +40,7 @@ function WaitForm({ settings, onSave, onClose }: Omit<PartProps, 'isLocked'> & {
 
   const save = () =>
     onSave({
-      ...lookOf(settings),
+      ...colorAndCancelBody(settings),
       cancel_automatically: durationOf(minutes),
       use_cancel_automatically: isActive ? 1 : 0,
     });

@@ -20,7 +20,7 @@ export function durationOf(total: number) {
 export const cancelDelayText = (total: number) => durationText(splitMinutes(total), { always: 'minutes' });
 
 /** The service takes the colours and what becomes of unpaid orders together. */
-export const lookOf = (settings: OnlineOrderSettingRecord): OnlineOrderSettingChange => ({
+export const colorAndCancelBody = (settings: OnlineOrderSettingRecord): OnlineOrderSettingChange => ({
   online_color_id: settings.online_color_id,
   cancel_automatically: durationOf(cancelMinutesOf(settings)),
   use_cancel_automatically: toFlag(settings.use_cancel_automatically),

@@ -3,14 +3,14 @@ import { UPDATE_PRODUCT_ORDER_NOTES_ACTION } from '@/actions/ServiceFacade';
 import { useParentProduct } from '@/components/products/useOpenProduct';
 import { FormScreen, Input, InputWords, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { useMayChange } from '../../useMayChange';
+import { useCanEditProducts } from '../../useCanEditProducts';
 import { NoteHints } from './NoteHints';
 import { notesOf, toText } from './notes';
 
 export function AddOrderNotes() {
   const { productId } = useParams('PRODUCT_NAVIGATOR', 'ADD_ORDER_NOTES_SCREEN');
   const { product, record } = useParentProduct(productId);
-  const mayChange = useMayChange();
+  const mayChange = useCanEditProducts();
   const [added, setAdded] = useState<string[]>([]);
   const save = () =>
     UPDATE_PRODUCT_ORDER_NOTES_ACTION(

@@ -3,14 +3,14 @@ import { UPDATE_PRODUCT_ORDER_NOTES_ACTION } from '@/actions/ServiceFacade';
 import { useParentProduct } from '@/components/products/useOpenProduct';
 import { DeleteRecord, FormScreen, Input, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { useMayChange } from '../../useMayChange';
+import { useCanEditProducts } from '../../useCanEditProducts';
 import { NoteHints } from './NoteHints';
 import { notesOf, toText } from './notes';
 
 export function EditOrderNotes() {
   const { productId, item, index } = useParams('PRODUCT_NAVIGATOR', 'EDIT_ORDER_NOTES_SCREEN');
   const { product, record } = useParentProduct(productId);
-  const mayChange = useMayChange();
+  const mayChange = useCanEditProducts();
   const [text, setText] = useState(item);
   const notes = notesOf(product);
   // The list may have reloaded since the note was opened.

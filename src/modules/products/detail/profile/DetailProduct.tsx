@@ -22,7 +22,7 @@ import type { StoreKind } from '@/services/rights';
 import { pinStore } from '@/services/storeScope';
 import { SPACE } from '@/theme';
 import { isOn } from '@/utils/values';
-import { useMayChange } from '../../useMayChange';
+import { useCanEditProducts } from '../../useCanEditProducts';
 import { FactCard } from './FactCard';
 import { Photos } from './Photos';
 import { SectionEditor } from './SectionEditor';
@@ -47,7 +47,7 @@ function Profile({ kind }: { kind: StoreKind }) {
   const { navigate } = useStack('PRODUCT_NAVIGATOR');
   const { product, ...record } = useOpenProduct(params.id);
   const { isSubmitting } = usePendingWrites(['product', params.id]);
-  const mayChange = useMayChange();
+  const mayChange = useCanEditProducts();
   const lookups = useProductLookups({ only: 'units' });
   const photoOrder = usePhotoOrder(product, params.reload);
   const [section, setSection] = useState<ProfileSection>();

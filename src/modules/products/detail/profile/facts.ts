@@ -1,5 +1,5 @@
 import {
-  matters,
+  isFieldRelevant,
   PRODUCT_FIELDS,
   type FieldName,
   type FieldRows,
@@ -35,7 +35,7 @@ function wordsOf(name: FieldName, values: ProductFormState, currency: string) {
 
 /** Splits fields into label/value facts and the flags that are on. */
 export function tell(fields: FieldRows, values: ProductFormState, currency: string) {
-  const names = fields.flat().filter((name) => matters(name, values));
+  const names = fields.flat().filter((name) => isFieldRelevant(name, values));
   const titleOf = (name: FieldName) => textOf(PRODUCT_FIELDS[name].title);
   return {
     facts: names

@@ -5,7 +5,7 @@ import { counted, language } from '@/languages';
 import { IMG_NO_PRODUCT, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { isOn } from '@/utils';
 import { PartHead } from '../../PartHead';
-import { useMayChange } from '../../useMayChange';
+import { useCanEditProducts } from '../../useCanEditProducts';
 import { usePartList } from '../../usePartList';
 
 /** The order and stock documents that reference a serial number. */
@@ -19,7 +19,7 @@ const documentsOf = (serial: ProductSerialRecord) =>
 export function Seri() {
   const { product, list } = usePartList(GET_PRODUCT_SERIAL_ACTION, { reloadOnFocus: true });
   const { navigate } = useStack('PRODUCT_NAVIGATOR');
-  const mayChange = useMayChange();
+  const mayChange = useCanEditProducts();
   const title = language.productSerial;
   const variants = (product.variant ?? []).map((variant) => ({ ...variant, value: variant.name }));
   return (

@@ -9,7 +9,7 @@ import {
 import { DeleteRecord, FormScreen, Input, InputList, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
-import { useMayChange } from '../../useMayChange';
+import { useCanEditProducts } from '../../useCanEditProducts';
 import { useMasters } from './useMasters';
 
 type Props = {
@@ -22,7 +22,7 @@ type Props = {
 
 function SpecificationForm({ productId, specifications, item }: Props) {
   const masters = useMasters({ enabled: !specifications });
-  const mayChange = useMayChange();
+  const mayChange = useCanEditProducts();
   const options = (specifications ?? masters.data ?? []).map((one) => ({ id: one.id, value: one.name }));
   const opened = options.find((option) => option.value === item?.name);
   const [picked, setPicked] = useState<typeof opened>();

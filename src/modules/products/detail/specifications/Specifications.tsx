@@ -4,7 +4,7 @@ import { Icon, ListScreen, Row, useStack } from '@/components/SharedComponents';
 import { counted, language } from '@/languages';
 import { IMG_NO_PRODUCT, PRIMARY_COLOR, TextStyles } from '@/theme';
 import { PartHead } from '../../PartHead';
-import { useMayChange } from '../../useMayChange';
+import { useCanEditProducts } from '../../useCanEditProducts';
 import { usePartList } from '../../usePartList';
 import { useMasters } from './useMasters';
 
@@ -12,7 +12,7 @@ export function Specifications() {
   const { product, list } = usePartList(GET_PRODUCT_SPECIFICATION_ACTION, { reloadOnFocus: true });
   const masters = useMasters({ onFocus: true });
   const { navigate } = useStack('PRODUCT_NAVIGATOR');
-  const mayChange = useMayChange();
+  const mayChange = useCanEditProducts();
   const params = { productId: product.id, specifications: masters.data };
 
   function refresh() {

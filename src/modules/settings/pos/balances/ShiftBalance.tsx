@@ -10,7 +10,7 @@ import {
   FilterSheet,
   InputDateRange,
   ListScreen,
-  readyPeriod,
+  presetPeriod,
   SideButton,
   useFilter,
   usePagedList,
@@ -25,7 +25,7 @@ const TODAY = 1;
 /** What the tills should have held at the end of each shift, and what they held. */
 export function ShiftBalance() {
   const filter = useFilter();
-  const [period, setPeriod] = useState(() => readyPeriod(TODAY));
+  const [period, setPeriod] = useState(() => presetPeriod(TODAY));
   const { startDate = formatWithLocale(), endDate = formatWithLocale() } = period ?? {};
   const query = { ...filter.sort, start_date: startDate, end_date: endDate, search: '' };
   const list = usePagedList(GET_SHIFT_BALANCE_ACTION, { query });

@@ -6,7 +6,7 @@ import { Icon, ImageScale, Modal, Page, Row, useRecord } from '@/components/Shar
 import { counted, language } from '@/languages';
 import { GRAY10, GRAY5, GRAY_TEXT, IMG_HARGA_OJEK, PRIMARY_COLOR, SPACE, TextStyles, WHITE } from '@/theme';
 import { isOn } from '@/utils';
-import { lookOf, useSeenServices } from './looks';
+import { partnerBranding, useSeenServices } from './looks';
 import { openFoodPrice } from './route';
 
 /** The delivery services at which products can have a price of their own. */
@@ -48,7 +48,7 @@ export function FoodPrice() {
 }
 
 function Service({ service, onPress }: { service: FoodMarkingService; onPress: () => void }) {
-  const { logo, greyLogo } = lookOf(service.ojek_online_food_id);
+  const { logo, greyLogo } = partnerBranding(service.ojek_online_food_id);
   const { enabled, disabled } = language.modGlobal;
   const isActive = isOn(service.is_active_marking_item);
   const count = Number(service.total_item);

@@ -5,7 +5,7 @@ import { DELETE_FOOD_MARKING_PRODUCT, EDIT_FOOD_MARKING_PRODUCT } from '@/action
 import { DeleteButton, FormScreen, ImageFallback, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { SPACE, TextStyles } from '@/theme';
-import { lookOf } from './looks';
+import { partnerBranding } from './looks';
 import { changedItem, markingBody, readMarking } from './marking';
 import { MarkingFields } from './MarkingFields';
 import { ModalFoodDelete } from './ModalFoodDelete';
@@ -18,7 +18,7 @@ export function FoodPriceDetail() {
   const [draft, setDraft] = useState(() => readMarking(item));
   const [isAsking, setAsking] = useState(false);
   const { modPOS, modGlobal } = language;
-  const { logo, color, ground } = lookOf(item.ojek_online_food_id);
+  const { logo, color, ground } = partnerBranding(item.ojek_online_food_id);
 
   const save = () =>
     EDIT_FOOD_MARKING_PRODUCT({ ...markingBody(draft, item), items: [changedItem(item)] }, undefined, {

@@ -4,7 +4,7 @@ import { GET_FOOD_MARKED_PRODUCT, type FoodMarkedItem } from '@/actions/ServiceF
 import { Icon, ListScreen, Row, usePagedList } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GRAY5, IMG_NO_PRODUCT, SPACE, TextStyles } from '@/theme';
-import { lookOf } from './looks';
+import { partnerBranding } from './looks';
 import { openFoodPrice, useFoodPriceParams } from './route';
 import { ServiceCard } from './ServiceCard';
 
@@ -38,7 +38,7 @@ export function FoodPriceList() {
         title: `${language.modPOS.changePrice} ${ojek_online_food_name}`,
       },
     });
-  const { color } = lookOf(ojek_online_food_id);
+  const { color } = partnerBranding(ojek_online_food_id);
   return (
     <ListScreen
       list={list}

@@ -17,7 +17,7 @@ import { language } from '@/languages';
 import { useSelectedStore } from '@/state/hooks';
 import { SPACE, TextStyles } from '@/theme';
 import { isOn, sameId, toMoney } from '@/utils';
-import { lookOf, useSeenServices } from './looks';
+import { partnerBranding, useSeenServices } from './looks';
 import { markingBody, presetOf, readMarking } from './marking';
 import { ModalFoodChangePrice } from './ModalFoodChangePrice';
 
@@ -43,7 +43,7 @@ export function ServiceCard({ service, all, onChanged, onChangePrices }: Props) 
   const [draft, setDraft] = useState(() => readMarking(presetOf(service)));
   const [open, setOpen] = useState<'preset' | 'copy'>();
   const close = () => setOpen(undefined);
-  const { logo, greyLogo } = lookOf(ojek_online_food_id);
+  const { logo, greyLogo } = partnerBranding(ojek_online_food_id);
   const isActive = isOn(service.is_active_marking_item);
 
   const [turn] = useSingleFlight(async (on: boolean) => {

@@ -56,9 +56,9 @@ const looks: Record<string, Look> = {
 export function useSeenServices() {
   const can = useRights();
   return ({ ojek_online_food_id }: { ojek_online_food_id: Id }) => {
-    const { module } = lookOf(ojek_online_food_id);
+    const { module } = partnerBranding(ojek_online_food_id);
     return module !== undefined && can({ permission: { module, feature: 'index' } });
   };
 }
 
-export const lookOf = (id: Id): Partial<Look> & typeof orange => looks[String(id)] ?? orange;
+export const partnerBranding = (id: Id): Partial<Look> & typeof orange => looks[String(id)] ?? orange;

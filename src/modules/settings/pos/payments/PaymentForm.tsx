@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { ADD_POS_PAYMENT_MODE_ACTION } from '@/actions/ServiceFacade';
 import { FormScreen, useDraft, useParams } from '@/components/SharedComponents';
 import type { Id } from '@/state/records';
-import { PaymentFields, TypeField, type PaymentValues } from './fields';
+import { PaymentFields, TypeField, type PosPaymentValues } from './fields';
 
-const empty: PaymentValues = { name: '', extra_charge_name: '', extra_charge_percent: 0 };
+const empty: PosPaymentValues = { name: '', extra_charge_name: '', extra_charge_percent: 0 };
 
 /** Adds a way to pay at the till. */
 export function PaymentForm() {

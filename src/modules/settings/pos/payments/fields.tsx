@@ -3,7 +3,7 @@ import { Input, RowsField, useRecord, type Draft } from '@/components/SharedComp
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
 
-export type PaymentValues = { name: string; extra_charge_name: string; extra_charge_percent: number };
+export type PosPaymentValues = { name: string; extra_charge_name: string; extra_charge_percent: number };
 
 const readTypes = () => GET_POS_PAYMENTS_MODE_ACTION({ per_page: 1000 });
 
@@ -24,7 +24,7 @@ export function TypeField({ value, onChange }: TypeProps) {
   );
 }
 
-type Props = { draft: Pick<Draft<PaymentValues>, 'text'>; disabled?: boolean };
+type Props = { draft: Pick<Draft<PosPaymentValues>, 'text'>; disabled?: boolean };
 
 /** What a payment method is called, and what it adds to the bill. */
 export const PaymentFields = ({ draft, disabled }: Props) => (

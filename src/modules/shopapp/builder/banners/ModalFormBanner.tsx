@@ -9,7 +9,7 @@ import { language } from '@/languages';
 import { GRAY10, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { ContentForm } from '../kit/ContentForm';
 import { PhotoPick } from '../kit/PhotoPick';
-import { useOpening, type OpeningProps } from '../kit/useOpening';
+import { useRecordDialog, type OpeningProps } from '../kit/useRecordDialog';
 import { ModalUploadImageBanner } from './ModalUploadImageBanner';
 import { bannersOf, MOST_PICTURES, picturesOf, putPicture, type BannerImageDraft } from './pictures';
 
@@ -18,7 +18,7 @@ export function ModalFormBanner({ record, ...dialog }: OpeningProps<MobileBanner
   const { bannerImages, bannerTitle } = language.shopAppBuilder;
   const draft = useDraft({ name: record?.name ?? '', pictures: picturesOf(record) });
   const { name, pictures } = draft.values;
-  const picture = useOpening<BannerImageDraft>();
+  const picture = useRecordDialog<BannerImageDraft>();
   const save = () => STORE_BANNER_MOBILE_STORE_ACTION({ name, banners: bannersOf(pictures) }, record?.id);
   return (
     <ContentForm

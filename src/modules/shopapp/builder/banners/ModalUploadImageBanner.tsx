@@ -7,7 +7,7 @@ import { isOn } from '@/utils';
 import { ContentForm } from '../kit/ContentForm';
 import { PhotoPick } from '../kit/PhotoPick';
 import { storePicture } from '../kit/storePicture';
-import type { OpeningProps } from '../kit/useOpening';
+import type { OpeningProps } from '../kit/useRecordDialog';
 import { linkOf, type BannerImageDraft, type BannerPicture } from './pictures';
 
 type Props = OpeningProps<BannerImageDraft> & {

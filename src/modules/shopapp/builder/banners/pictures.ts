@@ -1,5 +1,5 @@
 import type { MobileBannerDetail, MobileBannerImage } from '@/actions/ServiceFacade';
-import { OUTSIDE } from '@/components/SharedComponents';
+import { EXTERNAL_LINK } from '@/components/SharedComponents';
 import type { PickedPhoto } from '@/platform/media';
 import { isOn } from '@/utils';
 
@@ -36,7 +36,7 @@ export function putPicture(pictures: BannerPicture[], put: Omit<BannerPicture, '
 export function linkOf(draft: BannerImageDraft, isLinked: boolean, link_url: string) {
   if (!isLinked) return { has_link: 0, link_url } as const;
   const isSame = isOn(draft.has_link) && link_url === (draft.link_url ?? '');
-  return { has_link: 1, link_type_id: (isSame && draft.link_type_id) || OUTSIDE, link_url } as const;
+  return { has_link: 1, link_type_id: (isSame && draft.link_type_id) || EXTERNAL_LINK, link_url } as const;
 }
 
 /** As the service takes them; it asks for a title that nobody sees. */

@@ -7,7 +7,7 @@ import { Input, useDraft } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { ContentForm } from '../kit/ContentForm';
 import { LEAST_PRODUCTS, ProductsField } from '../kit/ProductsField';
-import type { OpeningProps } from '../kit/useOpening';
+import type { OpeningProps } from '../kit/useRecordDialog';
 
 export function ModalFormHighlight({ record, ...dialog }: OpeningProps<MobileHighlightDetail>) {
   const { highlightTitle, productHighlight, productInTheHighlight } = language.modMobileStore;

@@ -2,14 +2,14 @@ import { GET_ARTICLE_MOBILE_STORE_ACTION, type MobileArticleTag } from '@/action
 import { ic_navigasi_empty } from '@/assets/builder';
 import { counted, language } from '@/languages';
 import { useKeptList } from '../kit/useKeptList';
-import { useOpening } from '../kit/useOpening';
+import { useRecordDialog } from '../kit/useRecordDialog';
 import { ModalDetailArticle } from './ModalDetailArticle';
 import { SectionPicker } from './SectionPicker';
 
 /** The tags of the shop's articles: a section shows those of one tag. */
 export function DashboardArticleMobileStore() {
   const list = useKeptList(GET_ARTICLE_MOBILE_STORE_ACTION);
-  const preview = useOpening<MobileArticleTag>();
+  const preview = useRecordDialog<MobileArticleTag>();
   return (
     <SectionPicker
       list={list}

@@ -2,14 +2,14 @@ import { GET_DATA_HIGHLIGHT_MOBILE_STORE_ACTION, type MobileHighlight } from '@/
 import { ic_highlight_empty } from '@/assets/builder';
 import { counted, language } from '@/languages';
 import { useKeptList } from '../kit/useKeptList';
-import { useOpening } from '../kit/useOpening';
+import { useRecordDialog } from '../kit/useRecordDialog';
 import { ModalAddBeranda } from './ModalAddBeranda';
 import { SectionPicker } from './SectionPicker';
 
 export function DashboardHighlightMobileStore() {
   const { noHighlightYet } = language.modMobileStore;
   const list = useKeptList(GET_DATA_HIGHLIGHT_MOBILE_STORE_ACTION);
-  const confirmation = useOpening<MobileHighlight>();
+  const confirmation = useRecordDialog<MobileHighlight>();
   return (
     <SectionPicker
       list={list}

@@ -28,12 +28,12 @@ import type { Id } from '@/state/records';
 import { PRIMARY_COLOR, RED, SPACE, WHITE } from '@/theme';
 import { BottomButton } from '../kit/BottomButton';
 import { useKept } from '../kit/useKeptList';
-import { useOpening } from '../kit/useOpening';
+import { useRecordDialog } from '../kit/useRecordDialog';
 import { useOpenPreview } from '../preview/useOpenPreview';
-import { KINDS } from './kinds';
+import { HOME_SECTION_KINDS } from './kinds';
 import { inOrder } from './order';
 
-const menus = Object.entries(KINDS).map(([kind, { icon, ...entry }]) => ({
+const menus = Object.entries(HOME_SECTION_KINDS).map(([kind, { icon, ...entry }]) => ({
   ...entry,
   kind,
   title: 'menuTitle' in entry ? entry.menuTitle : entry.title,
@@ -50,7 +50,7 @@ export function DashboardMobileStore() {
   const [order, setOrder] = useState<Id[]>([]);
   const sections = inOrder(rows, order);
   const isMoved = sections.some((section, place) => section !== rows[place]);
-  const removal = useOpening<BerandaSection>();
+  const removal = useRecordDialog<BerandaSection>();
   const openPreview = useOpenPreview();
   const leaving = useLeave(isMoved);
 
@@ -87,11 +87,15 @@ export function DashboardMobileStore() {
                 left={
                   <>
                     <DragHandle />
-                    <Icon name={KINDS[item.beranda_id]?.icon} color={PRIMARY_COLOR} container={styles.icon} />
+                    <Icon
+                      name={HOME_SECTION_KINDS[item.beranda_id]?.icon}
+                      color={PRIMARY_COLOR}
+                      container={styles.icon}
+                    />
                   </>
                 }
                 title={item.link_name || '-'}
-                subtitle={textOf(KINDS[item.beranda_id]?.title ?? '')}
+                subtitle={textOf(HOME_SECTION_KINDS[item.beranda_id]?.title ?? '')}
                 aside={<Icon name="trash-2" color={RED} label="delete" onPress={() => removal.open(item)} />}
               />
             )}

@@ -5,7 +5,7 @@ import { ModalConfirm, useSingleFlight } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { SPACE, TextStyles } from '@/theme';
 import { img_empty_other } from '../kit/looks';
-import type { OpeningProps } from '../kit/useOpening';
+import type { OpeningProps } from '../kit/useRecordDialog';
 import { useAddSection } from './useAddSection';
 
 /** Asks whether a product highlight is to come onto the home page. */

@@ -5,7 +5,7 @@ import { BLACK, SPACE, TextStyles } from '@/theme';
 import { formatWithLocale } from '@/utils';
 import { img_empty_other } from '../kit/looks';
 import { Slides } from '../kit/Slides';
-import type { OpeningProps } from '../kit/useOpening';
+import type { OpeningProps } from '../kit/useRecordDialog';
 import { SectionPreview } from './SectionPreview';
 
 /** The first article of a tag stands for all of them. */

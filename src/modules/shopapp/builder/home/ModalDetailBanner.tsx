@@ -3,7 +3,7 @@ import type { MobileBannerDetail } from '@/actions/ServiceFacade';
 import { language } from '@/languages';
 import { TextStyles } from '@/theme';
 import { Slides } from '../kit/Slides';
-import type { OpeningProps } from '../kit/useOpening';
+import type { OpeningProps } from '../kit/useRecordDialog';
 import { SectionPreview } from './SectionPreview';
 
 export function ModalDetailBanner(props: OpeningProps<MobileBannerDetail>) {

@@ -3,7 +3,7 @@ import type { MobileLookbookDetail } from '@/actions/ServiceFacade';
 import { ImageScale } from '@/components/SharedComponents';
 import { SPACE, TextStyles } from '@/theme';
 import { img_empty_other, img_empty_product } from '../kit/looks';
-import type { OpeningProps } from '../kit/useOpening';
+import type { OpeningProps } from '../kit/useRecordDialog';
 import { SectionPreview } from './SectionPreview';
 
 export const ModalDetailLookBook = (props: OpeningProps<MobileLookbookDetail>) => (

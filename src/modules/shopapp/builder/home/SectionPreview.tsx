@@ -3,7 +3,7 @@ import type { SectionKind } from '@/actions/ServiceFacade';
 import { Modal, SheetForm } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
-import type { OpeningProps } from '../kit/useOpening';
+import type { OpeningProps } from '../kit/useRecordDialog';
 import { useAddSection } from './useAddSection';
 
 type Props = OpeningProps<{ id: Id; name: string }> & {

@@ -2,7 +2,7 @@ import type { SectionKind } from '@/actions/ServiceFacade';
 import type { TextKey } from '@/languages';
 
 /** What a section of the home page can show, and how many of its kind there may be. */
-export const KINDS = {
+export const HOME_SECTION_KINDS = {
   BN: {
     title: 'modMobileStore.banner',
     icon: 'image',

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { useSingleFlight } from '@/components/SharedComponents';
 import type { ActionResult } from '@/services/factories';
 import type { Id } from '@/state/records';
-import { useOpening } from './useOpening';
+import { useRecordDialog } from './useRecordDialog';
 
 /** A dialog over a list: with what was read of a record, or empty to add one. */
 export function useDetail<Detail>(read: (id: Id) => Promise<ActionResult<Detail>>) {
-  const { key, dialog, open } = useOpening<Detail>();
+  const { key, dialog, open } = useRecordDialog<Detail>();
   const [reading, setReading] = useState<Id>();
   const [show] = useSingleFlight(async (id: Id) => {
     setReading(id);

@@ -16,7 +16,7 @@ import { GRAY10, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { ContentForm } from '../kit/ContentForm';
 import { PhotoPick } from '../kit/PhotoPick';
 import { LEAST_PRODUCTS, ProductsField } from '../kit/ProductsField';
-import type { OpeningProps } from '../kit/useOpening';
+import type { OpeningProps } from '../kit/useRecordDialog';
 
 const relatedOf = (record?: MobileLookbookDetail): PickedProduct[] =>
   (record?.relateds ?? []).map(({ id, product_id, name, product_group_name, photo_md }) => ({

@@ -5,10 +5,17 @@ import {
   type AppLinkType,
   type MobileNavigationLink,
 } from '@/actions/ServiceFacade';
-import { Input, LookupField, OUTSIDE, readLink, useDraft, writeLink } from '@/components/SharedComponents';
+import {
+  Input,
+  LookupField,
+  EXTERNAL_LINK,
+  readLink,
+  useDraft,
+  writeLink,
+} from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { ContentForm } from '../kit/ContentForm';
-import type { OpeningProps } from '../kit/useOpening';
+import type { OpeningProps } from '../kit/useRecordDialog';
 import { hasAppTarget } from './links';
 import { TargetField } from './TargetField';
 
@@ -22,7 +29,8 @@ export function ModalFormNavigation({ record, ...dialog }: OpeningProps<MobileNa
   });
   const { title, typeName, ...link } = draft.values;
   const { type, targets, url } = link;
-  const isComplete = title && type && (!hasAppTarget(type) || targets[type]) && (type !== OUTSIDE || url);
+  const isComplete =
+    title && type && (!hasAppTarget(type) || targets[type]) && (type !== EXTERNAL_LINK || url);
   return (
     <ContentForm
       {...dialog}
@@ -49,7 +57,7 @@ export function ModalFormNavigation({ record, ...dialog }: OpeningProps<MobileNa
           onChoose={(chosen) => draft.set({ targets: { ...targets, [type]: chosen } })}
         />
       )}
-      {type === OUTSIDE && (
+      {type === EXTERNAL_LINK && (
         <Input
           multiline
           title={urlExternal}

@@ -8,14 +8,14 @@ import { Icon, Row, SortScreen } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { PRIMARY_COLOR } from '@/theme';
 import { useKept } from '../kit/useKeptList';
-import { useOpening } from '../kit/useOpening';
+import { useRecordDialog } from '../kit/useRecordDialog';
 import { iconNavigation } from './links';
 import { ModalFormNavigation } from './ModalFormNavigation';
 
 /** The menu of the app, in its order. */
 export function NavigationMobileStore() {
   const { rows, record } = useKept(GET_NAVIGATION_MOBILE_STORE_ACTION);
-  const form = useOpening<MobileNavigationLink>();
+  const form = useRecordDialog<MobileNavigationLink>();
   return (
     <>
       <SortScreen

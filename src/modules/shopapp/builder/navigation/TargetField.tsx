@@ -13,7 +13,7 @@ import { language, textOf } from '@/languages';
 import type { Id } from '@/state/records';
 import { sameId } from '@/utils';
 import { img_empty_other } from '../kit/looks';
-import { TARGETS, type TargetKind } from './links';
+import { MENU_LINK_TARGETS, type TargetKind } from './links';
 
 type Chosen = { id: Id; name: string };
 type Props = { chosen?: Chosen; onChoose: (chosen: Chosen) => void };
@@ -66,7 +66,7 @@ function PageField({ chosen, onChoose }: Props) {
 }
 
 function ListField({ type, chosen, onChoose }: Props & { type: TargetKind }) {
-  const { title, placeholder, read, query } = TARGETS[type];
+  const { title, placeholder, read, query } = MENU_LINK_TARGETS[type];
   const rows = useRecord<AppLinkTarget[]>(() => read(query));
   if (rows.data?.length === 0 && !chosen) return <Notice text={language.modMobileStore.emptyList} />;
   return (

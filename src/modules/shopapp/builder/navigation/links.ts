@@ -41,7 +41,7 @@ type Target = {
 const all = (sort_column: string): ListQuery => ({ page: 1, per_page: 1000, sort_column, sort_type: 'asc' });
 
 /** The link types whose target is picked from a short list; a web page is searched for instead. */
-export const TARGETS: Record<'PGR' | 'PCL' | 'ATT', Target> = {
+export const MENU_LINK_TARGETS: Record<'PGR' | 'PCL' | 'ATT', Target> = {
   PGR: {
     title: 'modMobileStore.productCategory',
     placeholder: 'modMobileStore.selectProductCategory',
@@ -61,6 +61,6 @@ export const TARGETS: Record<'PGR' | 'PCL' | 'ATT', Target> = {
   },
 };
 
-export type TargetKind = keyof typeof TARGETS;
+export type TargetKind = keyof typeof MENU_LINK_TARGETS;
 export const hasAppTarget = (type?: string): type is TargetKind | 'PAG' =>
-  type === 'PAG' || Boolean(type && type in TARGETS);
+  type === 'PAG' || Boolean(type && type in MENU_LINK_TARGETS);

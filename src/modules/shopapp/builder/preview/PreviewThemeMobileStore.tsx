@@ -21,7 +21,7 @@ import { toMoney } from '@/utils';
 import { color_white } from '../kit/looks';
 import { checkColorLight, styleOf } from '../theme/colors';
 import { sectionsOf } from './samples';
-import { Section } from './Section';
+import { HomeSectionPreview } from './HomeSectionPreview';
 
 /** The store's own app as customers would see it. */
 export function PreviewThemeMobileStore() {
@@ -72,7 +72,7 @@ export function PreviewThemeMobileStore() {
           </View>
         </LinearGradient>
         {sectionsOf(dataPreview as PreviewSection[], look.order).map((section) => (
-          <Section key={section.id} section={section} colors={colors} radius={radius} />
+          <HomeSectionPreview key={section.id} section={section} colors={colors} radius={radius} />
         ))}
       </ScrollView>
       <View style={[styles.tabs, { paddingBottom: SPACE.s + bottom }]}>

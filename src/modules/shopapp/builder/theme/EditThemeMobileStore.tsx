@@ -6,7 +6,7 @@ import { language, type TextKey, textOf } from '@/languages';
 import { TextStyles } from '@/theme';
 import { BottomButton } from '../kit/BottomButton';
 import { color_blue, color_blue_light, color_green, color_yellow } from '../kit/looks';
-import { useOpening } from '../kit/useOpening';
+import { useRecordDialog } from '../kit/useRecordDialog';
 import { useOpenPreview } from '../preview/useOpenPreview';
 import { CardColorTheme } from './CardColorTheme';
 import { CardCustomColor } from './CardCustomColor';
@@ -38,7 +38,7 @@ export function EditThemeMobileStore() {
   ];
   const isOwn = presets.every(({ color }) => color !== colors.theme);
   const [isOpen, setOpen] = useState(isOwn);
-  const picker = useOpening<ColorType>();
+  const picker = useRecordDialog<ColorType>();
   const { question } = useLeave(draft.isChanged);
   const openPreview = useOpenPreview();
   const [save, isSaving] = useSave(

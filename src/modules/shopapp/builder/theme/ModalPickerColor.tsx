@@ -4,7 +4,7 @@ import ColorPicker, { BrightnessSlider, Panel3, Swatches } from 'reanimated-colo
 import { Button, Icon, Input, Modal, useScreen } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { BLUE_DARK, SPACE, TextStyles } from '@/theme';
-import type { OpeningProps } from '../kit/useOpening';
+import type { OpeningProps } from '../kit/useRecordDialog';
 import { checkColorLight } from './colors';
 
 type Props = OpeningProps<string> & { onApply: (color: string) => void };

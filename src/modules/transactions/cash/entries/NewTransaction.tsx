@@ -27,7 +27,7 @@ import { pinStore } from '@/services/storeScope';
 import { useSelectedStore } from '@/state/hooks';
 import { TextStyles } from '@/theme';
 import { formatWithLocale, isOn } from '@/utils';
-import { EXPENSE, INCOME, KINDS } from '../KindBadge';
+import { EXPENSE, INCOME, CASH_KINDS } from '../KindBadge';
 import { EntryFiles } from './EntryFiles';
 import { BUDGETS, entryForm } from './entryForm';
 import { useNewFiles } from './useNewFiles';
@@ -53,7 +53,7 @@ export function NewTransaction() {
   const [start] = useState(begin);
   const draft = useDraft(start);
   const files = useNewFiles();
-  const kind = KINDS[kindIndex] ?? INCOME;
+  const kind = CASH_KINDS[kindIndex] ?? INCOME;
   const types = useRecord<TransactionTypeRecord[]>(
     () =>
       GET_TRANSACTION_TYPES_ACTION({ search_column: 'type', search_text: kind, search: '', per_page: 1500 }),

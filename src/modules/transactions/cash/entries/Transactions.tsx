@@ -4,7 +4,7 @@ import {
   DocumentList,
   DocumentRow,
   InputDateRange,
-  readyPeriod,
+  presetPeriod,
   useFilter,
   usePagedList,
 } from '@/components/SharedComponents';
@@ -20,7 +20,7 @@ const TODAY = 1;
 /** What has come in and gone out; at first that of today. */
 export function Transactions() {
   const filter = useFilter();
-  const [period, setPeriod] = useState(() => readyPeriod(TODAY));
+  const [period, setPeriod] = useState(() => presetPeriod(TODAY));
   const list = usePagedList(GET_TRANSACTIONS_ACTION, {
     query: {
       ...filter.sort,

@@ -2,14 +2,14 @@ import { useState } from 'react';
 import { ADD_TRANSACTION_TYPE_ACTION } from '@/actions/ServiceFacade';
 import { FormScreen, Input, SwitchBar, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { KINDS } from '../KindBadge';
+import { CASH_KINDS } from '../KindBadge';
 
 /** Adds a type of income or of expenses. */
 export function TransactionTypeForm() {
   const { reload } = useParams('TRANSACTION_NAVIGATOR', 'FORM_TRANSACTION_TYPE_SCREEN');
   const [kind, setKind] = useState(0);
   const [name, setName] = useState('');
-  const save = () => ADD_TRANSACTION_TYPE_ACTION({ type: KINDS[kind] ?? 'I', name });
+  const save = () => ADD_TRANSACTION_TYPE_ACTION({ type: CASH_KINDS[kind] ?? 'I', name });
   return (
     <FormScreen reload={reload} onSave={name ? save : undefined}>
       <SwitchBar

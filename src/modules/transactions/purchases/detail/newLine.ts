@@ -1,13 +1,13 @@
-import type { Amount, Goods, PurchaseRecord } from '@/actions/ServiceFacade';
+import type { OrderAmount, Goods, PurchaseRecord } from '@/actions/ServiceFacade';
 import type { Flag, Id } from '@/state/records';
 import { roundMoney } from '@/utils';
 
 /** A product as the search finds it, in one of its units where it has some. */
 export type FoundGoods = Goods & {
-  product_uom?: { id: Id; uom_name?: string; buy_price?: Amount; sell_price?: Amount } | null;
-  last_buy_price?: Amount | null;
-  buy_price?: Amount;
-  sell_price_pos?: Amount;
+  product_uom?: { id: Id; uom_name?: string; buy_price?: OrderAmount; sell_price?: OrderAmount } | null;
+  last_buy_price?: OrderAmount | null;
+  buy_price?: OrderAmount;
+  sell_price_pos?: OrderAmount;
   is_product_from_franchisor?: Flag;
 };
 

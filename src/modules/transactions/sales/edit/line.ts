@@ -1,11 +1,11 @@
-import type { Amount } from '@/actions/ServiceFacade';
+import type { OrderAmount } from '@/actions/ServiceFacade';
 import { roundMoney } from '@/utils';
 
 /** Off a line: so much money, or so many hundredths of its price. */
-type Discount = { discount: Amount; isPercentage: boolean };
+type Discount = { discount: OrderAmount; isPercentage: boolean };
 
 /** What a line comes to. A discount takes no more off than there is. */
-export function lineSums(line: { price: Amount; qty: Amount } & Discount) {
+export function lineSums(line: { price: OrderAmount; qty: OrderAmount } & Discount) {
   const gross = Number(line.price) * Number(line.qty);
   const given = Number(line.discount);
   const discount = roundMoney(Math.min(line.isPercentage ? (gross / 100) * given : given, gross));

@@ -14,7 +14,7 @@ type Offer = {
 };
 
 /** Opens a survey by itself, once for each store that is selected. Signing out or another store calls it off. */
-export function useOffer({ isFor, after, ...offer }: Offer) {
+export function useSurveyOffer({ isFor, after, ...offer }: Offer) {
   const shop = useAppSelector(({ auth }) => auth.isAuthenticated && auth.store.url_id);
   const isDue = useEffectEvent(async () => (await offer.isDue?.()) ?? true);
   const open = useEffectEvent(offer.open);
@@ -35,5 +35,5 @@ export function useOffer({ isFor, after, ...offer }: Offer) {
 }
 
 /** Whether the user leads the selected store. */
-export const useIsLeader = () =>
+export const useIsOwnerOrSupervisor = () =>
   useAppSelector(({ auth }) => [ROLES.OW.id, ROLES.SP.id].some((id) => id === auth.store.role_id));

@@ -6,7 +6,7 @@ import { EmptyOrError, SkletonView, useRecord } from '@/components/SharedCompone
 import { language, textOf } from '@/languages';
 import { SHADOW, SPACE, TextStyles, WHITE } from '@/theme';
 import { formatWithLocale, toMoney } from '@/utils';
-import { KINDS } from '../home/kinds';
+import { HOME_SECTION_KINDS } from '../home/kinds';
 import { Slides } from '../kit/Slides';
 import { readItems } from './readItems';
 import { withSamples, type PreviewItem } from './samples';
@@ -16,7 +16,7 @@ type Props = { section: PreviewSection; colors: ThemeColorSet; radius: number };
 const LABELS = [img_discount_lable, undefined, img_populer_lable, undefined, img_terbaru_lable];
 
 /** A part of the home page in the colours and with the corners of the app. */
-export function Section({ section, colors, radius }: Props) {
+export function HomeSectionPreview({ section, colors, radius }: Props) {
   const kind = section.beranda_id;
   const record = useRecord<PreviewItem[]>(() => readItems(section));
   if (record.phase === 'failed')
@@ -33,7 +33,7 @@ export function Section({ section, colors, radius }: Props) {
   return (
     <View style={styles.section}>
       <Text role="heading" style={[TextStyles.bold1, styles.margin, { color: colors.primary_text }]}>
-        {textOf(KINDS[kind].title)}
+        {textOf(HOME_SECTION_KINDS[kind].title)}
       </Text>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
         {items.map(({ name, photo, created_time }, index) => (
@@ -47,7 +47,7 @@ export function Section({ section, colors, radius }: Props) {
                 numberOfLines={isProduct ? 1 : 2}
                 style={[TextStyles.semiBold, { color: colors.primary_text }]}
               >
-                {name ?? (isProduct ? language.product : textOf(KINDS[kind].title))}
+                {name ?? (isProduct ? language.product : textOf(HOME_SECTION_KINDS[kind].title))}
               </Text>
               {isProduct && (
                 <>

@@ -7,7 +7,7 @@ const flagOf = (code: string) =>
   String.fromCodePoint(...[...code].map((letter) => LETTER_A + letter.charCodeAt(0) - 65));
 
 /** The flag of a country, or its two letters on a system without flags. */
-export function Flag({ code, style }: { code: string; style?: StyleProp<TextStyle> }) {
+export function CountryFlag({ code, style }: { code: string; style?: StyleProp<TextStyle> }) {
   return (
     <Text aria-hidden style={[hasFlags() ? styles.flag : [TextStyles.boldTiny, styles.letters], style]}>
       {hasFlags() ? flagOf(code) : code}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 /** A dialog that may open several times, each time afresh: its `key` tells the openings apart. */
-export function useOpening<About>() {
+export function useRecordDialog<About>() {
   const [state, setState] = useState({ key: 0, isVisible: false, record: undefined as About | undefined });
   const { key, ...dialog } = state;
   return {

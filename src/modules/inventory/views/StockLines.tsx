@@ -20,7 +20,7 @@ type Props = {
   total?: ReactNode;
 };
 
-export function Lines({ look, id, lines = [], title = language.product, top, total }: Props) {
+export function StockLines({ look, id, lines = [], title = language.product, top, total }: Props) {
   const stack = useStack('INVENTORY_NAVIGATOR');
   const open = (item: Line) =>
     stack.navigate(look.screen, { id, title: language.modGlobal.detailProduct, item });

@@ -5,7 +5,7 @@ import { GRAY1, YELLOW } from '@/theme';
 type Props = { rating: number; count?: number; size?: number; color?: string };
 
 /** Shows whole stars only. */
-export const Stars = ({ rating, count = 5, size = 14, color = YELLOW }: Props) => (
+export const StarRow = ({ rating, count = 5, size = 14, color = YELLOW }: Props) => (
   <View role="img" aria-label={`${rating}/${count}`} style={{ flexDirection: 'row', gap: 2 }}>
     {Array.from({ length: count }, (_, place) => (
       <Icon

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Icon } from '@/components/SharedComponents';
 import { ORANGE, SPACE, TextStyles } from '@/theme';
 
-export const Stars = ({ value }: { value?: string | null }) => (
+export const StarScore = ({ value }: { value?: string | null }) => (
   <View style={styles.stars}>
     <Icon name="star" source="ii" size={16} color={ORANGE} container={styles.icon} />
     <Text style={TextStyles.semiBold}>{value || '-'}</Text>

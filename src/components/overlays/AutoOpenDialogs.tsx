@@ -20,10 +20,10 @@ const Dialogs = lazy(async () => {
 });
 
 /** The dialogs that no screen opens. They load when the first of them may have something to say. */
-export function SelfOpening() {
+export function AutoOpenDialogs() {
   const isSignedIn = useAppSelector((state) => state.auth.isAuthenticated);
-  const hasNews = info.useContent() !== null;
-  return isSignedIn || hasNews ? (
+  const hasInfo = info.useContent() !== null;
+  return isSignedIn || hasInfo ? (
     <Suspense>
       <Dialogs />
     </Suspense>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 /** For a dialog that loads when it is first opened and starts afresh each time: `number` is its key. */
-export function useOpening() {
+export function useLazyDialog() {
   const [number, setNumber] = useState(0);
   const [isOpen, setOpen] = useState(false);
   return {

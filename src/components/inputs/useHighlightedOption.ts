@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 /** The row of an open list that the arrow keys have reached, while the focus stays on its field. */
-export function useMarked<Item>(items: readonly Item[] | undefined, pick: (item: Item) => void) {
+export function useHighlightedOption<Item>(items: readonly Item[] | undefined, pick: (item: Item) => void) {
   const [marked, mark] = useState(-1);
 
   /** Answers whether the key meant the list. */
