@@ -12,14 +12,14 @@ export async function openFeature(name: string) {
   };
   while (!isDone() && performance.now() - began < 10_000) await new Promise(requestAnimationFrame);
   const ended = performance.now();
-  let answered = began;
+  let lastResponseEnd = began;
   let waited = 0;
   for (const { startTime, responseEnd, name: address } of performance.getEntriesByType(
     'resource',
   ) as PerformanceResourceTiming[]) {
     if (startTime < began || !address.includes('/api/')) continue;
-    waited += Math.max(0, Math.min(responseEnd, ended) - Math.max(startTime, answered));
-    answered = Math.max(answered, responseEnd);
+    waited += Math.max(0, Math.min(responseEnd, ended) - Math.max(startTime, lastResponseEnd));
+    lastResponseEnd = Math.max(lastResponseEnd, responseEnd);
   }
   return ended - began - waited;
 }

@@ -54,7 +54,9 @@ export const shopOf = ({ seller_bukalapak_id, store_seller_id }: BukalapakOrder)
   store_seller_id: seller_bukalapak_id || store_seller_id,
 });
 
-const filledList = { judge: (answer: Parameters<typeof byStatus>[0]) => byStatus(answer) && hasRows(answer) };
+const filledList = {
+  judge: (response: Parameters<typeof byStatus>[0]) => byStatus(response) && hasRows(response),
+};
 const hasRows = ({ data: { data } }: Parameters<typeof byStatus>[0]) =>
   Array.isArray(data) && data.length > 0;
 

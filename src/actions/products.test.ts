@@ -36,7 +36,7 @@ beforeEach(() => {
 
 test('the most recently requested product is the open one', async () => {
   let answerLate = (_answer: object) => {};
-  service.plan('/product/1', new Promise((answer) => (answerLate = answer)));
+  service.plan('/product/1', new Promise((response) => (answerLate = response)));
   const late = GET_PRODUCT_ACTION(1);
   await GET_PRODUCT_ACTION(2);
   answerLate({ body: { status: 200, data: { id: 1 } } });

@@ -67,7 +67,7 @@ test('a response without a record leaves the selected store unchanged', async ()
 test('responses for the previous store are ignored', async () => {
   const late: ((answer: object) => void)[] = [];
   for (const match of ['permission', 'store/101', 'generalsetting']) {
-    service.plan(match, new Promise((answer) => late.push(answer)));
+    service.plan(match, new Promise((response) => late.push(response)));
   }
   await select(101);
   await select(102);

@@ -15,7 +15,9 @@ export function PdfPage({ uri, onError }: Props) {
     let made = '';
     let isWanted = true;
     fetch(uri)
-      .then((answer) => (answer.ok ? answer.blob() : Promise.reject(new Error(`status ${answer.status}`))))
+      .then((response) =>
+        response.ok ? response.blob() : Promise.reject(new Error(`status ${response.status}`)),
+      )
       .then((file) => {
         if (!isWanted) return;
         made = URL.createObjectURL(new Blob([file], { type: 'application/pdf' }));

@@ -10,11 +10,11 @@ type Props = {
 /** A page that only those see who are signed in. A frame can't say who that is, so the app asks for the page. */
 export function PrivatePage({ url, headers, onLoaded, onFailed }: Props) {
   const [html, setHtml] = useState<string>();
-  const ask = useEffectEvent(() => fetch(url, { headers }).then((answer) => answer.text()));
+  const fetchPage = useEffectEvent(() => fetch(url, { headers }).then((response) => response.text()));
   const fail = useEffectEvent(onFailed);
   useEffect(() => {
     let isWanted = true;
-    ask().then(
+    fetchPage().then(
       (text) => isWanted && setHtml(text),
       () => isWanted && fail(),
     );

@@ -3,10 +3,10 @@ import { reportUser, startCrashReports } from './crash';
 test.each([
   ['has gone out', 100, 100],
   ['takes too long', 60_000, 2000],
-])('a crash ends the app only when its report %s', async (_case, answersAfter, endsAfter) => {
+])('a crash ends the app only when its report %s', async (_case, respondsAfter, endsAfter) => {
   jest.useFakeTimers();
   const end = jest.fn();
-  const send = jest.fn((_to, _report) => new Promise((done) => setTimeout(done, answersAfter)));
+  const send = jest.fn((_to, _report) => new Promise((done) => setTimeout(done, respondsAfter)));
   let crash = (_error: Error, _isFatal: boolean) => {};
   const ErrorUtils = { getGlobalHandler: () => end, setGlobalHandler: (next: never) => (crash = next) };
   Object.assign(globalThis, { ErrorUtils, fetch: send });

@@ -11,10 +11,10 @@ export async function download(
   headers: Record<string, string>,
   method = 'GET',
 ) {
-  const answer = await fetch(address, { method, headers });
-  if (!answer.ok) throw new Error(`status ${answer.status}`);
+  const response = await fetch(address, { method, headers });
+  if (!response.ok) throw new Error(`status ${response.status}`);
   const link = document.createElement('a');
-  link.href = URL.createObjectURL(await answer.blob());
+  link.href = URL.createObjectURL(await response.blob());
   link.download = name;
   link.click();
   setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
@@ -23,9 +23,9 @@ export async function download(
 
 /** Fetches a document and tells where it lies, for a page that shows it. */
 export async function cacheDocument(address: string, _name: string, headers: Record<string, string>) {
-  const answer = await fetch(address, { headers });
-  if (!answer.ok) throw new Error(`status ${answer.status}`);
-  return URL.createObjectURL(await answer.blob());
+  const response = await fetch(address, { headers });
+  if (!response.ok) throw new Error(`status ${response.status}`);
+  return URL.createObjectURL(await response.blob());
 }
 
 /** The part of a form that carries a file. */

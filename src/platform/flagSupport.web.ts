@@ -1,9 +1,9 @@
-let answer: boolean | undefined;
+let isSupported: boolean | undefined;
 
 /** Whether flags can be written as characters; some systems have none, and draw letters or empty boxes. */
 export function hasFlags() {
-  answer ??= drawsColour('🇮🇩');
-  return answer;
+  isSupported ??= drawsColour('🇮🇩');
+  return isSupported;
 }
 
 function drawsColour(text: string) {

@@ -53,14 +53,14 @@ async function finish(result: ImagePicker.ImagePickerResult): Promise<PickedPhot
 
 async function mayUseCamera() {
   if (Platform.OS !== 'android') return (await ImagePicker.requestCameraPermissionsAsync()).granted;
-  const answer = await PermissionsAndroid.request('android.permission.CAMERA', {
+  const result = await PermissionsAndroid.request('android.permission.CAMERA', {
     title: 'App Camera Permission',
     message: 'App needs access to your camera ',
     buttonNeutral: 'Ask Me Later',
     buttonNegative: 'Cancel',
     buttonPositive: 'OK',
   });
-  return answer === 'granted';
+  return result === 'granted';
 }
 
 /** A copy as a JPEG that is no larger than this. */

@@ -11,11 +11,11 @@ export const clearOldPhotos = async () => undefined;
 
 /** The files that the user chooses; nothing when none. */
 function choose(accept: string, capture = false) {
-  return new Promise<File | undefined>((answer) => {
+  return new Promise<File | undefined>((resolve) => {
     const input = document.createElement('input');
     Object.assign(input, { type: 'file', accept, ...(capture && { capture: 'environment' }) });
-    input.onchange = () => answer(input.files?.[0]);
-    input.oncancel = () => answer(undefined);
+    input.onchange = () => resolve(input.files?.[0]);
+    input.oncancel = () => resolve(undefined);
     input.click();
   });
 }

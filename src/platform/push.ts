@@ -33,14 +33,14 @@ export const isAllowed = async () => mayNotify(await Notifications.getPermission
 export async function requestPermission() {
   if (Platform.OS !== 'android') return mayNotify(await Notifications.requestPermissionsAsync());
   if (Number(Platform.Version) < 33) return isAllowed();
-  const answer = await PermissionsAndroid.request('android.permission.POST_NOTIFICATIONS', {
+  const result = await PermissionsAndroid.request('android.permission.POST_NOTIFICATIONS', {
     title: 'Notification Permission',
     message: 'App needs access to send notifications,so you can receive notifications from your store.',
     buttonNeutral: 'Ask Me Later',
     buttonNegative: 'Cancel',
     buttonPositive: 'OK',
   });
-  return answer === 'granted';
+  return result === 'granted';
 }
 
 /** Shows what arrives while the app is open like any other message, unless it carries nothing to act on. */

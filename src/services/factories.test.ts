@@ -6,12 +6,12 @@ import { byBodyOrError, read, readList, removeByPost, trigger, upload, write } f
 
 const service = serveFetch();
 const log = jest.spyOn(console, 'log').mockImplementation();
-const news: string[] = [];
-jest.spyOn(toast, 'success').mockImplementation((text) => void news.push(`+${text}`));
-jest.spyOn(toast, 'error').mockImplementation((text) => void news.push(`-${text}`));
+const toasts: string[] = [];
+jest.spyOn(toast, 'success').mockImplementation((text) => void toasts.push(`+${text}`));
+jest.spyOn(toast, 'error').mockImplementation((text) => void toasts.push(`-${text}`));
 
 beforeEach(() => {
-  for (const list of [news, service.log]) list.length = 0;
+  for (const list of [toasts, service.log]) list.length = 0;
   log.mockClear();
   loading.hide();
   setAuthToken();
@@ -29,17 +29,17 @@ test.each([
   ['a refusal one level deeper', { status: 400, body: { data: refusal } }, false, {}, ['-Name is taken']],
   ['a page instead of JSON', { status: 502, bytes: '<html>' }, false, {}, ['-somethingWentWrong']],
   ['no answer', new Error('offline'), false, {}, ['-somethingWentWrong', '-somethingWentWrong']],
-])('a write answered with %s', async (_case, answer, status, data, said) => {
+])('a write answered with %s', async (_case, response, status, data, expected) => {
   const create = write<unknown, { secret: string }>('POST', 'BRANCH_CREATE', {
     name: 'CREATE',
     done: 'success',
   });
-  service.plan('storebranches', answer);
+  service.plan('storebranches', response);
   const running = create({ secret: 'hush' });
   expect(loading.get()).toBe(true);
   expect(await running).toMatchObject({ status, data });
   expect(loading.get()).toBe(false);
-  expect(news).toEqual(texts(said));
+  expect(toasts).toEqual(texts(expected));
   const logged = log.mock.calls.flat().join(' ');
   expect(logged.includes('[CREATE]: ')).toBe(!status);
   expect(logged).not.toContain('hush');
@@ -68,7 +68,7 @@ test('an upload is judged by the status in its body, whatever that of the answer
     }
   }
   expect(outcomes).toEqual([true, true, false, false, false, true, false, false]);
-  expect(news[0]).toBe('-Too big');
+  expect(toasts[0]).toBe('-Too big');
   expect(service.log[0]?.headers).not.toHaveProperty('content-type');
 });
 
@@ -78,7 +78,7 @@ test('a failed page of a list is empty, and what stands beside a list reaches th
   expect(await list()).toMatchObject({ data: [1], meta: { last_page: 3 }, body: { variant_label: 'Size' } });
   service.plan('productvariants', { status: 500 });
   expect(await list()).toMatchObject({ status: false, data: [], meta: {} });
-  expect(news).toEqual([]);
+  expect(toasts).toEqual([]);
 });
 
 test('a record is named by an id, by several, or by a query', async () => {
@@ -107,7 +107,7 @@ test('an answer for someone who has signed out meanwhile says and starts nothing
     setAuthToken('old');
   }
   expect(after).not.toHaveBeenCalled();
-  expect(news).toEqual([]);
+  expect(toasts).toEqual([]);
   expect(loading.get()).toBe(false);
 });
 
@@ -121,7 +121,7 @@ describe('untidy responses', () => {
   ])('a 200 that is not JSON fails %s', async (_case, action) => {
     service.plan('storebranches', page);
     expect((await action()).status).toBe(false);
-    expect(news).not.toContain(`+${textOf('success')}`);
+    expect(toasts).not.toContain(`+${textOf('success')}`);
   });
 
   test.each([{ data: null }, { message: 'Success' }])(
@@ -141,7 +141,7 @@ describe('untidy responses', () => {
         { status: true, data: {} },
         { status: true, data: [] },
       ]);
-      expect(news).toEqual(texts(['-somethingWentWrong']));
+      expect(toasts).toEqual(texts(['-somethingWentWrong']));
     },
   );
 

@@ -54,7 +54,7 @@ export type ActionOptions<Data> = {
   /** The busy overlay: shown while the request runs, or left up after a success for the next step to end. */
   overlay?: boolean | 'keep';
   /** The success toast: a text key, or a text taken from the response. */
-  done?: TextKey | ((body: ResponseBody, asked: RequestArgs) => TextKey | (string & {}) | undefined);
+  done?: TextKey | ((body: ResponseBody, args: RequestArgs) => TextKey | (string & {}) | undefined);
   /** Where a failure is reported. */
   fail?: 'toast' | 'log' | 'both' | 'nowhere';
   /** Finds the error message when it is not in the usual field. */
@@ -73,7 +73,7 @@ export type ActionOptions<Data> = {
   /** Extracts the result's `data` after a failure; by default it is empty. */
   refused?: (body: ResponseBody) => Partial<Data>;
   /** Runs after a success and is awaited before the overlay hides. */
-  after?: (data: Data, asked: RequestArgs) => unknown;
+  after?: (data: Data, args: RequestArgs) => unknown;
   request?: RequestOptions;
 };
 

@@ -16,7 +16,7 @@ test.each([
 });
 
 describe('the app’s own page in a store', () => {
-  const answer = (status: number, body: string) =>
+  const respondWith = (status: number, body: string) =>
     jest
       .spyOn(globalThis, 'fetch')
       .mockResolvedValue({ status, text: async () => body, json: async () => JSON.parse(body) } as Response);
@@ -28,27 +28,27 @@ describe('the app’s own page in a store', () => {
   afterEach(() => jest.restoreAllMocks());
 
   it('tells the version on Android, and what is new', async () => {
-    answer(
+    respondWith(
       200,
       `x[["7.0"]],[[["2.10.3"]],[[[31]]] <div itemprop="description">Faster<br>Safer</div> more<br>page`,
     );
     await expect(getStoreAndroidVersion()).resolves.toBe('2.10.3');
     await expect(getStoreReleaseNotes()).resolves.toBe('Faster\nSafer\n');
-    answer(200, 'a page without either');
+    respondWith(200, 'a page without either');
     await expect(getStoreAndroidVersion()).rejects.toThrow("Can't get android app version.");
     await expect(getStoreReleaseNotes()).resolves.toBe('');
-    answer(404, '');
+    respondWith(404, '');
     await expect(getStoreAndroidVersion()).rejects.toThrow('URL is invalid.');
   });
 
   it('tells the version on iOS', async () => {
-    const ask = answer(200, '{"results":[{"version":"2.10.3"}]}');
+    const fetchSpy = respondWith(200, '{"results":[{"version":"2.10.3"}]}');
     await expect(getStoreIOSVersion()).resolves.toBe('2.10.3');
-    expect(ask).toHaveBeenCalledWith(
+    expect(fetchSpy).toHaveBeenCalledWith(
       expect.stringMatching(/^https:\/\/lookup\.test\/lookup\?id=42&country=id&\d+$/),
       expect.anything(),
     );
-    answer(200, '{"results":[]}');
+    respondWith(200, '{"results":[]}');
     await expect(getStoreIOSVersion()).rejects.toThrow('appID(42) is not released.');
   });
 });

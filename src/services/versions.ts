@@ -13,19 +13,19 @@ export function isNewerVersion(version: string, than: string) {
 }
 
 async function readPage() {
-  const answer = await fetch(config.settings.playStorePage);
-  if (answer.status !== 200) throw new Error('URL is invalid.');
-  return answer.text();
+  const response = await fetch(config.settings.playStorePage);
+  if (response.status !== 200) throw new Error('URL is invalid.');
+  return response.text();
 }
 
 type Listing = { results?: { version: string; releaseNotes?: string }[] };
 
 async function readListing() {
   const { appStoreLookup, appStoreId } = config.settings;
-  const answer = await fetch(`${appStoreLookup}?id=${appStoreId}&country=id&${Date.now()}`, {
+  const response = await fetch(`${appStoreLookup}?id=${appStoreId}&country=id&${Date.now()}`, {
     headers: { 'cache-control': 'no-cache' },
   });
-  return ((await answer.json()) as Listing).results?.[0];
+  return ((await response.json()) as Listing).results?.[0];
 }
 
 export async function getStoreAndroidVersion() {

@@ -71,8 +71,8 @@ export const info = {
   },
   /** Goes on to the next campaign; without one there is nothing more to tell. */
   next: () => {
-    const news = infoOverlay.get();
-    const data = news?.type === 'CM' ? news.data.slice(1) : [];
+    const content = infoOverlay.get();
+    const data = content?.type === 'CM' ? content.data.slice(1) : [];
     infoOverlay.show(data.length ? { type: 'CM', data } : null);
   },
 };

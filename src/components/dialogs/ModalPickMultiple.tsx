@@ -55,7 +55,7 @@ export function ModalPickMultiple<Item extends Pickable>(props: PickMultipleProp
   const search = useRef<TextInput>(null);
   const [text, setText] = useState('');
   const [isOpen, setOpen] = useState(false);
-  const [asked, setAsked] = useState<{ text?: string }>();
+  const [pendingSearch, setPendingSearch] = useState<{ text?: string }>();
 
   // Edits that were not applied end with the dialog, and a record that the caller removed must not come back.
   const [working, setWorking] = useState(selectedData);
@@ -64,19 +64,19 @@ export function ModalPickMultiple<Item extends Pickable>(props: PickMultipleProp
   useOnChange(selectedData.map(pickId).join(), restart);
   const chosen = props.usingDoneToApply ? working : selectedData;
 
-  const ask = useEffectEvent(() => {
-    setOpen(Boolean(isInstantList || asked?.text));
-    props.onChangeText?.(asked?.text);
+  const runSearch = useEffectEvent(() => {
+    setOpen(Boolean(isInstantList || pendingSearch?.text));
+    props.onChangeText?.(pendingSearch?.text);
   });
   useEffect(() => {
-    if (!asked) return undefined;
-    const timer = setTimeout(ask, PAUSE);
+    if (!pendingSearch) return undefined;
+    const timer = setTimeout(runSearch, PAUSE);
     return () => clearTimeout(timer);
-  }, [asked]);
+  }, [pendingSearch]);
 
   function pick(item: Item) {
     setText('');
-    setAsked(undefined);
+    setPendingSearch(undefined);
     setOpen(false);
     if (isInstantList) search.current?.blur();
     if (props.usingDoneToApply) setWorking(addPick(working, item, field));
@@ -90,7 +90,7 @@ export function ModalPickMultiple<Item extends Pickable>(props: PickMultipleProp
 
   function close(applies: boolean) {
     setText('');
-    setAsked(undefined);
+    setPendingSearch(undefined);
     setOpen(false);
     if (applies && props.usingDoneToApply) props.onSelectData?.([...working]);
     onClose?.();
@@ -126,10 +126,10 @@ export function ModalPickMultiple<Item extends Pickable>(props: PickMultipleProp
             value={text}
             placeholder={language.modGlobal.search}
             renderLeftComponent={() => <Icon name="search" color={GRAY5} />}
-            onFocus={() => isInstantList && setAsked({})}
+            onFocus={() => isInstantList && setPendingSearch({})}
             onChangeText={(next) => {
               setText(next);
-              setAsked({ text: next });
+              setPendingSearch({ text: next });
             }}
           />
         </View>

@@ -29,18 +29,18 @@ type VisibleProps = Props & {
 /** Asks the user to prove to be human. Only its own buttons end it. */
 export function ModalRecaptcha({ ref, onVerified, ...props }: VisibleProps) {
   const [isVisible, setVisible] = useState(false);
-  const answer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const tokenTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   function close() {
-    clearTimeout(answer.current);
+    clearTimeout(tokenTimer.current);
     setVisible(false);
   }
 
   useImperativeHandle(ref, () => ({ open: () => setVisible(true), close }));
 
   function hear(message: string) {
-    clearTimeout(answer.current);
-    answer.current = setTimeout(() => {
+    clearTimeout(tokenTimer.current);
+    tokenTimer.current = setTimeout(() => {
       setVisible(false);
       onVerified?.(tokenOf(message));
     }, 500);

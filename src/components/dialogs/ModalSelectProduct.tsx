@@ -59,16 +59,16 @@ function useFound(productPackage: boolean) {
   const [goods, setGoods] = useState<PickedGoods[]>([]);
   const [packets, setPackets] = useState<ProductComboRecord[]>([]);
   const [text, setText] = useState('');
-  const question = useRef(0);
+  const latestRequest = useRef(0);
   const search = useEffectEvent(async () => {
-    question.current += 1;
-    const mine = question.current;
+    latestRequest.current += 1;
+    const request = latestRequest.current;
     if (productPackage) {
       const { data } = await GET_PACKET_PRODUCTS_ACTION({ search: text });
-      if (mine === question.current) setPackets(data);
+      if (request === latestRequest.current) setPackets(data);
     } else {
       const { data } = await GET_PRODUCT_VARIANT_SEARCH_2_ACTION({ search: text });
-      if (mine === question.current) setGoods(data as PickedGoods[]);
+      if (request === latestRequest.current) setGoods(data as PickedGoods[]);
     }
   });
   useEffect(() => {

@@ -15,18 +15,18 @@ type Props = {
 
 /** Marks a document as paid, or not. */
 export function PaidSwitch({ of, disabled, onSave }: Props) {
-  const [asked, setAsked] = useState<boolean>();
+  const [requested, setRequested] = useState<boolean>();
   async function pay(isPaid: boolean) {
-    setAsked(isPaid);
+    setRequested(isPaid);
     await onSave(isPaid ? 1 : 0);
-    setAsked(undefined);
+    setRequested(undefined);
   }
   return (
     <SwitchLabel
       label={language.paid}
       textStyle={TextStyles.regular14GreyDark}
       style={styles.line}
-      value={asked ?? isOn(of.is_paid)}
+      value={requested ?? isOn(of.is_paid)}
       disabled={disabled}
       onSwitch={(isPaid) => void pay(isPaid)}
     />

@@ -37,7 +37,7 @@ export function CopyFromStore<Item extends { id: Id }>({ read, query, onCopy, ..
   const { sideMargin } = useScreen();
   const [source, setSource] = useState<Id>();
   const { picked, setPicked, has, of } = usePicks(MOST);
-  const list = usePagedList((asked) => read(source ?? '', asked), {
+  const list = usePagedList((params) => read(source ?? '', params), {
     key: source,
     enabled: source !== undefined,
     query: { ...query, per_page: MOST, search: '' },

@@ -3,11 +3,11 @@ import { createSavedSettings } from './savedSettings';
 /** Settings whose saves are answered by hand. */
 function open() {
   const settings = createSavedSettings<{ tax: number; tip: number }>();
-  const answers: ((answer: { status: boolean }) => void)[] = [];
-  const save = jest.fn(() => new Promise<{ status: boolean }>((resolve) => answers.push(resolve)));
+  const pendingSaves: ((response: { status: boolean }) => void)[] = [];
+  const save = jest.fn(() => new Promise<{ status: boolean }>((resolve) => pendingSaves.push(resolve)));
   settings.follow({ tax: 0, tip: 0 });
-  const answer = async (status: boolean) => {
-    answers.shift()?.({ status });
+  const respond = async (status: boolean) => {
+    pendingSaves.shift()?.({ status });
     await Promise.resolve();
     await Promise.resolve();
   };
@@ -15,18 +15,18 @@ function open() {
     set: (change: { tax?: number; tip?: number }) => settings.change(change, save),
     shown: () => ({ tax: 0, tip: 0, ...settings.get().saved, ...settings.get().pending }),
     save,
-    answer,
+    respond,
   };
 }
 
 test('a switch that is turned back while its save is on its way ends as the user left it', async () => {
-  const { set, shown, save, answer } = open();
+  const { set, shown, save, respond } = open();
   set({ tax: 1 });
   set({ tax: 0 });
   expect(save).toHaveBeenCalledTimes(1);
-  await answer(true);
+  await respond(true);
   expect(save).toHaveBeenLastCalledWith({ tax: 0, tip: 0 }, { tax: 0 });
-  await answer(true);
+  await respond(true);
   expect(shown()).toEqual({ tax: 0, tip: 0 });
 });
 
@@ -51,11 +51,11 @@ test('changes that follow each other closely go out together, or at once when to
 });
 
 test('a refused change comes back and does not go out with the next one', async () => {
-  const { set, shown, save, answer } = open();
+  const { set, shown, save, respond } = open();
   set({ tax: 1 });
   set({ tip: 1 });
-  await answer(false);
+  await respond(false);
   expect(save).toHaveBeenLastCalledWith({ tax: 0, tip: 1 }, { tip: 1 });
-  await answer(true);
+  await respond(true);
   expect(shown()).toEqual({ tax: 0, tip: 1 });
 });

@@ -61,24 +61,24 @@ export function usePagedList<Item>(
     if (params?.reload === true) setStale(stale + 1);
   }
 
-  async function ask(page: number) {
+  async function fetchPage(page: number) {
     const { total } = pager.get().meta;
-    const answer = await action({ ...query, ...(search && searchBy(search)), ...(page > 1 && { page }) });
-    return keepTotal && search ? { ...answer, meta: { ...answer.meta, total } } : answer;
+    const response = await action({ ...query, ...(search && searchBy(search)), ...(page > 1 && { page }) });
+    return keepTotal && search ? { ...response, meta: { ...response.meta, total } } : response;
   }
-  const load = (keepRows: boolean) => void pager.load(ask, keepRows);
+  const load = (keepRows: boolean) => void pager.load(fetchPage, keepRows);
   const loadNow = useEffectEvent(load);
 
-  const question = JSON.stringify([query, key, search, shop, enabled]);
-  const asked = useRef({ question: '', stale: 0 });
+  const requestKey = JSON.stringify([query, key, search, shop, enabled]);
+  const lastRequest = useRef({ requestKey: '', stale: 0 });
   useEffect(() => {
     if (!enabled || !isFocused) return;
-    const last = asked.current;
-    const isNew = last.question !== question;
+    const last = lastRequest.current;
+    const isNew = last.requestKey !== requestKey;
     if (!isNew && last.stale === stale && !reloadOnFocus) return;
-    asked.current = { question, stale };
+    lastRequest.current = { requestKey, stale };
     loadNow(!isNew);
-  }, [question, stale, isFocused, enabled, reloadOnFocus]);
+  }, [requestKey, stale, isFocused, enabled, reloadOnFocus]);
 
   return {
     ...state,
@@ -90,7 +90,7 @@ export function usePagedList<Item>(
     retry: () => load(false),
     reload: () => setStale((count) => count + 1),
     // A covered list has no height, so it would reach its end again after every page.
-    loadMore: () => void (isFocused && pager.loadMore(ask)),
+    loadMore: () => void (isFocused && pager.loadMore(fetchPage)),
     change: pager.change,
   };
 }

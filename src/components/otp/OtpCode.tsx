@@ -32,9 +32,9 @@ export function OtpCode({ channel, phone, caller, onVerify, onSend }: Props) {
   const [left, restart] = useCountDown(PAUSE);
   const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [check, isChecking] = useSingleFlight(async (typed: string) => {
-    const answer = await onVerify(typed);
-    if (answer === true) setAccepted(true);
-    else setRefusal(answer || true);
+    const result = await onVerify(typed);
+    if (result === true) setAccepted(true);
+    else setRefusal(result || true);
   });
   const [send, isSending] = useSingleFlight(async (by: OtpChannel) => {
     if (await onSend(by)) restart();

@@ -11,31 +11,33 @@ import { Modal } from './Modal';
 const PAUSE = 1500;
 
 function InfoLayer() {
-  const news = info.useContent();
+  const content = info.useContent();
   /** The campaigns whose first one has waited long enough. */
   const [ready, setReady] = useState<Info>();
 
   useEffect(() => {
-    if (news?.type !== 'CM' || !news.data[0]) return undefined;
-    notePending(news.data[0]);
+    if (content?.type !== 'CM' || !content.data[0]) return undefined;
+    notePending(content.data[0]);
     const isCurrent = rememberStore();
-    const timer = setTimeout(() => (isCurrent() ? setReady(news) : info.hide()), delayOf(news.data[0]));
+    const timer = setTimeout(() => (isCurrent() ? setReady(content) : info.hide()), delayOf(content.data[0]));
     return () => clearTimeout(timer);
-  }, [news]);
+  }, [content]);
 
   function close() {
     setReady(undefined);
-    if (news?.type === 'CM') setTimeout(info.next, PAUSE);
+    if (content?.type === 'CM') setTimeout(info.next, PAUSE);
     else info.hide();
   }
 
   return (
-    <Modal isVisible={news !== null && (news.type !== 'CM' || news === ready)} testID="ModalInfo">
+    <Modal isVisible={content !== null && (content.type !== 'CM' || content === ready)} testID="ModalInfo">
       {/* Its buttons are the only way out, so they must be in reach on a low screen too. */}
       <ScrollView>
-        {news?.type === 'NV' && <ContentNewVersionAvailable {...news.data} onClose={close} />}
-        {news?.type === 'NVI' && <ContentNewVersionInfo {...news.data} onClose={close} />}
-        {news?.type === 'CM' && news.data[0] && <ContentCampaign {...news.data[0]} onClose={close} />}
+        {content?.type === 'NV' && <ContentNewVersionAvailable {...content.data} onClose={close} />}
+        {content?.type === 'NVI' && <ContentNewVersionInfo {...content.data} onClose={close} />}
+        {content?.type === 'CM' && content.data[0] && (
+          <ContentCampaign {...content.data[0]} onClose={close} />
+        )}
       </ScrollView>
     </Modal>
   );

@@ -40,15 +40,15 @@ export const SuccessToast = card({
 /** Shows the latest news at the top of the window until its time has run out. */
 export function ToastLayer() {
   const current = toast.useContent();
-  const [news, setNews] = useState(current);
-  if (current && current !== news) setNews(current);
+  const [lastToast, setLastToast] = useState(current);
+  if (current && current !== lastToast) setLastToast(current);
   const { isDrawn, progress } = usePresence(current !== null, 200, 150);
-  if (!isDrawn || !news) return null;
-  const Card = news.type === 'error' ? ErrorToast : SuccessToast;
+  if (!isDrawn || !lastToast) return null;
+  const Card = lastToast.type === 'error' ? ErrorToast : SuccessToast;
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [-24, 0] });
   return (
     <Animated.View style={[styles.layer, { opacity: progress, transform: [{ translateY }] }]}>
-      <Card props={news.props} />
+      <Card props={lastToast.props} />
     </Animated.View>
   );
 }

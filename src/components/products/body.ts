@@ -27,18 +27,18 @@ export function productBody(
 ) {
   const body: ProductBody = {};
   for (const name of names) {
-    const { member, within } = PRODUCT_FIELDS[name] as { member: string; within?: 'product_franchisor' };
-    if (!member) continue;
+    const { bodyKey, within } = PRODUCT_FIELDS[name] as { bodyKey: string; within?: 'product_franchisor' };
+    if (!bodyKey) continue;
     const place = within ? (body[within] ??= {}) : body;
     const value = values[name];
-    Object.assign(place, { [member]: Array.isArray(value) ? value.join(',') : value });
+    Object.assign(place, { [bodyKey]: Array.isArray(value) ? value.join(',') : value });
   }
   const ids = {
     uom: names.includes('measurementUnit') && idOf(lists.units, values.measurementUnit, unitLabel),
     product_group_id: names.includes('group') && idOf(lists.groups, values.group),
     brand_id: names.includes('brand') && idOf(lists.brands, values.brand),
   };
-  for (const [member, id] of Object.entries(ids)) if (id) Object.assign(body, { [member]: id });
+  for (const [bodyKey, id] of Object.entries(ids)) if (id) Object.assign(body, { [bodyKey]: id });
   return body;
 }
 
@@ -166,6 +166,6 @@ export function toProductBody(
   const sellPriceOnline = onlinePrice(values, hasOnlineShop);
   const body = productBody(FORMS[form], { ...values, sellPriceOnline }, lists);
   if (isOn(values.trackInventory)) return body;
-  const untracked = stock.filter((member) => member in body).map((member) => [member, null]);
+  const untracked = stock.filter((bodyKey) => bodyKey in body).map((bodyKey) => [bodyKey, null]);
   return { ...body, ...Object.fromEntries(untracked) };
 }

@@ -25,14 +25,14 @@ type Kinds = {
   none: Flag;
 };
 
-type More = { desc?: TextKey; /** The record in the product that holds the member. */ within?: string };
+type More = { desc?: TextKey; /** The record in the product that holds the field. */ within?: string };
 
 /** Empty for a field that is not sent. */
 type BodyKey = keyof ProductBody | keyof ProductFranchisor | '';
 
-const field = <Kind extends keyof Kinds>(kind: Kind, member: BodyKey, title: TextKey, more: More = {}) => ({
+const field = <Kind extends keyof Kinds>(kind: Kind, bodyKey: BodyKey, title: TextKey, more: More = {}) => ({
   kind,
-  member,
+  bodyKey,
   title,
   ...more,
 });
@@ -148,10 +148,10 @@ const readers: { [Kind in keyof Kinds]?: (stored: unknown) => Kinds[Kind] } = {
 /** What a product's record says, as the forms hold it; without a record, what a new product starts with. */
 export function productValues(product: Partial<ProductRecord> = {}): ProductFormState {
   const values = Object.entries(PRODUCT_FIELDS).map(
-    ([name, { kind, member, within: part }]: [string, Field]) => {
+    ([name, { kind, bodyKey, within: part }]: [string, Field]) => {
       const record = part ? (product[part] as Record<string, unknown> | null) : product;
       const read = readers[kind] ?? ((stored: unknown) => String(stored ?? ''));
-      return [name, read(record?.[member])];
+      return [name, read(record?.[bodyKey])];
     },
   );
   return {
@@ -162,4 +162,4 @@ export function productValues(product: Partial<ProductRecord> = {}): ProductForm
   };
 }
 
-type Field = { kind: keyof Kinds; member: string; within?: string };
+type Field = { kind: keyof Kinds; bodyKey: string; within?: string };

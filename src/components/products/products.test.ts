@@ -43,8 +43,8 @@ test.each([
   ['the same price online', { sameSellPrice: 1 as const }, { sell_price: 100, sell_price_pos: 100 }],
 ])('%s', (_name, change, expected) => {
   const body: Record<string, unknown> = bodyOf(change);
-  for (const [member, value] of Object.entries(expected))
-    expect([member, body[member]]).toEqual([member, value]);
+  for (const [bodyKey, value] of Object.entries(expected))
+    expect([bodyKey, body[bodyKey]]).toEqual([bodyKey, value]);
 });
 
 test('a store without an online shop keeps its own online price', () => {

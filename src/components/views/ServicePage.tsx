@@ -18,16 +18,16 @@ const isOwnPage = (url: string) => originOf(url) === originOf(config.BASE_URL_ST
 type Props = Pick<WebPageProps, 'url' | 'takes' | 'isFresh'> & {
   stays?: WebPageProps['stays'];
   /** Stays as it is while another screen is in front; else it loads anew on the way back. */
-  isKept?: boolean;
+  keepMounted?: boolean;
 };
 
 /** A page of the service's site. */
-export function ServicePage({ isKept, ...page }: Props) {
+export function ServicePage({ keepMounted, ...page }: Props) {
   const isFocused = useIsScreenFocused();
-  return page.url && (isFocused || isKept) ? <Page key={page.url} {...page} /> : null;
+  return page.url && (isFocused || keepMounted) ? <Page key={page.url} {...page} /> : null;
 }
 
-function Page({ stays = isOwnPage, ...page }: Omit<Props, 'isKept'>) {
+function Page({ stays = isOwnPage, ...page }: Omit<Props, 'keepMounted'>) {
   const [phase, setPhase] = useState<'loading' | 'ready' | 'failed'>('loading');
   const [attempt, setAttempt] = useState(0);
 
