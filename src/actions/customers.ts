@@ -5,7 +5,7 @@ import type { Flag, Id } from '@/state/records';
 import { toast } from '@/state/overlays';
 import type { CustomerBody } from './bodies/people';
 import { saveDocument } from './files';
-import type { OrderAmount } from './orders';
+import type { DecimalValue } from './orders';
 
 export type CustomerRecord = {
   id: Id;
@@ -22,7 +22,7 @@ export type CustomerRecord = {
   dob?: string | null;
   expiry_date?: string | null;
   is_no_expiry?: Flag;
-  credit_limit?: OrderAmount | null;
+  credit_limit?: DecimalValue | null;
   is_frozen?: Flag;
   accept_newsletter?: Flag;
   notes?: string | null;
@@ -37,7 +37,7 @@ export type CustomerRecord = {
   [more: string]: unknown;
 };
 
-export type CustomerTypeRecord = { id: Id; name: string; total_customer?: OrderAmount | null };
+export type CustomerTypeRecord = { id: Id; name: string; total_customer?: DecimalValue | null };
 
 export const GET_CUSTOMERS_ACTION = readList<CustomerRecord>('CUSTOMER');
 
@@ -102,7 +102,7 @@ export type CustomerReviewRecord = {
   fcreated_time?: string | null;
   item_id: Id;
   product_name?: string | null;
-  rating?: OrderAmount | null;
+  rating?: DecimalValue | null;
   comment?: string | null;
   reply?: string | null;
 };
@@ -142,7 +142,7 @@ type CustomerItemRow = {
   product_name?: string | null;
   product_variant_name?: string | null;
   order_no?: string | null;
-  qty?: OrderAmount | null;
+  qty?: DecimalValue | null;
   famount?: string | null;
   fprice?: string | null;
 };
@@ -151,9 +151,9 @@ export type LoyaltyPointEntry = {
   id?: Id;
   order_no?: string | null;
   earned_date?: string | null;
-  earned_points?: OrderAmount | null;
-  redeemed_points?: OrderAmount | null;
-  balance_points?: OrderAmount | null;
+  earned_points?: DecimalValue | null;
+  redeemed_points?: DecimalValue | null;
+  balance_points?: DecimalValue | null;
 };
 
 export const GET_CUSTOMER_ORDERS_ACTION = readList<CustomerOrderRow>('CUSTOMER_ORDERS');

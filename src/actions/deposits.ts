@@ -1,17 +1,17 @@
 import { readList, readOne, removeByPost, write } from '@/services/factories';
 import type { Flag, Id } from '@/state/records';
-import type { OrderAmount } from './orders';
+import type { DecimalValue } from './orders';
 
 /** The customer pays `payable_amount` and gets a balance of `earned_amount`. */
 export type DepositProgrammeRecord = {
   id: Id;
   name: string | null;
-  earned_amount: OrderAmount;
-  payable_amount: OrderAmount;
+  earned_amount: DecimalValue;
+  payable_amount: DecimalValue;
   fpayable_amount?: string | null;
   no_expiry: Flag;
   /** Validity in days, unless `no_expiry` is on. */
-  up_to_days: OrderAmount;
+  up_to_days: DecimalValue;
   show_in_pos: Flag;
   is_active: Flag;
 };
@@ -21,7 +21,7 @@ export type DepositSettingRecord = {
   /** Selling a deposit counts as a sale. */
   is_deposit_active: Flag;
   /** The minimum that must remain in a customer's deposit. */
-  on_hold_deposit_rate?: OrderAmount | null;
+  on_hold_deposit_rate?: DecimalValue | null;
 };
 
 export const GET_DEPOSITS_ACTION = readList<DepositProgrammeRecord>('DEPOSITS');
@@ -61,12 +61,12 @@ export type DepositTransactionRecord = {
   /** "D" is a deposit received, "C" one used. */
   transaction_type: 'D' | 'C' | (string & {});
   fearned_amount?: string | null;
-  deposit_amount?: OrderAmount | null;
-  use_deposit_amount?: OrderAmount | null;
-  payable_amount?: OrderAmount | null;
+  deposit_amount?: DecimalValue | null;
+  use_deposit_amount?: DecimalValue | null;
+  payable_amount?: DecimalValue | null;
   expiry_date?: string | null;
   /** "0" is active, "1" expired, anything else about to expire. */
-  expired_status?: OrderAmount | null;
+  expired_status?: DecimalValue | null;
 };
 
 /** Both take the customer's id after the query. */

@@ -4,7 +4,7 @@ import { read, readList, readOne, trigger, write, type ActionOptions } from '@/s
 import type { Flag, Id, StoreRecord } from '@/state/records';
 import type { DraftBody, NewStockDocumentBody } from './bodies/inventory';
 import { saveDocument } from './files';
-import type { OrderAmount } from './orders';
+import type { DecimalValue } from './orders';
 import type { Goods } from './productParts';
 
 /** Draft, posted, cancelled. */
@@ -20,10 +20,10 @@ export type InventoryDocumentLine = {
   product_sku?: string | null;
   product_photo_md?: string | null;
   /** In the line's unit; in a stock count, the counted quantity. */
-  qty?: OrderAmount;
+  qty?: DecimalValue;
   fqty?: string;
   uom_name?: string | null;
-  new_buy_price?: OrderAmount | null;
+  new_buy_price?: DecimalValue | null;
   fnew_buy_price?: string;
   fnew_buy_amount?: string;
   fsell_price?: string | null;
@@ -32,19 +32,19 @@ export type InventoryDocumentLine = {
   order_with_serial?: Flag | null;
   serials?: string | null;
   /** "1" tracks expiry date and rack, "2" only the rack. */
-  expired_fifo?: OrderAmount | null;
+  expired_fifo?: DecimalValue | null;
   expired_date?: string | null;
   fexpired_date?: string | null;
   /** The system quantity at the time of the count, and the count's difference from it. */
-  qty_sys?: OrderAmount | null;
-  qty_diff?: OrderAmount | null;
+  qty_sys?: DecimalValue | null;
+  qty_diff?: DecimalValue | null;
   /** Time of the count, "HH:mm". */
   ftime?: string | null;
   /** A transfer's sent, received and outstanding quantities. */
   inoutitemsextref?: {
-    qty_send?: OrderAmount;
-    qty_received?: OrderAmount;
-    qty_difference?: OrderAmount;
+    qty_send?: DecimalValue;
+    qty_received?: DecimalValue;
+    qty_difference?: DecimalValue;
   } | null;
 };
 
@@ -90,9 +90,9 @@ export type InventoryTransfer = {
   ref_store_name?: string | null;
   note?: string | null;
   itemsref?: InventoryDocumentLine[];
-  total_qty_send?: OrderAmount;
-  total_qty_received?: OrderAmount;
-  total_qty_difference?: OrderAmount;
+  total_qty_send?: DecimalValue;
+  total_qty_received?: DecimalValue;
+  total_qty_difference?: DecimalValue;
   [more: string]: unknown;
 };
 
@@ -197,13 +197,13 @@ export type StockMovementRow = {
   product_name: string | null;
   product_variant_name?: string | null;
   product_group_name?: string | null;
-  beginning_qty?: OrderAmount;
-  sum_incoming_qty?: OrderAmount;
-  sum_outgoing_qty?: OrderAmount;
-  sum_return_qty?: OrderAmount;
-  sum_sales_qty?: OrderAmount;
+  beginning_qty?: DecimalValue;
+  sum_incoming_qty?: DecimalValue;
+  sum_outgoing_qty?: DecimalValue;
+  sum_return_qty?: DecimalValue;
+  sum_sales_qty?: DecimalValue;
   /** The closing stock. */
-  sisa?: OrderAmount;
+  sisa?: DecimalValue;
   /** For a franchisor, who sees the stock of all outlets. */
   store_name?: string | null;
   photo_xs?: string | null;
@@ -220,10 +220,10 @@ export type SingleMovement = {
   fcreated_time?: string | null;
   store_name?: string | null;
   store_logo_xs?: string | null;
-  beginning_qty?: OrderAmount;
-  incoming_qty?: OrderAmount;
-  outgoing_qty?: OrderAmount;
-  balance_qty?: OrderAmount;
+  beginning_qty?: DecimalValue;
+  incoming_qty?: DecimalValue;
+  outgoing_qty?: DecimalValue;
+  balance_qty?: DecimalValue;
 };
 
 export const GET_INVENTORY_MOVEMENTS_ACTION = readList<StockMovementRow>('INVENTORY_MOVEMENTS');

@@ -1,22 +1,22 @@
 import { read, readList, removeByPost, write } from '@/services/factories';
 import type { Flag, Id } from '@/state/records';
 import type { CustomerTypeRecord } from './customers';
-import type { OrderAmount } from './orders';
+import type { DecimalValue } from './orders';
 
 export type LoyaltyRuleRecord = {
   with_lpoint: Flag;
   /** Points are redeemed for rewards. */
   use_new_version_lpoint: Flag;
-  lpoint_redeem_point: OrderAmount;
+  lpoint_redeem_point: DecimalValue;
   /** The value of `lpoint_redeem_point` points; when 0, the percentage applies. */
-  lpoint_redeem_amount?: OrderAmount | null;
-  lpoint_redeem_discount_pct?: OrderAmount | null;
+  lpoint_redeem_amount?: DecimalValue | null;
+  lpoint_redeem_discount_pct?: DecimalValue | null;
   valid_all_customer_types: Flag;
   valid_customer_types?: CustomerTypeRecord[];
   lpoint_earn_by_order_amount?: Flag | null;
-  lpoint_earn_points?: OrderAmount | null;
+  lpoint_earn_points?: DecimalValue | null;
   /** The spend needed to earn points. */
-  lpoint_earn_spend_amount?: OrderAmount | null;
+  lpoint_earn_spend_amount?: DecimalValue | null;
   lpoint_earn_multipliable?: Flag | null;
 };
 
@@ -25,14 +25,14 @@ export type LoyaltyRewardRecord = {
   id: Id;
   type: 'D' | 'P';
   type_name?: string | null;
-  redeemed_points: OrderAmount;
-  discount_rate?: OrderAmount | null;
-  discount_amount?: OrderAmount | null;
+  redeemed_points: DecimalValue;
+  discount_rate?: DecimalValue | null;
+  discount_amount?: DecimalValue | null;
   fdiscount_amount?: string | null;
-  max_discount_amount?: OrderAmount | null;
+  max_discount_amount?: DecimalValue | null;
   merge_product_id?: Id | null;
   product_name?: string | null;
-  qty?: OrderAmount | null;
+  qty?: DecimalValue | null;
 };
 
 /** Requests send the free product as `product_id`; records have `merge_product_id`. */
@@ -50,7 +50,7 @@ type LoyaltyRulesBody = {
   lpoint_earn_multipliable?: number;
   lpoint_earn_spend_amount?: number;
   lpoint_redeem_amount: string;
-  lpoint_redeem_point: OrderAmount;
+  lpoint_redeem_point: DecimalValue;
   lpoint_redeem_discount_pct: string;
 };
 export const UPDATE_LOYALTY_POINT_ACTION = write<LoyaltyRuleRecord | null, LoyaltyRulesBody>(

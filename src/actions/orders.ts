@@ -12,12 +12,12 @@ import type {
 } from './bodies/orders';
 
 /** The service sends some amounts and quantities as strings. */
-export type OrderAmount = number | string;
+export type DecimalValue = number | string;
 
 /** Pending, confirmed, being shipped, shipped, completed, cancelled. */
 export type OrderStatus = 'P' | 'A' | 'S' | 'T' | 'Z' | 'X';
 
-export type PacketPart = { qty?: OrderAmount | null; product_name: string | null; uom_name?: string | null };
+export type PacketPart = { qty?: DecimalValue | null; product_name: string | null; uom_name?: string | null };
 
 export type OriginalItem = {
   product_id?: Id | null;
@@ -28,7 +28,7 @@ export type OriginalItem = {
   product_combo_photo_md?: string | null;
   product_name?: string | null;
   product_combo_name?: string | null;
-  qty?: OrderAmount;
+  qty?: DecimalValue;
   famount?: string;
 };
 
@@ -43,13 +43,13 @@ export type SalesOrderLine = {
   product_combo_name?: string | null;
   uom_name?: string | null;
   all_in_one_photo_md?: string | null;
-  qty?: OrderAmount;
-  price?: OrderAmount;
+  qty?: DecimalValue;
+  price?: DecimalValue;
   /** After the discount of the line. */
-  amount?: OrderAmount;
+  amount?: DecimalValue;
   famount?: string;
-  discount?: OrderAmount;
-  discount_percentage?: OrderAmount;
+  discount?: DecimalValue;
+  discount_percentage?: DecimalValue;
   note?: string | null;
   serial_no?: string | null;
   products?: PacketPart[];
@@ -82,8 +82,8 @@ export type SalesOrderRecord = {
   fdiscount_amount?: string;
   fshipping_cost?: string;
   /** The base of an order-level percentage discount. */
-  order_amount?: OrderAmount;
-  credit_outstanding_amount?: OrderAmount;
+  order_amount?: DecimalValue;
+  credit_outstanding_amount?: DecimalValue;
   payment_type_id?: string | null;
   payment_mode_id?: Id | null;
   payment_due_date?: string | null;
@@ -115,7 +115,7 @@ export type SalesOrderRecord = {
   orderitems?: SalesOrderLine[];
   attachment?: OrderAttachment[];
   /** Only sent when the request has `show_count_orderitems`. */
-  count_orderitems?: OrderAmount;
+  count_orderitems?: DecimalValue;
   [more: string]: unknown;
 };
 
@@ -185,10 +185,10 @@ export type CourierRate = {
   id: Id;
   courier_name: string | null;
   type_name?: string | null;
-  etd_days?: OrderAmount | null;
+  etd_days?: DecimalValue | null;
   /** In kilograms. */
-  total_weight?: OrderAmount | null;
-  total_tariff?: OrderAmount;
+  total_weight?: DecimalValue | null;
+  total_tariff?: DecimalValue;
   ftotal_tariff?: string;
 };
 
@@ -247,6 +247,6 @@ export type MarketplaceNotifEntry = {
   already_submitted?: Flag;
   /** "A" once the marketplace has accepted the store. */
   status_submitted?: string | null;
-  total_order_new?: OrderAmount;
+  total_order_new?: DecimalValue;
 };
 export const getMarketPlaceNotif = readList<MarketplaceNotifEntry>('MARKETPLACE_NOTIF');

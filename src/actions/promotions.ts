@@ -1,7 +1,7 @@
 import { readList, readOne, removeByPost, write } from '@/services/factories';
 import type { Flag, Id } from '@/state/records';
 import type { PromotionBody, SalesDiscountBody, VoucherBody } from './bodies/promotions';
-import type { OrderAmount } from './orders';
+import type { DecimalValue } from './orders';
 import type { Named } from './products';
 
 type Period = { active_date: string; no_expiry: Flag; expiry_date?: string | null };
@@ -11,10 +11,10 @@ type PeriodTexts = { factive_date?: string; fexpiry_date?: string };
 export type SalesDiscountRecord = Period &
   PeriodTexts & {
     id: Id;
-    min_order_amount: OrderAmount;
+    min_order_amount: DecimalValue;
     /** 0 for a percentage. */
-    discount_amount: OrderAmount;
-    discount_percent: OrderAmount;
+    discount_amount: DecimalValue;
+    discount_percent: DecimalValue;
     valid_customer_types?: Named[];
     valid_for_brands?: Named[];
     fmin_order_amount?: string;
@@ -30,7 +30,7 @@ export type DiscountVoucherRecord = Period &
     code: string;
     title: string;
     no_usage_limit: Flag;
-    usage_limit?: OrderAmount | null;
+    usage_limit?: DecimalValue | null;
     daily_reset_usage: Flag;
     show_in_pos: Flag;
     show_in_online: Flag;
@@ -51,10 +51,10 @@ export type DiscountVoucherRecord = Period &
     valid_customer_types?: Named[];
     /** 1 is an amount, 2 a percentage. */
     discount_with: 1 | 2 | '1' | '2';
-    discount_amount: OrderAmount;
-    discount_percent: OrderAmount;
-    max_discount_amount: OrderAmount;
-    min_order_amount: OrderAmount;
+    discount_amount: DecimalValue;
+    discount_percent: DecimalValue;
+    max_discount_amount: DecimalValue;
+    min_order_amount: DecimalValue;
     fdiscount_amount?: string;
     fdiscount_percent?: string;
     usage?: string | number;
@@ -64,7 +64,7 @@ export type DiscountVoucherRecord = Period &
 export type PromotionType = 'BX' | 'DQ' | 'DA' | 'FI';
 
 /** A required or free item. Unknown fields are sent back unchanged. */
-export type ScopeRow = { id?: Id; name?: string; qty?: OrderAmount | null; [more: string]: unknown };
+export type ScopeRow = { id?: Id; name?: string; qty?: DecimalValue | null; [more: string]: unknown };
 
 /** A POS promotion. */
 export type PromotionRecord = Period &
@@ -78,11 +78,11 @@ export type PromotionRecord = Period &
     promo_apply_line_item: Flag;
     /** One quantity for all listed items instead of one per row. */
     valid_for_all_products: Flag;
-    promo_buy_qty: OrderAmount;
-    discount_amount: OrderAmount;
-    discount_percent: OrderAmount;
-    max_discount_amount: OrderAmount;
-    min_order_amount: OrderAmount;
+    promo_buy_qty: DecimalValue;
+    discount_amount: DecimalValue;
+    discount_percent: DecimalValue;
+    max_discount_amount: DecimalValue;
+    min_order_amount: DecimalValue;
     promo_start_time: string | null;
     promo_end_time: string | null;
     promo_valid_any_day: Flag;
@@ -97,7 +97,7 @@ export type PromotionRecord = Period &
     valid_brand?: ScopeRow[];
     free_products?: ScopeRow[];
     status_select_free_product?: Flag;
-    max_can_use_free_product?: OrderAmount;
+    max_can_use_free_product?: DecimalValue;
   };
 
 export const GET_DISCOUNT_SALES_ACTION = readList<SalesDiscountRecord>('DISCOUNT_SALES');

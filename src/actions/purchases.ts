@@ -15,7 +15,7 @@ import type {
   PurchaseReturnLineBody,
 } from './bodies/purchases';
 import { saveDocument } from './files';
-import type { OrderAmount, OrderAttachment } from './orders';
+import type { DecimalValue, OrderAttachment } from './orders';
 
 /** Pending, being shipped, shipped, received, completed, cancelled. */
 export type PurchaseStatus = 'P' | 'S' | 'T' | 'R' | 'Z' | 'X';
@@ -27,13 +27,13 @@ type Line = {
   product_sku?: string | null;
   product_photo_md?: string | null;
   uom_name?: string | null;
-  qty?: OrderAmount;
+  qty?: DecimalValue;
 };
 
 export type PurchaseLine = Line & {
   purchase_order_id?: Id;
   /** The unit price. */
-  price?: OrderAmount;
+  price?: DecimalValue;
   fprice?: string;
   famount?: string;
   expired_date?: string | null;
@@ -66,15 +66,15 @@ export type PurchaseRecord = {
   notes?: string | null;
   is_paid?: Flag;
   /** The outstanding amount. */
-  payable_amount?: OrderAmount;
+  payable_amount?: DecimalValue;
   /** The base of a purchase-level percentage discount. */
-  subtotal?: OrderAmount;
+  subtotal?: DecimalValue;
   ftax_amount?: string;
   has_discount?: Flag | boolean;
-  discount_amount?: OrderAmount;
-  discount_percent?: OrderAmount;
+  discount_amount?: DecimalValue;
+  discount_percent?: DecimalValue;
   fdiscount_amount?: string;
-  total_amount?: OrderAmount;
+  total_amount?: DecimalValue;
   ftotal_amount?: string;
   received_date?: string | null;
   received_no?: string | null;
@@ -146,7 +146,7 @@ export const UPDATE_PURCHASE_PRODUCT_ACTION = write<unknown, PurchaseLineBody>(
 /** A ledger account for payments. */
 export type PaymentAccount = { id: Id; account_no: string; account_name: string };
 export type AccountCategory = { group_id: Id; group_name: string };
-export type AccountGroup = { id: Id; account_group: string; account_suggestion?: OrderAmount | null };
+export type AccountGroup = { id: Id; account_group: string; account_suggestion?: DecimalValue | null };
 
 export const GET_PURCHASE_PAYMENT_JOURNAL_ACTION = readList<PaymentAccount>('PURCHASE_PAYMENT_JOURNAL');
 const accountGroups = readList<AccountCategory & AccountGroup>('PURCHASE_GROUP_PAYMENT_JOURNAL');
@@ -181,7 +181,7 @@ export const DELETE_PURCHASE_ATTACHMENT_ACTION = remove('PURCHASE_ATTACHMENT', {
 export type PurchaseReturnLine = Line & {
   purchase_return_id?: Id;
   /** The purchased quantity, which is the most that can be returned. */
-  ordered_qty?: OrderAmount;
+  ordered_qty?: DecimalValue;
   reason?: string | null;
   restore_to_stock?: Flag;
 };
@@ -203,7 +203,7 @@ export type PurchaseReturnRecord = {
   has_discount?: Flag | boolean;
   fdiscount_percent?: string;
   fdiscount_amount?: string;
-  total_amount?: OrderAmount;
+  total_amount?: DecimalValue;
   ftotal_amount?: string;
   returnitems?: PurchaseReturnLine[];
   [more: string]: unknown;
@@ -215,7 +215,7 @@ export type ReturnablePurchaseLine = Omit<Line, 'id'> & {
   purchase_return_id: Id;
   purchase_order_item_id: Id;
   product_item?: string | null;
-  ordered_qty?: OrderAmount;
+  ordered_qty?: DecimalValue;
   restore_to_stock?: Flag;
   product_uom?: { uoms?: Unit[]; default_uom?: Unit | null } | null;
 };
@@ -243,7 +243,7 @@ export const ADD_RETURN_PURCHASE_ITEM_ACTION = write<unknown, PurchaseReturnLine
 /** A quantity of 0 removes the line. */
 export const UPDATE_RETURN_ITEM_ACTION = write<
   unknown,
-  { return_id: Id | undefined; id: Id | undefined; qty: OrderAmount }
+  { return_id: Id | undefined; id: Id | undefined; qty: DecimalValue }
 >('POST', 'RETURN_PURCHASE_UPDATE_ITEM', quietly);
 export const UPDATE_RETURN_PAYMENT_ACTION = write<unknown, PurchaseRefundBody>(
   'POST',

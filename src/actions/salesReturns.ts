@@ -1,7 +1,7 @@
 import { readList, readOne, write } from '@/services/factories';
 import type { Id } from '@/state/records';
 import type { NewOrderReturnBody, OrderReturnLineBody, ReturnAttributeBody } from './bodies/orders';
-import type { OrderAmount, PacketPart } from './orders';
+import type { DecimalValue, PacketPart } from './orders';
 
 export type SalesReturnLine = {
   id: Id;
@@ -12,13 +12,13 @@ export type SalesReturnLine = {
   product_combo_name?: string | null;
   product_photo_md?: string | null;
   products?: PacketPart[];
-  qty?: OrderAmount;
+  qty?: DecimalValue;
   uom_name?: string | null;
-  price?: OrderAmount;
+  price?: DecimalValue;
   fprice?: string;
   famount?: string;
   /** The ordered quantity, which is the most that can be returned. */
-  sales_order_item_qty?: OrderAmount;
+  sales_order_item_qty?: DecimalValue;
   reason_name?: string | null;
 };
 
@@ -34,7 +34,7 @@ export type SalesReturnRecord = {
   order_no?: string | null;
   notes?: string | null;
   currency_id?: string;
-  additional_amount?: OrderAmount;
+  additional_amount?: DecimalValue;
   additional_description?: string | null;
   fadditional_amount?: string;
   fsubtotal_amount?: string;
@@ -50,8 +50,8 @@ export type ReturnableLine = {
   sales_order_item_id: Id;
   product_combo_name?: string | null;
   product_item?: string | null;
-  qty?: OrderAmount;
-  sales_order_item_qty?: OrderAmount;
+  qty?: DecimalValue;
+  sales_order_item_qty?: DecimalValue;
   product_uom?: { default_uom?: Unit | null; uoms?: Unit[] } | null;
 };
 
@@ -80,7 +80,7 @@ export const ADD_RETURN_ORDER_ITEM_ACTION = write<unknown, OrderReturnLineBody>(
 /** A quantity of 0 removes the line. */
 export const UPDATE_RETURN_ORDER_ITEM_ACTION = write<
   unknown,
-  { return_id: Id | undefined; id: Id; qty: OrderAmount; price?: OrderAmount }
+  { return_id: Id | undefined; id: Id; qty: DecimalValue; price?: DecimalValue }
 >('POST', 'RETURN_ORDER_UPDATE_ITEM', quietly);
 export const UPDATE_RETURN_ORDER_STATUS_ACTION = write<unknown, { return_id: Id; status: string }>(
   'POST',
@@ -93,7 +93,7 @@ export const UPDATE_RETURN_ORDER_NUMBER_ACTION = write<
 >('POST', 'RETURN_ORDER_UPDATE_ORDER', quietly);
 export const UPDATE_RETURN_ORDER_ADDITIONAL_ACTION = write<
   unknown,
-  { return_id: Id; additional_amount: OrderAmount; additional_description: string }
+  { return_id: Id; additional_amount: DecimalValue; additional_description: string }
 >('POST', 'RETURN_ORDER_ADDITIONAL', quietly);
 export const UPDATE_RETURN_ORDER_ATTRIBUTE_ACTION = write<unknown, ReturnAttributeBody>(
   'POST',

@@ -1,7 +1,7 @@
 import { read, readList, readOne, remove, write } from '@/services/factories';
 import type { ListQuery } from '@/services/endpoint';
 import type { Flag, Id } from '@/state/records';
-import type { OrderAmount } from './orders';
+import type { DecimalValue } from './orders';
 
 /** A courier's service level, such as next-day delivery. */
 type CourierService = { id: Id; name: string; type: string };
@@ -94,7 +94,7 @@ export const ADD_SHIPPING_POSTALCODE_ACTION = write<unknown, NewCourier>(
 const updated = { done: 'shipping_updated' } as const;
 export const UPDATE_SHIPPING_ATTRIBUTE_ACTION = write<
   unknown,
-  { international: 0 | 1; additional_fee?: OrderAmount | null; service_types?: string }
+  { international: 0 | 1; additional_fee?: DecimalValue | null; service_types?: string }
 >('PUT', 'SHIPPING_ATTR', updated);
 export const UPDATE_SHIPPING_SERVICE_DOMESTIC_ACTION = write<unknown, { courier_service_id: Id[] }>(
   'POST',
@@ -134,10 +134,10 @@ type NewRateBody = {
   courier_id: Id | undefined;
   international: number;
   unit_weight: string;
-  tariff: OrderAmount;
-  weight_from: OrderAmount;
-  weight_to: OrderAmount;
-  etd_days: OrderAmount;
+  tariff: DecimalValue;
+  weight_from: DecimalValue;
+  weight_to: DecimalValue;
+  etd_days: DecimalValue;
   postal_codes?: string;
   shipping_state_id?: Id;
   shipping_cities?: Id;

@@ -11,7 +11,7 @@ import {
   updateTreeEntry,
   type SortedTree,
 } from './catalogueWrites';
-import type { OrderAmount } from './orders';
+import type { DecimalValue } from './orders';
 import type { Branching, Named } from './products';
 
 // Groups of products
@@ -190,7 +190,7 @@ type ItemBody = {
 };
 export const ADD_PACKET_PRODUCT_ITEM_ACTION = write<
   unknown,
-  { id: Id; items: string; product_uom_id: string; qty: OrderAmount; to_store_id: Id }
+  { id: Id; items: string; product_uom_id: string; qty: DecimalValue; to_store_id: Id }
 >('POST', 'PRODUCT_COMBO/additem', {
   done: 'modProduct.successCreateItem',
 });

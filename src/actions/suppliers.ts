@@ -2,7 +2,7 @@ import { readList, readOne, remove, write } from '@/services/factories';
 import type { Id } from '@/state/records';
 import type { SupplierBody } from './bodies/people';
 import { saveDocument } from './files';
-import type { OrderAmount } from './orders';
+import type { DecimalValue } from './orders';
 
 export type SupplierRecord = {
   id: Id;
@@ -15,7 +15,7 @@ export type SupplierRecord = {
   country_id?: Id | null;
   state_id?: Id | null;
   city_id?: Id | null;
-  postal_code?: OrderAmount | null;
+  postal_code?: DecimalValue | null;
   photo_md?: string | null;
   /** Set when the supplier is the store's franchisor, which can't be deleted. */
   franchisor_reference_id?: Id | null;
@@ -27,8 +27,8 @@ export type SupplierProductRow = {
   product_variant_id?: Id | null;
   product_name?: string | null;
   product_variant_name?: string | null;
-  product_stock_qty?: OrderAmount | null;
-  product_variant_stock_qty?: OrderAmount | null;
+  product_stock_qty?: DecimalValue | null;
+  product_variant_stock_qty?: DecimalValue | null;
   fproduct_buy_price?: string | null;
   fproduct_variant_buy_price?: string | null;
 };

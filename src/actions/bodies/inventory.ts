@@ -1,6 +1,6 @@
 import type { Id } from '@/state/records';
 import type { DocumentStatus, InventoryDocument } from '../inventory';
-import type { OrderAmount } from '../orders';
+import type { DecimalValue } from '../orders';
 
 export type NewStockDocumentBody = {
   date: string;
@@ -18,8 +18,8 @@ type LineFields = {
   product_ids?: string;
   product_uom_id?: Id | null;
   type?: InventoryDocument['type'];
-  qty?: OrderAmount;
-  new_buy_price?: OrderAmount | null;
+  qty?: DecimalValue;
+  new_buy_price?: DecimalValue | null;
   rack?: string;
   expired_date?: string;
   serials?: string;

@@ -1,5 +1,5 @@
 import type { Id } from '@/state/records';
-import type { OrderAmount } from '../orders';
+import type { DecimalValue } from '../orders';
 
 type NewCustomer = {
   customer_name: string;
@@ -16,16 +16,16 @@ export type NewOrderBody = (NewCustomer | { customer_id: Id | undefined }) & {
 };
 
 /** `id` is the line. */
-export type OrderLineQtyBody = { order_id: Id | undefined; id: Id; qty: OrderAmount };
+export type OrderLineQtyBody = { order_id: Id | undefined; id: Id; qty: DecimalValue };
 export type OrderLineBody = OrderLineQtyBody & {
-  price: OrderAmount;
+  price: DecimalValue;
   discount: number;
   note: string;
   serial_no: string;
 };
 
 /** `pk` is the order; `value` is an amount or a voucher code. */
-export type OrderDiscountBody = { pk: Id; value: OrderAmount };
+export type OrderDiscountBody = { pk: Id; value: DecimalValue };
 
 export type OrderShippingBody = {
   order_id: Id;
@@ -44,7 +44,7 @@ export type OrderShippingBody = {
 
 export type OrderPaymentBody = {
   order_id: Id;
-  payment_amount: OrderAmount;
+  payment_amount: DecimalValue;
   payment_currency_id?: Id | null;
   payment_date: string;
   payment_mode_id?: Id;

@@ -1,15 +1,15 @@
 import type { Flag, Id } from '@/state/records';
-import type { OrderAmount } from '../orders';
+import type { DecimalValue } from '../orders';
 import type { ProductFranchisor, ProductPhoto } from '../products';
 
 /** The stores that a change applies to. */
 export type StoreScopeBody = { to_allstore_id?: number; to_store_id?: Id };
 
 type Prices = Partial<
-  Record<'buy_price' | 'market_price' | 'sell_price' | 'sell_price_pos', OrderAmount | null>
+  Record<'buy_price' | 'market_price' | 'sell_price' | 'sell_price_pos', DecimalValue | null>
 >;
 type Stock = Partial<
-  Record<'stock_qty' | 'hold_qty' | 'low_stock_alert' | 'qty_fast_moving', OrderAmount | null>
+  Record<'stock_qty' | 'hold_qty' | 'low_stock_alert' | 'qty_fast_moving', DecimalValue | null>
 >;
 
 /** Shared by products, variants and packets. */
@@ -18,7 +18,7 @@ type GoodsFields = Prices & {
   sku?: string | null;
   comission?: number | null;
   loyalty_points?: number | null;
-  weight?: OrderAmount | null;
+  weight?: DecimalValue | null;
   is_out_stock?: Flag;
 };
 
@@ -86,15 +86,15 @@ export type VariantBody = GoodsFields &
     is_newform?: boolean;
     view_order?: number;
     lpoint?: number | null;
-    vweight?: OrderAmount;
+    vweight?: DecimalValue;
     photo_xs?: string;
     package_option_id?: string;
     package_option_name?: string;
     expired_date?: string | null;
     rack?: string | null;
-    sell_to_branch?: OrderAmount;
-    sell_price_branch?: OrderAmount;
-    sell_price_outlet?: { id: Id; name: string; price?: OrderAmount }[];
+    sell_to_branch?: DecimalValue;
+    sell_price_branch?: DecimalValue;
+    sell_price_outlet?: { id: Id; name: string; price?: DecimalValue }[];
   };
 
 type Photos = { file?: ProductPhoto[] };
@@ -119,7 +119,7 @@ export type ProductSortBody = { product_id: Id; sorted_ids: { id?: Id }[] };
 export type UnitPriceQueryBody = {
   product_id: Id | undefined;
   product_variant_id?: Id | null;
-  converter: OrderAmount;
+  converter: DecimalValue;
 };
 export type ProductUnitBody = UnitPriceQueryBody &
   Prices & { id?: Id; uom_id: string; uom_name: string; default: number };
@@ -134,9 +134,9 @@ export type PriceTierBody = {
 };
 
 export type IngredientBody = StoreScopeBody & {
-  qty: OrderAmount;
+  qty: DecimalValue;
   uom?: string;
-  uom_conversion?: OrderAmount;
+  uom_conversion?: DecimalValue;
 };
 export type NewIngredientBody = IngredientBody & {
   product_ids: string;

@@ -1,12 +1,12 @@
 import type { Flag } from '@/state/records';
-import type { OrderAmount } from '../orders';
+import type { DecimalValue } from '../orders';
 import type { PromotionType, ScopeRow } from '../promotions';
 
 type Period = { active_date: string; no_expiry?: number; expiry_date?: string };
 type Discount = {
-  discount_amount: OrderAmount;
-  discount_percent: OrderAmount;
-  min_order_amount: OrderAmount;
+  discount_amount: DecimalValue;
+  discount_percent: DecimalValue;
+  min_order_amount: DecimalValue;
 };
 
 /** Ids joined by commas. */
@@ -21,7 +21,7 @@ export type VoucherBody = Period &
     code: string;
     title: string;
     discount_with: number;
-    max_discount_amount: OrderAmount;
+    max_discount_amount: DecimalValue;
     no_usage_limit: Flag;
     usage_limit: string | null;
     daily_reset_usage: Flag;
@@ -57,8 +57,8 @@ export type PromotionBody = Period &
     promo_is_buy_combination: Flag;
     promo_multipliable: Flag;
     promo_apply_line_item?: Flag;
-    promo_buy_qty?: OrderAmount;
-    max_discount_amount?: OrderAmount;
+    promo_buy_qty?: DecimalValue;
+    max_discount_amount?: DecimalValue;
     promo_start_time: string;
     promo_end_time: string;
     active24h?: Flag;
@@ -69,5 +69,5 @@ export type PromotionBody = Period &
     valid_for_customers?: IdList;
     valid_for_customer_types?: IdList;
     status_select_free_product?: number;
-    max_can_use_free_product?: OrderAmount;
+    max_can_use_free_product?: DecimalValue;
   };

@@ -1,5 +1,5 @@
 import type { Id } from '@/state/records';
-import type { OrderAmount } from '../orders';
+import type { DecimalValue } from '../orders';
 
 type NewSupplier = { supplier_name: string; supplier_email: string; supplier_phone: string };
 
@@ -32,8 +32,8 @@ export type NewPurchaseLineBody = {
 export type PurchaseLineBody = {
   id: Id | undefined;
   pk: Id;
-  qty: OrderAmount;
-  price?: OrderAmount;
+  qty: DecimalValue;
+  price?: DecimalValue;
   expired_date?: string | null;
 };
 
@@ -45,7 +45,7 @@ export type PaymentAccountBody = {
   ignore_minus_closing: number;
 };
 
-type Payment = { id: Id; payment_date: string; payment_amount: OrderAmount };
+type Payment = { id: Id; payment_date: string; payment_amount: DecimalValue };
 export type PurchasePaymentBody = Payment & { payment_account_name_id?: Id | null; payment_ref: string };
 export type PurchaseRefundBody = Payment & { account_id?: Id | null };
 
@@ -61,7 +61,7 @@ export type PurchaseReturnLineBody = {
   id: Id | undefined;
   item_id: Id | undefined;
   product_uom_id?: Id | null;
-  qty: OrderAmount;
+  qty: DecimalValue;
   reason?: string;
   restore_to_stock: number;
 };

@@ -1,16 +1,16 @@
-import type { OrderAmount } from '@/actions/ServiceFacade';
+import type { DecimalValue } from '@/actions/ServiceFacade';
 import type { Id, StoreRecord } from '@/state/records';
 import { language } from '@/languages';
 import { formatWithLocale, toFlag, tryParseInt } from '@/utils';
 
 /** Sent for an amount that was left empty. */
-export const NO_AMOUNT: OrderAmount = '0';
+export const NO_AMOUNT: DecimalValue = '0';
 
 export const parseAmount = (value: unknown) => Number.parseFloat(String(value)) || 0;
 export const today = () => formatWithLocale();
 export const idsOf = (chosen: readonly { id: Id }[]) => chosen.map(({ id }) => id).join(',');
 
-export type Share = { isPercentage: boolean; discount_amount: OrderAmount; discount_percent: OrderAmount };
+export type Share = { isPercentage: boolean; discount_amount: DecimalValue; discount_percent: DecimalValue };
 
 /** Only the integer part is checked: 100.9 passes. */
 export const percentFault = ({ discount_percent }: Pick<Share, 'discount_percent'>) =>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { OrderAmount, Named } from '@/actions/ServiceFacade';
+import type { DecimalValue, Named } from '@/actions/ServiceFacade';
 import {
   FormSection,
   Input,
@@ -42,7 +42,7 @@ export const MaxDiscountField = ({
   values,
   set,
   disabled,
-}: FieldsOf<{ max_discount_amount: OrderAmount }>) => (
+}: FieldsOf<{ max_discount_amount: DecimalValue }>) => (
   <Input
     decimal
     currency
@@ -53,7 +53,7 @@ export const MaxDiscountField = ({
   />
 );
 
-export const MinOrderField = ({ values, set, disabled }: FieldsOf<{ min_order_amount: OrderAmount }>) => (
+export const MinOrderField = ({ values, set, disabled }: FieldsOf<{ min_order_amount: DecimalValue }>) => (
   <Input
     decimal
     currency

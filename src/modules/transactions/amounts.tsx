@@ -1,4 +1,4 @@
-import type { OrderAmount } from '@/actions/ServiceFacade';
+import type { DecimalValue } from '@/actions/ServiceFacade';
 import { PaidBadge, type DocumentFact } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { Flag } from '@/state/records';
@@ -11,7 +11,7 @@ export const inCurrency = ({ currency_id }: Priced, amount?: string) =>
   amount && [currency_id, amount].filter(Boolean).join(' ');
 
 /** At the head of an order or a purchase: what it comes to, and what is still to be paid. */
-export const dueFacts = (document: Priced, rest?: OrderAmount): DocumentFact[] => [
+export const dueFacts = (document: Priced, rest?: DecimalValue): DocumentFact[] => [
   {
     label: language.total,
     value: inCurrency(document, document.ftotal_amount),

@@ -1,6 +1,6 @@
 import { useState, type ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { OrderAmount } from '@/actions/ServiceFacade';
+import type { DecimalValue } from '@/actions/ServiceFacade';
 import {
   Chips,
   FindField,
@@ -50,7 +50,7 @@ export function AddProductButtons({ kind, draft }: Props) {
     opname: () =>
       stack.navigate('INVENTORY_OPNAME_ADD_PRODUCT_SCREEN', {
         title,
-        handlerApplyAddProduct: (goods: StockGoods[], time: string = now(), qty: OrderAmount = '1.00') =>
+        handlerApplyAddProduct: (goods: StockGoods[], time: string = now(), qty: DecimalValue = '1.00') =>
           void draft.edit('additem', {
             product_ids: counted(goods, qty),
             product_uom_id: countedUnitIds(goods),

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import {
   GET_PRODUCT_VARIANT_SEARCH_2_ACTION,
   GET_PRODUCT_VARIANT_SEARCH_ACTION,
-  type OrderAmount,
+  type DecimalValue,
 } from '@/actions/ServiceFacade';
 import {
   Foot,
@@ -122,7 +122,7 @@ export function InventoryOpnameAddProduct() {
   const { handlerApplyAddProduct } = useParams('INVENTORY_NAVIGATOR', 'INVENTORY_OPNAME_ADD_PRODUCT_SCREEN');
   const choice = useChoice({ read: GET_PRODUCT_VARIANT_SEARCH_ACTION, query: { uom: 1 }, keyOf: countKeyOf });
   const [time, setTime] = useState(now);
-  const [qty, setQty] = useState<OrderAmount>('1.00');
+  const [qty, setQty] = useState<DecimalValue>('1.00');
   const [measured, setMeasured] = useState<StockGoods>();
   const [isOpen, setOpen] = useState(false);
   const { height } = useScreen();

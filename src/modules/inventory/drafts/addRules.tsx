@@ -3,7 +3,7 @@ import {
   GET_PRODUCT_VARIANT_SEARCH_2_ACTION,
   GET_PRODUCT_VARIANT_SEARCH_ACTION,
   UPDATE_INVENTORY_OUTGOING_EVERYTHING_ACTION,
-  type OrderAmount,
+  type DecimalValue,
   type DraftBody,
 } from '@/actions/ServiceFacade';
 import { Input, InputDate, InputTime, SwitchLabel } from '@/components/SharedComponents';
@@ -26,8 +26,8 @@ import { now, placeOf, RULES } from './rules';
 /** The add form: the picked products and the values that apply to all of them. */
 export type Entry = {
   goods: StockGoods[];
-  qty: OrderAmount;
-  new_buy_price: OrderAmount;
+  qty: DecimalValue;
+  new_buy_price: DecimalValue;
   rack: string;
   expired_date: string;
   time: string;

@@ -1,4 +1,4 @@
-import type { OrderAmount, Goods, InventoryDocumentLine } from '@/actions/ServiceFacade';
+import type { DecimalValue, Goods, InventoryDocumentLine } from '@/actions/ServiceFacade';
 import type { Id } from '@/state/records';
 
 export { keyOf, nameWithUnit, productIds, unitIds } from '@/components/SharedComponents';
@@ -10,7 +10,7 @@ export type StockGoods = Goods & {
   variant_id?: Id | null;
   variant_name?: string | null;
   barcode?: string | null;
-  stock_qty?: OrderAmount | null;
+  stock_qty?: DecimalValue | null;
   product_uom?: (GoodsUnit & { uoms?: GoodsUnit[]; default_uom?: GoodsUnit | null }) | null;
   expired_fifo?: InventoryDocumentLine['expired_fifo'];
 };
@@ -30,7 +30,7 @@ const joined = (goods: StockGoods[], of: (one: StockGoods) => unknown) => goods.
 export const countedUnitIds = (goods: StockGoods[]) => joined(goods, (one) => countedUnit(one)?.id ?? 'null');
 
 /** A stock count's request format: "product|variant|qty", comma-separated. */
-export const counted = (goods: StockGoods[], qty: OrderAmount) =>
+export const counted = (goods: StockGoods[], qty: DecimalValue) =>
   joined(goods, ({ id, variant_id }) => `${id}|${variant_id || ''}|${qty}`);
 
 /** A stock count distinguishes variants but not units. */

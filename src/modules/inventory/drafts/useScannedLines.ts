@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import {
   UPDATE_INVENTORY_OPNAME_EVERYTHING_ACTION,
-  type OrderAmount,
+  type DecimalValue,
   type DraftEdit,
 } from '@/actions/ServiceFacade';
 import type { Id } from '@/state/records';
@@ -12,7 +12,7 @@ import { now } from './rules';
 import { useQuantities } from './useQuantities';
 
 /** `id` is that of the line in the stock count. */
-export type ScannedLine = { id: Id; goods: StockGoods; qty: OrderAmount; time: string };
+export type ScannedLine = { id: Id; goods: StockGoods; qty: DecimalValue; time: string };
 
 /** The lines added to a stock count since the scanner screen opened. */
 export function useScannedLines(document: Id) {
@@ -29,7 +29,7 @@ export function useScannedLines(document: Id) {
     return status;
   });
 
-  async function add(goods: StockGoods, qty: OrderAmount) {
+  async function add(goods: StockGoods, qty: DecimalValue) {
     const time = now();
     const { status, data } = await edit(
       { time, product_ids: counted([goods], qty), product_uom_id: countedUnit(goods)?.id ?? null },

@@ -1,4 +1,4 @@
-import type { OrderAmount, Named, ScopeRow } from '@/actions/ServiceFacade';
+import type { DecimalValue, Named, ScopeRow } from '@/actions/ServiceFacade';
 import type { PickerName } from '../pickers';
 
 type Scope = {
@@ -37,12 +37,12 @@ export type ScopeName = keyof typeof scopes;
 export const scopeNames = Object.keys(scopes) as ScopeName[];
 
 /** A row in the editor. `stored` is the row as it came with the record. */
-export type ScopeItem = Named & { qty: OrderAmount; stored?: ScopeRow };
+export type ScopeItem = Named & { qty: DecimalValue; stored?: ScopeRow };
 
 export const newItem = ({ id, name }: Named): ScopeItem => ({ id, name, qty: '1' });
 
 const qtyField = ({ id }: Scope) => `${id}_qty`;
-const storedQty = (stored: ScopeRow, scope: Scope) => (stored.qty ?? stored[qtyField(scope)]) as OrderAmount;
+const storedQty = (stored: ScopeRow, scope: Scope) => (stored.qty ?? stored[qtyField(scope)]) as DecimalValue;
 
 /** A row that was saved under a shared quantity has none of its own, and starts at 1. */
 export const itemOf = (stored: ScopeRow, scope: Scope): ScopeItem => ({

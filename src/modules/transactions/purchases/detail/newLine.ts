@@ -1,13 +1,13 @@
-import type { OrderAmount, Goods, PurchaseRecord } from '@/actions/ServiceFacade';
+import type { DecimalValue, Goods, PurchaseRecord } from '@/actions/ServiceFacade';
 import type { Flag, Id } from '@/state/records';
 import { roundMoney } from '@/utils';
 
 /** A product as the search finds it, in one of its units where it has some. */
 export type FoundGoods = Goods & {
-  product_uom?: { id: Id; uom_name?: string; buy_price?: OrderAmount; sell_price?: OrderAmount } | null;
-  last_buy_price?: OrderAmount | null;
-  buy_price?: OrderAmount;
-  sell_price_pos?: OrderAmount;
+  product_uom?: { id: Id; uom_name?: string; buy_price?: DecimalValue; sell_price?: DecimalValue } | null;
+  last_buy_price?: DecimalValue | null;
+  buy_price?: DecimalValue;
+  sell_price_pos?: DecimalValue;
   is_product_from_franchisor?: Flag;
 };
 

@@ -1,6 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { OrderAmount } from '@/actions/ServiceFacade';
+import type { DecimalValue } from '@/actions/ServiceFacade';
 import {
   FormScreen,
   Input,
@@ -17,11 +17,11 @@ import { SPACE } from '@/theme';
 import { formatWithLocale } from '@/utils';
 import { AccountField } from './AccountField';
 
-type Payment = { payment_date: string; payment_amount: OrderAmount };
+type Payment = { payment_date: string; payment_amount: DecimalValue };
 
 type Props = {
   document: ['purchase' | 'purchaseReturn', Id];
-  payable?: OrderAmount;
+  payable?: DecimalValue;
   accountTitle: string;
   accounts: ComponentProps<typeof AccountField>['accounts'];
   accountButton?: ReactNode;

@@ -1,4 +1,4 @@
-import type { OrderAmount, SalesOrderRecord } from '@/actions/ServiceFacade';
+import type { DecimalValue, SalesOrderRecord } from '@/actions/ServiceFacade';
 import type { ProductPickResult } from '@/components/SharedComponents';
 import type { Id } from '@/state/records';
 import { roundMoney } from '@/utils';
@@ -27,7 +27,7 @@ export const packetBody = (order_id: Id, { combo, qty }: ProductPickResult) => (
 export const PERCENTAGE = 0;
 export const CODE = 2;
 /** A discount of the whole order: a percentage, an amount or a code. */
-export type Discount = { kind: number; value: OrderAmount };
+export type Discount = { kind: number; value: DecimalValue };
 
 export const discountBody = ({ id, order_amount }: SalesOrderRecord, { kind, value }: Discount) => ({
   pk: id,

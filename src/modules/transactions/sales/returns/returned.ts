@@ -1,10 +1,10 @@
-import type { OrderAmount, ReturnableLine } from '@/actions/ServiceFacade';
+import type { DecimalValue, ReturnableLine } from '@/actions/ServiceFacade';
 import type { Id } from '@/state/records';
 
 /** A line of the order as the user returns it. */
 export type ChosenLine = ReturnableLine & {
   selected: boolean;
-  qty: OrderAmount;
+  qty: DecimalValue;
   unit?: { id: Id; uom_name?: string | null } | null;
 };
 
@@ -16,7 +16,7 @@ export const chosenLine = (line: ReturnableLine): ChosenLine => ({
 });
 
 /** What was ordered is the most that can come back; goods by weight also in parts. */
-export const mostOf = (ordered?: OrderAmount) => (ordered ? Number(ordered) : undefined);
+export const mostOf = (ordered?: DecimalValue) => (ordered ? Number(ordered) : undefined);
 
 /** Nothing while a line is missing or one of them has no quantity. */
 export function returnBody(lines: ChosenLine[]) {
