@@ -11,6 +11,7 @@ export const webTypes = step('Types for the browser', () =>
   tool('typescript/bin/tsc', '-p', 'tsconfig.web.json'),
 );
 export const linter = step('Linter', () => tool('oxlint/bin/oxlint', '--deny-warnings'));
+export const compilerSkips = step('React Compiler on the kit', () => node(['scripts/compilerSkips.mjs']));
 export const formatter = step('Format', () =>
   tool('prettier/bin/prettier.cjs', '--check', '--log-level=warn', '.'),
 );

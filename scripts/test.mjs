@@ -8,6 +8,7 @@ const [canBrowse] = await Promise.all([
   steps.deviceTypes(),
   steps.webTypes(),
   steps.linter(),
+  steps.compilerSkips(),
   steps.formatter(),
   steps.deviceBundles(),
   steps.deviceTests(),

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { language } from '@/languages';
 import type { MapPoint, MapRegion } from '@/platform/mapShape';
+import { currentPosition } from '@/platform/position';
 import { StatusBar } from '@/platform/StatusBar';
 import { toast } from '@/state/overlays';
 import { PRIMARY_COLOR, SHADOW, WHITE } from '@/theme';
@@ -41,10 +42,7 @@ export function ModalGetMapLocation({ isVisible, initialRegion, onSelectLocation
     setRegion({ ...NEARBY, ...region, ...position });
   }
 
-  const locate = () =>
-    void import('@/platform/position')
-      .then(({ currentPosition }) => currentPosition())
-      .then(fly, () => toast.error(language.err_detect_location, 3000));
+  const locate = () => void currentPosition().then(fly, () => toast.error(language.err_detect_location, 3000));
 
   const start = useEffectEvent(() => {
     if (!initialRegion) locate();

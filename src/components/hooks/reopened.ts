@@ -1,5 +1,5 @@
 import { NavigationRouteContext } from '@react-navigation/native';
-import { use, useEffect, useEffectEvent } from 'react';
+import { useContext, useEffect, useEffectEvent } from 'react';
 
 type Route = { key: string; name: string };
 
@@ -10,7 +10,7 @@ const listeners = new Set<(saved: Route) => void>();
  * Call the returned function after an accepted save, and the reopened screen reads again.
  */
 export function useReloadReopened() {
-  const route = use(NavigationRouteContext);
+  const route = useContext(NavigationRouteContext);
   return () => {
     if (route) listeners.forEach((listener) => listener(route));
   };
@@ -18,7 +18,7 @@ export function useReloadReopened() {
 
 /** Runs `reload` when a save of another instance of this screen is accepted. */
 export function useOnEarlierSave(reload: () => unknown) {
-  const route = use(NavigationRouteContext);
+  const route = useContext(NavigationRouteContext);
   const onSaved = useEffectEvent((saved: Route) => {
     if (saved.name === route?.name && saved.key !== route.key) reload();
   });

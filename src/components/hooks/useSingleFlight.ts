@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { withCleanup } from '@/utils/withCleanup';
 
 /** Runs something for a press; while it runs, further presses do nothing. */
 export function useSingleFlight<Args extends unknown[]>(action: (...args: Args) => unknown) {
@@ -8,12 +9,10 @@ export function useSingleFlight<Args extends unknown[]>(action: (...args: Args) 
     if (running.current) return;
     running.current = true;
     setRunning(true);
-    try {
-      await action(...args);
-    } finally {
+    await withCleanup(() => action(...args), () => {
       running.current = false;
       setRunning(false);
-    }
+    });
   }
   return [run, isRunning] as const;
 }

@@ -43,13 +43,13 @@ type Props = FieldLook & {
  * No `zIndex`, `opacity`, `overflow` or `transform` may come or go above a focused input: on devices that moves
  * it to another native parent, and it loses the focus.
  */
-export function Field(props: Props) {
+export function Field({ boxRef, ...props }: Props) {
   const { title, desc, errMsg, isFocused, isGrey, onUnlock, dropped } = props;
   return (
     <View testID={props.testID} style={props.container}>
       {title ? <Text style={[TextStyles.smallSemiBold, styles.title, props.titleStyle]}>{title}</Text> : null}
       <View
-        ref={props.boxRef}
+        ref={boxRef}
         {...keepsFocus}
         style={[
           styles.box,

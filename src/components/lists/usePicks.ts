@@ -2,13 +2,15 @@ import { useState } from 'react';
 import type { Id } from '@/state/records';
 import { sameId } from '@/utils/values';
 
+const asId = (item: unknown) => item as Id;
+
 /**
  * The rows of a list that were picked, in the order of picking and no more than `most`: their ids, or the whole
  * rows where `idOf` tells them apart. It begins with those that were picked `before`.
  */
 export function usePicks<Item = Id>(
   most: number,
-  idOf: (item: Item) => Id = (id) => id as Id,
+  idOf: (item: Item) => Id = asId,
   before: readonly Item[] = [],
 ) {
   const [picked, setPicked] = useState<Item[]>([...before]);

@@ -1,4 +1,4 @@
-import { memo, use, useLayoutEffect, type ReactNode } from 'react';
+import { memo, use, useContext, useLayoutEffect, type ReactNode } from 'react';
 import { Animated, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DialogHost, releaseFocus } from '@/platform/DialogHost';
@@ -40,7 +40,7 @@ const ParentDialog = createPortalContext<{ isOpen: boolean; close?: () => void }
 
 /** `closeThen` for the enclosing dialog. */
 export function useCloseThen() {
-  const { close } = use(ParentDialog);
+  const { close } = useContext(ParentDialog);
   return (next: () => void, wait?: number) => closeThen(close, next, wait);
 }
 

@@ -62,7 +62,8 @@ type Props = {
 
 /** Photos side by side, to add to, take from and put in order. */
 export function PhotoStrip({ photos, shown, isLocked, keepsOrder, hint, ...on }: Props) {
-  const { onRemove = ({ id }) => photos.remove(id), onSort = photos.sort } = on;
+  const onRemove = on.onRemove ?? (({ id }: StripPhoto) => photos.remove(id));
+  const onSort = on.onSort ?? photos.sort;
   const [isPicking, setPicking] = useState(false);
   return (
     <View style={styles.strip}>

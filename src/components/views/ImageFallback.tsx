@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { PickedPhoto } from '@/platform/media';
 import { GRAY10, IMG_PLACEHOLDER, PRIMARY_COLOR, SHADOW, WHITE } from '@/theme';
+import { withCleanup } from '@/utils/withCleanup';
 import { Touch } from '../buttons/Touch';
 import { ModalMediaPreview } from '../overlays/ModalMediaPreview';
 import { Icon } from './Icon';
@@ -53,11 +54,7 @@ export function ImageFallback({ uri, resizeMode = 'cover', ...props }: Props) {
   async function send(photo: PickedPhoto) {
     const mine = { path: photo.path, insteadOf: uri };
     setSent(mine);
-    try {
-      await props.handlerUpload?.(photo);
-    } finally {
-      setSent((current) => (current === mine ? undefined : current));
-    }
+    await withCleanup(() => props.handlerUpload?.(photo), () => setSent((current) => (current === mine ? undefined : current)));
   }
 
   return (
