@@ -9,6 +9,12 @@ test("a role's rights are ticked, saved, discarded and reset", async ({ app, pag
   const roles = app.screen('STAFF_ROLE_SCREEN');
   const right = (name: string) => roles.getByRole('checkbox', { name, exact: true });
   const save = roles.getByRole('button', { name: texts.modGlobal.save });
+  /** Rows are mounted as the scroll nears them. */
+  const scrollThrough = () =>
+    expect(async () => {
+      await roles.getByTestId('rights').evaluate((grid) => grid.scrollTo(0, grid.scrollHeight));
+      await expect(right('Roles and access View')).toBeAttached({ timeout: 1000 });
+    }).toPass();
   await roles.getByRole('button', { name: 'Supervisor' }).click();
   await expect(page.getByRole('dialog').getByText('POS Staff')).toHaveCount(0);
   await page.getByRole('dialog').getByText('Sales Admin').click();

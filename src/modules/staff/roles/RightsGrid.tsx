@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { CheckBox, useScreen } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -17,8 +17,11 @@ const IN_SIGHT = 2.6;
 const NAMES_SHARE = 0.55;
 
 export function RightsGrid({ tree, onTick, onTickAll }: Props) {
-  const { width, isTablet, sideMargin } = useScreen();
-  const rows = rowsOf(tree);
+  const { width, height, isTablet, sideMargin } = useScreen();
+  // The two columns scroll as one, which rules out a virtualized list: rows are mounted as the scroll nears them.
+  const [windows, setWindows] = useState(1);
+  const allRows = rowsOf(tree);
+  const rows = allRows.slice(0, Math.ceil((windows * height) / ROW));
   const room = width - 2 * SPACE.m;
   const column = isTablet ? undefined : (room * (1 - NAMES_SHARE)) / IN_SIGHT;
   const cells = rows.map((row) => (
@@ -26,7 +29,13 @@ export function RightsGrid({ tree, onTick, onTickAll }: Props) {
   ));
   return (
     <ScrollView
-      contentContainerStyle={[styles.grid, { marginHorizontal: sideMargin / 2 }]}
+      contentContainerStyle={[styles.grid, { marginHorizontal: sideMargin / 2, minHeight: allRows.length * ROW + SPACE.xl }]}
+      testID="rights"
+      onScroll={({ nativeEvent }) => {
+        const needed = Math.ceil(nativeEvent.contentOffset.y / height) + 2;
+        setWindows((mounted) => Math.max(mounted, needed));
+      }}
+      scrollEventThrottle={50}
       keyboardShouldPersistTaps="handled"
     >
       <View style={isTablet ? styles.wideNames : { width: room * NAMES_SHARE }}>
