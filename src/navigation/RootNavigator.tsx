@@ -74,6 +74,12 @@ export function RootNavigator() {
 
 let visited: NavigationState | undefined;
 
+/** A remounted navigator would follow its route's `screen` param again, away from where the user is. */
+const withoutTargets = (state: NavigationState): NavigationState => ({
+  ...state,
+  routes: state.routes.map((route) => (route.state ? { ...route, params: undefined } : route)),
+});
+
 function Container({ start }: { start: StartRoute }) {
   return (
     <NavigationContainer
@@ -82,7 +88,7 @@ function Container({ start }: { start: StartRoute }) {
       documentTitle={{ enabled: false }}
       initialState={visited ?? { routes: [start] }}
       onStateChange={(state) => {
-        visited = state;
+        visited = state && withoutTargets(state);
         reportVisit();
       }}
       onUnhandledAction={({ type, payload }) =>

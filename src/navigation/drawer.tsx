@@ -3,10 +3,9 @@ import {
   type DrawerContentComponentProps,
   type DrawerNavigationOptions,
 } from '@react-navigation/drawer';
-import { useEffect, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { BesideMenu } from '@/components/hooks/useScreen';
 import { ScreenFrame } from '@/components/layout/ScreenFrame';
-import { fetchAhead } from '@/platform/fetchAhead';
 import { RightsGate } from './RightsGate';
 import { entries, headerOf, type Params, type Route, type RouteTable } from './table';
 
@@ -27,9 +26,6 @@ export function makeDrawer<Routes extends object>(
   const { screenOptions } = settings;
   const stays = screenOptions.drawerType === 'permanent';
   function FeatureDrawer() {
-    useEffect(() => {
-      void fetchAhead(entries(table).flatMap(([, { screen }]) => ('load' in screen ? [screen.load] : [])));
-    }, []);
     return (
       <BesideMenu value={stays ? MENU_WIDTH : 0}>
         <Drawer.Navigator

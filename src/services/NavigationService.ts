@@ -46,8 +46,21 @@ type Handle = {
 
 export const navigationRef = createNavigationContainerRef<Routes>();
 
+/**
+ * Switches between the screens of the focused drawer directly. Going through the root would change the params of the
+ * drawer's route, and with them a context that re-renders the tab bar of every screen opened so far.
+ */
+function navigate(name: string, target?: { screen?: string; params?: object }) {
+  const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  const focused = root?.routes[root.index];
+  if (focused?.name === name && focused.state?.type === 'drawer' && target?.screen) {
+    const payload = { name: target.screen, params: target.params };
+    navigationRef.dispatch({ type: 'NAVIGATE', payload, target: focused.state.key });
+  } else navigationRef.navigate(name, target);
+}
+
 /** Moves between screens from anywhere, also from code that belongs to no screen. */
-export const NavigationService = navigationRef as unknown as Handle;
+export const NavigationService = Object.assign(Object.create(navigationRef), { navigate }) as Handle;
 
 /** Makes one screen the whole history, so that nothing leads back. */
 export function restartAt<Navigator extends NavigatorName, Screen extends ScreenName<Navigator>>(
