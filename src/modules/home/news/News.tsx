@@ -1,7 +1,9 @@
-import { accessToken, config } from '@/actions/ServiceFacade';
 import { ServicePage, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
+// The first screen after a start: importing from ServiceFacade would evaluate every action module before it shows.
+import { config } from '@/services/config';
 import { queryString } from '@/services/endpoint';
+import { accessToken } from '@/services/http';
 import { useSelectedStore } from '@/state/hooks';
 
 /** The service's news page in a web view; `slug` opens one article. */
