@@ -12,13 +12,14 @@ test("a role's rights are ticked, saved, discarded and reset", async ({ app, pag
   /** Rows are mounted as the scroll nears them. */
   const scrollThrough = () =>
     expect(async () => {
-      await roles.getByTestId('rights').evaluate((grid) => grid.scrollTo(0, grid.scrollHeight));
+      await roles.getByTestId('rights').evaluate((grid) => (grid.scrollTop = grid.scrollHeight));
       await expect(right('Roles and access View')).toBeAttached({ timeout: 1000 });
     }).toPass();
   await roles.getByRole('button', { name: 'Supervisor' }).click();
   await expect(page.getByRole('dialog').getByText('POS Staff')).toHaveCount(0);
   await page.getByRole('dialog').getByText('Sales Admin').click();
   await service.expectRequest('GET', '/permission/v2', { role_id: 'SA' });
+  await scrollThrough();
 
   await test.step('a search shows whole modules, and what is ticked in them stays', async () => {
     await roles.getByTestId('search').fill('DIGITAL PAYMENTS');
