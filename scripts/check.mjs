@@ -3,5 +3,11 @@ import { finish, sideBySide } from './report.mjs';
 import { compilerSkips, deviceTypes, linter, unitTests, webTypes } from './steps.mjs';
 
 await install();
-await sideBySide(deviceTypes, webTypes, linter, compilerSkips, unitTests('--onlyChanged', '--passWithNoTests'))();
+await sideBySide(
+  deviceTypes,
+  webTypes,
+  linter,
+  compilerSkips,
+  unitTests('--onlyChanged', '--passWithNoTests'),
+)();
 finish();

@@ -24,7 +24,9 @@ function skipsIn(file, source) {
     configFile: false,
     code: false,
     parserOpts: { plugins: file.endsWith('x') ? ['typescript', 'jsx'] : ['typescript'] },
-    plugins: [['babel-plugin-react-compiler', { target: '19', panicThreshold: 'none', logger: { logEvent } }]],
+    plugins: [
+      ['babel-plugin-react-compiler', { target: '19', panicThreshold: 'none', logger: { logEvent } }],
+    ],
   });
   return [...skips];
 }

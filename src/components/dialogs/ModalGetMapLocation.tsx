@@ -42,7 +42,8 @@ export function ModalGetMapLocation({ isVisible, initialRegion, onSelectLocation
     setRegion({ ...NEARBY, ...region, ...position });
   }
 
-  const locate = () => void currentPosition().then(fly, () => toast.error(language.err_detect_location, 3000));
+  const locate = () =>
+    void currentPosition().then(fly, () => toast.error(language.err_detect_location, 3000));
 
   const start = useEffectEvent(() => {
     if (!initialRegion) locate();

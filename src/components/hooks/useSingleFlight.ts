@@ -9,10 +9,13 @@ export function useSingleFlight<Args extends unknown[]>(action: (...args: Args) 
     if (running.current) return;
     running.current = true;
     setRunning(true);
-    await withCleanup(() => action(...args), () => {
-      running.current = false;
-      setRunning(false);
-    });
+    await withCleanup(
+      () => action(...args),
+      () => {
+        running.current = false;
+        setRunning(false);
+      },
+    );
   }
   return [run, isRunning] as const;
 }

@@ -54,7 +54,10 @@ export function ImageFallback({ uri, resizeMode = 'cover', ...props }: Props) {
   async function send(photo: PickedPhoto) {
     const mine = { path: photo.path, insteadOf: uri };
     setSent(mine);
-    await withCleanup(() => props.handlerUpload?.(photo), () => setSent((current) => (current === mine ? undefined : current)));
+    await withCleanup(
+      () => props.handlerUpload?.(photo),
+      () => setSent((current) => (current === mine ? undefined : current)),
+    );
   }
 
   return (

@@ -29,7 +29,10 @@ export function RightsGrid({ tree, onTick, onTickAll }: Props) {
   ));
   return (
     <ScrollView
-      contentContainerStyle={[styles.grid, { marginHorizontal: sideMargin / 2, minHeight: allRows.length * ROW + SPACE.xl }]}
+      contentContainerStyle={[
+        styles.grid,
+        { marginHorizontal: sideMargin / 2, minHeight: allRows.length * ROW + SPACE.xl },
+      ]}
       testID="rights"
       onScroll={({ nativeEvent }) => {
         const needed = Math.ceil(nativeEvent.contentOffset.y / height) + 2;
