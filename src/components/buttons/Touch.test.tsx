@@ -1,12 +1,14 @@
 import { render, screen } from '@testing-library/react-native';
 import { Icon } from '../views/Icon';
 import { MainButton } from './Button';
+import { Touch } from './Touch';
 
 const press = () => undefined;
 
 test.each([
   ['an icon', <Icon key="" name="x" onPress={press} />, 2, 2],
   ['a smaller icon', <Icon key="" name="x" onPress={press} container={{ width: 22, height: 32 }} />, 11, 6],
+  ['a tile that may shrink', <Touch key="" onPress={press} style={{ minWidth: 0, height: 40 }} />, 0, 2],
   ['a button', <MainButton key="" title="Simpan" onPress={press} />, 0, 2],
 ])('%s takes presses in 44 points', async (_name, control, x, y) => {
   await render(control);

@@ -54,7 +54,7 @@ export function ModalChecklistStore({ container, onChange, none = language.allSt
             </View>
             <Touch
               aria-label={`${language.delete} ${first.name}`}
-              hitSlop={6}
+              hitSlop={8}
               onPress={() => setChosen(without(first))}
             >
               <Icon name="x" size={12} container={styles.cross} />
