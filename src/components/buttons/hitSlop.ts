@@ -7,7 +7,8 @@ const MIN_TARGET = 44;
 export const TEXT_HIT_SLOP = { top: 14, bottom: 14, left: 10, right: 10 };
 
 // `minWidth: 0` only lets a flex item shrink; it is no size.
-const missing = (size: unknown) => (typeof size === 'number' && size > 0 ? Math.max(0, (MIN_TARGET - size) / 2) : 0);
+const missing = (size: unknown) =>
+  typeof size === 'number' && size > 0 ? Math.max(0, (MIN_TARGET - size) / 2) : 0;
 
 /** What a box of this style lacks of the smallest target. A side without a size in points gets nothing. */
 export function hitSlopFor(style: ViewStyle | undefined): Insets | undefined {

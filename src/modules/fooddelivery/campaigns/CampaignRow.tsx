@@ -26,7 +26,7 @@ export function CampaignRow({ campaign, onPress }: Props) {
     >
       <View style={styles.status}>
         <TimeBadge campaign={campaign} />
-        <Text numberOfLines={1} style={[TextStyles.regularSmallGreyDark, styles.until]}>
+        <Text style={[TextStyles.regularSmallGreyDark, styles.until]}>
           {modGlobal.validThru} {longDate(end_time)}
         </Text>
       </View>
@@ -80,7 +80,7 @@ const SIZE = 32;
 
 const styles = StyleSheet.create({
   kind: { width: 32, height: 32 },
-  status: { flexDirection: 'row', alignItems: 'center', gap: SPACE.s, marginTop: 2 },
+  status: { flexWrap: 'wrap', flexDirection: 'row', alignItems: 'center', gap: SPACE.s, marginTop: 2 },
   until: { flexShrink: 1 },
   badge: { flexShrink: 0, paddingHorizontal: 6, paddingVertical: 1, borderRadius: 4, overflow: 'hidden' },
   whole: {
