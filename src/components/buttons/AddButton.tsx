@@ -8,7 +8,7 @@ import { Icon } from '../views/Icon';
 type Props = {
   onPress: () => void;
   label?: TextKey;
-  /** Stands in a bar, and so does not float over the corner of the list. */
+  /** Renders inline instead of floating over the list. */
   isInBar?: boolean;
 };
 

@@ -11,7 +11,7 @@ export type ButtonProps = {
   onPress?: () => void;
   onLongPress?: () => void;
   disabled?: boolean;
-  /** Raised: a soft shadow and a thin outline. */
+  /** Adds a soft shadow and a thin border. */
   isShadow?: boolean;
   iconBefore?: IconProps;
   iconAfter?: IconProps;
@@ -23,7 +23,7 @@ export type ButtonProps = {
   testID?: string;
 };
 
-/** The height that a raised button's border takes from its face, once rounded up to whole pixels. */
+/** Top plus bottom border of a raised button, rounded up to whole pixels. */
 const OUTLINE = 2;
 
 export function Button(props: ButtonProps) {
@@ -74,7 +74,7 @@ export function Button(props: ButtonProps) {
   );
 }
 
-/** The usual button of a page: white on the main colour. */
+/** The primary button: white text on the primary colour. */
 export function MainButton(props: ButtonProps) {
   const waits = use(MainButtonsDisabled);
   return (
@@ -86,12 +86,12 @@ export function MainButton(props: ButtonProps) {
   );
 }
 
-/** The second choice beside it: white, raised. */
+/** The secondary button: white and raised. */
 export function SideButton(props: ButtonProps) {
   return <Button isShadow {...props} style={[styles.white, props.style]} />;
 }
 
-/** Adds a row to what stands around it. */
+/** A secondary button with a plus icon, for adding a row. */
 export const PlusButton = (props: ButtonProps) => (
   <SideButton
     iconBefore={{ name: 'plus', color: PRIMARY_COLOR }}
@@ -100,7 +100,7 @@ export const PlusButton = (props: ButtonProps) => (
   />
 );
 
-/** Takes a record away: red, with a bin. */
+/** A red button with a bin icon. `DeleteRecord` adds the confirmation. */
 export function DeleteButton(props: ButtonProps) {
   return (
     <Button

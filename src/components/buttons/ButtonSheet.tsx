@@ -9,7 +9,7 @@ import { MainButtonsDisabled } from './waiting';
 
 type Props = Omit<ButtonProps, 'onLongPress' | 'isShadow'>;
 
-/** The action at the bottom edge of a form or sheet. */
+/** The action button pinned to the bottom of a form or sheet. */
 export function ButtonSheet({ containerStyle, style, textStyle, iconBefore, iconAfter, ...button }: Props) {
   const { bottom } = useSafeAreaInsets();
   const { sideMargin } = useScreen();

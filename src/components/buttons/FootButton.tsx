@@ -3,7 +3,7 @@ import { MainButton, SideButton, type ButtonProps } from './Button';
 
 type Props = Omit<ButtonProps, 'containerStyle'>;
 
-/** Shares the width of a `Foot` with its neighbours. */
+/** A primary button that shares the width of a `Foot` equally with its siblings. */
 export const FootButton = ({ color, ...button }: Omit<Props, 'style'> & { color?: string }) => (
   <MainButton
     {...button}

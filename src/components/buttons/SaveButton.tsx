@@ -9,14 +9,14 @@ export const SaveButton = ({ title, style, ...button }: ButtonProps) => (
 );
 
 type Props = {
-  /** Without it there is no Cancel button. */
+  /** Omit to hide the Cancel button. */
   onCancel?: () => void;
-  /** Without it there is no Save button. */
+  /** Omit to hide the Save button. */
   onSave?: () => void;
   canSave?: boolean;
   cancelTitle?: string;
   saveTitle?: string;
-  /** Small and in the main color, for an editor inside a page. */
+  /** Smaller and in the primary colour, for an inline editor. */
   isCompact?: boolean;
 };
 

@@ -5,17 +5,16 @@ import { PRIMARY_COLOR } from '@/theme';
 import { hitSlopFor } from './hitSlop';
 
 type Props = Omit<PressableProps, 'style' | 'children'> & {
-  /** The name of a control that shows no text of its own. */
+  /** Accessibility label and `testID`, for a control without visible text. */
   label?: TextKey;
   style?: StyleProp<ViewStyle>;
-  /** How much shows while pressed. */
   pressedOpacity?: number;
-  /** The ground while pressed, in place of dimming. */
+  /** Background while pressed; replaces the dimming. */
   pressedColor?: string;
   children?: ReactNode;
 };
 
-/** The base of every control. One whose style makes it smaller than 44 points gets the rest as `hitSlop`. */
+/** The base of every pressable control. Adds `hitSlop` when its style makes it smaller than 44 points. */
 export function Touch({
   label,
   style,
@@ -41,7 +40,7 @@ export function Touch({
       style={(state) => [
         style,
         state.pressed && (pressedColor ? { backgroundColor: pressedColor } : { opacity: pressedOpacity }),
-        // The browser tells when the keyboard has brought the focus here.
+        // `focused` is only set in the browser, for keyboard navigation.
         (state as { focused?: boolean }).focused && focusRing,
       ]}
     />

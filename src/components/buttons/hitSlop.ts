@@ -10,7 +10,7 @@ export const TEXT_HIT_SLOP = { top: 14, bottom: 14, left: 10, right: 10 };
 const missing = (size: unknown) =>
   typeof size === 'number' && size > 0 ? Math.max(0, (MIN_TARGET - size) / 2) : 0;
 
-/** What a box of this style lacks of the smallest target. A side without a size in points gets nothing. */
+/** The `hitSlop` that brings a box up to the minimum target size. Ignores non-numeric sizes. */
 export function hitSlopFor(style: ViewStyle | undefined): Insets | undefined {
   const x = missing(style?.width ?? style?.minWidth);
   const y = missing(style?.height ?? style?.minHeight);

@@ -1,4 +1,4 @@
 import { createPortalContext } from '../overlays/portalContexts';
 
-/** Disables the main buttons below it, as Save and Pay in the foot of a page whose record is stale. */
+/** Disables the primary buttons below this provider, such as Save and Pay while the record is stale. */
 export const MainButtonsDisabled = createPortalContext(false);

@@ -14,14 +14,14 @@ import { SkletonView } from '../views/SkletonView';
 type Props = {
   title: string;
   icon?: { name: string; source?: string };
-  /** In place of an icon. */
+  /** Shown instead of an icon. */
   picture?: Picture;
-  /** Opens what the card shows the beginning of. */
+  /** Makes the header pressable and adds a chevron. */
   onPress?: () => void;
   children: ReactNode;
 };
 
-/** A card of a dashboard. */
+/** A dashboard card with a header. */
 export function FigureCard({ title, icon, picture, onPress, children }: Props) {
   return (
     <Shadowed style={styles.card}>
@@ -40,7 +40,7 @@ export function FigureCard({ title, icon, picture, onPress, children }: Props) {
 
 type LoadedProps = { from: LoadedRecord<unknown>; hasNone: boolean; children: ReactNode };
 
-/** What a card shows, or why it can't: still on its way, failed, or nothing in this period. */
+/** Renders a card's content, or its loading, error or empty state. */
 export function LoadedFigures({ from, hasNone, children }: LoadedProps) {
   const [retry, isRetrying] = useSingleFlight(from.reload);
   if (from.phase === 'loading' || isRetrying) return <SkletonView style={styles.coming} />;

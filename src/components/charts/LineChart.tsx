@@ -10,7 +10,7 @@ const Lines = lazily(async () => (await import('./Lines')).Lines);
 
 type Props = Omit<LinesProps, 'width' | 'height'> & { height?: number; style?: StyleProp<ViewStyle> };
 
-/** Values over time: as wide as its parent and, unless `height` is given, half as high. */
+/** Fills its parent's width; `height` defaults to half of that. */
 export function LineChart({ style, height, ...chart }: Props) {
   const [width, setWidth] = useState(0);
   return (

@@ -9,18 +9,18 @@ import { axisFor, curve, labelStep } from './axis';
 type Series = { data: number[]; color?: (opacity?: number) => string; strokeWidth?: number };
 
 export type LineChartData = {
-  /** One for each point; as many are written as can be read. */
+  /** One per point; some are skipped when they would not fit. */
   labels: string[];
   datasets: Series[];
 };
 
 export type LinesProps = {
   data?: LineChartData;
-  /** Whether the values are amounts. */
+  /** Formats the values as money. */
   isValueMoney?: boolean;
-  /** Before each label of the value axis. */
+  /** Prefix of each y-axis label. */
   yAxisLabel?: string;
-  /** What a tapped point tells, where that is more than its label and values. */
+  /** Custom tooltip text for a tapped point. */
   tip?: (index: number) => string;
   width: number;
   height: number;
@@ -169,7 +169,7 @@ export function Lines(props: LinesProps) {
   );
 }
 
-/** Above a point in the lower half, below one in the upper half, and never beyond the chart's edge. */
+/** Places the tooltip above a point in the lower half, otherwise below it, clamped to the chart. */
 function tipTop(y: number, tipHeight: number, height: number) {
   const beside = y > height / 2 ? y - 8 - tipHeight : y + 8;
   return Math.max(Math.min(beside, height - tipHeight - 4), 4);

@@ -1,9 +1,9 @@
 const ROUND = [1, 2, 2.5, 5, 10];
 
-/** A value axis in round steps that covers the values; it starts near the lowest and not at zero. */
+/** A y-axis in round steps that covers the values. Starts near the lowest value, not at zero. */
 export function axisFor(values: number[], sections = 4) {
   if (values.length === 0) return { from: 0, step: 1, count: sections };
-  // A single value has no other to be measured against.
+  // A flat series has no range, so it is measured from zero.
   const span = new Set(values).size === 1 ? [0, ...values] : values;
   const low = Math.min(...span);
   const high = Math.max(...span);
@@ -14,12 +14,12 @@ export function axisFor(values: number[], sections = 4) {
   return { from, step, count: Math.max(1, Math.ceil((high - from) / step)) };
 }
 
-/** How many labels go by for each one written, so that they can be read. */
+/** Only every nth x-axis label is drawn, so that they stay legible. */
 export const labelStep = (count: number) => Math.max(1, Math.ceil(count / 7));
 
 export type Point = { x: number; y: number };
 
-/** A smooth line through points that never rises above nor falls below them. */
+/** A smooth SVG path through the points, without overshoot. */
 export const curve = (points: Point[]) =>
   points
     .map(({ x, y }, index) => {

@@ -18,7 +18,7 @@ import { ImageFallback } from '../views/ImageFallback';
 import { Section } from '../views/Section';
 import { Spinner } from '../views/Spinner';
 
-/** A picture or a PDF; the service knows one that belongs to no document yet by `file` alone. */
+/** An image or a PDF. One that is not attached to a document yet has no `id`, only `file`. */
 type AttachedFile = {
   id?: Id;
   file?: string;
@@ -31,22 +31,22 @@ type AttachedFile = {
 
 type Props<Attached> = {
   files?: readonly Attached[];
-  /** Sends a photo or a document, maybe in the place of another; absent where nothing can be added. */
+  /** Uploads a file, optionally replacing another. Omit to hide the add button. */
   onAdd?: (file: PickedFile, insteadOf?: Attached) => unknown;
-  /** Absent where nothing can be taken away. */
+  /** Omit to hide the delete option. */
   onDelete?: (file: Attached) => unknown;
-  /** What can be done with a file, where that is not to download, look at and delete it. */
+  /** Replaces a file's default options: download, show and delete. */
   optionsOf?: (file: Attached, sheet: { close: () => void; replace: () => void }) => SheetOption[];
-  /** A file is on its way. */
+  /** Shows a spinner for a running upload. */
   isBusy?: boolean;
-  /** The height of a photo, where it may be less than its width. */
+  /** The maximum height that a photo is shrunk to, in pixels. */
   mostHigh?: number;
 };
 
 const MOST_BYTES = 4_000_000;
 const MOST_PIXELS = 1024;
 
-/** The files that are kept with a document. */
+/** The attachments section of a document. */
 export function Attachments<Attached extends AttachedFile>(props: Props<Attached>) {
   const { files = [], onAdd, onDelete, isBusy } = props;
   const [isPicking, setPicking] = useState(false);

@@ -6,7 +6,7 @@ import { isOn } from '@/utils/values';
 
 type Props = {
   text?: string | null;
-  /** Of the text, and of the frame where that has none of its own. */
+  /** Text colour; also the border colour unless `frame` is set. */
   color?: string;
   frame?: string;
   ground?: string;

@@ -2,7 +2,7 @@ import { language } from '@/languages';
 import { useSelectedStore } from '@/state/hooks';
 import { InputList } from '../inputs/InputList';
 
-/** The currency of a new document: that of the store is the only one. */
+/** The currency field of a new document; the store's currency is the only option. */
 export function CurrencyField() {
   const { currency_id, currency_name } = useSelectedStore();
   const currency = { id: currency_id, value: `${currency_name ?? ''} (${currency_id ?? ''})`.trim() };

@@ -5,7 +5,7 @@ import { ListScreen } from '../lists/ListScreen';
 
 type Props<Item> = Omit<ComponentProps<typeof ListScreen<Item>>, 'empty'> & { empty?: string };
 
-/** A list of orders, purchases or the like: searched, filtered and counted alike. */
+/** `ListScreen` with the defaults for orders, purchases and other documents. */
 export const DocumentList = <Item,>(props: Props<Item>) => (
   <ListScreen search isLow count="item" empty={language.not_found} emptyPicture={IMG_NO_PRODUCT} {...props} />
 );

@@ -9,27 +9,27 @@ import { Shadowed } from '../views/Shadowed';
 export type DocumentFact = {
   label: string;
   value?: string | null;
-  /** Before the value, such as whether it is paid. */
+  /** Shown before the value, such as a `PaidBadge`. */
   badge?: ReactNode;
   color?: string;
 };
 
 type Props = {
   number?: string | null;
-  /** As the service writes it; shown with the day of the week. */
+  /** In the service's format; displayed with the weekday. */
   date?: string | null;
-  /** In place of the date. */
+  /** Shown instead of the date. */
   subtitle?: string | null;
-  /** Where the document came from. */
+  /** Logo of the document's source. */
   picture?: Picture;
-  /** In place of that picture: what shows the goods, or whom the row is about. */
+  /** Shown instead of `picture`, such as a product image or an avatar. */
   left?: ReactNode;
   status?: ReactNode;
   facts: DocumentFact[];
   onPress?: () => void;
 };
 
-/** A document in a list, or at the head of its own page: its number and status, and what matters most in it. */
+/** A document's summary card, as a list row or at the top of its detail screen. */
 export function DocumentRow({ number, date, subtitle, picture, left, status, facts, onPress }: Props) {
   const below = subtitle ?? (date && formatWithLocale(date, 'eeee, dd MMMM yyyy'));
   return (

@@ -4,36 +4,35 @@ import { GRAY3, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { FormButtons } from '../buttons/SaveButton';
 import { Icon } from '../views/Icon';
 
-/** Which one of the facts of a page is being changed: at most one at a time. */
+/** Tracks which `EditFact` of a screen is open; only one can be at a time. */
 export function useEditing() {
   const [open, setOpen] = useState('');
   return { open, setOpen };
 }
 
 export type FactProps<Value> = {
-  /** Also tells it from the other facts of its page. */
+  /** Also the key, so it must be unique on the screen. */
   label: string;
   editing: ReturnType<typeof useEditing>;
   canEdit?: boolean;
   disabled?: boolean;
-  /** Sends what was entered, and tells whether it was taken; then the field closes. */
+  /** Resolves to true if the value was saved, which closes the editor. */
   onSave: (value: Value) => Promise<boolean>;
 };
 
 type EditorProps<Value> = Pick<FactProps<Value>, 'onSave' | 'disabled'> & {
-  /** What the field starts from. */
+  /** The editor's initial value. */
   stored: Value;
-  /** What is picked is sent at once, without a button. */
+  /** Saves as soon as a value is picked, without a Save button. */
   isPick?: boolean;
-  /** Whether what was entered can be sent. */
   canSave?: (value: Value) => boolean;
-  /** The field. */
+  /** Renders the input. */
   children: (value: Value, set: (value: Value) => void) => ReactNode;
 };
 
 type Props<Value> = FactProps<Value> & EditorProps<Value> & { value?: string | null };
 
-/** Something that a page tells, and that can be changed on the spot. */
+/** A label and value row that can be edited inline. */
 export function EditFact<Value>({ label, value, editing, canEdit, ...editor }: Props<Value>) {
   if (canEdit && editing.open === label) return <Editor {...editor} onClose={() => editing.setOpen('')} />;
   return (
@@ -59,7 +58,7 @@ function Editor<Value>(props: EditorProps<Value> & { onClose: () => void }) {
   const { stored, onSave, isPick, disabled, onClose, children } = props;
   const [value, setValue] = useState(stored);
 
-  /** A pick that was refused goes back to what is stored; one that changes nothing isn't sent. */
+  /** A rejected pick reverts to the stored value; an unchanged one is not sent. */
   async function save(next: Value) {
     if (isPick && next === stored) return onClose();
     setValue(next);

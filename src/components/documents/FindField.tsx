@@ -13,9 +13,9 @@ export type FindFieldProps<Row> = Pick<
   ComponentProps<typeof Input>,
   'title' | 'desc' | 'placeholder' | 'alwaysShowSuggestions' | 'maxSuggestionHeight'
 > & {
-  /** The text of what is chosen; leave it out for a field that is empty again after each pick. */
+  /** The selected record's text. Omit it to clear the field after each pick. */
   value?: string | null;
-  /** Without a row when the field is emptied. */
+  /** Called without a row when the field is cleared. */
   onPick: (row?: Row) => void;
   read: (query: ListQuery) => Promise<ListResult<Row>>;
   query?: ListQuery;
@@ -24,7 +24,7 @@ export type FindFieldProps<Row> = Pick<
   /** Refetches when it changes. */
   of?: unknown;
   textOf: (row: Row) => string;
-  /** What else a row of the list shows. */
+  /** Extra content for a suggestion row. */
   moreOf?: (row: Row) => Pick<Suggestion, 'rightComponent' | 'badge'>;
   /** The debounce, in ms. */
   searchAfter?: number;
@@ -34,7 +34,7 @@ export type FindFieldProps<Row> = Pick<
 
 const magnifier = () => <Icon name="search" color={GRAY2} />;
 
-/** Finds a record by what is typed. A text that picks nothing leaves the choice as it was. */
+/** An autocomplete field that searches the service. Typing without picking keeps the current selection. */
 export function FindField<Row extends object>(props: FindFieldProps<Row>) {
   const { value, onPick, read, query, searchBy, of, textOf, moreOf, ...rest } = props;
   const { searchAfter = 300, searchOnMount = true, ...input } = rest;
@@ -48,12 +48,12 @@ export function FindField<Row extends object>(props: FindFieldProps<Row>) {
     setSearched(true);
   });
   useEffect(() => {
-    // A pick starts no search: its matches stay for the next pick.
+    // A pick doesn't trigger a search, so the same suggestions stay for the next pick.
     if (typed === undefined) return undefined;
     const timer = setTimeout(() => search(typed), typed ? searchAfter : 0);
     return () => clearTimeout(timer);
   }, [typed, searchAfter]);
-  // Matches of an older text would vanish under the finger.
+  // Hide results for an older text: they could be replaced just as the user taps one.
   const hasMatches = found.phase === 'ready' && (typed === undefined || found.search === typed.trim());
 
   function restoreChoice() {

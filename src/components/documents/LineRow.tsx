@@ -8,22 +8,21 @@ import { ImageFallback } from '../views/ImageFallback';
 type Props = {
   title: ReactNode;
   image?: string | null;
-  /** Below the title, each on a line of its own; empty ones are left out. */
+  /** Lines below the title; empty ones are skipped. */
   details?: (string | null | undefined | false)[];
-  /** Further below. */
+  /** Rendered below the details. */
   children?: ReactNode;
-  /** At the end, such as the quantity. */
   right?: ReactNode;
   onPress?: () => void;
-  /** The arrow that leads on; there while the row can be pressed, unless told otherwise. */
+  /** Shows a chevron. Defaults to true when the row is pressable. */
   hasArrow?: boolean;
-  /** A press on the picture shows it, also where the row itself leads on. */
+  /** Tapping the image opens a preview. Defaults to true when the row is not pressable. */
   hasPreview?: boolean;
-  /** Fills the row up to the edges of its card. */
+  /** Background colour, extended to the edges of the card. */
   ground?: string;
 };
 
-/** A line of a document, within the card that holds all of them. */
+/** One line item of a document. */
 export function LineRow({ title, image, details = [], children, right, onPress, ground, ...props }: Props) {
   const { hasArrow = !!onPress, hasPreview = !onPress } = props;
   return (

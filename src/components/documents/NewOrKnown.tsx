@@ -7,15 +7,15 @@ import { Touch } from '../buttons/Touch';
 type Props = {
   isNew: boolean;
   onSwitch: (isNew: boolean) => void;
-  /** The field that finds somebody whom the store knows. */
+  /** The field that finds an existing contact. */
   known: ReactNode;
   addText: string;
-  /** Above the fields of somebody new. */
+  /** Shown above the fields for a new contact. */
   heading: string;
   children: ReactNode;
 };
 
-/** Whom a document is made with: somebody whom the store knows, or somebody who is entered here. */
+/** Switches between picking an existing customer or supplier and entering a new one. */
 export function NewOrKnown({ isNew, onSwitch, known, addText, heading, children }: Props) {
   if (!isNew) {
     return (

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { language } from '@/languages';
 import { IMG_NO_PRODUCT_INVENTORY, SPACE, TextStyles } from '@/theme';
 
-/** In the place of the lines of a document that has none. */
+/** The empty state of a document's line items. */
 export const NoLines = () => (
   <View style={styles.none}>
     <Image source={IMG_NO_PRODUCT_INVENTORY} contentFit="contain" style={styles.picture} />

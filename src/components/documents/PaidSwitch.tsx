@@ -9,11 +9,11 @@ import { SwitchLabel } from '../inputs/SwitchLabel';
 type Props = {
   of: { is_paid?: Flag };
   disabled?: boolean;
-  /** Sends the change; afterwards the switch shows what is stored. */
+  /** Once this settles, the switch shows the stored value again. */
   onSave: (status: 0 | 1) => Promise<unknown>;
 };
 
-/** Marks a document as paid, or not. */
+/** Marks a document as paid or unpaid. */
 export function PaidSwitch({ of, disabled, onSave }: Props) {
   const [requested, setRequested] = useState<boolean>();
   async function pay(isPaid: boolean) {

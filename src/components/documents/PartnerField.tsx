@@ -7,7 +7,7 @@ type Props<Row> = Pick<FindFieldProps<Row>, 'title' | 'desc' | 'value' | 'onPick
 
 const byName = { search: '', sort_column: 'name', sort_type: 'asc' };
 
-/** Finds a customer or a supplier. */
+/** An autocomplete field for a customer or supplier. */
 export const PartnerField = <Row extends { id: Id; name?: string | null }>(props: Props<Row>) => (
   <FindField textOf={({ name }) => name ?? ''} {...props} query={byName} />
 );

@@ -8,17 +8,16 @@ import { Shadowed } from '../views/Shadowed';
 import { NoLines } from './NoLines';
 
 type Props = {
-  /** How many lines there are. */
+  /** The number of line items. */
   count: number;
-  /** Whether the return can still be changed; the card of a closed one can be folded. */
+  /** The return is still editable. Only a closed one can be collapsed. */
   isOpen: boolean;
-  /** What adds a line while that is so. */
+  /** The control that adds a line; shown while `isOpen`. */
   adding: ReactNode;
-  /** The lines and their sums. */
   children: ReactNode;
 };
 
-/** The goods of a return, to or from the store. */
+/** The card with the line items of a sales or purchase return. */
 export function ReturnCard({ count, isOpen, adding, children }: Props) {
   const [isFolded, setFolded] = useState(false);
   const title = `${language.returProduct}${count ? ` (${count})` : ''}`;

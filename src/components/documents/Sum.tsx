@@ -6,17 +6,17 @@ import { Icon } from '../views/Icon';
 type Props = {
   label: string;
   value?: string | null;
-  /** Below the label, such as what a cost is for. */
+  /** Secondary text below the label. */
   hint?: string | null;
   color?: string;
-  /** The last sum of a document, which the others lead to. */
+  /** Styles the row as the grand total. */
   isTotal?: boolean;
-  /** Lets the user change the amount. */
+  /** Adds an edit button. */
   onEdit?: () => void;
   editLabel?: TextKey;
 };
 
-/** An amount below the lines of a document. */
+/** A subtotal or total row below a document's line items. */
 export function Sum({ label, value, hint, color, isTotal, onEdit, editLabel = 'edit' }: Props) {
   return (
     <View style={[styles.row, isTotal && styles.total]}>

@@ -2,7 +2,7 @@ import { pinStore, requestStore } from '@/services/storeScope';
 import type { Id } from '@/state/records';
 import { reloadPages } from './openPages';
 
-/** Names a document within its store, such as `['purchase', 12]`. */
+/** Identifies a document within its store, such as `['purchase', 12]`. */
 export type DocumentKey = Id | readonly (Id | undefined)[];
 
 export type WriteResult = { status: boolean; isUncertain?: boolean };
@@ -10,7 +10,7 @@ export type WriteResult = { status: boolean; isUncertain?: boolean };
 type Job = {
   /** Sent by a form, which may be left and opened again before the response. */
   isForm: boolean;
-  /** Tells a repeat of the same press from another change. */
+  /** Identifies the control that was pressed, so that a repeat can be dropped. */
   press?: string;
   done: Promise<unknown>;
 };
@@ -34,7 +34,7 @@ function setJobs(id: string, jobs: Job[]) {
   listeners.forEach((listener) => listener());
 }
 
-/** Runs a job after the earlier ones of its document, in the store that is selected now. */
+/** Queues a job behind the document's earlier ones, pinned to the currently selected store. */
 export function enqueue<Result>(id: string, about: Omit<Job, 'done'>, run: () => Promise<Result>) {
   const inStore = pinStore();
   const start = async () => inStore(run);

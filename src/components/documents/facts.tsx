@@ -11,7 +11,7 @@ import { PartnerField } from './PartnerField';
 
 type StatusProps = Omit<FactProps<string>, 'label'> & {
   of: { status: string; status_desc?: string };
-  /** What the document may become: the letters with their names. */
+  /** The selectable statuses: status code to text key. */
   statuses: Partial<Record<string, TextKey>>;
 };
 
@@ -32,7 +32,7 @@ export const StatusFact = ({ of, statuses, ...fact }: StatusProps) => (
 
 type TextProps = FactProps<string> & { value?: string | null };
 
-/** A day; the service may send its hour along. */
+/** An editable date. The service may append a time, which is dropped. */
 export const DateFact = ({ value, ...fact }: TextProps) => (
   <EditFact
     {...fact}
@@ -52,13 +52,13 @@ export const NoteFact = ({ value, ...fact }: TextProps) => (
 
 type Partner = { id: Id; name?: string | null };
 type PartnerProps = FactProps<Id> & {
-  /** The name of whoever it is now. */
+  /** The current partner's name. */
   value?: string | null;
   read: (query: ListQuery) => Promise<ListResult<Partner>>;
   desc?: string;
 };
 
-/** A customer or a supplier; another one is found, and then saved. */
+/** An editable customer or supplier. */
 export const PartnerFact = ({ value, read, desc, onSave, ...fact }: PartnerProps) => (
   <EditFact<Partner | undefined>
     {...fact}

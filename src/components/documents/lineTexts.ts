@@ -5,7 +5,7 @@ type Named = {
   product_combo_name?: string | null;
 };
 
-/** What a line of an order or of a return is called; a packet has a name of its own. */
+/** The title of an order or return line. Bundles only have `product_combo_name`. */
 export function lineTitle(line: Named) {
   const { product_name, product_variant_name, product_sku, product_combo_name } = line;
   if (!product_name) return product_combo_name || '-';

@@ -17,7 +17,7 @@ export function registerPage(page: OpenPage) {
 
 export const reloadPages = (id: string) => Promise.all(pagesOf(id).map((page) => page.reload()));
 
-/** Empty where no page shows the document. */
+/** An empty string when no open screen shows the document. */
 export function snapshotOf(id: string) {
   const page = pagesOf(id).at(-1);
   return page ? page.snapshot() : '';

@@ -13,13 +13,13 @@ import {
 import { registerPage, reloadPages } from './openPages';
 
 type ChangeOptions = {
-  /** Names what was pressed, for controls that stay live: a repeat is dropped while the first is pending. */
+  /** Identifies a control that stays enabled, so that a repeat is dropped while its write is pending. */
   press?: string;
-  /** When the document is read again; after a success unless told otherwise. */
+  /** When to refetch the document. Defaults to after a success. */
   reread?: 'always' | 'never';
 };
 
-/** What a document's screen hands to its parts. */
+/** What a document's screen passes to its child components. */
 export type DocumentHost = {
   /** Reloads the document and the list that opened it. */
   reload: () => unknown;
@@ -31,7 +31,7 @@ export type DocumentHost = {
 
 type Options = {
   key: DocumentKey;
-  /** Where the document is read from, if that can change; another source reads it anew. */
+  /** Refetches when it changes, for a document whose source can change. */
   source?: unknown;
   /** Reloads the list that opened the document. */
   reload?: () => void;
@@ -47,7 +47,7 @@ export function usePendingWrites(key: DocumentKey) {
   return { id, isBusy, isSubmitting };
 }
 
-/** A record that is changed piece by piece; its writes go out one after another. */
+/** Loads a document that is edited through many small writes, and sends those one at a time. */
 export function useDocument<Data>(read: ReadRecord<Data>, { key, source, reload: reloadList }: Options) {
   const snapshot = useRef<string>(undefined);
   async function readWithSnapshot() {

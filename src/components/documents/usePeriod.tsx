@@ -6,7 +6,7 @@ import { presetPeriod } from '../inputs/periods';
 
 const LAST_SEVEN_DAYS = 3;
 
-/** The period of a list of closed documents: what is asked for, and the bar that changes it. */
+/** The date range of a list of closed documents: its query params and the bar that changes it. */
 export function usePeriod() {
   const [period, setPeriod] = useState(() => presetPeriod(LAST_SEVEN_DAYS));
   return {

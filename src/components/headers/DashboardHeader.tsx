@@ -7,7 +7,7 @@ import { isOn } from '@/utils/values';
 import { Icon, type IconProps } from '../views/Icon';
 import { Bar, Title, type HeaderParams, type HeaderProps } from './bar';
 
-/** The kinds of news that light the dot on the bell. */
+/** The notification types that show the dot on the bell. */
 const LIGHTS_DOT = new Set([
   'openorder',
   'customer',

@@ -4,14 +4,14 @@ import { Bar, Title, type HeaderParams, type HeaderProps } from './bar';
 
 type Props = HeaderProps & {
   onBack?: () => void;
-  /** The back arrow; without it the title stands in the middle. */
+  /** Shows the back arrow. Without it the title is centred. */
   action?: boolean;
   iconStyle?: IconProps;
   transparent?: boolean;
   isDefault?: boolean;
 };
 
-/** The header of what is left with a back arrow. */
+/** A header with a back arrow. */
 export function DetailHeader({
   navigation,
   route,

@@ -4,7 +4,7 @@ import { Bar, Title, type HeaderParams, type HeaderProps } from './bar';
 
 type Props = HeaderProps & { onClose?: () => void };
 
-/** The header of what is left with a close button. */
+/** A header with a close button. */
 export function FormHeader({ navigation, route, ...props }: Props) {
   const params = (route?.params ?? {}) as HeaderParams;
   const close = params.onClose ?? props.onClose ?? (() => navigation?.goBack());

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SHADOW, TRANSPARENT, WHITE, WHITE2 } from '@/theme';
 import { FocusedStatusBar } from '../views/FocusedStatusBar';
 
-/** What the navigators hand to a header, as far as ours read it. */
+/** The subset of React Navigation's header props that we use, plus styling. */
 export type HeaderProps = {
   navigation?: { goBack(): void; openDrawer?: () => void };
   route?: { name: string; params?: object };
@@ -17,7 +17,7 @@ export type HeaderProps = {
   textStyle?: StyleProp<TextStyle>;
 };
 
-/** The params with which a screen changes its own header. */
+/** Route params that let a screen override its header. */
 export type HeaderParams = {
   title?: string;
   onBack?: () => void;
@@ -26,7 +26,7 @@ export type HeaderParams = {
 };
 
 type BarProps = Pick<HeaderProps, 'gradient' | 'backgroundColor' | 'isShadow' | 'containerStyle'> & {
-  /** The colour of the clock and its neighbours above the bar; left alone without one. */
+  /** The status bar style; omit to leave it unchanged. */
   status?: 'light' | 'dark';
   slanted?: boolean;
   transparent?: boolean;
@@ -35,7 +35,7 @@ type BarProps = Pick<HeaderProps, 'gradient' | 'backgroundColor' | 'isShadow' | 
 
 const HEIGHT = 56;
 
-/** The ground of every header: below the status bar, with a faint gradient and a shadow. */
+/** The container of every header: safe-area padding, gradient and shadow. */
 export function Bar(props: BarProps) {
   const { gradient = [WHITE2, WHITE], backgroundColor, isShadow = true, transparent } = props;
   const { top } = useSafeAreaInsets();

@@ -5,14 +5,14 @@ import { GRAY10 } from '@/theme';
 import { editorPage } from './htmlPage';
 
 type Props = {
-  /** What the text is when the editor opens. */
+  /** The initial HTML; later changes are ignored. */
   start: string;
-  /** The whole text, at each change. */
+  /** Called with the full HTML on every change. */
   onChange: (html: string) => void;
   isLocked?: boolean;
 };
 
-/** Writes a formatted text. */
+/** A rich text editor in a web view. */
 export function HtmlEditor({ start, onChange, isLocked = false }: Props) {
   const [page] = useState(() => editorPage(start, isLocked));
   return (

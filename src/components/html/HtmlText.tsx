@@ -3,9 +3,9 @@ import { HtmlPage } from '@/platform/HtmlPage';
 import { openUrl } from '@/services/pages';
 import { viewerPage } from './htmlPage';
 
-type Props = { html: string; /** The end of the text has been in sight. */ onEnd?: () => void };
+type Props = { html: string; /** Called when the end of the text is visible. */ onEnd?: () => void };
 
-/** A formatted text that scrolls by itself and fills its place. */
+/** Renders HTML in a scrolling web view that fills its parent. */
 export function HtmlText({ html, onEnd }: Props) {
   const [page, setPage] = useState({ html, source: viewerPage(html) });
   if (page.html !== html) setPage({ html, source: viewerPage(html) });

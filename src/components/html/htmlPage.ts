@@ -2,7 +2,9 @@ import { language } from '@/languages';
 
 const post = (text: string) => `window.ReactNativeWebView.postMessage(${text})`;
 
-/** Stored HTML is parsed inert first: a refresh tag would replace the page as soon as it is in the document. */
+/**
+ * Parses the HTML in an inert template first: a meta refresh tag would navigate as soon as it is inserted.
+ */
 const insert = (html: string) => `
 const stored = document.createElement('template');
 stored.innerHTML = ${JSON.stringify(html).replace(/</g, '\\u003c')};
@@ -11,7 +13,7 @@ document.querySelector('main').append(stored.content);
 const linkOf = (event) => event.target.closest('a, area');
 addEventListener('click', (event) => linkOf(event) && event.preventDefault());`;
 
-/** Stored HTML keeps its look, but can neither run a script nor navigate. */
+/** The page around stored HTML, which keeps its styling but can neither run scripts nor navigate. */
 function page(body: string, style: string, script: string) {
   const nonce = Math.random().toString(36).slice(2);
   return `<!doctype html>
@@ -34,7 +36,7 @@ ${body}
 </html>`;
 }
 
-/** Posts "end" once the end of the text has been visible, and "link " with the address of a pressed link. */
+/** The viewer page. Posts "end" when the end of the text is visible, and "link <url>" for a pressed link. */
 export const viewerPage = (html: string) =>
   page(
     '<main></main>',
@@ -75,7 +77,7 @@ function tools() {
   return `<div>${formats.join('')}</div><div>${marks.join('')}</div>`;
 }
 
-/** A text to write, with its tools; the page posts the whole text at each change. */
+/** The editor page with its toolbar. Posts the full HTML on every change. */
 export const editorPage = (html: string, isLocked: boolean) =>
   page(
     `${isLocked ? '' : `<nav>${tools()}</nav>`}<main ${isLocked ? '' : 'contenteditable'}></main>`,
@@ -98,7 +100,7 @@ const mark = () => tools.forEach((tool) => {
 });
 document.execCommand('defaultParagraphSeparator', false, 'p');
 tools.forEach((tool) => {
-  // The text keeps its focus, and with it what is selected.
+  // Keeps the editor's focus and selection.
   tool.addEventListener('mousedown', (event) => event.preventDefault());
   tool.addEventListener('click', () => {
     if (tool.dataset.command === 'keyboard') return document.activeElement === text ? text.blur() : text.focus();

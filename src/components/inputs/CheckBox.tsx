@@ -9,10 +9,10 @@ type Props = {
   value?: boolean;
   onChange?: (value: boolean) => void;
   disabled?: boolean;
-  /** Moves only with `value`, for a tick that a save may refuse. */
+  /** Fully controlled: changes only with `value`, for a tick whose save may be rejected. */
   isHeld?: boolean;
   label?: string;
-  /** Its name where no label stands beside it. */
+  /** Accessibility label for when there is no `label`. */
   'aria-label'?: string;
   labelStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
@@ -20,7 +20,7 @@ type Props = {
   testID?: string;
 };
 
-/** Flips at once, whatever its caller does, unless it is held. */
+/** Toggles immediately, without waiting for `value`, unless `isHeld` is set. */
 export function CheckBox({ value = false, onChange, disabled, label, ...props }: Props) {
   const [isTicked, setTicked] = useState(value);
   useOnChange(value, () => setTicked(value));

@@ -7,7 +7,7 @@ import type { ListOption } from './options';
 
 type Props<Option> = { chosen: readonly Option[]; onRemove?: (option: Option) => void };
 
-/** What was chosen from a list that takes several. */
+/** The selected options of a multi-select, as removable chips. */
 export function Chips<Option extends ListOption>({ chosen, onRemove }: Props<Option>) {
   if (chosen.length === 0) return null;
   return (

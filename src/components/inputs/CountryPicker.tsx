@@ -19,7 +19,7 @@ const names: Record<LanguageCode, () => Promise<{ countries: Record<string, stri
   cn: () => import('@/languages/countries/cn'),
 };
 
-/** The countries of the world with their dial codes, as a page with a search box. */
+/** A full-screen, searchable list of countries and their dial codes. */
 export function CountryPicker({ isVisible, onClose, onPick }: Props) {
   const [countries] = useState(() =>
     names[language.currentLanguage]().then((module) => listCountries(module.countries)),

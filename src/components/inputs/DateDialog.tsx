@@ -16,7 +16,7 @@ type Props = {
   onPick: (date: string) => void;
 };
 
-/** Picks a day from a calendar, starting on today or on the nearest day that may be picked. */
+/** A calendar dialog. Starts on today, or on the nearest selectable day. */
 export function DateDialog({ isVisible, onClose, minimumDate, maximumDate, onPick }: Props) {
   const first = minimumDate ? readDay(minimumDate) : undefined;
   const last = maximumDate ? readDay(maximumDate) : undefined;

@@ -11,7 +11,7 @@ type Props<Item> = {
   anchor: RefObject<View | null>;
   items: readonly Item[];
   children: (item: Item, index: number) => ReactNode;
-  /** The row to keep in sight. */
+  /** Index of the highlighted row, which is scrolled into view. */
   marked?: number;
   maxHeight: number;
   fadeIn?: number;
@@ -20,7 +20,7 @@ type Props<Item> = {
   onClose: () => void;
 };
 
-/** The open list of a field, over whatever is next to it. */
+/** A field's open drop-down list, floating over the content around it. */
 export function DropList<Item>(props: Props<Item>) {
   const { items, maxHeight, marked = -1, fadeIn = 300 } = props;
   const opacity = useAnimatedValue(0);

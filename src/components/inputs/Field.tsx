@@ -4,14 +4,13 @@ import { keepsFocus } from '@/platform/textField';
 import { GRAY10, GRAY3, PRIMARY_COLOR, RED, TextStyles, WHITE } from '@/theme';
 import { Icon } from '../views/Icon';
 
-/** What every field shows around its box. */
 export type FieldLook = {
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
   /** A hint under the field. */
   desc?: string;
   descStyle?: StyleProp<TextStyle>;
-  /** Reddens the border; a text also stands under the field until that is edited again. */
+  /** Turns the border red. A string is also shown below the field while that is not focused. */
   errMsg?: string | boolean;
   container?: StyleProp<ViewStyle>;
   rowStyle?: StyleProp<ViewStyle>;
@@ -19,29 +18,28 @@ export type FieldLook = {
 
 type Props = FieldLook & {
   isFocused?: boolean;
-  /** Can't be used now. */
+  /** The disabled look. */
   isGrey?: boolean;
-  /** The pencil that unlocks the field. */
+  /** Adds a pencil button that unlocks the field. */
   onUnlock?: () => void;
-  /** Under the box at its right, before the hint. */
+  /** Rendered between the box and the hint. */
   counter?: ReactNode;
   /** The open drop-down list. */
   dropped?: ReactNode;
   boxRef?: Ref<View>;
-  /** In the box, before and after what can be typed or picked. */
+  /** Rendered inside the box, on either side of the input. */
   left?: ReactNode;
   right?: ReactNode;
   children?: ReactNode;
-  /** Under everything else. */
+  /** Rendered last, below the error. */
   foot?: ReactNode;
   testID?: string;
 };
 
 /**
- * The frame that all inputs share: title, bordered box, hint and error.
- *
- * No `zIndex`, `opacity`, `overflow` or `transform` may come or go above a focused input: on devices that moves
- * it to another native parent, and it loses the focus.
+ * The frame that all inputs share: title, bordered box, hint and error. Never toggle `zIndex`, `opacity`,
+ * `overflow` or `transform` on an ancestor of a focused input: on devices that reparents the native view, and
+ * it loses focus.
  */
 export function Field({ boxRef, ...props }: Props) {
   const { title, desc, errMsg, isFocused, isGrey, onUnlock, dropped } = props;

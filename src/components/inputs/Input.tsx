@@ -16,7 +16,7 @@ import { useFieldFocus } from './useFieldFocus';
 import { textOfSuggestion, useSuggestions, type Suggestion } from './useSuggestions';
 import { useTyped } from './useTyped';
 
-/** The text field of every form: texts, numbers, money, passwords, and what the app suggests while one types. */
+/** The text field of every form: text, numbers, money and passwords, with optional suggestions. */
 export function Input<Item extends Suggestion = Suggestion>({ ref, ...props }: InputProps<Item>) {
   const { value, title, placeholder, disabled, secure, multiline, maxNumber, maxCharacter } = props;
   const box = useRef<View>(null);
@@ -180,7 +180,7 @@ function useCurrency(currency: boolean | string | undefined) {
   return currency === true ? ofStore || 'Rp' : currency || undefined;
 }
 
-/** A text that belongs to the field and not to its value. */
+/** A prefix or suffix that is not part of the value. */
 function Fixed({ text, color = GRAY7, isBefore }: { text?: string; color?: string; isBefore?: boolean }) {
   if (!text) return null;
   return (
@@ -201,7 +201,7 @@ const styles = StyleSheet.create({
   input: {
     flex: 1,
     minWidth: 0,
-    // Reaches over the border of its box, to be a full touch target.
+    // Overlaps the box's border to make a full touch target.
     minHeight: 44,
     marginVertical: -1,
     paddingHorizontal: 12,

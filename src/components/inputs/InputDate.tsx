@@ -10,11 +10,11 @@ import { Field } from './Field';
 import { readDay } from './periods';
 import { useLazyDialog } from './useLazyDialog';
 
-// The calendar is heavy, and many a form is filled in without it.
+// Lazy: the calendar is heavy, and many forms never open it.
 const DateDialog = lazily(async () => (await import('./DateDialog')).DateDialog);
 
 type Props = {
-  /** A date as the service writes it; empty means none. */
+  /** A date in the service's format; empty for none. */
   value?: string | null;
   onChange?: (date: string) => void;
   formatText?: string;
@@ -25,13 +25,12 @@ type Props = {
   minimumDate?: string;
   maximumDate?: string;
   disabled?: boolean;
-  /** What opens the calendar, in place of the text and the calendar button. */
+  /** A custom trigger, replacing the text and the calendar button. */
   children?: ReactNode;
   container?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
 };
 
-/** The field for a date. */
 export function InputDate(props: Props) {
   const { value, formatText = 'eeee, d MMMM yyyy', placeholder = '', disabled, children } = props;
   const [date, setDate] = useState(value);

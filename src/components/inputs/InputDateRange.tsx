@@ -11,17 +11,17 @@ import { PeriodSheet } from './PeriodSheet';
 import { useLazyDialog } from './useLazyDialog';
 
 type Props = {
-  /** The applied period, which the caller owns; null is all dates. */
+  /** The applied period; null means all dates. */
   range?: Period;
   onChange?: (range: Period) => void;
-  /** 0 is a field, 1 a card with arrows to the periods before and after, anything else the title alone. */
+  /** 0: a field. 1: a card with previous and next arrows. Anything else: only the title. */
   type?: number;
-  /** The ready-made period that `range` starts with. */
+  /** Index in `PERIODS` of the preset that `range` starts as. */
   filter?: number;
   disableAll?: boolean;
-  /** Nothing after today. */
+  /** Disallows dates after today. */
   blockAfter?: boolean;
-  /** The arrows only. */
+  /** Leaves only the arrows: a press on the card doesn't open the sheet. */
   disableModal?: boolean;
   disabled?: boolean;
   title?: string;
@@ -32,7 +32,7 @@ type Props = {
 const ALL = 0;
 const TODAY = 1;
 
-/** The period of a list or a report. */
+/** The date range picker of lists and reports. */
 export function InputDateRange(props: Props) {
   const { range = null, type = 0, disableAll, blockAfter = true, disabled, title } = props;
   const first = disableAll ? TODAY : ALL;

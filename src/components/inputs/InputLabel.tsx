@@ -15,7 +15,7 @@ type Props = Pick<
 
 const sources: Record<string, string> = { Feather: '', MaterialCommunityIcons: 'mci' };
 
-/** One label of a receipt, with a button for its options. */
+/** The input for one receipt label, with an options button. */
 export function InputLabel({ label, icon, iconType = '', onPressMore, ...input }: Props) {
   const source = sources[iconType];
   return (

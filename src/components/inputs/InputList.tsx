@@ -34,7 +34,7 @@ type One<Option> = {
 type Many<Option> = {
   multi: true;
   value?: readonly Option[] | null;
-  /** The whole new list, after a pick and after the removal of a chip. */
+  /** Called with the full selection after a pick or a chip's removal. */
   onChange?: (options: Option[]) => void;
 };
 
@@ -45,15 +45,15 @@ type InputListProps<Option> = Omit<FieldLook, 'rowStyle'> &
     placeholder?: string;
     disabled?: boolean;
     maxHeight?: number;
-    /** Draws a row itself; `pick` chooses its option. */
+    /** Renders a custom row; call `pick` to select its option. */
     renderItem?: (option: Option, index: number, pick: (index: number, option: Option) => void) => ReactNode;
-    /** Each press that opens or closes the list. */
+    /** Called when the list opens or closes. */
     onSelect?: (isOpen: boolean) => void;
-    /** The field only reports presses; the caller lets the user choose. */
+    /** Replaces the drop-down: the caller opens its own picker. */
     onPress?: () => void;
-    /** The options open in a page with a search box, for lists that the service pages. */
+    /** Opens the options full-screen with a search box, for paged lists. */
     search?: boolean;
-    /** The options are stores: their logo and name show. */
+    /** The options are stores, shown with their logo and `name`. */
     isCustom?: boolean;
     style?: StyleProp<ViewStyle>;
     textStyle?: StyleProp<TextStyle>;
@@ -61,17 +61,17 @@ type InputListProps<Option> = Omit<FieldLook, 'rowStyle'> &
     testID?: string;
   };
 
-/** The field for choosing from a list. */
+/** A single- or multi-select drop-down field. */
 export function InputList<Option extends ListOption>(props: InputListProps<Option>) {
   const { data = [], title, disabled, maxHeight = 194, isCustom } = props;
   const box = useRef<View>(null);
   const { isOpen, toggle, close } = useOneOpen(props.onSelect, props.onPress);
-  // What opened as a page stays one, even if few options come.
+  // Fixed on opening, so that the search sheet stays when a search returns only a few options.
   const [openedAsPage, setOpenedAsPage] = useState(props.search);
   const search = isOpen ? openedAsPage : props.search;
   const { marked, mark, onKey } = useHighlightedOption(isOpen && !search ? data : undefined, pick);
 
-  // Callers that pass no value leave it to the field to remember the choice.
+  // The selection when the field is uncontrolled.
   const [own, setOwn] = useState<readonly Option[]>([]);
   useOnChange(props.value, () => setOwn([]));
   const many = props.multi ? (props.value ?? own) : [];

@@ -8,14 +8,14 @@ export const OPTION_HEIGHT = 48;
 type Props = {
   value?: string | null;
   left?: ReactNode;
-  /** A short text at the end, such as the name of a unit. */
+  /** A short trailing text, such as a unit. */
   right?: string | null;
   badge?: ReactNode;
   selected?: boolean;
   onPress?: () => void;
 };
 
-/** One row of an open list. */
+/** One row of a drop-down or suggestion list. */
 export function InputListItem({ value, left, right, badge, selected, onPress }: Props) {
   return (
     <Touch

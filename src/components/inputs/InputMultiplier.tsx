@@ -29,16 +29,16 @@ type Props = Pick<ComponentProps<typeof Input>, Passed> & {
   onEndEditing?: (submitted: boolean, quantity: number) => void;
   /** A typed amount may exceed `maxNumber`; only the plus button stops there. */
   number?: boolean;
-  /** A typed amount above `maxNumber` becomes that. */
+  /** Clamps a typed amount to `maxNumber`. */
   decimal?: boolean;
-  /** Takes no decimals. */
+  /** Integers only. */
   whole?: boolean;
-  /** A typed amount below it is reported as it, and shows as it once the field is left. */
+  /** A lower typed amount is reported as this minimum, and displayed as it after blur. */
   minNumber?: number;
   maxNumber?: number;
 };
 
-/** A quantity between a minus and a plus button. */
+/** A quantity stepper: a number input between minus and plus buttons. */
 export function InputMultiplier(props: Props) {
   const {
     value = 0,

@@ -20,14 +20,14 @@ const FOCUS_AFTER = 200;
 type Props = Omit<LockProps, 'readOnly'> & {
   ref?: Ref<TextInput>;
   value?: string | null;
-  /** The number without blanks and dashes: "+62" and what follows. */
+  /** Called with the unformatted number, such as "+62812345678". */
   onChangeText?: (phone: string) => void;
   title?: string;
   placeholder?: string;
   onFocus?: () => void;
   onBlur?: () => void;
   onSubmit?: () => void;
-  /** `submitted` says that the return key was the last thing done. */
+  /** `submitted` is true if editing ended with the return key. */
   onEndEditing?: (submitted: boolean) => void;
   autoFocus?: boolean;
   container?: StyleProp<ViewStyle>;
@@ -36,7 +36,7 @@ type Props = Omit<LockProps, 'readOnly'> & {
   textStyle?: StyleProp<TextStyle>;
 };
 
-/** The field for a phone number, with the flag of its country. */
+/** A phone number field with a country picker. */
 export function InputPhone({ ref, ...props }: Props) {
   const { title, placeholder, disabled, update } = props;
   const field = useRef<TextInput>(null);

@@ -28,14 +28,14 @@ import { textOfSuggestion, useSuggestions, type Suggestion, type SuggestionProps
 type Props<Item> = SuggestionProps<Item> & {
   ref?: Ref<TextInput>;
   value?: string;
-  /** Each change, with the suggestion that was picked. */
+  /** `item` is set when a suggestion was picked. */
   onChangeText?: (text: string, item?: Item) => void;
-  /** Each change, before `onChangeText`. */
+  /** Called on every change, before `onChangeText`. */
   onChange?: (text: string) => void;
   onSubmit?: (text: string) => void;
-  /** `submitted` says that the search key was pressed since the box got the focus. */
+  /** `submitted` is true if the search key was pressed since the box was focused. */
   onEndEditing?: (submitted: boolean, text: string) => void;
-  /** The text to search for: at once by the search key, on leaving or when emptied, else after a pause in typing. */
+  /** Debounced while typing; immediate on submit, blur or clear. */
   onSearch?: (text: string, submitted: boolean) => void;
   onFocus?: () => void;
   onBlur?: () => void;
@@ -68,7 +68,7 @@ export function InputSearch<Item extends Suggestion = Suggestion>({ ref, ...prop
   const growth = useGrowth();
   useImperativeHandle(ref, () => field.current as TextInput);
   useOnChange(value, () => {
-    // Lists search for the trimmed text; taking that back would swallow the blank before the next word.
+    // Lists pass the trimmed text back; adopting it would swallow the space before the next word.
     if (value !== text.trim()) setText(value);
   });
 
@@ -164,7 +164,7 @@ export function InputSearch<Item extends Suggestion = Suggestion>({ ref, ...prop
   );
 }
 
-/** The box grows out from the right when it is first shown. */
+/** The entry animation: the box expands from the right. */
 function useGrowth() {
   const width = useAnimatedValue(0);
   const opacity = useAnimatedValue(0);

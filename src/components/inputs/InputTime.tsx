@@ -11,7 +11,7 @@ type Props = {
   /** "HH:mm", or "HH:MM:SS" for a duration; empty means none. */
   value?: string | null;
   onChange?: (time: string) => void;
-  /** A span of hours, minutes and seconds in place of a time of day. */
+  /** Edits a duration with seconds instead of a time of day. */
   duration?: boolean;
   title?: string;
   disabled?: boolean;
@@ -22,7 +22,6 @@ type Props = {
 
 const MIDNIGHT = '00:00';
 
-/** The field for a time of day or a duration. */
 export function InputTime(props: Props) {
   const { value = MIDNIGHT, title, disabled } = props;
   const [time, setTime] = useState(value);

@@ -9,18 +9,18 @@ type Props = Pick<
   'title' | 'desc' | 'descStyle' | 'errMsg' | 'renderRightComponent'
 > & {
   words: readonly string[];
-  /** What was ended by enter, by leaving the field or by picking it; a comma stands between two words. */
+  /** Called on submit, blur or a picked suggestion. The text is split at commas. */
   onAdd: (words: string[]) => void;
   onRemove: (place: number) => void;
   placeholder?: string;
-  /** What may be picked; other words may be typed all the same. */
+  /** Suggestions; other words can still be typed. */
   offered?: readonly string[];
   onFocus?: () => void;
-  /** The error for a text that can't be added; such a text stays in the field. */
+  /** Validates the text; an invalid one stays in the field. */
   errorOf?: (text: string) => string | undefined;
 };
 
-/** A field for several words: each becomes a chip, and the field is free for the next one. */
+/** A tag input: each entered word becomes a chip. */
 export function InputWords({ words, onAdd, onRemove, offered = [], errorOf, ...field }: Props) {
   const [text, setText] = useState('');
   const typed = text.trim().toLowerCase();
@@ -40,7 +40,7 @@ export function InputWords({ words, onAdd, onRemove, offered = [], errorOf, ...f
         {...liveError(errorOf?.(text))}
         value={text}
         onChangeText={(next, picked) => (picked ? add(picked.value) : setText(next))}
-        // Enter leaves the field open for the next word.
+        // Keeps the focus on submit, for the next word.
         returnKeyType="next"
         onSubmit={add}
         onEndEditing={(_submitted, left) => add(left)}

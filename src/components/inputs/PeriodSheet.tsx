@@ -13,7 +13,7 @@ type Props = {
   isVisible: boolean;
   onClose: () => void;
   applied: Period;
-  /** The ready-made period that is marked; none after a date was picked by hand. */
+  /** Index of the highlighted preset; undefined once a date was picked manually. */
   active: number | undefined;
   onActive: (index: number | undefined) => void;
   hasAll: boolean;
@@ -22,7 +22,7 @@ type Props = {
   onReset: () => void;
 };
 
-/** Chooses a ready-made period or two dates. */
+/** The sheet for choosing a preset period or a custom date range. */
 export function PeriodSheet(props: Props) {
   const { isVisible, onClose, active, onActive } = props;
   const [period, setPeriod] = useState(props.applied);

@@ -14,7 +14,7 @@ type Props = {
   onChoose: () => void;
 };
 
-/** The frame of what is picked in a dialog: a date, a time. */
+/** The frame that the date and time dialogs share. */
 export function PickerDialog({ isVisible, onClose, title, chooseTitle, children, onChoose }: Props) {
   return (
     <Modal isVisible={isVisible} onClose={onClose} style={styles.card}>

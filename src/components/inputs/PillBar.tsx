@@ -12,7 +12,7 @@ type Props<Item> = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Round labels in a strip that scrolls sideways, to narrow the list below them. */
+/** A horizontally scrolling row of filter pills. */
 export const PillBar = <Item extends Option>({ options, chosen, onChoose, style }: Props<Item>) => (
   <ScrollView
     horizontal

@@ -3,7 +3,7 @@ import { GRAY1, PRIMARY_COLOR, TRANSPARENT } from '@/theme';
 
 type Props = { active?: boolean; size?: number; outlineColor?: string; color?: string };
 
-/** The mark of an option that excludes its neighbours; the row around it takes the press. */
+/** Only the radio indicator; the row around it handles the press. */
 export function Radio({ active, size = 24, outlineColor = PRIMARY_COLOR, color = PRIMARY_COLOR }: Props) {
   const round = (diameter: number) => ({ width: diameter, height: diameter, borderRadius: diameter / 2 });
   return (

@@ -4,22 +4,22 @@ import { wait } from '@/utils/values';
 import { useLateSave } from '../hooks/useLateSave';
 import { Input } from './Input';
 
-/** The press that ends the editing reaches its button before the busy overlay comes. */
+/** Lets the tap that blurred the field reach its button before the loading overlay appears. */
 const AFTER_PRESS = 150;
 
 type Props = {
   title: string;
   value?: number | string | null;
-  /** The record that holds the value: one that was read anew replaces what was typed. */
+  /** The record that holds the value. A refetched record replaces the typed text. */
   of: object;
-  /** Each time the user leaves the field. */
+  /** Called on every blur. */
   onSave: (value: number) => Promise<unknown>;
   currency?: boolean;
   readOnly?: boolean;
   disabled?: boolean;
 };
 
-/** A number in a list that is stored as soon as the user leaves its field. */
+/** A number field in a list row that saves on blur. */
 export function SavedNumber({ value, of, onSave, ...field }: Props) {
   const [typed, setTyped] = useState<number>();
   const [isBusy, setBusy] = useState(false);
@@ -37,7 +37,7 @@ export function SavedNumber({ value, of, onSave, ...field }: Props) {
   }
 
   async function save(next: number) {
-    // A browser lets one enter a field that can only be read.
+    // Browsers also focus and blur read-only fields.
     if (field.readOnly || field.disabled) return;
     unsaved.drop();
     const inStore = pinStore();

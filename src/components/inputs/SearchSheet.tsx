@@ -15,7 +15,7 @@ import { SkletonView } from '../views/SkletonView';
 import { InputSearch } from './InputSearch';
 
 export type SearchSheetProps = {
-  /** `submitted` is true where the search key was pressed or the box was emptied. */
+  /** `submitted` is true when the search key was pressed or the box was cleared. */
   onSearch?: (submitted: boolean, text: string) => void;
   loading?: boolean;
   /** The options couldn't be loaded. */
@@ -31,17 +31,17 @@ type Props<Option> = SearchSheetProps & {
   isVisible: boolean;
   onClose: () => void;
   data: readonly Option[];
-  /** What a search without a result says. */
+  /** The text for a search without results. */
   empty?: string;
   children: (option: Option, index: number) => ReactNode;
 };
 
-/** The options of a long list, as a page with a search box. */
+/** A full-screen list of options with a search box. */
 export function SearchSheet<Option>(props: Props<Option>) {
   const { isVisible, onClose, data, children, onSearch, loading } = props;
   const { top, bottom } = useSafeAreaInsets();
   const { sideMargin } = useScreen();
-  // The options are still those of the last search when the page opens again.
+  // Kept across openings, since the options are still the last search's results.
   const [text, setText] = useState('');
   return (
     <Modal isVisible={isVisible} onClose={onClose} place="full" backdropOpacity={0.4}>

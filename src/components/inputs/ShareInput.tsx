@@ -12,20 +12,20 @@ type Props = {
   onChange: (value: number) => void;
   isPercentage: boolean;
   onSwitch: (isPercentage: boolean) => void;
-  /** Of an amount; that of the store unless told otherwise. Named here, it stands before a spelled one too. */
+  /** Defaults to the store's currency. If set, it is also shown as a prefix when `isSpelled`. */
   currency?: string;
-  /** What it is taken from: it can't be more. */
+  /** The base amount. Caps the value at this amount, or at 100 percent. */
   whole?: number;
-  /** The switch names the currency, in place of icons. */
+  /** The toggle shows the currency code and "%" instead of icons. */
   isSpelled?: boolean;
-  /** It can't be an amount. */
+  /** Allows only a percentage. */
   isShareOnly?: boolean;
-  /** Further buttons, before the switch. */
+  /** Extra buttons before the toggle. */
   buttons?: ReactNode;
   disabled?: boolean;
 };
 
-/** An amount, or a share of something. */
+/** A number field with a toggle between an amount and a percentage. */
 export function ShareInput(props: Props) {
   const { isPercentage, onSwitch, currency, whole, onChange, isSpelled, isShareOnly, buttons, ...input } =
     props;
@@ -45,7 +45,7 @@ export function ShareInput(props: Props) {
         label={isShare ? 'percentage' : 'amount'}
         color={color}
         disabled={input.disabled}
-        // A press on the chosen one would take away what was typed.
+        // Switching to the current mode would clear the typed value.
         onPress={() => !isChosen && onSwitch(isShare)}
         container={[
           styles.part,

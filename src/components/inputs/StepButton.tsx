@@ -9,7 +9,7 @@ type Props = Pick<TypedRules, 'minNumber' | 'maxNumber'> & {
   onStep: (next: number) => void;
 };
 
-/** The minus or plus button of a number; unlike a typed number it also stops at a bound of 0. */
+/** A stepper's minus or plus button. Unlike typing, it also respects a bound of 0. */
 export function StepButton({ step, value, disabled, minNumber, maxNumber, onStep }: Props) {
   const number = readNumber(value);
   const isAtBound =

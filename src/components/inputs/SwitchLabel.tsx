@@ -4,7 +4,7 @@ import { Icon, type IconProps } from '../views/Icon';
 
 type Props = {
   label?: string;
-  /** Its name where no label stands beside it. */
+  /** Accessibility label for when there is no `label`. */
   'aria-label'?: string;
   desc?: string;
   value?: boolean;
@@ -16,7 +16,7 @@ type Props = {
   testID?: string;
 };
 
-/** A setting that is on or off; it shows what its caller gives it. */
+/** A controlled switch with a label and a description. */
 export function SwitchLabel(props: Props) {
   const { label, desc, value = false, disabled } = props;
   return (

@@ -10,12 +10,12 @@ type Props = {
   isVisible: boolean;
   onClose: () => void;
   value: string;
-  /** A span of hours, minutes and seconds in place of a time of day. */
+  /** Picks a duration with seconds instead of a time of day. */
   duration?: boolean;
   onPick: (value: string) => void;
 };
 
-/** Picks a time or a span on turning wheels. */
+/** A wheel picker for a time or a duration. */
 export function TimeDialog({ isVisible, onClose, value, duration, onPick }: Props) {
   const names = [language.hours, language.minutes, ...(duration ? [language.seconds] : [])];
   const [parts, setParts] = useState(() => splitClock(value, names.length));

@@ -5,19 +5,18 @@ import { GRAY5, PRIMARY_COLOR, TextStyles, WHITE1 } from '@/theme';
 import { Touch } from '../buttons/Touch';
 
 type Props = {
-  /** How many numbers there are, from 0. */
+  /** The wheel shows 0 to `count - 1`. */
   count: number;
   value: number;
   onChange: (value: number) => void;
   label: string;
-  /** Stands beside the numbers. */
   unit?: string;
 };
 
 const ROW = 44;
 const ABOVE = 2;
 
-/** Numbers that turn past a window; the one in its middle counts at once. */
+/** A scrolling number picker. Reports the centred number while it scrolls. */
 export function Wheel({ count, value, onChange, label, unit }: Props) {
   const scroll = useRef<ScrollView>(null);
   const shown = useRef(value);
@@ -78,7 +77,7 @@ export function Wheel({ count, value, onChange, label, unit }: Props) {
   );
 }
 
-// The browser's way to come to rest on a row; devices have `snapToInterval`.
+// CSS scroll snapping for the browser; devices use `snapToInterval`.
 const snapping = { scrollSnapType: 'y mandatory' } as object;
 const snapped = { scrollSnapAlign: 'center' } as object;
 

@@ -4,15 +4,15 @@ import { charactersBehindCaret, placeCaret } from '@/platform/textField';
 
 const countDigits = (text: string) => text.replace(/[^\d.]/g, '').length;
 
-/** Where the caret stands in a text that was grouped anew: as many digits as before lie behind it. */
+/** The caret position in reformatted text that keeps the same number of digits after it. */
 export function caretBehind(shown: string, digitsBehind: number) {
   let at = shown.length;
   while (at > 0 && countDigits(shown.slice(at)) < digitsBehind) at--;
-  // Before a separator, where the next press of the delete key meets a digit.
+  // Stay in front of a separator, so that the next backspace deletes a digit.
   return at < shown.length && /[^\d.]/.test(shown[at - 1] ?? '') ? at - 1 : at;
 }
 
-/** Holds the caret of a field that groups its digits while they are typed. */
+/** Keeps the caret in place in a field that groups digits while they are typed. */
 export function useCaret(field: RefObject<TextInput | null>, text: string) {
   const [caret, setCaret] = useState<{ at: number }>();
   const behind = useRef(0);
@@ -24,7 +24,7 @@ export function useCaret(field: RefObject<TextInput | null>, text: string) {
     behind.current = text.length - nativeEvent.selection.end;
   };
 
-  /** To be called with each typed text and what it is shown as. */
+  /** Call on every change, with the raw and the formatted text. */
   function keep(typed: string, shown: string) {
     const characters = charactersBehindCaret(field.current, typed, behind.current);
     const digits = countDigits(typed.slice(typed.length - characters));

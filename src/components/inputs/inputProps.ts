@@ -7,12 +7,12 @@ import type { SuggestionProps } from './useSuggestions';
 
 export type Reports<Value, Item> = {
   /**
-   * Every accepted change, with the suggestion that was picked. `byUser` is false where the field itself reports:
-   * one with a maximum does when it is first shown, and when the maximum changes.
+   * Called on every accepted change; `item` is the picked suggestion. `byUser` is false when a field with a
+   * maximum reports its own value, on mount and whenever the maximum changes.
    */
   onChangeText?: (value: Value, item: Item | undefined, byUser: boolean) => void;
   onSubmit?: (value: Value) => void;
-  /** `submitted` says that the return key was the last thing done. */
+  /** `submitted` is true if editing ended with the return key. */
   onEndEditing?: (submitted: boolean, value: Value) => void;
 };
 
@@ -39,14 +39,14 @@ export type InputProps<Item> = FieldLook &
     ref?: Ref<TextInput>;
     value?: TypedValue;
     secure?: boolean;
-    /** Minus and plus buttons. */
+    /** Adds minus and plus buttons. */
     multiplier?: boolean;
     leftPlaceholder?: string;
     rightPlaceholder?: string;
     rightPlaceholderTextColor?: string;
     renderLeftComponent?: () => ReactNode;
     renderRightComponent?: () => ReactNode;
-    /** A press on the text does something else than editing it; goes with `readOnly`. */
+    /** A press calls `onPress` instead of editing. Use with `readOnly`. */
     pressable?: boolean;
     onPress?: () => void;
     onFocus?: () => void;
@@ -55,7 +55,7 @@ export type InputProps<Item> = FieldLook &
     clearOnSubmit?: boolean;
     clearOnSelect?: boolean;
     blurOnSelect?: boolean;
-    /** Accepted, without an effect. */
+    /** Accepted but ignored. */
     mask?: string;
     style?: StyleProp<TextStyle>;
   };

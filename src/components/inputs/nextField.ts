@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, type RefObject } from 'react';
 import type { TextInput } from 'react-native';
 
-/** Text fields that can be typed into, each with the screen that it stands on. */
+/** Every editable text field, mapped to its screen. */
 const fields = new Map<TextInput, unknown>();
 
 const FOLLOWS = 4;
@@ -10,7 +10,7 @@ type Placed = { compareDocumentPosition?: (other: unknown) => number };
 const follows = (first: TextInput, second: TextInput) =>
   (((first as unknown as Placed).compareDocumentPosition?.(second) ?? 0) & FOLLOWS) > 0;
 
-/** The text field after this one on its screen, which the return key leads to. */
+/** The next text field on the same screen, which the return key focuses. */
 export function nextField(from: TextInput | null) {
   if (!from) return undefined;
   const later = [...fields].filter(([field, screen]) => screen === fields.get(from) && follows(from, field));
@@ -22,7 +22,7 @@ export function nextField(from: TextInput | null) {
     );
 }
 
-/** Makes a field one that the return key of the field before it leads to. */
+/** Registers a field in the return key's focus order. */
 export function useFieldOrder(ref: RefObject<TextInput | null>, canType: boolean) {
   const screen = use(NavigationContext);
   useEffect(() => {

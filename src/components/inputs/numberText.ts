@@ -1,12 +1,10 @@
-/** How the text of a number field is read. */
 type NumberFormat = {
-  /** Decimal places. */
   places: number;
   /** A separator before exactly three digits groups thousands: "25.000" and "25,000" are the same price. */
   isMoney: boolean;
 };
 
-/** A double holds no more digits exactly. */
+/** The most digits that a double holds exactly. */
 const MAX_WHOLE_DIGITS = 15;
 
 const digitsOf = (text: string) => text.replace(/\D/g, '');
@@ -24,7 +22,7 @@ function join(whole: string, decimals: string | undefined, places: number) {
 
 const stripZeros = (plain: string) => plain.replace(/^0+(?=\d)/, '');
 
-/** Splits the new text into what an edit inserted and what it left on either side. */
+/** Diffs two texts into the inserted part and the unchanged head and tail. */
 export function findEdit(before: string, after: string) {
   const shorter = Math.min(before.length, after.length);
   let start = 0;
@@ -41,7 +39,7 @@ export function isKeystroke(before: string, after: string) {
   return /^\d?$/.test(inserted) || (inserted.length === 1 && after.length === before.length + 1);
 }
 
-/** The ungrouped number after one key. The commas that were there are the field's own; a typed one is a point. */
+/** The ungrouped number after one keystroke. Existing commas are grouping; a typed one is a decimal point. */
 export function readKeystroke(before: string, after: string, { places, isMoney }: NumberFormat) {
   const { head, inserted, tail } = findEdit(before, after);
   const [whole = '', ...rest] = `${head}${inserted.replace(',', '.')}${tail}`
@@ -49,9 +47,10 @@ export function readKeystroke(before: string, after: string, { places, isMoney }
     .split('.');
   const decimals = rest.length > 0 ? rest.join('') : undefined;
   const isGroup = isMoney && !tail && decimals?.length === 3 && Number(whole) > 0;
-  // Money keeps two digits even if it takes no decimals, as the third would make them a group.
+  // Money keeps two decimals while typing even if it takes none: a third digit turns them into a thousands
+  // group.
   const plain = isGroup ? join(whole + decimals, undefined, 0) : join(whole, decimals, isMoney ? 2 : places);
-  // The zeros behind a deleted first digit wait for the digit that replaces it.
+  // Keep leading zeros after a deletion, so that the first digit can be replaced.
   return inserted ? stripZeros(plain) : plain;
 }
 

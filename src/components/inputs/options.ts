@@ -2,7 +2,7 @@ import type { Id } from '@/state/records';
 import type { Picture } from '@/theme';
 import { sameId } from '@/utils/values';
 
-/** What can be chosen from a list: an entry with a text, or a store with its name and logo. */
+/** An option of a list: `value` is its text; stores use `name` and `logo` instead. */
 export type ListOption = {
   id?: Id | null;
   value?: string | null;
@@ -11,11 +11,11 @@ export type ListOption = {
   logo?: string | null;
 };
 
-/** Entries without an id, such as "all", are the same where their texts are. */
+/** Options without an id, such as "all", are compared by text. */
 export const isSameOption = (a: ListOption | null | undefined, b: ListOption | null | undefined) =>
   Boolean(a && b) && (a?.id == null && b?.id == null ? a?.value === b?.value : sameId(a?.id, b?.id));
 
-/** The entry to show for a value: that of the options, or the value itself where these lack it. */
+/** The option that matches a value, falling back to the value itself. */
 export function shownOption<Option extends ListOption>(
   options: readonly Option[],
   value?: ListOption | null,

@@ -8,7 +8,7 @@ export type Period = DateRangeValue | null;
 const MONTH = 'month';
 type Step = number | typeof MONTH;
 
-/** The ready-made periods in the order of their indexes, with what an arrow moves them by. */
+/** The preset periods, referred to by index. `step` is how far the arrows move one. */
 export const PERIODS = [
   { name: 'all', step: undefined },
   { name: 'today', step: 1 },
@@ -21,7 +21,7 @@ export const PERIODS = [
 
 export const THIS_MONTH = PERIODS.findIndex(({ name }) => name === 'thisMonth');
 
-/** A day from the service's date text; some texts have slashes between the parts. */
+/** Parses a date from the service, which sometimes uses slashes as separators. */
 export const readDay = (text?: string | null) => newDate(text?.replaceAll('/', '-'));
 
 const dayText = (date: Date) => formatWithLocale(date);
@@ -59,7 +59,7 @@ export function presetPeriod(index: number, today = todayText()): Period {
   }
 }
 
-/** The period before or after the applied one, by the length of the ready-made period that is active. */
+/** The previous or next period, stepping by the length of the active preset. */
 export function movePeriod(from: string, index: number, way: 1 | -1, today = todayText()): DateRangeValue {
   const step = PERIODS[index]?.step;
   const next =
@@ -84,7 +84,7 @@ export function canMovePeriod(
   return next.some((day) => day <= today);
 }
 
-/** One day is written out, two stand with a dash between them. */
+/** Formats a single day in full and a range as two short dates. */
 export function periodText({ startDate, endDate }: DateRangeValue) {
   const [start, end] = [startDate, endDate].map(readDay) as [Date, Date];
   if (dayText(start) === dayText(end)) return formatWithLocale(start, 'dd MMMM yyyy');

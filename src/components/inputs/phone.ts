@@ -10,13 +10,13 @@ import { plainPhone } from './typed';
 
 export type Country = { code: CountryCode; name: string; dialCode: string };
 
-/** The countries with their dial codes, by name. */
+/** All countries with their dial codes, sorted by name. */
 export const listCountries = (names: Record<string, string>): Country[] =>
   getCountries()
     .map((code) => ({ code, name: names[code] ?? code, dialCode: dialCodeOf(code) }))
     .sort((a, b) => a.name.localeCompare(b.name));
 
-/** A search that finds nothing brings all countries back. */
+/** Returns all countries when nothing matches. */
 export function findCountries(countries: readonly Country[], text: string) {
   const wanted = text.trim().toLowerCase();
   const found = countries.filter(
@@ -25,12 +25,12 @@ export function findCountries(countries: readonly Country[], text: string) {
   return found.length > 0 ? found : countries;
 }
 
-/** What a phone field shows for a typed number, and the country that the number belongs to. */
+/** Formats a typed number and detects its country. */
 export function readPhone(typed: string, chosen: string) {
   const reader = new AsYouType(chosen as CountryCode);
   const shown = reader.input(plainPhone(typed));
   const dialCode = reader.getCallingCode() as CountryCallingCode | undefined;
-  // Several countries share a dial code; the chosen one stays as long as its own code stands there.
+  // Several countries share a dial code; keep the chosen one while the code still matches.
   const sharing: CountryCode[] = dialCode ? (metadata.country_calling_codes[dialCode] ?? []) : [];
   const isChosen = sharing.length === 0 || sharing.includes(chosen as CountryCode);
   return { shown, country: reader.getCountry() ?? (isChosen ? chosen : (sharing[0] ?? chosen)) };

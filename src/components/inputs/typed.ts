@@ -1,31 +1,34 @@
 import { toMoney } from '@/utils/money';
 import { countDecimals, groupThousands, isKeystroke, readKeystroke, readPasted } from './numberText';
 
-/** What a field accepts; the names are those of the field's props. */
+/** The input rules of a field, named like its props. */
 export type TypedRules = {
   number?: boolean;
   decimal?: boolean;
   /** Decimal places of a decimal field. */
   prefixDecimal?: number;
-  /** A prefix: the text itself, or the store's currency. */
+  /** A currency prefix: this text, or the store's currency if true. */
   currency?: boolean | string;
   /** Reads "25.000" as thousands in a field that shows no `currency`. */
   money?: boolean;
-  /** Bounds of a number; 0 is none. */
+  /** 0 means no bound. */
   minNumber?: number;
   maxNumber?: number;
   maxCharacter?: number;
   keyboardType?: string;
-  /** An emptied field holds on to its number until another one is typed. */
+  /** Clearing the field keeps the last number until a new one is typed. */
   keepsNumber?: boolean;
 };
 
 export type TypedValue = string | number | null | undefined;
 
-/** The value to report, and the text that the field shows until it is left. */
+/** The value to report, and the text to display until blur. */
 export type Accepted = { value: string | number; shown: string };
 
-/** The service stores quantities with more decimals than can be typed; beyond these lies floating-point noise. */
+/**
+ * The service stores quantities with more decimals than can be typed; any beyond these are floating-point
+ * noise.
+ */
 const STORED_PLACES = 6;
 
 const isNumeric = (rules: TypedRules) => Boolean(rules.number || rules.decimal);
@@ -46,7 +49,9 @@ export function showValue(value: TypedValue, rules: TypedRules) {
   return toMoney(value, isMoney(rules) ? placesOf(rules) : Math.max(placesOf(rules), STORED_PLACES));
 }
 
-/** A value that was stored, stepped to or picked: a number is only clamped. Undefined where it is refused. */
+/**
+ * Applies the rules to a stored, stepped or picked value: numbers are only clamped. Undefined if rejected.
+ */
 export function acceptValue(given: string | number, rules: TypedRules): Accepted | undefined {
   const text = String(given);
   if (rules.maxCharacter != null && text.length > rules.maxCharacter) return undefined;
@@ -58,7 +63,7 @@ export function acceptValue(given: string | number, rules: TypedRules): Accepted
   return { value, shown: given === '' ? '' : showValue(value, rules) };
 }
 
-/** The user's edit of the text `before`, by a key or a paste. Undefined where it is refused. */
+/** Applies the rules to a keystroke or a paste. Undefined if rejected. */
 export function acceptEdit(before: string, after: string, rules: TypedRules): Accepted | undefined {
   if (!isNumeric(rules)) return acceptValue(after, rules);
   if (rules.maxCharacter != null && after.length > rules.maxCharacter) return undefined;
@@ -68,7 +73,7 @@ export function acceptEdit(before: string, after: string, rules: TypedRules): Ac
   const plain = isKey ? readKeystroke(before, after, format) : readPasted(after, format);
   const number = places === 0 ? Math.trunc(readNumber(plain)) : readNumber(plain);
   const value = clampNumber(number, rules);
-  // Below the minimum the digits stay while more may follow: 2 is the start of 25.
+  // Only the maximum replaces the text. Below the minimum more digits may follow: 2 is the start of 25.
   if (value < number) return { value, shown: showValue(value, rules) };
   return { value, shown: rules.decimal ? groupThousands(plain) : plain };
 }

@@ -5,15 +5,15 @@ import { nextField, useFieldOrder } from './nextField';
 export type LockProps = {
   disabled?: boolean;
   readOnly?: boolean;
-  /** Can't be typed into until its pencil is pressed. */
+  /** Locks the field until its pencil button is pressed. */
   update?: boolean;
-  /** Asked for in place of unlocking. */
+  /** Called by the pencil button instead of unlocking. */
   onRequestUpdate?: () => void;
 };
 
 const UNLOCK = 200;
 
-/** Focus and pencil lock of a text field. Leaving the field locks it again. */
+/** Focus and lock state of a text field. A blur locks it again. */
 export function useFieldFocus(field: RefObject<TextInput | null>, lock: LockProps) {
   const [isFocused, setFocused] = useState(false);
   const [hasNext, setHasNext] = useState(false);

@@ -4,10 +4,10 @@ import { dispatch } from '@/state';
 import { useAppSelector } from '@/state/hooks';
 import { setActiveInputList } from '@/state/setters';
 
-/** Long enough for an open list to hear that another one opens. */
+/** Gives an open list time to close before another one opens. */
 const OPENING = 30;
 
-/** At most one list is open in the whole app; a text field that gets the focus closes it too. */
+/** Open state of a drop-down. Only one is open in the whole app; focusing a text field closes it too. */
 export function useOneOpen(onSelect?: (isOpen: boolean) => void, onPress?: () => void) {
   const [isOpen, setOpen] = useState(false);
   const isAnyOpen = useAppSelector((state) => state.componentCtx.activeInputList);

@@ -3,7 +3,7 @@ import { useOnChange } from '../hooks/useOnChange';
 import { findEdit } from './numberText';
 import { plainPhone } from './typed';
 
-// The numbering plans of the world are heavy: they load once a number is edited, or comes from abroad.
+// The numbering metadata is heavy, so it loads only once a number is edited or is foreign.
 const loadRules = () => import('./phone');
 
 const HOME = 'ID';
@@ -17,7 +17,7 @@ function deleteThroughFormatting(before: string, after: string) {
   return head.replace(/\d(?=\D*$)/, '') + tail;
 }
 
-/** The number of a phone field as it is shown, and the country whose flag stands beside it. */
+/** The formatted text and the country of a phone field. */
 export function usePhone(value: string | null | undefined, onChange?: (phone: string) => void) {
   const [rules, setRules] = useState<Awaited<ReturnType<typeof loadRules>>>();
   const [country, setCountry] = useState(HOME);
@@ -38,7 +38,7 @@ export function usePhone(value: string | null | undefined, onChange?: (phone: st
     if (isForeign) void loadRules().then((loaded) => showFlag(loaded));
   }, [isForeign]);
 
-  /** Takes a typed number and returns it as it is shown. */
+  /** Handles a change and returns the formatted text. */
   function type(edited: string, chosen = country) {
     const typed = rules ? deleteThroughFormatting(text, edited) : edited;
     const read = rules?.readPhone(typed, chosen) ?? { shown: typed, country: chosen };

@@ -4,7 +4,7 @@ import { DropList } from './DropList';
 import { InputListItem } from './InputListItem';
 import { useHighlightedOption } from './useHighlightedOption';
 
-/** An entry that a field offers: its `value` (or else its `name`) becomes the text. */
+/** Picking a suggestion sets the text to its `value`, or else its `name`. */
 export type Suggestion = {
   value?: string | null;
   name?: string | null;
@@ -14,18 +14,18 @@ export type Suggestion = {
 
 export type SuggestionProps<Item> = {
   suggestions?: readonly Item[];
-  /** Shows them as soon as the field has the focus. */
+  /** Shows the suggestions on focus, before anything is typed. */
   alwaysShowSuggestions?: boolean;
-  /** Draws a row; `pick` makes the press that picks an item. */
+  /** Renders a custom row; `pick(item)` returns its press handler. */
   itemSuggestion?: (item: Item, index: number, pick: (item: Item) => () => void) => ReactNode;
   maxSuggestionHeight?: number;
-  /** Lets the list open upwards where there is no room below. */
+  /** Lets the list open upwards when there is no room below. */
   dynamicSuggestion?: boolean;
 };
 
 export const textOfSuggestion = ({ value, name }: Suggestion) => value || name || '';
 
-/** The list of suggestions that hangs on a text field, and the arrow keys that walk through it. */
+/** A text field's suggestion list, with arrow key navigation. */
 export function useSuggestions<Item extends Suggestion>(
   props: SuggestionProps<Item> & { renderLeftListComponent?: () => ReactNode },
   box: RefObject<View | null>,
@@ -54,9 +54,9 @@ export function useSuggestions<Item extends Suggestion>(
 
   return {
     onKeyPress,
-    /** The text was changed by hand. */
+    /** Call when the user changes the text. */
     arm: () => show('armed'),
-    /** The field got the focus: a list that was sent away may come again. */
+    /** Call on focus, so that a dismissed list can show again. */
     wake: () => phase === 'dismissed' && show('resting'),
     list: items && (
       <DropList

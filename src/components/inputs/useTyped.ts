@@ -13,8 +13,8 @@ import {
 } from './typed';
 
 /**
- * The text of a field: it follows the caller's value, and keeps what is being typed (a point still without
- * decimals, an emptied number) as long as that stands for the value.
+ * A field's text. Follows the caller's value, but keeps a partial entry (a trailing point, a cleared number)
+ * for as long as it equals that value.
  */
 export function useTyped(field: RefObject<TextInput | null>, given: TypedValue, rules: TypedRules) {
   const [value, setValue] = useState(given);
@@ -44,13 +44,13 @@ export function useTyped(field: RefObject<TextInput | null>, given: TypedValue, 
   return {
     value,
     text,
-    /** For a value that was not typed. Like `type`, it returns what to report, or nothing where it is refused. */
+    /** Sets a value that was not typed. Like `type`, returns what to report, or undefined if rejected. */
     accept: (next: string | number) => store(acceptValue(next, rules)),
     type,
     onSelectionChange: caret.onSelectionChange,
-    /** Editing has ended: the value itself shows again. */
+    /** Call on blur to show the formatted value again. */
     settle: () => setDraft(undefined),
-    /** Empties the field without reporting it. */
+    /** Clears the field without reporting a change. */
     empty: () => {
       setValue('');
       setDraft(undefined);

@@ -6,14 +6,14 @@ import { statusAppearance } from './status';
 
 type Props = {
   number?: string | null;
-  /** The letter of a status, or "OUTSTANDING" or "POSTED" for a transfer to receive. */
+  /** A status code, or "OUTSTANDING" or "POSTED" for an incoming transfer. */
   status?: string | null;
   statusName?: string | null;
   withDownload?: boolean;
   downloadAction?: () => void;
 };
 
-/** Which stock document a page is about, and where it stands. */
+/** The header card of a stock document: its number and status. */
 export function BoxNumberInventory({ number, status, statusName, withDownload, downloadAction }: Props) {
   const { color, ground, icon } = statusAppearance(status);
   return (

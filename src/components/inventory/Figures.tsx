@@ -5,11 +5,11 @@ export type Figure = {
   label: string;
   value?: number | string | null;
   color?: string;
-  /** Makes a tile of it. */
+  /** Background colour; renders the figure as a tile. */
   ground?: string;
 };
 
-/** Quantities side by side, each below what it counts. */
+/** A row of labelled quantities. */
 export const Figures = ({ figures }: { figures: Figure[] }) => (
   <View style={styles.row}>
     {figures.map(({ label, value, color, ground }) => (

@@ -18,7 +18,7 @@ type ConfirmInventoryProps = Pick<
   buttonConfirmColor?: string;
 };
 
-/** Asks before a step of a stock document. */
+/** The confirmation dialog for an action on a stock document. */
 export const ModalConfirmInventory = ({
   textCancel = language.no,
   textConfirm,
@@ -38,13 +38,13 @@ export const ModalConfirmInventory = ({
 type EntryProps<Value> = {
   isVisible?: boolean;
   onClose?: () => void;
-  /** Gets what was entered, once the dialog has been told to close. */
+  /** Called after `onClose`. */
   onConfirm?: (value: Value) => void;
 };
 
 type FrameProps = { isVisible?: boolean; onClose?: () => void; children: ReactNode };
 
-/** Each opening starts from what is stored: what was typed for another line is gone. */
+/** The entry state lives in the children, so it resets on each opening. */
 const EntryDialog = ({ isVisible = false, onClose, children }: FrameProps) => (
   <Modal isVisible={isVisible} onClose={onClose} backdropOpacity={0.4} style={styles.card}>
     {children}
@@ -60,7 +60,6 @@ const Buttons = ({ onCancel, onApply }: { onCancel?: () => void; onApply: () => 
 
 type QtyProps = EntryProps<number | string> & { qty?: number | string };
 
-/** Asks for a quantity. */
 export const ModalEditQtyInventory = (props: QtyProps) => (
   <EntryDialog {...props}>
     <Qty {...props} />
@@ -83,7 +82,6 @@ function Qty({ qty = '1.00', onClose, onConfirm }: QtyProps) {
 
 type ReasonProps = EntryProps<string> & { txt?: string };
 
-/** Asks for a reason in the user's own words. */
 export const ModalSetReasonInventory = (props: ReasonProps) => (
   <EntryDialog {...props}>
     <Reason {...props} />

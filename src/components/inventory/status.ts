@@ -1,6 +1,6 @@
 import { GREEN2, GREEN_LIGHT2, ORANGE, ORANGE3, ORANGE_LIGHT, PRIMARY_COLOR, RED, WHITE } from '@/theme';
 
-/** What is still missing, such as the rest of a transfer. */
+/** The colour of outstanding quantities, such as the rest of a transfer. */
 export const MISSING = '#F0820A';
 const SHORT = '#FEE8E6';
 
@@ -14,10 +14,10 @@ const looks: Record<string, typeof posted> = {
 };
 const other = { color: ORANGE3, ground: ORANGE_LIGHT, icon: 'alert-circle' };
 
-/** How a document looks by the letter or the word of its status. */
+/** The colours and icon for a status code. */
 export const statusAppearance = (status?: string | null) => looks[status?.toUpperCase() ?? ''] ?? other;
 
-/** The service tells a status in the user's language. */
+/** Keyed in both languages, since the service sends localised status names. */
 const textColors: Record<string, string> = {
   DRAFT: MISSING,
   POSTED: GREEN2,
@@ -34,7 +34,7 @@ export const getColorInventory = (text?: string | null) => textColors[text?.toUp
 
 type Counted = { qty?: number | string; qty_sys?: number | string | null };
 
-/** The ground of a counted line: red when stock is missing, green when all is there. */
+/** The background of a counted line: red if stock is short, green if it matches. */
 export function countColor({ qty, qty_sys }: Counted, surplus = WHITE) {
   if (Number(qty_sys) > Number(qty)) return SHORT;
   return Number(qty_sys) < Number(qty) ? surplus : GREEN_LIGHT2;

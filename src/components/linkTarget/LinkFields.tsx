@@ -8,21 +8,19 @@ import { hasTarget, EXTERNAL_LINK, type Link, type LinkType, type TargetType } f
 import { APP_TARGETS, nameOf, TARGETS, type AppTargetType, type TargetRow } from './targets';
 
 type Props = {
-  /** What `readLink` gives at first. */
+  /** Initialise with `readLink`. */
   link: Link;
   onChange: (link: Link) => void;
-  /** The kinds to choose from. */
   types: readonly LinkType[];
-  /** A kind was chosen, which may also give the record its title. */
+  /** Called when a type is chosen, so that the form can use it as the record's title. */
   onType?: (type: LinkType) => void;
   isTypeFixed?: boolean;
-  /** For those who may only look. */
   disabled?: boolean;
-  /** What the shop app opens, which is found in a page of its own. */
+  /** The link is for the shop app, whose targets are picked in a separate sheet. */
   isApp?: boolean;
 };
 
-/** What a menu entry or a banner opens: the kind of link, and the target where the kind has one. */
+/** The fields for the link of a menu entry or banner: its type and, if that has one, its target. */
 export function LinkFields({ link, onChange, types, onType, isTypeFixed, disabled, isApp }: Props) {
   const { type } = link;
   const target = hasTarget(type) && {
@@ -66,7 +64,7 @@ type TargetProps<Type> = {
   onPick: (row: TargetRow) => void;
 };
 
-/** A text that picks nothing leaves the target as it was. */
+/** Typing without picking keeps the current target. */
 function FindTarget({ type, target, onPick }: TargetProps<TargetType>) {
   const { title, ...found } = TARGETS[type];
   return (

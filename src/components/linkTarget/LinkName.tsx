@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { GRAY_DARK, SPACE, TextStyles } from '@/theme';
 import { Icon } from '../views/Icon';
 
-/** Below the title of a record: what it leads to, in the words of the service. */
+/** A subtitle with the name of a record's link target. */
 export const LinkName = ({ name }: { name?: string | null }) => (
   <View style={styles.link}>
     <Icon name="link" size={12} color={GRAY_DARK} container={styles.icon} />

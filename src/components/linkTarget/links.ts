@@ -2,10 +2,9 @@ import type { LinkTarget, SavedLink } from '@/actions/website';
 import { textOf, type TextKey } from '@/languages';
 import type { Id } from '@/state/records';
 
-/** A kind of link, with the text that a list shows. */
 export type LinkType = { id: string; value: string };
 
-/** The fields that name a target, by the kind of link. The other kinds say it all themselves. */
+/** The request field for each link type's target. Other types have no target. */
 const FIELDS = {
   PGR: 'product_group_id',
   PCL: 'collection_id',
@@ -15,12 +14,12 @@ const FIELDS = {
 } as const satisfies Record<string, keyof LinkTarget>;
 
 export type TargetType = keyof typeof FIELDS;
-/** An address outside the shop. */
+/** The link type of an external URL. */
 export const EXTERNAL_LINK = 'EXL';
 
 export const hasTarget = (type?: string | null): type is TargetType => Boolean(type && type in FIELDS);
 
-/** What a record opens, while it is edited: each kind keeps what was picked for it, and only the chosen one counts. */
+/** A link being edited. Each type remembers its target, but only the selected type's is sent. */
 export type Link = {
   type?: string;
   targets: { [Type in TargetType]?: { id: Id; name: string } };
@@ -32,12 +31,12 @@ export function readLink(saved: SavedLink = {}): Link {
   return {
     type: type ?? undefined,
     targets: hasTarget(type) && id ? { [type]: { id, name: name ?? '' } } : {},
-    // Some records keep the address as the name of the target.
+    // Some records store the URL in `link_name`.
     url: type === EXTERNAL_LINK ? link_url || name || '' : '',
   };
 }
 
-/** The part of a request that says where a record leads. */
+/** The link's fields in a request body. */
 export function writeLink({ type, targets, url }: Link): LinkTarget {
   const link = { link_type_id: type };
   if (type === EXTERNAL_LINK) return { ...link, link_url: url };
@@ -69,11 +68,11 @@ const LABELS = {
   EXL: 'linkExternal',
 } satisfies Record<string, TextKey>;
 
-/** Everything that the web shop can open. */
+/** All link types of the web shop. */
 export const SITE_LINK_TYPES = (): LinkType[] =>
   Object.entries(LABELS).map(([id, label]) => ({ id, value: textOf(label) }));
 
 const NOT_IN_FOOTER = ['HOM', 'CTL', 'PGR', 'SAL', 'PRD', 'PCB'];
 
-/** The foot of its pages leads to nothing that stands in the main menu anyway. */
+/** The footer omits the types that are in the main menu anyway. */
 export const SITE_FOOTER_LINK_TYPES = () => SITE_LINK_TYPES().filter(({ id }) => !NOT_IN_FOOTER.includes(id));

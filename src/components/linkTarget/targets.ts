@@ -9,13 +9,12 @@ import type { Id } from '@/state/records';
 import { isOn } from '@/utils/values';
 import type { TargetType } from './links';
 
-/** A record that a link can lead to. */
 export type TargetRow = { id: Id; name?: string; title?: string };
 
 type Read = (query: ListQuery) => Promise<ListResult<TargetRow>>;
 type Target = { title: TextKey; read: Read; query: ListQuery };
 
-/** Shoppers open what lies below a group, and not the group itself. */
+/** Replaces each parent group with its children, since shoppers can't open a parent itself. */
 const lowest =
   (read: (query: ListQuery) => Promise<ListResult<Branching>>): Read =>
   async (query) => {
@@ -28,7 +27,7 @@ const lowest =
 
 const byName = { sort_column: 'name', sort_type: 'asc' };
 
-/** Where the targets of each kind of link are found. */
+/** The lookup for each link type's targets. */
 export const TARGETS: Record<TargetType, Target> = {
   PGR: { title: 'category', read: lowest(GET_PRODUCTS_GROUP_ACTION), query: { search: '' } },
   PCL: {
@@ -45,7 +44,7 @@ export const TARGETS: Record<TargetType, Target> = {
 export type AppTargetType = Exclude<TargetType, 'PRD'>;
 type AppTarget = { title: TextKey; choose: TextKey; read: Read; order?: ListQuery };
 
-/** The same for the shop app, which opens whole groups too. */
+/** The lookups for the shop app, which can open parent groups too. */
 export const APP_TARGETS: Record<AppTargetType, AppTarget> = {
   PGR: {
     title: 'modGlobal.groupProd',

@@ -20,41 +20,40 @@ import type { PagedList } from './usePagedList';
 
 type Props<Item> = {
   list: PagedList<Item>;
-  /** Draws a row. */
   children: (item: Item, index: number) => ReactElement;
   empty: string;
-  /** What a search without a result says. A pair of texts frames the search text, on a line below `empty`. */
+  /** The text for a search without results. A pair wraps the search text, on a line below `empty`. */
   emptySearch?: string | readonly string[];
   emptyPicture?: Picture;
-  /** The search box; its placeholder, where "search" is not enough. */
+  /** Shows the search box; a string sets its placeholder. */
   search?: boolean | string;
-  /** The search box and the button that adds lie below the rows, under the thumb. */
+  /** Puts the search box and the add button in a bottom bar. */
   isLow?: boolean;
-  /** Typing alone does not search; usual where the box lies below. */
+  /** Doesn't search while typing. Defaults to `isLow`. */
   isPatient?: boolean;
-  /** The button in the search box that opens the filter sheet; a dot says that a filter is applied. */
+  /** Adds a filter button to the search box, with a dot while a filter is applied. */
   filter?: Filter;
-  /** What is counted: "12 branches" stands above the rows. */
+  /** The noun for the total above the rows, as in "12 branches". */
   count?: CountKey;
-  /** Above the rows, always in sight. */
+  /** Fixed above the list. */
   pinned?: ReactNode;
-  /** Above the rows, and scrolled with them: a period, a banner, a strip. */
+  /** The list header, which scrolls with the rows. */
   top?: ReactElement | null;
-  /** Below the list, always in sight. */
+  /** Fixed below the list. */
   foot?: ReactNode;
-  /** In the middle over the last rows in sight. */
+  /** Floats centred over the bottom of the list. */
   over?: ReactNode;
-  /** The round button that adds a record. */
+  /** Shows the round add button. */
   onAdd?: () => void;
   addLabel?: TextKey;
-  /** Floats in the place of that button. */
+  /** A floating menu, used instead of the add button. */
   menu?: ReactNode;
   columns?: number;
-  /** Changes when rows must be drawn anew for a reason that lies outside them, such as a selection. */
+  /** Re-renders the rows when it changes, such as a selection. */
   extraData?: unknown;
 };
 
-/** The frame of a list: search, rows, next page, and what shows when there are none. */
+/** The frame of a list screen: search, rows, paging, and the loading, error and empty states. */
 export function ListScreen<Item>(props: Props<Item>) {
   const { list, children, search, isLow, top, columns = 1 } = props;
   const { sideMargin } = useScreen();
@@ -92,7 +91,7 @@ export function ListScreen<Item>(props: Props<Item>) {
           contentContainerStyle={{
             paddingHorizontal: margin,
             paddingTop: search && !isLow ? 4 : 16,
-            // The last row can be scrolled clear of what floats over it.
+            // Lets the last row scroll clear of floating buttons.
             paddingBottom: isLow ? Math.max(48, end) : end + insets.bottom + (add || props.menu ? 72 : 0),
           }}
           keyboardShouldPersistTaps="handled"
@@ -150,7 +149,7 @@ function emptyText(empty: string, emptySearch: Props<unknown>['emptySearch'], se
   return typeof emptySearch === 'string' ? emptySearch : `${empty}\n${emptySearch.join(` "${search}" `)}`;
 }
 
-/** Rows still to come. */
+/** Skeleton rows. */
 const Rows = () => (
   <View role="progressbar" style={styles.rows}>
     {[0, 1, 2, 3, 4].map((row) => (

@@ -7,12 +7,12 @@ type Props = {
   list: Pick<PagedList<unknown>, 'search' | 'setSearch'>;
   placeholder?: string;
   filter?: Filter;
-  /** Typing alone asks for nothing: the search key does, leaving the box, or emptying it. */
+  /** Searches only on submit, blur or clear, not while typing. */
   isPatient?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-/** The search box of a list, with the button of its filter sheet. */
+/** A list's search box with its filter button. */
 export const ListSearch = ({ list, placeholder, filter, isPatient, style }: Props) => (
   <InputSearch
     value={list.search}

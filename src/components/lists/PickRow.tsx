@@ -6,17 +6,16 @@ import type { usePicks } from './usePicks';
 
 type Props = {
   title?: string;
-  /** Names the checkbox of a row without a title. */
+  /** The checkbox's accessibility label, for a row without a title. */
   'aria-label'?: string;
   subtitle?: string | null;
   image?: string | null;
   left?: ReactNode;
   pick: ReturnType<ReturnType<typeof usePicks>['of']>;
-  /** Below the texts. */
   children?: ReactNode;
 };
 
-/** A row that can be picked among others. */
+/** A list row with a checkbox, for use with `usePicks`. */
 export const PickRow = ({
   title,
   'aria-label': name,
