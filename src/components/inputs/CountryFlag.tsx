@@ -6,7 +6,7 @@ const LETTER_A = 0x1f1e6;
 const flagOf = (code: string) =>
   String.fromCodePoint(...[...code].map((letter) => LETTER_A + letter.charCodeAt(0) - 65));
 
-/** The flag of a country, or its two letters on a system without flags. */
+/** A country's flag emoji, or its two-letter code on systems without flag emoji. */
 export function CountryFlag({ code, style }: { code: string; style?: StyleProp<TextStyle> }) {
   return (
     <Text aria-hidden style={[hasFlags() ? styles.flag : [TextStyles.boldTiny, styles.letters], style]}>

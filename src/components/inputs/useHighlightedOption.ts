@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
-/** The row of an open list that the arrow keys have reached, while the focus stays on its field. */
+/** Arrow key navigation through an open list while its field keeps the focus. */
 export function useHighlightedOption<Item>(items: readonly Item[] | undefined, pick: (item: Item) => void) {
   const [marked, mark] = useState(-1);
 
-  /** Answers whether the key meant the list. */
+  /** Returns whether the key was handled. */
   function onKey(key: string) {
     const step = { ArrowDown: 1, ArrowUp: -1 }[key];
     const item = items?.[marked];

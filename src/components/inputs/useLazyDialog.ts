@@ -1,6 +1,8 @@
 import { useState } from 'react';
 
-/** For a dialog that loads when it is first opened and starts afresh each time: `number` is its key. */
+/**
+ * Open state of a lazy dialog. Use `number` as its key to remount it on each opening; 0 means never opened.
+ */
 export function useLazyDialog() {
   const [number, setNumber] = useState(0);
   const [isOpen, setOpen] = useState(false);

@@ -5,27 +5,26 @@ import { Touch } from '../buttons/Touch';
 import { ImageFallback } from '../views/ImageFallback';
 
 type Props = {
-  /** Absent where the children say it all. */
   title?: string;
   subtitle?: string | null;
-  /** The address of a picture before the texts; null draws the placeholder. */
+  /** The URL of a leading image; null shows the placeholder. */
   image?: string | null;
   left?: ReactNode;
   right?: ReactNode;
-  /** At the right edge, a button of its own in a row that is pressed as a whole. */
+  /** A separate button at the right edge, outside the row's own press target. */
   aside?: ReactNode;
-  /** Below the texts, as wide as they are. */
+  /** Rendered below the subtitle. */
   children?: ReactNode;
   onPress?: () => void;
   onLongPress?: () => void;
-  /** In a list that is put in order: a long press lifts the row and does not open it. */
+  /** For sortable lists: a long press starts a drag instead of calling `onPress`. */
   isSortable?: boolean;
   isSelected?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 };
 
-/** A record in a list: a card with its name, and what matters beside it. */
+/** The standard list row: a card with title, subtitle and optional image and accessories. */
 export function Row({ title, subtitle, image, left, right, aside, children, ...props }: Props) {
   const { isSelected, isSortable, style, ...touch } = props;
   const card = (

@@ -8,18 +8,17 @@ import { EmptyOrError } from '../views/EmptyOrError';
 type Props<Item> = {
   title: string;
   subtitle?: string;
-  /** The button beside the title that adds a row. */
+  /** Shows an add button beside the title. */
   onAdd?: () => void;
   addLabel?: TextKey;
-  /** What stands there while there are no rows. */
+  /** The empty state's text. */
   empty?: string;
   emptyPicture?: Picture;
   items: readonly Item[];
-  /** Draws a row. */
   children: (item: Item) => ReactElement;
 };
 
-/** A short list under a heading, where a page holds several. */
+/** A short, titled list, for a screen that holds several. */
 export const RowGroup = <Item,>({
   title,
   subtitle,

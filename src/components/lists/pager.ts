@@ -9,13 +9,13 @@ export type PagerState<Item> = Freshness & {
   meta: PagingMeta;
   summary: Record<string, unknown>;
   isRefreshing: boolean;
-  /** The next page: none asked for, on its way, or failed. */
+  /** The state of the next page's request. */
   more: 'idle' | 'loading' | 'failed';
 };
 
 type ReadPage<Item> = (page: number) => Promise<ListResult<Item>>;
 
-/** The pages of one list. Responses to superseded requests are dropped. */
+/** The paging state of one list. Responses to superseded requests are dropped. */
 export function createPager<Item>() {
   let state: PagerState<Item> = {
     phase: 'loading',
@@ -43,7 +43,7 @@ export function createPager<Item>() {
       return () => void listeners.delete(listener);
     },
 
-    /** Asks for the first page; with `keepRows` the old ones stay until it is there. */
+    /** Fetches the first page. With `keepRows` the old rows stay until it arrives. */
     async load(readPage: ReadPage<Item>, keepRows = false) {
       const request = ++latestRequest;
       const endRead = freshness.startRead();
@@ -80,7 +80,7 @@ export function createPager<Item>() {
       );
     },
 
-    /** Changes the rows in place, for what the user has just done to one of them. */
+    /** Updates the rows locally, without a request. */
     change: (edit: (items: Item[]) => Item[]) => set({ items: edit(state.items) }),
   };
 }

@@ -8,31 +8,30 @@ import { createPager, type PagerState } from './pager';
 
 type Options = {
   /**
-   * What is asked for beside the search and the page; a change asks anew. Entries are sent in this order:
-   * name `search: undefined` here to give the search its place among them. The first page has no `page`
-   * unless this names one.
+   * Query params besides search and page; a change refetches. Keys are sent in this order, so add `search:
+   * undefined` to fix the search's position. The first request has no `page` unless it is set here.
    */
   query?: ListQuery;
-  /** What else the rows depend on, such as an id in the path; another one asks anew. */
+  /** Refetches when it changes, such as an id in the path. */
   key?: unknown;
-  /** How a search text is sent, where that is not `search`. */
+  /** The query for a search text; `search` by default. */
   searchBy?: (text: string) => ListQuery;
-  /** Reads the list again each time its screen comes to the front. */
+  /** Refetches each time the screen gains focus. */
   reloadOnFocus?: boolean;
-  /** Asks only while this holds, for lists that wait for a choice. */
+  /** No request is sent while false. */
   enabled?: boolean;
-  /** A search leaves the total as it was: that of the whole list. */
+  /** Keeps the unfiltered total during a search. */
   keepTotal?: boolean;
 };
 
 export type PagedList<Item> = PagerState<Item> & {
   search: string;
-  /** Searches; an empty text brings the whole list back. */
+  /** An empty text clears the search. */
   setSearch: (text: string) => void;
   total: number;
-  /** Reads the first page again and keeps the rows until it is there. */
+  /** Refetches the first page now, keeping the rows until it arrives. */
   refresh: () => void;
-  /** Marks the list as out of date; it is read again once, when its screen is in front. */
+  /** Schedules one refetch, for when the screen is focused. */
   reload: () => void;
   retry: () => void;
   loadMore: () => void;
@@ -41,7 +40,7 @@ export type PagedList<Item> = PagerState<Item> & {
 
 const searchAsSuch = (search: string): ListQuery => ({ search });
 
-/** A list of the service: its pages, its search, and the order of answers. */
+/** Loads a paged list, with search, refresh and load more. Refetches on a store switch. */
 export function usePagedList<Item>(
   action: (query: ListQuery) => Promise<ListResult<Item>>,
   { query = {}, key, searchBy = searchAsSuch, reloadOnFocus, enabled = true, keepTotal }: Options = {},
@@ -53,7 +52,7 @@ export function usePagedList<Item>(
   const shop = useSelectedStore().url_id;
   const isFocused = useIsScreenFocused();
 
-  // Whoever leads back to the list after a change says so with `reload`.
+  // A screen that navigates back here after a change passes `reload: true`.
   const params = use(NavigationRouteContext)?.params as { reload?: unknown } | undefined;
   const [followed, setFollowed] = useState(params);
   if (followed !== params) {
@@ -84,12 +83,12 @@ export function usePagedList<Item>(
     ...state,
     search,
     setSearch: (text) => setSearch(text.trim()),
-    // Some lists tell their total only as it is written: "1,523".
+    // Some endpoints only send a formatted total, such as "1,523".
     total: Number(String(state.meta.total ?? state.meta.ftotal ?? state.items.length).replace(/\D/g, '')),
     refresh: () => load(true),
     retry: () => load(false),
     reload: () => setStale((count) => count + 1),
-    // A covered list has no height, so it would reach its end again after every page.
+    // A covered list has no height, so it would fire `onEndReached` after every page.
     loadMore: () => void (isFocused && pager.loadMore(fetchPage)),
     change: pager.change,
   };

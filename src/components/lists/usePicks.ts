@@ -5,8 +5,8 @@ import { sameId } from '@/utils/values';
 const asId = (item: unknown) => item as Id;
 
 /**
- * The rows of a list that were picked, in the order of picking and no more than `most`: their ids, or the whole
- * rows where `idOf` tells them apart. It begins with those that were picked `before`.
+ * Multi-selection of up to `most` rows, in the order picked and starting with `before`. Holds ids, or whole
+ * rows if `idOf` is given.
  */
 export function usePicks<Item = Id>(
   most: number,
@@ -20,7 +20,7 @@ export function usePicks<Item = Id>(
     picked,
     setPicked,
     has,
-    /** For a row: whether it is picked or could be, and what a press on it does. */
+    /** The `pick` prop of a `PickRow`. */
     of: (item: Item) => ({
       isPicked: has(item),
       isBlocked: isFull && !has(item),

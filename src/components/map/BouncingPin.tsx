@@ -7,7 +7,7 @@ import { Icon } from '../views/Icon';
 
 const SIZE = 38;
 
-/** Stands on the middle of its parent with its tip. */
+/** An animated map pin whose tip marks the centre of its parent. */
 export function BouncingPin() {
   const beat = useAnimatedValue(0);
   useEffect(() => {

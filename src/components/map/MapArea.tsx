@@ -11,17 +11,17 @@ const MapView = lazily(
   () => <Loading />,
 );
 
-/** A map as large as the room that it is given. */
+/** A lazily loaded map that fills its parent. */
 export const MapArea = (props: Omit<MapViewProps, 'tiles'>) => (
   <MapView {...props} tiles={config.settings.mapTiles} />
 );
 
-/** How much of the map shows around a place, in degrees. */
+/** The default zoom around a point, in degrees. */
 export const NEARBY = { latitudeDelta: 0.025, longitudeDelta: 0.025 };
 
 type Props = { point: MapPoint; onPress?: () => void; style?: StyleProp<ViewStyle> };
 
-/** A place on a small map that stands still; a press can lead to the picker. */
+/** A small, non-interactive map with a marker. */
 export function PlaceMap({ point, onPress, style }: Props) {
   return (
     <View style={[styles.box, style]}>

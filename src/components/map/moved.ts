@@ -3,7 +3,7 @@ import type { MapRegion } from '@/platform/mapShape';
 /** About ten centimetres, in degrees. */
 const SAME = 1e-6;
 
-/** What the user has chosen: nothing while the map still stands where the form has put it. */
+/** The reported region, or undefined if the map has not moved from the initial one. */
 export function movedRegion(initial: MapRegion | undefined, reported: MapRegion | undefined) {
   const isSame =
     initial &&

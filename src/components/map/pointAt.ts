@@ -1,6 +1,6 @@
 import type { MapPoint } from '@/platform/mapShape';
 
-/** A place as records hold it; zeros stand for one that has not been put on the map. */
+/** Parses a record's coordinates. Zero means that no location is set. */
 export function pointAt(lat: unknown, lon: unknown): MapPoint | undefined {
   const latitude = Number.parseFloat(String(lat));
   const longitude = Number.parseFloat(String(lon));

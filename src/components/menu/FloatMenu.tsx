@@ -12,7 +12,7 @@ import { Shadowed } from '../views/Shadowed';
 
 export type FloatMenuItem = {
   route: string;
-  /** A key of the dictionary, or in its place the label itself. */
+  /** The label's text key; `static_title` overrides it with a literal text. */
   title?: TextKey;
   static_title?: string;
   icon?: { name: string; source?: string };
@@ -23,10 +23,10 @@ type Props<Item> = {
   menus?: readonly Item[];
   /** Return false to keep the menu open. */
   onSelect?: (item: Item) => unknown;
-  /** How high it floats, and on which screens it has to clear a bar of theirs. */
+  /** The offset from the bottom. `push` overrides it for screens with a bottom bar. */
   bottom?: number;
   push?: readonly { screen: string; value?: number }[];
-  /** Offers what can be added. */
+  /** Styles it as an add button. */
   isPlus?: boolean;
 };
 
@@ -34,7 +34,7 @@ const CLOSES_AFTER = 10_000;
 const ENTRY_HEIGHT = 40;
 const MAX_ENTRIES = 7;
 
-/** Lets the screens of one area lead to each other. */
+/** A floating button that expands into a menu, to switch between the screens of one area. */
 export function FloatMenu<Item extends FloatMenuItem>({
   menus = [],
   onSelect,
@@ -111,7 +111,7 @@ export function FloatMenu<Item extends FloatMenuItem>({
   );
 }
 
-/** The round button of a list to which different things can be added. */
+/** A floating add button that expands into a menu of things to add. */
 export const FloatButtonPlus = <Item extends FloatMenuItem>(props: Omit<Props<Item>, 'isPlus'>) => (
   <FloatMenu {...props} isPlus />
 );

@@ -14,22 +14,22 @@ import { MenuRoom } from './menuRoom';
 
 export type MenuScreen = FloatMenuItem & {
   screen: Screen;
-  /** False for a screen that the user's rights take away. */
+  /** False hides a screen that the user has no rights to. */
   shown?: boolean;
-  /** What the screen has at its bottom; the menu floats above it. */
+  /** The screen's bottom element, which the menu must float above. */
   above?: keyof typeof OFFSETS;
 };
 
 type Props = {
   screens: readonly MenuScreen[];
-  /** How high the menu floats, over a bar at the bottom of the screens. */
+  /** The menu's default offset from the bottom. */
   bottom?: number;
 };
 
 const ROOM = 48;
 const OFFSETS = { bar: 76, addButton: 84 };
 
-/** Screens of one area, one at a time; a floating menu leads from each to the others. */
+/** A stack navigator whose screens are switched with a `FloatMenu`. */
 export function MenuStack({ screens, bottom }: Props) {
   const [Stack] = useState(() => createStackNavigator<Record<string, object | undefined>>());
   const areRightsKnown = useAppSelector((state) => state.auth.user.permissions !== undefined);
@@ -51,7 +51,7 @@ export function MenuStack({ screens, bottom }: Props) {
         menus={shown}
         bottom={bottom}
         push={shown.flatMap(({ route, above }) => (above ? { screen: route, value: OFFSETS[above] } : []))}
-        // Back to a screen that is still open further down, in place of opening it a second time.
+        // Pop back to a screen that is already in the stack instead of pushing a duplicate.
         onSelect={({ route }) =>
           NavigationService.dispatch({ type: 'NAVIGATE', payload: { name: route, pop: true } })
         }

@@ -9,9 +9,9 @@ import { Appearing } from '../views/Appearing';
 import { Icon } from '../views/Icon';
 
 type Shared = {
-  /** The name of the route in front. */
+  /** The focused route's name. */
   current: string;
-  /** The names of the entries that show what they hold. */
+  /** The names of the expanded entries. */
   unfolded: string[];
   onPress: (item: SidebarMenuItem) => void;
 };

@@ -16,15 +16,15 @@ import { ProgressRing } from '../views/ProgressRing';
 import { completionRatio } from './rules';
 
 type Props = {
-  /** What the status bar covers. */
+  /** The top safe-area inset. */
   top: number;
   isOpen: boolean;
   onToggle: () => void;
-  /** Closes the menu and goes on after a while. */
+  /** Closes the drawer, then runs `next` after `wait` ms. */
   leave: (next: () => void, wait?: number) => void;
 };
 
-/** Who is signed in, in which role, and what they can do about themselves. */
+/** The drawer's header: the user and role, expanding to profile, store and logout. */
 export function ProfileCard({ top, isOpen, onToggle, leave }: Props) {
   const { user, store, profile, infoStore } = useAppSelector((state) => state.auth);
   const can = useRights();

@@ -25,7 +25,7 @@ const open = (navigator: NavigatorName, screen: string) =>
     screen,
   });
 
-/** The way into every feature: who is signed in, which store is open, and the menu. */
+/** The drawer's content: profile, store switcher and main menu. */
 export function SideBar({ navigation, state }: DrawerContentComponentProps) {
   const auth = useAppSelector((root) => root.auth);
   const { top, bottom } = useSafeAreaInsets();
@@ -39,7 +39,7 @@ export function SideBar({ navigation, state }: DrawerContentComponentProps) {
     void GET_PROFILE_ACTION().then(() => setLoading(false));
   }, []);
 
-  // Each opening shows where the user is; each closing folds up what was open.
+  // On each open and close, collapse everything but the path to the current screen.
   const isOpen = getDrawerStatusFromState(state) === 'open';
   const [wasOpen, setWasOpen] = useState(isOpen);
   const [unfolded, setUnfolded] = useState(() => ancestorsOf(groups.flat(), current));

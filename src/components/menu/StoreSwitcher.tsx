@@ -18,11 +18,11 @@ import { otherStores } from './rules';
 type Props = {
   isOpen: boolean;
   onToggle: () => void;
-  /** Closes the menu and goes on after a while. */
+  /** Closes the drawer, then runs `next` after `wait` ms. */
   leave: (next?: () => void, wait?: number) => void;
 };
 
-/** The open store, and the way into the others. */
+/** Shows the selected store and expands to a list of the others. */
 export function StoreSwitcher({ isOpen, onToggle, leave }: Props) {
   const auth = useAppSelector((state) => state.auth);
   const { store, stores, infoStore, user } = auth;

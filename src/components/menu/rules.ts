@@ -8,7 +8,7 @@ type Session = RootState['auth'];
 
 const holds = (item: SidebarMenuItem) => Boolean(item.menus?.length);
 
-/** The groups of the menu that hold something; an entry whose own entries are all withheld goes with them. */
+/** The menu's non-empty groups. An entry whose children are all hidden is hidden too. */
 export function groupsFor(auth: Session): SidebarMenuItem[][] {
   const shown = (items: SidebarMenuItem[]): SidebarMenuItem[] =>
     items
@@ -21,7 +21,7 @@ export function groupsFor(auth: Session): SidebarMenuItem[][] {
     .filter((group) => group.length > 0);
 }
 
-/** The names of the entries that hold the one of a screen, at whatever depth. */
+/** The names of all ancestors of a route's menu entry. */
 export function ancestorsOf(items: SidebarMenuItem[], route: string): string[] {
   return items.flatMap(({ name, menus = [] }) => {
     const inner = ancestorsOf(menus, route);
@@ -31,7 +31,7 @@ export function ancestorsOf(items: SidebarMenuItem[], route: string): string[] {
 
 const OFFERED = 6;
 
-/** The stores that the switcher offers: out of the first six those that are not open already. */
+/** The first six stores, without the selected one. */
 export const otherStores = ({ stores, store }: Session) =>
   stores.slice(0, OFFERED).filter(({ store_id }) => !sameId(store_id, store.store_id));
 

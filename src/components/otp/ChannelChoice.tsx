@@ -7,12 +7,12 @@ import { CHANNEL, channels, type OtpChannel } from './channels';
 type Props = {
   phone: string;
   onPick: (channel: OtpChannel) => void;
-  /** The one that is recommended. */
+  /** The recommended channel, listed first. */
   first?: OtpChannel;
   disabled?: boolean;
 };
 
-/** Asks how a one-time code shall be sent. */
+/** Lets the user choose how a one-time code is sent. */
 export function ChannelChoice({ phone, onPick, first = CHANNEL.whatsapp, disabled }: Props) {
   const choices = [...channels].sort((a, b) => Number(b.channel === first) - Number(a.channel === first));
   return (

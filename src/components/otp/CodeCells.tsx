@@ -8,11 +8,11 @@ type Props = {
   length: number;
   onChange: (code: string) => void;
   isWrong?: boolean;
-  /** Stands before the cells and is not typed. */
+  /** Fixed text before the cells. */
   prefix?: string;
 };
 
-/** A code, a cell for each digit. One field lies over them all, so that a whole code can be pasted or filled in. */
+/** One cell per digit. A single invisible input covers them all, so that paste and autofill work. */
 export function CodeCells({ value, length, onChange, isWrong, prefix }: Props) {
   const [isFocused, setFocused] = useState(false);
   const cells = Array.from({ length }, (_, place) => place);

@@ -11,20 +11,19 @@ import { CodeCells } from './CodeCells';
 import { asClock, useCountDown } from './useCountDown';
 
 type Props = {
-  /** How the code was sent. */
   channel: OtpChannel;
   phone: string;
-  /** The first digits of the number that calls. */
+  /** The first digits of the calling number, for verification by missed call. */
   caller?: string;
-  /** Says whether the code was right, or why not. */
+  /** Resolves to true for a correct code, otherwise to false or an error message. */
   onVerify: (code: string) => Promise<boolean | string>;
-  /** Has a new code sent, by this channel or another one; says whether it went out. */
+  /** Requests a new code; resolves to whether it was sent. */
   onSend: (channel: OtpChannel) => Promise<boolean>;
 };
 
 const PAUSE = 60;
 
-/** Takes a one-time code. A complete one is checked by itself; a new one can be had once a minute. */
+/** One-time code entry. A complete code is verified automatically; resending is allowed once a minute. */
 export function OtpCode({ channel, phone, caller, onVerify, onSend }: Props) {
   const [code, setCode] = useState('');
   const [refusal, setRefusal] = useState<boolean | string>(false);
@@ -42,7 +41,7 @@ export function OtpCode({ channel, phone, caller, onVerify, onSend }: Props) {
   const canSend = left === 0 && !isSending;
   const length = codeLength(channel);
 
-  /** A code is used up by its first check, so a press takes the place of the check that still waits. */
+  /** A code can be checked only once, so pressing Verify cancels the pending automatic check. */
   function verify(typed: string) {
     clearTimeout(waiting.current);
     void check(typed);
@@ -101,7 +100,7 @@ export function OtpCode({ channel, phone, caller, onVerify, onSend }: Props) {
   );
 }
 
-/** Says where the code is to be found. */
+/** Tells the user where the code was sent. */
 function Where({ channel, phone }: Pick<Props, 'channel' | 'phone'>) {
   const number = <Text style={TextStyles.semiBold1}>{phone}</Text>;
   return (

@@ -1,12 +1,14 @@
-/** The ways in which the service sends a one-time code, by the number that it knows them under. */
+/** The service's ids for the channels that a one-time code is sent through. */
 export const CHANNEL = { sms: 1, call: 2, whatsapp: 3 } as const;
 
 export type OtpChannel = (typeof CHANNEL)[keyof typeof CHANNEL];
 
-/** A missed call tells the code by the end of its number. */
+/** For a missed call, the code is the last four digits of the calling number. */
 export const codeLength = (channel: OtpChannel) => (channel === CHANNEL.call ? 4 : 6);
 
-/** Each with its name, a key of the dictionary where it needs translation, and what a switch to it is called. */
+/**
+ * `name` is a brand name or a text key; `label` is the text key of the button that switches to the channel.
+ */
 export const channels = [
   {
     channel: CHANNEL.whatsapp,

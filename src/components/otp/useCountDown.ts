@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** The seconds that are left, from the first draw on or from the last `restart`. A sleeping app loses none. */
+/** Counts down from mount or the last `restart`. Uses the clock, so time in the background counts too. */
 export function useCountDown(seconds: number) {
   const [run, setRun] = useState(0);
   const [left, setLeft] = useState(seconds);

@@ -19,7 +19,7 @@ const Dialogs = lazy(async () => {
   };
 });
 
-/** The dialogs that no screen opens. They load when the first of them may have something to say. */
+/** The dialogs that open by themselves. Loaded lazily, after sign-in or when an announcement is due. */
 export function AutoOpenDialogs() {
   const isSignedIn = useAppSelector((state) => state.auth.isAuthenticated);
   const hasInfo = info.useContent() !== null;

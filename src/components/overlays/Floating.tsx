@@ -8,12 +8,12 @@ import { useKeyboardTop } from '../hooks/useKeyboardTop';
 import { Portal } from './Portal';
 
 type Props = {
-  /** The control that it opens from; it is as wide as that. */
+  /** The control to attach to; also sets the width. */
   anchor: RefObject<View | null>;
-  /** Its expected height: it opens upwards where that doesn't fit below and there is more room above. */
+  /** The expected height. Opens upwards if that doesn't fit below and there is more room above. */
   height: number;
   opensUp?: boolean;
-  /** The anchor is a text field, whose keyboard has to stay. */
+  /** Keeps the keyboard open, for an anchor that is a text field. */
   keepsKeyboard?: boolean;
   onClose: () => void;
   children: ReactNode;
@@ -22,7 +22,7 @@ type Props = {
 const GAP = 4;
 const MARGIN = 8;
 
-/** Draws its children next to a control, over everything around it. The focus stays on the control. */
+/** A popover anchored to a control, which keeps the focus. */
 export const Floating = (props: Props) => (
   <Portal>
     <Anchored {...props} />
@@ -56,7 +56,9 @@ function Anchored({ anchor, height, opensUp = true, keepsKeyboard, onClose, chil
 
 type Box = { left: number; width: number; top: number; bottom: number; layerHeight: number };
 
-/** The anchor's place in the layer. Measured at each frame: no event tells that a scroll or a sheet moved it. */
+/**
+ * The anchor's position in the layer. Measured every frame: no event fires when a scroll or a sheet moves it.
+ */
 function useAnchorBox(anchor: RefObject<View | null>, layer: RefObject<View | null>) {
   const [box, setBox] = useState<Box>();
   useLayoutEffect(() => {

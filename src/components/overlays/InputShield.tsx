@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useBackHandler } from '../hooks/useBackHandler';
 import { pendingFollowUps } from './afterDialog';
 
-/** Swallows touches and the back key between a dialog's closing and what follows it. */
+/** Blocks touches and the back button between a dialog's closing and its follow-up action. */
 export function InputShield() {
   const isUp = pendingFollowUps.useContent() > 0;
   useBackHandler(isUp);

@@ -17,19 +17,18 @@ import { SheetHandle } from './SheetHandle';
 
 type ModalProps = {
   isVisible: boolean;
-  /** Closes it by backdrop and back key; without it only the content can. */
+  /** Called by a backdrop press and the back button; omit it to disable both. */
   onClose?: () => void;
   /**
-   * A card in the middle, a sheet from below as high as its content or as the window, a page, or a page from
-   * the right.
+   * A centred card, a bottom sheet (content or window height), full-screen, or full-screen from the right.
    */
   place?: 'centre' | 'bottom' | 'tall' | 'full' | 'right';
-  /** What a touch beside the card does, where that is not closing. */
+  /** Overrides `onClose` for a backdrop press. */
   onBackdropPress?: () => void;
   onBackButtonPress?: () => void;
   backdropOpacity?: number;
   backdropColor?: string;
-  /** Of the card itself. */
+  /** The card's style. */
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
   testID?: string;
@@ -44,7 +43,7 @@ export function useCloseThen() {
   return (next: () => void, wait?: number) => closeThen(close, next, wait);
 }
 
-/** While a dialog fades out it keeps what it showed, even if its caller has already forgotten it. */
+/** Freezes the content while the dialog fades out, since the caller may already have cleared its data. */
 const Content = memo(
   ({ children }: { isLive: boolean; children: ReactNode }) => children,
   (_before, now) => !now.isLive,

@@ -7,12 +7,12 @@ import { ContentCampaign } from '../views/ContentCampaign';
 import { ContentNewVersionAvailable, ContentNewVersionInfo } from '../views/ContentVersion';
 import { Modal } from './Modal';
 
-/** From the end of a campaign to the next one's turn. */
+/** The pause between two campaigns, in ms. */
 const PAUSE = 1500;
 
 function InfoLayer() {
   const content = info.useContent();
-  /** The campaigns whose first one has waited long enough. */
+  /** The campaigns whose first entry's delay has elapsed. */
   const [ready, setReady] = useState<Info>();
 
   useEffect(() => {
@@ -31,7 +31,7 @@ function InfoLayer() {
 
   return (
     <Modal isVisible={content !== null && (content.type !== 'CM' || content === ready)} testID="ModalInfo">
-      {/* Its buttons are the only way out, so they must be in reach on a low screen too. */}
+      {/* Scrolls, since its buttons are the only way out and must be reachable on a short screen. */}
       <ScrollView>
         {content?.type === 'NV' && <ContentNewVersionAvailable {...content.data} onClose={close} />}
         {content?.type === 'NVI' && <ContentNewVersionInfo {...content.data} onClose={close} />}
@@ -43,5 +43,5 @@ function InfoLayer() {
   );
 }
 
-/** News that no screen has asked for: a newer version, what is new, campaigns. Only its buttons close it. */
+/** The global dialog for update prompts, release notes and campaigns. Only its own buttons close it. */
 export const ModalInfo = Object.assign(InfoLayer, { show: info.show, hide: info.hide });

@@ -8,7 +8,7 @@ import { Loader } from '../views/Loader';
 export function ModalLoadingLayer() {
   const isBusy = loading.useContent();
   const { isDrawn, progress } = usePresence(isBusy, 300, 300);
-  // A form that was left during its save would close the screen below it afterwards.
+  // Block the back button: a form left during its save would close the screen below it afterwards.
   useBackHandler(isBusy);
   if (!isDrawn) return null;
   return (
@@ -20,7 +20,7 @@ export function ModalLoadingLayer() {
   );
 }
 
-/** The busy overlay of the whole app; neither the back key nor a touch ends it. */
+/** The global loading overlay. Blocks touches and the back button. */
 export const ModalLoading = Object.assign(ModalLoadingLayer, { show: loading.show, hide: loading.hide });
 
 const fill = { position: 'absolute', inset: 0 } as const;

@@ -12,11 +12,10 @@ import { Modal } from './Modal';
 import { PdfDocument } from './PdfDocument';
 
 type Media = {
-  /** One of the app's own pictures, or the address of a picture or document. */
+  /** A bundled image, or the URL of an image or a PDF. */
   src?: Picture | { uri?: string | null };
-  /** Whether the address is that of a PDF document. */
   pdf?: boolean;
-  /** Offers to keep it on the device. */
+  /** Shows a download button. */
   onDownload?: () => void;
 };
 
@@ -75,7 +74,7 @@ function Photo({ media }: { media: Media }) {
   );
 }
 
-/** Shows a picture or a document over the whole app. */
+/** The global full-screen preview of an image or a PDF. */
 export const ModalMediaPreview = Object.assign(PreviewLayer, {
   show: (media: Media) => {
     if (media.src) preview.show(media);

@@ -7,12 +7,12 @@ import { Spinner } from '../views/Spinner';
 
 const PdfPage = lazily(async () => (await import('@/platform/PdfPage')).PdfPage);
 
-/** The pages of a document on a dark ground, and until they are there, that they load or can't be read. */
+/** A PDF viewer with loading and error states. */
 export function PdfDocument({ uri }: { uri?: string }) {
   const [isUnreadable, setUnreadable] = useState(!uri);
   return (
     <View style={styles.fill}>
-      {/* Lies under the pages, which cover it once they are there. */}
+      {/* Sits behind the pages, which cover it once loaded. */}
       <View style={[StyleSheet.absoluteFill, styles.wait]}>
         {isUnreadable ? (
           <Text style={TextStyles.regular1White}>{language.loadFailed}</Text>

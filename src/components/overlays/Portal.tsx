@@ -9,15 +9,14 @@ type Props = {
 };
 
 /**
- * Draws its children in the `PortalHost`, over the whole window; without a host, in place.
- *
- * They get their props one commit after the caller, before anything is painted. So a ref to one of them is not
- * set yet in the caller's effects, and a text input must keep its own text, as those of the kit do.
+ * Renders its children in the `PortalHost`, over the whole window, or in place without a host. The children
+ * update one commit after the caller, before paint. So their refs are not yet set in the caller's effects,
+ * and a text input must keep its text in local state, as the kit's inputs do.
  */
 export function Portal({ isModal = false, children }: Props) {
   const id = useId();
   const setPortals = use(SetPortals);
-  // A context that a screen loaded later adds would change the depth of the tree, and remount the content.
+  // Snapshot: a context registered by a lazily loaded screen would deepen the tree and remount the content.
   const [contexts] = useState(() => [...portalContexts]);
   const [failure, setFailure] = useState<{ error: unknown }>();
 
@@ -37,7 +36,7 @@ export function Portal({ isModal = false, children }: Props) {
     [id, setPortals],
   );
 
-  // Thrown again here, for the error boundary of the caller's screen.
+  // Rethrown here so that it reaches the error boundary of the caller's screen.
   if (failure) throw failure.error;
   return setPortals ? null : children;
 }

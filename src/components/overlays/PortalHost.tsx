@@ -18,7 +18,7 @@ type PortalEntry = {
 
 export const SetPortals = createContext<Dispatch<SetStateAction<PortalEntry[]>> | undefined>(undefined);
 
-/** True within the uppermost modal portal. */
+/** True inside the topmost modal portal. */
 export const IsTopmost = createContext(true);
 
 /** Draws the content of every `Portal` over its children, in the order of opening. */
@@ -43,7 +43,7 @@ export function PortalHost({ children }: { children: ReactNode }) {
   );
 }
 
-// Never flattened: otherwise covering it would move its children to a new native parent, which resets them.
+// Never flattened: covering it would otherwise reparent its native children, which resets them.
 const Layer = ({ isCovered, ...view }: ViewProps & { isCovered: boolean }) => (
   <View
     {...view}

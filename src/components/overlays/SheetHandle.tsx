@@ -12,7 +12,7 @@ type Props = {
 const FAR = 90;
 const FAST = 0.6;
 
-/** The short bar at the top of a sheet: pulled down, it closes it. */
+/** A bottom sheet's drag handle; dragging it down closes the sheet. */
 export function SheetHandle({ pull, onClose }: Props) {
   useEffect(() => pull.setValue(0), [pull]);
   const settle = () =>
@@ -34,7 +34,7 @@ export function SheetHandle({ pull, onClose }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // A browser would scroll the page or mark its text instead.
+  // Stops a browser from scrolling or selecting text during the drag.
   zone: { paddingTop: 8, paddingBottom: 6, touchAction: 'none', userSelect: 'none' } as ViewStyle,
   bar: { width: 32, height: 6, borderRadius: 100, backgroundColor: GRAY10, alignSelf: 'center' },
 });

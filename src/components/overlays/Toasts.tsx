@@ -37,7 +37,7 @@ export const SuccessToast = card({
   text: TextStyles.semiBoldGreen,
 });
 
-/** Shows the latest news at the top of the window until its time has run out. */
+/** Renders the current toast at the top of the window. */
 export function ToastLayer() {
   const current = toast.useContent();
   const [lastToast, setLastToast] = useState(current);

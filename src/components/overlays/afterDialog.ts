@@ -1,12 +1,12 @@
 import { pinStore } from '@/services/storeScope';
 import { createOverlay } from '@/state/overlays';
 
-/** How many follow-ups of closed dialogs are waiting. `InputShield` blocks all input while there is one. */
+/** The number of pending `afterDialog` callbacks. `InputShield` blocks all input while there are any. */
 export const pendingFollowUps = createOverlay(0);
 
 /**
- * Runs `next` once a dialog that has just been closed has faded out. The app takes no input until then, so
- * nothing can be edited, left or pressed again between a confirmation and its request.
+ * Runs `next` once a just-closed dialog has faded out. Input is blocked until then, so the user can't edit,
+ * leave or press again between a confirmation and its request.
  */
 export function afterDialog(next: () => void, delay = 450) {
   if (delay <= 0) return next();

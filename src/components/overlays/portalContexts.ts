@@ -5,7 +5,7 @@ import {
 } from '@react-navigation/native';
 import { createContext, type Context } from 'react';
 
-/** React Native has no portals of its own, so `Portal` provides these again around its content. */
+/** React Native has no real portals, so `Portal` re-provides these contexts around its content. */
 export const portalContexts = [
   NavigationContainerRefContext,
   NavigationContext,

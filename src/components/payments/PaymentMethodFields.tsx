@@ -12,18 +12,18 @@ import type { PaymentValues } from './method';
 type Field = Exclude<keyof PaymentValues, 'cities'>;
 
 type Props = {
-  /** BT, CO, PP; any other one is a gateway. */
+  /** BT (bank transfer), CO (cash on delivery) or PP (PayPal); anything else is a gateway. */
   kind: string;
   draft: Draft<PaymentValues>;
   titles: Record<Field, string> & { production_desc: string };
   banks: LoadedRecord<BankRecord[]>;
   currencies: readonly ListOption[];
-  /** The field for the cities in which one can pay on delivery. */
+  /** The field for the cities that offer cash on delivery. */
   cities: ReactNode;
   disabled?: boolean;
 };
 
-/** What is entered about a payment method of the web shop or the shop app, by its kind. */
+/** The form fields of a web shop or shop app payment method, depending on its kind. */
 export function PaymentMethodFields({ kind, draft, titles, disabled, ...lists }: Props) {
   const text = (name: Exclude<Field, 'bt_bank_id'>) => ({
     title: titles[name],

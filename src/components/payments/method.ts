@@ -4,7 +4,7 @@ import { toFlag } from '@/utils/values';
 
 type City = { id: Id; city: string };
 
-/** What can be entered about a payment method, for all kinds at once. */
+/** The form values of all kinds of payment method. */
 export type PaymentValues = {
   /** Bank transfer. */
   bt_bank_id?: Id;
@@ -12,7 +12,7 @@ export type PaymentValues = {
   bt_account_no: string;
   bt_account_name: string;
   activate_unique_code: Flag;
-  /** The alias of pay on delivery and of a gateway. */
+  /** The display name, for cash on delivery and gateways. */
   name: string;
   cities: City[];
   /** PayPal. */
@@ -27,7 +27,7 @@ export type PaymentValues = {
   instructions: string;
 };
 
-/** A stored method as its form shows it; without one, an empty form. */
+/** A stored method's form values, or empty ones. */
 export const paymentValues = (method: Partial<OnlinePaymentMethod> = {}): PaymentValues => ({
   bt_bank_id: method.bt_bank_id ?? undefined,
   bt_branch_code: method.bt_branch_code ?? '',
@@ -46,7 +46,7 @@ export const paymentValues = (method: Partial<OnlinePaymentMethod> = {}): Paymen
   instructions: method.instructions ?? '',
 });
 
-/** The request for a method of a kind; what was typed into the fields of other kinds stays out of it. */
+/** The request body, with only the fields of this kind. */
 export function paymentBody(kind: string, values: PaymentValues, alias = 'name') {
   return { payment_type_id: kind, instructions: values.instructions, ...ofKind(kind, values, alias) };
 }

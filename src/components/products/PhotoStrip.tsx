@@ -19,7 +19,7 @@ const sendProductPhoto: SendPhoto = async ({ path }) => {
   return status ? data[0] : undefined;
 };
 
-/** The photos of a form, for its `PhotoStrip` and its save: of a product, unless they are sent elsewhere. */
+/** A form's photo state, for its `PhotoStrip` and its save. Uploads product photos unless `send` is given. */
 export function usePhotos(
   stored: readonly ProductPhoto[] = [],
   send = sendProductPhoto,
@@ -48,19 +48,18 @@ const SHADE = '#272727B3';
 type Props = {
   photos: PhotoList;
   shown: StripPhoto[];
-  /** They can only be looked at. */
   isLocked?: boolean;
-  /** The photos can't be dragged into another order. */
+  /** Disables reordering. */
   keepsOrder?: boolean;
-  /** On the tile that adds one. */
+  /** Shown on the add tile. */
   hint?: string;
-  /** Takes a photo away, where that is more than leaving it out of the next save. */
+  /** Overrides the default, which only removes the photo from local state. */
   onRemove?: (photo: StripPhoto) => void;
-  /** Puts them in another order, where that is more than the order of the next save. */
+  /** Overrides the default, which only reorders local state. */
   onSort?: (order: number[]) => void;
 };
 
-/** Photos side by side, to add to, take from and put in order. */
+/** A horizontal strip of photos that can be added, removed and reordered. */
 export function PhotoStrip({ photos, shown, isLocked, keepsOrder, hint, ...on }: Props) {
   const onRemove = on.onRemove ?? (({ id }: StripPhoto) => photos.remove(id));
   const onSort = on.onSort ?? photos.sort;

@@ -22,7 +22,7 @@ export type ProductDraft = Pick<Draft<ProductFormState>, 'values' | 'set'>;
 
 type Props = { draft: ProductDraft; fields: FieldRows; lookups?: ProductLookups };
 
-/** Some fields of a product, each drawn by its kind. */
+/** Renders the given product fields, each with the input for its kind. */
 export function ProductFields({ draft, fields, lookups }: Props) {
   const isOnlineShop = isOn(useSelectedStore().is_onlineshop);
   const { values } = draft;

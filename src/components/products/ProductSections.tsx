@@ -8,7 +8,7 @@ import { PRICE_LEVEL_FIELDS, PRODUCT_FIELDS, type FieldName, type FieldRows } fr
 import { ProductFields, type ProductDraft } from './ProductFields';
 import type { ProductLookups } from './useProductLookups';
 
-/** What is always needed comes first; the rest lies in parts that open. */
+/** The essential fields, shown above the collapsible sections. */
 const FIRST: FieldRows = [
   'name',
   ['sellPrice', 'sellPriceOnline'],
@@ -54,7 +54,7 @@ const PARTS: { title: TextKey; fields: FieldRows; startsOpen?: boolean }[] = [
   { title: 'modGlobal.seoFull', fields: ['metaKeywords', 'metaDescription'] },
 ];
 
-/** With variants, these have price levels of their own. */
+/** Hidden for a product with variants, since those have their own price levels. */
 const isLevel = (name?: FieldName) => PRICE_LEVEL_FIELDS.some((level) => level === name);
 
 type Props = { form: ProductForm; draft: ProductDraft; lookups: ProductLookups };

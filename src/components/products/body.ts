@@ -9,7 +9,7 @@ import {
   type ProductFormState,
 } from './fields';
 
-/** The lists of the service that a form offers; one that could not be read is empty. */
+/** The lookup lists of a product form; one that failed to load is empty. */
 export type ProductLists = {
   [List in 'groups' | 'collections' | 'brands' | 'conditions' | 'units']: Named[];
 };
@@ -19,7 +19,7 @@ export const unitLabel = ({ id, name }: Named) => `${id} - ${name}`;
 const idOf = (rows: Named[] = [], text: string, textOf = ({ name }: Named) => name) =>
   rows.findLast((row) => textOf(row) === text)?.id;
 
-/** Some fields of a product as the service takes them: groups, brands and units by id where that is known. */
+/** The request body for the given fields. Groups, brands and units are sent by id where that is known. */
 export function productBody(
   names: readonly FieldName[],
   values: ProductFormState,
@@ -141,7 +141,7 @@ const FORMS = {
 
 export type ProductForm = keyof typeof FORMS;
 
-/** Those of some fields that a form has. */
+/** Filters rows of fields down to those that a form has. */
 export const offers = (form: ProductForm, fields: FieldRows): FieldName[][] =>
   fields.flatMap((row) => {
     const own = [row].flat().filter((name) => (FORMS[form] as readonly FieldName[]).includes(name));
@@ -150,13 +150,12 @@ export const offers = (form: ProductForm, fields: FieldRows): FieldName[][] =>
 
 const stock = ['stock_qty', 'low_stock_alert', 'qty_fast_moving'];
 
-/** The price online, which a store with an online shop may let follow the one in the store. */
+/** The online price, which a store with an online shop can tie to the in-store price. */
 export const onlinePrice = (
   { sameSellPrice, sellPrice, sellPriceOnline }: ProductFormState,
   hasOnlineShop: boolean,
 ) => (isOn(sameSellPrice) && hasOnlineShop ? sellPrice : sellPriceOnline);
 
-/** The product as a form sends it. */
 export function toProductBody(
   form: ProductForm,
   values: ProductFormState,

@@ -4,14 +4,14 @@ import type { TextKey } from '@/languages';
 import type { Flag, Id } from '@/state/records';
 import { isOn } from '@/utils/values';
 
-/** What each kind of field holds. */
+/** The value type of each kind of field. */
 type Kinds = {
   text: string;
   longText: string;
   number: number;
   decimal: number;
   money: number;
-  /** Money, or a share of the price. */
+  /** An amount or a percentage of the price. */
   commission: number;
   flag: Flag;
   date: string;
@@ -21,7 +21,7 @@ type Kinds = {
   unit: string;
   collections: string[];
   condition: Id;
-  /** Belongs to another field, which draws it. */
+  /** Rendered as part of another field. */
   none: Flag;
 };
 
@@ -39,7 +39,7 @@ const field = <Kind extends keyof Kinds>(kind: Kind, bodyKey: BodyKey, title: Te
 
 const within = 'product_franchisor';
 
-/** Every field of a product: how it is edited, what the service calls it, and its title. */
+/** Every product field: its input kind, its name in the service and its title. */
 export const PRODUCT_FIELDS = {
   name: field('text', 'name', 'modGlobal.productName'),
   alt_name: field('text', 'alt_name', 'altName'),
@@ -103,10 +103,10 @@ export const PRODUCT_FIELDS = {
 
 export type FieldName = keyof typeof PRODUCT_FIELDS;
 
-/** Fields below each other; those of an inner list stand side by side. */
+/** A form layout: one row per entry; a nested array is rendered side by side. */
 export type FieldRows = readonly (FieldName | readonly FieldName[])[];
 
-/** What a form of a product holds; flags are 1 or 0. */
+/** The values of a product form; flags are 1 or 0. */
 export type ProductFormState = { [Name in FieldName]: Kinds[(typeof PRODUCT_FIELDS)[Name]['kind']] };
 
 const needs: { [Name in FieldName]?: FieldName } = {
@@ -118,7 +118,7 @@ const needs: { [Name in FieldName]?: FieldName } = {
   publishDate: 'isReadyPublish',
 };
 
-/** False for a field that means nothing while another one is off. */
+/** False for a field whose controlling switch is off. */
 export const isFieldRelevant = (name: FieldName, values: ProductFormState) => {
   const needed = needs[name];
   return !needed || isOn(values[needed]);
@@ -145,7 +145,7 @@ const readers: { [Kind in keyof Kinds]?: (stored: unknown) => Kinds[Kind] } = {
       .filter(Boolean),
 };
 
-/** What a product's record says, as the forms hold it; without a record, what a new product starts with. */
+/** A product's form values, or the defaults for a new product. */
 export function productValues(product: Partial<ProductRecord> = {}): ProductFormState {
   const values = Object.entries(PRODUCT_FIELDS).map(
     ([name, { kind, bodyKey, within: part }]: [string, Field]) => {

@@ -1,17 +1,17 @@
 import type { Id } from '@/state/records';
 
-/** A product or variant in one of its units, where it has some. */
+/** A product or variant, optionally in one of its units. */
 export type GoodsInUnit = {
   product_id: Id;
   name: string;
   product_uom?: { id: Id; uom_name?: string | null } | null;
 };
 
-/** The same product in another unit is something else. */
+/** The same product in another unit counts as a different item. */
 export const keyOf = ({ product_id, product_uom }: GoodsInUnit) =>
   `${product_id}|${product_uom?.id ?? 'null'}`;
 
-// Requests name goods one by one, in their order, with the units beside them.
+// Requests send products and units as two parallel comma-separated lists.
 export const productIds = (goods: readonly GoodsInUnit[]) =>
   goods.map(({ product_id }) => product_id).join(',');
 export const unitIds = (goods: readonly GoodsInUnit[]) =>
@@ -22,5 +22,5 @@ export const nameWithUnit = ({ name, product_uom }: GoodsInUnit) =>
 
 const LONG = 25;
 
-/** As much of a name as a chip holds. */
+/** Truncates a name to fit a chip. */
 export const shortName = (name: string) => (name.length < LONG ? name : `${name.slice(0, LONG - 3)}...`);

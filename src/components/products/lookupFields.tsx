@@ -15,7 +15,7 @@ type Props<Value> = {
   lookups?: ProductLookups;
 };
 
-/** What fits a typed text; a text that was picked leaves all the others to choose from. */
+/** Filters names by the typed text. An exact match shows them all, so that another can be picked. */
 function fitting(names: (string | null)[], typed: string) {
   const texts = names.filter((name) => name !== null);
   const wanted = texts.includes(typed) ? '' : typed.trim().toLowerCase();
@@ -26,7 +26,7 @@ function fitting(names: (string | null)[], typed: string) {
 export const failureOf = (lookup?: LoadedRecord<unknown>) =>
   lookup && lookupFailure(lookup.phase, lookup.reload);
 
-/** An existing group, or the name of a new one. */
+/** Accepts an existing group or the name of a new one. */
 export const GroupField = ({ title, value, onChange, lookups }: Props<string>) => (
   <Input
     title={title}
@@ -39,7 +39,7 @@ export const GroupField = ({ title, value, onChange, lookups }: Props<string>) =
   />
 );
 
-/** A unit of the service, or one of the store's own. */
+/** Accepts one of the service's units or a custom one. */
 export const UnitField = ({
   title,
   value,

@@ -3,11 +3,11 @@ import type { PickedPhoto } from '@/platform/media';
 import { pinStore } from '@/services/storeScope';
 import { sameId } from '@/utils/values';
 
-/** A photo of a product: stored, on its way, or left behind by a failed upload. */
+/** A photo that is stored, uploading, or whose upload failed. */
 export type StripPhoto = {
   id: string;
   stored?: ProductPhoto;
-  /** Where the picked image lies on the device. */
+  /** The picked image's local URI. */
   stage_uri?: string;
   picked?: PickedPhoto;
   hasFailed?: boolean;
@@ -16,8 +16,8 @@ export type StripPhoto = {
 export type SendPhoto = (picked: PickedPhoto) => Promise<ProductPhoto | undefined>;
 
 /**
- * The photos of a form. Each goes to the service as soon as it is picked; uploads run side by side. `onLost` gets a
- * photo that was taken away before the service had it.
+ * A form's photo store. Each photo is uploaded as soon as it is picked, in parallel. `onLost` receives a
+ * photo that was removed before its upload finished.
  */
 export function createPhotos(
   stored: readonly ProductPhoto[],
@@ -33,7 +33,7 @@ export function createPhotos(
     photos = next;
     listeners.forEach((listener) => listener());
   }
-  /** A photo that was removed in the meantime stays away. */
+  /** Does nothing for a photo that has been removed meanwhile. */
   const put = (id: string, change: Partial<StripPhoto>) =>
     set(photos.map((photo) => (photo.id === id ? { ...photo, ...change } : photo)));
 
@@ -63,14 +63,14 @@ export function createPhotos(
       start(photo);
     },
     retry: start,
-    /** Gives what puts it back. */
+    /** Returns an undo function. */
     remove(id: string) {
       const place = photos.findIndex((photo) => photo.id === id);
       const removed = photos.slice(place, place + 1);
       set(photos.filter((photo) => photo.id !== id));
       return () => set([...photos.slice(0, place), ...removed, ...photos.slice(place)]);
     },
-    /** Takes the places that the photos had before; gives what goes back to the order of now. */
+    /** `order` lists the photos' previous indexes. Returns an undo function. */
     sort(order: readonly number[]) {
       const before = new Map(photos.map(({ id }, place) => [id, place]));
       set(order.flatMap((place) => photos[place] ?? []));
@@ -78,8 +78,8 @@ export function createPhotos(
       return () => set([...photos].sort((a, b) => placeOf(a) - placeOf(b)));
     },
     /**
-     * The uploaded photos, once no upload is running. Undefined when one fails during the wait; one that had failed
-     * before, in view of the user, is left out.
+     * Waits for running uploads and returns the uploaded photos, or undefined if one fails meanwhile. Earlier
+     * failures, which the user has seen, are skipped.
      */
     async stored() {
       const failedBefore = photos.filter(({ hasFailed }) => hasFailed);
@@ -90,7 +90,7 @@ export function createPhotos(
   };
 }
 
-/** Whether a photo was added, taken away or moved. */
+/** Whether a photo was added, removed or moved. */
 export const isOther = (photos: readonly StripPhoto[], stored: readonly ProductPhoto[] = []) =>
   photos.length !== stored.length ||
   photos.some((photo, place) => !sameId(photo.stored?.id, stored[place]?.id));

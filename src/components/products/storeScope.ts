@@ -1,6 +1,6 @@
 import type { Id, StoreRecord } from '@/state/records';
 
-/** In which stores a save applies. */
+/** The request fields that say which stores a save applies to. */
 export type StoreScope = { to_allstore_id: 0 | 1; to_store_id: Id };
 
 /** Picking no store means all of them, just as picking each one does. */

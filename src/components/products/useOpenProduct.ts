@@ -8,7 +8,9 @@ const readerOf = (id: Id) => Object.assign(() => GET_PRODUCT_ACTION(id), { fresh
 
 const NONE = {};
 
-/** The product with this id, which is empty until `phase` is "ready"; never another one that the slice holds. */
+/**
+ * Loads a product through Redux. `product` is empty until `phase` is "ready", never a previously opened one.
+ */
 export function useOpenProduct(id: Id) {
   const open = useAppSelector((state) => state.products.product) as Partial<ProductRecord>;
   const product = sameId(open.id, id) ? open : NONE;
@@ -16,7 +18,7 @@ export function useOpenProduct(id: Id) {
   return { ...record, product: product as ProductRecord };
 }
 
-/** For the form of a product's part: it waits for the product, but doesn't go stale with the product's figures. */
+/** For a product's sub-form: waits for the product, but doesn't turn stale with it. */
 export function useParentProduct(id: Id) {
   const { product, phase, reload } = useOpenProduct(id);
   return { product, record: { phase, reload } };

@@ -1,7 +1,7 @@
 import { useDraft } from '../forms/useDraft';
 import type { ProductFormState } from './fields';
 
-/** A product in a form; whoever starts or stops tracking its stock no longer says that it is out. */
+/** A product form's draft. Toggling stock tracking clears the out-of-stock flag. */
 export function useProductDraft(record: ProductFormState, clearsOutStock = true) {
   const draft = useDraft(record);
   return {

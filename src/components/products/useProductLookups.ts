@@ -20,7 +20,7 @@ type Options = {
   only?: 'units' | 'others';
 };
 
-/** What the forms of a product offer to choose from. */
+/** Loads the lookup lists of a product form. */
 export function useProductLookups({ key, only }: Options = {}) {
   const [typedUnit, searchUnits] = useState('');
   const search = useDebounced(typedUnit);
@@ -33,7 +33,7 @@ export function useProductLookups({ key, only }: Options = {}) {
     key: [key, search],
     enabled: only !== 'others',
   });
-  // A picked unit is sent by its id, also while a later search is running or has failed.
+  // Accumulated, so that a picked unit's id is still known while a later search runs or fails.
   const [offeredUnits, setOfferedUnits] = useState<Named[]>([]);
   useOnChange(units.data, () => setOfferedUnits(withoutRepeats([...(units.data ?? []), ...offeredUnits])));
   const lists: ProductLists = {

@@ -1,12 +1,12 @@
 import type { VariantBody } from '@/actions/bodies/products';
 
-/** What the variants of a product differ in, such as their size, and what there is to choose from. */
+/** A variant dimension, such as size, with its options. */
 export type VariantType = { type_name: string; options: string[] };
 
-/** A variant of a product that is being made: an option of each type, and what the user says of it. */
+/** A new product's variant: one option of each type, plus the entered values. */
 export type VariantRow<Values = object> = Values & { variant_types: string[] };
 
-/** What a product that is being made knows of its variants. */
+/** The route params for setting up a new product's variants. */
 export type VariantSetupParams = {
   types?: VariantType[];
   initialVariants?: VariantRow[];
@@ -21,7 +21,7 @@ export type VariantSetupParams = {
 export const variantLabel = (types: readonly VariantType[]) =>
   types.map(({ type_name }) => type_name).join(',');
 
-/** An option that is there already, in whatever letters, would make twins of its variants. */
+/** Adds options, skipping case-insensitive duplicates, which would create duplicate variants. */
 export const withOptions = (options: readonly string[], more: readonly string[]) =>
   more.reduce(
     (all, option) => (all.some((one) => one.toLowerCase() === option.toLowerCase()) ? all : [...all, option]),
@@ -34,7 +34,7 @@ const combine = (lists: string[][]) =>
     lists.length ? [[]] : [],
   );
 
-/** One row for each combination of options; those that were there before keep what was typed into them. */
+/** One row for each combination of options; existing rows keep their values. */
 export function rebuildRows<Values>(
   types: readonly VariantType[],
   rows: readonly VariantRow<Values>[],

@@ -11,12 +11,12 @@ const ALL = { per_page: 1000 };
 const NONE: never[] = [];
 
 export type OrderedListProps<Entry> = {
-  /** Stands above the rows, with their number. */
+  /** Shown above the rows, with their count. */
   title?: string;
   read: (query: ListQuery) => Promise<ReadResult<Entry[]>>;
   /** Sent with the read and the sort; by default page 1 of 1000 rows. */
   query?: ListQuery;
-  /** Absent without the right to reorder. */
+  /** Omit when the user may not reorder. */
   sort?: (body: { sorted_ids: { id?: Id }[] }, query: ListQuery) => Promise<{ status: boolean }>;
   onAdd?: (reload: () => void) => void;
   addLabel: TextKey;
@@ -24,7 +24,7 @@ export type OrderedListProps<Entry> = {
   children: (entry: Entry, handle: ReactElement | null, reload: () => void) => ReactNode;
 };
 
-/** A list that is read whole, in an order that the store sets by dragging. */
+/** A `SortScreen` that loads all its rows in one request and saves their order. */
 export function OrderedList<Entry extends { id: Id }>(props: OrderedListProps<Entry>) {
   const { title, read, query, sort, onAdd, addLabel, children } = props;
   const record = useRecord<Entry[]>(() => read(query ?? { ...ALL, page: 1 }));

@@ -19,13 +19,13 @@ import { useSorting } from './useSorting';
 
 type Props<Row> = {
   rows: readonly Row[];
-  /** How the reading of the rows stands, where the screen reads them itself. */
+  /** The rows' load state, for the loading, error and stale states and pull to refresh. */
   record?: Omit<LoadedRecord<unknown>, 'data'>;
-  /** Draws a row; the handle goes before its texts. */
+  /** Renders a row; place `handle` before its text. */
   children: (row: Row, handle: ReactElement | null) => ReactNode;
-  /** Stores a new order; absent for those who may not change it. */
+  /** Omit when the user may not reorder. */
   onSave?: (sorted_ids: SortedId[]) => Promise<unknown>;
-  /** Above the rows: how many there are. */
+  /** The count text above the rows. */
   count?: string;
   empty?: string;
   emptyPicture?: Picture;
@@ -33,7 +33,7 @@ type Props<Row> = {
   addLabel?: TextKey;
 };
 
-/** A list that the user puts in order by dragging, and then saves. */
+/** A list screen with drag to reorder and a Save button. */
 export function SortScreen<Row extends Sorted>(props: Props<Row>) {
   const { rows, record, count, onAdd } = props;
   const { sideMargin } = useScreen();

@@ -10,10 +10,10 @@ const Rows = lazily(
 );
 const Page = lazily(async () => (await load()).SortableScroll);
 
-/** Rows that the user puts in order: a long press lifts one. */
+/** A lazily loaded list with drag to reorder; a long press starts the drag. */
 export const SortableList = <Row,>(props: SortableProps<Row>) => (
   <Rows {...(props as SortableProps<never>)} />
 );
 
-/** The page around several `nested` lists. */
+/** The scroll view around several `nested` lists. */
 export const SortableScroll = (props: ComponentProps<typeof Scroll>) => <Page {...props} />;

@@ -10,18 +10,18 @@ type SortableRow<Row> = { item: Row; index: number; isActive: boolean };
 export type SortableProps<Row> = Omit<ScrollViewProps, 'children' | 'horizontal'> & {
   data?: readonly Row[];
   renderItem?: (row: SortableRow<Row>) => ReactNode;
-  /** After each drop: where every row now shown stands in `data`. */
+  /** Called after each drop with the rows' indexes in `data`, in the new order. */
   onChangeOrder?: (order: number[]) => void;
   onPressItem?: (row: SortableRow<Row>) => void;
   onDragBegin?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
-  /** A long press leaves the rows where they are. */
+  /** Disables dragging. */
   manuallyActivate?: boolean;
-  /** Rows that make room for others but can't be lifted themselves. */
+  /** Marks rows that shift for others but can't be dragged themselves. */
   isHeavy?: (item: Row) => boolean;
-  /** One of several lists on a page that scrolls as a whole, a `SortableScroll`. */
+  /** Doesn't scroll by itself; for use inside a `SortableScroll`. */
   nested?: boolean;
-  /** The rows stand side by side and are this high. */
+  /** Makes the list horizontal, with this height. */
   horizontal?: number;
   ListEmptyComponent?: ReactElement;
 };
@@ -30,7 +30,7 @@ type ScrollProps = Omit<ScrollViewProps, 'horizontal'> & { horizontal?: boolean 
 
 const Scroll = createContext<ReturnType<typeof useAnimatedRef<Animated.ScrollView>> | undefined>(undefined);
 
-/** A page that scrolls on while a row is held at its edge. */
+/** A scroll view that auto-scrolls while a row is dragged to its edge. */
 export function SortableScroll({ children, ...scroll }: ScrollProps) {
   const ref = useAnimatedRef<Animated.ScrollView>();
   return (
@@ -111,7 +111,7 @@ function Rows<Row>({ data, renderItem, isFixed, horizontal, isHeavy, ...on }: Ro
         const row = { item, index, isActive: key === held };
         const { onPressItem } = on;
         const drawn = onPressItem ? (
-          // A long press is the start of a drag and no press.
+          // A long press starts a drag, so it must not fire `onPress`.
           <Touch
             pressedOpacity={1}
             onPress={() => onPressItem(row)}

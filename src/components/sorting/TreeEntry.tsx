@@ -5,7 +5,7 @@ import { Icon } from '../views/Icon';
 
 type Props = { entry: { name?: string; total_product?: number }; onEdit?: () => void };
 
-/** An entry that sorts products, on its card: its name, how many belong to it, and the pencil. */
+/** The content of a `TreeScreen` card: name, product count and edit button. */
 export const TreeEntry = ({ entry, onEdit }: Props) => (
   <>
     <View style={styles.texts}>

@@ -23,18 +23,18 @@ export type TreeActions = {
 };
 
 type Props = {
-  /** Of the field for the name. */
+  /** The name field's title. */
   title: string;
   actions: TreeActions;
   tree: readonly TreeNode[];
-  /** Absent for a new one. */
+  /** Omit to create a new entry. */
   entry?: TreeNode & { with_children?: unknown };
   mayDelete?: boolean;
-  /** Tells the opener to read its list again. */
+  /** Reloads the opener's list. */
   reload?: () => void;
 };
 
-/** The form of an entry in a list with two levels: its name and its parent. */
+/** The form for an entry of a two-level tree: its name and its parent. */
 export function TreeEntryForm({ title, actions, tree, entry, mayDelete = true, reload }: Props) {
   const places = buildParentOptions(tree, entry?.id);
   const above = tree.find(({ children = [] }) => children.some(({ id }) => sameId(id, entry?.id)));

@@ -20,16 +20,16 @@ import { flattenTree, type TreeNode, type TreeRow } from './tree';
 type Props<Node> = {
   record: Omit<LoadedRecord<unknown>, 'data'>;
   tree: readonly Node[];
-  /** The content of an entry's card. */
+  /** Renders the content of an entry's card. */
   children: (row: TreeRow<Node>, isFolded: boolean) => ReactNode;
-  /** Saves the order after each drop; absent for those who may not change it. */
+  /** Saves the order after each drop. Omit when the user may not reorder. */
   onSort?: (sorted_ids: SortedId[]) => unknown;
-  /** With the children in sight only they can be moved. */
+  /** While expanded, only children can be dragged. */
   keepsTops?: boolean;
-  /** Pulling the list down reads it again. */
+  /** Enables pull to refresh. */
   canRefresh?: boolean;
   title: string;
-  /** Beside the title. */
+  /** Rendered beside the title. */
   action?: ReactNode;
   empty: string;
   emptyPicture?: Picture;
@@ -37,7 +37,7 @@ type Props<Node> = {
   addLabel?: TextKey;
 };
 
-/** A list with two levels: the top entries, or all of them, to be put in order by dragging. */
+/** A screen for a two-level tree with drag to reorder, collapsed to the parents or fully expanded. */
 export function TreeScreen<Node extends TreeNode>(props: Props<Node>) {
   const { record, tree, onSort, keepsTops } = props;
   const { sideMargin } = useScreen();

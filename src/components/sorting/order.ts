@@ -1,11 +1,11 @@
 import type { Id } from '@/state/records';
 import { tryParseInt } from '@/utils/values';
 
-/** A row of one or two levels: one marked as no parent belongs to the nearest parent above it. */
+/** A row with `parent: false` is a child of the nearest parent above it. */
 export type Sorted = { id?: Id; parent?: boolean };
 export type SortedId = { id?: Id; children?: { id?: Id }[] };
 
-/** Where each shown row stands in the list that it came from. */
+/** Each displayed row's index in `data`. */
 export const orderOf = <Row>(data: readonly Row[], shown: readonly Row[]) =>
   shown.map((row) => data.indexOf(row));
 
@@ -13,7 +13,7 @@ export const orderOf = <Row>(data: readonly Row[], shown: readonly Row[]) =>
 export const isMoved = (order: readonly (number | string)[]) =>
   order.some((from, place) => tryParseInt(from) !== place);
 
-/** The new order as the service stores it. The first row has nothing above it, so it is a parent in any case. */
+/** The new order in the service's format. The first row is always a parent, having nothing above it. */
 export function sortedIds(rows: readonly Sorted[], order: readonly number[]) {
   const sorted: SortedId[] = [];
   for (const from of order) {
@@ -25,7 +25,7 @@ export function sortedIds(rows: readonly Sorted[], order: readonly number[]) {
   return sorted;
 }
 
-/** Gives every row a key of its own that stays with its record through a reload. */
+/** Gives every row a unique key that is stable across reloads. */
 export function withKeys<Row>(data: readonly Row[]) {
   const seen = new Map<unknown, number>();
   return data.map((item, index) => {

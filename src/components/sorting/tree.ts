@@ -4,13 +4,13 @@ import { sameId } from '@/utils/values';
 import type { ListOption } from '../inputs/options';
 import type { SortedId } from './order';
 
-/** An entry of a list with two levels; children have none of their own. */
+/** An entry of a two-level tree; children have no children. */
 export type TreeNode = { id: Id; name?: string; children?: readonly TreeNode[] };
 
-/** An entry as a row: `parent` tells the top ones from those below them. */
+/** `parent` is true for top-level rows. */
 export type TreeRow<Node> = Node & { parent: boolean };
 
-/** The top rows alone, and all rows, each child right below its parent. */
+/** Returns the top-level rows, and all rows with each parent followed by its children. */
 export function flattenTree<Node extends TreeNode>(tree: readonly Node[]) {
   const tops = tree.map((node): TreeRow<Node> => ({ ...node, parent: true }));
   const all = tops.flatMap((top) => [
@@ -20,10 +20,10 @@ export function flattenTree<Node extends TreeNode>(tree: readonly Node[]) {
   return { tops, all };
 }
 
-/** Whether two ids name the same parent; none stands for the top. */
+/** Compares two parent ids; null or undefined means the top level. */
 export const isSamePlace = (a?: Id | null, b?: Id | null) => (a == null ? b == null : sameId(a, b));
 
-/** Where an entry can lie: on top, or below one of the others. */
+/** An entry's possible parents: the top level, or any other top-level entry. */
 export function buildParentOptions(tree: readonly TreeNode[], id?: Id): ListOption[] {
   const [before, after] = language.modProduct.under;
   return [
@@ -34,7 +34,7 @@ export function buildParentOptions(tree: readonly TreeNode[], id?: Id): ListOpti
   ];
 }
 
-/** The whole order, with one entry, new or known, as the last below its parent, or as the last on top. */
+/** The full order with one entry, new or existing, placed last under `parent` or last at the top level. */
 export function moveTreeEntry(tree: readonly TreeNode[], id: Id, parent?: Id | null): SortedId[] {
   const others = (nodes: readonly TreeNode[] = []) => nodes.filter((node) => !sameId(node.id, id));
   const sorted = others(tree).map((top) => {

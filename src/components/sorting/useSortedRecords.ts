@@ -6,7 +6,7 @@ import type { SortedId } from './order';
 const ALL = { per_page: 999 };
 const NONE: never[] = [];
 
-/** A list or tree that is read in one page, and read again after its order is saved. */
+/** Loads a list or tree in one page, and refetches it after its order is saved. */
 export function useSortedRecords<Row>(
   read: (query: ListQuery) => Promise<ListResult<Row>>,
   sort: (body: { sorted_ids: SortedId[] }, query: ListQuery) => Promise<{ status: boolean }>,

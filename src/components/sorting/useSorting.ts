@@ -3,11 +3,11 @@ import { useIsScreenFocused } from '../hooks/useIsScreenFocused';
 import { isMoved, sortedIds, type Sorted } from './order';
 
 type Options = {
-  /** Whoever leaves the screen before saving drops the order. */
+  /** Discards an unsaved order when the user leaves the screen. */
   endsOnLeave?: boolean;
 };
 
-/** The order that the user gives the rows of a `SortableList`, until it is saved. */
+/** Holds the unsaved order of a `SortableList`. */
 export function useSorting<Row extends Sorted>(data: readonly Row[], { endsOnLeave }: Options = {}) {
   const [sorting, setSorting] = useState({ of: data, rows: data, order: [] as number[] });
   const start = { of: data, rows: data, order: [] };
@@ -24,12 +24,11 @@ export function useSorting<Row extends Sorted>(data: readonly Row[], { endsOnLea
   }
 
   return {
-    /** What the list takes. */
+    /** Spread over the `SortableList`. */
     list: { data: rows, onChangeOrder: (next: number[]) => setSorting({ of: data, rows, order: next }) },
     hasChanged,
-    /** The new order as a request sends it. */
+    /** The new order for the request body. */
     sortedIds: () => sortedIds(rows, order),
-    /** Goes back to the order that was read. */
     reset,
   };
 }

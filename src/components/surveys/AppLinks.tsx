@@ -25,7 +25,7 @@ const PAGES = {
 
 type BadgeProps = { page: keyof typeof PAGES; picture: Picture; height: number };
 
-/** The way to an app store. The App Store allows no mention of the others. */
+/** A link to an app store. The App Store forbids mentioning the other stores. */
 export function AppBadge({ page, picture, height }: BadgeProps) {
   const closeThen = useCloseThen();
   if (picture !== IcGetAppstore && config.PUBLISHED && system === 'ios') return null;
@@ -41,7 +41,7 @@ export function AppBadge({ page, picture, height }: BadgeProps) {
   );
 }
 
-/** Where the till's app and this one are to be had. */
+/** Store links for the POS app and this app. */
 export const AppLinks = () => (
   <View style={styles.apps}>
     <View style={styles.app}>

@@ -11,7 +11,7 @@ import { lazily } from '../views/lazily';
 
 const Face = lazily(async () => (await import('./Face')).Face);
 
-/** Floats over a screen and invites to the survey of satisfaction. */
+/** A floating button that opens the customer satisfaction survey. */
 export function CSATFloating() {
   const { bottom } = useSafeAreaInsets();
   const { width, isTablet } = useScreen();

@@ -26,10 +26,10 @@ type Props = { onClose: () => void };
 type Choice = {
   face: AnimationObject;
   text: string;
-  /** Its number in the service's books. */ reply: 0 | 1 | 2;
+  /** The service's `reply_id`. */ reply: 0 | 1 | 2;
 };
 
-/** At most two questions, and an end that suits the answers. */
+/** Up to two questions, then a closing page that depends on the answers. */
 export function ExperienceSteps({ onClose }: Props) {
   const [page, setPage] = useState<'first' | 'second' | 'end'>('first');
   const [system, setSystem] = useState<Choice['reply']>();
@@ -96,7 +96,7 @@ type QuestionProps = Props & {
   number: 1 | 2;
   title: string;
   choices: Choice[];
-  /** The reply after which no further question comes. */
+  /** The reply that ends the survey, so that the button reads "Done". */
   endsWith?: Choice['reply'];
   onAnswered: (reply: Choice['reply']) => void;
 };

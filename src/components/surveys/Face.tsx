@@ -2,7 +2,7 @@ import type { AnimationObject } from 'lottie-react-native';
 import * as faces from '@/assets/faces';
 import { LottieAnimation } from '../views/LottieAnimation';
 
-/** The animations behind the names that the service gives, for each of its surveys. */
+/** Maps the service's emoji names to animations, for each survey. */
 const sets: Record<string, Record<string, AnimationObject>> = {
   satisfaction: {
     'emoji-crying': faces.LOTTIE_CRY_CSAT,

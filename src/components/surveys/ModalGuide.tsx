@@ -13,11 +13,11 @@ const VideoPage = lazily(async () => (await import('@/platform/VideoPage')).Vide
 type Props = {
   isVisible: boolean;
   onClose?: () => void;
-  /** The way to the first sale in steps, in place of the apps and the support. */
+  /** Shows the steps to the first sale instead of the app and support links. */
   steps?: boolean;
 };
 
-/** Welcomes a new merchant with a video and shows where to go on. */
+/** The welcome dialog for a new merchant, with a video and next steps. */
 export function ModalGuide({ isVisible, onClose, steps = false }: Props) {
   const video = config.settings.welcomeVideo;
   return (

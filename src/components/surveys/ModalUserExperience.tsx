@@ -10,7 +10,7 @@ const Questions = lazily(async () => (await import('./ExperienceSteps')).Experie
 const survey = createOverlay(false);
 const show = () => survey.show(true);
 
-/** Asks about the experience with the app where the store's settings say so. */
+/** The user experience survey, offered when the store's `csi_status` is on. */
 function ExperienceDialog() {
   const isVisible = survey.useContent();
   const isFor = useAppSelector(({ auth }) => isOn(auth.infoStore.csi_status));

@@ -16,7 +16,7 @@ import { useIsOwnerOrSupervisor, useSurveyOffer } from './useSurveyOffer';
 const survey = createOverlay<'questions' | 'thanks' | null>(null);
 const show = () => survey.show('questions');
 
-/** The survey of the service's customer care, over the current screen. Each showing starts afresh. */
+/** The net promoter survey dialog. Resets each time it is shown. */
 function PromotorDialog() {
   const mode = survey.useContent();
   const { height } = useScreen();

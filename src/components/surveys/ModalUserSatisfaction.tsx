@@ -12,7 +12,7 @@ const Questions = lazily(async () => (await import('./SatisfactionSteps')).Satis
 const survey = createOverlay(false);
 const show = () => survey.show(true);
 
-/** Asks those who lead a store of some age whether they are happy with the app. */
+/** The satisfaction survey, offered to owners and supervisors of stores older than a month. */
 function SatisfactionDialog() {
   const isVisible = survey.useContent();
   const created = useAppSelector(({ auth }) => auth.store.created_time?.split(' ')[0]);

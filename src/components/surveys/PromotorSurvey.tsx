@@ -6,13 +6,13 @@ type Props = {
   questions?: NetPromotorQuestion[] | null;
   askComment: string;
   onLater: () => void;
-  /** The service has the answers. */
+  /** Called after the answers were accepted. */
   onSent: () => void;
 };
 
 const PAGES = [0, 1];
 
-/** The survey of the service's customer care: two questions and a comment. */
+/** The net promoter survey: two questions and a comment. */
 export const PromotorSurvey = ({ questions, askComment, onLater, onSent }: Props) => (
   <SurveyPager
     survey="promotor"

@@ -25,7 +25,7 @@ import { FormButton, SurveyEnd } from './SurveyEnd';
 
 type Answer = 1 | 2 | 3;
 
-/** One question, and thanks that suit its answer. */
+/** One question, then a thank-you page that depends on the answer. */
 export function SatisfactionSteps() {
   const [answer, setAnswer] = useState<Answer>();
   const [isSent, setSent] = useState(false);

@@ -14,13 +14,13 @@ export type SurveyChoice = {
   name?: string;
   description?: string | null;
   emoji_name?: string | null;
-  /** Beside a star, in place of a face. */
+  /** Shows a star with this rating instead of a face. */
   rate?: number | string;
 };
 
 type Props = SurveyChoice & Pick<FaceProps, 'survey'> & { isChosen: boolean; onPress: () => void };
 
-/** One answer of a survey, to be chosen. */
+/** One selectable answer of a survey. */
 export function SurveyCard({ name, description, emoji_name, rate, survey, isChosen, onPress }: Props) {
   const { isTablet } = useScreen();
   const star = isTablet ? 50 : 40;

@@ -7,7 +7,7 @@ import { Button, SideButton } from '../buttons/Button';
 
 type Props = { picture: Picture; title: string; text: string; children: ReactNode };
 
-/** What a survey ends with. */
+/** The closing page of a survey. */
 export const SurveyEnd = ({ picture, title, text, children }: Props) => (
   <View style={styles.end}>
     <Image source={picture} contentFit="contain" style={styles.picture} />
@@ -19,14 +19,14 @@ export const SurveyEnd = ({ picture, title, text, children }: Props) => (
   </View>
 );
 
-/** Thanks for the answers of a whole survey. */
+/** The standard thank-you page. */
 export const SurveyThanks = ({ onClose }: { onClose: () => void }) => (
   <SurveyEnd picture={IcBlueSmileCSAT} title={language.csatThankYou} text={language.csatThankYouDesc}>
     <SideButton title={language.ok} onPress={onClose} />
   </SurveyEnd>
 );
 
-/** Leads to a form outside the app. */
+/** Opens an external feedback form. */
 export const FormButton = ({ title, onPress }: { title: string; onPress: () => void }) => (
   <Button
     title={title}

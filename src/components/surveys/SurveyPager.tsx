@@ -16,19 +16,19 @@ import { SurveyCard, type SurveyChoice } from './SurveyCard';
 type SurveyQuestion = { title: string; choices: SurveyChoice[] };
 
 type Props = {
-  /** Which faces it shows. */
+  /** Selects the set of face animations. */
   survey: FaceProps['survey'];
-  /** Each is answered by one of its choices; after the last comes the comment. */
+  /** Single-choice questions; a comment page follows the last. */
   questions: SurveyQuestion[];
-  /** What the comment is asked for with. */
+  /** The comment page's title. */
   askComment: string;
-  /** Leaves the survey from its first page. */
+  /** Called by the first page's "Later" button. */
   onLater: () => void;
-  /** Sends all answers at once; they stay as they are until the survey is taken away. */
+  /** Sends all answers at once. They stay in state until the survey unmounts. */
   onSend: (answers: { ratings: Id[]; feedback: string | null }) => unknown;
 };
 
-/** A survey page by page; only its buttons move it. */
+/** A survey with one question per page, navigated only by its buttons. */
 export function SurveyPager({ survey, questions, askComment, onLater, onSend }: Props) {
   const [answers, setAnswers] = useState(() => noAnswers(questions.length));
   const [{ page, isBack }, setPlace] = useState({ page: 0, isBack: false });

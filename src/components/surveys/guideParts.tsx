@@ -8,7 +8,7 @@ import { Button, SideButton } from '../buttons/Button';
 import { useCloseThen } from '../overlays/Modal';
 import { AppBadge, AppLinks } from './AppLinks';
 
-/** Where the apps are, and the support. */
+/** App store and support links. */
 export function GuideLinks() {
   const closeThen = useCloseThen();
   return (
@@ -26,7 +26,7 @@ export function GuideLinks() {
   );
 }
 
-/** The way to the first sale. */
+/** The steps to the first sale. */
 export function GuideSteps() {
   const closeThen = useCloseThen();
   const { posWebPage, welcomeVideo } = config.settings;

@@ -3,17 +3,17 @@ import { ROLES } from '@/constants/people';
 import { useAppSelector } from '@/state/hooks';
 
 type Offer = {
-  /** Whether the user of the selected store is one to ask at all. */
+  /** Whether this user is eligible in the selected store. */
   isFor: boolean;
-  /** Asks the service whether it wants the answers now. */
+  /** Checks with the service whether the survey is due. */
   isDue?: () => Promise<boolean>;
-  /** How long the user is left alone first, in milliseconds. */
+  /** The delay before it opens, in ms. */
   after: number;
   open: () => void;
   close: () => void;
 };
 
-/** Opens a survey by itself, once for each store that is selected. Signing out or another store calls it off. */
+/** Opens a survey automatically, once per store selection. Signing out or switching stores cancels it. */
 export function useSurveyOffer({ isFor, after, ...offer }: Offer) {
   const shop = useAppSelector(({ auth }) => auth.isAuthenticated && auth.store.url_id);
   const isDue = useEffectEvent(async () => (await offer.isDue?.()) ?? true);
@@ -34,6 +34,6 @@ export function useSurveyOffer({ isFor, after, ...offer }: Offer) {
   }, [shop, isFor, after]);
 }
 
-/** Whether the user leads the selected store. */
+/** Whether the user is an owner or supervisor of the selected store. */
 export const useIsOwnerOrSupervisor = () =>
   useAppSelector(({ auth }) => [ROLES.OW.id, ROLES.SP.id].some((id) => id === auth.store.role_id));

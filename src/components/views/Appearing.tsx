@@ -23,14 +23,14 @@ const ways = {
 };
 
 type Props = {
-  /** Where it comes from: it fades in at its place, moves in a little, or slides in from the right edge. */
+  /** "place" only fades, "edge" slides in from the right edge, and the others fade in with a short slide. */
   from?: keyof typeof ways;
   lasting?: number;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
 
-/** Shows what has just been added to a screen without a jolt. */
+/** Animates its children in on mount. */
 export const Appearing = ({ from = 'place', lasting = 300, style, children }: Props) => (
   <AnimatedView style={[style, ways[from], { animationDuration: `${lasting}ms` } as object]}>
     {children}

@@ -5,7 +5,7 @@ import { Icon } from './Icon';
 
 type Props = { name: string; isAccepted: boolean; onClose: () => void };
 
-/** Tells what has become of an application, until the merchant puts it away. */
+/** A dismissible banner that says whether an integration request was accepted or rejected. */
 export function ApprovalBanner({ name, isAccepted, onClose }: Props) {
   const { acceptedInteg, rejectedInteg } = language.modMarketplace;
   const [before, after] = isAccepted ? acceptedInteg : rejectedInteg;

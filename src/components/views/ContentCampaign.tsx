@@ -19,7 +19,7 @@ type Props = Pick<
   onClose: () => void;
 };
 
-/** A message of the service to the merchant. */
+/** The content of a campaign announcement. */
 export function ContentCampaign({
   id,
   content,

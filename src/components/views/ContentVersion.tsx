@@ -13,7 +13,7 @@ import { Vignate } from './Vignate';
 
 type Props = { store_version: string; onClose: () => void };
 
-/** A newer version of the app is in its store. */
+/** The prompt to update to a newer version of the app. */
 export function ContentNewVersionAvailable({ store_version, onClose }: Props) {
   function later() {
     onClose();
@@ -38,7 +38,7 @@ export function ContentNewVersionAvailable({ store_version, onClose }: Props) {
   );
 }
 
-/** What is new in the version that runs. */
+/** The release notes of the running version. */
 export function ContentNewVersionInfo({ store_version, onClose }: Props) {
   const [notes, setNotes] = useState('');
   useEffect(() => {

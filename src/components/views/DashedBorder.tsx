@@ -2,10 +2,10 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { BLACK } from '@/theme';
 
 type Props = {
-  /** How many dashes; without it one bar across the whole width. */
+  /** The number of dashes; the default is one solid line. */
   length?: number;
   color?: string;
-  /** What lies free on each side of a dash. */
+  /** The margin on each side of a dash. */
   space?: number;
   height?: number;
   style?: StyleProp<ViewStyle>;

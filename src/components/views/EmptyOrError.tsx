@@ -6,7 +6,7 @@ import { SideButton } from '../buttons/Button';
 
 type Props = { text: string; picture?: Picture; onRetry?: () => void };
 
-/** In place of content: why there is none, and what can be done about it. */
+/** An empty or error state: picture, text and an optional retry button. */
 export function EmptyOrError({ text, picture = icNoData, onRetry }: Props) {
   return (
     <View style={styles.room}>

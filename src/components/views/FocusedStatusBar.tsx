@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { StatusBar } from '@/platform/StatusBar';
 
-/** Colours the clock and its neighbours while its screen is in front. */
+/** Sets the status bar style while its screen is focused. */
 export function FocusedStatusBar({ style }: { style: 'light' | 'dark' }) {
   return useIsFocused() ? <StatusBar style={style} /> : null;
 }

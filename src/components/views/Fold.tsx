@@ -7,13 +7,13 @@ import { Icon } from './Icon';
 
 type Props = {
   title: string;
-  /** What lies inside, told while it is closed. */
+  /** A summary shown while collapsed. */
   hint?: string;
   startsOpen?: boolean;
   children: ReactNode;
 };
 
-/** A part of a page that opens and closes by a press on its title. */
+/** A collapsible section. */
 export function Fold({ title, hint, startsOpen = false, children }: Props) {
   const [isOpen, setOpen] = useState(startsOpen);
   const [wasPressed, setPressed] = useState(false);

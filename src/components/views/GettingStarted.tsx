@@ -10,7 +10,7 @@ import { ModalGuide } from '../surveys/ModalGuide';
 
 const NEW_FOR_DAYS = 14;
 
-/** Offers the guide to the first sale while a store is new. */
+/** A banner that opens the getting-started guide, in a store's first two weeks. */
 export function GettingStarted() {
   const { store_id, created_time } = useSelectedStore();
   const [isOpen, setOpen] = useState(false);

@@ -9,22 +9,22 @@ import { Shadowed } from './Shadowed';
 
 type GuideLine =
   | TextKey
-  /** The address that it speaks of follows in brackets. */
+  /** A text followed by the page's URL in brackets. */
   | { text: TextKey; page: ExternalPage }
-  /** What the two lines after it are about. */
+  /** A subheading. */
   | { heading: TextKey }
-  /** Written the same in every language. */
+  /** Untranslated text. */
   | { code: string }
-  /** Leads to a page outside the app. */
+  /** A link to an external page. */
   | { link: ExternalPage }
-  /** The height of a picture for each point of width. */
+  /** `ratio` is height divided by width. */
   | { picture: string; ratio: number };
 
 export type GuideStep = { title: TextKey; lines: readonly GuideLine[] };
 
 type Props = { title?: string; steps: readonly GuideStep[] };
 
-/** How to set something up outside the app, step by step; closed until it is asked for. */
+/** Collapsible step-by-step instructions for setting something up outside the app. */
 export const Guide = ({ title = language.instruction, steps }: Props) => (
   <Shadowed style={styles.card}>
     <View style={styles.fold}>
@@ -80,7 +80,7 @@ function Line({ line }: { line: GuideLine }) {
 
 const styles = StyleSheet.create({
   card: { borderRadius: 10, paddingHorizontal: SPACE.l, overflow: 'hidden' },
-  // The line between folds has no neighbour here.
+  // Hides the `Fold`'s divider, which has nothing to separate here.
   fold: { marginBottom: -1 },
   step: { flexDirection: 'row', gap: SPACE.m, marginBottom: SPACE.s },
   number: {

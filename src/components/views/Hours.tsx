@@ -5,14 +5,14 @@ import { IcTimeslash } from '@/assets/icons';
 import { BLUE_LIGHT, GRAY3, GRAY_DARK, GRAY_TEXT, PRIMARY_COLOR, SPACE, TextStyles, WHITE1 } from '@/theme';
 import { Icon } from './Icon';
 
-/** The hours of a day in a week's schedule; grey for a day that is off. */
+/** A day's hours in a weekly schedule; grey for a day off. */
 export const HoursBadge = ({ isOff, children }: { isOff?: boolean; children: ReactNode }) => (
   <Text style={[TextStyles.semiBold, styles.badge, isOff && styles.off]}>{children}</Text>
 );
 
 type BreakProps = { text: string; hasClock?: boolean; onRemove?: () => void };
 
-/** The time between two times of a day; its cross takes the later one away. */
+/** The break between two time slots; `onRemove` deletes the later slot. */
 export const BreakRow = ({ text, hasClock = true, onRemove }: BreakProps) => (
   <View style={styles.break}>
     {hasClock && <Image source={IcTimeslash} contentFit="contain" style={styles.clock} />}

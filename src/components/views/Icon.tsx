@@ -15,7 +15,7 @@ const glyphs = (load: () => Promise<{ default: unknown }>) =>
   );
 const awesome5 = glyphs(() => import('@expo/vector-icons/FontAwesome5'));
 
-/** The sets beside Feather; each loads when one of its icons is first shown. */
+/** The icon sets other than Feather, by `source`. Each loads on first use. */
 const sets: Record<string, Glyph> = {
   mi: glyphs(() => import('@expo/vector-icons/MaterialIcons')),
   mci: glyphs(() => import('@expo/vector-icons/MaterialCommunityIcons')),
@@ -37,13 +37,13 @@ export type IconProps = {
   disabled?: boolean;
   /** Marks the current item. */
   active?: boolean;
-  /** True for a dot, a number or text for a mark that shows it. */
+  /** A badge: true shows a dot, a number or text is displayed. */
   countNotif?: boolean | number | string;
   customIcon?: () => ReactNode;
   container?: StyleProp<ViewStyle>;
   isShadow?: boolean;
   wrapperShadow?: StyleProp<ViewStyle>;
-  /** What a press does, for those who can't see the glyph. */
+  /** The accessibility label. */
   label?: TextKey;
 };
 

@@ -20,37 +20,37 @@ type Props = {
   container?: StyleProp<ViewStyle>;
   wrapperStyle?: StyleProp<ViewStyle>;
   resizeMode?: 'cover' | 'contain';
-  /** What a press does; without it, it shows the picture over the whole app. */
+  /** Defaults to opening the full-screen preview. */
   onPress?: () => void;
-  /** A press chooses another picture, which `handlerUpload` then sends. */
+  /** A press opens the image picker and passes the result to `handlerUpload`. */
   upload?: boolean;
   handlerUpload?: (image: PickedPhoto) => unknown;
-  /** A mere picture, as in a row that is pressed as a whole. */
+  /** Not pressable, as inside a pressable row. */
   disabled?: boolean;
   load?: boolean;
-  /** In a list that is put in order: a long press lifts the picture and does not open it. */
+  /** For sortable lists: a long press starts a drag instead of opening the preview. */
   isSortable?: boolean;
   isShadow?: boolean;
 };
 
-/** A picture of the service, with a placeholder while there is none. */
+/** A remote image with a placeholder, a full-screen preview and an optional upload. */
 export function ImageFallback({ uri, resizeMode = 'cover', ...props }: Props) {
   const [failed, setFailed] = useState<string | null>();
-  /** What is on its way to the service, in the place of what it had. */
+  /** The local image that is shown while it uploads. */
   const [sent, setSent] = useState<{ path: string; insteadOf: typeof uri }>();
-  /** Undefined until it is first opened. */
+  /** Undefined until first opened, so that the picker loads lazily. */
   const [isChoosing, setChoosing] = useState<boolean>();
   const isSending = sent !== undefined && sent.insteadOf === uri;
   const shown = isSending ? sent.path : uri && uri !== failed ? uri : undefined;
 
   function press() {
-    // A second upload beside the first would leave the service with both pictures.
+    // A second, concurrent upload would leave both images on the service.
     if (props.upload) setChoosing(!isSending);
     else if (props.onPress) props.onPress();
     else ModalMediaPreview.show({ src: { uri: props.fullUri || shown } });
   }
 
-  /** Whatever comes of it, the picture shown afterwards is the one that the service has. */
+  /** Shows `uri` again afterwards, whether the upload succeeded or not. */
   async function send(photo: PickedPhoto) {
     const mine = { path: photo.path, insteadOf: uri };
     setSent(mine);
@@ -65,7 +65,7 @@ export function ImageFallback({ uri, resizeMode = 'cover', ...props }: Props) {
       <View style={props.container}>
         <Touch
           label={props.disabled ? undefined : 'photo'}
-          // A row that is pressed as a whole can't hold a button.
+          // Not a button, since it may be nested in a pressable row.
           {...(!props.upload && !props.onPress && { role: 'img' })}
           onPress={props.disabled ? undefined : press}
           {...(props.isSortable && lifted)}
@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
   wrapper: { borderRadius: 100 },
   raised: { borderWidth: 0.5, borderColor: GRAY10, ...SHADOW.soft },
   box: { width: 40, height: 40, borderRadius: 5, overflow: 'hidden', backgroundColor: WHITE },
-  // A browser would drag the picture itself, out of the hands of a list that is being sorted.
+  // Stops a browser's native image drag from hijacking a sortable list's drag.
   picture: { width: '100%', height: '100%', pointerEvents: 'none' },
   badge: {
     position: 'absolute',

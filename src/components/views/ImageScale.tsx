@@ -6,11 +6,11 @@ type Props = {
   source?: ImageSource | number;
   style?: StyleProp<ViewStyle>;
   resizeMode?: 'cover' | 'contain';
-  /** The height for each point of width; without it the style gives the height. */
+  /** Height divided by width. Omit to take the height from `style`. */
   ratio?: number;
 };
 
-/** A picture that fades in, as high as its width asks for. */
+/** An image that fades in, with an optional aspect ratio. */
 export const ImageScale = ({ source, style, resizeMode = 'cover', ratio }: Props) => (
   <View style={[styles.box, style, ratio ? { height: 'auto', aspectRatio: 1 / ratio } : null]}>
     <Image source={source} contentFit={resizeMode} transition={350} style={StyleSheet.absoluteFill} />

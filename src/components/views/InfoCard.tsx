@@ -6,13 +6,13 @@ import { GREEN_LIGHT, GREEN_LIGHT2, SPACE, TextStyles } from '@/theme';
 import { Icon } from './Icon';
 
 type Props = {
-  /** Under this name the device keeps that the card was closed. */
+  /** The storage key that remembers the dismissal. */
   name: string;
   title: string;
   text: string;
 };
 
-/** Says what a page is for, until the user has closed it on this device. */
+/** An introductory card that stays dismissed on this device once closed. */
 export function InfoCard({ name, title, text }: Props) {
   const [isShown, setShown] = useState(false);
   useEffect(() => {

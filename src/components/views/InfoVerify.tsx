@@ -13,14 +13,14 @@ import { lazily } from './lazily';
 
 const ModalVerifyPhone = lazily(async () => (await import('../dialogs/ModalVerifyPhone')).ModalVerifyPhone);
 
-/** What a user has still to verify: the phone first, then the e-mail address. */
+/** The user's next pending verification: phone first, then e-mail. */
 export function pendingVerification({ otp, verified }: ProfileRecord): 'phone' | 'email' | undefined {
   if (!otp) return 'phone';
   if (Number(otp.status) === 1) return Number(verified) === 1 ? 'email' : undefined;
   return [0, 1].includes(Number(verified ?? NaN)) ? 'phone' : undefined;
 }
 
-/** Asks for the verification of the phone, or else of the e-mail address. */
+/** A banner that prompts the user to verify their phone or e-mail address. */
 export function InfoVerify() {
   const profile = useAppSelector((state) => state.auth.profile);
   const [isOn, setOn] = useState(false);

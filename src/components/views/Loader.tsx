@@ -13,7 +13,7 @@ const Playing = lazy(async () => {
   return { default: ({ size = 96 }: Props) => <LottiePlayer source={LOTTIE_LOADER_ZEMTAK} size={size} /> };
 });
 
-/** The app's sign while it is busy. */
+/** The branded loading animation; a still image on iOS. */
 export function Loader({ size = 96 }: Props) {
   const still = <Image source={IMG_LOADER_ZEMTAK} style={{ width: size, height: size }} />;
   return system === 'ios' ? (

@@ -4,7 +4,7 @@ import { AnimatedView, keyframeStyle } from '@/platform/AnimatedView';
 import { GREEN, PRIMARY_COLOR, TextStyles, WHITE } from '@/theme';
 import { Spinner } from './Spinner';
 
-/** Fills its parent while the content is on its way. */
+/** A centred spinner that fills its parent. */
 export function Loading({ style }: { style?: StyleProp<ViewStyle> }) {
   return (
     <View role="progressbar" style={[styles.fill, style]}>
@@ -13,7 +13,7 @@ export function Loading({ style }: { style?: StyleProp<ViewStyle> }) {
   );
 }
 
-/** The foot of a list whose next page is on its way. */
+/** The list footer while the next page loads. */
 export function Loadmore({ load }: { load: boolean }) {
   if (!load) return null;
   return (
@@ -28,7 +28,7 @@ const blinks = keyframeStyle(
   { animationDuration: '2000ms', animationIterationCount: 'infinite' },
 );
 
-/** Lies over the top edge of its parent while something is being saved. */
+/** A blinking "Saving..." label over the top edge of its parent. */
 export function LoadSave({ load = false }: { load?: boolean }) {
   if (!load) return null;
   return (

@@ -6,14 +6,14 @@ type Props = {
   source?: AnimationObject;
   size: number;
   loop?: boolean;
-  /** Shown until it plays. */ still?: ReactNode;
+  /** The fallback while the player loads. */ still?: ReactNode;
 };
 
 const Player = lazy(() =>
   import('@/platform/LottiePlayer').then(({ LottiePlayer }) => ({ default: LottiePlayer })),
 );
 
-/** A drawn animation; its player loads when the first one is shown. */
+/** Plays a Lottie animation; the player loads on first use. */
 export function LottieAnimation({ source, size, loop, still }: Props) {
   return (
     <View style={{ width: size, height: size }}>

@@ -12,12 +12,12 @@ const looks = {
 type Props = {
   text: ReactNode;
   kind?: keyof typeof looks;
-  /** Below the text, such as a button. */ children?: ReactNode;
-  /** Takes the notice away. */
+  /** Rendered below the text, such as a button. */ children?: ReactNode;
+  /** Adds a close button. */
   onClose?: () => void;
 };
 
-/** What a user should know before going on. */
+/** An inline info, warning or error banner. */
 export function Notice({ text, kind = 'info', children, onClose }: Props) {
   const { ground, color, icon } = looks[kind];
   return (

@@ -3,11 +3,11 @@ import { BLUE_LIGHT, PRIMARY_COLOR, TextStyles } from '@/theme';
 
 type Props = { /** From 0 to 1. */ done: number; size?: number; color?: string; track?: string };
 
-/** A ring that closes as something gets done, around its percentage. */
+/** A circular progress indicator with its percentage. */
 export function ProgressRing({ done, size = 34, color = PRIMARY_COLOR, track = BLUE_LIGHT }: Props) {
   const part = Math.min(Math.max(done, 0), 1);
   const ring = { width: size, height: size, borderRadius: size / 2, borderWidth: Math.max(2, size / 12) };
-  // Two half rings turn out from behind the edge between them: the right one first, then the left one.
+  // Two clipped half rings rotate into view: the right one up to 50%, then the left one.
   const half = (side: 'left' | 'right', turn: number) => (
     <View style={[styles.half, { width: size / 2, [side]: 0 }]}>
       <View

@@ -6,13 +6,12 @@ import { Shadowed } from './Shadowed';
 
 type Props = {
   title: string;
-  /** Before the title. */
   icon?: IconProps;
-  /** Beside the title, such as a pencil. */ action?: ReactNode;
+  /** Rendered beside the title, such as an edit button. */ action?: ReactNode;
   children: ReactNode;
 };
 
-/** A titled card that holds one part of a page. */
+/** A card with a title, for one section of a screen. */
 export function Section({ title, icon, action, children }: Props) {
   return (
     <Shadowed style={styles.card}>
@@ -30,13 +29,13 @@ export function Section({ title, icon, action, children }: Props) {
 
 type FactProps = {
   label: string;
-  /** Several texts stand below each other; empty ones are left out. */
+  /** An array is shown one entry per line, skipping empty ones. */
   value?: string | null | (string | null | undefined)[];
   lines?: number;
   color?: string;
 };
 
-/** A line that tells something: what it is on the left, the value on the right. */
+/** A read-only row: label on the left, value on the right. */
 export function Fact({ label, value, lines, color }: FactProps) {
   return (
     <View style={styles.fact}>

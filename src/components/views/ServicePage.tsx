@@ -12,16 +12,16 @@ import { EmptyOrError } from './EmptyOrError';
 
 const originOf = (url: string) => /^https?:\/\/[^/?#]+/i.exec(url)?.[0]?.toLowerCase();
 
-/** Whether an address lies on the service's own site. */
+/** Whether a URL has the origin of the service's website. */
 const isOwnPage = (url: string) => originOf(url) === originOf(config.BASE_URL_STATIC);
 
 type Props = Pick<WebPageProps, 'url' | 'takes' | 'isFresh'> & {
   stays?: WebPageProps['stays'];
-  /** Stays as it is while another screen is in front; else it loads anew on the way back. */
+  /** Stays mounted while another screen is focused; otherwise it reloads on return. */
   keepMounted?: boolean;
 };
 
-/** A page of the service's site. */
+/** A web view for a page of the service's website, with loading and error states. */
 export function ServicePage({ keepMounted, ...page }: Props) {
   const isFocused = useIsScreenFocused();
   return page.url && (isFocused || keepMounted) ? <Page key={page.url} {...page} /> : null;

@@ -9,7 +9,7 @@ type Props = {
   testID?: string;
 };
 
-/** A surface that lies a little above the page. */
+/** A card surface with a shadow. */
 export function Shadowed({ style, containerStyle, ...rest }: Props) {
   const borderRadius = StyleSheet.flatten(style)?.borderRadius ?? 5;
   return <View {...rest} style={[styles.frame, { borderRadius }, style, containerStyle]} />;

@@ -26,7 +26,7 @@ const pulses = keyframeStyle(
   },
 );
 
-/** A block in the shape of what is still loading. */
+/** A skeleton placeholder for loading content. */
 export function SkletonView({
   style,
   initialOpacity = 1,

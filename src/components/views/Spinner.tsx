@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { AnimatedView, keyframeStyle } from '@/platform/AnimatedView';
 import { GRAY2, GREEN1, PRIMARY_COLOR } from '@/theme';
 
-type Props = { size?: number; /** Without one it goes through the colours of the house. */ color?: string };
+type Props = { size?: number; /** Omit to cycle through the brand colours. */ color?: string };
 
 const endless = { animationTimingFunction: 'linear', animationIterationCount: 'infinite' } as const;
 const turned = (degrees: number) => ({ transform: [{ rotate: `${degrees}deg` }] });
@@ -17,7 +17,6 @@ const turnsInColours = keyframeStyle(
   { animationDuration: '3600ms', ...endless },
 );
 
-/** An arc that turns while something is on its way. */
 export const Spinner = ({ size = 40, color }: Props) => (
   <AnimatedView
     style={[

@@ -5,11 +5,11 @@ import { Touch } from '../buttons/Touch';
 type Props = {
   titles: string[];
   current: number;
-  /** Absent where what came before is done for good. */
+  /** Omit when earlier steps can't be revisited. */
   onBack?: (step: number) => void;
 };
 
-/** How far the user has come; a press leads back to an earlier step. */
+/** A wizard's progress bar; pressing an earlier step goes back to it. */
 export const StepBar = ({ titles, current, onBack }: Props) => (
   <View style={styles.steps}>
     <View style={styles.bars}>

@@ -3,15 +3,15 @@ import { BLACK, GRAY2, GRAY_DARK, ORANGE, TextStyles } from '@/theme';
 import { Icon } from './Icon';
 
 type Props = {
-  /** Without a text the stock is not counted. */
+  /** Omit for untracked stock, which shows an infinity sign. */
   text?: string;
   color?: string;
-  /** Asks for attention. */
+  /** Highlights the border. */
   isMarked?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-/** The small box in which a stock shows. */
+/** A small badge for a stock quantity. */
 export function StockLabel({ text, color = BLACK, isMarked, style }: Props) {
   if (text === undefined) {
     return <Icon name="infinity" source="mci" color={GRAY_DARK} container={[styles.endless, style]} />;

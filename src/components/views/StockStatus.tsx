@@ -7,12 +7,12 @@ import { StockLabel } from './StockLabel';
 type Props = {
   product: Stocked;
   style?: StyleProp<ViewStyle>;
-  /** In the row of a variant: those of its product. */
+  /** For a variant's row: the parent product's flags. */
   parent_track_inventory?: unknown;
   parent_out_of_stock?: unknown;
 };
 
-/** How much is left of a product. */
+/** A product's stock as a `StockLabel`. */
 export function StockStatus({ product, style, parent_track_inventory, parent_out_of_stock }: Props) {
   const state = stockOf(product, {
     track_inventory: parent_track_inventory,

@@ -4,7 +4,7 @@ import { WHITE } from '@/theme';
 
 const CLEAR = '#FFFFFF00';
 
-/** Lets what is scrolled fade out at an edge. */
+/** A white gradient that fades out scrolling content at the top or bottom edge. */
 export const Vignate = ({ position = 'bottom' }: { position?: 'bottom' | 'top' }) =>
   position === 'top' ? (
     <LinearGradient colors={[WHITE, CLEAR]} style={[styles.strip, { top: 0, height: 15 }]} />

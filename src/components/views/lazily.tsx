@@ -1,8 +1,8 @@
 import { useEffect, useState, type ComponentType, type ReactNode } from 'react';
 
 /**
- * A component that loads when it is first drawn, with something in its place until then. React's own `lazy` would hold
- * it back for a while once something else is on show.
+ * Loads a component on first render and shows `waiting` until then. `React.lazy` would delay it, since React
+ * throttles revealing content after a Suspense fallback.
  */
 export function lazily<Props extends object>(
   load: () => Promise<ComponentType<Props>>,

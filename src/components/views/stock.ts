@@ -1,17 +1,17 @@
 import { isOn, tryParseInt } from '@/utils/values';
 
-/** What tells about the stock of a product or of one of its variants. */
+/** The stock fields of a product or variant. */
 export type Stocked = {
   track_inventory?: unknown;
   has_variant?: unknown;
   is_out_stock?: unknown;
   stock_qty?: number | string | null;
   low_stock_alert?: number | string | null;
-  /** Held back for orders. */
+  /** Reserved for orders. */
   hold_qty?: number | string | null;
 };
 
-/** What the parent of a variant says in the variant's place. */
+/** The parent product's flags, which override a variant's. */
 export type Parent = { track_inventory?: unknown; is_out_stock?: unknown };
 
 export type StockState =
