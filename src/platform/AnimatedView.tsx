@@ -1,7 +1,7 @@
 import Animated from 'react-native-reanimated';
 import type { Frames, Timing } from './animatedViewShape';
 
-/** A view that can move by itself, beside the script. */
+/** Animates on the UI thread. */
 export const AnimatedView = Animated.View;
 
 export const keyframeStyle = (frames: Frames, timing: Timing): object => ({

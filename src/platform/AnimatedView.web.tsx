@@ -1,11 +1,11 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Frames, Timing } from './animatedViewShape';
 
-/** A view that can move by itself, beside the script. */
+/** Animates with CSS, off the JavaScript thread. */
 export const AnimatedView = View;
 
-/** Frames go to the browser as they stand, so they need its own form of a transform. */
-const written = ({ transform, ...rest }: Frames[string]) => ({
+/** Keyframes reach the browser unprocessed, so the transform must be a CSS string. */
+const withCssTransform = ({ transform, ...rest }: Frames[string]) => ({
   ...rest,
   ...(transform && {
     transform: transform
@@ -19,7 +19,7 @@ export const keyframeStyle = (frames: Frames, timing: Timing): object =>
   StyleSheet.create({
     it: {
       animationKeyframes: Object.fromEntries(
-        Object.entries(frames).map(([when, style]) => [when, written(style)]),
+        Object.entries(frames).map(([when, style]) => [when, withCssTransform(style)]),
       ),
       ...timing,
     } as ViewStyle,

@@ -4,7 +4,6 @@ import type { DialogHostProps } from './dialogHostProps';
 /** Call before a dialog opens: a field below it must not keep the keyboard. */
 export const releaseFocus = () => Keyboard.dismiss();
 
-/** The root view of a dialog. */
 export const DialogHost = ({ isTopmost, onEscape, children }: DialogHostProps) => (
   <View
     collapsable={false}

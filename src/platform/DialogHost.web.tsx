@@ -2,14 +2,14 @@ import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import type { DialogHostProps } from './dialogHostProps';
 
-/** `DialogHost` moves the focus here, as it has to know where to return it. */
+/** No-op: `DialogHost` moves the focus itself, since it has to know where to return it. */
 export const releaseFocus = () => {};
 
-/** The root view of a dialog. It traps the focus, and returns it on closing. */
+/** Traps the focus while open and restores it on closing. */
 export function DialogHost({ isOpen, isTopmost, children }: DialogHostProps) {
   const layer = useRef<View>(null);
 
-  // From the moment it starts to fade out, the focus is the page's again, as the back key is.
+  // The focus returns to the page as soon as the fade-out starts, like the back key.
   useEffect(() => {
     const dialog = layer.current as unknown as HTMLElement | null;
     if (!isOpen || !dialog) return undefined;

@@ -1,4 +1,4 @@
 import type { ReactNode } from 'react';
 
-/** A browser hears drags and swipes anywhere. */
+/** Gestures need no root view in the browser. */
 export const GestureRoot = ({ children }: { children: ReactNode }) => children;

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { WebView } from 'react-native-webview';
 import type { HtmlPageProps } from './htmlPageProps';
 
-/** Some pages only post to what reads like the browser's own function. */
+/** Some pages only call a `postMessage` that looks native. */
 const plainBridge = `(() => {
   const bridge = window.ReactNativeWebView;
   const post = bridge.postMessage.bind(bridge);
@@ -12,7 +12,7 @@ const plainBridge = `(() => {
 })();
 true;`;
 
-/** A page that the app writes itself and that posts texts back to it. */
+/** Renders app-generated HTML that can post messages back. */
 export function HtmlPage({ html, baseUrl, onMessage, onLoadEnd, script, style }: HtmlPageProps) {
   const page = useRef<WebView>(null);
   return (
@@ -20,7 +20,7 @@ export function HtmlPage({ html, baseUrl, onMessage, onLoadEnd, script, style }:
       ref={page}
       source={{ html, baseUrl }}
       originWhitelist={['*']}
-      // A foreign page in its place could post messages too. Only a page with an origin (the captcha) loads others.
+      // Block navigation, since another page could post messages too. Only the captcha (`baseUrl`) needs it.
       onShouldStartLoadWithRequest={({ url }) => Boolean(baseUrl) || url.startsWith('about:')}
       mixedContentMode="always"
       javaScriptEnabled

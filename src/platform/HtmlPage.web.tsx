@@ -6,15 +6,15 @@ const bridge = `<script>
   window.ReactNativeWebView = { postMessage: (text) => parent.postMessage({ text }, '*') };
 </script>`;
 
-/** A page that the app writes itself and that posts texts back to it. */
+/** Renders app-generated HTML that can post messages back. */
 export function HtmlPage({ html, onMessage, onLoadEnd, script, style }: HtmlPageProps) {
   const page = useRef<HTMLIFrameElement>(null);
-  const hear = useEffectEvent((event: MessageEvent) => {
+  const handleMessage = useEffectEvent((event: MessageEvent) => {
     if (event.source === page.current?.contentWindow) onMessage(String(event.data?.text ?? ''));
   });
   useEffect(() => {
-    window.addEventListener('message', hear);
-    return () => window.removeEventListener('message', hear);
+    window.addEventListener('message', handleMessage);
+    return () => window.removeEventListener('message', handleMessage);
   }, []);
   return (
     <iframe

@@ -2,7 +2,6 @@ import LottieView, { type AnimationObject } from 'lottie-react-native';
 
 type Props = { source: AnimationObject; size: number; loop?: boolean };
 
-/** Plays a drawn animation. */
 export const LottiePlayer = ({ source, size, loop = true }: Props) => (
   <LottieView source={source} autoPlay loop={loop} style={{ width: size, height: size }} />
 );

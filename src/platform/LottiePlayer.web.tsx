@@ -4,12 +4,11 @@ import { useEffect, useRef } from 'react';
 
 type Props = { source: AnimationObject; size: number; loop?: boolean };
 
-/** Plays a drawn animation. */
 export function LottiePlayer({ source, size, loop = true }: Props) {
   const box = useRef<HTMLDivElement>(null);
   useEffect(() => {
     if (!box.current) return undefined;
-    // The player writes into what it plays.
+    // Lottie mutates the animation data.
     const animationData = structuredClone(source);
     const player = lottie.loadAnimation({ container: box.current, animationData, loop, renderer: 'svg' });
     return () => player.destroy();

@@ -3,7 +3,7 @@ import { TILE, toSquare, worldLength, type Size, type View } from './mercator';
 
 type Shown = { view: View; size: Size };
 
-/** Those tiles that are in sight, each where it belongs. */
+/** Renders only the tiles in the viewport. */
 export function MapTiles({ view, size, tiles }: Shown & { tiles: string }) {
   const zoom = Math.min(MAX_MAP_ZOOM, Math.round(view.zoom));
   const length = TILE * 2 ** (view.zoom - zoom);
@@ -27,7 +27,7 @@ export function MapTiles({ view, size, tiles }: Shown & { tiles: string }) {
           position: 'absolute',
           left: x * length - left,
           top: y * length - top,
-          // A hair wider, or seams would show between tiles of a broken size.
+          // Overlap slightly, or seams show between tiles of a fractional size.
           width: length + 0.6,
           height: length + 0.6,
           pointerEvents: 'none',
@@ -57,7 +57,7 @@ const looks = {
   },
 };
 
-/** Something that stands on the map itself. */
+/** A marker anchored to a coordinate. */
 export function Spot({ point, view, size, kind }: Shown & { point: MapPoint; kind: keyof typeof looks }) {
   const { x, y } = toSquare(point);
   const length = worldLength(view.zoom);

@@ -5,11 +5,10 @@ import Map, { Marker, PROVIDER_GOOGLE } from 'react-native-maps';
 import { GRAY1, RED } from '@/theme/colors';
 import { MIN_MAP_ZOOM, MAX_MAP_ZOOM, type MapViewProps } from './mapShape';
 
-/** Without a key for these maps, iOS has its own; Android has none, and would end the app for asking. */
+/** Without a Google Maps key, iOS falls back to Apple Maps; Android would crash, so it shows no map. */
 const provider = Constants.expoConfig?.extra?.hasMapsKey?.[Platform.OS] ? PROVIDER_GOOGLE : undefined;
 const hasMaps = Boolean(provider) || Platform.OS === 'ios';
 
-/** A map with the user's position on it. */
 export function MapView({ region, onRegionChange, marker, isStill = false, style }: MapViewProps) {
   const map = useRef<Map>(null);
   useEffect(() => {

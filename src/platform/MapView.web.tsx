@@ -20,7 +20,7 @@ const middle = (all: Place[]) => ({
 });
 const spread = ([a, b]: Place[]) => (a && b ? Math.hypot(a.x - b.x, a.y - b.y) : 1);
 
-/** A map of tiles: it can be dragged, pinched, wheeled, and moved with the keys. */
+/** A tile map with drag, pinch, wheel and keyboard controls. */
 export function MapView({ region, onRegionChange, marker, here, isStill, tiles, style }: MapViewProps) {
   const box = useRef<HTMLDivElement>(null);
   const latest = useRef<View>(undefined);
@@ -57,7 +57,7 @@ export function MapView({ region, onRegionChange, marker, here, isStill, tiles, 
     return () => cancelAnimationFrame(frame);
   }, [region, size]);
 
-  /** How far from the middle of the map something happens. */
+  /** Pixel offset from the centre of the map. */
   function offset(place: Place) {
     const { left = 0, top = 0, width = 0, height = 0 } = box.current?.getBoundingClientRect() ?? {};
     return [place.x - left - width / 2, place.y - top - height / 2] as const;

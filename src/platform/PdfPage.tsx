@@ -12,7 +12,7 @@ type Props = {
 
 const isLocal = (uri: string) => !/^https?:/i.test(uri);
 
-/** The pages of a PDF document, to read and to zoom. The viewer opens files, so a document is fetched first. */
+/** The native viewer opens local files only, so a remote PDF is downloaded first. */
 export function PdfPage({ uri, maxZoom, onError }: Props) {
   const [fetched, setFetched] = useState<string>();
   const fail = useEffectEvent((error: unknown) => onError(messageOf(error)));

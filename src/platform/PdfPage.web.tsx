@@ -7,7 +7,7 @@ type Props = {
   onError: (reason: string) => void;
 };
 
-/** The pages of a PDF document, in the browser's own viewer. An answer that asks to be saved is shown all the same. */
+/** Uses the browser's PDF viewer. Goes through a blob, so that a response sent as an attachment shows too. */
 export function PdfPage({ uri, onError }: Props) {
   const [address, setAddress] = useState<string>();
   const fail = useEffectEvent((error: unknown) => onError(String(error)));

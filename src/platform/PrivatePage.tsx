@@ -3,14 +3,14 @@ import { WebView } from 'react-native-webview';
 
 type Props = {
   url: string;
-  /** What the page is asked for with, such as who is signed in. */
+  /** Request headers, such as the authorization. */
   headers: Record<string, string>;
   onLoaded: () => void;
-  /** It could not be asked for; a refusal shows as the page that it is. */
+  /** Called when the request itself fails; an error response is rendered like any page. */
   onFailed: () => void;
 };
 
-/** A page that only those see who are signed in. */
+/** A web view for a page that needs authentication headers. */
 export const PrivatePage = ({ url, headers, onLoaded, onFailed }: Props) => (
   <WebView
     source={{ uri: url, headers }}

@@ -7,7 +7,7 @@ type Props = {
   onFailed: () => void;
 };
 
-/** A page that only those see who are signed in. A frame can't say who that is, so the app asks for the page. */
+/** An iframe can't send authentication headers, so the page is fetched and passed as `srcDoc`. */
 export function PrivatePage({ url, headers, onLoaded, onFailed }: Props) {
   const [html, setHtml] = useState<string>();
   const fetchPage = useEffectEvent(() => fetch(url, { headers }).then((response) => response.text()));
@@ -23,7 +23,7 @@ export function PrivatePage({ url, headers, onLoaded, onFailed }: Props) {
     };
   }, [url]);
   if (html === undefined) return null;
-  // Whatever the page holds, it has no part in the app around it.
+  // Sandboxed, so that the page can't reach the app.
   return (
     <iframe
       title="page"

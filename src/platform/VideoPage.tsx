@@ -1,7 +1,7 @@
 import * as Application from 'expo-application';
 import { WebView } from 'react-native-webview';
 
-/** The player of a video on YouTube, which plays only for an app that says who it is. */
+/** YouTube embeds play only when the app identifies itself in the Referer header. */
 export function VideoPage({ videoId }: { videoId: string }) {
   const uri = `https://www.youtube.com/embed/${encodeURIComponent(videoId)}?playsinline=1&rel=0`;
   return (

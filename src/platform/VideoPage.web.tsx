@@ -1,4 +1,3 @@
-/** The player of a video on YouTube. */
 export function VideoPage({ videoId }: { videoId: string }) {
   return (
     <iframe

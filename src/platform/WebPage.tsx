@@ -5,7 +5,7 @@ import { WebView } from 'react-native-webview';
 import { system } from './system';
 import type { WebPageProps } from './webPageProps';
 
-/** A page of the service inside the app. */
+/** Shows one of the service's web pages in a web view. */
 export function WebPage({
   url,
   onLoaded,
@@ -31,7 +31,7 @@ export function WebPage({
       onLoadEnd={onLoaded}
       onContentProcessDidTerminate={onLoaded}
       onRenderProcessGone={onLoaded}
-      // Left to itself the web view logs the address of a failed page, and with it the access token.
+      // Without a handler the web view logs the failed URL, which contains the access token.
       onError={() => onFailed?.()}
       onShouldStartLoadWithRequest={({ url: next, isTopFrame = true }) => {
         if (takes?.(next)) return false;
@@ -43,7 +43,7 @@ export function WebPage({
     />
   );
   if (!isAndroid) return page;
-  // The web view of this system can't be pulled by itself.
+  // Android's web view has no pull to refresh of its own.
   return (
     <RefreshControl
       refreshing={false}

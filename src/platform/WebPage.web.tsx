@@ -1,8 +1,8 @@
 import type { WebPageProps } from './webPageProps';
 
-/** A page of the service inside the app. A browser doesn't tell where a page of another origin leads. */
+/** Shows one of the service's web pages in an iframe. Links can be intercepted on same-origin pages only. */
 export function WebPage({ url, onLoaded, onFailed, stays, takes, onOutsideLink }: WebPageProps) {
-  function hear(event: MouseEvent) {
+  function handleClick(event: MouseEvent) {
     const link = (event.target as Element).closest<HTMLAnchorElement>('a[href]');
     if (!link) return;
     const isTaken = takes?.(link.href);
@@ -12,8 +12,8 @@ export function WebPage({ url, onLoaded, onFailed, stays, takes, onOutsideLink }
   }
 
   function load(inside: Document | null) {
-    inside?.addEventListener('click', hear);
-    // The browser's own page about a failure belongs to no site, not even to the one that failed.
+    inside?.addEventListener('click', handleClick);
+    // The browser's error page is cross-origin, so an unreadable same-origin page has failed to load.
     const isOwn = new URL(url, window.location.href).origin === window.location.origin;
     if (isOwn && !inside) onFailed?.();
     onLoaded();

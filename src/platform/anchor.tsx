@@ -4,6 +4,6 @@ import type { OutsidePressProps, Rect } from './anchorShape';
 export const measureInWindow = (view: View | null, onMeasured: (rect: Rect) => void) =>
   view?.measureInWindow((x, y, width, height) => onMeasured({ x, y, width, height }));
 
-/** Reports a press beside a drop-down list. Beside a text field there is no need: that press blurs the field. */
+/** Reports a press outside a drop-down. A text field doesn't need it: that press blurs the field. */
 export const OutsidePress = ({ keepsKeyboard, onPress }: OutsidePressProps) =>
   keepsKeyboard ? null : <Pressable accessible={false} onPress={onPress} style={StyleSheet.absoluteFill} />;

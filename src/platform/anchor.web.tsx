@@ -10,7 +10,7 @@ export function measureInWindow(view: View | null, onMeasured: (rect: Rect) => v
   if (rect) onMeasured(rect);
 }
 
-/** Reports a press beside a drop-down list. */
+/** Reports a press outside a drop-down. */
 export function OutsidePress({ inside, onPress }: OutsidePressProps) {
   const onPointerDown = useEffectEvent(({ target }: Event) => {
     if (!inside.some(({ current }) => element(current)?.contains(target as Node))) onPress();

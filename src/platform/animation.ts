@@ -1,2 +1,2 @@
-/** Whether animations can run beside the script. */
+/** The value for `useNativeDriver`. */
 export const nativeDriver = true;

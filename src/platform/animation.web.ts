@@ -1,2 +1,2 @@
-/** Whether animations can run beside the script. */
+/** The browser has no native animation driver. */
 export const nativeDriver = false;

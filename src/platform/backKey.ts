@@ -1,6 +1,6 @@
 import { BackHandler } from 'react-native';
 
-/** Hears the back key. The last to listen is asked first; true ends the matter. */
+/** Handlers run last in, first out; returning true consumes the press. */
 export function onBackKey(handler: () => boolean) {
   const subscription = BackHandler.addEventListener('hardwareBackPress', handler);
   return () => subscription.remove();

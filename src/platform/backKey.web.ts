@@ -1,6 +1,6 @@
 const handlers: (() => boolean)[] = [];
 
-/** Escape and the browser's back button are the back key. The last to listen is asked first. */
+/** Escape and the browser's back button act as the back key. Handlers run last in, first out. */
 export function onBackKey(handler: () => boolean) {
   if (handlers.length === 0) listen();
   handlers.push(handler);
@@ -15,13 +15,13 @@ let listening = false;
 function listen() {
   if (listening) return;
   listening = true;
-  // One entry of history lies under the app, so that the back button stays in it.
+  // An extra history entry keeps the back button from leaving the app.
   window.history.pushState(null, '');
   window.addEventListener('popstate', () => {
     if (press()) window.history.pushState(null, '');
     else window.history.back();
   });
-  // Caught on its way down: text fields keep their keys to themselves.
+  // Listens in the capture phase, because text fields stop key events from bubbling.
   const onKey = (event: KeyboardEvent) => {
     if (event.key === 'Escape' && press()) event.preventDefault();
   };

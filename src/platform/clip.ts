@@ -1,4 +1,4 @@
 import type { ViewStyle } from 'react-native';
 
-/** Hides what lies beside a frame, such as pages that slide in and out of it. */
+/** Clips overflowing content, such as pages that slide in and out. */
 export const clipped: ViewStyle = { overflow: 'hidden' };

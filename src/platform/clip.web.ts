@@ -1,4 +1,4 @@
 import type { ViewStyle } from 'react-native';
 
-/** A browser scrolls a frame that merely hides, once something beside it gets the focus; this one stays put. */
+/** With `hidden`, the browser still scrolls the box when a clipped child is focused; `clip` prevents that. */
 export const clipped = { overflow: 'clip' } as unknown as ViewStyle;

@@ -1,11 +1,11 @@
-/** Tells each known state of the connection. */
-export function watchConnection(tell: (connected: boolean) => void) {
-  const look = () => tell(navigator.onLine);
-  look();
-  window.addEventListener('online', look);
-  window.addEventListener('offline', look);
+/** Reports the current connectivity, then each change. */
+export function watchConnection(onChange: (connected: boolean) => void) {
+  const report = () => onChange(navigator.onLine);
+  report();
+  window.addEventListener('online', report);
+  window.addEventListener('offline', report);
   return () => {
-    window.removeEventListener('online', look);
-    window.removeEventListener('offline', look);
+    window.removeEventListener('online', report);
+    window.removeEventListener('offline', report);
   };
 }

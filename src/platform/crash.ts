@@ -2,13 +2,13 @@ import { wait } from '@/utils/values';
 
 type ReportedUser = { name?: string; email?: string | null };
 
-/** How long a dying app is held for its report. */
-const LAST_WORDS = 2000;
+/** Milliseconds that a crash waits for its report to be sent. */
+const REPORT_TIMEOUT = 2000;
 
 let destination = { address: '', release: '' };
 let user: ReportedUser = {};
 
-/** Sends what has broken to the address of the settings; without one it does nothing. */
+/** Posts the error to the crash report URL, if one is configured. */
 export async function reportError(error: unknown, fatal = false) {
   const { address, release } = destination;
   if (!address) return;
@@ -20,18 +20,18 @@ export async function reportError(error: unknown, fatal = false) {
   }).catch(() => undefined);
 }
 
-/** From now on, every error that nobody catches is reported. */
+/** Installs a global handler that reports uncaught errors. */
 export function startCrashReports(address: string, release: string) {
   destination = { address, release };
   if (!address) return;
   const before = ErrorUtils.getGlobalHandler();
   ErrorUtils.setGlobalHandler((error, isFatal) => {
-    // The handler before this one ends the process, and with it a request that has not gone out yet.
-    void Promise.race([reportError(error, isFatal), wait(LAST_WORDS)]).then(() => before(error, isFatal));
+    // The previous handler ends the process, which would abort the report.
+    void Promise.race([reportError(error, isFatal), wait(REPORT_TIMEOUT)]).then(() => before(error, isFatal));
   });
 }
 
-/** Later reports carry this user. */
+/** Attaches this user to later reports. */
 export function reportUser({ name, email }: ReportedUser) {
   user = { name: name ?? '', email: email ?? '' };
 }

@@ -4,7 +4,7 @@ import { messageOf, wait } from '@/utils/values';
 /** The picker resolves while it is still sliding away, and iOS presents nothing during that time. */
 const PICKER_DISMISSAL = 700;
 
-/** Opens a free-form crop frame; resolves with nothing when the user cancels. Linked on iOS alone. */
+/** Opens a free-form cropper; resolves with undefined when the user cancels. Linked on iOS only. */
 export async function cropPhoto(imageUri: string) {
   const { default: cropTool } = await import('@bsky.app/expo-image-crop-tool');
   await wait(PICKER_DISMISSAL);

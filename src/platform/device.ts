@@ -2,11 +2,10 @@ import * as Application from 'expo-application';
 import Constants from 'expo-constants';
 import { getLocales } from 'expo-localization';
 
-/** The version of the app that is running. */
 export const appVersion = Application.nativeApplicationVersion ?? Constants.expoConfig?.version ?? '';
 
-/** Whether an app store may have a newer one. */
+/** Only release builds check the app store for updates. */
 export const isRelease = () => !__DEV__;
 
-/** The two letters of the device's own language. */
+/** Two-letter language code. */
 export const deviceLanguage = () => getLocales()[0]?.languageCode ?? 'en';

@@ -1,10 +1,9 @@
 import Constants from 'expo-constants';
 
-/** The version of the app that is running. */
 export const appVersion = Constants.expoConfig?.version ?? '';
 
-/** Whether an app store may have a newer one. */
+/** The browser build has no app store to check for updates. */
 export const isRelease = () => false;
 
-/** The two letters of the device's own language. */
+/** Two-letter language code. */
 export const deviceLanguage = () => navigator.language.slice(0, 2);

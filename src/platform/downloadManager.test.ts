@@ -57,7 +57,7 @@ test('an old Android without the storage permission downloads into the app', asy
   expect(onSettled).toHaveBeenCalledWith('saved');
 });
 
-test('a slow download goes on, and one that stalls for a minute fails', async () => {
+test('a slow download continues, and one that stalls for a minute fails', async () => {
   const { manager, onSettled } = await startDownload(35);
   for (const bytes of [100, 200, 300]) {
     manager.report(bytes);

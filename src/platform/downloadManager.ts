@@ -1,7 +1,7 @@
 import { PermissionsAndroid, Platform } from 'react-native';
 import ReactNativeBlobUtil from 'react-native-blob-util';
 
-/** Offline or after a server error the manager waits for hours, and the busy overlay would wait with it. */
+/** Offline or after a server error the manager waits for hours, which would keep the loading overlay up. */
 const STALL_TIMEOUT = 60_000;
 
 /** The manager reads its destination as a URI. */

@@ -6,7 +6,7 @@ jest.mock('expo-file-system', () => ({
   },
 }));
 
-test('a picked file gets through the form and the fetch of a device, with its name and type', async () => {
+test('a picked file keeps its name and type through FormData and the device fetch', async () => {
   const { installFormDataPatch } = jest.requireActual('expo/src/winter/FormData');
   const { convertFormDataAsync } = jest.requireActual('expo/src/winter/fetch/convertFormData');
   const DeviceForm = installFormDataPatch(

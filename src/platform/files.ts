@@ -2,10 +2,9 @@ import { Directory, File, Paths } from 'expo-file-system';
 import { shareAsync } from 'expo-sharing';
 import { PermissionsAndroid, Platform } from 'react-native';
 
-/** A file that the user has picked or that the app has made. */
 export type PickedFile = { uri: string; type?: string | null; name?: string | null };
 
-/** The folder in which merchants look for what they have downloaded. */
+/** Android's public Downloads folder. */
 const DOWNLOADS = 'file:///storage/emulated/0/Download';
 
 const RATIONALE = {
@@ -16,17 +15,17 @@ const RATIONALE = {
   buttonPositive: 'OK',
 };
 
-/** Older systems ask the user before an app may write to the common folder; false when the user refuses. */
+/** Requests the storage permission, which only Android before 13 needs; false if denied. */
 export async function askToSave(words: Partial<typeof RATIONALE> = {}) {
   if (Platform.OS !== 'android' || Number(Platform.Version) >= 33) return true;
   const permission = 'android.permission.WRITE_EXTERNAL_STORAGE';
   return (await PermissionsAndroid.request(permission, { ...RATIONALE, ...words })) === 'granted';
 }
 
-/** A file in the app's own folder. Android takes these three signs for a broken address. */
+/** A file in the app's documents folder. Android rejects `[`, `]` and `^` in a file URI. */
 export const ownFile = (name: string) => new File(Paths.document, name.replace(/[[\]^]/g, '-'));
 
-/** Puts a copy into the common folder, where the system has one. */
+/** Copies the file to Android's Downloads folder and returns whether that worked; false on iOS. */
 export async function isInDownloads(file: File) {
   if (Platform.OS !== 'android') return false;
   try {
@@ -46,8 +45,8 @@ async function fetchInto(file: File, address: string, request: { method: string;
 type Headers = Record<string, string>;
 
 /**
- * Saves the file at an address; an error status rejects. The returned function opens the share sheet for a file
- * that is not in the Downloads folder, and resolves when the sheet closes.
+ * Downloads a file; rejects on an error status. The returned function opens the share sheet for a file that
+ * is not in the Downloads folder, and resolves when the sheet closes.
  */
 export async function download(address: string, name: string, headers: Headers, method = 'GET') {
   // The download manager can only GET. Its library is linked on Android alone.
@@ -65,7 +64,7 @@ export async function download(address: string, name: string, headers: Headers, 
   return () => shareAsync(file.uri).catch(() => undefined);
 }
 
-/** Saves a document and tells where it lies, for a page that shows it. */
+/** Downloads a document and returns its local URI, for a viewer. */
 export async function cacheDocument(address: string, name: string, headers: Headers) {
   const file = ownFile(name);
   await File.downloadFileAsync(address, file, { headers, idempotent: true });
@@ -73,7 +72,7 @@ export async function cacheDocument(address: string, name: string, headers: Head
   return file.uri;
 }
 
-/** The part of a form that carries a file. The `fetch` of devices opens no `uri`: it asks a part for its bytes. */
+/** A `FormData` file part. The device's `fetch` doesn't open a `uri`; it calls the part's `bytes()`. */
 export const filePart = async ({ uri, type, name }: PickedFile) =>
   ({
     type: type || 'image/jpeg',

@@ -1,10 +1,9 @@
-/** A file that the user has picked or that the app has made. */
 export type PickedFile = { uri: string; type?: string | null; name?: string | null };
 
-/** A browser asks by itself. */
+/** The browser needs no storage permission. */
 export const askToSave = async (_words?: object) => true;
 
-/** Saves what lies under an address; any answer but a good one is an error. */
+/** Downloads a file; rejects on an error status. */
 export async function download(
   address: string,
   name: string,
@@ -21,14 +20,14 @@ export async function download(
   return async () => undefined;
 }
 
-/** Fetches a document and tells where it lies, for a page that shows it. */
+/** Downloads a document and returns its object URL, for a viewer. */
 export async function cacheDocument(address: string, _name: string, headers: Record<string, string>) {
   const response = await fetch(address, { headers });
   if (!response.ok) throw new Error(`status ${response.status}`);
   return URL.createObjectURL(await response.blob());
 }
 
-/** The part of a form that carries a file. */
+/** A `FormData` file part. */
 export async function filePart({ uri, type, name }: PickedFile): Promise<Blob> {
   const content = await (await fetch(uri)).blob();
   return new File([content], name || 'images.jpeg', { type: type || content.type || 'image/jpeg' });

@@ -1,2 +1,2 @@
-/** Whether flags can be written as characters. */
+/** Whether flag emoji render. */
 export const hasFlags = () => true;

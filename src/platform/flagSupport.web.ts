@@ -1,6 +1,6 @@
 let isSupported: boolean | undefined;
 
-/** Whether flags can be written as characters; some systems have none, and draw letters or empty boxes. */
+/** Whether flag emoji render; some systems draw letters or empty boxes instead. */
 export function hasFlags() {
   isSupported ??= drawsColour('🇮🇩');
   return isSupported;
@@ -15,6 +15,6 @@ function drawsColour(text: string) {
   pen.font = `${size}px sans-serif`;
   pen.fillText(text, 0, size - 4);
   const { data } = pen.getImageData(0, 0, size, size);
-  // Letters and boxes come out black: only a picture has red in it.
+  // Fallback letters and boxes are black, so a red pixel means that the flag was drawn.
   return data.some((level, at) => at % 4 === 0 && level > 128);
 }

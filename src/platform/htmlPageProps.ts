@@ -2,10 +2,10 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 export type HtmlPageProps = {
   html: string;
-  /** Where the page says that it comes from. */
+  /** The origin that the page runs under. */
   baseUrl?: string;
   onMessage: (text: string) => void;
-  /** The page has loaded, or has failed to. */
+  /** Called on success and on failure. */
   onLoadEnd?: () => void;
   /** Runs in the page once it has loaded. */
   script?: string;

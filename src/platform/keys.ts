@@ -1,2 +1,2 @@
-/** Spread over a control that answers to more keys than a press; true from `onKey` says that it has used the key. */
+/** Props for handling hardware keys on a control. No-op on devices. */
 export const keys = (_onKey: (key: string) => boolean): object => ({});

@@ -2,21 +2,19 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 export type MapPoint = { latitude: number; longitude: number };
 
-/** A part of the map: its middle, and how many degrees of it are in sight. */
+/** The centre and the visible span, in degrees. */
 export type MapRegion = MapPoint & { latitudeDelta: number; longitudeDelta: number };
 
 export type MapViewProps = {
-  /** The map flies to it whenever it changes. */
+  /** The map animates to it whenever it changes. */
   region?: MapRegion;
-  /** Each move of the map. */
   onRegionChange?: (region: MapRegion) => void;
-  /** A pin on the map itself. */
   marker?: MapPoint;
-  /** The address of the tiles, for a map that has none of its own: with {z}, {x} and {y}. */
+  /** Tile URL template with {z}, {x} and {y}. Browser only. */
   tiles: string;
-  /** Where the device is, for a map that doesn't know it by itself. */
+  /** The user's position. Browser only: the native map finds it itself. */
   here?: MapPoint;
-  /** Can't be moved. */
+  /** Disables panning and zooming. */
   isStill?: boolean;
   style?: StyleProp<ViewStyle>;
 };

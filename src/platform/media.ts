@@ -10,12 +10,12 @@ import { MAX_PHOTO_SIDE, sizeWithin, type PickedDocument, type PickedPhoto } fro
 
 export type { PickedDocument, PickedPhoto } from './mediaShape';
 
-/** How long a dialog must have been gone before the system's own screen can open over the app. */
+/** Milliseconds to wait after a dialog closes before a system picker can open. */
 export const pickerDelays = { camera: 1500, gallery: 1500, documents: 500 };
 
 let isCleared = false;
 
-/** Removes what earlier runs of the app have left; pictures of this run may still wait for their upload. */
+/** Clears the picker's cache once per launch only: later photos may still be waiting for their upload. */
 export async function clearOldPhotos() {
   if (isCleared) return;
   isCleared = true;
@@ -31,7 +31,7 @@ export async function clearOldPhotos() {
 const options: ImagePicker.ImagePickerOptions = {
   mediaTypes: 'images',
   quality: 1,
-  // The picker's own frame is always a square on iOS, so `cropPhoto` takes over there.
+  // The picker's own cropper is always square on iOS, so `cropPhoto` is used there.
   allowsEditing: Platform.OS === 'android',
   preferredAssetRepresentationMode: ImagePicker.UIImagePickerPreferredAssetRepresentationMode.Compatible,
 };
@@ -63,7 +63,7 @@ async function mayUseCamera() {
   return result === 'granted';
 }
 
-/** A copy as a JPEG that is no larger than this. */
+/** Returns a JPEG copy scaled down to fit the given size. */
 export async function shrinkPhoto(
   { uri, width, height }: PickedPhoto,
   mostWide: number,
@@ -75,13 +75,13 @@ export async function shrinkPhoto(
   return { uri: saved.uri, type: 'image/jpeg', name: saved.uri.split('/').pop() };
 }
 
-/** Nothing when the user takes none, or may not. */
+/** Undefined if the user cancels or denies the camera permission. */
 export const takePhoto = async () =>
   (await mayUseCamera()) ? finish(await ImagePicker.launchCameraAsync(options)) : undefined;
 
 export const pickPhoto = async () => finish(await ImagePicker.launchImageLibraryAsync(options));
 
-/** A PDF document or a picture, copied to where the app can read it. */
+/** The picker copies the files to the app's cache. */
 export async function pickDocuments(
   types = ['application/pdf', 'image/*'],
 ): Promise<PickedDocument[] | undefined> {

@@ -6,10 +6,10 @@ export type { PickedDocument, PickedPhoto } from './mediaShape';
 /** A browser opens its file chooser only right after a press. */
 export const pickerDelays = { camera: 0, gallery: 0, documents: 0 };
 
-/** A browser keeps no copies. */
+/** No-op: the browser caches no photos. */
 export const clearOldPhotos = async () => undefined;
 
-/** The files that the user chooses; nothing when none. */
+/** Opens the file chooser; undefined if cancelled. */
 function choose(accept: string, capture = false) {
   return new Promise<File | undefined>((resolve) => {
     const input = document.createElement('input');
@@ -39,7 +39,7 @@ async function choosePhoto(capture: boolean): Promise<PickedPhoto | undefined> {
   return { path: uri, mime: type, uri, type, name: file.name, width, height, size };
 }
 
-/** A copy as a JPEG that is no larger than this. */
+/** Returns a JPEG copy scaled down to fit the given size. */
 export async function shrinkPhoto(
   { uri, name }: PickedPhoto,
   mostWide: number,
@@ -53,7 +53,6 @@ export async function shrinkPhoto(
 export const takePhoto = () => choosePhoto(true);
 export const pickPhoto = () => choosePhoto(false);
 
-/** A PDF document or a picture. */
 export async function pickDocuments(
   types = ['application/pdf', 'image/*'],
 ): Promise<PickedDocument[] | undefined> {

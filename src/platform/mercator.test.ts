@@ -4,7 +4,7 @@ const monas = { latitude: -6.1754, longitude: 106.8272 };
 const size = { width: 400, height: 600 };
 const view = viewOf({ ...monas, latitudeDelta: 0.025, longitudeDelta: 0.025 }, size);
 
-/** What lies so many pixels from the middle. */
+/** The coordinate at a pixel offset from the centre. */
 const placeAt = ({ x, y, zoom }: typeof view, right: number, down: number) =>
   toPoint({ x: x + right / worldLength(zoom), y: y + down / worldLength(zoom) });
 
@@ -13,7 +13,7 @@ test('a region that was shown is reported back', () => {
   expect(region.latitude).toBeCloseTo(monas.latitude, 8);
   expect(region.longitude).toBeCloseTo(monas.longitude, 8);
   expect(region.longitudeDelta).toBeCloseTo(0.025, 8);
-  // As many degrees down as across, but for the window's proportions.
+  // The latitude span is the longitude span times the window's aspect ratio.
   expect(region.latitudeDelta).toBeCloseTo(0.025 * 1.5, 3);
   expect(toSquare({ latitude: 0, longitude: 0 })).toEqual({ x: 0.5, y: 0.5 });
 });

@@ -1,9 +1,9 @@
 import { MIN_MAP_ZOOM, MAX_MAP_ZOOM, type MapPoint, type MapRegion } from './mapShape';
 
-/** The length of a tile, in pixels. */
+/** Side length of a tile, in pixels. */
 export const TILE = 256;
 
-/** A view of the world, which is laid out as a square from 0 to 1: what is in its middle, and how near. */
+/** The viewport: its centre in Web Mercator coordinates from 0 to 1, and its zoom level. */
 export type View = { x: number; y: number; zoom: number };
 
 export type Size = { width: number; height: number };
@@ -20,7 +20,7 @@ export const toPoint = ({ x, y }: { x: number; y: number }): MapPoint => ({
   longitude: (x - 0.5) * 360,
 });
 
-/** The length of the whole world, in pixels. */
+/** Width of the whole world, in pixels. */
 export const worldLength = (zoom: number) => TILE * 2 ** zoom;
 
 export const viewOf = (region: MapRegion, { width }: Size): View => ({
@@ -39,14 +39,14 @@ export function visibleRegion(view: View, { width, height }: Size): MapRegion {
   };
 }
 
-/** Moves the map by so many pixels. */
+/** Pans by a pixel offset. */
 export const dragged = (view: View, right: number, down: number): View => ({
   ...view,
   x: view.x - right / worldLength(view.zoom),
   y: Math.min(1, Math.max(0, view.y - down / worldLength(view.zoom))),
 });
 
-/** Goes nearer or farther; the place that lies so far from the middle stays where it is. */
+/** Zooms around the point at the given pixel offset from the centre. */
 export function zoomed(view: View, by: number, right = 0, down = 0): View {
   const zoom = clampZoom(view.zoom + by);
   const change = 1 / worldLength(view.zoom) - 1 / worldLength(zoom);

@@ -4,12 +4,12 @@ import { shareAsync } from 'expo-sharing';
 import { isInDownloads, ownFile } from './files';
 import { system } from './system';
 
-/** Saves a page as a PDF and offers to open it; false where the user is left to save it. */
+/** Saves HTML as a PDF and opens the share sheet; false if the user still has to save it from there. */
 export async function saveAsPdf(html: string, name: string) {
   const { uri } = await printToFileAsync({ html });
   const file = ownFile(name);
   await new File(uri).copy(file, { overwrite: true });
-  // Some versions of Android let no app write to the common folder.
+  // Some Android versions don't let apps write to the Downloads folder.
   const isSaved = system === 'ios' || (await isInDownloads(file));
   void shareAsync(file.uri, { mimeType: 'application/pdf' }).catch(() => undefined);
   return isSaved;

@@ -1,9 +1,9 @@
 const PRINTING = `<script>addEventListener('load', () => setTimeout(print))</script>`;
 
-/** A browser saves pages as PDF from its print dialog, where the user decides. */
+/** Opens the print dialog, from which the user can save a PDF. */
 export async function saveAsPdf(html: string, name: string) {
   const page = document.createElement('iframe');
-  // The page comes from outside: it runs, but reaches nothing of the app.
+  // The HTML is untrusted: its scripts run, but can't reach the app.
   page.setAttribute('sandbox', 'allow-scripts allow-modals');
   page.title = name;
   page.srcdoc = html + PRINTING;

@@ -1,7 +1,7 @@
 import * as Location from 'expo-location';
 import type { MapPoint } from './mapShape';
 
-/** Where the device is; an error when that can't be told, or may not. */
+/** Rejects if the permission is denied or the position is unavailable. */
 export async function currentPosition(): Promise<MapPoint> {
   const { granted } = await Location.requestForegroundPermissionsAsync();
   if (!granted) throw new Error('not permitted');

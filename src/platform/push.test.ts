@@ -27,7 +27,7 @@ test.each([
   ['with data on Android', android, true],
   ['with data on iOS', ios, true],
   ['without data', bare, false],
-])('a message %s that comes while the app is open is shown: %s', async (_name, notification, isShown) => {
+])('a notification %s that arrives in the foreground is shown: %s', async (_name, notification, isShown) => {
   foreGroundNotificationListener();
   await expect(mockSystem.handler!.handleNotification(notification)).resolves.toMatchObject({
     shouldShowBanner: isShown,
@@ -35,7 +35,7 @@ test.each([
   });
 });
 
-test('the tap that launched the app is told once, though the system reports it twice', () => {
+test('the tap that launched the app is handled once, though the system reports it twice', () => {
   const onTap = jest.fn();
   mockSystem.launchedBy = tapOn(ios);
   getInitialNotification(onTap);

@@ -3,14 +3,14 @@ import { PermissionsAndroid, Platform } from 'react-native';
 
 export { dropToken, readToken } from './pushToken';
 
-/** What the sender has put into a message, besides its title and text. */
+/** The custom payload of a notification, without its title and body. */
 export type PushData = Record<string, unknown>;
 
-/** The fields that the systems add for themselves. */
+/** Payload fields added by APNs and FCM. */
 const OWN = /^(aps$|gcm\.|google\.|fcm_)/;
 
 function dataOf({ request: { content, trigger } }: Notifications.Notification): PushData | undefined {
-  // iOS hands over a remote message whole, beside its content.
+  // On iOS the full remote payload is in the trigger, not in `content`.
   const found = (trigger as Notifications.PushNotificationTrigger | null)?.payload ?? content.data ?? {};
   const sent = Object.entries(found).filter(([name]) => !OWN.test(name));
   return sent.length ? Object.fromEntries(sent) : undefined;
@@ -26,10 +26,9 @@ export const createChannel = (id: string, name: string) =>
 const mayNotify = ({ granted, ios }: Notifications.NotificationPermissionsStatus) =>
   granted || ios?.status === Notifications.IosAuthorizationStatus.PROVISIONAL;
 
-/** Whether the user lets the app show messages. */
 export const isAllowed = async () => mayNotify(await Notifications.getPermissionsAsync());
 
-/** Asks the user, on Android from version 13 on, when the user has not decided yet. */
+/** Android has this runtime permission only from version 13. */
 export async function requestPermission() {
   if (Platform.OS !== 'android') return mayNotify(await Notifications.requestPermissionsAsync());
   if (Number(Platform.Version) < 33) return isAllowed();
@@ -43,7 +42,7 @@ export async function requestPermission() {
   return result === 'granted';
 }
 
-/** Shows what arrives while the app is open like any other message, unless it carries nothing to act on. */
+/** Shows notifications that arrive in the foreground too, unless they have no payload. */
 export const foreGroundNotificationListener = () =>
   Notifications.setNotificationHandler({
     handleNotification: async (notification) => {
@@ -57,7 +56,7 @@ export const foreGroundNotificationListener = () =>
     },
   });
 
-/** Leaves a trace of what comes in; receiving a message never leads anywhere. */
+/** Only logs: navigation happens on a tap, never on receipt. */
 export const backgroundNotificationListener = () =>
   void Notifications.addNotificationReceivedListener(({ request }) =>
     console.log('[PUSH]: ', request.identifier),
@@ -65,8 +64,8 @@ export const backgroundNotificationListener = () =>
 
 let lastTapped: string | undefined;
 
-/** Tells each tap once: the system may report the one that launched the app in both ways. */
-function tell(onTap: (data?: PushData) => void, response: Notifications.NotificationResponse | null) {
+/** Deduplicates taps: the one that launched the app may arrive as the last response and as an event. */
+function handleTap(onTap: (data?: PushData) => void, response: Notifications.NotificationResponse | null) {
   if (!response) return;
   const { date, request } = response.notification;
   const tapped = `${request.identifier} ${date}`;
@@ -77,7 +76,7 @@ function tell(onTap: (data?: PushData) => void, response: Notifications.Notifica
 }
 
 export const getInitialNotification = (onTap: (data?: PushData) => void) =>
-  tell(onTap, Notifications.getLastNotificationResponse());
+  handleTap(onTap, Notifications.getLastNotificationResponse());
 
 export const getNotificationOpened = (onTap: (data?: PushData) => void) =>
-  void Notifications.addNotificationResponseReceivedListener((response) => tell(onTap, response));
+  void Notifications.addNotificationResponseReceivedListener((response) => handleTap(onTap, response));

@@ -1,4 +1,4 @@
-// The browser stands in for a device in development, and gets no messages.
+// No-ops: the browser is for development and receives no push notifications.
 export type PushData = Record<string, unknown>;
 export const createChannel = async (_id: string, _name: string): Promise<unknown> => undefined;
 export const isAllowed = async () => false;

@@ -1,7 +1,7 @@
 import Constants from 'expo-constants';
 import { getDevicePushTokenAsync } from 'expo-notifications';
 
-/** Firebase is linked only into a build that has its keys. */
+/** Firebase is linked only in builds that have its keys. */
 const hasFirebase = () => Boolean(Constants.expoConfig?.extra?.hasIosPushKeys);
 
 /** The token of Firebase Cloud Messaging, which the service sends to; empty in a build without keys. */

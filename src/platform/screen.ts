@@ -1,7 +1,7 @@
 import * as ScreenOrientation from 'expo-screen-orientation';
 import * as SplashScreen from 'expo-splash-screen';
 
-// Without this the system takes the launch picture away before there is anything to see.
+// Otherwise the splash screen hides before the first screen has rendered.
 SplashScreen.preventAutoHideAsync().catch(() => undefined);
 
 export const hideSplash = () => SplashScreen.hideAsync().catch(() => undefined);
@@ -14,5 +14,5 @@ export function lockOrientation(to: 'landscape' | 'portrait') {
   ScreenOrientation.lockAsync(lock).catch(() => undefined);
 }
 
-/** Whether a text that was drawn before its font had come is drawn again with it. */
+/** Whether text rendered before its font has loaded is redrawn with that font. */
 export const swapsFonts: boolean = false;

@@ -1,6 +1,6 @@
-/** A browser shows no launch screen of ours, and its window turns as it likes. */
+/** No-ops: the browser has no splash screen or orientation lock. */
 export const hideSplash = () => undefined;
 export const lockOrientation = (_to: 'landscape' | 'portrait') => undefined;
 
-/** Whether a text that was drawn before its font had come is drawn again with it. */
+/** Whether text rendered before its font has loaded is redrawn with that font. */
 export const swapsFonts: boolean = true;

@@ -1,6 +1,6 @@
 import * as SecureStore from 'expo-secure-store';
 
-/** Where secrets lie: the keychain of the device. One that can't be read holds nothing. */
+/** Secrets, in the device's keychain. A failed read counts as no value. */
 export const secure = {
   get: (key: string) => SecureStore.getItemAsync(key).catch(() => null),
   set: (key: string, value: string) => SecureStore.setItemAsync(key, value),

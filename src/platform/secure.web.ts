@@ -1,6 +1,6 @@
 import { storage } from './storage';
 
-/** A browser has no keychain: its own storage has to do. */
+/** The browser has no keychain, so this falls back to plain storage. */
 export const secure = {
   get: (key: string) => storage.get(key),
   set: (key: string, value: string) => storage.set(key, value),

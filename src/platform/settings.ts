@@ -5,7 +5,7 @@ import { system } from './system';
 
 type SourceCode = { getConstants(): { scriptURL?: string | null } };
 
-/** The developer's computer: where the bundle came from, or else its name in an emulator. */
+/** The developer's machine: the host that served the bundle, or else the emulator's alias for it. */
 function developmentHost() {
   // Only Expo's development clients know `hostUri`; a plain debug build has the URL of its bundle.
   const bundleUrl = TurboModuleRegistry.get<SourceCode>('SourceCode')?.getConstants().scriptURL;
@@ -21,7 +21,7 @@ const localSettings = (api = `http://${developmentHost()}:4100`) => ({
   clientSecret: '0'.repeat(40),
 });
 
-/** Hands over the build's settings. Without both an address and a secret, it talks to the local service. */
+/** Passes the build's settings to `start`. Uses the local service unless both API URL and secret are set. */
 export function withSettings(start: (settings: Settings) => void) {
   const built: Partial<Settings> = Constants.expoConfig?.extra?.settings ?? {};
   const isLocal = !built.api || !built.clientSecret;

@@ -1,6 +1,6 @@
 import { completeSettings, type Settings } from './settingsShape';
 
-/** Hands over what the host of this page has set in its /config.json, so that one build serves every host. */
+/** Loads the settings from the host's /config.json, so that one build serves every host. */
 export function withSettings(start: (settings: Settings) => void) {
   const prefetched = (globalThis as { zemtakSettings?: Promise<unknown> }).zemtakSettings;
   Promise.resolve(prefetched ?? fetch('/config.json').then((response) => response.json()))

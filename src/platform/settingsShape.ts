@@ -1,30 +1,30 @@
 const defaults = {
-  /** The service's address, and that of its staging twin. */
+  /** Base URLs of the production and the staging API. */
   api: '',
   apiStaging: '',
-  /** Where the news and report pages and the static files lie. */
+  /** Base URLs of the news and report pages and of static files. */
   static: '',
   staticStaging: '',
   /** The host of the shop app builder's placeholder images; the service's own address when empty. */
   imageHost: '',
   production: true,
-  /** A build for the app stores; others offer what helps to develop. */
+  /** True in app store builds; other builds offer developer tools. */
   published: false,
   clientId: '2',
   clientSecret: '',
   partnerUrl: '',
-  /** Where merchants write to about the account that they are paid on. */
+  /** Contact for questions about a merchant's payout account. */
   accountingEmail: '',
-  /** The postal address on the service's own bills. */
+  /** The postal address on the service's own invoices. */
   companyAddress: '',
-  /** The domain under which the stores' web shops lie. */
+  /** Parent domain of the stores' web shops. */
   shopDomain: 'zemtak.shop',
-  /** Where sellers manage their shops on Bukalapak themselves. */
+  /** Bukalapak's own seller dashboard. */
   sellerCentrePage: '',
-  /** What new users agree to. */
+  /** Linked from sign-up. */
   termsPage: '',
   privacyPage: '',
-  /** How the number begins that calls with a one-time code. */
+  /** Prefix of the phone number that calls with a one-time code. */
   callerPrefix: '02150',
   captchaHost: '',
   captchaKey: '',
@@ -35,32 +35,32 @@ const defaults = {
   appStorePage: '',
   appStoreId: '',
   crashReportUrl: '',
-  /** Where a chat with a phone number opens. */
+  /** Host of WhatsApp click-to-chat links. */
   chatHost: 'wa.me',
-  /** The till's app in the app stores, for Windows and in the browser. */
+  /** Links to the POS app: Play Store, App Store, Windows and web. */
   posStorePage: '',
   posAppStorePage: '',
   posWindowsPage: '',
   posWebPage: '',
-  /** The support's chat, on its own page and in WhatsApp. */
+  /** Support chat, on the web and in WhatsApp. */
   supportChat: '',
   supportWhatsApp: '',
-  /** The forms behind the surveys. */
+  /** Forms that the surveys link to. */
   feedbackOkay: '',
   feedbackUnhappy: '',
   followUpForm: '',
   consultationForm: '',
-  /** Where the pictures of the guides to accounts elsewhere lie, and the pages that these guides name. */
+  /** Images and links of the set-up guides for third-party accounts. */
   guideImages: '',
   twilioSignUpPage: '',
   twilioNumbersPage: '',
   googleKeysPage: '',
   googleLoginVideo: '',
-  /** The id of the video that welcomes new merchants. */
+  /** YouTube id of the welcome video. */
   welcomeVideo: '',
-  /** The ids of users to whom the side menu offers no other store. */
+  /** Ids of users whose side menu has no store switcher. */
   staysInStore: [] as (string | number)[],
-  /** The addresses of stores that receive transfers of stock without being franchisors. */
+  /** URL ids of stores that receive stock transfers without being franchisors. */
   receivesTransfers: [] as string[],
 };
 

@@ -1,4 +1,4 @@
-/** Opens the system's share sheet for a message with a link; false where there is none. To dismiss it is no failure. */
+/** Opens the share sheet; false if there is none. Dismissing it is not a failure. */
 export async function share(text: string, url: string) {
   if (!('share' in navigator)) return false;
   try {

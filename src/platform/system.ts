@@ -1,4 +1,4 @@
 import { Platform } from 'react-native';
 
-/** For the few things that each system keeps in its own place, such as the app's page in its store. */
+/** For the few per-platform values, such as the app store link. Screens use `capabilities` instead. */
 export const system = Platform.OS as 'android' | 'ios' | 'web';

@@ -3,7 +3,7 @@ import type { TextInput } from 'react-native';
 const isTextField = (target: unknown) =>
   target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement;
 
-/** Spread over the box around a text field, so that a press on a button beside the text leaves the focus there. */
+/** Props for a text field's container, so that pressing a button inside it doesn't blur the field. */
 export const keepsFocus = {
   onMouseDown: (event: { target: unknown; currentTarget: Element; preventDefault(): void }) => {
     const hasFocus = event.currentTarget.contains(document.activeElement);
@@ -11,12 +11,12 @@ export const keepsFocus = {
   },
 } as object;
 
-/** Spread over a field's drop-down list, so that a press in it doesn't blur the field. */
+/** Props for a field's drop-down, so that a press in it doesn't blur the field. */
 export const neverTakesFocus = { onMouseDown: (event: Event) => event.preventDefault() } as object;
 
 const element = (field: TextInput | null) => field as unknown as HTMLInputElement | null;
 
-/** Where a change has left the caret. */
+/** Characters after the caret following an edit. */
 export const charactersBehindCaret = (field: TextInput | null, text: string, before: number) =>
   text.length - (element(field)?.selectionEnd ?? text.length - before);
 

@@ -1,13 +1,13 @@
 export type WebPageProps = {
   url: string;
   onLoaded: () => void;
-  /** The page can't be had; whoever asked may ask again. */
+  /** The page failed to load. */
   onFailed?: () => void;
-  /** Whether an address may load in place; others go to `onOutsideLink`. */
+  /** Whether a URL may load in place; others go to `onOutsideLink`. */
   stays: (url: string) => boolean;
   onOutsideLink: (url: string) => void;
-  /** Does what an address stands for in the app's own way; the page then stays where it is. */
+  /** Returns true if the app handles the URL itself, which cancels the navigation. */
   takes?: (url: string) => boolean;
-  /** Never shows what the device remembers of the page. */
+  /** Bypasses the cache. */
   isFresh?: boolean;
 };

@@ -6,11 +6,11 @@ import {
 
 type Routes = Record<string, object | undefined>;
 
-/** The params of every screen by navigator; the route tables fill it in. */
+/** Params of every screen, by navigator. The route tables extend this interface by declaration merging. */
 // eslint-disable-next-line @typescript-eslint/no-empty-object-type
 export interface Navigators {}
 
-/** The screens that stand in the root stack itself, outside any navigator. */
+/** Screens of the root stack that are in no nested navigator. */
 export type RootScreen = 'INTRO_SCREEN' | 'CSAT_SCREEN' | 'NETPROMOTOR_SCREEN' | 'NO_INTERNET_SCREEN';
 
 export type NavigatorName = keyof Navigators;
@@ -20,7 +20,6 @@ export type ScreenParams<
   Screen extends ScreenName<Navigator>,
 > = Navigators[Navigator][Screen];
 
-/** A screen of a navigator with its params. */
 export type Target<
   Navigator extends NavigatorName = NavigatorName,
   Screen extends ScreenName<Navigator> = ScreenName<Navigator>,
@@ -59,10 +58,10 @@ function navigate(name: string, target?: { screen?: string; params?: object }) {
   } else navigationRef.navigate(name, target);
 }
 
-/** Moves between screens from anywhere, also from code that belongs to no screen. */
+/** Navigates from anywhere, including code outside components. */
 export const NavigationService = Object.assign(Object.create(navigationRef), { navigate }) as Handle;
 
-/** Makes one screen the whole history, so that nothing leads back. */
+/** Resets the history to one screen, so that the user can't go back. */
 export function restartAt<Navigator extends NavigatorName, Screen extends ScreenName<Navigator>>(
   navigator: Navigator,
   target?: Target<Navigator, Screen>,
@@ -71,7 +70,7 @@ export function restartAt<Navigator extends NavigatorName, Screen extends Screen
   NavigationService.reset({ index: 0, routes: [{ name: navigator, params: { ...target, ...options } }] });
 }
 
-/** Takes a step that may fall due while the app is still starting, as soon as there are screens. */
+/** Runs `step` once the navigation container is ready, which it may not be during start-up. */
 export function whenReady(step: () => void) {
   if (NavigationService.isReady()) return step();
   const stop = navigationRef.addListener('ready', () => {
@@ -80,7 +79,7 @@ export function whenReady(step: () => void) {
   });
 }
 
-/** Tells a mounted list to read its rows again, without navigating to it. */
+/** Makes a mounted list reload, without navigating to it. */
 export function reloadList(screen: string, params?: object) {
   function visit(state?: NavigationState | PartialState<NavigationState>) {
     for (const route of state?.routes ?? []) {

@@ -13,7 +13,7 @@ const open = {
   module_visit_count: 3,
 };
 
-/** Which of six visits bring the campaign up. The dialog forgets the count of one that it has shown. */
+/** Returns which of six visits open the campaign. Resets the count after each showing, as the dialog does. */
 async function visits(campaign: Partial<CampaignRecord>, module = 'sales') {
   await storage.remove('c1');
   dispatch(setCampaign([{ ...open, ...campaign }]));
@@ -39,7 +39,7 @@ test.each<[string, Partial<CampaignRecord>, string | undefined, number[]]>([
   expect(await visits(campaign, module)).toEqual(due);
 });
 
-test('a campaign that is done with stays away', async () => {
+test('a finished campaign does not open again', async () => {
   await storage.set('bc1', '1');
   expect(await visits({ module_visit_count: 1 })).toEqual([]);
 });

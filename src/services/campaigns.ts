@@ -8,7 +8,7 @@ import { isOn, messageOf, tryParseInt } from '@/utils/values';
 const isOpen = ({ status, end_date, end_time }: CampaignRecord) =>
   status === 'O' && isSameOrBefore(new Date(), newDate(end_time ? `${end_date} ${end_time}` : end_date));
 
-/** Counts a visit; true when the campaign is due with it. */
+/** Counts a visit and returns whether the campaign is now due. */
 async function visit({ id, module_visit_count }: CampaignRecord) {
   const [counted, isDone] = [await storage.get(`c${id}`), await storage.get(`bc${id}`)];
   const wanted = Number(module_visit_count);
@@ -17,17 +17,17 @@ async function visit({ id, module_visit_count }: CampaignRecord) {
   return false;
 }
 
-/** How long a campaign lets the user look around before it opens, in milliseconds. */
+/** Milliseconds before a campaign opens. */
 export const delayOf = ({ is_delay, delay_duration }: CampaignRecord) =>
   isOn(is_delay) ? tryParseInt(delay_duration) * 1000 : 1000;
 
-/** Remembers that a campaign is about to open: its visits count anew, and one that is not repeated never comes back. */
+/** Call before a campaign opens: resets its visit count and marks a non-repeating one as done. */
 export function notePending({ id, module_visit_count, is_repeat }: CampaignRecord) {
   if (Number(module_visit_count) !== 1) void storage.remove(`c${id}`);
   if (!isOn(is_repeat)) void storage.set(`bc${id}`, '1');
 }
 
-/** Counts a visit to a feature and opens the campaigns that are due with it. */
+/** Counts a visit to a feature and opens the campaigns that become due. */
 export async function clickForCampaign({ module }: { module?: string }) {
   try {
     const due: CampaignRecord[] = [];

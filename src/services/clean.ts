@@ -32,7 +32,7 @@ export type PagingMeta = {
 
 const PAGING_NUMBERS = ['current_page', 'last_page', 'total', 'count'] as const;
 
-/** Some endpoints send paging numbers as texts, totals even with thousands separators. */
+/** Some endpoints send paging numbers as strings, totals even with thousands separators. */
 export function cleanMeta(meta: unknown): PagingMeta {
   const cleaned: Record<string, unknown> = { ...(meta as object | null) };
   for (const name of PAGING_NUMBERS) {

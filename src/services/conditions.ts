@@ -1,6 +1,6 @@
 import type { ListQuery } from './endpoint';
 
-/** One `search_column` condition of a list query; empty without a value. The index may be left out once. */
+/** One `search_column` condition of a list query; empty without a value. One per query may omit `index`. */
 export function searchCondition(
   index: number | undefined,
   column: string,

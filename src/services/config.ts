@@ -6,21 +6,21 @@ export const API = '/api/';
 export const API_VERSION = 'admin/v1';
 export const API_VERSION_NEW = 'admin/v2';
 
-/** What the build, or the host of the page, has set; complete from the start of the app on. */
+/** Settings from the build (in the browser, from the host), filled in at start-up. */
 export const config = {
   settings: completeSettings({}),
-  /** The two services, and the one in use. */
+  /** Base URLs of the API: production, staging and the one in use. */
   PROD: '',
   STAGE: '',
   BASE_URL: '',
-  /** Where the service's pages and static files lie, for each of the two and in use. */
+  /** Base URLs of web pages and static files: production, staging and the one in use. */
   WEB_URL: '',
   STAGE_STATIC: '',
   BASE_URL_STATIC: '',
   PARTNER_URL: '',
   CLIENT_ID: '',
   CLIENT_SECRET: '',
-  /** A build for the app stores; an internal one offers what helps to develop. */
+  /** True in app store builds; internal builds offer developer tools. */
   PUBLISHED: false,
 };
 
@@ -45,7 +45,7 @@ export async function configure(settings: Settings) {
   config.BASE_URL_STATIC = (await storage.get('DEFINE_BASE_STATIC')) || config.BASE_URL_STATIC;
 }
 
-/** Goes from the production service to the staging one, or back. */
+/** Toggles between the production and the staging API. */
 export async function reverseBaseAPI() {
   const { PROD, STAGE, WEB_URL, STAGE_STATIC } = config;
   config.BASE_URL = config.BASE_URL === PROD ? STAGE : PROD;

@@ -21,7 +21,7 @@ test.each([
   [{ endpoint: '/shopee', apiVersion: 'admin/v2' }, '/api/shop-a/admin/v2/en/shopee'],
 ])('builds %j', (parts, path) => expect(GEN_ENDPOINT(parts)).toBe(path));
 
-test('values are escaped once, keys are not, and what has no value is left out', () => {
+test('values are escaped once, keys are not, and entries without a value are omitted', () => {
   const query = { 'search_text[0]': 'Fish & Chips 50%', set: true, ids: [1, 2], page: undefined, search: '' };
   expect(pathOf('/x', { query }).split('?')[1]).toBe(
     'search_text[0]=Fish%20%26%20Chips%2050%25&set=true&ids=1%2C2&search=',
@@ -29,7 +29,7 @@ test('values are escaped once, keys are not, and what has no value is left out',
   expect(pathOf('/x', { id: 'a/b?c' })).toMatch(/\/x\/a%2Fb%3Fc$/);
 });
 
-test('an endpoint brings its own prefix, and the store leaves the path with the session', () => {
+test('an endpoint can have its own prefix, and the path has no store after sign-out', () => {
   expect(pathOf('COUNTRY', { query: { per_page: 5 } })).toBe('/getcountry?per_page=5');
   expect(pathOf('STORE', { id: 7 })).toBe('/api/store/7');
   expect(pathOf('SHOPEE_ORDER_SAVE')).toBe('/api/shop-a/admin/v2/en/shopee/order/save');

@@ -8,9 +8,9 @@ type QueryValue = string | number | boolean | null | undefined | readonly (strin
 export type ListQuery = Record<string, QueryValue>;
 
 type PathOptions = {
-  /** The path carries the selected store. */
+  /** The path includes the selected store. */
   authenticate?: boolean;
-  /** The path begins with "/api" alone. */
+  /** The prefix is just "/api". */
   origin?: boolean;
   /** The path has no prefix at all. */
   useParse?: boolean;
@@ -22,7 +22,7 @@ const bare: PathOptions = { authenticate: false, useParse: true };
 const origin: PathOptions = { origin: true };
 const newVersion: PathOptions = { apiVersion: API_VERSION_NEW };
 
-/** Endpoints that lie outside the store's path or use another API version. */
+/** Endpoints that are not scoped to a store or use another API version. */
 const OPTIONS: { [Key in EndpointKey]?: PathOptions } = {
   CONTACT_PERSON: beforeStore,
   REFERRAL: beforeStore,
@@ -63,7 +63,6 @@ export function queryString(query: ListQuery = {}) {
 
 type EndpointParts = PathOptions & { endpoint?: string; query?: ListQuery; params?: string };
 
-/** The path of a request, relative to the service's address. */
 export function GEN_ENDPOINT(parts: EndpointParts) {
   const { endpoint = '', query, params = '', authenticate = true, apiVersion = API_VERSION } = parts;
   const { phoneInfo } = store.getState();
@@ -75,12 +74,12 @@ export function GEN_ENDPOINT(parts: EndpointParts) {
   return parts.useParse ? path : prefix + path;
 }
 
-/** An endpoint by its name, by the name and what follows it in the path, or by the path itself. */
+/** An endpoint key, a key with a path suffix, or a literal path. */
 export type Endpoint = EndpointKey | `${EndpointKey}/${string}` | `/${string}`;
 
 export type Ids = Id | readonly Id[];
 
-/** The path of an endpoint; the ids of a record follow it. */
+/** Builds the request path, with the ids appended as URL-encoded segments. */
 export function pathOf(to: Endpoint, { id, query }: { id?: Ids; query?: ListQuery } = {}) {
   const [key, ...more] = to.split('/') as [EndpointKey | '', ...string[]];
   const endpoint = [key && ENDPOINTS[key], ...more].join('/');

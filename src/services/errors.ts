@@ -7,11 +7,11 @@ const textsIn = (value: unknown): string[] => {
   return [];
 };
 
-/** One text for the user out of whatever the service gives as an error; never an empty one. */
+/** Flattens an error of any shape into one message for the user, never an empty one. */
 export const extractError = (value: unknown): string =>
   [...new Set(textsIn(value))].join('\n') || language.somethingWentWrong;
 
-/** The error of a refused request: it stands in the body's error record, in some answers one level deeper. */
+/** The error of a failed response is in `error`, or on some endpoints in `data.error`. */
 export function errorOf(body: ResponseBody): unknown {
   const record = (body.error ?? (body.data as ResponseBody | undefined)?.error) as
     { error?: unknown; message?: unknown } | string | undefined;

@@ -45,7 +45,7 @@ test.each([
   expect(logged).not.toContain('hush');
 });
 
-test('the overlay stays up for the next step after a success only, and follow-ups come before it goes', async () => {
+test('the overlay stays up for the next step after a success only, and follow-ups run before it hides', async () => {
   const steps: unknown[] = [];
   const after = async () => steps.push(await Promise.resolve('followed'), loading.get());
   const save = write<unknown, { name?: string }>('PUT', 'UPDATE_INFO_STORE', { overlay: 'keep', after });
@@ -57,7 +57,7 @@ test('the overlay stays up for the next step after a success only, and follow-up
   expect(loading.get()).toBe(false);
 });
 
-test('an upload is judged by the status in its body, whatever that of the answer', async () => {
+test('an upload is judged by the status in its body, whatever the HTTP status', async () => {
   const send = upload('KIOSK_UPLOAD_LOGO');
   const media = upload('KIOSK_UPLOAD_LOGO', { judge: byBodyOrError });
   const outcomes = [];
@@ -72,7 +72,7 @@ test('an upload is judged by the status in its body, whatever that of the answer
   expect(service.log[0]?.headers).not.toHaveProperty('content-type');
 });
 
-test('a failed page of a list is empty, and what stands beside a list reaches the caller', async () => {
+test('a failed page of a list is empty, and fields beside the list reach the caller', async () => {
   const list = readList('PRODUCT_VARIANTS');
   service.plan('productvariants', { body: { data: [1], meta: { last_page: 3 }, variant_label: 'Size' } });
   expect(await list()).toMatchObject({ data: [1], meta: { last_page: 3 }, body: { variant_label: 'Size' } });
@@ -81,7 +81,7 @@ test('a failed page of a list is empty, and what stands beside a list reaches th
   expect(toasts).toEqual([]);
 });
 
-test('a record is named by an id, by several, or by a query', async () => {
+test('a record is identified by an id, by several, or by a query', async () => {
   for (let count = 0; count < 4; count += 1) service.plan('/', { body: {} });
   await removeByPost('PRODUCT_SPECIFICATIONS')({ product_id: 1, specification_id: 2 });
   await removeByPost('GRAB_FOOD_RM_GROUP_PERIOD')([3, 4]);
@@ -95,7 +95,7 @@ test('a record is named by an id, by several, or by a query', async () => {
   ]);
 });
 
-test('an answer for someone who has signed out meanwhile says and starts nothing', async () => {
+test('a response that arrives after sign-out shows no toast and runs no follow-up', async () => {
   const after = jest.fn();
   const save = write<unknown, { name?: string }>('POST', 'BRANCH_CREATE', { done: 'success', after });
   setAuthToken('old');

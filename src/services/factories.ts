@@ -15,7 +15,7 @@ import { rememberStore } from './storeScope';
 
 export * from './perform';
 
-/** Which record is meant: by its id, by the ids of its path, or by a query. */
+/** Identifies a record by its id, by several path ids or by a query. */
 export type RecordLocator = Ids | ListQuery;
 
 const isQuery = (which?: RecordLocator): which is ListQuery =>
@@ -23,14 +23,13 @@ const isQuery = (which?: RecordLocator): which is ListQuery =>
 const place = (which?: RecordLocator, id?: Ids) =>
   isQuery(which) ? { query: which, id } : { id: which ?? id };
 
-/** Reads one record, or whatever else lies under a path. */
+/** Factory for a GET whose action takes the query first; `readOne` takes the id first. */
 export function read<Data = Record<string, unknown>>(endpoint: Endpoint, options: ActionOptions<Data> = {}) {
   const action = (query?: ListQuery, id?: Ids) =>
     perform<Data>({ name: action.name, method: 'GET', endpoint, id, query, fail: 'log', ...options });
   return action;
 }
 
-/** Reads one record by its id. */
 export function readOne<Data = Record<string, unknown>>(
   endpoint: Endpoint,
   options: ActionOptions<Data> = {},
@@ -40,7 +39,6 @@ export function readOne<Data = Record<string, unknown>>(
   return action;
 }
 
-/** Reads a page of a list. */
 export function readList<Item = Record<string, unknown>, Summary = Record<string, unknown>>(
   endpoint: Endpoint,
   options: ActionOptions<Item[]> = {},
@@ -85,7 +83,7 @@ export function write<Data = unknown, Sent extends Body = never>(
   return action;
 }
 
-/** A write without a body: the id or the query says it all. */
+/** A write that the caller passes no body to, only an id or a query. */
 export function trigger<Data = Record<string, unknown>>(
   method: 'POST' | 'PUT' | 'DELETE',
   endpoint: Endpoint,
@@ -106,15 +104,14 @@ export function trigger<Data = Record<string, unknown>>(
 
 type Removal = (which: RecordLocator, id?: Ids) => Promise<ActionResult<unknown>>;
 
-/** Deletes a record with a DELETE request. */
 export const remove = (endpoint: Endpoint, options: ActionOptions<unknown> = {}): Removal =>
   trigger('DELETE', endpoint, options);
 
-/** Deletes a record with a POST that says so in its body. */
+/** For endpoints that take a POST with `_method: 'DELETE'`. */
 export const removeByPost = (endpoint: Endpoint, options: ActionOptions<unknown> = {}): Removal =>
   trigger('POST', endpoint, { body: { _method: 'DELETE' }, done: 'delete_success', ...options });
 
-/** Sends a form with a file. */
+/** Posts multipart form data. */
 export const upload = <Data = Record<string, unknown>>(
   endpoint: Endpoint,
   options: ActionOptions<Data> = {},
@@ -129,7 +126,7 @@ type LoadOptions<Data> = ActionOptions<Data> & {
 };
 
 /**
- * Reads something of the selected store into the state. Responses that arrive after a store switch, or after the
+ * Fetches data of the selected store into Redux. Responses that arrive after a store switch, or after the
  * response to a later request, are dropped.
  */
 export function load<Data>(

@@ -38,14 +38,14 @@ export const CONFIG_REQ: RequestOptions = {
 /** For forms with files. The client writes the content type itself, since only it knows the boundary. */
 export const MultipartConfig: RequestOptions = { ...CONFIG_REQ, headers: ACCEPT };
 
-/** The access token lives here and nowhere else. */
+/** Held in memory only, outside Redux. */
 let accessTokenInUse = '';
 
 export function setAuthToken(token?: string | null) {
   accessTokenInUse = token ?? '';
 }
 
-/** For the pages of the service, which take it in their address. */
+/** For the service's web pages, which take the token in their URL. */
 export const accessToken = () => accessTokenInUse;
 
 export const bearerHeader = (): Record<string, string> =>
@@ -102,7 +102,7 @@ export const POST_REQ = withMethod('POST');
 export const PUT_REQ = withMethod('PUT');
 export const DEL_REQ = withMethod('DELETE');
 
-/** Waits for several requests; nothing when one of them fails outright. */
+/** Like `Promise.all`, but resolves with undefined if a request rejects. */
 export async function SPREAD_REQ<Result>(requests: Promise<Result>[] = []) {
   try {
     return await Promise.all(requests);
@@ -112,7 +112,7 @@ export async function SPREAD_REQ<Result>(requests: Promise<Result>[] = []) {
   }
 }
 
-/** A static file of the service; nothing when it can't be had. */
+/** Fetches a static JSON file; undefined on any failure. */
 export async function GET_REQ_STATIC(path: string): Promise<unknown> {
   try {
     const response = await fetch(config.BASE_URL_STATIC + path);

@@ -13,8 +13,8 @@ const NAMES = `
 `;
 
 /**
- * Fields that are lists wherever they occur in a response. A name that is a text or a number elsewhere (`media`,
- * `courier`) doesn't belong here: its type admits null instead. Neither does `permissions`, where an empty list
- * grants every right.
+ * Fields that are lists wherever they occur in a response. A name that is a string or a number elsewhere
+ * (`media`, `courier`) doesn't belong here: its type admits null instead. Neither does `permissions`, where
+ * an empty list grants every right.
  */
 export const LIST_FIELDS = new Set(NAMES.trim().split(/\s+/));

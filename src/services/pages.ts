@@ -7,7 +7,7 @@ export type ExternalPage = {
   [Name in keyof Settings]: Settings[Name] extends string ? Name : never;
 }[keyof Settings];
 
-/** Links come from other users and from web pages; any further scheme could start another app or read a file. */
+/** Links come from other users and web pages; any other scheme could start an app or read a file. */
 const ALLOWED_SCHEME = /^(https?|mailto|tel|telprompt|sms|whatsapp):/i;
 /** The colon before a port does not end a scheme. */
 const ANY_SCHEME = /^[a-z][a-z\d+.-]*:(?!\d+([/?#]|$))/i;
@@ -18,19 +18,19 @@ function safeUrl(link: string) {
   return link && !ANY_SCHEME.test(link) ? `https://${link.replace(/^\/+/, '')}` : undefined;
 }
 
-/** The one way to open a link outside the app. A link without a scheme is a web address. */
+/** Every external link is opened here. A link without a scheme gets https. */
 export function openUrl(link: string | null | undefined) {
   const url = safeUrl(link?.trim() ?? '');
   if (url) Linking.openURL(url).catch(() => undefined);
 }
 
-/** For links that another store has typed and that can only mean a web page. */
+/** Opens http(s) only. For links entered by another store. */
 export function openWebUrl(link: string | null | undefined) {
   if (safeUrl(link?.trim() ?? '')?.startsWith('http')) openUrl(link);
 }
 
-/** Hands a number to the phone's dialler, which asks before it calls. */
+/** Opens the dialler; the user still has to confirm the call. */
 export const dial = (phone: string) => openUrl(`${system === 'ios' ? 'telprompt' : 'tel'}:${phone}`);
 
-/** Opens a page whose address is a setting, such as the support's chat. */
+/** Opens a page whose URL is a setting, such as the support chat. */
 export const openPage = (name: ExternalPage) => openUrl(config.settings[name]);

@@ -32,7 +32,7 @@ export type ActionResult<Data> =
       isUncertain?: boolean;
     };
 
-/** Why the service refused; some refusals carry more than a text. */
+/** The error of a failed response; some carry more fields than a message. */
 export type ErrorRecord = { error?: unknown; message?: string; [more: string]: unknown };
 
 export type ListResult<Item, Summary = Record<string, unknown>> = {
@@ -51,7 +51,7 @@ export type RequestArgs = { body?: Body; id?: Ids; query?: ListQuery };
 export type ActionOptions<Data> = {
   /** For the log; defaults to the name under which the action is exported. */
   name?: string;
-  /** The busy overlay: shown while the request runs, or left up after a success for the next step to end. */
+  /** Shows the loading overlay during the request; 'keep' leaves it up after a success for the next step. */
   overlay?: boolean | 'keep';
   /** The success toast: a text key, or a text taken from the response. */
   done?: TextKey | ((body: ResponseBody, args: RequestArgs) => TextKey | (string & {}) | undefined);
@@ -64,8 +64,8 @@ export type ActionOptions<Data> = {
   /** Extracts the result's `data`; by default the body's `data`. */
   pick?: (body: ResponseBody) => Data;
   /**
-   * What "nothing yet" means: the data of a success that carries none. A read that doesn't declare it fails on such
-   * a response, so that no form is filled with defaults and saved over the real record.
+   * The data to use when a successful response has none. A read that doesn't declare it fails on such a
+   * response, so that no form is filled with defaults and saved over the real record.
    */
   ifMissing?: NoInfer<Data>;
   /** The response is a document. For every other action, a body that is not JSON is a failure. */
@@ -100,7 +100,7 @@ function dataOf<Data>({ method, pick, ifMissing }: Call<Data>, body: ResponseBod
   return data;
 }
 
-/** Runs one request as every action does: overlay, response, follow-up, toast, log line. */
+/** The pipeline behind every action: overlay, request, success check, `after`, toast and log. */
 export async function perform<Data>(call: Call<Data>): Promise<ActionResult<Data>> {
   const { name, overlay = false, fail = 'both', judge = byStatus } = call;
   if (isPinnedUserGone()) return { status: false, data: {}, error: {}, body: {} };

@@ -1,7 +1,7 @@
 import type { Id, StoreRecord } from '@/state/records';
 import { sameId } from '@/utils/values';
 
-/** What the service puts into a push message; all of it as texts. */
+/** Payload of a push notification; all values are strings. */
 export type PushNotificationData = {
   type?: string;
   tipe?: string;
@@ -15,16 +15,16 @@ export type PushNotificationData = {
   link?: string;
 };
 
-/** Where a tapped message leads. */
+/** Where a tapped notification navigates. */
 export type PushDestination =
   | { to: 'news' }
   | { to: 'order'; params: { id: Id; title: string }; storeId?: Id }
   | { to: 'address'; url: string };
 
-/** How long a tap waits: a session that is just being renewed needs more time. */
+/** Delay before a tap is handled; longer while the session is still being restored. */
 export const waitFor = (isAuthenticated: boolean) => (isAuthenticated ? 1500 : 3000);
 
-/** Escapes a text for an address unless the service has done so already. */
+/** URL-encodes a string unless the service already has. */
 const escaped = (text: string) =>
   /^([\w.~!*'(),;:@$/?+=-]|%[\da-f]{2})*$/i.test(text) ? text : encodeURIComponent(text);
 
@@ -41,7 +41,7 @@ function orderNumber(detail: string): string | undefined {
   }
 }
 
-/** The first thing that a message is about decides. */
+/** The first match wins: news, order, then campaign. */
 export function pushDestinationOf(data: PushNotificationData, chatHost: string): PushDestination | undefined {
   if (data.type === 'news' || data.tipe === 'Zemtak News') return { to: 'news' };
   if (data.detail) {
@@ -55,7 +55,7 @@ export function pushDestinationOf(data: PushNotificationData, chatHost: string):
   return { to: 'address', url: /^https?:\/\//i.test(data.link) ? data.link : `https://${data.link}` };
 }
 
-/** The store to change to before an order opens; none when it is open already or not the user's. */
+/** The store to switch to before an order opens: 'open' if already selected, undefined if not the user's. */
 export function storeFor(storeId: Id | undefined, selected: Partial<StoreRecord>, stores: StoreRecord[]) {
   if (sameId(selected.store_id, storeId)) return 'open' as const;
   return stores.find((store) => sameId(store.store_id, storeId));

@@ -51,7 +51,7 @@ test.each(['customers', 'customers_type', 'customersatisfaction', 'customers_rev
   (key) => expect(menu({ permissions: [node(key, 1)] })).toContain('CUSTOMER_SUPPLIERS_SCREEN'),
 );
 
-test('an online shop without a till has no entries for it, and a hidden module none at all', () => {
+test('an online-only store has no POS menu items, and a hidden module has no item', () => {
   const shop = { role_id: 'SP', is_onlineshop: 1, is_pos: 0 };
   expect(menu({ permissions: [] }, shop)).not.toContain('KIOSK_SCREEN');
   expect(menu({ permissions: [] }, { ...shop, is_pos: 1 })).toContain('KIOSK_SCREEN');

@@ -4,7 +4,10 @@ import { isOn } from '@/utils/values';
 
 export type Feature = 'index' | 'show' | 'store' | 'update' | 'destroy';
 
-/** Who sees something. Each criterion that is given decides anew, so a later one overrides an earlier one. */
+/**
+ * A visibility rule. Criteria are not combined: a later one overrides an earlier one, and a granted
+ * `permission` overrides them all.
+ */
 export type FeatureRule = {
   is_franchisor?: boolean;
   urls?: string[];
@@ -30,7 +33,7 @@ function findGrant(nodes: PermissionNode[], module: string, feature: Feature): P
   return found;
 }
 
-/** Judges a rule for a session. Rights that the service has not told yet grant nothing. */
+/** Fails closed: rights that have not loaded yet grant nothing. */
 export function evaluateRule({ user, store: shop }: Session, rule: FeatureRule) {
   const { permission } = rule;
   const has = <Item>(list: Item[], item: unknown) => list.includes(item as Item);
@@ -43,7 +46,7 @@ export function evaluateRule({ user, store: shop }: Session, rule: FeatureRule) 
   if (rule.blocked_urls?.length) show = !has(rule.blocked_urls, shop.url_id);
   if (rule.blocked_users?.length) show = !has(rule.blocked_users, user.id);
   if (!permission) return { show, module: undefined };
-  // An empty tree that the service really sent belongs to a user without limits.
+  // An empty tree that the service really sent means an unrestricted user.
   if (user.permissions?.length === 0) return { show: true, module: undefined };
   const module = findGrant(user.permissions ?? [], permission.module, permission.feature);
   return { show: show || Boolean(module), module };
@@ -51,7 +54,7 @@ export function evaluateRule({ user, store: shop }: Session, rule: FeatureRule) 
 
 type Extracted = { show: boolean; module: PermissionNode | Record<string, never> };
 
-/** Whether the signed-in user sees something in the selected store. A screen asks through `useRights`. */
+/** Evaluates a rule for the signed-in user in the selected store. Screens use `useRights` instead. */
 export function SHOW_FEATURE_BY(rule: FeatureRule & { permission: { extract: true } }): Extracted;
 export function SHOW_FEATURE_BY(rule: FeatureRule): boolean;
 export function SHOW_FEATURE_BY(rule: FeatureRule): boolean | Extracted {
@@ -61,7 +64,6 @@ export function SHOW_FEATURE_BY(rule: FeatureRule): boolean | Extracted {
 
 export type StoreKind = 'franchisor' | 'franchisee' | 'plain';
 
-/** The kinds of store that see different screens. */
 export function storeKind(shop: Session['store']): StoreKind {
   if (isOn(shop.is_franchisor)) return 'franchisor';
   return shop.franchisor_reference_id ? 'franchisee' : 'plain';

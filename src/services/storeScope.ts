@@ -17,8 +17,9 @@ function selectedScope(): Scope | undefined {
 const currentScope = () => active ?? selectedScope();
 
 /**
- * Fixes the store for a save that waits or takes several requests. Call it at the press, before the first `await`,
- * and start each later request inside the function that it returns. Inside another pin it inherits that store.
+ * Pins the store for a save that waits or takes several requests. Call it in the press handler, before the
+ * first `await`, and start each later request inside the returned function. Inside another pin it inherits
+ * that store.
  */
 export function pinStore(): InStore {
   const scope = currentScope();

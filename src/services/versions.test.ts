@@ -15,7 +15,7 @@ test.each([
   expect(isNewerVersion(version, than)).toBe(expected);
 });
 
-describe('the app’s own page in a store', () => {
+describe('the app store listing', () => {
   const respondWith = (status: number, body: string) =>
     jest
       .spyOn(globalThis, 'fetch')
@@ -27,7 +27,7 @@ describe('the app’s own page in a store', () => {
   });
   afterEach(() => jest.restoreAllMocks());
 
-  it('tells the version on Android, and what is new', async () => {
+  it('reads the version and release notes on Android', async () => {
     respondWith(
       200,
       `x[["7.0"]],[[["2.10.3"]],[[[31]]] <div itemprop="description">Faster<br>Safer</div> more<br>page`,
@@ -41,7 +41,7 @@ describe('the app’s own page in a store', () => {
     await expect(getStoreAndroidVersion()).rejects.toThrow('URL is invalid.');
   });
 
-  it('tells the version on iOS', async () => {
+  it('reads the version on iOS', async () => {
     const fetchSpy = respondWith(200, '{"results":[{"version":"2.10.3"}]}');
     await expect(getStoreIOSVersion()).resolves.toBe('2.10.3');
     expect(fetchSpy).toHaveBeenCalledWith(

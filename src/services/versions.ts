@@ -2,7 +2,7 @@ import { system } from '@/platform/system';
 import { tryParseInt } from '@/utils/values';
 import { config } from './config';
 
-/** Compares number by number, so that 1.10.0 comes after 1.9.0. */
+/** Compares numerically, so that 1.10.0 is newer than 1.9.0. */
 export function isNewerVersion(version: string, than: string) {
   const [numbers, others] = [version, than].map((text) => text.split('.').map(tryParseInt)) as [
     number[],
@@ -40,10 +40,9 @@ export async function getStoreIOSVersion() {
   return String(found.version);
 }
 
-/** The version that the app's store offers. */
+/** The latest version in the App Store or Play Store. */
 export const getStoreVersion = () => (system === 'ios' ? getStoreIOSVersion() : getStoreAndroidVersion());
 
-/** What is new in the published version, line by line. */
 export async function getStoreReleaseNotes() {
   if (system === 'ios') return (await readListing())?.releaseNotes;
   const [, description] = (await readPage()).split('<div itemprop="description">');

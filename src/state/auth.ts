@@ -65,12 +65,12 @@ export const auth = makeSlice(
     setLangInAuth: 'langAuth',
   },
   {
-    // The rights belong to the selected store and come on their own: a fresh read of the user leaves them alone.
+    // Rights are per store and loaded separately, so refetching the user must keep them.
     setUser: (state, user: UserRecord | undefined) =>
       user ? { ...state, user: { ...user, permissions: state.user.permissions } } : state,
     setUserPermission: (state, permissions: PermissionNode[] | undefined) =>
       permissions ? { ...state, user: { ...state.user, permissions } } : state,
-    // Another store has other rights and other settings: until they are read there are none.
+    // Rights and settings are per store: a switch clears them until they are refetched.
     setStore: (state, selected: Partial<StoreRecord> | undefined) => {
       if (!selected) return state;
       const next = { ...state, isAuthenticated: true, store: selected };

@@ -1,6 +1,5 @@
 import { makeSlice } from './slice';
 
-/** Figures and records as the service sends them; the actions that write them know their types. */
 type Entry = Record<string, unknown>;
 
 export const dashboard = makeSlice(

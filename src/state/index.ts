@@ -26,20 +26,20 @@ export type RootState = ReturnType<typeof reduceSlices>;
 const SIGN_OUT = auth.setters.clearUser().type;
 const SELECT_STORE = auth.setters.setStore(undefined).type;
 
-/** What a sign-out or another store leaves behind: no figure of one account or shop is shown in the next. */
-function leftBy(action: UnknownAction, state: RootState): Partial<RootState> {
+/** The state that survives a sign-out or store switch. The rest is reset, so no data leaks into the next. */
+function survivingState(action: UnknownAction, state: RootState): Partial<RootState> {
   const { auth: session, phoneInfo: device } = state;
   if (action.type === SIGN_OUT) return { phoneInfo: device };
   const selected = (action as { payload?: RootState['auth']['store'] }).payload;
   const isOther = action.type === SELECT_STORE && selected && selected.url_id !== session.store.url_id;
   if (!isOther) return state;
-  // Who has put the survey off is not asked again in each shop.
+  // A user who has postponed the survey is not asked again in each store.
   const { _clickCsat } = state.dashboard;
   return { phoneInfo: device, auth: session, dashboard: { ...dashboard.initial, _clickCsat } };
 }
 
 const reducer: typeof reduceSlices = (state, action) =>
-  reduceSlices(state && leftBy(action, state as RootState), action);
+  reduceSlices(state && survivingState(action, state as RootState), action);
 
 export const store = configureStore({
   reducer,

@@ -1,6 +1,5 @@
 import { makeSlice } from './slice';
 
-/** An order, shop or product as the marketplace's side of the service sends it. */
 type Entry = Record<string, unknown>;
 
 export const lazadaOrder = makeSlice(
@@ -35,7 +34,7 @@ export const bukalapakOrder = makeSlice(
     bukalapakOrder: [] as Entry[],
     bukalapakOrderDetail: [] as Entry[],
     bukalapakMerchant: [] as Entry[],
-    /** The chosen one; an empty list until then. */
+    /** The selected product; an empty array until one is selected. */
     bukalapakZemtakProduct: [] as Entry | Entry[],
     bukalapakSearchZemtakProduct: [] as Entry[],
     bukalapakPage: 1 as number,

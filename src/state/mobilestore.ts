@@ -1,6 +1,5 @@
 import { makeSlice } from './slice';
 
-/** A record of the shop app's builder, as the service sends it. */
 type Entry = Record<string, unknown>;
 
 const initial = {
@@ -33,7 +32,6 @@ const initial = {
   dataPreview: [] as Entry[],
 };
 
-/** What the screens of the shop app's builder share. */
 export const mobilestore = makeSlice(
   'mobilestore',
   initial,

@@ -1,10 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import type { CampaignRecord } from './records';
 
-/**
- * Something that lies over the whole app and is opened from anywhere: its state lives outside React,
- * so that actions show it without knowing a component.
- */
+/** State of a global overlay. It lives outside React, so that actions can show it without a component. */
 export function createOverlay<Content>(nothing: Content) {
   let content = nothing;
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -37,10 +34,10 @@ export function createOverlay<Content>(nothing: Content) {
 
 const loadingOverlay = createOverlay(false);
 
-/** The busy overlay: one flag, so the first to hide it ends it for all. */
+/** The loading overlay. One flag, not a counter: the first `hide` ends it for all callers. */
 export const loading = {
   ...loadingOverlay,
-  /** With a number it ends by itself after that many milliseconds. */
+  /** Given a number, hides itself after that many milliseconds. */
   show: (how?: boolean | number) =>
     typeof how === 'number' ? loadingOverlay.show(true, how) : loadingOverlay.show(how !== false),
 };
@@ -54,22 +51,21 @@ const say =
   (desc: string, visibilityTime = 5000) =>
     toastOverlay.show({ type, props: { desc } }, visibilityTime);
 
-/** Short news of how something went. */
 export const toast = { ...toastOverlay, success: say('success'), error: say('error') };
 
-/** What the information dialog can tell: a newer version, what is new in this one, or campaigns. */
+/** Content of the info dialog: an available update, this version's release notes, or campaigns. */
 export type Info =
   { type: 'NV' | 'NVI'; data: { store_version: string } } | { type: 'CM'; data: CampaignRecord[] };
 
 const infoOverlay = createOverlay<Info | null>(null);
 
-/** The information dialog. While it is open, further news are dropped. */
+/** While the info dialog is open, further `show` calls are ignored. */
 export const info = {
   ...infoOverlay,
   show: (next: Info) => {
     if (!infoOverlay.get()) infoOverlay.show(next);
   },
-  /** Goes on to the next campaign; without one there is nothing more to tell. */
+  /** Shows the next campaign, or closes the dialog if there is none. */
   next: () => {
     const content = infoOverlay.get();
     const data = content?.type === 'CM' ? content.data.slice(1) : [];

@@ -16,13 +16,13 @@ export type StoreRecord = {
   is_franchisor?: Flag;
   franchisor_reference_id?: Id | null;
   is_store_active?: Flag;
-  /** Guests eat at its tables. */
+  /** Restaurant mode, with table service. */
   pos_resto_mode?: Flag;
-  /** Customers earn points in it. */
+  /** Loyalty points are enabled. */
   with_lpoint?: Flag;
   is_owner?: Flag;
   is_supervisor?: Flag;
-  /** What products have cost is kept from some of the staff. */
+  /** Buy prices are hidden from some staff. */
   is_hide_buy_price?: Flag;
   created_time?: string;
   currency_id?: string;
@@ -48,14 +48,13 @@ export type UserRecord = {
   photo?: string | null;
   verified?: Flag;
   otp?: { status: Flag } | null;
-  /** The access rights in the selected store; absent until the service has told them. */
+  /** Access rights in the selected store; undefined until loaded. */
   permissions?: PermissionNode[];
 };
 
-/** How much of what the service asks for has been filled in. */
 type Completeness = { total_data_filled: number; total_data: number };
 
-/** Who the user is by their papers; the pictures of these are addresses. */
+/** Personal data and identity documents; the `img_` fields are URLs. */
 export type IdentityRecord = {
   [
     Field in
@@ -71,7 +70,7 @@ export type IdentityRecord = {
   ]?: string | null;
 };
 
-/** The user as a partner: the code that brings new stores, and the account that takes the commission. */
+/** The user's referral code and the bank account for the commission. */
 export type PartnerRecord = {
   code: string;
   bt_bank?: string | null;
@@ -94,7 +93,6 @@ export type ProfileRecord = {
   data_sensitive?: IdentityRecord | null;
 };
 
-/** The store's general settings. */
 export type StoreInfo = {
   name?: string;
   logo?: string | null;
@@ -113,7 +111,7 @@ export type StoreInfo = {
   subdistrict_name?: string | null;
   subdistricts?: { id: Id; name: string }[];
   postal_code?: string | null;
-  /** Texts when they are read, "0.0000" for none. */
+  /** Strings in responses; "0.0000" means not set. */
   location_lat?: string | number | null;
   location_lon?: string | number | null;
   business_type_id?: Id | null;
@@ -128,7 +126,7 @@ export type StoreInfo = {
 
 export type TokenResponse = { access_token: string; refresh_token: string; [more: string]: unknown };
 
-/** One choice of a survey's question: a face, or in the satisfaction survey a number of stars. */
+/** A survey option: an emoji, or a star rating in the satisfaction survey. */
 type Choice = { name?: string; description?: string | null; emoji_name?: string | null };
 export type CsatSurveyOption = Choice & { id: Id; rate?: number };
 export type NetPromotorOption = Choice & { sub_question_id: Id };

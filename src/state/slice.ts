@@ -9,8 +9,8 @@ type Setters<State, Fields extends Record<string, keyof State>, Rules> = {
 } & { [Name in keyof Rules]: (payload: PayloadOf<Rules[Name]>) => SetterAction };
 
 /**
- * A slice of the store with a setter for each field. A setter replaces its field and ignores a falsy value;
- * a field that needs more than that has a rule of its own.
+ * A Redux slice with a setter for each field. A setter replaces its field and ignores a falsy value; any
+ * other update needs a reducer in `rules`.
  */
 export function makeSlice<
   State extends object,

@@ -5,7 +5,7 @@ import * as set from './setters';
 const start = store.getState();
 const some = [{ id: 1 }] as never;
 
-test('a setter ignores an empty value, but takes an empty list', () => {
+test('a setter ignores an empty value, but accepts an empty list', () => {
   dispatch(set.setNotifications(some));
   const before = store.getState();
   for (const nothing of [set.setNotifications(), set.setLazadaPage(0), set.setStore(undefined)])
@@ -15,7 +15,7 @@ test('a setter ignores an empty value, but takes an empty list', () => {
   expect(store.getState().notification.notifications).toEqual([]);
 });
 
-test('signing out leaves only the language and the edges of the screen', () => {
+test('signing out keeps only the language and the safe area insets', () => {
   const insets = { top: 20, bottom: 0 };
   dispatch(set.setStore({ url_id: 'shop' }));
   dispatch(set.setInfoInset(insets));

@@ -41,7 +41,6 @@ import { storeSettings, supportAccess, satisfactionMeasures } from './store';
 import { transactions, receiptSettings } from './transactions';
 import { onlineWebsite } from './website';
 
-/** Every path of the service by name. */
 export const ENDPOINTS = {
   ...generalLookups,
   ...session,

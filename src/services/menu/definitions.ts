@@ -6,7 +6,7 @@ import { modulesOf } from './screenRights';
 type Extra = Partial<SidebarMenuItem>;
 type Home = ScreenName<'DASHBOARD_NAVIGATOR'>;
 
-/** An entry that leads to a drawer screen and shows only with the right to it. */
+/** A menu item that opens a drawer screen, shown only if the user has the right to it. */
 function to(route: Home, name: TextKey, extra: Extra = {}): SidebarMenuItem {
   const [module] = modulesOf(route);
   return { name, stack: 'DASHBOARD_NAVIGATOR', route, ...(module && { module, disabled: 0 }), ...extra };
@@ -14,7 +14,6 @@ function to(route: Home, name: TextKey, extra: Extra = {}): SidebarMenuItem {
 
 const icon = (name: string, source?: string): Extra => ({ icon: name, source });
 
-/** An entry that only holds others. */
 const group = (name: TextKey, glyph: Extra, menus: SidebarMenuItem[]): SidebarMenuItem => ({
   name,
   ...glyph,

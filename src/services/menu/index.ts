@@ -8,7 +8,7 @@ export { SIDEBAR_MENU, SIDEBAR_MENU_FRANCHISOR } from './definitions';
 export type { SidebarMenuItem } from './item';
 export { screenAccess } from './screenRights';
 
-/** The shortcuts of the dashboard's header. */
+/** Shortcuts in the dashboard's header. */
 export const FEATURES = {
   smartfinder: { name: 'smartfinder', active: true },
   news: { name: 'news', active: true },
@@ -42,7 +42,7 @@ function filterItem(session: Session, given: SidebarMenuItem): SidebarMenuItem |
   return item.menus ? { ...item, menus: filterMenus(item.menus) } : item;
 }
 
-/** The side menu of a session: only what its rights, its role and its kind of store allow. */
+/** The side menu, filtered by the session's rights, role and store type. */
 export const menuFor = (session: Session): SidebarMenuItem[][] =>
   (isOn(session.store.is_franchisor) ? SIDEBAR_MENU_FRANCHISOR : SIDEBAR_MENU).map((group) =>
     copyArray(group).flatMap((item) => filterItem(session, item) ?? []),

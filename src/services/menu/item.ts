@@ -2,20 +2,19 @@ import type { ReactNode } from 'react';
 import type { TextKey } from '@/languages';
 import type { NavigatorName } from '../NavigationService';
 
-/** An entry of the side menu. */
 export type SidebarMenuItem = {
-  /** The dictionary key of its label. */
+  /** Translation key of the label. */
   name: TextKey;
-  /** The module of its screen; the first one, where the right to any of several opens it. */
+  /** The rights module of its screen; the first one, if any of several opens it. */
   module?: string;
   icon?: string;
   source?: string;
   stack?: NavigatorName;
   route?: string;
   menus?: SidebarMenuItem[];
-  /** 0 for an entry that missing rights take away, 1 for one that never shows. */
+  /** 0: hidden when the right is missing. 1: always hidden. */
   disabled?: boolean | 0 | 1;
-  /** Belongs to the till; an online shop without one does without it. */
+  /** A POS feature, hidden in online-only stores. */
   pos_required?: boolean;
   permitted?: { id: string }[];
   exclude?: { id: string }[];

@@ -22,8 +22,8 @@ export const modulesOf = (route: string) =>
   (OPENED_BY[route] ?? [route]).flatMap((name) => modules[name] ?? []);
 
 /**
- * Whether a drawer screen may be shown, and the node of the rights tree that grants it.
- * The menu and the drawer both ask here. A franchisor's drawer is not limited by rights.
+ * Whether a drawer screen may be shown, and the node of the rights tree that grants it. Used by both the menu
+ * and the drawer. A franchisor's drawer is not limited by rights.
  */
 export function screenAccess(session: Session, route: string) {
   const required = isOn(session.store.is_franchisor) ? [] : modulesOf(route);
