@@ -17,7 +17,7 @@ const screens = {
   openHours: screen(() => import('./hours/GrabFoodOpenHours'), 'GrabFoodOpenHours'),
 };
 
-/** The store at the delivery partner. Its tabs have something to show once its menu has a section. */
+/** The tabs are shown once the GrabFood menu has a section. */
 export function GrabFood() {
   const listing = useRecord<GrabFoodStoreRecord>(() => GET_GRAB_FOOD_MENU_ACTION());
   const logs = useRecord<GrabFoodLogRecord[]>(() => GET_GRAB_FOOD_LOGS_ACTION());

@@ -8,7 +8,7 @@ import { GRAY3, GRAY_DARK, ORANGE, ORANGE3, RED, SPACE, TextStyles, WHITE } from
 import { isOn, tryParseInt } from '@/utils';
 import { lacksAddOns, offeredAddOns } from './menuItems';
 
-/** What is left of the product behind an item, and how much that should worry the merchant. */
+/** Stock text and warning colour of an item's product. */
 function stockOf({
   detail,
 }: GrabFoodItemRecord): { text: string; color?: string; held?: string } | undefined {
@@ -23,7 +23,6 @@ function stockOf({
   return { text: String(detail.stock_qty), held: held === '0' ? undefined : held };
 }
 
-/** The price of an item at the partner, and its stock. */
 export function PriceAndStock({ item }: { item: GrabFoodItemRecord }) {
   const stock = stockOf(item);
   return (
@@ -38,7 +37,7 @@ export function PriceAndStock({ item }: { item: GrabFoodItemRecord }) {
 
 type MarkProps = { item: GrabFoodItemRecord; onPress?: () => void };
 
-/** Beside an item: that it is switched off, or else that it comes with add-ons. */
+/** A "not available" badge, or else a mark that the item has add-ons. */
 export function ItemMark({ item, onPress }: MarkProps) {
   const { notAvail } = language.modGlobal;
   if (!isOn(item.is_available)) return <StatusBadge text={notAvail} color={RED} />;
@@ -57,7 +56,6 @@ export function ItemMark({ item, onPress }: MarkProps) {
   );
 }
 
-/** In the place of the items of a category that has none. */
 export const NoItems = ({ text }: { text: string }) => (
   <View style={styles.none}>
     <Text style={TextStyles.regular14GreyDark}>{text}</Text>

@@ -7,15 +7,15 @@ import { GREEN1, SPACE, TextStyles, WHITE1 } from '@/theme';
 type Props = {
   title: string;
   subtitle?: string;
-  /** Beside the texts, such as a badge. */
+  /** Rendered beside the texts, such as a badge. */
   mark?: ReactNode;
-  /** What can be done with the group; like `onAdd` absent for those who may only look. */
+  /** Menu entries; like `onAdd`, undefined for read-only users. */
   actions?: { title: string; onPress: () => void }[];
   onAdd?: () => void;
   addLabel: TextKey;
 };
 
-/** The head of a group of rows: its menu, its name, and the button that adds a row. */
+/** A group header with an options menu and an add button. */
 export function MenuHead({ title, subtitle, mark, actions, onAdd, addLabel }: Props) {
   const [isOpen, setOpen] = useState(false);
   const closeThen = (next: () => void) => () => {

@@ -14,11 +14,10 @@ type Props = {
   newItems: NewItems;
   onPick: (product: GrabFoodProduct) => void;
   onOpen: (item: NewItem) => void;
-  /** Offers products before anything is typed. */
+  /** Suggests products before anything is typed. */
   isEager?: boolean;
 };
 
-/** Finds products for a section, and lists those that are about to join it. */
 export function NewItemsField({ sectionId, newItems, onPick, onOpen, isEager = false }: Props) {
   const currency = useSelectedStore().currency_id;
   const { partnerMenu } = language;

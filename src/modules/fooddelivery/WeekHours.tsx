@@ -10,14 +10,13 @@ import { dayName, WEEK, type Slot } from './stagedDay';
 type Props = {
   /** The open days; all others show as closed. */
   days: readonly GrabFoodStagedDay[];
-  /** Opens or closes a day; what a save refuses stays as it was. */
+  /** Opens or closes a day; nothing changes if the save fails. */
   onToggle: (day: number) => unknown;
-  /** Gets an open day with the hours that its editor gave it. */
+  /** Called with the day's edited hours. */
   onSet: (day: GrabFoodStagedDay) => unknown;
   isLocked?: boolean;
 };
 
-/** The days of a week on which the store is open at the partner, with their hours. */
 export const WeekHours = ({ days, onToggle, onSet, isLocked = false }: Props) => (
   <View>
     {WEEK.map((id) => {
@@ -58,7 +57,7 @@ export const WeekHours = ({ days, onToggle, onSet, isLocked = false }: Props) =>
   </View>
 );
 
-/** From the first opening to the last closing. */
+/** From the first opening time to the last closing time. */
 function Hours({ slots }: { slots?: readonly Slot[] }) {
   const first = slots?.[0];
   if (!slots || !first) return <HoursBadge isOff>{language.modGlobal.closed}</HoursBadge>;

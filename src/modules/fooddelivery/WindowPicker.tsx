@@ -10,14 +10,14 @@ export const windowText = ({ fstart_time, fend_time }: GrabFoodWindow) => `${fst
 
 type Props = {
   periods: readonly GrabFoodPeriodRecord[];
-  /** By their `time_id`, in the order of choosing. */
+  /** `time_id`s, in the order of selection. */
   chosen: readonly Id[];
   onChange: (chosen: Id[]) => void;
-  /** Those that can't be chosen, because something else has them. */
+  /** Slots that are in use elsewhere and can't be selected. */
   taken?: readonly Id[];
 };
 
-/** Chooses among the store's open hours at the partner, day by day. */
+/** Selects among the store's opening hours, grouped by day. */
 export function WindowPicker({ periods, chosen, onChange, taken = [] }: Props) {
   const has = (list: readonly Id[], id: Id) => list.some((one) => sameId(one, id));
   const toggle = (id: Id) =>

@@ -1,2 +1,2 @@
-/** Finds something by its name, as the partner's lists take it. */
+/** Search params for the GrabFood list endpoints. */
 export const byName = (search_text: string) => ({ search_column: 'name', search_text });

@@ -11,5 +11,4 @@ type Listing = {
 
 export const ListingContext = createPortalContext<Listing | undefined>(undefined);
 
-/** The store's listing at the partner, which the tabs around it share. */
 export const useListing = () => use(ListingContext)!;

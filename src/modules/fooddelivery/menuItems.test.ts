@@ -8,6 +8,6 @@ it.each([
   ['none left', [a, b], [], ['1:0', '2:0']],
   ['none before and none now', [], [], undefined],
   ['one that was deleted', [a, deleted], [a], ['1:1']],
-])('says what became of the add-ons: %s', (_case, before, now, said) => {
+])('builds the add-on changes: %s', (_case, before, now, said) => {
   expect(addOnChoices(before, now)?.map(({ id, is_hide }) => `${id}:${is_hide}`)).toEqual(said);
 });

@@ -12,7 +12,7 @@ import { isOn, sameId } from '@/utils';
 
 const KINDS: Record<string, GrabFoodMenuEntry['product_type']> = { Product: 'P', Variant: 'V' };
 
-/** How a save names an item of the menu, with what it had; the caller adds what changes. */
+/** An item's current values as a request entry; the caller overrides what changes. */
 export const entryOf = (
   item: GrabFoodItemRecord,
   section: Pick<GrabFoodSectionRecord, 'id'>,
@@ -47,13 +47,13 @@ type AddOn = Pick<GrabFoodAddOnItemRecord, 'id' | 'deleted'>;
 
 export const has = (items: readonly AddOn[], { id }: AddOn) => items.some((one) => sameId(one.id, id));
 
-/** Those that still belong to a group. */
+/** Drops add-ons that are no longer in any group. */
 export const keepKnown = <Item extends AddOn>(
   items: readonly Item[],
   groups: readonly GrabFoodAddOnGroupRecord[],
 ) => items.filter((item) => groups.some(({ addon_items }) => has(addon_items, item)));
 
-/** What a save says about an item's add-ons; nothing where it had none and gets none. */
+/** An item's add-ons for the request; undefined if it had none and gets none. */
 export function addOnChoices(before: readonly AddOn[], now: readonly AddOn[]) {
   const say = (list: readonly AddOn[], is_hide: 0 | 1): GrabFoodAddOnChoice[] =>
     list.map(({ id }) => ({ id, is_hide }));

@@ -6,11 +6,10 @@ import {
 import type { Id } from '@/state/records';
 import type { Slot } from './stagedDay';
 
-/** The days on which the store is open at the partner, with their hours. */
 export const openDays = (periods: readonly GrabFoodPeriodRecord[]) =>
   periods.filter(({ period_type, times }) => Number(period_type) !== 0 && times?.length);
 
-/** A stored day as its editor takes it. */
+/** Converts a stored day to the editor's format. */
 export const stagedOf = ({ day, times }: GrabFoodPeriodRecord): GrabFoodStagedDay => ({
   day_id: day,
   day_ids: (times ?? []).map(({ fstart_time, fend_time }) => ({
@@ -19,7 +18,7 @@ export const stagedOf = ({ day, times }: GrabFoodPeriodRecord): GrabFoodStagedDa
   })),
 });
 
-/** The slots of a day take the places of the stored ones; those beyond them are to be deleted. */
+/** Reuses the stored slots' ids by position; `surplus` are the stored slots to delete. */
 export function placeSlots(slots: readonly Slot[], stored?: Pick<GrabFoodPeriodRecord, 'times'>) {
   const times = stored?.times ?? [];
   return {
@@ -28,7 +27,7 @@ export function placeSlots(slots: readonly Slot[], stored?: Pick<GrabFoodPeriodR
   };
 }
 
-/** Goes before the save of the days that lost them; tells which are gone. */
+/** Call before saving the days. Resolves with the ids that were deleted. */
 export async function removeSlots(ids: readonly Id[]) {
   const results = await Promise.all(ids.map((id) => DELETE_FOOD_DELIVERY_MASTER_ONE_PERIOD_ACTION(id)));
   return ids.filter((_id, place) => results[place]!.status);

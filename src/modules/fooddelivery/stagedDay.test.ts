@@ -27,7 +27,7 @@ test('the slots of a day may touch, but not overlap', () => {
     expect([at, edge, time, isPossible(day, at, edge, time)]).toEqual([at, edge, time, true]);
 });
 
-test('a time that is not set yet bounds nothing', () => {
+test('an unset time is not a bound', () => {
   const day = slots(['08:00', UNSET], [UNSET, '12:00']);
   expect(isPossible(day, 0, 'end_time', '11:00')).toBe(true);
   expect(isPossible(day, 0, 'end_time', '07:00')).toBe(false);

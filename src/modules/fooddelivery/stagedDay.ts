@@ -4,10 +4,10 @@ import { timeAfter } from '@/utils';
 
 export type Slot = GrabFoodStagedDay['day_ids'][number];
 
-/** A time that is still to be set. */
+/** Placeholder for a time that is not set yet. */
 export const UNSET = '--:--';
 
-/** So many times a day can the store open. */
+/** Maximum number of slots per day. */
 export const MOST_SLOTS = 3;
 
 const DAYS = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'] as const;
@@ -18,18 +18,18 @@ const isSet = (time: string) => time !== UNSET;
 export const hasUnset = ({ day_ids }: GrabFoodStagedDay) =>
   day_ids.some(({ start_time, end_time }) => !isSet(start_time) || !isSet(end_time));
 
-/** Slots open where the last one closes, for two hours. */
+/** A new slot starts where the previous one ends and lasts two hours. */
 export function slotAfter({ end_time }: Slot): Slot {
   if (!isSet(end_time)) return { start_time: UNSET, end_time: UNSET };
   return { start_time: end_time, end_time: timeAfter(end_time, 120) };
 }
 
-/** Between two times of which at least one is set; it may touch the neighbouring slot. */
+/** Whether `time` is between the bounds, of which one must be set, or equals the neighbouring slot's edge. */
 const fits = (time: string, from: string, to: string, neighbour: string) =>
   ((isSet(from) || isSet(to)) && (!isSet(from) || time > from) && (!isSet(to) || time < to)) ||
   time === (isSet(neighbour) ? neighbour : '00:00');
 
-/** Whether a time can begin or end a slot: the slots of a day stand in order and don't overlap. */
+/** Whether a slot may start or end at this time: a day's slots must be in order and not overlap. */
 export function isPossible(slots: readonly Slot[], at: number, edge: keyof Slot, time: string) {
   const { start_time, end_time } = slots[at]!;
   if (edge === 'start_time') {

@@ -14,7 +14,7 @@ const entryFor = ({ id, type, name, sell_price_pos }: GrabFoodProduct): GrabFood
   description: '',
 });
 
-/** The products that are about to join the partner's menu. */
+/** Products staged for adding to the menu. */
 export function useNewItems({ isLatestFirst = false } = {}) {
   const [items, setItems] = useState<NewItem[]>([]);
   return {

@@ -6,7 +6,7 @@ import { RED, SPACE, TextStyles } from '@/theme';
 
 const LASTS = 5000;
 
-/** Says in a dialog why a step can't be taken; it closes by itself. The dialog goes where it lies over what refuses. */
+/** An error dialog that closes by itself. Render it where it can cover the form that raised the error. */
 export function useRefusal() {
   const [refusal, setRefusal] = useState<{ text: string }>();
   const close = () => setRefusal(undefined);

@@ -23,11 +23,11 @@ type Props<Shop, Save, Status> = {
   setStatus?: (status: Status) => void;
   /** Called with all three values after each change. */
   onChange?: (chosen: [Shop | undefined, Save | undefined, Status | undefined]) => void;
-  /** In place of the picture of a shop without one. */
+  /** Fallback for a shop without a picture. */
   logo: Picture;
 };
 
-/** Narrows a list of orders by shop, by whether they are saved, and by their state. */
+/** Filters an order list by shop, saved state and status. */
 export function InputFilter<Shop extends ShopOption, Save extends StateOption, Status extends StateOption>(
   props: Props<Shop, Save, Status>,
 ) {

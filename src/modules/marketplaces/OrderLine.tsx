@@ -14,14 +14,14 @@ export const isAllPaired = (lines: readonly MarketplaceLine[] = []) =>
 type Props = {
   market: Market;
   line: MarketplaceLine;
-  /** In place of the quantity and the name. */
+  /** Replaces the quantity and the name. */
   title?: string;
   /** Below the name, such as the SKU. */
   detail?: string | null;
   /** Shows the detail in red. */
   isMissing?: boolean;
   onPair: () => void;
-  /** In place of the mark that the line is paired. */
+  /** Replaces the "paired" mark. */
   right?: ReactNode;
 };
 

@@ -23,7 +23,7 @@ export const MarketPicture = ({
 type Props = {
   uri?: string | null;
   market: Market;
-  /** In place of the marketplace's own. */
+  /** Replaces the marketplace's badge. */
   badge?: Picture;
 };
 

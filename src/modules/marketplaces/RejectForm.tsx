@@ -23,7 +23,7 @@ type Props<Reason> = {
   notice?: ReactNode;
   heading: string;
   placeholder: string;
-  /** Asked before the rejection is sent. */
+  /** Confirmation text shown before the rejection is sent. */
   confirmation?: string;
   send: (reason: Reason, comment: string) => Promise<{ status: boolean }>;
   returnData: () => void;

@@ -26,13 +26,13 @@ import {
 } from '@/theme';
 import { bukalapakApi } from './bukalapak/api';
 
-/** What a list shows of an order. */
+/** The display values of an order's list row. */
 type OrderLooks = {
   picture?: string | null;
   number: string;
   shop?: string | null;
   status?: string | null;
-  /** The order waits for the seller. */
+  /** The order needs the seller's action. */
   isUrgent?: boolean;
 };
 

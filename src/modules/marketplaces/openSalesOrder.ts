@@ -9,7 +9,8 @@ export function openSalesOrder(order: MarketplaceOrder, reload?: () => void) {
     params: {
       id: order_id_zemtak,
       title: invoice_zemtak ?? '',
-      // Selects the endpoint. A canceled order is no return: under its id, the return screen would load another document.
+      // Selects the endpoint. A cancelled order is not a return: the return screen would load another
+      // document for its id.
       status: status_code_zemtak ?? undefined,
       reload,
     },

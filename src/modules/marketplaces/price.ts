@@ -1,6 +1,6 @@
 import { toMoney } from '@/utils';
 
-/** An amount with the store's currency; what the service has formatted already stays as it is. */
+/** Formats an amount with the store's currency, unless the service has already formatted it. */
 export function priceText(price: unknown, currency = '') {
   if (price === undefined || price === null || price === '') return '-';
   return Number.isNaN(Number(price)) ? String(price) : toMoney(price, 2, currency);

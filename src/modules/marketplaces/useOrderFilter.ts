@@ -7,7 +7,7 @@ import { copyArray } from '@/utils';
 import type { ShopOption, StateOption } from './InputFilter';
 import type { ReadShops } from './shops';
 
-/** With the id 0 it stands for all. */
+/** Id 0 means "all". */
 type SaveOption = StateOption & { status_save?: 0 | 1 };
 
 const saveOptions = (all: TextKey): SaveOption[] => [
@@ -18,9 +18,9 @@ const saveOptions = (all: TextKey): SaveOption[] => [
 
 type Options<Status> = {
   readShops: ReadShops;
-  /** The marketplace's own states; the first one, with the id 0, stands for all. */
+  /** The marketplace's own statuses; the first one, with id 0, means "all". */
   statuses: readonly Status[];
-  /** What the choice of all saved and unsaved orders is called. */
+  /** Label of the saved filter's "all" option. */
   allSaves?: TextKey;
 };
 

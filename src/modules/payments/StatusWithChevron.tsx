@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/SharedComponents';
 import { GRAY_DARK, SPACE } from '@/theme';
 
-/** A row's status and chevron. */
 export const StatusWithChevron = ({ children }: { children: ReactNode }) => (
   <View style={styles.row}>
     <View style={styles.state}>{children}</View>

@@ -2,7 +2,7 @@ import type { ShopAppSettings } from '@/actions/ServiceFacade';
 import type { SwitchRow } from '@/components/SharedComponents';
 import { toFlag } from '@/utils';
 
-/** What customers may do in the shop app, whichever generation it is of. */
+/** Shared by both versions of the shop app. */
 export const APP_SWITCHES: SwitchRow<keyof ShopAppSettings>[] = [
   { field: 'signin_required', label: 'modMobileStore.reqLoginMobile' },
   { field: 'blocked_customer_registration', label: 'modMobileStore.notAllowRegister' },

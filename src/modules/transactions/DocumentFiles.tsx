@@ -7,21 +7,21 @@ import { useSideBySide } from './useSideBySide';
 type Props = DocumentHost & {
   files?: OrderAttachment[];
   endpoint: 'ORDER_ATTACHMENT' | 'PURCHASE_ATTACHMENT';
-  /** Names the document to which a new file belongs. */
+  /** Form fields that identify the document in an upload. */
   owner: Record<string, Id>;
   canAdd: boolean;
-  /** Absent where files stay. */
+  /** Undefined if files can't be deleted. */
   onDelete?: (id: Id) => Promise<{ status: boolean }>;
 };
 
-/** The files of an order or a purchase. One can be added while another is still on its way. */
+/** Attachments of an order or a purchase. Uploads can run in parallel. */
 export function DocumentFiles({ files, endpoint, owner, canAdd, onDelete, reload, change }: Props) {
   const [run, isSending] = useSideBySide();
 
   const add = (file: PickedFile) =>
     run(async () => {
       await sendForm((form) => UPLOAD_MEDIA_ACTION(form, pathOf(endpoint)), toForm({ ...owner, file }));
-      // Whatever was told of the upload, the document shows what the service holds.
+      // Reload even after a reported failure, so that the list shows what the service has stored.
       await reload();
     });
 

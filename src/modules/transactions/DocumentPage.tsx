@@ -13,13 +13,13 @@ import { TextStyles } from '@/theme';
 
 type Props<Data> = {
   document: OpenDocument<Data>;
-  /** Its `SideStep`s, and the `MainStep` that is next. */
+  /** The `SideStep` buttons and the next `MainStep`. */
   foot: (data: Data) => ReactNode;
-  /** What is open there, such as a field or a question, goes away with its document. */
+  /** Rendered only while there is a document, so an open editor or dialog unmounts with it. */
   children: (data: Data) => ReactNode;
 };
 
-/** The page of one order, purchase or return; it tells while a change is on its way. */
+/** Detail page of an order, purchase or return, with a saving indicator. */
 export function DocumentPage<Data>({ document, foot, children }: Props<Data>) {
   const { data, isBusy } = document;
   return (

@@ -8,7 +8,7 @@ type Retur = { return_no: string; return_date?: string; ftotal_amount?: string }
 
 type Props<Item> = {
   action: (query: ListQuery) => Promise<ListResult<Item>>;
-  /** Who brought the goods, or who gets them back. */
+  /** The customer or supplier. */
   partner: (retur: Item) => { label: string; value?: string | null };
   Badge: ComponentType<{ of: Item }>;
   Filter: ComponentType<ReturnType<typeof useFilter>['sheet']>;
@@ -16,7 +16,7 @@ type Props<Item> = {
   onOpen: (retur: Item, reload: () => void) => void;
 };
 
-/** The returns of customers, or those to suppliers. */
+/** Shared by sales returns and purchase returns. */
 export function ReturnList<Item extends Retur>(props: Props<Item>) {
   const { action, partner, Badge, Filter, onAdd, onOpen } = props;
   const filter = useFilter({ sort_column: 'return_no', sort_type: 'desc' });

@@ -6,11 +6,11 @@ import { toMoney } from '@/utils';
 
 type Priced = { currency_id?: string; ftotal_amount?: string; is_paid?: Flag };
 
-/** "IDR 12,000"; nothing where the service tells no amount. */
+/** Such as "IDR 12,000"; empty if the response has no amount. */
 export const inCurrency = ({ currency_id }: Priced, amount?: string) =>
   amount && [currency_id, amount].filter(Boolean).join(' ');
 
-/** At the head of an order or a purchase: what it comes to, and what is still to be paid. */
+/** Total and outstanding amount, for the header of an order or a purchase. */
 export const dueFacts = (document: Priced, rest?: DecimalValue): DocumentFact[] => [
   {
     label: language.total,

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** Lets several things run at once, such as uploads, and tells while one of them is under way. */
+/** Runs tasks such as uploads concurrently, and reports whether any is still running. */
 export function useSideBySide() {
   const [underWay, setUnderWay] = useState(0);
   async function run(step: () => Promise<unknown>) {

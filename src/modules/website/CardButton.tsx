@@ -5,7 +5,7 @@ import { SPACE, TextStyles } from '@/theme';
 
 type Props = { title?: string; onPress: () => void };
 
-/** The button at the head of a card; it adds something, unless it says otherwise. */
+/** A card's header button; "Add" by default. */
 export const CardButton = ({ title = `+ ${language.add}`, onPress }: Props) => (
   <SideButton
     title={title}
@@ -15,7 +15,7 @@ export const CardButton = ({ title = `+ ${language.add}`, onPress }: Props) => (
   />
 );
 
-/** Stands in its place while the card has something to save. */
+/** Replaces `CardButton` while the card has unsaved changes. */
 export const CardSave = (props: { onPress: () => void; disabled?: boolean }) => (
   <SaveButton {...props} containerStyle={styles.button} />
 );

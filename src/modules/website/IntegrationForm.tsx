@@ -18,9 +18,9 @@ import { CardSave } from './CardButton';
 type Field = {
   title: string;
   desc?: string;
-  /** A secret of the merchant. */
+  /** Masks the input. */
   secure?: boolean;
-  /** A script that is pasted in. */
+  /** A field for a pasted script. */
   isScript?: boolean;
 };
 

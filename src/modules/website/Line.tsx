@@ -7,13 +7,12 @@ type Props = {
   left?: ReactNode;
   title: string;
   subtitle?: string | null;
-  /** What it leads to, in the words of the service. */
+  /** The link target's display text from the response. */
   link?: string | null;
-  /** At the end: a button, or what a press on the whole line does. */
+  /** Trailing button or icon. */
   right?: ReactNode;
 };
 
-/** A record in a card that lists several. */
 export const Line = ({ left, title, subtitle, link, right }: Props) => (
   <View style={styles.line}>
     {left}

@@ -5,7 +5,6 @@ const sites = screen(() => import('./SectionStacks'), 'SitesStack');
 const articles = screen(() => import('./SectionStacks'), 'ArticlesStack');
 const thirdParty = screen(() => import('./SectionStacks'), 'ThirdPartyStack');
 
-/** The merchant's web shop: the site itself, what there is to read on it, and the services tied to it. */
 export const OnlineStore = () => (
   <TabShell
     tabs={[

@@ -17,7 +17,7 @@ function Sections({ sections }: { sections: readonly WebsiteSection[] }) {
 export const ArticlesStack = () => <Sections sections={ARTICLES} />;
 export const ThirdPartyStack = () => <Sections sections={THIRD_PARTY} />;
 
-/** Staff see at most the shop's own domain, and no menu that leads elsewhere. */
+/** The staff role sees the domain screen at most, without the menu. */
 export function SitesStack() {
   const can = useRights();
   if (can({ blocked_roles: [ROLES.ST.id] })) return <Sections sections={SITES} />;

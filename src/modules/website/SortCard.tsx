@@ -17,16 +17,16 @@ type Props<Row> = {
   desc?: string;
   rows: readonly Row[];
   empty?: string;
-  /** Draws a row; the handle goes first. */
+  /** Renders a row, which should start with the drag handle. */
   children: (row: Row, handle: ReactElement) => ReactNode;
   onPress?: (row: Row) => void;
   onAdd: () => void;
   onSave: (sorted_ids: { id?: Id }[]) => Promise<unknown>;
-  /** Whoever leaves the screen before saving drops the order. */
+  /** Discards an unsaved order when the screen loses focus. */
   endsOnLeave?: boolean;
 };
 
-/** A card with a list that is put in order by dragging; its button adds a row, or saves a new order. */
+/** A card with a drag-sortable list. Its button adds a row or, after a drag, saves the order. */
 export function SortCard<Row extends { id: Id }>({ rows, onPress, endsOnLeave, ...props }: Props<Row>) {
   const sorting = useSorting(rows, { endsOnLeave });
   const [save, isSaving] = useSingleFlight(() => props.onSave(sorting.sortedIds()));

@@ -46,7 +46,6 @@ import { language } from '@/languages';
 import { Group } from './Part';
 import { accept, LONG_NAME, MONAS, nothing, picture, refuse } from './samples';
 
-/** The fields that forms are put together from. */
 export const FormsShown = () => (
   <>
     <Layouts />
@@ -136,7 +135,7 @@ function Lookups() {
   );
 }
 
-/** Each field is called like what it fills. */
+/** Each field is titled with its own name. */
 const PAYMENT = Object.fromEntries(Object.keys(paymentValues()).map((name) => [name, name])) as Parameters<
   typeof PaymentMethodFields
 >[0]['titles'];

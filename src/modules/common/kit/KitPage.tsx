@@ -21,7 +21,6 @@ const sections = {
 type Name = keyof typeof sections;
 const options = (Object.keys(sections) as Name[]).map((name) => ({ id: name, name }));
 
-/** Every part of the kit at a glance, for those who develop. */
 export function KitPage() {
   const [name, setName] = useState<Name>('Inputs');
   const Section = sections[name];

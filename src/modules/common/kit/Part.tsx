@@ -5,7 +5,7 @@ import { SPACE, TextStyles } from '@/theme';
 
 type Props = { name: string; children: ReactNode };
 
-/** Small things under their name, side by side. */
+/** A titled row of small components. */
 export const Part = ({ name, children }: Props) => (
   <View style={styles.part}>
     <Text style={TextStyles.bold1}>{name}</Text>
@@ -13,7 +13,7 @@ export const Part = ({ name, children }: Props) => (
   </View>
 );
 
-/** Things as wide as a phone under their name; a tablet has three of them in a row. */
+/** A titled group of phone-width components; three per row on a tablet. */
 export function Group({ name, children }: Props) {
   const { isTablet } = useScreen();
   return (

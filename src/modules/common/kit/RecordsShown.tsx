@@ -40,7 +40,6 @@ import { accept, LONG_NAME, nothing, picture } from './samples';
 
 const MUCH = 'Rp 12.345.678.900';
 
-/** How records and documents show. */
 export function RecordsShown() {
   const picks = usePicks(2);
   const editing = useEditing();

@@ -257,7 +257,6 @@ const screens: Record<string, ComponentType> = {
 
 const options = Object.keys(screens).map((name) => ({ id: name, name }));
 
-/** The blocks that fill a whole screen, one at a time. */
 export function ScreensShown() {
   const [name, setName] = useState('ListScreen');
   const Shown = screens[name] ?? Products;

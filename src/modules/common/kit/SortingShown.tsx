@@ -21,7 +21,6 @@ const groups: Group[] = [
 ];
 const photos = ['#FFD6A5', '#CAFFBF', '#9BF6FF', '#BDB2FF', '#FFADAD', '#FDFFB6'].map((id) => ({ id }));
 
-/** A list of two levels with its order, and a strip of pictures. */
 export function SortingShown() {
   const sorting = useSorting(groups);
   const [sent, setSent] = useState('');

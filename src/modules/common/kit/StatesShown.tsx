@@ -31,7 +31,6 @@ const menus = ['KIT_SCREEN', 'A', 'B', 'C', 'D', 'E', 'F', 'G'].map((route, inde
   icon: { name: 'box' },
 }));
 
-/** What shows one piece of state and offers one way on. */
 export function StatesShown() {
   const [guide, setGuide] = useState<'links' | 'steps'>();
   const [shown, setShown] = useState('');

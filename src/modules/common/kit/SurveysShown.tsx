@@ -18,7 +18,7 @@ const campaign = (id: number, content: string) => ({
   button_name: 'Lihat promo',
 });
 
-/** The dialogs that open by themselves. The net-promoter survey stands nowhere else. */
+/** Dialogs that the app opens by itself. The net promoter survey can be opened only here. */
 export const SurveysShown = () => (
   <>
     <SideButton title="ModalUserSatisfaction" onPress={ModalUserSatisfaction.show} />

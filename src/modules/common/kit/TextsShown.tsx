@@ -25,7 +25,6 @@ import { TextStyles } from '@/theme';
 import { Group } from './Part';
 import { LONG_NAME, nothing, picture } from './samples';
 
-/** What tells the user something. */
 export function TextsShown() {
   const [step, setStep] = useState(2);
   return (

@@ -16,7 +16,7 @@ import { language } from '@/languages';
 import type { Id } from '@/state/records';
 import { LONG_NAME, MONAS } from './samples';
 
-/** Draws a dialog; `tell` writes down what it answers. */
+/** Renders a dialog; `tell` records its result. */
 export type Shown = (isVisible: boolean, close: () => void, tell: (...what: unknown[]) => void) => ReactNode;
 
 const groups = [

@@ -8,6 +8,6 @@ export const picture = () => `${config.BASE_URL}/pictures/logo/kopi-senja.svg?na
 
 export const nothing = () => undefined;
 
-/** In the place of a request: the page changes nothing in the store. */
+/** Fake requests, so that this page changes no data. */
 export const accept = () => wait(600).then(() => ({ status: true }));
 export const refuse = () => wait(600).then(() => ({ status: false }));

@@ -20,7 +20,6 @@ type Props = {
   onSaved: () => void;
 };
 
-/** Puts add-ons of the store into a group at the partner. */
 export function AddItemsForm({ groups, group, store_grabfood_id, onClose, onSaved }: Props) {
   const [chosen, setChosen] = useState<{ id: Id; value: string }>({ id: group.id, value: group.name });
   const [addOns, setAddOns] = useState<GrabFoodOriginAddOn[]>([]);

@@ -25,11 +25,11 @@ type Props = {
   groups: readonly GrabFoodAddOnGroupRecord[];
   assigned: GrabFoodAddOnItemRecord[];
   onSave: (assigned: GrabFoodAddOnItemRecord[]) => void;
-  /** Leads to where groups are made. */
+  /** Opens the screen where groups are created. */
   onAdd: () => void;
 };
 
-/** Chooses the add-ons that come with an item of the menu. A touch beside it keeps what was ticked for later. */
+/** Selects a menu item's add-ons. Dismissing it by the backdrop keeps the selection. */
 export function AddOnPicker({ isVisible, onClose, groups, assigned, onSave, onAdd }: Props) {
   const [chosen, setChosen] = useState(assigned);
   const { refuse, refusal } = useRefusal();

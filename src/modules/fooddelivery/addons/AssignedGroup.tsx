@@ -9,12 +9,11 @@ import { MissingItems, OffMark, ruleText, stockText } from './addOnLooks';
 type Props = {
   group: GrabFoodAddOnGroupRecord;
   assigned: readonly GrabFoodAddOnItemRecord[];
-  /** Switches the group, or one of its items, on or off at the partner. */
+  /** Toggles the availability of the group or one of its items. */
   onSwitch: (on: boolean, item?: GrabFoodAddOnItemRecord) => void;
   isLocked: boolean;
 };
 
-/** A group of add-ons that comes with an item of the menu, with those of its items that do. */
 export const AssignedGroup = ({ group, assigned, onSwitch, isLocked }: Props) => (
   <View style={styles.group}>
     <MissingItems group={group} />

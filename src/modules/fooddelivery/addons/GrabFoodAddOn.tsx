@@ -30,7 +30,6 @@ type Open =
   | { form: 'items'; group: Group }
   | { form: 'item'; item: GrabFoodAddOnItemRecord };
 
-/** The groups of add-ons that items of the partner's menu can come with. */
 export function GrabFoodAddOn() {
   const { grabFoodStore, returnData } = useParams('FOOD_DELIVERY_NAVIGATOR', 'GRAB_FOOD_ADD_ON_SCREEN');
   const { navigate } = useStack('FOOD_DELIVERY_NAVIGATOR');

@@ -18,7 +18,6 @@ import { OffQuestion } from './OffQuestion';
 import { useAddOnGroups } from './useAddOnGroups';
 import { useAddOnSwitches } from './useAddOnSwitches';
 
-/** Which add-ons come with an item of the partner's menu. */
 export function GrabFoodAddOnItem() {
   const params = useParams('FOOD_DELIVERY_NAVIGATOR', 'GRAB_FOOD_ADD_ON_ITEM_SCREEN');
   const { grabFoodStore, item, section, category, saveMode = false, returnData } = params;

@@ -28,7 +28,7 @@ import { useAddOnGroups } from './useAddOnGroups';
 
 type Group = GrabFoodAddOnGroupRecord;
 
-/** The rows in the order that the user has given them, and what of that is not saved yet. */
+/** The user's order of the rows, and which parts of it are unsaved. */
 type Order = { of?: Group[]; groups: Group[]; isMoved: boolean; movedItems: Id[] };
 
 const orderOf = (groups?: Group[]): Order => ({
@@ -38,7 +38,6 @@ const orderOf = (groups?: Group[]): Order => ({
   movedItems: [],
 });
 
-/** Puts the groups of add-ons in order, and the items in each. */
 export function GrabFoodAddOnReorderList() {
   const record = useAddOnGroups();
   const [order, setOrder] = useState(() => orderOf(record.data));
@@ -64,7 +63,7 @@ export function GrabFoodAddOnReorderList() {
   const [save, isSaving] = useSingleFlight(async () => {
     const inStore = pinStore();
     if (isMoved) {
-      // The highest group has the highest number.
+      // The top group has the highest sort number.
       const sorted_ids = groups.map(({ id }) => id).toReversed();
       const { status } = await POST_GRAB_FOOD_ADD_ON_SORT_ACTION({ sorted_ids });
       if (!status) return;

@@ -8,14 +8,13 @@ import { MissingItems, OffMark, ruleText } from './addOnLooks';
 
 type Props = {
   group: GrabFoodAddOnGroupRecord;
-  /** Absent for those who may only look. */
+  /** Undefined for read-only users. */
   onAdd?: () => void;
-  /** What can be done with the group. */
+  /** Entries of the group's options menu. */
   actions?: { title: string; onPress: () => void }[];
   onItem?: (item: GrabFoodAddOnItemRecord) => void;
 };
 
-/** A group of add-ons at the partner with its items. */
 export const GroupCard = ({ group, onAdd, actions, onItem }: Props) => (
   <View style={styles.group}>
     <MissingItems group={group} />

@@ -20,7 +20,7 @@ import { OffQuestion } from './OffQuestion';
 import { groupForm } from './useAddOnSwitches';
 
 type Props = {
-  /** The group to change; without one, the form makes a new one. */
+  /** The group to edit; undefined to create one. */
   group?: GrabFoodAddOnGroupRecord;
   store_grabfood_id: Id;
   onClose: () => void;
@@ -35,7 +35,6 @@ const NEW = {
   is_available: 1,
 } as const;
 
-/** A group of add-ons: its name, and how many of its items a customer takes. */
 export function GroupForm({ group, store_grabfood_id, onClose, onSaved }: Props) {
   const { values, set, text, flag } = useDraft<Omit<GrabFoodAddOnGroupRecord, 'id' | 'addon_items'>>(
     group ?? NEW,

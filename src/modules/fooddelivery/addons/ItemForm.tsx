@@ -17,7 +17,6 @@ type Props = {
   onSaved: () => void;
 };
 
-/** What an add-on costs at the partner, and whether it can be ordered. */
 export function ItemForm({ item, store_grabfood_id, onClose, onSaved }: Props) {
   const { values, set } = useDraft({
     alias_price: Math.round(Number(item.alias_price ?? item.price) || 0),

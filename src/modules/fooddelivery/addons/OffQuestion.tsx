@@ -5,7 +5,7 @@ type OffTarget = { kind: 'group' | 'item'; name: string };
 
 type Props = { target?: OffTarget; onClose: () => void; onConfirm: () => void };
 
-/** Asks before customers can no longer order an add-on or a group of them. */
+/** Confirms making an add-on or a group unavailable. */
 export function OffQuestion({ target, onClose, onConfirm }: Props) {
   const { itemAddonUnavail, groupAddonUnavail } = language.modMarketplace;
   const [before, after] = target?.kind === 'group' ? groupAddonUnavail : itemAddonUnavail;

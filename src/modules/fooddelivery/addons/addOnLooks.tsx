@@ -6,7 +6,7 @@ import type { Flag } from '@/state/records';
 import { RED, TextStyles } from '@/theme';
 import { isOn, tryParseInt } from '@/utils';
 
-/** What a customer may take from a group: "Required • Choose up to 3 items". */
+/** A group's selection rule, such as "Required • Choose up to 3 items". */
 export function ruleText({ is_must_selected, selected_item_max }: GrabFoodAddOnGroupRecord) {
   const { maximumItemSel, mustSelect } = language.modMarketplace;
   const kind = Number(is_must_selected) === 0 ? language.modGlobal.optional : mustSelect;
@@ -16,7 +16,7 @@ export function ruleText({ is_must_selected, selected_item_max }: GrabFoodAddOnG
 export const stockText = ({ falias_price, origin_qty }: GrabFoodAddOnItemRecord) =>
   `${falias_price} • ${origin_qty} ${language.modGlobal.stock}`;
 
-/** Says that a group has fewer items than customers may choose. */
+/** Warns that a group has fewer items than customers may choose. */
 export function MissingItems({ group }: { group: GrabFoodAddOnGroupRecord }) {
   const missing = tryParseInt(group.selected_item_max) - group.addon_items.length;
   if (missing <= 0) return null;
@@ -37,6 +37,6 @@ export function MissingItems({ group }: { group: GrabFoodAddOnGroupRecord }) {
   );
 }
 
-/** Beside what customers can't order at the moment. */
+/** Badge for an unavailable add-on or group. */
 export const OffMark = ({ is_available }: { is_available: Flag }) =>
   isOn(is_available) ? null : <StatusBadge text={language.modGlobal.notAvail} color={RED} />;

@@ -22,7 +22,7 @@ test('a group is offered with none of its add-ons or with as many as customers m
   expect(short(1, 2, 3, 4, 5)).toBeUndefined();
 });
 
-test('a group goes in and out as a whole', () => {
+test('a group is selected and deselected as a whole', () => {
   const topping = group(2, 1, 2);
   expect(toggleGroup([item(9)], topping)).toEqual([item(9), item(1), item(2)]);
   expect(toggleGroup(toggleItem([item(9)], item(2)), topping)).toEqual([item(9)]);

@@ -8,13 +8,13 @@ type Group = GrabFoodAddOnGroupRecord;
 export const toggleItem = (chosen: readonly Item[], item: Item) =>
   has(chosen, item) ? chosen.filter(({ id }) => !sameId(id, item.id)) : [...chosen, item];
 
-/** A group goes in with all its items, and out with all of them. */
+/** Selects or deselects all items of a group. */
 export const toggleGroup = (chosen: readonly Item[], { addon_items }: Group) =>
   addon_items.some((item) => has(chosen, item))
     ? chosen.filter((item) => !has(addon_items, item))
     : [...chosen, ...addon_items];
 
-/** The first group of which something is chosen, but less than the most that customers may take. */
+/** The first group with some items selected, but fewer than customers may choose. */
 export const shortGroup = (chosen: readonly Item[], groups: readonly Group[]) =>
   groups.find(({ addon_items, selected_item_max }) => {
     const count = addon_items.filter((item) => has(chosen, item)).length;

@@ -1,7 +1,7 @@
 import { GET_GRAB_FOOD_ADD_ON_ACTION, type GrabFoodAddOnGroupRecord } from '@/actions/ServiceFacade';
 import { useRecord } from '@/components/SharedComponents';
 
-/** The add-on groups at the partner, the highest first; read anew each time the screen comes to the front. */
+/** The add-on groups, highest sort number first. Refetches on focus. */
 export function useAddOnGroups(onRead?: (groups: GrabFoodAddOnGroupRecord[]) => void) {
   return useRecord<GrabFoodAddOnGroupRecord[]>(
     async () => {

@@ -13,7 +13,6 @@ import type { useAddOnGroups } from './useAddOnGroups';
 type Group = GrabFoodAddOnGroupRecord;
 type Change = { group: Group; item?: GrabFoodAddOnItemRecord; is_available: 0 | 1 };
 
-/** A group as the service takes it. */
 export const groupForm = (group: Omit<Group, 'id' | 'addon_items'>, store_grabfood_id: Id) => ({
   store_grabfood_id,
   name: group.name,
@@ -50,7 +49,7 @@ const save = ({ group, item, is_available }: Change, store_grabfood_id: Id) =>
         group.id,
       );
 
-/** Switches groups and their items on and off; a switch shows the new state while that is on its way. */
+/** Toggles the availability of groups and items, optimistically. */
 export function useAddOnSwitches(record: ReturnType<typeof useAddOnGroups>, store_grabfood_id: Id) {
   const [change, setChange] = useState<Change>();
   const [isAsking, setAsking] = useState(false);
@@ -89,7 +88,7 @@ export function useAddOnSwitches(record: ReturnType<typeof useAddOnGroups>, stor
       },
       onConfirm: () => {
         if (!change) return;
-        // The dialog has closed and so taken the change back.
+        // Closing the dialog reverted the optimistic change, so apply it again.
         setChange(change);
         afterDialog(() => void send(change), 500);
       },

@@ -12,7 +12,6 @@ type Props = { campaign: GrabFoodCampaignRecord; onPress: () => void };
 
 export const isOver = ({ camp_status_id }: GrabFoodCampaignRecord) => String(camp_status_id) === '0';
 
-/** A promotion at the partner: what it gives, how long, and on what. */
 export function CampaignRow({ campaign, onPress }: Props) {
   const { name, disc_type, fmin_order_amount, end_time } = campaign;
   const { modGlobal, modMarketplace } = language;
@@ -34,7 +33,7 @@ export function CampaignRow({ campaign, onPress }: Props) {
   );
 }
 
-/** How long until it begins, or until it ends. */
+/** Time until the campaign starts or, once it is running, ends. */
 function TimeBadge({ campaign }: { campaign: GrabFoodCampaignRecord }) {
   if (isOver(campaign)) return null;
   const isRunning = String(campaign.camp_status_id) === '2';
@@ -53,7 +52,7 @@ function TimeBadge({ campaign }: { campaign: GrabFoodCampaignRecord }) {
 
 const SHOWN = 3;
 
-/** The whole order, or the pictures of the first items. */
+/** A "whole order" label, or thumbnails of the first items. */
 function Scope({ campaign }: { campaign: GrabFoodCampaignRecord }) {
   if (Number(campaign.disc_scope_type) === 1) {
     return <Text style={[TextStyles.smallSemiBoldBlue, styles.whole]}>{language.modGlobal.totalOrder}</Text>;

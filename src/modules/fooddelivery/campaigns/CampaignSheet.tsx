@@ -16,11 +16,10 @@ import { longDate } from './spans';
 type Props = {
   campaign?: GrabFoodCampaignRecord;
   onClose: () => void;
-  /** Its buttons. */
+  /** The action buttons. */
   children: ReactNode;
 };
 
-/** All about a promotion, with the items that it is for. */
 export const CampaignSheet = ({ campaign, onClose, children }: Props) => (
   <ListSheet isVisible={campaign !== undefined} onClose={onClose} title={campaign?.name ?? ''}>
     {campaign && (

@@ -5,7 +5,7 @@ import { dateSpanText } from './spans';
 
 type Props = { start: Date; end: Date; now: Date };
 
-/** How long a promotion runs, and when it begins if it hasn't yet. */
+/** A campaign's duration, and its start if that is in the future. */
 export function DurationBanner({ start, end, now }: Props) {
   const { promoLastFor, promoStart, awayFor } = language.modMarketplace;
   if (end <= start) return null;

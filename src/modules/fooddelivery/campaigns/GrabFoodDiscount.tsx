@@ -30,7 +30,6 @@ import { firstSchedule, scheduleBody, type Schedule } from './schedule';
 import { ScheduleField } from './ScheduleField';
 import { ScopeField } from './ScopeField';
 
-/** A promotion at the partner. */
 export function GrabFoodDiscount() {
   const params = useParams('FOOD_DELIVERY_NAVIGATOR', 'GRAB_FOOD_DISCOUNT_SCREEN');
   const { disc_type, campaign, grabFoodStore, returnData } = params;

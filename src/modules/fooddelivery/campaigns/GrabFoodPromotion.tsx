@@ -27,10 +27,9 @@ import { CampaignRow } from './CampaignRow';
 import { CampaignSheet } from './CampaignSheet';
 import { kindOf, CAMPAIGN_KINDS, type CampaignKind } from './kinds';
 
-/** Enough for all that a store ever runs. */
+/** Large enough to get all campaigns in one page. */
 const ALL = { per_page: 1000, page: 1 };
 
-/** The promotions that the store runs at the partner. */
 export function GrabFoodPromotion() {
   const { store } = useListing();
   const record = useRecord<GrabFoodCampaignRecord[]>(() => GET_GRAB_FOOD_CAMPAIGN_ACTION(ALL));

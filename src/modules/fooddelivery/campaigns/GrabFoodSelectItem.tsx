@@ -14,10 +14,9 @@ import { language } from '@/languages';
 import { TextStyles } from '@/theme';
 import { itemStock } from './itemStock';
 
-/** So many items can a promotion be for. */
+/** Maximum number of items in a campaign. */
 const MOST = 20;
 
-/** Picks the items of the partner's menu that a promotion is for. */
 export function GrabFoodSelectItem() {
   const { disc_scope_items, onSet } = useParams('FOOD_DELIVERY_NAVIGATOR', 'GRAB_FOOD_SELECT_ITEM_SCREEN');
   const { goBack } = useStack('FOOD_DELIVERY_NAVIGATOR');

@@ -11,7 +11,6 @@ type Props = {
   onChange: (value: number) => void;
 };
 
-/** How often a promotion can be used, if it isn't without limit. */
 export const QuotaField = ({ title, isUnlimited, onSwitch, value, onChange }: Props) => (
   <View style={styles.field}>
     <View style={styles.head}>

@@ -15,7 +15,6 @@ type Props = {
   onChange: (schedule: Schedule) => void;
 };
 
-/** On which days a promotion runs, and in which of the store's open hours. */
 export function ScheduleField({ periods, schedule, onChange }: Props) {
   const [choosing, setChoosing] = useState<'days' | 'slots'>();
   const [copy, setCopy] = useState(schedule);

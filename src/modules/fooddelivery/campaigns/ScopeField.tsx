@@ -13,7 +13,6 @@ type Props = {
   onChange: (change: { isWholeOrder?: boolean; items?: GrabFoodItemRecord[] }) => void;
 };
 
-/** What a promotion is for: the whole order, or chosen items. */
 export function ScopeField({ isWholeOrder, items, onChange }: Props) {
   const { modGlobal, partnerListing } = language;
   const choose = () =>

@@ -36,7 +36,7 @@ const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
 const WEEK = 7 * 24 * HOUR;
 
-/** A campaign as its form shows it; a new one begins in an hour and runs for a week. */
+/** Initial form values; a new campaign starts in an hour and runs for a week. */
 export function valuesOf(
   disc_type: CampaignKind,
   campaign: GrabFoodCampaignRecord | undefined,
@@ -65,7 +65,7 @@ export function valuesOf(
   const { disc_scope_items, total_count, total_count_per_user } = campaign;
   return {
     name: campaign.name,
-    // 0 means unlimited, so it can't be what the field offers once a limit is wanted.
+    // 0 means unlimited, so the field needs another default for when a limit is switched on.
     total: tryParseInt(total_count) > 0 ? tryParseInt(total_count) : FIRST_TOTAL,
     perCustomer: Math.max(1, tryParseInt(total_count_per_user)),
     isUnlimited: tryParseInt(total_count) <= 0,
@@ -92,14 +92,14 @@ export const endOf = ({ endDate, endTime }: Span) => `${endDate} ${endTime}:00`;
 const LAST_MINUTE = 24 * 60 - 1;
 
 /**
- * The partner takes no time of the day that has passed when a campaign is saved: it starts with the next minute. A new
- * one-day campaign keeps its length, as far as the day allows; any other keeps its end.
+ * GrabFood rejects a start time in the past, so it is moved to the next minute. A new one-day campaign keeps
+ * its length, as far as the day allows; any other keeps its end.
  */
 export function startAhead(span: Span, now: Date, { isNew }: { isNew: boolean }): Partial<Span> {
   if (newDate(startOf(span)) >= now) return {};
   const next = new Date(now.getTime() + MINUTE);
   const startTime = timeOf(next);
-  // In the last minute of its day, the next one lies on the day after.
+  // At 23:59 the next minute is on the following day.
   if (span.startDate === dateOf(now) && dateOf(next) !== span.startDate)
     return { startDate: dateOf(next), startTime };
   if (!isNew || span.startDate !== span.endDate) return { startTime };
@@ -107,7 +107,7 @@ export function startAhead(span: Span, now: Date, { isNew }: { isNew: boolean })
   return { startTime, endTime: timeAfter('00:00', Math.min(LAST_MINUTE, moved)) };
 }
 
-/** All of the form but the store and the days. */
+/** The request body, without the store and the schedule. */
 export const campaignBody = (
   values: CampaignValues,
   disc_type: CampaignKind,

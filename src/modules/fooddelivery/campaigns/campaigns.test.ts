@@ -16,7 +16,7 @@ test('the time left, in its largest unit', () => {
   expect(left('2026-03-09 09:30:00')).toBe('1m');
 });
 
-test('a span is told in its two largest units', () => {
+test('a duration is formatted in its two largest units', () => {
   const span = (to: string) => dateSpanText(now, newDate(to));
   expect(span('2026-04-13 09:30:00')).toMatch(/^1 \D+ 3 \D+$/);
   expect(span('2026-05-10 20:00:00')).toMatch(/^2 \D+$/);

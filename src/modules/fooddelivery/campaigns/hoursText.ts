@@ -1,6 +1,6 @@
 import type { GrabFoodWindow } from '@/actions/ServiceFacade';
 
-/** The days on which a campaign runs, and from when to when. */
+/** A campaign's days and time range as display texts. */
 export function hoursText(days: readonly { fday: string; windows: readonly GrabFoodWindow[] }[]) {
   const running = days.filter(({ windows }) => windows.length > 0);
   const first = running[0]?.windows[0];

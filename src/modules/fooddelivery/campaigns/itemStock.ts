@@ -3,7 +3,6 @@ import { language } from '@/languages';
 import { RED } from '@/theme';
 import { isOn, tryParseInt } from '@/utils';
 
-/** What is left of the product behind an item. */
 export function itemStock({ detail }: GrabFoodItemRecord): { text: string; color?: string } {
   const { unlimited, outOfStock, stock } = language.modGlobal;
   if (!isOn(detail?.track_inventory)) return { text: unlimited };

@@ -4,7 +4,6 @@ import { language } from '@/languages';
 
 export type CampaignKind = GrabFoodCampaignRecord['disc_type'];
 
-/** What a campaign gives: an amount, a share, something off the delivery fee, or a free item. */
 export const CAMPAIGN_KINDS = [
   { type: 1, name: 'nominalDisc', picture: IcNominalGray },
   { type: 2, name: 'percentDisc', picture: IcPercentGray },

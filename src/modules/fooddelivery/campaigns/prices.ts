@@ -8,7 +8,7 @@ export function discountOf({ disc_type, disc_value }: Campaign) {
   return disc_type === 2 ? value : Math.round(value);
 }
 
-/** What an item costs with a campaign; nothing where the campaign leaves its price as it is. */
+/** An item's price and its discounted price; `reduced` is undefined if the campaign doesn't change it. */
 export function priceWith(campaign: Campaign, item: GrabFoodItemRecord) {
   const { disc_type, disc_cap } = campaign;
   const price = Math.round(Number(item.alias_price) || 0);

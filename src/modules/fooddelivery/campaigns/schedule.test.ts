@@ -18,7 +18,7 @@ test('a new campaign runs whenever the store is open', () => {
   expect(scheduleBody(week, always)).toEqual({ is_all_period_days: 1, is_all_periods: 1, periods: [] });
 });
 
-test('without a day the others are named, without a slot the slots', () => {
+test('the body lists days if a day is removed, and slot ids if a slot is', () => {
   const fewer = withDays(week, always, [2, 4]);
   expect(scheduleBody(week, fewer)).toEqual({ is_all_period_days: 0, is_all_periods: 1, periods: [2, 4] });
   expect(scheduleBody(week, { ...always, slots: [21, 31, 32, 41, 42] })).toEqual({
@@ -28,14 +28,14 @@ test('without a day the others are named, without a slot the slots', () => {
   });
 });
 
-test('a day that comes back brings its hours', () => {
+test('reselecting a day selects its slots', () => {
   expect(withDays(week, withDays(week, always, [2, 4]), [2, 4, 3])).toEqual({
     days: [2, 4, 3],
     slots: always.slots,
   });
 });
 
-test('a campaign keeps what the store still opens for', () => {
+test('a campaign keeps only slots that are still opening hours', () => {
   const periods = week.map(({ day, fday, times }) => ({
     day,
     fday,

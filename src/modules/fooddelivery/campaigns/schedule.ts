@@ -2,7 +2,7 @@ import type { GrabFoodCampaignRecord, GrabFoodPeriodRecord } from '@/actions/Ser
 import type { Id } from '@/state/records';
 import { sameId } from '@/utils';
 
-/** On which weekdays a campaign runs, and in which of the store's open hours there. */
+/** A campaign's weekdays and the ids of its opening hour slots. */
 export type Schedule = { days: number[]; slots: Id[] };
 
 type Period = GrabFoodPeriodRecord;
@@ -14,7 +14,7 @@ const slotsOf = (periods: readonly Period[], days: readonly number[]) =>
     .flatMap(({ times }) => (times ?? []).map(({ time_id }) => time_id));
 const has = (ids: readonly Id[], id: Id) => ids.some((one) => sameId(one, id));
 
-/** A new campaign runs whenever the store is open, an old one as before where the store is still open. */
+/** A new campaign gets all opening hours; an existing one keeps those of its slots that still exist. */
 export function firstSchedule(periods: readonly Period[], campaign?: GrabFoodCampaignRecord): Schedule {
   const open = periods.filter(isOpen).map(({ day }) => day);
   if (!campaign) return { days: open, slots: slotsOf(periods, open) };
@@ -25,7 +25,7 @@ export function firstSchedule(periods: readonly Period[], campaign?: GrabFoodCam
   return { days, slots: ids.filter((id) => has(possible, id)) };
 }
 
-/** A day that goes takes its hours with it, a new one brings all of its own. */
+/** Removing a day drops its slots; adding one selects all of its slots. */
 export function withDays(periods: readonly Period[], before: Schedule, days: number[]): Schedule {
   const possible = slotsOf(periods, days);
   const added = slotsOf(
@@ -35,7 +35,7 @@ export function withDays(periods: readonly Period[], before: Schedule, days: num
   return { days, slots: possible.filter((id) => has(before.slots, id) || has(added, id)) };
 }
 
-/** How the service takes it: by days where these are kept whole, else by hours. */
+/** `periods` lists days if all their slots are selected, and slot ids otherwise. */
 export function scheduleBody(periods: readonly Period[], { days, slots }: Schedule) {
   const hasAllSlots = slotsOf(periods, days).every((id) => has(slots, id));
   const hasAllDays = periods.filter(isOpen).every(({ day }) => days.includes(day));

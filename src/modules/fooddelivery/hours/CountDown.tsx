@@ -13,7 +13,7 @@ type Props = {
 const SECONDS: Record<string, number> = { '30min': 30 * 60, '1h': 60 * 60, '24h': 24 * 60 * 60 };
 const inSeconds = (time: number) => Math.floor(time / 1000);
 
-/** The seconds from now to a moment; negative once it has passed. */
+/** Negative once `end` has passed. */
 const secondsTo = (end: number) => end - inSeconds(Date.now());
 
 const inParts = (seconds: number): Left => ({
@@ -22,7 +22,7 @@ const inParts = (seconds: number): Left => ({
   second: seconds % 60,
 });
 
-/** Tells each second how much is left of a time that began earlier, and stops when it is over. */
+/** Counts down each second from `start_time` plus the given length, and stops at zero. */
 export function CountDown({ start_time, lengthCounterType, render, onCount }: Props) {
   const end = inSeconds(newDate(start_time).getTime()) + (SECONDS[lengthCounterType ?? ''] ?? 0);
   const [left, setLeft] = useState(() => inParts(Math.max(0, secondsTo(end))));

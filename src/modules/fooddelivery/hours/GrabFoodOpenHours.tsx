@@ -11,7 +11,6 @@ import { leftText } from './leftText';
 import { PauseCard } from './PauseCard';
 import { useOpenHours } from './useOpenHours';
 
-/** When the store takes orders at the partner, and its pauses. */
 export function GrabFoodOpenHours() {
   const { store, replace, reload } = useListing();
   const { record, days, toggle, set } = useOpenHours(store.id);

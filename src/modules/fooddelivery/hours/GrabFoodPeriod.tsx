@@ -4,7 +4,7 @@ import { language } from '@/languages';
 import { hasUnset, isPossible, MOST_SLOTS, slotAfter, type Slot } from '../stagedDay';
 import { breakText, touches } from './breakText';
 
-/** The open hours of one day; the screen that opened it saves them. */
+/** Edits one day's opening hours; the caller saves them in `onSet`. */
 export function GrabFoodPeriod() {
   const { stagingDay, onSet } = useParams('FOOD_DELIVERY_NAVIGATOR', 'GRAB_FOOD_PERIOD_SCREEN');
   const [slots, setSlots] = useState(stagingDay.day_ids);
@@ -14,7 +14,7 @@ export function GrabFoodPeriod() {
 
   const field = (at: number, edge: keyof Slot) => (
     <InputTime
-      // It shows what was picked in it; drawn anew, it shows the time that holds.
+      // The picker keeps its own value; remounting it reverts a rejected time.
       key={`${edge} ${refused}`}
       title={edge === 'start_time' ? modGlobal.start : modGlobal.end}
       value={slots[at]?.[edge]}

@@ -12,7 +12,7 @@ type Props = {
   isLocked: boolean;
 };
 
-/** How long the store can pause; without a length until it is opened by hand. */
+/** Pause options; the one without a length lasts until the store is reopened manually. */
 const pauses = () => {
   const { tempClosed } = language.modMarketplace;
   const { minutes, hoursSingular, hours } = language.modGlobal;
@@ -24,7 +24,7 @@ const pauses = () => {
   ];
 };
 
-/** Closes the store at the partner for a while, and opens it again. */
+/** Pauses and reopens the store on GrabFood. */
 export function PauseCard({ store, onChange, isLocked }: Props) {
   const [isChoosing, setChoosing] = useState(false);
   const [isAsking, setAsking] = useState(false);

@@ -1,7 +1,7 @@
 import { hoursAndMinutes, minutesOf } from '@/utils';
 import { UNSET, type Slot } from '../stagedDay';
 
-/** How long the store closes between two slots: "2 hours 30 minutes"; empty where it doesn't. */
+/** The break between two slots, such as "2 hours 30 minutes"; empty if there is none. */
 export function breakText({ end_time }: Slot, { start_time }: Slot) {
   if (end_time === UNSET || start_time === UNSET) return '';
   const length = minutesOf(start_time) - minutesOf(end_time);

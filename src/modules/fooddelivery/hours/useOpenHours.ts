@@ -15,10 +15,10 @@ import { hasUnset, UNSET } from '../stagedDay';
 
 const BRIEFLY = 3000;
 
-/** The store's week at the partner; each change of a day is saved at once. */
+/** The weekly opening hours; each change of a day is saved at once. */
 export function useOpenHours(store_grabfood_id: Id) {
   const record = useRecord<GrabFoodPeriodRecord[]>(() => GET_GRAB_FOOD_MASTER_PERIOD_ACTION());
-  /** Opened here, but still without hours, which a save needs. */
+  /** Days switched on locally that can't be saved until they have hours. */
   const [started, setStarted] = useState<GrabFoodStagedDay[]>([]);
   const periods = record.data ?? [];
   const days = [...openDays(periods).map(stagedOf), ...started];
@@ -34,11 +34,11 @@ export function useOpenHours(store_grabfood_id: Id) {
     const { status, data } = await inStore(() =>
       UPDATE_GRAB_FOOD_PAUSE_MASTER_PERIOD_ACTION({
         store_grabfood_id,
-        // A closed day keeps its hours at the service, and gets them back when it opens again.
+        // The service keeps a closed day's hours and restores them when it reopens.
         periods: [{ day: day.day_id, type: isClosing ? 0 : 1, ...(isEdited && { days: placed.days }) }],
       }),
     );
-    // The slots that were deleted first stay deleted.
+    // The slot deletions have gone through even if this save failed.
     if (!status) return gone.length ? record.reload() : undefined;
     setStarted([]);
     record.replace(data);

@@ -17,7 +17,6 @@ import { useCanEditFoodDelivery } from '../useCanEditFoodDelivery';
 import { ProductCard } from './ProductCard';
 import { useEditedItem } from './useEditedItem';
 
-/** Price, description and add-ons of an item of the partner's menu. */
 export function GrabFoodEditItem() {
   const params = useParams('FOOD_DELIVERY_NAVIGATOR', 'GRAB_FOOD_EDIT_ITEM_SCREEN');
   const { navigate } = useStack('FOOD_DELIVERY_NAVIGATOR');

@@ -10,7 +10,7 @@ import { isOn, toMoney, tryParseInt } from '@/utils';
 import { partnerPrice, priceValues, type Markup } from './price';
 import { ProductCard } from './ProductCard';
 
-/** Works out what an item costs at the partner: more than in the store, or enough to cover the commission. */
+/** Calculates an item's GrabFood price: a markup, or enough to cover the commission. */
 export function GrabFoodPrice() {
   const { params, returnData } = useParams('FOOD_DELIVERY_NAVIGATOR', 'GRAB_FOOD_PRICE_SCREEN');
   const { menu } = params;
@@ -94,7 +94,7 @@ export function GrabFoodPrice() {
   );
 }
 
-/** How the price comes about, with an example. */
+/** Explains the formula with an example. */
 const Formula = ({ texts: [before, name, after, rule, example, result] }: { texts: string[] }) => (
   <>
     {before}

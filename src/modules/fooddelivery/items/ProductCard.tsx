@@ -9,7 +9,6 @@ type Props = {
   facts: { label: string; value?: ReactNode }[];
 };
 
-/** The product that an item of the partner's menu sells. */
 export const ProductCard = ({ photo, name, facts }: Props) => (
   <Shadowed style={styles.card}>
     <View style={styles.row}>

@@ -1,9 +1,8 @@
 import type { GrabFoodPriceValues } from '@/actions/ServiceFacade';
 import { tryParseInt } from '@/utils';
 
-/** What the merchant enters, and how it is meant. */
 export type Markup = {
-  /** 1 adds it to the normal price, 2 is the partner's commission, which the price then absorbs. */
+  /** 1: a markup on the normal price. 2: a commission that the price has to cover. */
   formula: 1 | 2;
   isPercentage: boolean;
   value: string | number;

@@ -14,7 +14,7 @@ import { addOnChoices, addOnsOf, entryOf, keepKnown, offeredAddOns } from '../me
 type Params = ReturnType<typeof useParams<'FOOD_DELIVERY_NAVIGATOR', 'GRAB_FOOD_EDIT_ITEM_SCREEN'>>;
 type AddOn = Pick<GrabFoodAddOnItemRecord, 'id' | 'name'>;
 
-/** The product behind an item, with its price in the store. */
+/** The item's underlying product, with its in-store price. */
 function productOf(params: Params, currency?: string) {
   if (!params.modeAdd) {
     const { linkProduct, menu } = params;
@@ -30,7 +30,7 @@ function productOf(params: Params, currency?: string) {
   return { name, photo_md, original_price: sell_price_pos, foriginal_price };
 }
 
-/** An item of the partner's menu while it is edited, and the two ways in which it is saved. */
+/** Edit state of a menu item, either a saved one or one that is still being added. */
 export function useEditedItem(params: Params) {
   const { menu } = params;
   const currency = useSelectedStore().currency_id;
@@ -39,7 +39,7 @@ export function useEditedItem(params: Params) {
   const [addOns, setAddOns] = useState<AddOn[]>(() =>
     params.modeAdd ? (params.menu.addon_item ?? []) : offeredAddOns(params.menu),
   );
-  /** As the screen that assigns add-ons has read them. */
+  /** The groups as last loaded by the add-on screen. */
   const [groups, setGroups] = useState<GrabFoodAddOnGroupRecord[]>();
 
   const price: GrabFoodPriceValues = {
@@ -52,7 +52,7 @@ export function useEditedItem(params: Params) {
   };
   const stored = newPrice || params.modeAdd ? undefined : params.menu.falias_price;
 
-  /** An item that is not saved yet goes back to whoever collects it. */
+  /** An item that is still being added is passed back to the opener, without a request. */
   async function save() {
     if (params.modeAdd) {
       const { addon_item: _before, ...entry } = copyObject(params.menu);

@@ -41,7 +41,6 @@ async function readSince() {
   return { status, data: time ? sinceText(time) : '' };
 }
 
-/** The food-delivery partners, and how far the store has come with each. */
 export function FoodDelivery() {
   const store = useSelectedStore().store_id ?? '';
   const registry = useRecord<ThirdPartyGroup[]>(() => GET_THIRD_PARTY_ACTION(query), { onFocus: true });
@@ -57,7 +56,7 @@ export function FoodDelivery() {
   const reload = () => Promise.all([registry.reload(), since.reload()]);
   const [refresh, isRefreshing] = useSingleFlight(reload);
 
-  /** It goes at once; the next read shows it again should the service not have noted it. */
+  /** Dismissed optimistically: if the request fails, the next load shows the notice again. */
   const put = seen.of === registry.data ? seen.ids : [];
   function dismiss(activation_id: Id) {
     setSeen({ of: registry.data, ids: [...put, activation_id] });

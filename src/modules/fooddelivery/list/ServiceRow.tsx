@@ -8,7 +8,6 @@ import { isActive, isFresh, isWaiting } from './registration';
 
 type Props = { service: Channel; products: number; since?: string; onPress: () => void };
 
-/** A delivery partner, with how far the store has come with it. */
 export function ServiceRow({ service, products, since, onPress }: Props) {
   const { modGlobal, modMarketplace } = language;
   const application = service.main_store?.[0];

@@ -7,7 +7,7 @@ import { formatWithLocale } from '@/utils/dates';
 
 type Props = { service?: Channel; onClose: () => void };
 
-/** Where an application stands that the partner still looks at. */
+/** Shown for an application that is still under review. */
 export const WaitingDialog = ({ service, onClose }: Props) => (
   <Modal isVisible={service !== undefined} onClose={onClose} backdropOpacity={0.4} style={styles.card}>
     <Text role="heading" style={TextStyles.bold2}>

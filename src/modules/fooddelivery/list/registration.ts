@@ -12,7 +12,7 @@ const says = (application: Activation | undefined, ...states: string[]) =>
 
 export const isActive = (application?: Activation) => says(application, 'A', '1');
 export const isWaiting = (application?: Activation) => says(application, 'P', '2');
-/** Another application can follow. */
+/** Rejected or cancelled, so the store may apply again. */
 export const isOver = (application?: Activation) => says(application, 'R', 'X');
 export const isFresh = (application?: Activation) => says(application, '', 'X');
 
@@ -22,14 +22,13 @@ export const servicesOf = (registry: readonly ThirdPartyGroup[]) =>
 const applicationsOf = (services: readonly Channel[]) =>
   services.filter(({ id }) => sameId(id, GRAB_FOOD)).flatMap((service) => service.main_store ?? []);
 
-/** What the store has with the partner as it stands now. */
 export const lastApplication = (services: readonly Channel[]) => applicationsOf(services).at(-1);
 
-/** An application that was refused or called off, to be sent once more. */
+/** The id of the latest rejected or cancelled application, for resubmitting. */
 export const applicationToRenew = (services: readonly Channel[]): Id | null =>
   applicationsOf(services).findLast(isOver)?.id ?? null;
 
-/** What was decided about the store's applications and not put away yet. */
+/** Decisions on the store's applications that have not been dismissed yet. */
 export const noticesOf = (services: readonly Channel[], store: Id) =>
   services
     .filter(({ id }) => sameId(id, GRAB_FOOD))
@@ -41,7 +40,7 @@ export const noticesOf = (services: readonly Channel[], store: Id) =>
 
 const MINUTE = 60_000;
 
-/** How long ago the menu was sent to the partner, in its largest whole unit. */
+/** Time since the menu was pushed, in its largest whole unit. */
 export function sinceText(time: string, now = new Date()) {
   const { modMarketplace: texts } = language;
   const then = newDate(time);

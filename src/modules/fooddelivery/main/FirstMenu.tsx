@@ -9,7 +9,7 @@ import { useCanEditFoodDelivery } from '../useCanEditFoodDelivery';
 
 type Props = { store: GrabFoodStoreRecord; reload: () => void };
 
-/** Leads a store that has just joined the partner to its first menu. */
+/** Prompts a newly accepted store to set up its first menu. */
 export function FirstMenu({ store, reload }: Props) {
   const mayChange = useCanEditFoodDelivery();
   const { partnerMenu } = language;

@@ -26,7 +26,7 @@ type Props = {
   onPushed: (store: GrabFoodStoreRecord) => void;
 };
 
-/** Changes reach the partner's customers only when the menu is sent there. */
+/** Customers see changes only after the menu has been pushed to GrabFood. */
 export function PushPanel({ store, logs, onPushed }: Props) {
   const { bottom } = useSafeAreaInsets();
   const { sideMargin } = useScreen();

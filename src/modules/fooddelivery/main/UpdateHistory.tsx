@@ -6,7 +6,6 @@ import { GRAY1, GRAY_DARK, SPACE, TextStyles } from '@/theme';
 
 type Props = { isVisible: boolean; onClose: () => void; logs: LoadedRecord<GrabFoodLogRecord[]> };
 
-/** Who has sent the menu to the partner, and when. */
 export const UpdateHistory = ({ isVisible, onClose, logs }: Props) => (
   <Modal place="tall" isVisible={isVisible} onClose={onClose} backdropOpacity={0.4}>
     <View style={styles.head}>

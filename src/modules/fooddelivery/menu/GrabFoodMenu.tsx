@@ -22,7 +22,7 @@ type MenuRow = {
   isEmpty?: boolean;
 };
 
-/** A category's head, and below it its items. */
+/** Flattens a category into a header row and its item rows. */
 const rowsOf = (category: GrabFoodCategoryRecord): MenuRow[] => [
   { key: `c${category.id}`, category },
   ...(category.menus.length
@@ -30,7 +30,6 @@ const rowsOf = (category: GrabFoodCategoryRecord): MenuRow[] => [
     : [{ key: `n${category.id}`, category, isEmpty: true }]),
 ];
 
-/** The store's menu as the partner offers it now. */
 export function GrabFoodMenu() {
   const { store, reload } = useListing();
   const { sideMargin } = useScreen();
@@ -78,7 +77,7 @@ export function GrabFoodMenu() {
   );
 }
 
-/** Names the sections in which customers can't order everything as the merchant has meant it. */
+/** Lists the sections that have items with missing add-ons. */
 function AddOnWarning({ names }: { names: string[] }) {
   if (names.length === 0) return null;
   const { addOnFor, andOtherSect, stillMiss } = language.modMarketplace;

@@ -19,7 +19,7 @@ type Props = {
   onChoose: (id: Id) => void;
 };
 
-/** The section that is shown, with its hours; a press on its name brings the others. */
+/** The current section and its hours; pressing the name opens the section picker. */
 export function SectionBar({ section, sections, now, onChoose }: Props) {
   const { store, replace, reload } = useListing();
   const mayChange = useCanEditFoodDelivery();

@@ -6,7 +6,7 @@ import type { AvailabilityTarget } from './useAvailability';
 
 type Props = { target?: AvailabilityTarget; onClose: () => void; onConfirm: () => void };
 
-/** Asks before customers of the partner miss something. */
+/** Confirms making an item or a category unavailable. */
 export function SwitchOffQuestion({ target, onClose, onConfirm }: Props) {
   const { hideCategory, hideItem, switchOff } = language.partnerMenu;
   return (

@@ -20,7 +20,7 @@ export const momentOf = (date: Date): Moment => ({
 const dayOf = ({ days_available }: GrabFoodSectionRecord, day: number) =>
   (days_available ?? []).findLast(({ day_id }) => Number(day_id) === day);
 
-/** The section that the partner offers at a moment; outside all hours the one of the day, or else the first. */
+/** The section on offer at a given time; falls back to one of that day, then to the first. */
 export function offeredSection(sections: readonly GrabFoodSectionRecord[], { day, time }: Moment) {
   const covers = (section: GrabFoodSectionRecord) =>
     section.days_available?.some(
@@ -31,16 +31,14 @@ export function offeredSection(sections: readonly GrabFoodSectionRecord[], { day
   return sections.findLast(covers) ?? sections.findLast((section) => dayOf(section, day)) ?? sections[0];
 }
 
-/** The day whose hours stand beside a section: today, or else its first one. */
+/** The day whose hours are shown for a section: today, or else its first day. */
 export const shownDay = (section: GrabFoodSectionRecord, { day }: Moment) =>
   dayOf(section, day) ??
   [...(section.days_available ?? [])].sort((a, b) => Number(a.day_id) - Number(b.day_id))[0];
 
-/** The sections with items whose add-ons are not complete. */
 export const lackingSections = (sections: readonly GrabFoodSectionRecord[]) =>
   sections.filter(({ categories }) => categories.some(({ menus }) => menus.some(lacksAddOns)));
 
-/** The listing after something in a category of a section has changed. */
 export const changeCategory = (
   store: GrabFoodStoreRecord,
   sectionId: Id,

@@ -13,7 +13,7 @@ import { changeCategory, changeItem } from './section';
 
 export type AvailabilityTarget = { category: GrabFoodCategoryRecord; item?: GrabFoodItemRecord };
 
-/** Switches items and whole categories on and off at the partner; off only after a question. */
+/** Toggles the availability of items and categories; switching off needs a confirmation. */
 export function useAvailability(section: GrabFoodSectionRecord) {
   const { store, replace } = useListing();
   const [pending, setPending] = useState<AvailabilityTarget>();

@@ -13,7 +13,7 @@ import type { SectionFormProps } from './forms';
 
 type Own = { id: Id; name: string };
 
-/** Puts one of the store's categories into a section, or one that only the partner's menu has. */
+/** Adds a category to a section: one of the store's, or a new one that exists only on GrabFood. */
 export function AddCategory({ store, section, onClose, reload }: SectionFormProps) {
   const [name, setName] = useState('');
   const [picked, setPicked] = useState<Own>();
@@ -28,7 +28,7 @@ export function AddCategory({ store, section, onClose, reload }: SectionFormProp
     return () => clearTimeout(timer);
   }, [name]);
   const { modMarketplace, partnerMenu } = language;
-  /** Those of an earlier text must not lie over the form until the answer to this one is there. */
+  /** Filter locally too, so that stale suggestions don't cover the form while the search is pending. */
   const found = own.items.filter((row) => row.name.toLowerCase().includes(name.toLowerCase()));
   const exists = (text: string) => section.categories.some((category) => category.name === text);
 
@@ -64,7 +64,7 @@ export function AddCategory({ store, section, onClose, reload }: SectionFormProp
         alwaysShowSuggestions
         title={partnerMenu.categoryName}
         value={name}
-        // A name that the store does not have is as good, so nothing says that none was found.
+        // A new name is valid too, so don't show "not found".
         suggestions={found.length ? found : undefined}
         onChangeText={change}
       />

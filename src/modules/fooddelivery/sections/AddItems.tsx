@@ -18,7 +18,7 @@ type Props = SectionFormProps & {
   onItem: (item: NewItem) => void;
 };
 
-/** Collects products for a category, and puts them on the partner's menu together. */
+/** Collects products for a category and adds them to the menu together. */
 export function AddItems({ store, section, category, newItems, onClose, reload, ...on }: Props) {
   const { refuse, refusal } = useRefusal();
   const { modMarketplace, partnerMenu } = language;

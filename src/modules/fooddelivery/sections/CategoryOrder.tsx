@@ -16,7 +16,6 @@ import { SPACE, TextStyles, WHITE } from '@/theme';
 
 type Props = { categories: GrabFoodCategoryRecord[]; onClose: () => void; reload: () => Promise<void> };
 
-/** In which order a section shows its categories. */
 export function CategoryOrder({ categories, onClose, reload }: Props) {
   const { sideMargin } = useScreen();
   const sorting = useSorting(categories);

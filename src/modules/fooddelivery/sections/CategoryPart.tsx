@@ -11,11 +11,11 @@ type Props = {
   onEdit: () => void;
   onAdd: () => void;
   onItem: (item: GrabFoodItemRecord) => void;
-  /** After a drop: where each item now shown stands in the category. */
+  /** Called after a drop with the items' previous indexes in their new order. */
   onMove: (places: number[]) => void;
 };
 
-/** A category with its items, which a long press moves. */
+/** A category whose items can be dragged after a long press. */
 export const CategoryPart = ({ category, onEdit, onAdd, onItem, onMove }: Props) => (
   <View>
     <MenuHead

@@ -13,7 +13,6 @@ import { openDays } from '../openHours';
 import { WindowPicker } from '../WindowPicker';
 import { takenWindows } from './windows';
 
-/** A new part of the partner's menu, with the hours in which it is offered. */
 export function GrabFoodAddSection() {
   const { grabFoodStore, returnData } = useParams('FOOD_DELIVERY_NAVIGATOR', 'GRAB_FOOD_ADD_SECTION_SCREEN');
   const { goBack } = useStack('FOOD_DELIVERY_NAVIGATOR');

@@ -25,7 +25,6 @@ import { useItemOrder } from './useItemOrder';
 import { useNewItems, type NewItem } from '../useNewItems';
 import { useSection } from './useSection';
 
-/** One section of the partner's menu: its hours, its categories, and the items in them. */
 export function GrabFoodEditMenu() {
   const { store, section, record } = useSection();
   const { reload } = record;
@@ -36,7 +35,7 @@ export function GrabFoodEditMenu() {
   const [category, setCategory] = useState<GrabFoodCategoryRecord>();
   const [open, setOpen] = useState<SectionForm>();
   const [isSorting, setSorting] = useState(false);
-  /** The sheet of new items makes way for the editor of one of them, and is there again afterwards. */
+  /** The new items sheet is hidden while an item's editor is open, and returns on focus. */
   const [isAway, setAway] = useState(false);
   const isFocused = useIsScreenFocused();
   const [wasFocused, setWasFocused] = useState(isFocused);

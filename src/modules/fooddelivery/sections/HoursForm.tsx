@@ -12,7 +12,6 @@ import { WindowPicker } from '../WindowPicker';
 import type { SectionFormProps } from './forms';
 import { takenWindows, windowChanges, windowsOf } from './windows';
 
-/** When a section is offered. */
 export function HoursForm({ store, section, onClose, reload }: SectionFormProps) {
   const periods = useRecord<GrabFoodPeriodRecord[]>(() => GET_GRAB_FOOD_MASTER_PERIOD_ACTION());
   const before = windowsOf(section);

@@ -8,7 +8,7 @@ type Props = {
   title: string;
   label: string;
   name: string;
-  /** What an empty name is answered with. */
+  /** Error toast for an empty name. */
   missing: string;
   question: string;
   onRename: (name: string) => Result;
@@ -17,7 +17,7 @@ type Props = {
   reload: () => Promise<void>;
 };
 
-/** Renames a section or a category, or takes it off the partner's menu. */
+/** Renames or deletes a section or a category. */
 export function NameForm(props: Props) {
   const [name, setName] = useState(props.name);
 

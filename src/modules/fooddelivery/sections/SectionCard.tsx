@@ -7,7 +7,7 @@ import { windowText } from '../WindowPicker';
 
 type Props = { section: GrabFoodSectionRecord; onRename: () => void; onHours: () => void };
 
-/** The same hours of several days stand together: "07:00 - 11:00" with the names of its days. */
+/** Groups days by identical hours, such as "07:00 - 11:00". */
 function hoursOf({ days_available }: GrabFoodSectionRecord) {
   const days = new Map<string, string[]>();
   for (const { day_name, times } of days_available ?? []) {
@@ -19,7 +19,6 @@ function hoursOf({ days_available }: GrabFoodSectionRecord) {
   return [...days];
 }
 
-/** What a section is called, and when it is offered. */
 export function SectionCard({ section, onRename, onHours }: Props) {
   const { partnerMenu } = language;
   const hours = hoursOf(section);

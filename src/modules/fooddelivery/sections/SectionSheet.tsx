@@ -15,12 +15,12 @@ import type { SectionFormProps } from './forms';
 import { HoursForm } from './HoursForm';
 import { NameForm } from './NameForm';
 
-/** Which form about the section is open; that of a category carries it. */
+/** The open form; a category record means that category's form. */
 export type SectionForm = 'name' | 'hours' | 'category' | 'items' | GrabFoodCategoryRecord;
 
 type Props = SectionFormProps & {
   open?: SectionForm;
-  /** Out of sight for a moment, and kept as it is. */
+  /** Temporarily hidden, with its state kept. */
   isAway: boolean;
   items: Omit<ComponentProps<typeof AddItems>, keyof SectionFormProps>;
 };
@@ -62,7 +62,7 @@ function CategoryName({ store, category, ...form }: SectionFormProps & { categor
         store_grabfood_id: store.id,
         category: {
           id: category.origin_category_id ?? undefined,
-          // With a name of its own it no longer follows the store's category.
+          // A renamed category becomes an alias and no longer follows the store's category.
           is_alias: name === category.name ? category.is_alias : 1,
           is_available: isOn(category.is_available) ? 1 : 0,
           name,

@@ -3,10 +3,9 @@ import { POST_GRAB_FOOD_MENU_SORT_ACTION, type GrabFoodCategoryRecord } from '@/
 import type { Id } from '@/state/records';
 import { sameId } from '@/utils';
 
-/** One category's items in the order that the user has given them. */
 type CategoryOrder = { id: Id; list: Id[] };
 
-/** Items that came after the last drag stay below. */
+/** Items added since the last drag go last. */
 function inOrder(category: GrabFoodCategoryRecord, orders: CategoryOrder[]): GrabFoodCategoryRecord {
   const list = orders.find(({ id }) => sameId(id, category.id))?.list;
   if (!list) return category;
@@ -14,7 +13,7 @@ function inOrder(category: GrabFoodCategoryRecord, orders: CategoryOrder[]): Gra
   return { ...category, menus: [...category.menus].sort((a, b) => place(a.id) - place(b.id)) };
 }
 
-/** The order of the items of a section's categories, until it is saved. */
+/** Holds the unsaved item order of a section's categories. */
 export function useItemOrder(categories: GrabFoodCategoryRecord[], reload: () => Promise<void>) {
   const [orders, setOrders] = useState<CategoryOrder[]>([]);
   const shown = categories.map((category) => inOrder(category, orders));

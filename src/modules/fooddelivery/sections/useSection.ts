@@ -2,7 +2,7 @@ import { GET_GRAB_FOOD_MENU_ACTION, type GrabFoodStoreRecord } from '@/actions/S
 import { useParams, useRecord, useStack } from '@/components/SharedComponents';
 import { sameId } from '@/utils';
 
-/** The section that is being edited; whatever is read of it the menu behind gets too. */
+/** The section being edited. Each load is also passed back to the menu screen. */
 export function useSection() {
   const params = useParams('FOOD_DELIVERY_NAVIGATOR', 'GRAB_FOOD_EDIT_MENU_SCREEN');
   const { grabFoodStore, activeGroupMenu, returnData } = params;

@@ -2,19 +2,18 @@ import type { GrabFoodSectionRecord, GrabFoodStoreRecord } from '@/actions/Servi
 import type { Id } from '@/state/records';
 import { sameId } from '@/utils';
 
-/** The open hours that a section uses, each once. */
+/** The distinct ids of the opening hour slots that a section uses. */
 export const windowsOf = ({ days_available }: GrabFoodSectionRecord): Id[] => [
   ...new Set((days_available ?? []).flatMap(({ times }) => (times ?? []).map(({ id }) => id))),
 ];
 
-/** Those that the sections have among themselves; a section may keep its own. */
+/** The slots used by all sections except `own`. */
 export const takenWindows = ({ group_menu }: GrabFoodStoreRecord, own?: Id) =>
   (group_menu ?? []).filter(({ id }) => !sameId(id, own)).flatMap(windowsOf);
 
 const without = (list: readonly Id[], others: readonly Id[]) =>
   list.filter((id) => !others.some((one) => sameId(one, id)));
 
-/** What a new choice of hours adds to a section and takes from it. */
 export const windowChanges = (before: readonly Id[], chosen: readonly Id[]) => ({
   added: without(chosen, before),
   removed: without(before, chosen),

@@ -5,7 +5,7 @@ import { language } from '@/languages';
 import { useAppSelector } from '@/state/hooks';
 import type { FormProps, DocumentPhotos } from './application';
 
-/** For a store that sells at the partner already: which account that is. */
+/** Application form for a store that already has a GrabFood account. */
 export function ExistingMerchant({ earlier, onSend, reload }: FormProps) {
   const { infoStore, user } = useAppSelector((state) => state.auth);
   const owner = earlier?.document?.owner;

@@ -7,7 +7,7 @@ import type { NewItem, NewItems } from '../useNewItems';
 
 type Props = { store: GrabFoodStoreRecord; section: GrabFoodSectionRecord; newItems: NewItems };
 
-/** Collects the first products for the partner's menu; each can be changed before it goes there. */
+/** Collects the first products of the menu; each can be edited before it is saved. */
 export function FirstItems({ store, section, newItems }: Props) {
   const { navigate } = useStack('FOOD_DELIVERY_NAVIGATOR');
   const [category] = section.categories;

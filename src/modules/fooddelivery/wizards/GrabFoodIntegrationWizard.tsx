@@ -9,7 +9,7 @@ import { documentsOf, type Answers } from './application';
 import { ExistingMerchant } from './ExistingMerchant';
 import { NewMerchant } from './NewMerchant';
 
-/** Applies for a listing at the partner, or once more after a refusal. */
+/** Applies for a GrabFood listing, or reapplies after a rejection. */
 export function GrabFoodIntegrationWizard() {
   const params = useParams('FOOD_DELIVERY_NAVIGATOR', 'GRAB_FOOD_INTEGRATION_WIZARD_SCREEN');
   const { activation_id = null, existing_grab, reload } = params;

@@ -31,7 +31,7 @@ import { FirstItems } from './FirstItems';
 import { mergeWeek, useWeek, withoutSlots } from './week';
 import { Wizard } from './Wizard';
 
-/** The way to a first menu at the partner: open hours, a section, its category and the items in it. */
+/** Sets up the first menu: opening hours, a section, a category and its items. */
 export function GrabFoodWizard() {
   const record = useRecord<GrabFoodPeriodRecord[]>(() => GET_GRAB_FOOD_MASTER_PERIOD_ACTION());
   if (!record.data) return <Page record={record} />;
@@ -52,7 +52,7 @@ function Steps({ stored }: { stored: GrabFoodPeriodRecord[] }) {
   const { modGlobal, modMarketplace, partnerListing, partnerMenu } = language;
   const store_grabfood_id = grabFoodStore.id;
   const allSlots = openDays(periods).flatMap(({ times }) => (times ?? []).map(({ time_id }) => time_id));
-  // Whoever has gone back to the hours may have taken some of those away that were ticked.
+  // The user may have gone back and removed slots that were ticked.
   const slots = ticked.filter((id) => allSlots.includes(id));
   const hasAll = slots.length === allSlots.length;
   const section = store.group_menu?.[0];
@@ -72,7 +72,7 @@ function Steps({ stored }: { stored: GrabFoodPeriodRecord[] }) {
     // The next step needs the ids of the new slots, which a response without data doesn't bring.
     const saved =
       result.status && !result.data ? await inStore(() => GET_GRAB_FOOD_MASTER_PERIOD_ACTION()) : result;
-    // The slots that were deleted first stay deleted, also after a refusal.
+    // The slot deletions have gone through even if this save failed.
     setPeriods(saved.status && saved.data ? saved.data : withoutSlots(periods, gone));
     return saved.status;
   }
@@ -84,10 +84,10 @@ function Steps({ stored }: { stored: GrabFoodPeriodRecord[] }) {
       const { status } = await POST_GRAB_FOOD_SAVE_SECTIONTIME_ACTION(body);
       if (!status) return false;
       setSectionSaved(true);
-      // Whoever leaves now finds the section on the menu.
+      // Reload now, so that the section shows on the menu even if the user leaves here.
       reload?.();
     }
-    // The items go into the section as the service holds it.
+    // Refetch, since the items are added to the section as stored.
     const { status, data } = await inStore(() => GET_GRAB_FOOD_MENU_ACTION());
     if (status) setStore(data);
     return status;

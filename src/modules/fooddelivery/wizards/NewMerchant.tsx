@@ -30,7 +30,7 @@ import { Wizard } from './Wizard';
 
 const USUAL = { start_time: '08:00', end_time: '12:00' };
 
-/** For a store that is new to the partner: who owns it, where it lies, when it opens, and its papers. */
+/** Application form for a store that is new to GrabFood. */
 export function NewMerchant({ earlier, onSend, reload }: FormProps) {
   const { infoStore, store, user } = useAppSelector((state) => state.auth);
   const goBack = useGoBack();
@@ -66,7 +66,7 @@ export function NewMerchant({ earlier, onSend, reload }: FormProps) {
           }
         : undefined,
     );
-    // A second try must not delete them again.
+    // A retry must not delete these slots again.
     setStored(withoutSlots(stored, await removeSlots(surplus)));
     const { status } = await inStore(() =>
       onSend({

@@ -6,23 +6,23 @@ import { toast } from '@/state/overlays';
 export type Step = {
   title: string;
   content: ReactNode;
-  /** Says what is still to be done here. */
+  /** The validation message, while the step is incomplete. */
   missing?: string;
-  /** Saves what the next step builds on; the wizard goes on only where it says so. */
+  /** Saves the step; the wizard advances only if it returns true. */
   onNext?: () => Promise<boolean> | boolean;
-  /** What came before is stored and can't be gone back to. */
+  /** Earlier steps are already saved, so there is no back button. */
   isFirm?: boolean;
 };
 
 type Props = {
   steps: Step[];
-  /** What the button of the last step does. */
+  /** Label of the last step's button. */
   lastTitle: string;
 };
 
 const BRIEFLY = 3000;
 
-/** A form in steps: each is complete before the next one opens. */
+/** Each step must be complete before the next one opens. */
 export function Wizard({ steps, lastTitle }: Props) {
   const [at, setAt] = useState(0);
   const { content, missing, onNext, isFirm } = steps[at]!;
@@ -36,7 +36,7 @@ export function Wizard({ steps, lastTitle }: Props) {
 
   return (
     <Page
-      // Each step begins at its top.
+      // Resets the scroll position.
       key={at}
       foot={
         <Foot>

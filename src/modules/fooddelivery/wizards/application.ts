@@ -4,17 +4,16 @@ import type { Id } from '@/state/records';
 
 export type DocumentPhotos = { [Photo in GrabFoodDocument]?: string | null };
 
-/** What the merchant has told, beside what the app knows. */
+/** The part of the submission that comes from the form. */
 export type Answers = Omit<
   GrabFoodSubmission,
   'thirdparty_service_item_id' | 'is_existing_grab' | 'activation_id' | 'store_id' | 'documents'
 > & { photos: DocumentPhotos };
 
 export type FormProps = {
-  /** What was told when the partner refused. */
+  /** The rejected application, for prefilling the form. */
   earlier?: GrabFoodActivationRecord;
   onSend: (answers: Answers) => Promise<{ status: boolean }>;
-  /** Brings the opener's list up to date. */
   reload?: () => void;
 };
 
@@ -31,7 +30,7 @@ export type Owner = {
   rw: string;
 };
 
-/** In the order in which the partner gets them; the first one is only for stores that are already there. */
+/** In request order; the first is only for stores that already have a GrabFood account. */
 const PHOTOS: GrabFoodDocument[] = [
   'thumbnail_merc_acc_app_capture',
   'thumbnail_ktp',
@@ -45,7 +44,7 @@ const PHOTOS: GrabFoodDocument[] = [
 ];
 export const NEW_STORE_PHOTOS = PHOTOS.slice(1);
 
-/** A photo that was not given has a word in its place. */
+/** A missing photo is sent as "default". */
 export const documentsOf = (photos: DocumentPhotos, storeLogo?: string | null) =>
   Object.fromEntries(
     PHOTOS.map((name) => [name, photos[name] || (name === 'thumbnail_logo' && storeLogo) || 'default']),
@@ -54,7 +53,7 @@ export const documentsOf = (photos: DocumentPhotos, storeLogo?: string | null) =
 const textOf = (value?: string | number | null) => (value == null ? '' : String(value));
 const placeOf = (id?: Id | null, name?: string | null) => (id ? { id, value: name ?? '' } : undefined);
 
-/** What an earlier application told, or what is known of the store before the first one. */
+/** Prefills from the earlier application, or else from the store's info. */
 export function ownerOf(
   earlier: GrabFoodActivationRecord | undefined,
   known: { email?: string | null; phone_1?: string | null },

@@ -9,7 +9,7 @@ const stored = (day: number, period_type: number, ...ids: number[]): GrabFoodPer
   times: ids.map((time_id) => ({ time_id, fstart_time: '08:00', fend_time: '09:00' })),
 });
 
-test('the slots of an open day keep their places, and those left over are deleted', () => {
+test('the slots of an open day keep their ids, and surplus ones are deleted', () => {
   const monday = { day_id: 2, day_ids: [slot('08:00', '10:00'), slot('12:00', '14:00')] };
   const sunday = { day_id: 1, day_ids: [slot('09:00', '11:00')] };
   expect(mergeWeek([monday, sunday], [stored(1, 0), stored(2, 1, 21, 22, 23)], () => undefined)).toEqual({
@@ -28,7 +28,7 @@ test('the slots of an open day keep their places, and those left over are delete
   });
 });
 
-test('a closed day is told as its screen wants it, and a day that the service lacks is added', () => {
+test('the caller decides how a closed day is sent, and a day that is not stored yet is added', () => {
   const tuesday = { day_id: 3, day_ids: [slot('08:00', '12:00')] };
   const closed = ({ day }: GrabFoodPeriodRecord) => ({ day, type: 0 as const, days: [] });
   expect(mergeWeek([tuesday], [stored(2, 1, 21)], closed).periods).toEqual([

@@ -7,7 +7,7 @@ import { WEEK, type Slot } from '../stagedDay';
 type Stored = GrabFoodPeriodRecord;
 type Entry = GrabFoodPeriodForm['periods'][number];
 
-/** A week whose open days are still to be sent; a closed day remembers the hours that it had here. */
+/** Unsaved weekly hours. A day that is switched off keeps its hours. */
 export function useWeek(stored: readonly Stored[], usual: Slot, areUsuallyOpen = false) {
   const known = stored.filter(({ times }) => times?.length);
   const [week, setWeek] = useState<GrabFoodStagedDay[]>(() =>
@@ -22,7 +22,7 @@ export function useWeek(stored: readonly Stored[], usual: Slot, areUsuallyOpen =
       : known.filter(({ period_type }) => Number(period_type) !== 0).map(({ day }) => Number(day)),
   );
   return {
-    /** In the order in which they were opened. */
+    /** In the order in which they were switched on. */
     days: chosen.flatMap((id) => week.find(({ day_id }) => day_id === id) ?? []),
     onToggle: (day: number) =>
       setChosen((before) => (before.includes(day) ? before.filter((one) => one !== day) : [...before, day])),
@@ -32,8 +32,8 @@ export function useWeek(stored: readonly Stored[], usual: Slot, areUsuallyOpen =
 }
 
 /**
- * A week as the service takes it, over the one that it has: slots keep their places, and those of an open day that
- * are left over are to be deleted first. What is said of a closed day is up to the caller.
+ * Merges the edited week into the stored one for the request. Slots reuse stored ids by position, and an open
+ * day's surplus slots must be deleted first. `closed` decides what is sent for a closed day.
  */
 export function mergeWeek(
   days: readonly GrabFoodStagedDay[],
@@ -54,7 +54,6 @@ export function mergeWeek(
   return { periods: [...known, ...added], surplus };
 }
 
-/** The stored week once some of its slots are deleted. */
 export const withoutSlots = (stored: readonly Stored[], ids: readonly Id[]) =>
   stored.map((day) => ({
     ...day,

@@ -15,6 +15,6 @@ const AFTERWARDS = [
 
 export const isNew = ({ status = '' }: BukalapakOrder) => !AFTERWARDS.includes(status);
 export const isAccepted = ({ status }: BukalapakOrder) => status === 'accepted';
-/** Until a courier has been booked, the order can still be called off. */
+/** An order can be rejected until a courier is booked. */
 export const canReject = (order: BukalapakOrder) => isNew(order) || (isAccepted(order) && !order.awb);
 export const isEdited = ({ products = [] }: BukalapakOrder) => products.some((line) => isOn(line.is_edited));

@@ -15,7 +15,7 @@ export function BukalapakBulkDownload() {
   );
   const { list, picks } = useBulkOrders(BUKALAPAK, { shop: selectedStore });
 
-  /** One after the other; those that fail stay picked. */
+  /** Downloads sequentially; orders that fail stay selected. */
   async function download() {
     const inStore = pinStore();
     const failed: BukalapakOrder[] = [];

@@ -25,7 +25,7 @@ type Props<Order> = Pick<
   /** Shows a "select all" checkbox that picks at most this many. */
   mostAtOnce?: number;
   top?: ReactElement;
-  /** What the button does with the picked orders. */
+  /** Label of the action button. */
   title: string;
   onPress: () => unknown;
 };

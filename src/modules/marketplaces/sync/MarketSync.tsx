@@ -13,7 +13,7 @@ type Props = {
   shops?: MarketplaceShop[];
   hasDays?: boolean;
   texts: {
-    /** Both wrap the shop's name. */
+    /** Both are text parts that go before and after the shop's name. */
     running: readonly string[];
     started: readonly string[];
     hint: string;

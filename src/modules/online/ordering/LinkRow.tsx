@@ -7,12 +7,11 @@ type Props = {
   title: string;
   subtitle?: string | null;
   picture?: Picture;
-  /** Opens a dialog that changes what the row tells. */
+  /** Shows a pencil instead of a chevron. */
   isEdit?: boolean;
   onPress?: () => void;
 };
 
-/** A line of settings that opens something. */
 export const LinkRow = ({ picture, isEdit, ...row }: Props) => (
   <Row
     {...row}

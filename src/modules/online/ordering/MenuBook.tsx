@@ -27,7 +27,7 @@ import { isOn } from '@/utils';
 import { LinkRow } from './LinkRow';
 import { useOnlineSettings } from './useOnlineSettings';
 
-/** The forms in which the code of the menu can be printed. */
+/** Print layouts of the menu's QR code. */
 const FORMS = [
   { label: 'landscape', picture: IMG_MENU_BOOK_LANDSCAPE, query: { type_baner: '2', type_orientation: 'L' } },
   { label: 'portrait', picture: IMG_MENU_BOOK_PORTRAIT, query: { type_baner: '2', type_orientation: 'P' } },
@@ -35,7 +35,6 @@ const FORMS = [
   { label: 'qrOnly', picture: IMG_QRCODE, query: { type_baner: '1' } },
 ] as const;
 
-/** The menu that guests open with a code. */
 export function MenuBook() {
   const { modGlobal, modOnlineOrder } = language;
   const store = useSelectedStore();

@@ -15,7 +15,6 @@ import {
 import { language } from '@/languages';
 import { StoreAddress } from './StoreAddress';
 
-/** Which ways to order the store offers, and where it is. */
 export function OnlineOrderService() {
   const { modGlobal, modOnlineOrder, ordering } = language;
   const isLocked = !useMay('online_order_service')('update');

@@ -11,7 +11,6 @@ const screens = {
   setting: screen(() => import('./settings/Setting'), 'Setting'),
 };
 
-/** How customers order from the store online. */
 export function OnlineOrders() {
   const { modGlobal, modOnlineOrder } = language;
   const can = useRights();

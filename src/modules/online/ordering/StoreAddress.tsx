@@ -27,7 +27,6 @@ import type { MapPoint } from '@/platform/mapShape';
 import { pinStore } from '@/services/storeScope';
 import { useAppSelector } from '@/state/hooks';
 
-/** Where customers find the store, and from where it delivers. */
 export function StoreAddress({ isLocked }: { isLocked: boolean }) {
   const info = useAppSelector((state) => state.auth.infoStore);
   const { phase, reload } = useReduxRecord(info, GET_STORE_INFO_ACTION);

@@ -6,7 +6,7 @@ import {
 } from '@/actions/ServiceFacade';
 import { useRecord } from '@/components/SharedComponents';
 
-/** The settings of online ordering; a save brings only what it changes and gets the whole record back. */
+/** A save sends only the changed fields; its response is the whole record. */
 export function useOnlineSettings({ onFocus = false } = {}) {
   const record = useRecord<OnlineOrderSettingRecord>(() => GET_ONLINE_STORE_SETTING_ACTION(), { onFocus });
   async function save(change: OnlineOrderSettingChange) {

@@ -21,10 +21,9 @@ import {
 import { language } from '@/languages';
 import { courierPicture } from './courierPicture';
 
-/** These are no couriers yet: the store names one of its own. */
+/** Catalogue ids that stand for a custom courier, which the merchant names. */
 const CUSTOM_KINDS = ['000', '001', '002', '111', '222', '333'];
 
-/** Adds a courier from the catalogue, or one of the store's own. */
 export function AddCourierShipping() {
   const { international, postalcode } = useParams('SHIPPING_NAVIGATOR', 'ADD_COURIER_SHIPPING_SCREEN');
   const list = usePagedList(

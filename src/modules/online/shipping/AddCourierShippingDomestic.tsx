@@ -25,7 +25,7 @@ import { courierPicture } from './courierPicture';
 const readGroup = (search_text: CourierSource) =>
   GET_SHIPPING_DOMESTIC_COURIERS_ACTION({ per_page: 1000, search_column: 'courier_from', search_text });
 
-/** Adds couriers within the country: those that the merchant books, and those that collect by themselves. */
+/** Adds domestic couriers, with manual booking or automatic pick-up. */
 export function AddCourierShippingDomestic() {
   const { reload } = useParams('SHIPPING_NAVIGATOR', 'ADD_COURIER_SHIPPING_DOMESTIC_SCREEN');
   const manual = useRecord<ShippingCourierOption[]>(() => readGroup('zemtak'));

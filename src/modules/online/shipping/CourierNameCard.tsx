@@ -15,7 +15,6 @@ type Props = {
   isLocked: boolean;
 };
 
-/** Renames a courier of the store's own, or takes it away with its rates. */
 export function CourierNameCard({ courier, isLocked }: Props) {
   const { courier_id, postalcode, reload } = courier;
   const { setParams } = useStack('SHIPPING_NAVIGATOR');

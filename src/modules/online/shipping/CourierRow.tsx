@@ -6,12 +6,12 @@ import { isOn } from '@/utils';
 
 type Props = {
   courier: ShippingCourierRecord;
-  /** Which list it stands in; their pages differ. */
+  /** Set in the postal code list, whose detail screens differ. */
   postalcode?: true;
   isDomestic?: true;
 };
 
-/** A courier of the store; it leads to its services or, where the store prices it itself, to its rates. */
+/** Opens the courier's services or, for a custom courier, its rates. */
 export const CourierRow = ({ courier, ...from }: Props) => (
   <Row
     title={courier.name}

@@ -12,7 +12,7 @@ import { language } from '@/languages';
 
 type Props = { isAbroad: boolean; region: Region; onChange: (region: Region) => void };
 
-/** Where a rate holds: in a country, or in a province and, if wanted, only one of its cities. */
+/** A rate's destination: a country, or a province with an optional city. */
 export function DestinationFields({ isAbroad, region, onChange }: Props) {
   if (isAbroad) return <CountryField region={region} onChange={onChange} />;
   const { province, city } = region;
@@ -35,7 +35,7 @@ export function DestinationFields({ isAbroad, region, onChange }: Props) {
   );
 }
 
-/** Searches at the service, which has more countries than fit on a page. */
+/** Searches on the server, since the countries don't fit on one page. */
 function CountryField({ region, onChange }: Omit<Props, 'isAbroad'>) {
   const countries = usePagedList(GET_COUNTRY_ACTION, { query: { per_page: 200 } });
   return (

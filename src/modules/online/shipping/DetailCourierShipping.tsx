@@ -32,15 +32,14 @@ type Values = {
   services: Id[];
 };
 
-/** Which services of a courier the store offers, and what it adds to their price. */
 export function DetailCourierShipping() {
   const courier = useParams('SHIPPING_NAVIGATOR', 'DETAIL_COURIER_SHIPPING_SCREEN');
   const { courier_id, postalcode, reload } = courier;
   const mayChange = useMay(postalcode ? 'shipping_postal_code' : 'shipping_general_Info')('update');
-  // The couriers by postal code have no record of their own to read.
+  // Postal code couriers have no detail endpoint.
   const detail = useRecord(() => GET_SHIPPING_DOMESTIC_DETAIL(courier_id), { enabled: !postalcode });
   const hasSwitches = String(courier.auto) === '0';
-  // What the list knows of a courier is enough to change it, should its own record not come.
+  // Falls back to the list row if the detail fails to load; that is enough for editing.
   const { service: offered, service_types } = (!hasSwitches && detail.data) || courier;
   const service = offered ?? [];
   const draft = useDraft<Values>({

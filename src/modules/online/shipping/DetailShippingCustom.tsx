@@ -17,7 +17,7 @@ import { deleteRate, ModalDetailRate } from './ModalDetailRate';
 import { RateCard } from './RateCard';
 import { isAbroad, kindOf, sortsOf } from './rates';
 
-/** A courier that the store prices itself: its name and its rates. */
+/** Name and rates of a custom courier. */
 export function DetailShippingCustom() {
   const courier = useParams('SHIPPING_NAVIGATOR', 'DETAIL_SHIPPING_CUSTOM_SCREEN');
   const { courier_id, postalcode } = courier;

@@ -15,7 +15,6 @@ const EMPTY = {
   etd_days: 0,
 };
 
-/** What a courier of the store's own costs to a place. */
 export function FormShippingRate() {
   const courier = useParams('SHIPPING_NAVIGATOR', 'ADD_SHIPPING_RATE_SCREEN');
   const kind = kindOf(courier);

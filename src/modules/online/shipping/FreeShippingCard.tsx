@@ -5,7 +5,7 @@ import { isOn } from '@/utils';
 
 type Props = { stored: FreeShipping; isLocked: boolean };
 
-/** From which order on the store pays the shipping, and how much of it. */
+/** Free shipping: the minimum order and the maximum discount. */
 export function FreeShippingCard({ stored, isLocked }: Props) {
   const { couriers } = language;
   const { values, set, flag } = useSavedSettings(stored, (all) => UPDATE_SHIPPING_FREE_ACTION(all));

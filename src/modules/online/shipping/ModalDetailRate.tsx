@@ -10,13 +10,12 @@ import { DestinationFields } from './DestinationFields';
 import { changeOf } from './rates';
 
 type Props = {
-  /** The dialog is open while there is one. */
+  /** The dialog is open while this is set. */
   rate?: ShippingRateRecord;
   onReload: () => void;
   onClose: () => void;
 };
 
-/** Changes a rate or takes it away. */
 export const ModalDetailRate = ({ rate, ...props }: Props) => (
   <Modal isVisible={rate !== undefined} onClose={props.onClose} backdropOpacity={0.4}>
     {rate && <RateForm key={rate.id} rate={rate} {...props} />}

@@ -5,7 +5,6 @@ import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { CourierRow } from './CourierRow';
 
-/** The couriers that the store prices by postal code. */
 export function PostalCodeCouriers() {
   const may = useMay('shipping_postal_code');
   const couriers = useRecord<ShippingCourierRecord[]>(

@@ -7,7 +7,6 @@ import { placeOf, type RateKind } from './rates';
 
 type Props = { rate: ShippingRateRecord; kind: RateKind; onPress?: () => void; onDelete?: () => void };
 
-/** How long a parcel takes to a place, and what it costs. */
 export const RateCard = ({ rate, kind, onPress, onDelete }: Props) => (
   <Row
     {...placeOf(rate, kind)}

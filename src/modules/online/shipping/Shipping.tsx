@@ -4,7 +4,6 @@ import { language } from '@/languages';
 const general = screen(() => import('./ShippingInfo'), 'ShippingInfo');
 const postalCode = screen(() => import('./PostalCodeCouriers'), 'PostalCodeCouriers');
 
-/** How the web shop's orders reach the customers. */
 export function Shipping() {
   const can = useRights();
   const may = (module: string) => can({ permission: { module, feature: 'index' } });

@@ -18,7 +18,6 @@ import { NavigationService } from '@/services/NavigationService';
 import { CourierRow } from './CourierRow';
 import { FreeShippingCard } from './FreeShippingCard';
 
-/** Free shipping, and the couriers within the country and beyond it. */
 export function ShippingInfo() {
   const mayChange = useMay('shipping_general_Info')('update');
   const free = useRecord<FreeShipping>(() => GET_SHIPPING_FREE_ACTION(), { onFocus: true });

@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import type { ShippingCourierOption } from '@/actions/ServiceFacade';
 import { IcCustomCourier } from '@/assets/icons';
 
-/** For the row of a catalogue: a courier that the store names itself has no logo. */
+/** A custom courier has no logo, so it gets a generic icon. */
 export const courierPicture = ({ image_url }: ShippingCourierOption) =>
   image_url
     ? { image: image_url }

@@ -3,7 +3,7 @@ import type { Region, SortOption } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { isOn } from '@/utils';
 
-/** What a courier's rates are told apart by. */
+/** The kind of destination that a courier's rates are keyed by. */
 export type RateKind = 'postal' | 'domestic' | 'international';
 
 type Courier = Pick<ShippingCourierRecord, 'international' | 'name'> & { postalcode?: boolean };
@@ -26,7 +26,7 @@ const sorts = {
 export const sortsOf = (kind: RateKind): SortOption[] =>
   Object.entries(sorts[kind]).map(([value, key]) => ({ value, name: language[key] }));
 
-/** The place that a rate leads to: its title, and where in it. */
+/** Title and subtitle for a rate's destination. */
 export function placeOf(rate: ShippingRateRecord, kind: RateKind) {
   if (kind === 'postal') return { title: rate.postal_code ?? '' };
   if (kind === 'international') return { title: rate.country_name ?? '' };
@@ -34,7 +34,7 @@ export function placeOf(rate: ShippingRateRecord, kind: RateKind) {
   return { title: rate.state_name ?? '', subtitle: rate.city_id ? city : language.allCity };
 }
 
-/** The destination of a new rate, as the service takes it; without a city it holds for the whole province. */
+/** Destination fields of a new rate's request; without a city it covers the whole province. */
 export const destinationOf = (kind: RateKind, { country, province, city }: Region, postalCode: string) =>
   ({
     postal: { postal_codes: postalCode },
@@ -42,11 +42,10 @@ export const destinationOf = (kind: RateKind, { country, province, city }: Regio
     international: { shipping_countries: country?.id },
   })[kind];
 
-/** What a changed rate is sent as. */
 export const changeOf = (rate: ShippingRateRecord, tariff: number, { country, province, city }: Region) => ({
   international: rate.country_id ? 1 : 0,
   tariff,
   ...(rate.country_id && { shipping_country_id: country?.id }),
-  // Null takes the city away: the rate then holds for the whole province.
+  // Null clears the city, so that the rate covers the whole province.
   ...(rate.state_id && { state_id: province?.id, shipping_city_id: city?.id ?? null }),
 });

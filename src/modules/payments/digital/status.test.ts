@@ -21,7 +21,7 @@ it.each([
   expect(requestOf(state)).toBe(REQUEST[request]);
 });
 
-it('tells of decisions that were not put away', () => {
+it('lists decisions that have not been dismissed', () => {
   const decided = { status: 3, is_notif: 1 as const };
   const items = [
     item(1, { ...decided, activation_status: '2' }),

@@ -13,7 +13,7 @@ export function BankPartnerForm() {
   const stored = (!isNew && data) || {};
   const banks = usePagedList(GET_PARTNER_BANK_ACTION, { query });
   const [edits, setEdits] = useState<Partial<Account>>({});
-  // Only the bank's name is stored; the first, unfiltered list tells which bank that is.
+  // Only the bank's name is stored, so look the bank up in the first, unfiltered list.
   if (edits.bank === undefined && banks.phase === 'ready')
     setEdits({ bank: bankNamed(banks.items, stored.bt_bank) ?? null });
 

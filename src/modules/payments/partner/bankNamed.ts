@@ -3,7 +3,7 @@ import type { BankRecord } from '@/actions/ServiceFacade';
 // Accounts and the bank list spell the same name with different dashes and case.
 const normalize = (name: string | null) => (name ?? '').toLowerCase().replaceAll('–', '-');
 
-/** An equal name comes first: "Bank Jago" must not move the payout to "Bank Jago Syariah". */
+/** An exact match wins: "Bank Jago" must not move the payout to "Bank Jago Syariah". */
 export function bankNamed(banks: readonly BankRecord[], stored?: string | null) {
   if (!stored) return undefined;
   const wanted = normalize(stored);

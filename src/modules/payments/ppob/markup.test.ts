@@ -9,7 +9,7 @@ test.each<[number, Partial<Marking>, number, number]>([
   [10_000, {}, 500, 10_500],
   [25_000, { direction: 1 }, 500, 24_500],
   [25_000, { mode: 'percent', input: 15 }, 3750, 28_750],
-  // A part of a rupiah is dropped.
+  // Fractions of a rupiah are dropped.
   [1999, { mode: 'percent', input: 15 }, 299, 2298],
   [10_000, { active: 0 }, 0, 10_000],
 ])('a cost of %d with %o', (cost, change, amount, price) => {
@@ -18,7 +18,7 @@ test.each<[number, Partial<Marking>, number, number]>([
   expect(priceOf(cost, marking)).toBe(price);
 });
 
-test('a single product starts with what it has, several start anew', () => {
+test('a single product starts with its stored markup, several with none', () => {
   const cheaper = item({ markup: '-2000', upselling_status: '1', upselling_type: 'nominal' });
   expect(markingOf([cheaper])).toEqual({ mode: 'nominal', direction: 1, input: 2000, active: 1 });
   const percent = item({ markup: -1000, upselling_type: 'percent', upselling_nominal: '-10' });

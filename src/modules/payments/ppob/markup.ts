@@ -21,7 +21,7 @@ export function markingOf(items: PPOBServiceItem[]): Marking {
   return {
     mode,
     direction: markup < 0 ? 1 : 0,
-    // The sign lies in `direction`.
+    // The sign is in `direction`.
     input: Math.abs(mode === 'percent' ? Number(item.upselling_nominal) || 0 : markup),
     active: isOn(item.upselling_status) ? 1 : 0,
   };

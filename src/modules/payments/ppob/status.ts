@@ -3,7 +3,6 @@ import { GREEN2, ORANGE, RED } from '@/theme';
 
 export type State = { text: string; color: string };
 
-/** The status label of a top-up or a withdrawal. */
 export function stateOf(status: number | string): State {
   const { modGlobal, modMarketplace } = language;
   if (Number(status) === 1) return { text: modGlobal.success, color: GREEN2 };

@@ -18,7 +18,6 @@ const ALL = { per_page: 1000 };
 
 const textOf = ({ name, id }: CurrencyRecord) => `${name} (${id})`;
 
-/** The currency in which the store sells, and what it is worth in others. */
 export function Currency() {
   const store = useSelectedStore();
   const currencies = useRecord<CurrencyRecord[]>(() => GET_CURRENCIES_ACTION(ALL));
@@ -26,7 +25,7 @@ export function Currency() {
   const [open, setOpen] = useState<{ isVisible: boolean; rate?: StoreCurrencyRecord }>({ isVisible: false });
   const close = () => setOpen({ ...open, isVisible: false });
 
-  // Shows at once; the store itself tells the new currency soon after.
+  // Optimistic: shown until the refetched store has the new currency.
   const [chosen, setChosen] = useState<{ of: typeof store; option: CurrencyOption }>();
   const base: CurrencyOption =
     chosen?.of === store

@@ -3,7 +3,6 @@ import type { StoreCurrencyRecord } from '@/actions/ServiceFacade';
 import { Row } from '@/components/SharedComponents';
 import { SPACE, TextStyles, WHITE1 } from '@/theme';
 
-/** One unit of the store's currency on the left, what it is worth on the right. */
 export const RateCard = ({ rate, onPress }: { rate: StoreCurrencyRecord; onPress: () => void }) => (
   <Row onPress={onPress}>
     <View style={styles.line}>

@@ -21,17 +21,16 @@ import { toMoney } from '@/utils';
 export type CurrencyOption = { id: string; value: string };
 
 type Props = {
-  /** The currency in which the store sells. */
+  /** The store's base currency. */
   base: CurrencyOption;
   currencies: LoadedRecord<Currency[]>;
   textOf: (currency: Currency) => string;
-  /** Absent for a new one. */
+  /** Undefined when adding a rate. */
   rate?: StoreCurrencyRecord;
   onClose: () => void;
   onChanged: () => void;
 };
 
-/** What one unit of the store's currency is worth in another one. */
 export function RateForm({ base, currencies, textOf, rate, onClose, onChanged }: Props) {
   const draft = useDraft({
     currency: rate ? { id: rate.currency_id, value: rate.currency_name } : base,

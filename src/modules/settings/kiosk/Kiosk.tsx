@@ -23,7 +23,7 @@ import { SPACE } from '@/theme';
 import { toFlag } from '@/utils';
 import { PictureCard } from './PictureCard';
 
-/** In the order in which the kiosk asks. */
+/** In the order of the kiosk's prompts. */
 const STEPS: SwitchRow<keyof KioskSteps>[] = [
   { field: 'on_start_select_dine_in', label: 'kiosk_select_dine_in' },
   { field: 'on_start_select_table', label: 'kiosk_select_table' },
@@ -32,7 +32,6 @@ const STEPS: SwitchRow<keyof KioskSteps>[] = [
   { field: 'on_start_input_initial', label: 'kiosk_initial_customer' },
 ];
 
-/** What the kiosk shows where customers order themselves, and what it asks them first. */
 export function Kiosk() {
   const record = useRecord<KioskSetting>(() => GET_KIOSK_ACTION());
   const [refresh, isRefreshing] = useSingleFlight(record.reload);

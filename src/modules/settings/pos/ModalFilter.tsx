@@ -6,7 +6,7 @@ import { formatWithLocale } from '@/utils';
 export type DayFilter = { date: string };
 type Props = Pick<ComponentProps<typeof FilterSheet<DayFilter>>, 'isVisible' | 'onClose'>;
 
-/** By day and shift. A reset leaves the day as it was. */
+/** Filters by day and shift. Reset keeps the day. */
 export function ModalFilter(props: Props) {
   const [date, setDate] = useState(() => formatWithLocale());
   return (

@@ -13,7 +13,7 @@ const screens = {
   foodPrice: screen(() => import('./foodPrice/FoodPrice'), 'FoodPrice'),
 };
 
-/** How the store's tills work. Staff see at most what customers rate. */
+/** POS settings. The staff role sees the customer satisfaction tab at most. */
 export function POS() {
   const can = useRights();
   const hasTables = isOn(useSelectedStore().pos_resto_mode);

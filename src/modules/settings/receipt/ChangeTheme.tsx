@@ -16,7 +16,6 @@ import { GRAY1, GRAY3, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { sameId } from '@/utils';
 import { PreviewButton } from './PreviewButton';
 
-/** Chooses the look of the sales receipt. */
 export function ChangeTheme() {
   const { currentTheme, reload } = useParams('SALES_RECEIPT_NAVIGATOR', 'CHANGE_THEME_RECEIPT');
   const stack = useStack('SALES_RECEIPT_NAVIGATOR');

@@ -6,7 +6,6 @@ import { SHADOW, SPACE, WHITE } from '@/theme';
 
 type Props = { onPress: () => void };
 
-/** Floats over a page and leads to the receipt as the buyer gets it. */
 export function PreviewButton({ onPress }: Props) {
   const { bottom } = useSafeAreaInsets();
   const { sideMargin } = useScreen();

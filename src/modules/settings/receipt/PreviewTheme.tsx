@@ -33,7 +33,6 @@ async function fetchPreview(): Promise<ReadResult<Preview>> {
   return status && data ? { status, data: { uri: data, theme } } : { status: false };
 }
 
-/** The sales receipt as the buyer gets it. */
 export function PreviewTheme() {
   const stack = useStack('SALES_RECEIPT_NAVIGATOR');
   const preview = useRecord<Preview>(fetchPreview);

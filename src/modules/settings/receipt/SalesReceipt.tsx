@@ -26,7 +26,6 @@ import { PreviewButton } from './PreviewButton';
 import { SignatureBlock } from './SignatureBlock';
 import { TitleFields } from './TitleFields';
 
-/** Whether buyers get a sales receipt, and what it shows. */
 export function SalesReceipt() {
   const texts = language.modSalesReceipt;
   const record = useRecord<SalesReceiptSetting>(GET_SETTING_RECEIPT_ACTION, { onFocus: true });

@@ -17,7 +17,6 @@ async function store(file: PickedFile) {
   return status ? inStore(() => UPDATE_RECEIPT_ACTION({ signature_image: data.file })) : { status };
 }
 
-/** The signature on the sales receipt: drawn here, or a picture of one. */
 export function Signature() {
   const { file } = useParams('SALES_RECEIPT_NAVIGATOR', 'SIGNATURE');
   const texts = language.modSalesReceipt;
@@ -43,7 +42,7 @@ export function Signature() {
   return (
     <FormScreen onSave={ready || undefined}>
       <SwitchBar bars={[texts.draw, texts.upload]} index={view} onChange={setView} />
-      {/* What was drawn is still there after a look at the other page. */}
+      {/* Hidden rather than unmounted, so that the drawing survives a tab switch. */}
       <View style={view !== 0 && { display: 'none' }}>
         <SignaturePad isEmpty={!drawn} onDraw={setDrawn} />
       </View>

@@ -5,7 +5,6 @@ import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { GRAY5, SPACE, TextStyles, WHITE1 } from '@/theme';
 
-/** The stored signature, or the way to the first one. */
 export function SignatureBlock({ setting }: { setting?: SalesReceiptSetting }) {
   const uri = (setting?.signature_image && setting.signature_image_lg) || undefined;
   const open = () =>

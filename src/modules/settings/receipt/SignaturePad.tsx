@@ -6,11 +6,10 @@ import { GRAY3, GRAY5, RED, SPACE, WHITE } from '@/theme';
 
 type Props = {
   isEmpty: boolean;
-  /** After each stroke, the whole drawing as a picture; nothing once the pad was cleared. */
+  /** Called with the whole drawing as an image after each stroke, and with undefined on clear. */
   onDraw: (picture: string | undefined) => void;
 };
 
-/** White paper to sign on with a finger. */
 export function SignaturePad({ isEmpty, onDraw }: Props) {
   const [sheet, setSheet] = useState(0);
   function clear() {

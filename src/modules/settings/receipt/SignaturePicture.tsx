@@ -17,7 +17,6 @@ type Props = { storedUri?: string; picked?: PickedFile; onPick: (file: PickedFil
 
 const MOST = 1024;
 
-/** A picture of a signature, from the gallery. */
 export function SignaturePicture({ storedUri, picked, onPick }: Props) {
   const uri = picked?.uri ?? storedUri;
   const texts = language.modSalesReceipt;

@@ -8,7 +8,7 @@ import { titles } from './fields';
 
 type Props = { draft: Draft<Record<ReceiptTitle, string>>; onDone: () => void };
 
-/** The store's own words for what its receipt shows. */
+/** Custom labels for the receipt's fields. */
 export function TitleFields({ draft, onDone }: Props) {
   const [chosen, setChosen] = useState<ReceiptTitle>();
   const reset = () => {

@@ -15,7 +15,7 @@ const due: Glyph = { name: 'clock' };
 const payment: Glyph = { name: 'credit-card' };
 const total: Glyph = { name: 'layers' };
 
-/** What the document can show, from top to bottom. */
+/** The receipt's optional fields, from top to bottom. */
 export const items: { field: ReceiptItem; label: TextKey; icon: Glyph }[] = [
   { field: 'customer_name', label: 'modSalesReceipt.buyerName', icon: { name: 'user' } },
   { field: 'customer_address', label: 'modSalesReceipt.address', icon: { name: 'map-pin' } },
@@ -28,7 +28,7 @@ export const items: { field: ReceiptItem; label: TextKey; icon: Glyph }[] = [
   { field: 'signature', label: 'modSalesReceipt.signature', icon: { name: 'edit-3' } },
 ];
 
-/** What the document can call them; one without a title of its own has the placeholder's. */
+/** The receipt's editable labels; an empty one falls back to its placeholder. */
 export const titles: { field: ReceiptTitle; label: TextKey; placeholder: TextKey; icon: Glyph }[] = [
   {
     field: 'customer_identity_title',
@@ -74,7 +74,7 @@ export const readTitles = (record: SalesReceiptSetting = {}) =>
     string
   >;
 
-/** All that is chosen on the page; the service takes it as one. */
+/** The service expects all settings in every request. */
 export const wholeReceipt = (record: SalesReceiptSetting) => ({
   ...Object.fromEntries(RECEIPT_ITEMS.map((field) => [field, toFlag(record[field])])),
   ...readTitles(record),

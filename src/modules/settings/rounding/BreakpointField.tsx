@@ -8,14 +8,14 @@ import { CENT, isBreakpoint, stopsOf } from './rounding';
 
 type Props = { value: number; divider: number; onChange: (value: number) => void; disabled?: boolean };
 
-/** What is wrong with a breakpoint, if anything. */
+/** The validation message, or undefined if valid. */
 export function checkBreakpoint(value: number, divider: number) {
   const { modGlobal, modSetting } = language;
   if (isBreakpoint(value, divider)) return undefined;
   return `${modSetting.valBetween} ${CENT} ${modGlobal.until} ${toMoney(divider - CENT)}`;
 }
 
-/** Up to which remainder a bill is rounded down: typed, or chosen with the slider. */
+/** The largest remainder that is still rounded down. */
 export function BreakpointField({ value, divider, onChange, disabled }: Props) {
   const stops = stopsOf(divider);
   const nearest = stops.reduce(

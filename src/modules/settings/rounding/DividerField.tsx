@@ -4,7 +4,7 @@ import { toast } from '@/state/overlays';
 
 type Props = {
   value: number;
-  /** The amount being typed, which is not validated until the field is left. */
+  /** The amount being typed, which is not validated until blur. */
   typed: number | undefined;
   onType: (typed: number | undefined) => void;
   onChange: (value: number) => void;
@@ -13,7 +13,7 @@ type Props = {
 
 export const warnOfMissingDivider = () => toast.error(language.modSetting.divisorGreater, 3000);
 
-/** The amount whose multiples bills are rounded to. Left empty, it goes back to its last value. */
+/** Bills are rounded to a multiple of this amount. Left empty, it reverts to its last value. */
 export function DividerField({ value, typed, onType, onChange, disabled }: Props) {
   return (
     <Input

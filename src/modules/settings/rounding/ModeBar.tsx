@@ -4,7 +4,6 @@ import { ORDER, type Mode } from './rounding';
 
 type Props = { mode: Mode; onChange: (mode: Mode) => void; disabled?: boolean };
 
-/** The direction in which bills are rounded. */
 export const ModeBar = ({ mode, onChange, disabled }: Props) => (
   <SwitchBar
     title={language.modSetting.roundMode}

@@ -17,7 +17,6 @@ import { DividerField, warnOfMissingDivider } from './DividerField';
 import { ModeBar } from './ModeBar';
 import { MODES, ORDER, roundingValues, withBreakpoint, type Mode } from './rounding';
 
-/** How the till rounds its bills. */
 export function Rounding() {
   const record = useRecord<Partial<RoundingSetting>>(() => GET_ROUNDING_ACTION());
   const [refresh, isRefreshing] = useSingleFlight(record.reload);
@@ -73,7 +72,7 @@ export function Rounding() {
         onType={setTypedDivider}
         onChange={(divider) => draft.set(withBreakpoint(rounding_mode || MODES.down, divider))}
       />
-      {/* The bar keeps its own selection; remounting it takes a refused choice back. */}
+      {/* The bar keeps its own selection; remounting it reverts a rejected choice. */}
       <ModeBar key={refusals} mode={mode} disabled={isLocked} onChange={chooseMode} />
       {mode === 'automatic' && (
         <BreakpointField

@@ -8,7 +8,7 @@ import { DividerField } from './DividerField';
 import { ModeBar } from './ModeBar';
 import { CENT, isBreakpoint, resultText, roundBill, type Mode } from './rounding';
 
-/** Tries out what rounding does to a bill; nothing is stored. */
+/** A calculator for trying out rounding; nothing is saved. */
 export function RoundingSimulation() {
   const { modGlobal, modPurchase, modSetting } = language;
   const goBack = useGoBack();
@@ -19,7 +19,7 @@ export function RoundingSimulation() {
   const [breakpoint, setBreakpoint] = useState(CENT);
   const [typedBreakpoint, setTypedBreakpoint] = useState(CENT);
   const shownDivider = typedDivider ?? divider;
-  // Leaving the divider field sets the breakpoint to half of it; the result shows that beforehand.
+  // Blurring the divider field sets the breakpoint to half of it; the result previews that.
   const rounded = roundBill(bill, shownDivider, mode, typedDivider ? typedDivider / 2 : breakpoint);
 
   /** A breakpoint out of range shows its error and is not used. */

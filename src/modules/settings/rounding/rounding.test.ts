@@ -18,7 +18,7 @@ test.each<[bill: number, divider: number, mode: Mode, breakpoint: number, shown:
   expect(resultText(roundBill(bill, divider, mode, breakpoint))).toBe(shown);
 });
 
-test('breakpoints lie between nothing and the whole multiple', () => {
+test('a breakpoint is between zero and the divider', () => {
   expect(stopsOf(250)).toEqual([0.01, 25, 50, 75, 100, 125, 150, 175, 200, 225, 249.99]);
   expect([0, 0.01, 999.99, 1000].map((amount) => isBreakpoint(amount, 1000))).toEqual([
     false,

@@ -22,7 +22,7 @@ export function roundBill(bill: number, divider: number, mode: Mode, breakpoint:
   return { remainder, total: (billCents - rest + (goesUp ? step : 0)) / 100 };
 }
 
-/** "1.200,00"; a bill that is a multiple already stays as it was typed. */
+/** Formats as "1.200,00"; a bill that needs no rounding stays as typed. */
 export const resultText = ({ remainder, total }: ReturnType<typeof roundBill>) =>
   remainder === 0
     ? String(total)
@@ -31,7 +31,7 @@ export const resultText = ({ remainder, total }: ReturnType<typeof roundBill>) =
         .replace('.', ',')
         .replace(/\B(?=(\d{3})+,)/g, '.');
 
-/** The breakpoints that the slider stops at: tenths of the multiple, and as little and as much as it can be. */
+/** Slider stops: the minimum, each tenth of the divider, and the maximum. */
 export const stopsOf = (divider: number) => [
   CENT,
   ...[1, 2, 3, 4, 5, 6, 7, 8, 9].map((tenth) => roundMoney((divider / 10) * tenth)),

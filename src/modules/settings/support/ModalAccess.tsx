@@ -11,7 +11,7 @@ import { TextStyles } from '@/theme';
 import { formatWithLocale } from '@/utils';
 
 type Props = {
-  /** The access that runs now: its note can be changed, or it is ended. */
+  /** The active grant, which can be edited or revoked. */
   current?: SupportAccessGrant;
   onClose: () => void;
   onSaved: () => void;
@@ -19,7 +19,6 @@ type Props = {
 
 const DAYS = [1, 7, 30];
 
-/** Gives the support staff access, or takes it from them. */
 export function ModalAccess({ current, onClose, onSaved }: Props) {
   const { modGlobal, modSetting } = language;
   const [isGiven, setGiven] = useState(Boolean(current));

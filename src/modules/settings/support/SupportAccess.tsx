@@ -21,11 +21,11 @@ import { ModalAccess } from './ModalAccess';
 
 const NEWEST = { sort_column: 'id', sort_type: 'desc', search: '' };
 
-/** Lets the support staff into the store's data for a while, and lists the past grants. */
+/** Grants the support staff temporary access to the store's data, and lists past grants. */
 export function SupportAccess() {
   const { modGlobal, modSetting } = language;
   const list = usePagedList(GET_SUPPORT_ACCESS_ACTION, { query: NEWEST });
-  // A search in the history must not make a running access look ended.
+  // A separate request, so that searching the history doesn't make an active grant look ended.
   const newest = useRecord<SupportAccessGrant[]>(() => GET_SUPPORT_ACCESS_ACTION(NEWEST));
   const current = newest.data?.find(({ status }) => isOn(status));
   const isKnown = newest.phase === 'ready' && !newest.isStale;

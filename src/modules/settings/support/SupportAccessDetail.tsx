@@ -5,7 +5,6 @@ import { lengthOf } from './length';
 
 const dateOf = (date?: string | null) => (date ? formatWithLocale(date, 'dd MMMM yyyy') : '-');
 
-/** One time that the support staff had access. */
 export function SupportAccessDetail() {
   const { item } = useParams('SUPPORT_ACCESS_NAVIGATOR', 'SUPPORT_ACCESS_DETAIL');
   const { modGlobal } = language;

@@ -1,5 +1,5 @@
 import type { SupportAccessGrant } from '@/actions/ServiceFacade';
 
-/** "7 days", in the words of the service. */
+/** Such as "7 days"; the unit comes from the response. */
 export const lengthOf = ({ access_number, access_title }: SupportAccessGrant) =>
   `${access_number ?? ''} ${access_title ?? ''}`.trim();

@@ -103,7 +103,7 @@ export function TaxFees() {
   );
 }
 
-/** The service takes the settings as a whole. */
+/** The service expects all settings in every request. */
 const bodyOf = ({ tax_name, tax_percent, service_charge_percent, ...flags }: TaxSetting) =>
   ({
     tax_name,

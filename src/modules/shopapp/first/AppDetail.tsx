@@ -4,11 +4,11 @@ import { DeleteRecord, FormScreen, useMay } from '@/components/SharedComponents'
 type Props = Pick<ComponentProps<typeof FormScreen>, 'record' | 'onSave' | 'reload'> &
   Pick<ComponentProps<typeof DeleteRecord>, 'onDelete' | 'question'> & {
     module: string;
-    /** The fields; locked for those who may only look. */
+    /** Renders the fields; `isLocked` is true for read-only users. */
     children: (isLocked: boolean) => ReactNode;
   };
 
-/** A stored entry of the shop app, as far as the user may change or delete it. */
+/** An edit form that offers update and delete only as the user's rights allow. */
 export function AppDetail({ module, children, onDelete, question, ...form }: Props) {
   const may = useMay(module);
   const isLocked = !may('update');

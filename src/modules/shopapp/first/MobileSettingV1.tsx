@@ -6,7 +6,6 @@ import {
 import { Page, SwitchList, useMay, useRecord, useSavedSettings } from '@/components/SharedComponents';
 import { APP_SWITCHES, switchesOf } from '../switches';
 
-/** What customers may do in the shop app. */
 export function MobileSettingV1() {
   const may = useMay('mobile_store_additional_settings');
   const record = useRecord(async () => {

@@ -8,7 +8,7 @@ const tabs = {
   settings: screen(() => import('./MobileSettingV1'), 'MobileSettingV1'),
 };
 
-/** The shop app of the first generation: its menu, its banners, how customers pay, and what they may do. */
+/** Settings of version 1 of the shop app. */
 export function MobileStoreV1() {
   const can = useRights();
   const shown = (module: string) => can({ permission: { module, feature: 'index' } });

@@ -8,7 +8,7 @@ import { useRecord } from '@/components/SharedComponents';
 
 type Result<Row> = { status: boolean; data: Row[] };
 
-/** A list to choose from, each row with the text that shows. */
+/** Wraps a list request so that each row has its display text in `value`. */
 const choices =
   <Row extends object>(read: () => Promise<Result<Row>>, textOf: (row: Row) => string) =>
   async () => {

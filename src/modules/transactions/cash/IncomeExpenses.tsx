@@ -4,7 +4,6 @@ import { language } from '@/languages';
 const transactions = screen(() => import('./entries/Transactions'), 'Transactions');
 const types = screen(() => import('./types/TransactionTypes'), 'TransactionTypes');
 
-/** What the store earns and spends beside its sales and purchases. */
 export function IncomeExpenses() {
   const can = useRights();
   const sees = (module: string) => can({ permission: { module, feature: 'index' } });

@@ -5,7 +5,6 @@ export const INCOME = 'I';
 export const EXPENSE = 'E';
 export const CASH_KINDS = [INCOME, EXPENSE] as const;
 
-/** Green for what comes in, red for whatever else there is. */
 export const KindBadge = ({ type, text }: { type?: string; text?: string | null }) =>
   type === INCOME ? (
     <StatusBadge text={text || '-'} color={GREEN2} frame={GREEN} ground={GREEN_LIGHT} />

@@ -9,7 +9,6 @@ type Props = {
   onNavigate?: (kind: CashKind) => void;
 };
 
-/** Asks whether money has come in or gone out. */
 export const ModalSelectType = ({ isVisible, onClose, onNavigate }: Props) => (
   <ModalOptions
     isShort

@@ -4,7 +4,6 @@ import { language } from '@/languages';
 
 type Props = Pick<ComponentProps<typeof FilterSheet>, 'isVisible' | 'onClose'>;
 
-/** Sorts income and expenses. */
 export const ModalFilterTransaction = (props: Props) => (
   <FilterSheet
     {...props}
@@ -17,7 +16,6 @@ export const ModalFilterTransaction = (props: Props) => (
   />
 );
 
-/** Sorts the types of income and expenses. */
 export const ModalFilterTransactionType = (props: Props) => (
   <FilterSheet
     {...props}

@@ -14,7 +14,7 @@ import { language } from '@/languages';
 import { useSelectedStore } from '@/state/hooks';
 import { formatWithLocale } from '@/utils';
 
-/** Begins a purchase; its products, payments and receipt follow on its own page. */
+/** Creates a purchase; products, payments and goods receipt are added on its detail screen. */
 export function PurchaseForm() {
   const { reload } = useParams('TRANSACTION_NAVIGATOR', 'FORM_PURCHASE_SCREEN');
   const currency_id = useSelectedStore().currency_id;

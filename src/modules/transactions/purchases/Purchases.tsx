@@ -9,7 +9,6 @@ const lists = {
   cancelled: screen(() => import('./lists/CancelledPurchases'), 'CancelledPurchases'),
 };
 
-/** What the store buys, by how far it has come. */
 export function Purchases() {
   const can = useRights();
   const sees = (module: string) => can({ permission: { module, feature: 'index' } });

@@ -7,7 +7,7 @@ import {
 } from '@/actions/ServiceFacade';
 import type { TextKey } from '@/languages';
 
-/** The states of a purchase in their usual course; it may also be called off. */
+/** In workflow order, followed by cancelled. */
 export const PURCHASE_STATUSES = {
   P: 'pending',
   S: 'shipp',
@@ -21,7 +21,7 @@ type State = Partial<Pick<PurchaseRecord, 'status'>>;
 
 export const isClosed = ({ status }: State) => status === 'X' || status === 'Z';
 
-/** The service keeps closed purchases apart; whoever opens one says which kind it was. */
+/** Open, completed and cancelled purchases have separate endpoints, so the caller passes the status. */
 export function readPurchaseOf(status?: string) {
   if (status === 'X') return GET_CANCELLED_PURCHASE_ACTION;
   return status === 'Z' ? GET_COMPLETED_PURCHASE_ACTION : GET_OPEN_PURCHASE_ACTION;

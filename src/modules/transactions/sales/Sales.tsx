@@ -9,7 +9,6 @@ const lists = {
   cancelled: screen(() => import('./lists/CancelledOrderList'), 'CancelledOrderList'),
 };
 
-/** What the store sells, by how far it has come. */
 export function Sales() {
   const can = useRights();
   const sees = (module: string) => can({ permission: { module, feature: 'index' } });

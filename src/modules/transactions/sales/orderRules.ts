@@ -8,7 +8,7 @@ import {
 import type { TextKey } from '@/languages';
 import { isOn } from '@/utils';
 
-/** The states of an order in their usual course; it may also be called off. */
+/** In workflow order, followed by cancelled. */
 export const ORDER_STATUSES = {
   P: 'pending',
   A: 'confirmed',
@@ -18,7 +18,7 @@ export const ORDER_STATUSES = {
   X: 'cancelled',
 } as const satisfies Record<OrderStatus, TextKey>;
 
-/** What an order may become. One that nobody has confirmed yet is not called off by this list. */
+/** The selectable statuses; a pending order can't be cancelled from this list. */
 export function statusesFor(current?: string) {
   const { X: _cancelled, ...course } = ORDER_STATUSES;
   return current === 'P' ? course : ORDER_STATUSES;
@@ -26,12 +26,12 @@ export function statusesFor(current?: string) {
 
 type State = Partial<Pick<SalesOrderRecord, 'status' | 'is_paid'>>;
 
-/** Lines, discount and shipping cost are settled once an order is paid or confirmed. */
+/** Lines, discount and shipping cost are locked once an order is paid or confirmed. */
 export const canChangeLines = ({ status, is_paid }: State) => status === 'P' && !isOn(is_paid);
 
 export const isClosed = ({ status }: State) => status === 'X' || status === 'Z';
 
-/** The service keeps closed orders apart; whoever opens an order says which kind it was. */
+/** Open, completed and cancelled orders have separate endpoints, so the caller passes the status. */
 export function readOrderOf(status?: string) {
   if (status === 'X') return GET_CANCELLED_ORDER_ACTION;
   return status === 'Z' ? GET_COMPLETED_ORDER_ACTION : GET_OPEN_ORDER_ACTION;

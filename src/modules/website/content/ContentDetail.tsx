@@ -21,7 +21,6 @@ import { useHeaderSave } from './useHeaderSave';
 
 type Props = { kind: ContentKind; id: Id; reload?: () => void };
 
-/** A page or an article of the web shop. */
 function ContentDetail({ kind, id, reload }: Props) {
   const record: LoadedRecord<ArticleRecord> = useRecord<ArticleRecord>(() => kind.read(id), { key: id });
   return (
@@ -36,7 +35,7 @@ function ContentDetail({ kind, id, reload }: Props) {
   );
 }
 
-/** Its texts wait for the save button; its photos are stored as soon as they change. */
+/** Texts are saved with the button; photo changes are saved immediately. */
 function Editor({ kind, stored, reload }: Omit<Props, 'id'> & { stored: ArticleRecord }) {
   const { id } = stored;
   const goBack = useGoBack();

@@ -34,11 +34,9 @@ export const contentBody = ({ tags, words, ...texts }: ContentValues, hasTags: b
 type Props = {
   draft: Draft<ContentValues>;
   hasTags: boolean;
-  /** The strip of photos. */
   photos: ReactNode;
 };
 
-/** What is written on a page or in an article, and what search engines are told about it. */
 export function ContentFields({ draft, hasTags, photos }: Props) {
   const { words, tags } = draft.values;
   return (

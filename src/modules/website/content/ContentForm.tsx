@@ -17,7 +17,7 @@ import { article, page, type ContentKind } from './kinds';
 
 type Props = { kind: ContentKind; reload?: () => void };
 
-/** Writes a page or an article, and keeps it as a draft or publishes it. */
+/** Creates a page or an article, as a draft or published. */
 function ContentForm({ kind, reload }: Props) {
   const goBack = useGoBack();
   const draft = useDraft(contentValues());

@@ -15,7 +15,6 @@ type Props<Content> = {
   addLabel: TextKey;
 };
 
-/** Pages or articles of the web shop, published ones and drafts. */
 function ContentList<Content extends PageRecord>({ read, onOpen, onAdd, addLabel }: Props<Content>) {
   const list = usePagedList(read, { query: NEWEST_FIRST });
   return (

@@ -3,13 +3,13 @@ import { DeleteRecord, FormScreen, Input, useDraft } from '@/components/SharedCo
 type Result = Promise<{ status: boolean }>;
 
 type Props<Texts> = {
-  /** The two texts, as they are stored; empty for a new entry. */
+  /** Initial values; empty for a new entry. */
   start: Texts;
   titles: { [Name in keyof Texts]: string };
   /** The first field is a single line. */
   isNamed?: boolean;
   onSave: (texts: Texts) => Result;
-  /** Absent for a new one. */
+  /** Undefined for a new entry. */
   onDelete?: () => Result;
   reload?: () => void;
 };

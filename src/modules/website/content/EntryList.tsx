@@ -6,13 +6,12 @@ import { GRAY5, SPACE, TextStyles } from '@/theme';
 
 type Props<Entry> = Omit<OrderedListProps<Entry>, 'children'> & {
   read: (query: ListQuery) => Promise<{ status: boolean; data: Entry[] }>;
-  /** What a row says: its title, and the text below. */
+  /** A row's title and subtitle. */
   textsOf: (entry: Entry) => [title: string, text: string];
   icon: string;
   onOpen: (entry: Entry, reload: () => void) => void;
 };
 
-/** Short texts of the web shop, in the order in which visitors read them. */
 export function EntryList<Entry extends { id: Id }>({ textsOf, icon, onOpen, ...list }: Props<Entry>) {
   return (
     <OrderedList<Entry> {...list}>

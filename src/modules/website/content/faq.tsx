@@ -13,7 +13,6 @@ import { EntryList } from './EntryList';
 
 const titles = () => ({ question: language.question, answer: language.answer });
 
-/** What visitors of the web shop often ask. */
 export const FaqList = () => (
   <EntryList
     title={language.faq}

@@ -33,7 +33,7 @@ export const page = {
   update: UPDATE_PAGE_ACTION,
   remove: DELETE_PAGE_ACTION,
   sendEarly: sendEarly('PAGE_UPLOAD_ONLY'),
-  /** The whole page comes back, the new photo last. */
+  /** The response is the whole page, with the new photo last. */
   send: async (photo: PickedPhoto, id: Id) =>
     (await sendPhoto<PageRecord>('PAGE_UPLOAD', photo, { id }))?.photos?.at(-1),
   removePhoto: DELETE_PAGE_PHOTO_ACTION,

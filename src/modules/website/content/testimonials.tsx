@@ -13,7 +13,6 @@ import { EntryList } from './EntryList';
 
 const titles = () => ({ name: language.name, message: language.message });
 
-/** What customers say about the shop. */
 export const TestiList = () => (
   <EntryList
     title={language.testi}

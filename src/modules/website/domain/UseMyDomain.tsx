@@ -21,7 +21,6 @@ const GUIDE: GuideStep[] = [
   { title: 'my_domain_intruction_3', lines: ['my_domain_intruction_3_desc'] },
 ];
 
-/** A domain of the merchant's own for the web shop. */
 export const UseMyDomain = () => (
   <IntegrationForm
     title={language.useMyDomain}

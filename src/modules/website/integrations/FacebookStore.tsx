@@ -14,7 +14,6 @@ import { language } from '@/languages';
 import { GRAY3, SPACE, TextStyles } from '@/theme';
 import { facebookStore } from './guides';
 
-/** The Facebook pages on which the shop is shown. */
 export function FacebookStore() {
   const record = useRecord<FacebookPage[]>(() => GET_FACEBOOK_STORE_ACTION());
   const [refresh, isRefreshing] = useSingleFlight(record.reload);

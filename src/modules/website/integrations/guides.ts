@@ -1,6 +1,6 @@
 import type { GuideStep } from '@/components/SharedComponents';
 
-/** Where a Facebook app learns of the shop, and tells its id. */
+/** Steps for adding the shop to a Facebook app and finding the app's id. */
 const facebookApp: GuideStep[] = [
   {
     title: 'facebook_app_intruction_4',

@@ -17,7 +17,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 
-/** An entry of a menu keeps its kind of link; where that leads, and what it is called, can change. */
+/** A menu entry's title and target are editable, its link type is not. */
 export function NavigationDetail() {
   const entry = useParams('ONLINE_STORE_NAVIGATOR', 'DETAIL_SITE_NAVIGATION_SCREEN');
   const { id, types, reload } = entry;

@@ -58,7 +58,7 @@ type Props = {
   title: string;
   addTitle: string;
   position: MenuPosition;
-  /** Absent after a failed read; an entry can still be added. */
+  /** Undefined after a failed load; an entry can still be added. */
   entries?: SiteMenuEntry[];
   reload: () => void;
 };

@@ -17,7 +17,6 @@ import {
 import { language } from '@/languages';
 import { PaymentOnlineFields } from './fields';
 
-/** A way to pay in the web shop. */
 export function PaymentOnlineDetail() {
   const params = useParams('ONLINE_STORE_NAVIGATOR', 'DETAIL_PAYMENT_SCREEN');
   const { id, reload } = params;

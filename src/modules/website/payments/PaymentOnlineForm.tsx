@@ -4,13 +4,12 @@ import { FormScreen, paymentBody, paymentValues, useDraft, useParams } from '@/c
 import { useSelectedStore } from '@/state/hooks';
 import { PaymentOnlineFields } from './fields';
 
-/** Adds a way to pay in the web shop. */
 export function PaymentOnlineForm() {
   const { reload } = useParams('ONLINE_STORE_NAVIGATOR', 'FORM_PAYMENT_SCREEN');
   const pp_currency_id = useSelectedStore().currency_id;
   const [kind, setKind] = useState('BT');
   const draft = useDraft(paymentValues({ pp_currency_id }));
-  // Only a new method has its alias under a name of its kind.
+  // Only the create request uses a per-kind field name for the alias.
   const alias = kind === 'CO' ? 'cd_name' : 'vt_name';
   return (
     <FormScreen

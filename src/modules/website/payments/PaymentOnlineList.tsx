@@ -20,7 +20,7 @@ const add = (reload: () => void) =>
 const aboutOf = ({ payment_type_id, bank_name, bt_account_no, name }: OnlinePaymentMethod) =>
   payment_type_id === 'BT' ? `${bank_name ?? ''} (${bt_account_no ?? ''})` : name;
 
-/** How buyers can pay in the web shop, in the order in which it offers it. */
+/** The web shop offers the payment methods in this order. */
 export const PaymentOnlineList = () => (
   <OrderedList<OnlinePaymentMethod>
     title={language.payment}

@@ -20,12 +20,11 @@ const kinds = () => [
 
 type Props = {
   kind: string;
-  /** Absent once the method is stored: its kind stays. */
+  /** Undefined for a saved method, whose kind can't change. */
   onKind?: (kind: string) => void;
   draft: Draft<PaymentValues>;
 };
 
-/** A payment method of the web shop: its kind, and what that kind asks for. */
 export function PaymentOnlineFields({ kind, onKind, draft }: Props) {
   const { currency_id = '', currency_name = '' } = useSelectedStore();
   const banks = useRecord<BankRecord[]>(() => GET_BANKS_ACTION());

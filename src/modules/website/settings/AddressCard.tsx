@@ -6,20 +6,20 @@ import { CardButton } from '../CardButton';
 import { Line } from '../Line';
 import type { Card } from './card';
 
-/** A place outside the shop, with the field of the site that holds the address there. */
+/** An external link and the site field that stores its URL. */
 export type Address<Field extends string = string> = { field: Field; name: string; icon: string };
 
 type Props = Card & {
   title: string;
   addresses: readonly Address<keyof SiteRecord>[];
   valueTitle: string;
-  /** How one is added. Without it all of them are listed, whether they have an address or not. */
+  /** Texts for adding a link. Without it, all links are listed, even the empty ones. */
   adding?: { title: string; chooser: string };
 };
 
-/** Addresses outside the shop; one that is saved empty is gone. */
+/** A card of external links; saving one empty removes it. */
 export function AddressCard({ site, reload, title, addresses, valueTitle, adding }: Props) {
-  /** The one that is edited; null while a new one is added. */
+  /** The link being edited; null while adding one. */
   const [edited, setEdited] = useState<Address<keyof SiteRecord> | null>();
   const valueOf = ({ field }: Address) => String(site[field as keyof SiteRecord] ?? '');
   const close = () => setEdited(undefined);

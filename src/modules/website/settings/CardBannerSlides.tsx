@@ -10,7 +10,7 @@ import type { Card } from './card';
 
 const NONE: SiteSlide[] = [];
 
-/** The pictures that take turns at the top of the home page. */
+/** The slides of the home page's carousel. */
 export function CardBannerSlides({ site, reload }: Card) {
   async function save(sorted_ids: { id?: Id }[]) {
     await SORT_SITE_SLIDE_ACTION({ sorted_ids });

@@ -20,7 +20,6 @@ import { GRAY5, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { Line } from '../Line';
 import type { Card } from './card';
 
-/** How the shop looks, and what its home page shows. */
 export function CardDisplay({ site, reload }: Card) {
   const { webShop } = language;
   const [isEditing, setEditing] = useState(false);
@@ -78,7 +77,7 @@ export function CardDisplay({ site, reload }: Card) {
   );
 }
 
-/** The home page is a page of the shop itself. */
+/** The home page can't be an external link. */
 const ownPages = () => SITE_LINK_TYPES().filter(({ id }) => id !== EXTERNAL_LINK);
 
 function HomePage({ site, reload, onClose }: Omit<Card, 'refresh'> & { onClose: () => void }) {

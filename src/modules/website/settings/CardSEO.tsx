@@ -19,7 +19,6 @@ import type { Card } from './card';
 
 const TITLE = 'SEO (Search Engine Optimization)';
 
-/** What search engines are told about the shop. */
 export function CardSEO({ site, reload }: Card) {
   const [isEditing, setEditing] = useState(false);
   const draft = useDraft({

@@ -16,13 +16,12 @@ const SWITCHES: SwitchRow<keyof SiteSwitches>[] = [
   { field: 'allow_qty_decimal', label: 'qtyOrder', desc: 'allow_decimal_quantity' },
 ];
 
-/** The service takes switches as true and false, though it returns them as 1 and 0. */
+/** Requests take the switches as booleans, though responses have 1 and 0. */
 const write = ({ auto_cancel_order_hour: hours, ...switches }: SiteRecord) => ({
   ...Object.fromEntries(Object.entries(switches).map(([field, value]) => [field, isOn(value)])),
   ...(hours !== undefined && { auto_cancel_order_hour: hours }),
 });
 
-/** How customers check out, and what becomes of their orders. */
 export function CardSetting(card: Card) {
   const { values, flag, set } = useSiteSettings(card, write);
   const hours = Number(values.auto_cancel_order_hour ?? 0);

@@ -19,7 +19,7 @@ type Type = { id: Id; name: string };
 
 const write = (types: Type[] = []) => ({ view_stock_customer_types: types.map(({ id }) => id).join(',') });
 
-/** The customers who see how much there is, by their type. */
+/** The customer types that can see stock levels. */
 export function CardShowStock(card: Card) {
   const { values, set } = useSiteSettings(card, (change: SiteRecord) =>
     write(change.view_stock_customer_types),

@@ -20,7 +20,7 @@ const CARDS = [
   CardMobileApp,
 ];
 
-/** The web shop as a whole; each card saves its own settings. */
+/** Each card saves its own settings. */
 export function SiteGlobalSettings() {
   const record = useRecord<SiteRecord>(() => GET_SITE_ACTION());
   const [refresh, isRefreshing] = useSingleFlight(record.reload);

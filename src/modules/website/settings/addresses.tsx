@@ -50,7 +50,6 @@ export const CardChatting = (card: Card) => (
   />
 );
 
-/** The shop's own apps. */
 export const CardMobileApp = (card: Card) => (
   <AddressCard {...card} title={language.mobileApp} addresses={APPS} valueTitle="Link URL" />
 );

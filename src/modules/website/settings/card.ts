@@ -4,7 +4,7 @@ import { useSavedSettings } from '@/components/SharedComponents';
 /** The props of every card of the site settings. */
 export type Card = {
   site: SiteRecord;
-  /** The page is covered as stale until the read succeeds. */
+  /** Marks the page as stale until the reload succeeds. */
   reload: () => Promise<void>;
   /** For controls that already show what they saved; the page stays usable. */
   refresh: () => Promise<void>;
@@ -13,7 +13,7 @@ export type Card = {
 /** The debounce of self-saving controls, in ms. */
 export const SAVES_AFTER = 350;
 
-/** Settings that save themselves; `write` turns what has changed into what the service takes. */
+/** Auto-saving settings; `write` maps a change to the request body. */
 export const useSiteSettings = (
   { site, refresh }: Card,
   write: (change: SiteRecord) => SiteChange = (change) => change,

@@ -12,7 +12,7 @@ import type { PickedPhoto } from '@/platform/media';
 import { SPACE, TextStyles } from '@/theme';
 import { isComplete, slideBody, SlideFields, slideValues } from './SlideFields';
 
-/** A new slide begins with its picture, which the shop shows from then on. */
+/** The slide is created, and goes live, as soon as its picture is uploaded. */
 export function SiteSlideForm() {
   const { reload } = useParams('ONLINE_STORE_NAVIGATOR', 'FORM_SITE_BANNER_SLIDE_SCREEN');
   const [slide, setSlide] = useState<SiteSlide>();

@@ -12,7 +12,6 @@ import {
 import { language } from '@/languages';
 import { isOn } from '@/utils';
 
-/** The texts of a slide, and what a tap on it opens. */
 type SlideValues = { title: string; description: string; hasLink: boolean; link: Link };
 
 export const slideValues = (slide?: SiteSlide): SlideValues => ({
@@ -26,7 +25,7 @@ export const isComplete = ({ title, hasLink, link }: SlideValues) =>
   title !== '' && (!hasLink || Boolean(link.type));
 
 export const slideBody = ({ title, description, hasLink, link }: SlideValues) => ({
-  // The target stays with the slide while its link is off.
+  // Keep the link target even while the link is switched off.
   ...writeLink(link),
   title,
   description,

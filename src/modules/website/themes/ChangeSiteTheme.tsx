@@ -16,7 +16,7 @@ import { language } from '@/languages';
 import { GREEN1, SPACE, TextStyles } from '@/theme';
 import { isOn } from '@/utils';
 
-/** The service takes these as sort columns. */
+/** These filters are sent as sort columns. */
 const kinds = () => [
   { value: '', name: language.all },
   { value: 'is_featured', name: language.featured },

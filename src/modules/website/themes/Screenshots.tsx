@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ImageScale } from '@/components/SharedComponents';
 import { GRAY10, PRIMARY_COLOR, SPACE } from '@/theme';
 
-/** Pictures as wide as the page, one at a time. */
+/** A full-width image pager. */
 export function Screenshots({ pictures }: { pictures: { url: string }[] }) {
   const [width, setWidth] = useState(0);
   const [current, setCurrent] = useState(0);

@@ -25,7 +25,7 @@ import { CourierFacts, CourierHint, DriverCard } from './CourierFacts';
 import { CourierStatus } from './CourierStatus';
 import { ShimmerDelivery } from './ShimmerDelivery';
 
-/** Books a courier who collects the parcel, and follows him until the order is completed. */
+/** Books a courier pick-up and tracks it until the order is completed. */
 export function BukalapakFindCourier() {
   const { dataOrder, includeFindCourier, returnData } = useParams(
     'MARKETPLACE_SALES_NAVIGATOR',

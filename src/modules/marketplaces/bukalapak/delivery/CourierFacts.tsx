@@ -42,7 +42,6 @@ export const CourierHint = ({ isBooked, onHelp }: { isBooked: boolean; onHelp: (
     </Notice>
   );
 
-/** Pick-up address, destination and booking code. */
 export function CourierFacts({ order }: { order: BukalapakOrder }) {
   const { awb, status = '', address_pickup_shop, address_full } = order;
   return (

@@ -22,14 +22,14 @@ const MOTIONS: Partial<Record<Scene, typeof find_courier>> = {
 
 type Props = {
   order: BukalapakOrder;
-  /** A driver comes at once, and his way can be followed. */
+  /** Instant delivery: a driver comes at once and can be tracked. */
   isInstant: boolean;
   isBooking: boolean;
   onBook: () => void;
   onRefresh: () => void;
 };
 
-/** Whether a courier comes for the parcel: still to be booked, being searched for, or on his way. */
+/** The pick-up's state: not booked, searching for a courier, or on the way. */
 export function CourierStatus({ order, isInstant, isBooking, onBook, onRefresh }: Props) {
   const { width } = useScreen();
   const size = Math.min(width * 0.35, 220);

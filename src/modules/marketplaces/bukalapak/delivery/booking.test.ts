@@ -13,11 +13,11 @@ it.each([
   [state('accepted', 'Driver Ditemukan', { live_tracking: 'https://track.test' }), true, 'onTheWay'],
   [state('delivered'), false, 'found'],
   [state('remitted', 'Paket Dijemput Driver', {}), true, 'completed'],
-])('shows one scene of a delivery', (booking, isInstant, scene) => {
+])('shows one stage of a delivery', (booking, isInstant, scene) => {
   expect(sceneOf(booking, isInstant)).toBe(scene);
 });
 
-it('tells what is known of the courier', () => {
+it('shows the known courier details', () => {
   expect(statusTexts(state('accepted', 'Pencarian Driver'))).toEqual([
     'Menuggu kurir...',
     'Pencarian Driver',

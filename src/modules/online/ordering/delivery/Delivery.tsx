@@ -27,7 +27,6 @@ import { isOn, toMoney } from '@/utils';
 import { DayRow } from '../schedule/DayRow';
 import { DeliveryRules } from './DeliveryRules';
 
-/** How far and when the store delivers online orders, and what that costs. */
 export function Delivery() {
   const { modGlobal, ordering } = language;
   const currency = useSelectedStore().currency_id;

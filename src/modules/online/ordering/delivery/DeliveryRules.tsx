@@ -9,10 +9,9 @@ type Props = {
   onClose: () => void;
 };
 
-/** What the service may not know yet, or knows with decimals that nobody charges. */
+/** The amount may be missing or have decimals; the form uses whole numbers. */
 const whole = (amount: unknown) => Math.round(Number(amount)) || 0;
 
-/** Changes the rules of delivery. */
 export function DeliveryRules({ stored, onSaved, onClose }: Props) {
   const { modGlobal, ordering } = language;
   const { values, text, flag } = useDraft({

@@ -3,7 +3,6 @@ import { useMay, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { DayForm } from '../schedule/DayForm';
 
-/** When the store delivers on a day. */
 export function OnlineOrderDeliveryHoursDetail() {
   const day = useParams('ONLINE_ORDER_NAVIGATOR', 'ONLINE_ORDER_DELIVERY_HOURS_DETAIL_SCREEN');
   return (

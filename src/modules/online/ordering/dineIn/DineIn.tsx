@@ -19,7 +19,6 @@ import { useOnlineSettings } from '../useOnlineSettings';
 import { DineInCheck } from './DineInCheck';
 import { NoLayout } from './NoLayout';
 
-/** Orders that guests place at their table. */
 export function DineIn() {
   const { modOnlineOrder } = language;
   const layouts = useRecord<RestaurantLayout[]>(() => GET_ONLINE_STORE_LAYOUT_ACTION(), { onFocus: true });

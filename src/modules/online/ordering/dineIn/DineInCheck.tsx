@@ -14,7 +14,7 @@ type Props = {
 
 const newCode = () => generateRandomChar().toUpperCase();
 
-/** How the store knows that a guest who orders sits at its table. */
+/** Chooses how a dine-in guest is verified: by radius or by a code. */
 export function DineInCheck({ settings, onSave, onClose }: Props) {
   const { modOnlineOrder } = language;
   const mayChange = useMay('online_order_dinein')('update');

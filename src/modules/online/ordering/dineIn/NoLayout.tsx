@@ -7,7 +7,7 @@ import { SPACE } from '@/theme';
 
 const openTills = () => NavigationService.navigate('DASHBOARD_NAVIGATOR', { screen: 'POS_SCREEN' });
 
-/** Banners need tables, and those are set up with the tills. */
+/** Table banners need a restaurant layout, which is set up in the POS settings. */
 export function NoLayout() {
   const closeAnd = useCloseThen();
   return (

@@ -24,7 +24,6 @@ import { sameId } from '@/utils';
 import { NoLayout } from './NoLayout';
 import { TableDownload, type BannerKind } from './TableDownload';
 
-/** The codes and banners that stand on the tables. */
 export function OnlineOrderDineInDetail() {
   const layouts = useRecord<RestaurantLayout[]>(() => GET_ONLINE_STORE_LAYOUT_ACTION(), { onFocus: true });
   const [chosen, setChosen] = useState<RestaurantLayout>();

@@ -17,7 +17,7 @@ import { PRIMARY_COLOR, SPACE } from '@/theme';
 
 export type BannerKind = 'qrcode' | 'banner';
 
-/** The word goes into the name of the file, the letter to the service. */
+/** `name` goes into the file name, `letter` into the request. */
 const SHAPES = [
   { name: 'portrait', letter: 'P', sample: 'potrait' },
   { name: 'landscape', letter: 'L', sample: 'landscape' },
@@ -26,7 +26,7 @@ const SHAPES = [
 
 type Props = { table: LayoutTable; layout: RestaurantLayout; kind: BannerKind; onClose: () => void };
 
-/** Saves what stands on a table: its code, or a banner in the shape that is chosen. */
+/** Downloads a table's QR code, or its banner in the chosen shape. */
 export function TableDownload({ table, layout, kind, onClose }: Props) {
   const { modGlobal, modOnlineOrder } = language;
   const closeAnd = useCloseThen();

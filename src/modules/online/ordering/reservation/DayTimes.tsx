@@ -12,7 +12,6 @@ type Props = {
   onClose: () => void;
 };
 
-/** When the store takes reservations on a day. */
 export function DayTimes({ day, isLocked, onSave, onClose }: Props) {
   const [slots, setSlots] = useState(() => slotsOf(day.times));
   return (

@@ -32,7 +32,6 @@ import { advanceText, limitText, termsOf } from './rules';
 
 type Day = OnlineOrderDayRecord<TimeWindow>;
 
-/** What holds for a reservation, and when the store takes one. */
 export function OnlineOrderReservation() {
   const { modOnlineOrder, ordering } = language;
   const currency = useSelectedStore().currency_id ?? '';

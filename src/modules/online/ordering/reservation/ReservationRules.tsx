@@ -14,7 +14,6 @@ type Props = {
   onClose: () => void;
 };
 
-/** Changes what holds for a reservation. */
 export function ReservationRules({ stored, currency, onSaved, onClose }: Props) {
   const { modGlobal, modOnlineOrder, ordering } = language;
   const { values, set, text } = useDraft({

@@ -18,7 +18,7 @@ export function limitText(
   return [months > 0 && counted(months, 'month'), days > 0 && counted(days, 'day')].filter(Boolean).join(' ');
 }
 
-/** What guests pay when they reserve. */
+/** Prepayment terms of a reservation. */
 export const termOptions = () => {
   const { none, partly, fully } = language.ordering;
   return [

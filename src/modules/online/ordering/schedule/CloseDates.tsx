@@ -19,7 +19,6 @@ import { formatWithLocale } from '@/utils';
 
 type Period = { start_date: string; end_date: string; notes: string };
 
-/** Adds dates on which the store takes no online orders. */
 export function OnlineOrderCloseDateForm() {
   const { reload } = useParams('ONLINE_ORDER_NAVIGATOR', 'ONLINE_ORDER_CLOSE_DATE_FORM_SCREEN');
   const today = formatWithLocale();
@@ -31,7 +30,6 @@ export function OnlineOrderCloseDateForm() {
   );
 }
 
-/** Changes them or takes them away. */
 export function OnlineOrderCloseDateDetail() {
   const { id, reload, ...date } = useParams(
     'ONLINE_ORDER_NAVIGATOR',

@@ -6,14 +6,13 @@ import { TimesEditor } from './TimesEditor';
 
 type Props = Pick<ComponentProps<typeof TimesEditor>, 'isLocked' | 'addTitle' | 'breakName' | 'most'> & {
   day: OnlineOrderDayRecord<DeliveryTime | TimeWindow>;
-  /** For a day that has no times yet. */
+  /** The default slot for a day that has none. */
   usual: Slot;
   label: string;
   onSave: (day: ReturnType<typeof dayOf>) => Promise<{ status: boolean }>;
   reload?: () => void;
 };
 
-/** The times of one day of a schedule. */
 export function DayForm({ day, usual, label, onSave, reload, ...editor }: Props) {
   const [isEnabled, setEnabled] = useState(isOpen(day));
   const [slots, setSlots] = useState(day.times?.length ? slotsOf(day.times) : [usual]);

@@ -8,15 +8,14 @@ import { hoursText, isOpen, slotsOf } from './times';
 
 type Props = {
   day: OnlineOrderDayRecord<DeliveryTime | TimeWindow>;
-  /** A day that is off says so in place of its times. */
+  /** A disabled day shows "inactive" instead of its times. */
   hidesTimes?: boolean;
   left?: ReactNode;
-  /** At the end: that the row leads to a change, or only to a look. */
+  /** Trailing icon, which shows whether the row opens for editing or viewing. */
   icon?: string;
   onPress?: () => void;
 };
 
-/** A day of a schedule with its first and last time. */
 export function DayRow({ day, hidesTimes, left, icon = 'chevron-right', onPress }: Props) {
   const isOn = isOpen(day);
   const times = hidesTimes && !isOn ? '' : hoursText(slotsOf(day.times));

@@ -9,13 +9,12 @@ type Props = {
   onChange: (slots: Slot[]) => void;
   isLocked: boolean;
   addTitle: string;
-  /** What the time between two is called. */
+  /** Label of the gap between two slots. */
   breakName?: string;
-  /** How many a day can hold. */
+  /** Maximum number of slots per day. */
   most?: number;
 };
 
-/** The times of a day, with the breaks between them. */
 export function TimesEditor(props: Props) {
   const { modAttend, modOnlineOrder } = language;
   const { slots, onChange, isLocked, addTitle, breakName = modOnlineOrder.break2, most = Infinity } = props;

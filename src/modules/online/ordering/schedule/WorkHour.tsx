@@ -21,7 +21,6 @@ import { NavigationService } from '@/services/NavigationService';
 import { GRAY5 } from '@/theme';
 import { DayRow } from './DayRow';
 
-/** When the store takes online orders: its hours, and the dates on which it is closed. */
 export function WorkHour() {
   const { modOnlineOrder } = language;
   const mayChange = useMay('online_order_working_hours')('update');

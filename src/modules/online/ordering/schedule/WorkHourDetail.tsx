@@ -3,7 +3,6 @@ import { useMay, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { DayForm } from './DayForm';
 
-/** When the store takes online orders on a day. */
 export function WorkHourDetail() {
   const day = useParams('ONLINE_ORDER_NAVIGATOR', 'ONLINE_ORDER_WORK_HOUR_DETAIL_SCREEN');
   return (

@@ -13,7 +13,7 @@ test('a new time follows the last one, also past midnight', () => {
   expect(slotAfter({ from: '08:00', to: '23:30' })).toEqual({ from: '00:30', to: '01:30' });
 });
 
-test('a day is told by its first and last time', () => {
+test('a day is summarised by its first and last time', () => {
   expect(hoursText([])).toBe('');
   expect(hoursText([{ from: '09:00' }])).toBe('09:00');
   expect(hoursText([{ from: '09:00' }, { from: '17:00' }])).toBe('09:00 - 17:00');

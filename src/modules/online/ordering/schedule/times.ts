@@ -2,7 +2,7 @@ import type { DeliveryTime, OnlineOrderDayRecord, TimeWindow } from '@/actions/S
 import type { Id } from '@/state/records';
 import { hoursAndMinutes, isOn, minutesOf, timeAfter } from '@/utils';
 
-/** A moment of the day, or a window of time where it has an end. */
+/** A time of day, or a time range if it has `to`. */
 export type Slot = { from: string; to?: string };
 
 export const slotsOf = (times: readonly (DeliveryTime | TimeWindow)[] = []): Slot[] =>
@@ -10,7 +10,6 @@ export const slotsOf = (times: readonly (DeliveryTime | TimeWindow)[] = []): Slo
     'fstart_time' in time ? { from: time.fstart_time, to: time.fend_time } : { from: time.ftime },
   );
 
-/** A day as the service takes it. */
 export const dayOf = (day_id: Id, isEnabled: boolean, slots: Slot[]) => ({
   day_id,
   enabled: isEnabled ? 1 : 0,
@@ -19,11 +18,11 @@ export const dayOf = (day_id: Id, isEnabled: boolean, slots: Slot[]) => ({
   ),
 });
 
-/** What a press on "add" puts behind the last one. */
+/** The default for a slot added after this one. */
 export const slotAfter = ({ from, to }: Slot): Slot =>
   to === undefined ? { from: timeAfter(from, 30) } : { from: timeAfter(to, 60), to: timeAfter(to, 120) };
 
-/** From the end of one to the start of the next. */
+/** The gap between two slots; negative if they overlap. */
 export function gapText(before: Slot, after: Slot) {
   const gap = minutesOf(after.from) - minutesOf(before.to ?? before.from);
   return (gap < 0 ? '- ' : '') + hoursAndMinutes(Math.abs(gap));

@@ -6,7 +6,6 @@ import { GRAY1, SPACE } from '@/theme';
 import { sameId } from '@/utils';
 import { colorAndCancelBody, type PartProps } from './parts';
 
-/** The colours of the page on which customers order. */
 export function ColorField({ settings, isLocked, onSave }: PartProps) {
   const { ordering } = language;
   const { online_color_id, online_color_name, online_color } = settings;

@@ -12,7 +12,6 @@ const KINDS = [
   { title: 'regular', text: 'regularDesc', partners: [] },
 ] as const;
 
-/** How fast an order can travel, and with whom. */
 export function DeliveryKinds({ onClose }: { onClose: () => void }) {
   const { modOnlineOrder } = language;
   return (

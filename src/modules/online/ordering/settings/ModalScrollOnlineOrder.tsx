@@ -19,7 +19,7 @@ type Props = {
   withIDImage?: number;
 };
 
-/** A text that can be agreed to once it has been read to its end. */
+/** Terms that can be accepted only after scrolling to the end. */
 export const ModalScrollOnlineOrder = ({ isVisible = false, ...props }: Props) => (
   <Modal
     place="tall"

@@ -16,12 +16,11 @@ import { SPACE, TextStyles } from '@/theme';
 import { isOn } from '@/utils';
 import { ModalScrollOnlineOrder } from './ModalScrollOnlineOrder';
 
-/** Which couriers bring the online orders, and with which of their services. */
 export function OnlineOrderDeliveryServiceDetail() {
   const { modGlobal, modOnlineOrder } = language;
   const { courier } = useParams('ONLINE_ORDER_NAVIGATOR', 'ONLINE_ORDER_STORE_SERVICE_DETAIL_SCREEN');
   const [couriers, setCouriers] = useState(courier);
-  /** Whose terms are being read. */
+  /** The courier whose terms dialog is open. */
   const [asking, setAsking] = useState<OnlineCourier>();
 
   const [save, isSaving] = useSingleFlight(async (changed: OnlineCourier) => {

@@ -23,7 +23,6 @@ import { isOn } from '@/utils';
 import { useOnlineSettings } from '../useOnlineSettings';
 import { DeliveryKinds } from './DeliveryKinds';
 
-/** Who brings the online orders, and where they are fetched. */
 export function OnlineOrderDeliverySettingDetail() {
   const { modGlobal, modOnlineOrder } = language;
   const given = useParams('ONLINE_ORDER_NAVIGATOR', 'ONLINE_ORDER_STORE_DELIVERY_DETAIL_SCREEN');

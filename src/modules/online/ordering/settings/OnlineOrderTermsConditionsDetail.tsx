@@ -14,7 +14,6 @@ import {
 import { language } from '@/languages';
 import { TextStyles } from '@/theme';
 
-/** The store's own terms for those who order online. */
 export function OnlineOrderTermsConditionsDetail() {
   const { modGlobal, modOnlineOrder } = language;
   const { dataSetting, reload } = useParams('ONLINE_ORDER_NAVIGATOR', 'ONLINE_ORDER_STORE_TNC_DETAIL_SCREEN');

@@ -12,7 +12,6 @@ import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { pictureOf, type PartProps } from './parts';
 import { TextSetting } from './TextSetting';
 
-/** Where customers order: the address, its code, and the store's own domain. */
 export function OrderLink({ settings, code, isLocked, onSave }: PartProps & { code?: string }) {
   const { modGlobal, ordering } = language;
   const store = useSelectedStore();
@@ -67,7 +66,7 @@ export function OrderLink({ settings, code, isLocked, onSave }: PartProps & { co
   );
 }
 
-/** How the code of an address will look, before it is saved. */
+/** Previews a link's QR code before it is saved. */
 function CodePreview({ text }: { text: string }) {
   const [drawn, setDrawn] = useState<{ text: string; uri?: string }>();
   async function draw() {

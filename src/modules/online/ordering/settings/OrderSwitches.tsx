@@ -5,7 +5,6 @@ import { language } from '@/languages';
 import { isOn, toMoney } from '@/utils';
 import type { PartProps } from './parts';
 
-/** How customers pay, and how they order at the table. */
 export function OrderSwitches({ settings, isLocked, onSave }: PartProps) {
   const { ordering } = language;
   const [isAsking, setAsking] = useState(false);
@@ -30,7 +29,7 @@ export function OrderSwitches({ settings, isLocked, onSave }: PartProps) {
       onSwitch={(on) => void onSave({ [name]: on ? 1 : 0 })}
     />
   );
-  /** The service keeps what is switched off. */
+  /** These fields are stored as "disabled" flags. */
   const inverted = (name: 'disable_ewallet' | 'disable_qris', label: string) => (
     <SwitchLabel
       label={label}

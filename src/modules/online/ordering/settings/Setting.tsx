@@ -42,7 +42,7 @@ async function readPictures() {
 
 const zoneText = ({ gmt_offset, timezone }: TimeZoneRecord) => `GMT ${gmt_offset} ${timezone}`;
 
-/** The general settings of online ordering; each is saved on its own. */
+/** Each setting is saved on its own. */
 export function Setting() {
   const { modGlobal, ordering } = language;
   const store = useSelectedStore();
@@ -51,7 +51,7 @@ export function Setting() {
   const pictures = useRecord(readPictures);
   const [refresh, isRefreshing] = useSingleFlight(() => Promise.all([record.reload(), pictures.reload()]));
 
-  /** The pictures show the link and the colours. */
+  /** Reloads the previews, which contain the link and the colours. */
   async function save(change: OnlineOrderSettingChange) {
     const result = await saveRecord(change);
     if (result.status) void pictures.reload();

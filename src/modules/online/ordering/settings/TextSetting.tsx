@@ -9,13 +9,13 @@ type Props = {
   isPhone?: boolean;
   isLocked: boolean;
   onSave: (text: string) => Promise<{ status: boolean }>;
-  /** Below the field, for what is typed. */
+  /** Rendered below the field with the current text. */
   children?: (text: string) => ReactNode;
-  /** Stands there as a pencil alone, where the text is shown elsewhere. */
+  /** Renders only a pencil button, for a value that is shown elsewhere. */
   isPencil?: boolean;
 };
 
-/** A text among the settings, changed in a dialog of its own. */
+/** A text setting that is edited in a dialog. */
 export function TextSetting({ title, value, isLocked, isPencil, ...form }: Props) {
   const [isOpen, setOpen] = useState(false);
   const open = () => setOpen(true);

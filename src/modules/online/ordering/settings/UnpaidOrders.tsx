@@ -9,7 +9,6 @@ import { cancelMinutesOf, durationOf, cancelDelayText, colorAndCancelBody, type 
 
 const STEP = 15;
 
-/** Whether and when an order that nobody pays is called off. */
 export function UnpaidOrders({ settings, isLocked, onSave }: PartProps) {
   const { modGlobal, ordering } = language;
   const [isOpen, setOpen] = useState(false);

@@ -1,7 +1,6 @@
 import type { OnlineOrderSettingChange, OnlineOrderSettingRecord } from '@/actions/ServiceFacade';
 import { durationText, joinClock, minutesOf, splitMinutes, toFlag } from '@/utils';
 
-/** What each part of the settings page is given. */
 export type PartProps = {
   settings: OnlineOrderSettingRecord;
   isLocked: boolean;
@@ -16,10 +15,10 @@ export function durationOf(total: number) {
   return joinClock([hours, minutes, 0]);
 }
 
-/** Unlike `hoursAndMinutes` it always names the minutes, which the stepper beside it changes. */
+/** Unlike `hoursAndMinutes`, always includes the minutes, which the stepper beside it changes. */
 export const cancelDelayText = (total: number) => durationText(splitMinutes(total), { always: 'minutes' });
 
-/** The service takes the colours and what becomes of unpaid orders together. */
+/** The colour and the auto-cancel settings must be sent together. */
 export const colorAndCancelBody = (settings: OnlineOrderSettingRecord): OnlineOrderSettingChange => ({
   online_color_id: settings.online_color_id,
   cancel_automatically: durationOf(cancelMinutesOf(settings)),

@@ -7,7 +7,6 @@ import { BLUE_LIGHT, GRAY5, IMG_NO_PRODUCT, SPACE, TextStyles } from '@/theme';
 import { formatWithLocale } from '@/utils';
 import { ModalFilter, type DayFilter } from '../ModalFilter';
 
-/** The cash with which the cashiers of one day began and ended. */
 export function DailyCash() {
   const filter = useFilter<DayFilter>();
   const day = formatWithLocale(filter.value?.date);

@@ -11,7 +11,6 @@ import {
 import { language } from '@/languages';
 import { formatWithLocale } from '@/utils';
 
-/** Corrects what a cashier began and ended a shift with. */
 export function DailyCashDetail() {
   const { id, reload, ...cash } = useParams('POS_NAVIGATOR', 'DETAIL_DAILY_CASH_SCREEN');
   const { begin_amount, closing_amount } = cash;

@@ -18,7 +18,7 @@ import {
 import { language } from '@/languages';
 import { formatWithLocale, sameId } from '@/utils';
 
-/** Gives one or several cashiers of a shift the cash that they begin today with. */
+/** Sets today's opening cash for one or more cashiers of a shift. */
 export function DailyCashForm() {
   const params = useParams('POS_NAVIGATOR', 'FORM_DAILY_CASH_SCREEN');
   const [cashiers, setCashiers] = useState<NamedOption[]>([]);

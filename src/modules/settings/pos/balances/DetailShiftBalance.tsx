@@ -6,7 +6,6 @@ import { GRAY10 } from '@/theme';
 import { tryParseInt } from '@/utils';
 import { Line } from './Line';
 
-/** What a till should have held at the end of a shift and what it held, by the ways of payment. */
 export function DetailShiftBalance() {
   const { id } = useParams('POS_NAVIGATOR', 'DETAIL_SHIFT_BALANCE_SCREEN');
   const record = useRecord<ShiftBalanceDetailRecord>(() => GET_SHIFT_BALANCE_DETAIL_ACTION(id), { key: id });

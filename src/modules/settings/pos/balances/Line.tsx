@@ -4,11 +4,10 @@ import { GRAY3, SPACE, TextStyles, WHITE2 } from '@/theme';
 type Props = {
   label: string;
   value?: string | null;
-  /** A shaded band, the heading of a way of payment, or a part of it. */
+  /** A shaded band, a payment method's heading, or one of its sub-rows. */
   look?: 'band' | 'head' | 'part';
 };
 
-/** A figure of the report, with what it is. */
 export const Line = ({ label, value, look }: Props) => (
   <View style={[styles.line, look ? styles[look] : styles.plain]}>
     <Text style={[look === 'band' || look === 'head' ? TextStyles.bold : TextStyles.regular14GreyDark]}>

@@ -22,7 +22,6 @@ import { formatWithLocale } from '@/utils';
 
 const TODAY = 1;
 
-/** What the tills should have held at the end of each shift, and what they held. */
 export function ShiftBalance() {
   const filter = useFilter();
   const [period, setPeriod] = useState(() => presetPeriod(TODAY));
@@ -93,7 +92,7 @@ export function ShiftBalance() {
   );
 }
 
-/** What is missing stands in red, without its sign. */
+/** A shortfall is shown in red, without its minus sign. */
 function Difference({ amount }: { amount?: string | null }) {
   const isShort = Boolean(amount?.includes('-'));
   return (

@@ -18,7 +18,6 @@ async function countRegistered() {
   return { status, data: meta.total ?? 0 };
 }
 
-/** The devices on which the till is signed in. */
 export function ActiveDevices() {
   const registered = useRecord<number>(countRegistered, { onFocus: true });
   const list = usePagedList(GET_POS_ACTIVE_DEVICES_ACTION, { query: { show_logs: 1 } });

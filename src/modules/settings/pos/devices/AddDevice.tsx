@@ -7,7 +7,6 @@ import { BLUE_LIGHT2, IMG_DEVICE_EX, SPACE, TextStyles } from '@/theme';
 
 type Props = { isVisible: boolean; onClose: () => void; onAdded: () => void };
 
-/** Registers a device by its serial number. */
 export const AddDevice = ({ isVisible, ...props }: Props) => (
   <Modal isVisible={isVisible} onClose={props.onClose} backdropOpacity={0.4}>
     <DeviceFields {...props} />

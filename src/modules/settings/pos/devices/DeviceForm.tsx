@@ -7,7 +7,6 @@ import { DeleteRecord, FormScreen, Input, useDraft, useParams } from '@/componen
 import { language } from '@/languages';
 import { SignInPicture } from './SignInPicture';
 
-/** Registers a device, on a page of its own. */
 export function DeviceForm() {
   const { reload } = useParams('POS_NAVIGATOR', 'FORM_DEVICE_SCREEN');
   const draft = useDraft({ serial: '', remark: '' });

@@ -15,7 +15,6 @@ import { IMG_NO_DEVICEPOS, RED, SPACE } from '@/theme';
 import { AddDevice } from './AddDevice';
 import { ModalFilterDevices } from './ModalFilterDevices';
 
-/** The devices that may open the till. */
 export function Devices() {
   const filter = useFilter();
   const list = usePagedList(GET_POS_DEVICES_ACTION, { query: { ...filter.sort, search: '' } });

@@ -3,7 +3,6 @@ import { language } from '@/languages';
 
 type Props = { isVisible: boolean; onClose: () => void; onConfirm: () => void };
 
-/** Asks before a till is signed out. */
 export const ModalReleaseDevice = (props: Props) => (
   <ModalConfirmCancel
     {...props}

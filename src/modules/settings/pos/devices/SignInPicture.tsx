@@ -3,7 +3,7 @@ import { Icon } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GRAY1, GRAY8, RED, SPACE, TextStyles, WHITE1 } from '@/theme';
 
-/** Shows where the till tells its serial number: under the button of its sign-in page. */
+/** Illustrates where the POS shows its serial number: below its sign-in button. */
 export const SignInPicture = () => (
   <View style={styles.box}>
     <Text style={TextStyles.regular}>{language.get_serail_info}</Text>

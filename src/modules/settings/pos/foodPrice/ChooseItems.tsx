@@ -20,13 +20,12 @@ type Props<Item> = {
   picks: ReturnType<typeof usePicks<Item>>;
   title: string;
   textOf: (item: Item) => { title: string; subtitle: string; image?: string | null };
-  /** Above the rows. */
+  /** Rendered above the rows. */
   top?: ReactElement;
-  /** The buttons. */
   children: ReactNode;
 };
 
-/** Picks up to 50 rows of a list for one step. */
+/** Multi-select list for a bulk action, limited to `MOST` rows. */
 export function ChooseItems<Item>({ list, picks, title, textOf, top, children }: Props<Item>) {
   const { picked, setPicked, has, of } = picks;
   const isFull = picked.length === MOST;

@@ -9,7 +9,6 @@ import { isOn } from '@/utils';
 import { partnerBranding, useSeenServices } from './looks';
 import { openFoodPrice } from './route';
 
-/** The delivery services at which products can have a price of their own. */
 export function FoodPrice() {
   const record = useRecord<FoodMarkingService[]>(() => GET_FOOD_MARKING_ACTION({}), { onFocus: true });
   const services = record.data ?? [];

@@ -19,7 +19,7 @@ import { useFoodPriceParams } from './route';
 
 const idOf = ({ product_id, id }: FoodMarkingCandidate) => product_id ?? id;
 
-/** Gives products or packets a price of their own at a delivery service: at first the usual one there. */
+/** Adds delivery prices for products or packets, starting from the delivery service's preset. */
 export function FoodPriceAdd() {
   const { targetMarker: service } = useFoodPriceParams('FOOD_PRICE_ADD_SCREEN');
   const { ojek_online_food_id } = service;

@@ -13,7 +13,7 @@ import { ModalFoodChangePrice } from './ModalFoodChangePrice';
 import { ModalFoodDelete } from './ModalFoodDelete';
 import { useFoodPriceParams } from './route';
 
-/** Changes the prices of several products at a delivery service at once, or gives them the normal ones back. */
+/** Bulk-edits or removes the delivery prices of the selected products. */
 export function FoodPriceChange() {
   const { targetMarker: service } = useFoodPriceParams('FOOD_PRICE_CHANGE_SCREEN');
   const { ojek_online_food_id, ojek_online_food_name } = service;

@@ -11,7 +11,6 @@ import { MarkingFields } from './MarkingFields';
 import { ModalFoodDelete } from './ModalFoodDelete';
 import { useFoodPriceParams } from './route';
 
-/** The price of a product at a delivery service. */
 export function FoodPriceDetail() {
   const { data: item } = useFoodPriceParams('FOOD_PRICE_DETAIL_SCREEN');
   const stack = useStack('POS_NAVIGATOR');

@@ -8,7 +8,6 @@ import { partnerBranding } from './looks';
 import { openFoodPrice, useFoodPriceParams } from './route';
 import { ServiceCard } from './ServiceCard';
 
-/** The products that have a price of their own at a delivery service. */
 export function FoodPriceList() {
   const params = useFoodPriceParams('FOOD_PRICE_LIST_SCREEN');
   const [service, setService] = useState(params.targetMarker);

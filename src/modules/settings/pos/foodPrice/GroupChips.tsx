@@ -11,7 +11,6 @@ const readGroups = () => GET_GROUP_PRODUCTS_ACTION({ per_page: 1000, page: 1, se
 
 type Props = { chosen: string; onChoose: (group: string) => void };
 
-/** Narrows a list to packets, or to the products of a group. */
 export function GroupChips({ chosen, onChoose }: Props) {
   const { data: groups = [] } = useRecord<ProductGroupNode[]>(readGroups);
   return (

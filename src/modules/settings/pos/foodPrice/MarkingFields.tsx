@@ -4,7 +4,6 @@ import type { MarkingDraft } from './marking';
 
 type Props = { value: MarkingDraft; onChange: (value: MarkingDraft) => void };
 
-/** Whether a price rises or falls, and by how much. */
 export function MarkingFields({ value, onChange }: Props) {
   const { markupPrice, markdownPrice } = language.modPOS;
   const isFixed = value.kind === 3;

@@ -9,14 +9,13 @@ import { MarkingFields } from './MarkingFields';
 type Props = {
   isVisible: boolean;
   onClose: () => void;
-  /** The delivery service whose prices change. */
+  /** The delivery service's name. */
   service: string;
   value: MarkingDraft;
   onChange: (value: MarkingDraft) => void;
   onSave: () => Promise<{ status: boolean }>;
 };
 
-/** Asks how prices at a delivery service differ from the normal ones. */
 export function ModalFoodChangePrice({ isVisible, onClose, service, value, onChange, onSave }: Props) {
   const currency = useSelectedStore().currency_id;
   const { pricePreset, appliedAddingP, sellPriceLimitMinim } = language.modPOS;

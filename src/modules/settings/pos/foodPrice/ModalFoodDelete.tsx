@@ -3,7 +3,7 @@ import { language } from '@/languages';
 
 type Props = { isVisible: boolean; onClose: () => void; handleDeleteProduct: () => void };
 
-/** Asks before products get their normal price back at a delivery service. */
+/** Confirms removing delivery prices; the products themselves stay. */
 export const ModalFoodDelete = ({ isVisible, onClose, handleDeleteProduct }: Props) => (
   <ModalConfirmCancel
     isVisible={isVisible}

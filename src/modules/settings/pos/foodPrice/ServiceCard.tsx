@@ -23,15 +23,14 @@ import { ModalFoodChangePrice } from './ModalFoodChangePrice';
 
 type Props = {
   service: FoodMarkingService;
-  /** All delivery services: the products can be copied to each other one. */
+  /** All delivery services, as targets for copying the products. */
   all: FoodMarkingService[];
-  /** With what the service answered. */
+  /** Called with the response's data. */
   onChanged: (service: Partial<FoodMarkingService>) => void;
-  /** Absent while there is no product. */
+  /** Undefined while there are no products. */
   onChangePrices?: () => void;
 };
 
-/** A delivery service: whether it has prices of its own, and what new products get there. */
 export function ServiceCard({ service, all, onChanged, onChangePrices }: Props) {
   const { ojek_online_food_id, ojek_online_food_name: name } = service;
   const { modPOS } = language;

@@ -15,18 +15,18 @@ import type { Id } from '@/state/records';
 import type { Picture } from '@/theme';
 
 type Look = {
-  /** The right that shows it. */
+  /** The rights module needed to see it. */
   module: string;
   logo: Picture;
   greyLogo: Picture;
-  /** Of its prices, and behind its products. */
+  /** Text colour of its prices; `ground` is the background of its products. */
   color: string;
   ground: string;
 };
 
 const orange = { color: '#EE4E2C', ground: '#FDE9E5' };
 
-/** The delivery services that the app knows, by their ids. */
+/** Keyed by delivery service id. */
 const looks: Record<string, Look> = {
   1: {
     module: 'food_delivery_gofood',
@@ -52,7 +52,6 @@ const looks: Record<string, Look> = {
   5: { module: 'food_delivery_maximfood', logo: IcMaximfood, greyLogo: IcMaximfoodGrayscale, ...orange },
 };
 
-/** Tells of a delivery service whether the user sees it. */
 export function useSeenServices() {
   const can = useRights();
   return ({ ojek_online_food_id }: { ojek_online_food_id: Id }) => {

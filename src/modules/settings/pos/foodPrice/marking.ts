@@ -1,11 +1,11 @@
 import type { FoodMarkedItem, FoodMarkingService, Marking, MarkingKind } from '@/actions/ServiceFacade';
 
-/** How a price differs from the normal one, while it is being edited. */
+/** A markup or markdown while it is being edited. */
 export type MarkingDraft = { isLower: boolean; kind: MarkingKind; amount: number | string };
 
 export const NO_MARKING: MarkingDraft = { isLower: false, kind: 1, amount: 0 };
 
-/** The direction says whether a price falls; older records say it in the percentage too. */
+/** The sign is in `marking_type`, but older records have it in the percentage too. */
 const unsigned = (percentage: string | null | undefined) => String(percentage ?? '0').replace('-', '');
 
 export const readMarking = (marking: Marking): MarkingDraft => {
@@ -24,7 +24,7 @@ export const presetOf = (service: FoodMarkingService): Marking => ({
   marking_price: String(service.preset_marking_price),
 });
 
-/** What is sent; the kind that was not chosen keeps its stored value. */
+/** The request body. The amount type that was not chosen keeps its stored value. */
 export const markingBody = ({ isLower, kind, amount }: MarkingDraft, stored: Marking): Marking => ({
   marking_type: isLower ? 2 : 1,
   marking_amount_type: kind,

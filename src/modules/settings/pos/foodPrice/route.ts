@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { NavigationService, type ScreenParams } from '@/services/NavigationService';
 
-/** The pages of delivery prices lie in a stack of their own, below one route of the till's settings. */
+/** The delivery price screens are a nested stack under one route of the POS settings. */
 type Target = NonNullable<ScreenParams<'POS_NAVIGATOR', 'FOOD_DELIVERY_SCREEN'>>;
 
 export const openFoodPrice = (target: Target) =>

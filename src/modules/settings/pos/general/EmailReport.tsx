@@ -9,7 +9,6 @@ import { toast } from '@/state/overlays';
 import { isEmail, toFlag } from '@/utils';
 import { ForVersion2 } from './ForVersion2';
 
-/** Who gets the reports of the tills by email. */
 export function EmailReport() {
   const record = useRecord<PosEmailReport>(GET_POS_EMAIL_REPORT_ACTION);
   const draft = useDraft({

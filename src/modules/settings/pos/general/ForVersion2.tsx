@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 import { language } from '@/languages';
 import { BLUE_LIGHT2, SPACE, TextStyles } from '@/theme';
 
-/** Says which tills follow a setting. */
+/** Marks a setting that applies to POS version 2 only. */
 export const ForVersion2 = () => (
   <Text style={[TextStyles.smallSemiBoldBlue, styles.badge]}>{language.applies_to_pos_v2}</Text>
 );

@@ -29,7 +29,7 @@ const readForm = (record?: PassKeyRecord) =>
     ]),
   ) as Record<PassKeySwitch, 0 | 1> & Record<PassKeyField, string>;
 
-/** Which steps at the till ask for a key, and the keys. */
+/** Which POS actions require a pass key, and the keys. */
 export function PassKey() {
   const id = useSelectedStore().store_id;
   const record = useRecord<PassKeyRecord>(GET_POS_PASS_KEY_ACTION);

@@ -23,7 +23,7 @@ async function readSwitches() {
   return { status, data: posSwitches(data) };
 }
 
-/** Each save sends all the flags. Other screens change some of them too, so they are read again first. */
+/** Each save sends all flags. Other screens change some of them too, so they are refetched first. */
 async function save(all: PosSwitches, change: Partial<PosSwitches>) {
   const inStore = pinStore();
   const { status, data } = await GET_POS_EXT_SETTING_ACTION();
@@ -31,7 +31,6 @@ async function save(all: PosSwitches, change: Partial<PosSwitches>) {
   return inStore(() => UPDATE_POS_EXT_SETTING_ACTION({ ...latest, ...change }));
 }
 
-/** What the tills print and what they let staff do. */
 export function PosExt() {
   const record = useRecord<PosSwitches>(readSwitches, { onFocus: true });
   const saved = useSavedSettings(record.data, save);

@@ -63,7 +63,6 @@ const screens: (MenuScreen & { keyCustomPlan: string })[] = [
   },
 ];
 
-/** The general settings of the tills, one page at a time. */
 export function PosSetting() {
   const can = useRights();
   return (

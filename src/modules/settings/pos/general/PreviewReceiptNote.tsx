@@ -15,7 +15,6 @@ async function fetchReceipt(): Promise<ReadResult<string>> {
   return status && data ? { status, data } : { status: false };
 }
 
-/** A receipt as the tills print it. */
 export function PreviewReceiptNote() {
   const receipt = useRecord<string>(fetchReceipt);
   const [broken, setBroken] = useState<string>();

@@ -32,7 +32,7 @@ const readForm = (record: PosReceiptNote = {}) => ({
   pos_hide_order_no: toFlag(record.pos_hide_order_no),
 });
 
-/** The store's own texts on its receipts. The preview shows what is saved. */
+/** The preview shows the saved texts, not the draft. */
 export function ReceiptNote() {
   const record = useRecord<PosReceiptNote>(GET_POS_RECEIPT_NOTE_ACTION);
   const draft = useDraft(readForm(record.data));

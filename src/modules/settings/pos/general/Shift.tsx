@@ -4,7 +4,6 @@ import { language } from '@/languages';
 import { toFlag } from '@/utils';
 import { ForVersion2 } from './ForVersion2';
 
-/** Whether cashiers work in shifts, and how one begins and ends. */
 export function Shift() {
   const record = useRecord<PosShiftRecord>(GET_POS_SHIFT_ACTION);
   const { with_shift, shift_start_cash, pos_hide_closing_expected_amount } = record.data ?? {};
@@ -18,7 +17,7 @@ export function Shift() {
       title={language.shift}
       record={record}
       draft={draft}
-      // Without a stored amount the tills don't know the 0 that is shown.
+      // With no stored amount, the 0 on screen has yet to be saved.
       isIncomplete={shift_start_cash == null}
       onSave={() => UPDATE_POS_SHIFT_ACTION(draft.values)}
     >

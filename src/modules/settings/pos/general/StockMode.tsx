@@ -41,7 +41,6 @@ const flagsOf = (record: StockModeRecord) =>
     0 | 1
   >;
 
-/** How the tills treat stock. */
 export function StockMode() {
   const record = useRecord<StockModeRecord>(GET_POS_STOCK_MODE_ACTION);
   const saved = useSavedSettings(record.data, async (all) => {

@@ -3,7 +3,6 @@ import { DeleteRecord, FormScreen, useDraft, useParams } from '@/components/Shar
 import { isOn } from '@/utils';
 import { PaymentFields, TypeField } from './fields';
 
-/** A way to pay: its name and what it adds to the bill. */
 export function PaymentDetail() {
   const { id, reload, ...mode } = useParams('POS_NAVIGATOR', 'DETAIL_PAYMENT_SCREEN');
   const draft = useDraft({

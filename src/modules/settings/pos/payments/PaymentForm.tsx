@@ -6,7 +6,6 @@ import { PaymentFields, TypeField, type PosPaymentValues } from './fields';
 
 const empty: PosPaymentValues = { name: '', extra_charge_name: '', extra_charge_percent: 0 };
 
-/** Adds a way to pay at the till. */
 export function PaymentForm() {
   const { reload } = useParams('POS_NAVIGATOR', 'FORM_PAYMENT_SCREEN');
   const [payment_type_id, setType] = useState<Id>();

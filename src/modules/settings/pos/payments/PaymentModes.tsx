@@ -9,7 +9,7 @@ import { NavigationService } from '@/services/NavigationService';
 import { GRAY5 } from '@/theme';
 import { sameId } from '@/utils';
 
-/** Cash is part of every store and stays as it is. */
+/** Id of the built-in cash method, which can't be changed. */
 const CASH = 1;
 
 const open = (mode: PosPaymentMode, reload: () => void) =>
@@ -21,7 +21,7 @@ const open = (mode: PosPaymentMode, reload: () => void) =>
 const nameWithCharge = ({ name, extra_charge_percent }: PosPaymentMode) =>
   Number(extra_charge_percent) > 0 ? `${name} ${extra_charge_percent}%` : name;
 
-/** How customers can pay at the till, in the order in which the till offers it. */
+/** The POS offers the payment methods in this order. */
 export const PaymentModes = () => (
   <OrderedList<PosPaymentMode>
     read={GET_POS_PAYMENT_MODE_ACTION}

@@ -9,7 +9,7 @@ const readTypes = () => GET_POS_PAYMENTS_MODE_ACTION({ per_page: 1000 });
 
 type TypeProps = { value?: Id; onChange?: (id: Id) => void };
 
-/** Chooses what kind of payment it is; without `onChange` it only tells. */
+/** Read-only without `onChange`. */
 export function TypeField({ value, onChange }: TypeProps) {
   const rows = useRecord<PaymentType[]>(readTypes);
   return (
@@ -26,7 +26,6 @@ export function TypeField({ value, onChange }: TypeProps) {
 
 type Props = { draft: Pick<Draft<PosPaymentValues>, 'text'>; disabled?: boolean };
 
-/** What a payment method is called, and what it adds to the bill. */
 export const PaymentFields = ({ draft, disabled }: Props) => (
   <>
     <Input title={language.name} disabled={disabled} {...draft.text('name')} />

@@ -22,7 +22,6 @@ import { GRAY5, IMG_NO_PRODUCT, SPACE } from '@/theme';
 import { NotRead } from '../../NotRead';
 import { ModalFilter } from '../ModalFilter';
 
-/** The screens that call customers by their queue number. */
 export function QueueDisplay() {
   const filter = useFilter();
   const list = usePagedList(GET_POS_QUEUE_DEVICE_ACTION, {

@@ -25,7 +25,6 @@ function DeviceFields({ device, onSave, onDelete, reload }: Props) {
   );
 }
 
-/** Adds a screen that calls queue numbers. */
 export function QueueForm() {
   const { reload } = useParams('POS_NAVIGATOR', 'FORM_QUEUE_DEVICE_SCREEN');
   return <DeviceFields reload={reload} onSave={(device) => ADD_QUEUE_DEVICE_ACTION(device)} />;

@@ -6,7 +6,6 @@ import {
 import { DeleteRecord, FormScreen, Input, useDraft, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 
-/** Adds a course. */
 export function FormCourseLineGrouping() {
   const { reload } = useParams('POS_NAVIGATOR', 'FORM_COURSE_LINE_GROUPING_SCREEN');
   const draft = useDraft({ name: '' });
@@ -20,7 +19,6 @@ export function FormCourseLineGrouping() {
   );
 }
 
-/** Renames a course or takes it away. */
 export function DetailCourseLineGrouping() {
   const { id, name, reload } = useParams('POS_NAVIGATOR', 'DETAIL_COURSE_LINE_GROUPING_SCREEN');
   const draft = useDraft({ name });

@@ -20,7 +20,7 @@ const add = (reload: () => void) =>
     params: { reload },
   });
 
-/** The courses of a meal, in the order in which they are served. */
+/** The courses of a meal, in serving order. */
 export const CourseLineGroupingList = () => (
   <OrderedList<CourseLineGroup>
     read={() => GET_COURSE_LINE_GROUPING_ACTION(ALL)}

@@ -18,7 +18,6 @@ import { NotRead } from '../../NotRead';
 import { arrangeTitle } from './grid';
 import { LayoutFields, layoutBody, type LayoutValues } from './LayoutFields';
 
-/** A room: its name, its tables, and the way to where they stand. */
 export function DetailLayout() {
   const { id, name, table_name, reload } = useParams('POS_NAVIGATOR', 'DETAIL_LAYOUT_SCREEN');
   const stack = useStack('POS_NAVIGATOR');
@@ -28,7 +27,7 @@ export function DetailLayout() {
   });
   const layout = record.data;
 
-  /** The service may have tidied what was typed. */
+  /** Prefers the response's values, since the service may normalise the input. */
   function showSaved({ data }: { data: RestoLayout | null }) {
     const saved = { name: draft.values.name, table_name: draft.values.tables.join(','), ...data };
     stack.setParams({ title: saved.name, name: saved.name, table_name: saved.table_name });
@@ -49,7 +48,7 @@ export function DetailLayout() {
       onSaved={showSaved}
     >
       <LayoutFields draft={draft} />
-      {/* Only tables that the service knows can be given a place. */}
+      {/* Only saved tables can be placed on the grid. */}
       <SideButton
         title={language.setLayout}
         iconBefore={{ name: 'grid', size: 16 }}

@@ -5,7 +5,6 @@ export type LayoutValues = { name: string; tables: string[] };
 
 export const layoutBody = ({ name, tables }: LayoutValues) => ({ name, table_numbers: tables.join(',') });
 
-/** The name of a room and the numbers of its tables. */
 export const LayoutFields = ({ draft }: { draft: Draft<LayoutValues> }) => {
   const { tables } = draft.values;
   return (

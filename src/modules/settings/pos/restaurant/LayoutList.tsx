@@ -11,7 +11,6 @@ const open = ({ id, name, table_name }: RestoLayout, reload: () => void) =>
     params: { id, name, table_name, title: name, reload },
   });
 
-/** The rooms and areas in which guests sit, each with its tables. */
 export const LayoutList = () => (
   <OrderedList<RestoLayout>
     read={() => GET_LAYOUT_RESTO_ACTION(ALL)}

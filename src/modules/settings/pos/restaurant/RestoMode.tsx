@@ -6,7 +6,6 @@ const screens = {
   courses: screen(() => import('./CourseLineGroupingList'), 'CourseLineGroupingList'),
 };
 
-/** What only a restaurant needs: its tables, its courses and how it bills. */
 export function RestoMode() {
   const can = useRights();
   const sees = (module: string) => can({ permission: { module, feature: 'index' } });

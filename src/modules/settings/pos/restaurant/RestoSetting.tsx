@@ -17,11 +17,10 @@ import { TextStyles } from '@/theme';
 import { toFlag } from '@/utils';
 import { ForVersion2 } from '../general/ForVersion2';
 
-/** How a restaurant's tills take orders and bill them. */
 export function RestoSetting() {
   const can = useRights();
   const mayChange = (module: string) => can({ permission: { module, feature: 'update' } });
-  // Dine-in has a switch among the general settings too, which a save here must not take back.
+  // Refetch on focus: the general settings have a dine-in switch too, which a save here must not revert.
   const record = useRecord(GET_RESTO_SETTINGS_ACTION, { onFocus: true });
   const { disable_dine_in, pos_local_server, pos_resto_bill_before_meal } = record.data ?? {};
   const draft = useDraft<RestoSettings>({

@@ -9,7 +9,6 @@ type Props = { size: Size; tables: readonly RestoTable[]; onPress: (cell: Cell) 
 
 const upTo = (count: number) => Array.from({ length: count }, (_, index) => index);
 
-/** The room from above: a cell holds a table or is free. */
 export const TableGrid = ({ size, tables, onPress }: Props) => (
   <ScrollView horizontal contentContainerStyle={styles.area}>
     <View style={styles.grid}>

@@ -9,11 +9,10 @@ type Props = {
   onClose: () => void;
   tables: readonly RestoTable[];
   onChoose: (table: RestoTable) => void;
-  /** Absent for a cell that is free. */
+  /** Undefined for an empty cell. */
   onClear?: () => void;
 };
 
-/** Which table stands on a cell. */
 export function TableSheet({ isVisible, onClose, tables, onChoose, onClear }: Props) {
   const { height } = useScreen();
   return (

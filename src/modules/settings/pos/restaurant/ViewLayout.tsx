@@ -18,7 +18,7 @@ import { TableSheet } from './TableSheet';
 
 const inRange = (count: number) => Math.min(Math.max(Math.round(count) || 1, 1), MOST);
 
-/** Where the tables of a room stand. Each move is saved at once. */
+/** Grid editor for a room's tables. Each move is saved at once. */
 export function ViewLayout() {
   const { id, reload, ...layout } = useParams('POS_NAVIGATOR', 'VIEW_LAYOUT_SCREEN');
   const [size, setSize] = useState(() => sizeOf(layout));
@@ -29,7 +29,7 @@ export function ViewLayout() {
   const present = tableAt(tables, cell);
 
   const [apply] = useSingleFlight(async () => {
-    // On a device the field keeps the focus, and with it whatever was typed.
+    // Clamp here too: on a device the field stays focused, so its value has not been clamped yet.
     const wanted = { cols: inRange(typed.cols), rows: inRange(typed.rows) };
     const { status, data } = await UPDATE_LAYOUT_RESTO_GRID_ACTION({ id, ...wanted });
     if (!status) return;
@@ -43,7 +43,7 @@ export function ViewLayout() {
     setChoosing(false);
     const after = move(tables, table, to);
     setTables(after);
-    // With a table that had to make room: otherwise both stand there when the room is opened again.
+    // Also sends a displaced table, or both would be on the same cell after a reload.
     const { status } = await UPDATE_LAYOUT_RESTO_LAYOUT_ACTION({ id, items: moved(tables, after) });
     if (status) reload?.();
     else setTables((now) => undo(now, tables, after));

@@ -11,7 +11,7 @@ export const MOST = 15;
 
 export const arrangeTitle = ({ name }: RestoLayout) => `${language.setLayout} - ${name}`;
 
-/** A layout that was never arranged starts with room for some tables. */
+/** A layout that was never arranged gets a default size. */
 export const sizeOf = ({ rows, cols }: Partial<RestoLayout>): Size => ({
   rows: Number(rows) || 8,
   cols: Number(cols) || 4,
@@ -19,31 +19,31 @@ export const sizeOf = ({ rows, cols }: Partial<RestoLayout>): Size => ({
 
 const isAt = (table: Cell, cell: Cell) => Number(table.row) === cell.row && Number(table.col) === cell.col;
 
-/** Of two tables with the same place the later one stands there. */
+/** If two tables have the same cell, the later one wins. */
 export const tableAt = (tables: readonly RestoTable[], cell: Cell) =>
   tables.findLast((table) => isAt(table, cell));
 
-/** Tables outside a grid have no place in it. */
+/** Unplaces tables that are outside the grid. */
 export const fit = (tables: readonly RestoTable[], { rows, cols }: Size) =>
   tables.map((table) => {
     const isInside = table.row >= 0 && table.row < rows && table.col >= 0 && table.col < cols;
     return isInside ? table : { ...table, ...NOWHERE };
   });
 
-/** A table leaves its former cell; whichever stood on the new one makes room. */
+/** A table that was on the target cell is unplaced. */
 export const move = (tables: readonly RestoTable[], id: Id, cell: Cell) =>
   tables.map((table) => {
     if (sameId(table.id, id)) return { ...table, ...cell };
     return isAt(table, cell) ? { ...table, ...NOWHERE } : table;
   });
 
-/** Which tables stand elsewhere than before, and where. */
+/** The tables whose cell has changed, with their new cells. */
 export const moved = (before: readonly RestoTable[], after: readonly RestoTable[]) =>
   after
     .map(({ id, row, col }) => ({ id, row: Number(row), col: Number(col) }))
     .filter((table, index) => !isAt(before[index]!, table));
 
-/** Takes back one change and keeps what was moved since. */
+/** Reverts one change but keeps later moves. */
 export const undo = (
   now: readonly RestoTable[],
   before: readonly RestoTable[],

@@ -21,7 +21,6 @@ import { GRAY10, GRAY5, IMG_CS_EMPTY_SATISFACTION, SPACE, TextStyles } from '@/t
 import { isOn, toFlag } from '@/utils';
 import { NotRead } from '../../NotRead';
 
-/** What customers are asked to rate, and whether the receipt asks them. */
 export function CustomerSatisfaction() {
   const list = usePagedList(GET_CUSTOMER_SATISFACTION_ACTION);
   const { reload } = list;

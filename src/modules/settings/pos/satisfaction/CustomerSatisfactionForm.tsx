@@ -23,7 +23,6 @@ const NameField = (field: FieldProps) => (
   <Input title={language.customer_satisfaction_name} desc={language.max32Char} maxLength={32} {...field} />
 );
 
-/** Adds something that customers rate. */
 export function CustomerSatisfactionForm() {
   const { reload } = useParams('POS_NAVIGATOR', 'FORM_CUSTOMER_SATISFACTION_SCREEN');
   const [name, setName] = useState('');

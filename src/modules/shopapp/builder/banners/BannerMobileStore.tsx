@@ -6,7 +6,6 @@ import { useDetail } from '../kit/useDetail';
 import { useKeptList } from '../kit/useKeptList';
 import { ModalFormBanner } from './ModalFormBanner';
 
-/** Groups of pictures that take turns on the app's home page. */
 export function BannerMobileStore() {
   const { noBannerYet } = language.modMobileStore;
   const list = useKeptList(GET_BANNER_MOBILE_STORE);

@@ -15,7 +15,6 @@ type Props = OpeningProps<BannerImageDraft> & {
   onDelete: (id?: number) => void;
 };
 
-/** One picture of a banner group, and where a tap on it leads. */
 export function ModalUploadImageBanner({ record = {}, onSave, onDelete, ...dialog }: Props) {
   const { banner, bannerWithLink, editPhoto, pasteLink, upload } = language.modMobileStore;
   const [photo, setPhoto] = useState(record.photo);

@@ -5,15 +5,14 @@ import { isOn } from '@/utils';
 
 export const MOST_PICTURES = 8;
 
-/** A picture of the group that is being edited. */
 export type BannerPicture = Pick<MobileBannerImage, 'has_link' | 'link_type_id' | 'link_url'> & {
-  /** Tells the pictures of the form apart. */
+  /** A local key, unique within the form. */
   id: number;
   file_name: string;
   image: string;
 };
 
-/** One of them in its own dialog: a new one has no id yet, but a photo. */
+/** A picture in its edit dialog; a new one has a photo but no id yet. */
 export type BannerImageDraft = Partial<BannerPicture> & { photo?: PickedPhoto };
 
 export const picturesOf = (group?: MobileBannerDetail): BannerPicture[] =>
@@ -26,19 +25,19 @@ export const picturesOf = (group?: MobileBannerDetail): BannerPicture[] =>
     image: photo_url,
   }));
 
-/** In the place of the one with its id, or at the end. */
+/** Replaces the picture with that id, or appends a new one. */
 export function putPicture(pictures: BannerPicture[], put: Omit<BannerPicture, 'id'>, id?: number) {
   if (id !== undefined) return pictures.map((one) => (one.id === id ? { ...put, id } : one));
   return [...pictures, { ...put, id: 1 + Math.max(0, ...pictures.map((one) => one.id)) }];
 }
 
-/** Where the picture leads: outside, unless it has led elsewhere before and was left so. */
+/** The link is external, unless the picture had another link type and the URL is unchanged. */
 export function linkOf(draft: BannerImageDraft, isLinked: boolean, link_url: string) {
   if (!isLinked) return { has_link: 0, link_url } as const;
   const isSame = isOn(draft.has_link) && link_url === (draft.link_url ?? '');
   return { has_link: 1, link_type_id: (isSame && draft.link_type_id) || EXTERNAL_LINK, link_url } as const;
 }
 
-/** As the service takes them; it asks for a title that nobody sees. */
+/** The request format. The service requires a title, which is never shown. */
 export const bannersOf = (pictures: BannerPicture[]) =>
   pictures.map(({ id: _id, image: _image, ...picture }) => ({ title: 'titledummy', ...picture }));

@@ -9,7 +9,6 @@ import { useDetail } from '../kit/useDetail';
 import { useKeptList } from '../kit/useKeptList';
 import { ModalFormHighlight } from './ModalFormHighlight';
 
-/** Products that the app's home page puts forward. */
 export function HighlightMobileStore() {
   const { noHighlightYet } = language.modMobileStore;
   const list = useKeptList(GET_DATA_HIGHLIGHT_MOBILE_STORE_ACTION);

@@ -6,7 +6,7 @@ import { useRecordDialog } from '../kit/useRecordDialog';
 import { ModalDetailArticle } from './ModalDetailArticle';
 import { SectionPicker } from './SectionPicker';
 
-/** The tags of the shop's articles: a section shows those of one tag. */
+/** Lists article tags, since a section shows the articles of one tag. */
 export function DashboardArticleMobileStore() {
   const list = useKeptList(GET_ARTICLE_MOBILE_STORE_ACTION);
   const preview = useRecordDialog<MobileArticleTag>();

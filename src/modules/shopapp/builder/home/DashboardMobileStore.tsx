@@ -40,13 +40,12 @@ const menus = Object.entries(HOME_SECTION_KINDS).map(([kind, { icon, ...entry }]
   icon: { name: icon },
 }));
 
-/** The sections of the app's home page, from top to bottom. */
 export function DashboardMobileStore() {
   const { noBerandaYet, preview, publish } = language.modMobileStore;
   const { sideMargin } = useScreen();
   const stack = useStack('MOBILE_STORE_NAVIGATOR');
   const { rows, record } = useKept(GET_BERANDA_MOBILE_STORE_ACTION);
-  /** Set by dragging, until it is published. */
+  /** The dragged order, until it is published. */
   const [order, setOrder] = useState<Id[]>([]);
   const sections = inOrder(rows, order);
   const isMoved = sections.some((section, place) => section !== rows[place]);

@@ -10,7 +10,6 @@ type Props = { group?: Id; onChange: (group?: Id) => void };
 
 const ALL = 'all';
 
-/** Narrows the look books to those of a group. */
 export function GroupChips({ group = ALL, onChange }: Props) {
   const { rows } = useKept(GET_LOOKBOOK_GROUP_MOBILE_STORE_ACTION);
   return (

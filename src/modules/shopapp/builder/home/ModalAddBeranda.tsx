@@ -8,7 +8,6 @@ import { img_empty_other } from '../kit/looks';
 import type { OpeningProps } from '../kit/useRecordDialog';
 import { useAddSection } from './useAddSection';
 
-/** Asks whether a product highlight is to come onto the home page. */
 export function ModalAddBeranda({ record, isVisible, onClose }: OpeningProps<MobileHighlight>) {
   const { add, alertAddHighlight, cancel } = language.modMobileStore;
   const store = useAddSection('HP');

@@ -8,7 +8,7 @@ import { Slides } from '../kit/Slides';
 import type { OpeningProps } from '../kit/useRecordDialog';
 import { SectionPreview } from './SectionPreview';
 
-/** The first article of a tag stands for all of them. */
+/** Previews a tag by its first article. */
 export function ModalDetailArticle(props: OpeningProps<MobileArticleTag>) {
   const { articles: [article] = [], article_count = 0 } = props.record ?? {};
   const photos = (article?.photos ?? []).map(({ file_name }) => file_name);

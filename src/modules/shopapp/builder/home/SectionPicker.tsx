@@ -15,14 +15,13 @@ type Props<Item> = {
   onPress: (item: Item) => void;
   /** The id of the row whose detail is loading. */
   reading?: Id;
-  /** At the end of each row: what a press leads to. */
+  /** The action shown at the end of each row. */
   action?: string;
   top?: ReactElement;
-  /** The dialog that shows it and puts it on the home page. */
+  /** The preview dialog. */
   children: ReactNode;
 };
 
-/** What could become a section of the home page. */
 export const SectionPicker = <Item extends { id: Id; name: string }>(props: Props<Item>) => (
   <>
     <ListScreen

@@ -8,12 +8,12 @@ import { useAddSection } from './useAddSection';
 
 type Props = OpeningProps<{ id: Id; name: string }> & {
   kind: SectionKind;
-  /** There is nothing that the home page could show. */
+  /** The record has no content to show on the home page. */
   isEmpty?: boolean;
   children: ReactNode;
 };
 
-/** Shows what would come onto the home page, and puts it there. */
+/** Previews a section, with a button that adds it to the home page. */
 export function SectionPreview({ kind, record, isVisible, onClose, isEmpty, children }: Props) {
   const add = useAddSection(kind);
   return (

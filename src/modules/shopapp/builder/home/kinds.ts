@@ -1,7 +1,7 @@
 import type { SectionKind } from '@/actions/ServiceFacade';
 import type { TextKey } from '@/languages';
 
-/** What a section of the home page can show, and how many of its kind there may be. */
+/** The kinds of home page section; `most` is the limit for each. */
 export const HOME_SECTION_KINDS = {
   BN: {
     title: 'modMobileStore.banner',

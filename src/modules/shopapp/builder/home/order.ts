@@ -1,6 +1,6 @@
 import type { Id } from '@/state/records';
 
-/** The rows as `ids` puts them; those that it does not name follow. */
+/** Sorts by `ids`; rows that are not listed go last. */
 export function inOrder<Row extends { id: Id }>(rows: Row[], ids: readonly Id[]): Row[] {
   if (ids.length === 0) return rows;
   const placeOf = ({ id }: Row) => (ids.includes(id) ? ids.indexOf(id) : ids.length);

@@ -2,7 +2,7 @@ import { STORE_BERANDA_MOBILE_STORE, type SectionKind } from '@/actions/ServiceF
 import { useStack } from '@/components/SharedComponents';
 import type { Id } from '@/state/records';
 
-/** Puts something on the home page and goes back to it. */
+/** Adds a section to the home page and goes back. */
 export function useAddSection(beranda_id: SectionKind) {
   const navigation = useStack('MOBILE_STORE_NAVIGATOR');
   return async (link_id: Id) => {

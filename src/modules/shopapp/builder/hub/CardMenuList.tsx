@@ -21,7 +21,6 @@ const PARTS = [
   ['lookbook', 'layout', 'lookbook_count', 'lookbook', 'notYetLookbook', 'LOOKBOOK_MOBILE_STORE_SCREEN'],
 ] as const;
 
-/** The parts of the builder, and how much each of them holds. */
 export function CardMenuList({ data: { count } }: { data: MobileStoreData }) {
   const texts = language.modMobileStore;
   return (

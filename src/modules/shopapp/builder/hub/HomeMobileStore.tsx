@@ -5,7 +5,6 @@ import { useSharedRead } from '../kit/useKeptList';
 import { CardMenuList } from './CardMenuList';
 import { CardTema } from './CardTema';
 
-/** The store's own app: what it looks like and what it holds. */
 export function HomeMobileStore() {
   const data = useAppSelector((state) => state.mobilestore.dataMobilestore) as MobileStoreData | undefined;
   const record = useSharedRead(GET_DATA_MOBILE_STORE_ACTION, data !== undefined);

@@ -8,7 +8,6 @@ type Props = {
   disabledRight?: boolean;
 };
 
-/** The two buttons at the bottom of the builder's pages and dialogs. */
 export const BottomButton = (props: Props) => (
   <Foot>
     <FormButtons

@@ -22,16 +22,16 @@ type Props = {
   title: string;
   isVisible: boolean;
   onClose: () => void;
-  /** Closing would lose something. */
+  /** There are unsaved changes. */
   isChanged: boolean;
-  /** Absent while something is missing. */
+  /** Undefined while the form is incomplete. */
   onSave: (() => Promise<Result>) | undefined;
-  /** Absent for a new record. */
+  /** Undefined for a new record. */
   onDelete?: () => Promise<{ status: boolean }>;
   children: ReactNode;
 };
 
-/** A form as large as the window, over the list that it belongs to. */
+/** A full-screen form dialog over its list. */
 export function ContentForm({ title, isVisible, onClose, isChanged, onSave, onDelete, children }: Props) {
   const { sideMargin } = useScreen();
   const [error, setError] = useState<string>();

@@ -9,7 +9,7 @@ type Content = { id: Id; name: string };
 type Props<Item> = {
   list: PagedList<Item>;
   icon: string;
-  /** What a row says below its name. */
+  /** A row's subtitle. */
   countOf: (item: Item) => string;
   empty: string;
   emptyPicture: Picture;
@@ -19,7 +19,6 @@ type Props<Item> = {
   children: ReactNode;
 };
 
-/** What the app's home page can show, of one kind. */
 export const ContentList = <Item extends Content>({ list, form, children, ...props }: Props<Item>) => (
   <>
     <ListScreen

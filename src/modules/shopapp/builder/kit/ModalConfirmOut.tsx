@@ -3,7 +3,7 @@ import { language } from '@/languages';
 
 type Props = { isVisible: boolean; onStay: () => void; onLeave: () => void };
 
-/** Asks before a form is closed with what was changed in it. */
+/** Confirms discarding unsaved changes. */
 export function ModalConfirmOut({ isVisible, onStay, onLeave }: Props) {
   const { back, subtitleAlertChange, titleAlertChange, yesExit } = language.modMobileStore;
   return (

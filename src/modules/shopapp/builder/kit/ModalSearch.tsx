@@ -8,11 +8,11 @@ type Props = {
   isVisible: boolean;
   onClose: () => void;
   isPicked: (product: PickedProduct) => boolean;
-  /** Adds a product, or takes it away again; the page stays open for the next one. */
+  /** Adds or removes a product; the sheet stays open. */
   onToggle: (product: PickedProduct) => void;
 };
 
-/** Searches the store's products and collects several. */
+/** A multi-select product search. */
 export const ModalSearch = ({ isVisible, onClose, isPicked, onToggle }: Props) => (
   <PickSheet
     isVisible={isVisible}

@@ -4,14 +4,14 @@ import { ModalImagePicker, Touch } from '@/components/SharedComponents';
 import type { PickedPhoto } from '@/platform/media';
 
 type Props = {
-  /** What a press does. */
+  /** Accessibility label. */
   label: string;
   onPick: (photo: PickedPhoto) => void;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
 
-/** A picture, or the place for one: a press takes or chooses a photo. */
+/** A pressable picture or placeholder that opens the photo picker. */
 export function PhotoPick({ label, onPick, style, children }: Props) {
   const [isPicking, setPicking] = useState(false);
   return (

@@ -16,11 +16,10 @@ type Props = {
   onChange: (products: PickedProduct[]) => void;
   /** The variants of a product count as one. */
   isByProduct?: boolean;
-  /** They can be put in order by dragging. */
+  /** Allows reordering by drag. */
   isSortable?: boolean;
 };
 
-/** The products of a highlight or a look book, picked in a search. */
 export function ProductsField({ title, products, onChange, isByProduct, isSortable }: Props) {
   const [isPicking, setPicking] = useState(false);
   const isSame = (one: PickedProduct, other: PickedProduct) =>

@@ -9,14 +9,14 @@ import { GRAY_DARK, PRIMARY_COLOR, SPACE, WHITE, type Picture } from '@/theme';
 const TURNS_AFTER = 3000;
 
 type Props = {
-  /** Addresses, or pictures of the app itself. */
+  /** URLs or bundled images. */
   pictures: (string | Picture)[];
-  /** The height for each point of width. */
+  /** Height divided by width. */
   ratio: number;
   round?: number;
 };
 
-/** Pictures that turn by themselves; a dot for each leads to it. */
+/** An auto-playing carousel with pressable page dots. */
 export function Slides({ pictures, ratio, round = 10 }: Props) {
   const carousel = useRef<CarouselRef>(null);
   const [width, setWidth] = useState(0);

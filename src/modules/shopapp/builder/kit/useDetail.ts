@@ -4,7 +4,7 @@ import type { ActionResult } from '@/services/factories';
 import type { Id } from '@/state/records';
 import { useRecordDialog } from './useRecordDialog';
 
-/** A dialog over a list: with what was read of a record, or empty to add one. */
+/** State of a list's form dialog: opens with a record's loaded detail, or empty for adding. */
 export function useDetail<Detail>(read: (id: Id) => Promise<ActionResult<Detail>>) {
   const { key, dialog, open } = useRecordDialog<Detail>();
   const [reading, setReading] = useState<Id>();

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** A dialog that may open several times, each time afresh: its `key` tells the openings apart. */
+/** State of a reusable dialog; `key` changes with each opening, so that it remounts. */
 export function useRecordDialog<About>() {
   const [state, setState] = useState({ key: 0, isVisible: false, record: undefined as About | undefined });
   const { key, ...dialog } = state;

@@ -9,7 +9,6 @@ import { useDetail } from '../kit/useDetail';
 import { useKeptList } from '../kit/useKeptList';
 import { ModalFormLookbook } from './ModalFormLookbook';
 
-/** Pictures of a mood or an occasion, each with the products that belong to it. */
 export function LookbookMobileStore() {
   const list = useKeptList(GET_DATA_LOOKBOOK_MOBILE_STORE_ACTION);
   const form = useDetail(GET_DETAIL_LOOKBOOK_MOBILE_STORE_ACTION);

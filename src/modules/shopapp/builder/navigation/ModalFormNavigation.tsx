@@ -19,7 +19,6 @@ import type { OpeningProps } from '../kit/useRecordDialog';
 import { hasAppTarget } from './links';
 import { TargetField } from './TargetField';
 
-/** An entry of the app's menu, and what it opens. */
 export function ModalFormNavigation({ record, ...dialog }: OpeningProps<MobileNavigationLink>) {
   const { navigation, navigationTitle, navigationType, pasteLink, urlExternal } = language.modMobileStore;
   const draft = useDraft({

@@ -12,7 +12,6 @@ import { useRecordDialog } from '../kit/useRecordDialog';
 import { iconNavigation } from './links';
 import { ModalFormNavigation } from './ModalFormNavigation';
 
-/** The menu of the app, in its order. */
 export function NavigationMobileStore() {
   const { rows, record } = useKept(GET_NAVIGATION_MOBILE_STORE_ACTION);
   const form = useRecordDialog<MobileNavigationLink>();

@@ -15,7 +15,7 @@ type Props = { section: PreviewSection; colors: ThemeColorSet; radius: number };
 
 const LABELS = [img_discount_lable, undefined, img_populer_lable, undefined, img_terbaru_lable];
 
-/** A part of the home page in the colours and with the corners of the app. */
+/** A home page section, rendered with the theme's colours and radius. */
 export function HomeSectionPreview({ section, colors, radius }: Props) {
   const kind = section.beranda_id;
   const record = useRecord<PreviewItem[]>(() => readItems(section));

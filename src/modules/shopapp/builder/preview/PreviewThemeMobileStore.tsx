@@ -23,7 +23,6 @@ import { checkColorLight, styleOf } from '../theme/colors';
 import { sectionsOf } from './samples';
 import { HomeSectionPreview } from './HomeSectionPreview';
 
-/** The store's own app as customers would see it. */
 export function PreviewThemeMobileStore() {
   const look = useParams('MOBILE_STORE_NAVIGATOR', 'PREVIEW_THEME_MOBILE_STORE_SCREEN');
   const stack = useStack('MOBILE_STORE_NAVIGATOR');

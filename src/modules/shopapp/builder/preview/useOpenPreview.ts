@@ -2,7 +2,7 @@ import { GET_PREVIEW_MOBILE_STORE_ACTION } from '@/actions/ServiceFacade';
 import { useSingleFlight, useStack } from '@/components/SharedComponents';
 import type { ScreenParams } from '@/services/NavigationService';
 
-/** Shows the app as it would look, with what its home page holds. */
+/** Loads the home page's content, then opens the preview. */
 export function useOpenPreview() {
   const stack = useStack('MOBILE_STORE_NAVIGATOR');
   const [open] = useSingleFlight(

@@ -24,7 +24,6 @@ const LANGUAGES = [
   { id: 'en', value: 'English', icon: img_flag_en },
 ];
 
-/** What holds for everybody who uses the app. */
 export function SettingMobileStore() {
   const { editSplashScreen, languageMobileApp, settings: title } = language.modMobileStore;
   const stack = useStack('MOBILE_STORE_NAVIGATOR');

@@ -12,7 +12,7 @@ import { switchesOf } from '../../switches';
 import { PhotoPick } from '../kit/PhotoPick';
 import { storePicture } from '../kit/storePicture';
 
-/** Reads the flags anew: a switch may still have been saving when this screen was opened. */
+/** Refetches the flags first: a switch may still have been saving when this screen was opened. */
 async function saveSplash(splash_background: string) {
   const inStore = pinStore();
   const { status, data } = await GET_SETTING_MOBILE_STORE_ACTION();
@@ -22,7 +22,6 @@ async function saveSplash(splash_background: string) {
   return { status };
 }
 
-/** The picture behind the logo while the app starts. */
 export function SettingMobileStoreSplashScreen() {
   const { currentSplash } = useParams('MOBILE_STORE_NAVIGATOR', 'SETTING_MOBILE_STORE_SPLASH_SCREEN_SCREEN');
   const { changeImage } = language.modMobileStore;

@@ -11,7 +11,6 @@ type Props = {
   selectColor: (color: string) => void;
 };
 
-/** The ready colours of the app. */
 export const CardColorTheme = ({ data, colors, selectColor }: Props) => (
   <FormSection title={language.modMobileStore.themeColors}>
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>

@@ -7,7 +7,6 @@ import { Swatch } from './Swatch';
 
 type Props = { data: ThemeColorSet; onPress: () => void; isActive: boolean };
 
-/** The colours in use, and the way to others. */
 export const CardCustomColor = ({ data, onPress, isActive }: Props) => (
   <FormSection title={language.modMobileStore.customColors}>
     <Touch onPress={onPress} style={[styles.row, isActive && { borderColor: PRIMARY_COLOR }]}>

@@ -8,11 +8,10 @@ import { radiusConditionValue } from './radius';
 type Props = {
   /** In pixels. */
   data: number;
-  /** Gets the stop of the slider. */
+  /** Called with the slider stop, not with pixels. */
   setValue: (stop: number) => void;
 };
 
-/** How round the corners of the app are. */
 export const CardCustomRadius = ({ data, setValue }: Props) => (
   <FormSection title={language.modMobileStore.radius}>
     <Text style={TextStyles.regular14GreyDark}>{language.modMobileStore.changeRadius}</Text>

@@ -5,7 +5,6 @@ import { language } from '@/languages';
 import { SPACE, TextStyles, VENTABLACK, WHITE } from '@/theme';
 import { color_black } from '../kit/looks';
 
-/** The colours at work. */
 export function CardMiniPreview({ data }: { data: ThemeColorSet }) {
   const { button, description, title } = language.modMobileStore;
   const isLight = data.primary_btn_text === color_black;

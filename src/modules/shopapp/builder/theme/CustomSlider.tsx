@@ -4,7 +4,7 @@ import { GRAY1, PRIMARY_COLOR, SHADOW, TextStyles, WHITE } from '@/theme';
 import { radiusConditionResult, STOPS } from './radius';
 
 type Props = {
-  /** A stop, from 1 on. */
+  /** The slider stop, starting at 1. */
   value: number;
   setValue: (stop: number) => void;
 };

@@ -23,7 +23,6 @@ const OWN_COLORS: [ColorType, TextKey][] = [
   ['secondary_text', 'shopAppBuilder.secondText'],
 ];
 
-/** The colours and corners of the app. */
 export function EditThemeMobileStore() {
   const { blue, green, lightBlue, preview, publish, yellow } = language.modMobileStore;
   const { mobileStoreTheme } = useParams('MOBILE_STORE_NAVIGATOR', 'EDIT_THEME_MOBILE_STORE_SCREEN');

@@ -11,7 +11,6 @@ type Props = OpeningProps<string> & { onApply: (color: string) => void };
 
 const channel = (color: string, at: number) => String(parseInt(color.slice(at, at + 2), 16) || 0);
 
-/** A colour wheel. */
 export function ModalPickerColor({ record = '#FFFFFF', isVisible, onClose, onApply }: Props) {
   const { height } = useScreen();
   const [color, setColor] = useState(record);

@@ -11,7 +11,7 @@ export function checkColorLight(color = '') {
   return brightness > LIGHT_FROM ? color_black : color_white;
 }
 
-/** The colours that a merchant chooses; the text on a button follows from its background. */
+/** The editable colours; a button's text colour is derived from its background. */
 export type ColorType = 'primary_btn' | 'primary_text' | 'secondary_text';
 
 export const withColor = (set: ThemeColorSet, type: ColorType, color: string): ThemeColorSet =>

@@ -1,13 +1,13 @@
 const LEAST = 6;
 const MOST = 20;
 
-/** The stops of the slider, from 1 on. */
+/** The number of slider stops. */
 export const STOPS = MOST - LEAST + 1;
 
 const isBetween = (value: unknown, least: number, most: number) =>
   Number.isInteger(value) && Number(value) >= least && Number(value) <= most;
 
-/** Where the slider stands for a radius; one that it does not know counts as the roundest. */
+/** The slider stop for a radius; one out of range maps to the last stop. */
 export const radiusConditionValue = (pixels?: number) =>
   isBetween(pixels, LEAST, MOST) ? pixels! - LEAST + 1 : STOPS;
 

@@ -12,7 +12,6 @@ import { isOn } from '@/utils';
 import { AppList } from '../AppList';
 import { readLinkTypes } from '../choices';
 
-/** The pictures at the head of the shop app. */
 export function MobileBannerV1() {
   const { bannerNotFound, addBanner } = language.modMobileStore;
   const { data: listTypeLink = [] } = useRecord(readLinkTypes);

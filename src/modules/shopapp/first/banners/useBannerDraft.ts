@@ -16,7 +16,7 @@ type BannerValues = {
   published: Flag;
   has_link: Flag;
   link: Link;
-  /** Absent until there is a picture. */
+  /** Undefined until a picture is uploaded. */
   photos?: BannerPhoto[];
 };
 
@@ -41,7 +41,7 @@ async function store({ path }: PickedPhoto) {
   return sendForm(UPLOAD_MOBILE_BANNER_V1_ACTION, toForm({ file }));
 }
 
-/** A banner while it is edited. Its picture goes out as soon as it is chosen, and the banner waits for that. */
+/** A banner's draft. Its picture is uploaded as soon as it is picked, and saving waits for that. */
 export function useBannerDraft(banner: Partial<ShopAppBanner> = {}) {
   const draft = useDraft(valuesOf(banner));
   const [isSending, setSending] = useState(false);

@@ -5,7 +5,6 @@ import { NavigationService } from '@/services/NavigationService';
 import { AppList } from '../AppList';
 import { readLinkTypes } from '../choices';
 
-/** The menu of the shop app. */
 export function MobileNavigationV1() {
   const { navigationNotFound, addNavigation, updateNavigation } = language.modMobileStore;
   const { data: listTypeLink = [] } = useRecord(readLinkTypes);

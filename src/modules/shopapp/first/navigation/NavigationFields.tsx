@@ -21,7 +21,7 @@ export const navigationBody = ({ title, link }: NavigationValues) => ({ ...write
 
 type Props = { draft: Draft<NavigationValues>; types?: LinkType[]; disabled?: boolean };
 
-/** An entry is called like what it opens, until it gets a title of its own. */
+/** The title defaults to the link target's name until it is edited. */
 export const NavigationFields = ({ draft, types = [], disabled }: Props) => (
   <>
     <LinkFields

@@ -9,7 +9,6 @@ import { NavigationService } from '@/services/NavigationService';
 import { AppList } from '../AppList';
 import { readBanks, readCurrencies, readPaymentKinds } from '../choices';
 
-/** How customers pay in the shop app. */
 export function MobilePaymentV1() {
   const { digitalPayNotFound, addPayMethod } = language.modMobileStore;
   const kinds = useRecord(readPaymentKinds);

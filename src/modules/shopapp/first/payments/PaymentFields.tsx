@@ -19,7 +19,7 @@ async function findCities(query: ListQuery) {
 type Kind = { id: string; value: string };
 type Props = {
   kind: string;
-  /** Absent once the method is stored: its kind stays. */
+  /** Undefined for a saved method, whose kind can't change. */
   onKind?: (kind: string) => void;
   draft: Draft<PaymentValues>;
   kinds?: Kind[];
@@ -28,7 +28,6 @@ type Props = {
   disabled?: boolean;
 };
 
-/** A payment method of the shop app: its kind, and what that kind asks for. */
 export function PaymentFields({ kind, onKind, draft, kinds, banks, currencies = [], disabled }: Props) {
   const { modGlobal, modMobileStore, modSite } = language;
   return (

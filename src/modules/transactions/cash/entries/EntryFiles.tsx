@@ -6,7 +6,7 @@ import { RED } from '@/theme';
 
 type Props = Pick<ComponentProps<typeof Attachments<InexAttachment>>, 'files' | 'isBusy' | 'onAdd'> & {
   onDelete: (file: InexAttachment) => unknown;
-  /** Pictures of a stored entry can be kept on the device too. */
+  /** Images of a saved entry can also be downloaded. */
   isStored?: boolean;
 };
 
@@ -17,7 +17,6 @@ async function save({ pdf_document, photo_lg, file_name }: InexAttachment) {
   if (address && (await maySave({}))) await saveFile(address, file_name ?? '', { absolute: true });
 }
 
-/** The photos and documents of an income or expense. */
 export const EntryFiles = ({ onDelete, isStored, ...files }: Props) => (
   <Attachments
     {...files}
@@ -42,7 +41,7 @@ export const EntryFiles = ({ onDelete, isStored, ...files }: Props) => (
   />
 );
 
-/** A document opens on the device, once it is there. */
+/** A PDF is downloaded and opens on the device; an image opens in the preview. */
 function show(file: InexAttachment, isStored?: boolean) {
   if (file.pdf_document) void save(file);
   else

@@ -66,7 +66,7 @@ export function NewTransaction() {
     const known = types.data?.find(({ name }) => name === transType);
     if (known) return known;
     const added = await ADD_TRANSACTION_TYPE_ACTION({ name: transType, type: kind });
-    // The entry may still be refused, and the next try must not add the type again.
+    // Remember the new type: if saving the entry fails, a retry must not create it again.
     if (added.status && added.data) {
       const type = { ...added.data, name: transType };
       types.replace([...(types.data ?? []), type]);

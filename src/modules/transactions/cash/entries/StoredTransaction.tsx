@@ -24,7 +24,7 @@ import { language } from '@/languages';
 import { EXPENSE, INCOME } from '../KindBadge';
 import { EntryFiles } from './EntryFiles';
 
-/** An entry that the service has: its amount and notes can change, and its files, which save themselves. */
+/** A saved entry: only amount, notes and attachments are editable. Attachments save immediately. */
 export function StoredTransaction() {
   const { id = '', type, reload } = useParams('TRANSACTION_NAVIGATOR', 'FORM_TRANSACTION_SCREEN');
   const entry = useDocument<IncomeExpenseRecord>(() => GET_TRANSACTION_ACTION(id), {
@@ -71,7 +71,6 @@ export function StoredTransaction() {
   );
 }
 
-/** What stays as it was told. */
 function BoxInfo({ dataDetail }: { dataDetail: IncomeExpenseRecord }) {
   const { modGlobal, modIncomeExpense } = language;
   return (

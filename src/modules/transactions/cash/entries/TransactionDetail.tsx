@@ -2,7 +2,7 @@ import { DELETE_TRANSACTION_ACTION, UPDATE_TRANSACTION_ACTION } from '@/actions/
 import { DeleteRecord, FormScreen, Input, useDraft, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 
-/** The amount and notes of an entry, as its opener knows them. */
+/** Edits amount and notes, starting from the route params rather than a request. */
 export function TransactionDetail() {
   const { id, amount, notes, reload } = useParams('TRANSACTION_NAVIGATOR', 'DETAIL_TRANSACTION_SCREEN');
   const draft = useDraft({ amount: amount ?? '0', notes: notes ?? '' });

@@ -17,7 +17,7 @@ import { EXPENSE, INCOME, KindBadge } from '../KindBadge';
 
 const TODAY = 1;
 
-/** What has come in and gone out; at first that of today. */
+/** Income and expense entries; today's by default. */
 export function Transactions() {
   const filter = useFilter();
   const [period, setPeriod] = useState(() => presetPeriod(TODAY));

@@ -7,7 +7,7 @@ import {
 import type { Id } from '@/state/records';
 import { isOn } from '@/utils';
 
-/** Fixed costs, the cost of goods, and the rest: what a franchisor's expense is planned under. */
+/** Budget categories of a franchisor's expense: fixed costs, cost of goods, other. */
 export const BUDGETS = ['O', 'H', 'L'] as const;
 
 type NewEntry = {
@@ -18,12 +18,12 @@ type NewEntry = {
   amount: number | string;
   staff?: { id: Id };
   notes: string;
-  /** Only a franchisor plans its expenses so. */
+  /** Franchisors only. */
   budget?: (typeof BUDGETS)[number];
   files: InexAttachment[];
 };
 
-/** A new entry as the service takes it, with the files that it already keeps. */
+/** The request body of a new entry, with references to its already uploaded files. */
 export function entryForm({ kind, type, files, ...entry }: NewEntry) {
   const fileFields = files.flatMap((file, place) =>
     Object.entries({

@@ -15,7 +15,7 @@ import { useSideBySide } from '../../useSideBySide';
 const kept = () => store.getState().transaction.attachment as InexAttachment[];
 const keptWithout = (gone?: InexAttachment) => kept().filter(({ file }) => !gone || file !== gone.file);
 
-/** The files of an entry that is still being written. Each is sent at once and joins the entry with its save. */
+/** Attachments of an unsaved entry. Each is uploaded at once and linked when the entry is saved. */
 export function useNewFiles() {
   const files = useAppSelector((state) => state.transaction.attachment) as InexAttachment[];
   const [run, isBusy] = useSideBySide();
@@ -31,7 +31,7 @@ export function useNewFiles() {
   const add = (file: PickedFile, insteadOf?: InexAttachment) =>
     run(async () => {
       const sent = await sendForm(UPLOAD_ATTACHMENT_ACTION, toForm({ 'file[0]': file }));
-      // What comes after the form has closed must not end up in the next one.
+      // An upload that finishes after the form has closed must not end up in the next form.
       if (sent.status && isOpen.current)
         dispatch(SET_ATTACHMENT_ACTION([...keptWithout(insteadOf), ...sent.data]));
     });

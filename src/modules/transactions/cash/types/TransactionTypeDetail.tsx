@@ -2,7 +2,6 @@ import { DELETE_TRANSACTION_TYPE_ACTION, UPDATE_TRANSACTION_TYPE_ACTION } from '
 import { DeleteRecord, FormScreen, Input, useDraft, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 
-/** Gives a type another name, or takes it away. */
 export function TransactionTypeDetail() {
   const { id, name, reload } = useParams('TRANSACTION_NAVIGATOR', 'DETAIL_TRANSACTION_TYPE_SCREEN');
   const draft = useDraft({ name: name ?? '' });

@@ -4,7 +4,6 @@ import { FormScreen, Input, SwitchBar, useParams } from '@/components/SharedComp
 import { language } from '@/languages';
 import { CASH_KINDS } from '../KindBadge';
 
-/** Adds a type of income or of expenses. */
 export function TransactionTypeForm() {
   const { reload } = useParams('TRANSACTION_NAVIGATOR', 'FORM_TRANSACTION_TYPE_SCREEN');
   const [kind, setKind] = useState(0);

@@ -6,7 +6,6 @@ import { GRAY_DARK } from '@/theme';
 import { ModalFilterTransactionType } from '../filters';
 import { INCOME, KindBadge } from '../KindBadge';
 
-/** By which the store tells its income and expenses apart. */
 export function TransactionTypes() {
   const filter = useFilter();
   const list = usePagedList(GET_TRANSACTION_TYPES_ACTION, {

@@ -17,14 +17,13 @@ import { lineBody, lineTotal, pricesOf, type FoundGoods } from './newLine';
 
 type Props = {
   purchase: { id: Id; currency_id?: string };
-  /** The product that was picked; it stays while the sheet goes away. */
+  /** The picked product; stays set while the sheet animates out. */
   goods?: FoundGoods;
   isVisible: boolean;
   onClose: () => void;
   reload: () => unknown;
 };
 
-/** How much of a product is bought, and for how much. */
 export const AddItem = ({ isVisible, onClose, goods, ...rest }: Props) => (
   <Modal place="bottom" isVisible={isVisible} onClose={onClose} backdropOpacity={0.4}>
     {goods && <Fields {...rest} goods={goods} onClose={onClose} />}

@@ -5,7 +5,7 @@ import { DocumentFiles } from '../../DocumentFiles';
 
 type Props = DocumentHost & { order: PurchaseRecord };
 
-/** The files of a purchase. Once it is completed, only the owner still adds some. */
+/** Once a purchase is completed, only the owner can add files. */
 export function CardAttachments({ order, ...host }: Props) {
   const isOwner = useRights()({ roles: [ROLES.OW.id] });
   return (

@@ -32,7 +32,6 @@ const priceText = ({ qty, uom_name, fprice, price, famount }: PurchaseLine) => {
 
 type Props = DocumentHost & { order: PurchaseRecord };
 
-/** What a purchase holds, what it comes to, and what was paid for it. */
 export function CardOrderProducts({ order, reload, change, isBusy }: Props) {
   const stack = useStack('TRANSACTION_NAVIGATOR');
   const [goods, setGoods] = useState<FoundGoods>();

@@ -6,7 +6,6 @@ import { discountBody } from './newLine';
 
 type Props = { purchase: PurchaseRecord; isVisible: boolean; onClose: () => void; reload: () => unknown };
 
-/** Takes something off the whole purchase. */
 export const DiscountSheet = ({ isVisible, ...props }: Props) => (
   <Modal place="bottom" isVisible={isVisible} onClose={props.onClose} backdropOpacity={0.4}>
     <Fields {...props} />

@@ -12,7 +12,6 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 
-/** One line of a purchase: how much is bought, and what one costs. */
 export function EditPurchaseProduct() {
   const { reload, ...line } = useParams('TRANSACTION_NAVIGATOR', 'EDIT_PURCHASE_PRODUCT_SCREEN');
   const { values, isChanged, text } = useDraft({ qty: line.qty || '0', price: line.price || '0' });

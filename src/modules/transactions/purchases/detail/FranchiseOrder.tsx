@@ -7,7 +7,7 @@ import { useSelectedStore } from '@/state/hooks';
 
 type Props = { purchase: PurchaseRecord } & Pick<OpenDocument<PurchaseRecord>, 'change'>;
 
-/** An outlet hands its purchase over to its franchisor, who gets it as an order. */
+/** Lets an outlet send its purchase to its franchisor, who receives it as a sales order. */
 export function FranchiseOrder({ purchase, change }: Props) {
   const [isAsking, setAsking] = useState(false);
   const isOutlet = storeKind(useSelectedStore()) === 'franchisee';

@@ -17,7 +17,6 @@ const lastTime = ({ modified_by, modified_time, created_time }: PurchasePaymentR
 
 type Props = Pick<DocumentHost, 'change'> & { purchase: PurchaseRecord };
 
-/** What was paid for a purchase so far. */
 export function Payments({ purchase, change }: Props) {
   const { payments = [] } = purchase;
   if (payments.length === 0) return null;

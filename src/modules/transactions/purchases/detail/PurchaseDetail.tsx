@@ -20,7 +20,6 @@ import { PurchaseFacts } from './PurchaseFacts';
 import { PurchaseFoot } from './PurchaseFoot';
 import { Receipt } from './Receipt';
 
-/** One purchase, from its first line to its receipt and its last payment. */
 export function PurchaseDetail() {
   const { id, status, reload } = useParams('TRANSACTION_NAVIGATOR', 'DETAIL_PURCHASE_SCREEN');
   const document = useDocument<PurchaseRecord>(() => readPurchaseOf(status)(id), {
@@ -51,7 +50,7 @@ function Purchase({ purchase, document }: Props) {
     const change = () => UPDATE_OPEN_PURCHASE_STATUS_ACTION({ id: purchase.id, status });
     if (!isClosed({ status })) return document.change(change);
     const isDone = await document.change(change, { reread: 'never' });
-    // From now on the service keeps it among the closed ones, and there it is read again.
+    // A closed purchase is served by another endpoint, which the `status` param selects.
     if (isDone) stack.setParams({ status });
     return isDone;
   }

@@ -23,7 +23,7 @@ type Props = {
   setStatus: (status: string) => Promise<boolean>;
 };
 
-/** What a purchase says of itself; until it is closed, each can be changed on the spot. */
+/** Editable inline until the purchase is closed. */
 export function PurchaseFacts({ purchase, document: { change, isBusy }, setStatus }: Props) {
   const { id } = purchase;
   const fact = { editing: useEditing(), canEdit: !isClosed(purchase), disabled: isBusy };

@@ -7,7 +7,6 @@ import { MainStep, SideStep } from '../../DocumentPage';
 
 type Props = { purchase: PurchaseRecord; reload: () => void };
 
-/** What is done with a purchase as a whole: print it, pay it. */
 export function PurchaseFoot({ purchase, reload }: Props) {
   const stack = useStack('TRANSACTION_NAVIGATOR');
   const [isChoosing, setChoosing] = useState(false);

@@ -23,7 +23,7 @@ import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { formatWithLocale } from '@/utils';
 import { isClosed } from '../purchaseRules';
 
-/** The new document, with the list of its kind behind it. */
+/** Opens the new incoming stock document, with its list underneath in the stack. */
 function openIncomingStock(id: Id) {
   NavigationService.navigate('DASHBOARD_NAVIGATOR', {
     screen: 'INVENTORY_SCREEN',
@@ -42,7 +42,6 @@ function openIncomingStock(id: Id) {
 
 type Props = { purchase: PurchaseRecord; reload: () => unknown };
 
-/** When the goods came, and under which number. */
 export function Receipt({ purchase, reload }: Props) {
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);

@@ -10,7 +10,7 @@ test.each([
   expect(pricesOf(goods(more))).toEqual({ buyPrice, sellPrice }),
 );
 
-test('a new line goes out with its total', () =>
+test('a new line is sent with its total', () =>
   expect(lineBody(12, goods({}), { qty: 3, buyPrice: 0.1, sellPrice: 1 })).toEqual({
     id: 12,
     price: '0.1',
@@ -21,7 +21,7 @@ test('a new line goes out with its total', () =>
     product_uom_id: undefined,
   }));
 
-test('a percentage goes out with the amount that it comes to', () => {
+test('a percentage is sent with its computed amount', () => {
   const purchase = { id: 12, purchase_no: '', status: 'P', subtotal: '200' };
   expect(discountBody(purchase, true, 10)).toEqual({
     has_discount: true,

@@ -2,7 +2,7 @@ import type { DecimalValue, Goods, PurchaseRecord } from '@/actions/ServiceFacad
 import type { Flag, Id } from '@/state/records';
 import { roundMoney } from '@/utils';
 
-/** A product as the search finds it, in one of its units where it has some. */
+/** A product search result, with one of its units if it has any. */
 export type FoundGoods = Goods & {
   product_uom?: { id: Id; uom_name?: string; buy_price?: DecimalValue; sell_price?: DecimalValue } | null;
   last_buy_price?: DecimalValue | null;
@@ -11,7 +11,7 @@ export type FoundGoods = Goods & {
   is_product_from_franchisor?: Flag;
 };
 
-/** What a product cost last time, and what it is sold for. */
+/** Default prices: the unit's if there is one, else the last buy price before the product's own. */
 export function pricesOf({ product_uom, ...goods }: FoundGoods) {
   const last = Number(goods.last_buy_price);
   return {
@@ -34,7 +34,7 @@ export const lineBody = (id: Id, { product_id, product_uom }: FoundGoods, typed:
   product_uom_id: product_uom?.id,
 });
 
-/** Off the whole purchase: an amount, or a percentage with the amount that it comes to. */
+/** Request body of a purchase-level discount; a percentage is sent with its computed amount. */
 export const discountBody = ({ subtotal }: PurchaseRecord, isPercent: boolean, discount: number) =>
   isPercent
     ? {

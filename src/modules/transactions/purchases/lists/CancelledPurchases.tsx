@@ -5,7 +5,6 @@ import { formatWithLocale } from '@/utils';
 import { ModalFilterCancelledPurchases } from './filters';
 import { PurchaseRow } from './PurchaseRow';
 
-/** The purchases that were called off, with the day on which that was. */
 export function CancelledPurchases() {
   const filter = useFilter();
   const list = usePagedList(GET_CANCELLED_PURCHASES_ACTION, {

@@ -3,7 +3,6 @@ import { DocumentList, useFilter, usePagedList, usePeriod } from '@/components/S
 import { ModalFilterCompletedPurchases } from './filters';
 import { PurchaseRow } from './PurchaseRow';
 
-/** What was bought in a period. */
 export function CompletedPurchases() {
   const filter = useFilter();
   const period = usePeriod();

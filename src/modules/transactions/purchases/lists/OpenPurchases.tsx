@@ -5,7 +5,6 @@ import { PurchaseBadge } from '../StatusBadges';
 import { ModalFilterOpenPurchases } from './filters';
 import { PurchaseRow } from './PurchaseRow';
 
-/** The purchases that are still being worked on. */
 export function OpenPurchases() {
   const filter = useFilter();
   const status = filter.value?.status;

@@ -7,9 +7,8 @@ import { NavigationService } from '@/services/NavigationService';
 type Props = {
   purchase: PurchaseRecord;
   status?: ReactNode;
-  /** In place of the date. */
+  /** Replaces the date. */
   subtitle?: string;
-  /** Brings the list up to date after a change of the purchase. */
   reload: () => void;
 };
 

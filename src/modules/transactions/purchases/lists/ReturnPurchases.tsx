@@ -5,7 +5,6 @@ import { ReturnList } from '../../ReturnList';
 import { ReturnBadge } from '../StatusBadges';
 import { ModalFilterReturnPurchases } from './filters';
 
-/** What the store has sent back to its suppliers. */
 export function ReturnPurchases() {
   return (
     <ReturnList

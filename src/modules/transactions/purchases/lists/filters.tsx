@@ -4,7 +4,7 @@ import { PURCHASE_STATUSES } from '../purchaseRules';
 
 type Props = {
   isVisible?: boolean;
-  /** False when the sheet was only dismissed; a reset applies nothing. */
+  /** `applied` is false when the sheet is dismissed; a reset passes no filter. */
   onClose?: (applied: boolean, filter?: FilterValue | null) => void;
 };
 
@@ -17,7 +17,6 @@ const purchaseColumns = () => [
   { value: 'total_amount', name: language.total },
 ];
 
-/** Sorts the purchases that are worked on, and shows those of one status. */
 export const ModalFilterOpenPurchases = (props: Props) => (
   <FilterSheet
     {...props}

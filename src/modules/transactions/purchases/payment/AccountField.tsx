@@ -3,7 +3,7 @@ import { RowsField, useRecord, type ListOption, type LoadedRecord } from '@/comp
 
 const accountText = ({ account_no, account_name }: PaymentAccount) => `${account_no} ${account_name}`;
 
-/** The accounts that money is paid from, or comes into. */
+/** The ledger accounts available for payments and refunds. */
 export const useAccounts = () =>
   useRecord<PaymentAccount[]>(() => GET_PURCHASE_PAYMENT_JOURNAL_ACTION({ per_page: 1000 }));
 

@@ -6,7 +6,6 @@ import { GRAY3, SPACE, TextStyles, WHITE1 } from '@/theme';
 
 type Props = { accounts: LoadedRecord<PaymentAccount[]> };
 
-/** The accounts that there are, by number and name. */
 export function AccountTable({ accounts: { data = [], phase, reload } }: Props) {
   if (phase === 'loading') return <SkletonView style={styles.coming} />;
   if (phase === 'failed') return <EmptyOrError text={language.loadFailed} onRetry={() => void reload()} />;

@@ -25,7 +25,7 @@ type Props = {
   accountTitle: string;
   accounts: ComponentProps<typeof AccountField>['accounts'];
   accountButton?: ReactNode;
-  /** Further fields, below the date. */
+  /** Extra fields, below the date. */
   children?: ReactNode;
   send: (account: ListOption, payment: Payment) => Promise<WriteResult>;
   reload?: () => void;

@@ -23,13 +23,12 @@ import { AccountTable } from './AccountTable';
 
 const ALL = { per_page: 999 };
 
-/** The service names a category by its group. */
+/** A category's id is in `group_id`. */
 async function readCategories() {
   const answer = await GET_PURCHASE_GROUP_PAYMENT_JOURNAL_ACTION(ALL);
   return { ...answer, data: answer.data.map((category) => ({ ...category, id: category.group_id })) };
 }
 
-/** Adds an account that payments can be made from. */
 export function PaymentJournalSetting() {
   const { reload } = useParams('TRANSACTION_NAVIGATOR', 'PAYMENT_JOURNAL_SETTING_SCREEN');
   const accounts = useAccounts();
@@ -37,7 +36,7 @@ export function PaymentJournalSetting() {
     category: undefined as ListOption | undefined,
     group: undefined as ListOption | undefined,
     account_name: '',
-    /** Undefined until it is typed: then the next free number shows. */
+    /** Undefined until edited; the next free number is shown meanwhile. */
     account_no: undefined as string | undefined,
   });
   const { category, group, account_name } = values;

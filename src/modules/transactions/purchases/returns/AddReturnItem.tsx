@@ -26,7 +26,6 @@ type Reason = { id: Id; name: string };
 const unitOption = (unit?: { id: Id; uom_name?: string | null } | null) =>
   unit ? { id: unit.id, value: unit.uom_name } : undefined;
 
-/** One product of a return: how much of it goes back, and why. */
 export function AddReturnItem() {
   const { edit, title, reload, ...line } = useParams(
     'TRANSACTION_NAVIGATOR',

@@ -20,7 +20,6 @@ function amountsOf({ ordered_qty, qty, uom_name }: PurchaseReturnLine) {
 
 type Props = Pick<DocumentHost, 'reload'> & { retur: PurchaseReturnRecord };
 
-/** The goods of a return and what they come to. */
 export function CardReturnItems({ retur, reload }: Props) {
   const stack = useStack('TRANSACTION_NAVIGATOR');
   const { id, returnitems = [] } = retur;

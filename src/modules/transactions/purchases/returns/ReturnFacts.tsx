@@ -11,7 +11,7 @@ import { language } from '@/languages';
 
 type Props = { retur: PurchaseReturnRecord; document: OpenDocument<PurchaseReturnRecord> };
 
-/** What a return says of itself; its date and notes can be changed until it is closed. */
+/** Date and notes are editable until the return is closed. */
 export function ReturnFacts({ retur, document: { change, isBusy } }: Props) {
   const fact = { editing: useEditing(), canEdit: retur.status === 'P', disabled: isBusy };
   const saveAs = (name: 'return_date' | 'notes') => (value: string) =>

@@ -18,7 +18,7 @@ import { language } from '@/languages';
 import type { Id } from '@/state/records';
 import { formatWithLocale, sameId } from '@/utils';
 
-/** Begins a return to a supplier; what goes back is chosen on its own page. */
+/** Creates a purchase return; its items are added on its detail screen. */
 export function ReturnForm() {
   const { reload } = useParams('TRANSACTION_NAVIGATOR', 'FORM_RETURN_PURCHASE_SCREEN');
   const today = formatWithLocale();
@@ -52,7 +52,7 @@ export function ReturnForm() {
         value={supplier?.name}
         read={GET_SUPPLIERS_ACTION}
         onPick={(picked) =>
-          // A receipt belongs to its supplier.
+          // Changing the supplier clears the goods receipt.
           picked && set({ supplier: picked, receipt: sameId(picked.id, supplier?.id) ? receipt : undefined })
         }
       />

@@ -4,7 +4,6 @@ import { language } from '@/languages';
 import { useAccounts } from '../payment/AccountField';
 import { PaymentForm } from '../payment/PaymentForm';
 
-/** The supplier's refund for a return. */
 export function ReturnPayment() {
   const { id, payable_amount, reload } = useParams('TRANSACTION_NAVIGATOR', 'RETURN_PAYMENT_SCREEN');
   const accounts = useAccounts();

@@ -22,7 +22,6 @@ import { ReturnFacts } from './ReturnFacts';
 const savePdf = ({ id, return_no }: PurchaseReturnRecord) =>
   DOWNLOAD_PURCHASE_RETURN_ACTION({ id }, `${language.return}_${return_no}.pdf`);
 
-/** What goes back to a supplier. */
 export function ReturnPurchaseDetail() {
   const { id, reload } = useParams('TRANSACTION_NAVIGATOR', 'DETAIL_PURCHASE_RETURN_SCREEN');
   const stack = useStack('TRANSACTION_NAVIGATOR');

@@ -7,7 +7,6 @@ import { formatWithLocale, isOn } from '@/utils';
 
 type Props = { retur: PurchaseReturnRecord; reload: () => void };
 
-/** What a return comes to, and whether the supplier has paid it back. */
 export function ReturnSums({ retur, reload }: Props) {
   const stack = useStack('TRANSACTION_NAVIGATOR');
   const percent = isOn(retur.has_discount) ? `(${retur.fdiscount_percent}%) ` : '';

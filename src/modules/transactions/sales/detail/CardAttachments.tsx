@@ -5,7 +5,7 @@ import { isClosed } from '../orderRules';
 
 type Props = DocumentHost & { order: SalesOrderRecord };
 
-/** The files of an order; those of a closed one can only be looked at. */
+/** Read-only once the order is closed. */
 export function CardAttachments({ order, ...host }: Props) {
   const canChange = !isClosed(order);
   return (

@@ -31,7 +31,7 @@ import { ShippingCost } from './ShippingCost';
 type Props = DocumentHost & { order: SalesOrderRecord };
 type Open = 'product' | 'packet' | 'discount' | 'shipping';
 
-/** What an order holds and comes to. Each change is saved at once. */
+/** An order's lines and totals. Each change is saved at once. */
 export function CardOrderProducts({ order, reload, change, isBusy }: Props) {
   const stack = useStack('TRANSACTION_NAVIGATOR');
   const [open, setOpen] = useState<Open>();

@@ -9,11 +9,10 @@ type Props = {
   isVisible: boolean;
   onClose: () => void;
   currency?: string;
-  /** Gets the discount once the dialog is closed, and tells whether it was taken. */
+  /** Called after the dialog has closed; resolves with whether the save succeeded. */
   onSave: (discount: Discount) => Promise<boolean>;
 };
 
-/** Takes something off the whole order. */
 export function DiscountDialog({ isVisible, onClose, currency, onSave }: Props) {
   const [kind, setKind] = useState(PERCENTAGE);
   const [number, setNumber] = useState(0);
@@ -24,7 +23,7 @@ export function DiscountDialog({ isVisible, onClose, currency, onSave }: Props) 
     setKind(next);
     setNumber(0);
   }
-  /** What was refused is still there when the dialog opens again. */
+  /** Keeps the input after a failed save, for when the dialog reopens. */
   async function save() {
     onClose();
     if (!(await onSave({ kind, value }))) return;

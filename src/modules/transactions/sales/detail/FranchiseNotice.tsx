@@ -3,7 +3,7 @@ import { MainButton, Modal } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { SPACE, TextStyles } from '@/theme';
 
-/** Why an order between a franchisor and an outlet can't go on yet. */
+/** Explains why an order between a franchisor and an outlet can't proceed yet. */
 export const FranchiseNotice = ({ isVisible, onClose }: { isVisible: boolean; onClose: () => void }) => (
   <Modal isVisible={isVisible} onClose={onClose} backdropOpacity={0.4} style={styles.card}>
     <Text role="heading" style={TextStyles.bold2}>

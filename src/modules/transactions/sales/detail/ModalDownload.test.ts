@@ -5,7 +5,7 @@ const order = (status: string): SalesOrderRecord => ({ id: 12, order_no: 'SO-12'
 const pathsOf = (status: string) =>
   papersOf(status).map((paper) => paperPath(order(status), paper).replace(/^.*\/(?=\w+\/\w+\?)/, '/'));
 
-test('a pending order offers all papers but its own', () => {
+test('a pending order offers all documents except the order itself', () => {
   const paths = pathsOf('P');
   expect(paths).toHaveLength(12);
   expect(paths[0]).toBe('/openorder/deliveryorderpdf?id=12');
@@ -13,8 +13,8 @@ test('a pending order offers all papers but its own', () => {
   expect(paths[5]).toBe('/openorder/packinglabelpdf?id=12&type=');
 });
 
-test('a completed order offers all thirteen where open ones are', () =>
+test('a completed order offers all thirteen documents, from the open orders endpoint', () =>
   expect(pathsOf('Z').filter((path) => path.startsWith('/openorder/'))).toHaveLength(13));
 
-test('a cancelled order is a paper of the closed ones', () =>
+test('a cancelled order is downloaded from the closed orders endpoint', () =>
   expect(pathsOf('X')).toEqual(['/closeorder/pdf?id=12']));

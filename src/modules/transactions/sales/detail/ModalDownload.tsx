@@ -24,7 +24,7 @@ const PAPERS: Paper[] = [
   ['download_packing_label_2_logo', label, 'Packing Label Type 3 Logo', { type: '3', with_header: '3' }],
 ];
 
-/** A pending order is no document yet, and a cancelled one is nothing else any more. */
+/** A cancelled order has only the first document; a pending one has all but that. */
 export function papersOf(status: string) {
   if (status === 'X') return PAPERS.slice(0, 1);
   return status === 'P' ? PAPERS.slice(1) : PAPERS;
@@ -35,7 +35,6 @@ export const paperPath = ({ id, status }: SalesOrderRecord, [, path, , query]: P
 
 type Props = { isVisible: boolean; onClose: () => void; order: SalesOrderRecord };
 
-/** The papers that can be printed for an order. */
 export const ModalDownload = ({ isVisible, onClose, order }: Props) => (
   <ModalOptions
     isVisible={isVisible}

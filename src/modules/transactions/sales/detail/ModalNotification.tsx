@@ -37,7 +37,7 @@ type Template = { id: Id; name: string };
 type Props = {
   isVisible: boolean;
   onClose: () => void;
-  /** How the order goes to its customer. */
+  /** The channel: email, SMS or WhatsApp. */
   type?: number;
   order: SalesOrderRecord;
 };
@@ -51,7 +51,7 @@ async function send(type: number, order_id: Id, template: Id) {
   }
 }
 
-/** Sends an order to its customer in one of the store's own wordings. */
+/** Sends an order to its customer with one of the store's templates. */
 export function ModalNotification({ type = EMAIL, ...props }: Props) {
   const emails = useRecord<EmailNotifyTemplate[]>(GET_EMAIL_NOTIFICATION_TEMPLATES_ACTION);
   const messages = useRecord<SmsNotifyTemplate[]>(GET_SMS_NOTIFICATION_TEMPLATES_ACTION);

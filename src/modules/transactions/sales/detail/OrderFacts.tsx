@@ -33,13 +33,12 @@ const factOf = ({ order, document, editing }: Props) => ({
   disabled: document.isBusy,
 });
 
-/** Saves one field of an order under its name. */
+/** Returns a function that saves one field of the order. */
 const attributeOf =
   ({ order, document }: Props, name: string) =>
   (value: string | number) =>
     document.change(() => UPDATE_OPEN_ORDER_ATTRIBUTE_ACTION({ order_id: order.id, name, value }));
 
-/** How far an order has come, when and for whom. */
 export function OrderFacts({
   setStatus,
   ...props
@@ -78,7 +77,6 @@ export function OrderFacts({
   );
 }
 
-/** What is noted about an order. */
 export function OrderNotes(props: Props) {
   const { order } = props;
   const fact = factOf(props);
@@ -102,7 +100,7 @@ export function OrderNotes(props: Props) {
   );
 }
 
-/** The service does not tell who serves an order, so it shows here only after it was said here. */
+/** The response doesn't say who serves an order, so this shows only what was chosen on this screen. */
 function ServedBy(props: Props) {
   const { serve_bys = [] } = props.order;
   const [said, setSaid] = useState<string>();

@@ -9,7 +9,6 @@ import { EMAIL, ModalNotification, SMS, WHATSAPP } from './ModalNotification';
 
 type Props = { order: SalesOrderRecord; reload: () => void };
 
-/** What is done with an order as a whole: print it, send it to its customer, take money for it. */
 export function OrderFoot({ order, reload }: Props) {
   const stack = useStack('TRANSACTION_NAVIGATOR');
   const [open, setOpen] = useState<'papers' | 'channels' | 'message'>();

@@ -8,12 +8,11 @@ import { toMoney, tryParseInt } from '@/utils';
 type Props = {
   line: SalesOrderLine;
   currency?: string;
-  /** The franchisor wants its outlets to buy what is on the order. */
+  /** The franchisor requires its outlets to buy this order's products. */
   isObligatory: boolean;
   onPress?: () => void;
 };
 
-/** What was ordered, with all that makes its price. */
 export function OrderLine({ line, currency = '', isObligatory, onPress }: Props) {
   const discount = Number(line.discount) || 0;
   return (
@@ -73,7 +72,7 @@ const pictureOf = (item: OriginalItem) => {
   return item.product_variant_id ? item.photo_variant_md : item.photo_md;
 };
 
-/** What the customer had ordered before it was replaced by this line. */
+/** The items that the customer originally ordered and that this line replaced. */
 function OriginalItems({ items, currency }: { items: OriginalItem[]; currency: string }) {
   if (items.length === 0) return null;
   return (

@@ -26,14 +26,13 @@ type Props = {
   currency?: string;
   isVisible: boolean;
   onClose: () => void;
-  /** Gets the choice once the sheet is closed, and tells whether it was taken. */
+  /** Called after the sheet has closed; resolves with whether the save succeeded. */
   onSave: (choice: ShippingChoice) => Promise<boolean>;
 };
 
-/** The couriers tell what they ask; for all others the merchant sets the cost. */
+/** Automatic mode uses the couriers' quotes; otherwise the merchant enters the cost. */
 const AUTOMATIC = 0;
 
-/** Chooses who brings an order, and what the customer pays for it. */
 export function ShippingCost({ orderId, currency, isVisible, onClose, onSave }: Props) {
   const [mode, setMode] = useState(AUTOMATIC);
   const [choice, setChoice] = useState<ShippingChoice>();

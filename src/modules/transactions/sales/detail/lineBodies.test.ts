@@ -7,7 +7,7 @@ const goods = (product_id: number, unit?: number) => ({
   ...(unit && { product_uom: { id: unit } }),
 });
 
-test('products and their units stand in the same order', () => {
+test('products and their units are in the same order', () => {
   const products = [goods(11, 5), goods(12), goods(13, 9)];
   expect(productsBody(7, { products, combo: null, qty: 2 })).toEqual({
     order_id: 7,

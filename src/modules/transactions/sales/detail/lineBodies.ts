@@ -3,7 +3,6 @@ import type { ProductPickResult } from '@/components/SharedComponents';
 import type { Id } from '@/state/records';
 import { roundMoney } from '@/utils';
 
-/** What puts the picked products onto an order. */
 export const productsBody = (order_id: Id, { products, qty }: ProductPickResult) => ({
   order_id,
   item_products: products.map(({ product_id }) => product_id).join(','),
@@ -11,7 +10,7 @@ export const productsBody = (order_id: Id, { products, qty }: ProductPickResult)
   product_uom_id: products.map(({ product_uom }) => product_uom?.id ?? '').join(','),
 });
 
-/** What puts a packet onto an order, with the choice that was made for each of its products. */
+/** Request body for adding a packet, with the option chosen for each of its products. */
 export const packetBody = (order_id: Id, { combo, qty }: ProductPickResult) => ({
   order_id,
   item_combo_id: combo?.id,
@@ -26,7 +25,6 @@ export const packetBody = (order_id: Id, { combo, qty }: ProductPickResult) => (
 
 export const PERCENTAGE = 0;
 export const CODE = 2;
-/** A discount of the whole order: a percentage, an amount or a code. */
 export type Discount = { kind: number; value: DecimalValue };
 
 export const discountBody = ({ id, order_amount }: SalesOrderRecord, { kind, value }: Discount) => ({

@@ -4,7 +4,7 @@ import { language } from '@/languages';
 import { differs } from './differs';
 import { shippingBody } from './shipping';
 
-/** In whose name an order is sent. */
+/** Edits the sender shown on a dropship order. */
 export function ChangeDropship() {
   const { reload, ...order } = useParams('TRANSACTION_NAVIGATOR', 'CHANGE_DROPSHIP_SCREEN');
   const { values, text } = useDraft({

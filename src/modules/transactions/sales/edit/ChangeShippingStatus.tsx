@@ -13,7 +13,6 @@ import { language } from '@/languages';
 import { formatWithLocale } from '@/utils';
 import { differs } from './differs';
 
-/** When an order went out, and under which number its courier knows it. */
 export function ChangeShippingStatus() {
   const { reload, ...order } = useParams('TRANSACTION_NAVIGATOR', 'CHANGE_SHIPPING_STATUS_SCREEN');
   const { id, shipping_date, shipping_track_no } = order;
@@ -21,7 +20,7 @@ export function ChangeShippingStatus() {
     shipping_date: formatWithLocale(shipping_date),
     shipping_track_no: shipping_track_no ?? '',
   });
-  // The day offered for an order that has not gone out yet is still to be saved.
+  // An unshipped order defaults to today, which counts as a change so that it can be saved.
   const stored = { shipping_date: shipping_date && formatWithLocale(shipping_date), shipping_track_no };
   const save = () =>
     submitTo(['order', order.id], () => UPDATE_ORDER_SHIPPING_STATUS_ACTION({ order_id: id, ...values }));

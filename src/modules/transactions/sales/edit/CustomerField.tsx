@@ -3,7 +3,7 @@ import { PartnerField } from '@/components/SharedComponents';
 import { language } from '@/languages';
 
 type Props = {
-  /** The text of whoever is chosen. */
+  /** Display text of the selected customer. */
   value?: string | null;
   onPick: (customer?: CustomerRecord) => void;
 };
@@ -11,7 +11,6 @@ type Props = {
 export const customerText = (customer?: CustomerRecord) =>
   customer && (customer.customer_text || customer.name);
 
-/** Finds a customer of the store. */
 export const CustomerField = ({ value, onPick }: Props) => (
   <PartnerField
     title={language.customer}

@@ -16,7 +16,7 @@ import { CustomerField, customerText } from './CustomerField';
 
 export type CustomerChoice = {
   customer?: CustomerRecord;
-  /** Whether the customer is entered here. What was said in the other way stays, but isn't sent. */
+  /** Whether a new customer is being entered. The other mode's input is kept but not sent. */
   isNew: boolean;
   name: string;
   code: string;
@@ -47,7 +47,6 @@ async function readTypes() {
 
 type Props = { choice: CustomerChoice; onChange: (change: Partial<CustomerChoice>) => void };
 
-/** Who buys: somebody the store knows, or a new customer. */
 export function CustomerFields({ choice, onChange }: Props) {
   const types = useRecord<CustomerTypeRecord[]>(readTypes);
   const text = (name: 'name' | 'code' | 'email' | 'phone') => ({

@@ -15,7 +15,6 @@ import { toMoney } from '@/utils';
 import { differs } from './differs';
 import { lineSums } from './line';
 
-/** One line of an order: its price, quantity and discount. */
 export function EditOrderProduct() {
   const { reload, order, ...line } = useParams('TRANSACTION_NAVIGATOR', 'EDIT_ORDER_PRODUCT_SCREEN');
   const stored = { price: line.price || '0', qty: line.qty || '0' };

@@ -15,7 +15,7 @@ import { CustomerFields, customerBody, noCustomer, type CustomerChoice } from '.
 
 type Values = CustomerChoice & { order_date: string; notes: string };
 
-/** Begins an order; its products, payment and shipping follow on its own page. */
+/** Creates an order; products, payment and shipping are added on its detail screen. */
 export function OrderForm() {
   const { reload } = useParams('TRANSACTION_NAVIGATOR', 'FORM_ORDER_SCREEN');
   const stack = useStack('TRANSACTION_NAVIGATOR');

@@ -20,7 +20,6 @@ import { language } from '@/languages';
 import { formatWithLocale } from '@/utils';
 import { modeText, paymentMarks } from './payment';
 
-/** Takes down what a customer has paid for an order. */
 export function OrderPayment() {
   const { reload, payable_amount, ...order } = useParams('TRANSACTION_NAVIGATOR', 'ORDER_PAYMENT_SCREEN');
   const { data, ...record } = useRecord<OrderPaymentChoices>(() => GET_ORDER_PAYMENT_ACTION(order.id), {

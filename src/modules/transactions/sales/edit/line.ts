@@ -1,10 +1,10 @@
 import type { DecimalValue } from '@/actions/ServiceFacade';
 import { roundMoney } from '@/utils';
 
-/** Off a line: so much money, or so many hundredths of its price. */
+/** A line discount: an amount or a percentage. */
 type Discount = { discount: DecimalValue; isPercentage: boolean };
 
-/** What a line comes to. A discount takes no more off than there is. */
+/** The discount is capped at the line's gross amount. */
 export function lineSums(line: { price: DecimalValue; qty: DecimalValue } & Discount) {
   const gross = Number(line.price) * Number(line.qty);
   const given = Number(line.discount);

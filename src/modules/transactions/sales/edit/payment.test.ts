@@ -1,6 +1,6 @@
 import { modeText, paymentMarks } from './payment';
 
-test('a transfer says where the money goes', () => {
+test('a transfer is labelled with its bank account', () => {
   const account = { bt_bank_name: 'Mandiri', bt_account_no: '124' };
   expect(modeText({ id: 1, name: 'Toko', payment_type_id: 'BT', ...account })).toBe('Toko (Mandiri - 124)');
   expect(modeText({ id: 2, name: '', payment_type: 'Tunai', payment_type_id: 'CS' })).toBe('Tunai');
@@ -17,7 +17,7 @@ test.each([
   }),
 );
 
-test('a transfer can be told from others by its code', () => {
+test('a transfer gets an identifying code', () => {
   jest.spyOn(Math, 'random').mockReturnValue(0.9999);
   expect(paymentMarks({}, { payment_type_id: 'BT' }).unique_payment_code).toBe(998);
 });

@@ -1,7 +1,7 @@
 import type { OrderPaymentMode, SalesOrderRecord } from '@/actions/ServiceFacade';
 import { tryParseInt } from '@/utils';
 
-/** What a way to pay is called; for a transfer also where the money goes. */
+/** A payment method's label, with the bank account for a transfer. */
 export function modeText({ name, payment_type, payment_type_id, ...account }: OrderPaymentMode) {
   const text = name || payment_type || '';
   return payment_type_id === 'BT'
@@ -11,7 +11,7 @@ export function modeText({ name, payment_type, payment_type_id, ...account }: Or
 
 type Order = Pick<SalesOrderRecord, 'payment_type_id' | 'credit_outstanding_amount'>;
 
-/** Tells the service what a payment belongs to: an instalment of a credit, or a transfer that it has to find. */
+/** `payment_seq` marks an instalment of a credit; `unique_payment_code` identifies a bank transfer. */
 export const paymentMarks = (order: Order, mode: Partial<OrderPaymentMode>) => ({
   payment_seq: order.payment_type_id === 'CT' && Number(order.credit_outstanding_amount) > 0 ? '2' : '0',
   unique_payment_code: mode.payment_type_id === 'BT' ? tryParseInt(Math.random() * 999) : 0,

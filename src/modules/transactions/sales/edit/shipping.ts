@@ -1,9 +1,6 @@
 import type { SalesOrderRecord } from '@/actions/ServiceFacade';
 
-/**
- * The sender and the destination of an order are saved together: what an editor does not change goes out as the
- * order has it.
- */
+/** Sender and destination are saved in one request, so unchanged fields are sent back from the order. */
 export function shippingBody(order: SalesOrderRecord, changes: Partial<SalesOrderRecord>) {
   const next = { ...order, ...changes };
   return {

@@ -3,7 +3,6 @@ import { DocumentList, useFilter, usePagedList } from '@/components/SharedCompon
 import { ModalFilterOrder } from './filters';
 import { CLOSED_SOURCES, OrderRow } from './OrderRow';
 
-/** The orders that were called off. */
 export function CancelledOrderList() {
   const filter = useFilter({ sort_column: 'order_date', sort_type: 'desc' });
   const list = usePagedList(GET_CANCELLED_ORDERS_ACTION, {

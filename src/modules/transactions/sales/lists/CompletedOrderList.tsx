@@ -3,7 +3,7 @@ import { DocumentList, useFilter, usePagedList, usePeriod } from '@/components/S
 import { ModalFilterOrder } from './filters';
 import { CLOSED_SOURCES, OrderRow } from './OrderRow';
 
-/** What was sold in a period; a search looks through all that was ever sold. */
+/** A search ignores the period. */
 export function CompletedOrderList() {
   const filter = useFilter({ sort_column: 'order_date', sort_type: 'desc' });
   const period = usePeriod();

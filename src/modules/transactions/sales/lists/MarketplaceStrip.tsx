@@ -9,7 +9,7 @@ import type { StoreRecord } from '@/state/records';
 import { GRAY10, RED, SPACE, TextStyles, WHITE } from '@/theme';
 import { isOn } from '@/utils';
 
-/** Where the orders are of each marketplace that the app works with, by its id. */
+/** The order list route of each supported marketplace, by marketplace id. */
 const ORDERS = {
   1: 'TOKOPEDIA_ORDER',
   2: 'SHOPEE_ORDER',
@@ -21,7 +21,7 @@ const ORDERS = {
 const isOffered = ({ already_submitted, status_submitted, marketplace_name }: MarketplaceNotifEntry) =>
   isOn(already_submitted) && status_submitted === 'A' && marketplace_name?.toLowerCase() !== 'tiktok';
 
-/** What has come in on the marketplaces that the store is connected to. */
+/** Order counts of the connected marketplaces. Hidden in published builds. */
 export function MarketplaceStrip() {
   const can = useRights();
   const store = useSelectedStore() as StoreRecord;

@@ -6,7 +6,6 @@ import { ModalFilterOpenOrder } from './filters';
 import { MarketplaceStrip } from './MarketplaceStrip';
 import { OPEN_SOURCES, OrderRow } from './OrderRow';
 
-/** The orders that are still being worked on. */
 export function OpenOrders() {
   const filter = useFilter();
   const status = filter.value?.status;

@@ -5,7 +5,7 @@ import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { IcBlibli, IcBukalapak, IcLazada, IcShopee, IcTokopedia, IcZemtak, type Picture } from '@/theme';
 
-/** The marketplaces by the letters of `order_source`; closed orders have letters of their own. */
+/** Marketplace logos by `order_source` code; closed orders use different codes. */
 export const OPEN_SOURCES: Record<string, Picture> = {
   H: IcShopee,
   K: IcTokopedia,
@@ -24,7 +24,6 @@ type Props = {
   order: SalesOrderRecord;
   sources: Record<string, Picture>;
   status?: ReactNode;
-  /** Brings the list up to date after a change of the order. */
   reload: () => void;
 };
 

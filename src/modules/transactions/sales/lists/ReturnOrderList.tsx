@@ -5,7 +5,6 @@ import { ReturnList } from '../../ReturnList';
 import { ReturnBadge } from '../StatusBadges';
 import { ModalFilterReturn } from './filters';
 
-/** What customers have brought back. */
 export function ReturnOrderList() {
   return (
     <ReturnList

@@ -4,13 +4,12 @@ import { ORDER_STATUSES } from '../orderRules';
 
 type Props = {
   isVisible?: boolean;
-  /** False when the sheet was only dismissed; a reset applies nothing. */
+  /** `applied` is false when the sheet is dismissed; a reset passes no filter. */
   onClose?: (applied: boolean, filter?: FilterValue | null) => void;
 };
 
 const open = ['P', 'A', 'S', 'T'] as const;
 
-/** Sorts the orders that are worked on, and shows those of one status. */
 export const ModalFilterOpenOrder = (props: Props) => (
   <FilterSheet
     {...props}
@@ -24,7 +23,6 @@ export const ModalFilterOpenOrder = (props: Props) => (
   />
 );
 
-/** Sorts completed or cancelled orders. */
 export const ModalFilterOrder = (props: Props) => (
   <FilterSheet
     {...props}
@@ -37,7 +35,6 @@ export const ModalFilterOrder = (props: Props) => (
   />
 );
 
-/** Sorts sales returns. */
 export const ModalFilterReturn = (props: Props) => (
   <FilterSheet
     {...props}

@@ -16,7 +16,6 @@ import { TextStyles } from '@/theme';
 import { ReturnableRow } from './ReturnableRow';
 import { chosenLine, returnBody, type ChosenLine } from './returned';
 
-/** Chooses what of an order comes back, and why. */
 export function AddReturnProduct() {
   const { return_id, returnable_items, reload } = useParams(
     'TRANSACTION_NAVIGATOR',

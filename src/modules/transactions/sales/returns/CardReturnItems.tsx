@@ -20,7 +20,6 @@ import { ReturnSums } from './ReturnSums';
 
 type Props = Pick<DocumentHost, 'reload' | 'change'> & { retur: SalesReturnRecord };
 
-/** The goods of a return and what they come to. */
 export function CardReturnItems({ retur, ...host }: Props) {
   const [changes, setChanges] = useState(0);
   const { returnitems = [] } = retur;
@@ -32,7 +31,7 @@ export function CardReturnItems({ retur, ...host }: Props) {
     <ReturnCard
       count={returnitems.length}
       isOpen={retur.status === 'P'}
-      // After a change nothing is offered any more that was returnable before.
+      // Remount after each change, to refetch what is still returnable.
       adding={<AddProduct key={changes} retur={retur} reload={reload} />}
     >
       <ReturnedLines retur={retur} reload={reload} />
@@ -41,7 +40,7 @@ export function CardReturnItems({ retur, ...host }: Props) {
   );
 }
 
-/** Leads to what can still be returned of the order. */
+/** Opens the order's remaining returnable items. */
 function AddProduct({ retur: { id, order_id }, reload }: Omit<Props, 'change'>) {
   const stack = useStack('TRANSACTION_NAVIGATOR');
   const returnable = useRecord<ReturnableLine[]>(

@@ -16,7 +16,6 @@ import { TextStyles } from '@/theme';
 import { tryParseInt } from '@/utils';
 import { mostOf } from './returned';
 
-/** One line of a return: how many came back, and for how much. */
 export function ChangeReturnProduct() {
   const { title, retur, reload, ...line } = useParams(
     'TRANSACTION_NAVIGATOR',

@@ -23,7 +23,7 @@ const STATUSES = { P: 'pending', D: 'completed', X: 'cancelled' } as const;
 
 type Props = { retur: SalesReturnRecord; document: OpenDocument<SalesReturnRecord> };
 
-/** What a return says of itself; until it is closed, each can be changed on the spot. */
+/** Editable inline until the return is closed. */
 export function ReturnFacts({ retur, document: { change, isBusy } }: Props) {
   const return_id = retur.id;
   const fact = { editing: useEditing(), canEdit: retur.status === 'P', disabled: isBusy };
@@ -62,7 +62,7 @@ export function ReturnFacts({ retur, document: { change, isBusy } }: Props) {
 type Source = { customer_id?: Id; order_id: Id; order_no: string };
 type SourceProps = { retur: SalesReturnRecord; onChange: (source: Source) => void };
 
-/** Another order, of this customer or of another one. */
+/** Changes the return's order or customer. */
 function ChangeSource({ retur, onChange }: SourceProps) {
   const { customer_id, customer_text, order_id } = retur;
   const source = useReturnSource({

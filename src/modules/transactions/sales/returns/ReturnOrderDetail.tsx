@@ -14,7 +14,6 @@ import { ReturnFacts } from './ReturnFacts';
 const savePdf = ({ id, return_no }: SalesReturnRecord) =>
   DOWNLOAD_ACTION(pathOf('RETURN_ORDER/pdf', { query: { id } }), `${language.return}_${return_no}.pdf`);
 
-/** What a customer has brought back from an order. */
 export function ReturnOrderDetail() {
   const { id, reload } = useParams('TRANSACTION_NAVIGATOR', 'DETAIL_RETURN_ORDER_SCREEN');
   const document = useDocument<SalesReturnRecord>(() => GET_RETURN_ORDER_ACTION(id), {

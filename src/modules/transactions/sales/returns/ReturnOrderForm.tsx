@@ -13,7 +13,7 @@ import { useSelectedStore } from '@/state/hooks';
 import { formatWithLocale } from '@/utils';
 import { ReturnSourceFields, useReturnSource } from './returnSource';
 
-/** Begins a return of goods; what comes back is chosen on its own page. */
+/** Creates a sales return; its items are added on its detail screen. */
 export function ReturnOrderForm() {
   const { reload } = useParams('TRANSACTION_NAVIGATOR', 'FORM_RETURN_ORDER_SCREEN');
   const stack = useStack('TRANSACTION_NAVIGATOR');

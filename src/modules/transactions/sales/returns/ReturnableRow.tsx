@@ -6,7 +6,6 @@ import { mostOf, type ChosenLine } from './returned';
 
 type Props = { line: ChosenLine; onChange: (change: Partial<ChosenLine>) => void };
 
-/** A line that may be returned: whether it is, how many of it, and in which unit. */
 export function ReturnableRow({ line, onChange }: Props) {
   const { isTablet } = useScreen();
   const { selected, qty, unit, product_uom } = line;

@@ -9,7 +9,7 @@ import { CustomerField, customerText } from '../edit/CustomerField';
 type Order = { id: Id; order_no: string };
 type Start = { customer?: CustomerRecord; order?: Pick<Order, 'id'> };
 
-/** Whose goods come back, and from which order. An order stays chosen while it is one of that customer's. */
+/** The customer and order of a return. The order stays selected only while it belongs to that customer. */
 export function useReturnSource(start: Start = {}) {
   const [customer, setCustomer] = useState(start.customer);
   const [picked, setOrder] = useState(start.order);
@@ -26,7 +26,7 @@ export function useReturnSource(start: Start = {}) {
 
 type Props = {
   source: ReturnType<typeof useReturnSource>;
-  /** Gets an order that was just chosen. */
+  /** Called when an order is picked. */
   onOrder?: (order: Order) => void;
 };
 

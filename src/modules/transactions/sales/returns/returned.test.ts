@@ -6,7 +6,7 @@ const line = (id: number, qty: number, unit?: typeof piece) => ({
   selected: true,
 });
 
-test('the chosen lines go out together, in their order', () => {
+test('the selected lines are sent together, in order', () => {
   const skipped = { ...line(11, 0), selected: false };
   expect(returnBody([line(10, 2, piece), skipped, line(12, 0.5)])).toEqual({
     id: 3,
@@ -16,7 +16,7 @@ test('the chosen lines go out together, in their order', () => {
   });
 });
 
-test('nothing goes out without a line, or with one that has no quantity', () => {
+test('there is no body without a line, or if a line has no quantity', () => {
   expect(returnBody([{ ...line(10, 2), selected: false }])).toBeUndefined();
   expect(returnBody([line(10, 2), line(11, 0)])).toBeUndefined();
 });

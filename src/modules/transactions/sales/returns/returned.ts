@@ -1,7 +1,7 @@
 import type { DecimalValue, ReturnableLine } from '@/actions/ServiceFacade';
 import type { Id } from '@/state/records';
 
-/** A line of the order as the user returns it. */
+/** A returnable line with the user's selection. */
 export type ChosenLine = ReturnableLine & {
   selected: boolean;
   qty: DecimalValue;
@@ -15,10 +15,10 @@ export const chosenLine = (line: ReturnableLine): ChosenLine => ({
   unit: line.product_uom?.default_uom,
 });
 
-/** What was ordered is the most that can come back; goods by weight also in parts. */
+/** At most the ordered quantity can be returned; it may be fractional for goods sold by weight. */
 export const mostOf = (ordered?: DecimalValue) => (ordered ? Number(ordered) : undefined);
 
-/** Nothing while a line is missing or one of them has no quantity. */
+/** Undefined if no line is selected or a selected one has no quantity. */
 export function returnBody(lines: ChosenLine[]) {
   const [first, ...others] = lines.filter(({ selected }) => selected);
   if (!first) return undefined;
