@@ -7,7 +7,7 @@ import { Icon, type IconProps } from '../views/Icon';
 type Choice = { title: string; icon?: IconProps; onPress: () => void };
 type Props = { isVisible: boolean; onClose?: () => void; choices: Choice[] };
 
-/** A card in the middle with the few ways to go on. */
+/** A centred dialog with a few actions to choose from. */
 export function ChoiceCard({ isVisible, onClose, choices }: Props) {
   return (
     <Modal isVisible={isVisible} onClose={onClose} backdropOpacity={0.4} style={styles.card}>

@@ -19,9 +19,8 @@ export type ConfirmProps = {
   onClose?: () => void;
   /** Runs after `onClose`, with the values of the render in which it was confirmed. */
   onConfirm?: () => void;
-  /** Milliseconds between `onClose` and `onConfirm`, in which the app takes no input. */
+  /** Milliseconds between `onClose` and `onConfirm`, during which input is blocked. */
   delay?: number;
-  /** A heading above the text. */
   title?: string;
   text?: string;
   /** Replaces the text. */
@@ -36,7 +35,7 @@ export type ConfirmProps = {
 };
 
 type Props = ConfirmProps & {
-  /** Green to go on, red on pink to delete, white on red to call something off. */
+  /** Sets the confirm button's default text and colours. */
   kind: 'confirm' | 'delete' | 'cancel';
   /** Leaves it to `onConfirm` to close the dialog. */
   staysOpen?: boolean;
@@ -90,7 +89,7 @@ export const ModalConfirmCancel = (props: ConfirmProps) => <ConfirmDialog kind="
 
 type DeleteProps = { isVisible?: boolean; onBackEverythingPress?: () => void; actionDelete?: () => void };
 
-/** Asks before a discount is deleted. */
+/** The confirmation for deleting a discount. */
 export const ModalDelete = ({ isVisible, onBackEverythingPress, actionDelete }: DeleteProps) => (
   <ConfirmDialog
     kind="cancel"

@@ -5,7 +5,7 @@ import { Icon } from '../views/Icon';
 
 type Props = { title: string; closeLabel?: TextKey; onClose?: () => void };
 
-/** The title of a dialog, and the cross that closes it. */
+/** A dialog's title with a close button. */
 export const DialogHead = ({ title, closeLabel = 'done', onClose }: Props) => (
   <View style={styles.head}>
     <Text role="heading" style={[TextStyles.bold2, styles.title]}>

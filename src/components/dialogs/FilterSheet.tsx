@@ -15,20 +15,20 @@ export type FilterSheetProps<More extends object> = {
   /** `applied` is false when the sheet was only dismissed; a reset applies null. */
   onClose?: (applied: boolean, value?: (FilterValue & More) | null) => void;
   sort?: readonly SortOption[];
-  /** One with an empty value stands for all. */
+  /** An option with an empty value means all. */
   statuses?: readonly SortOption[];
   statusTitle?: string;
-  /** Further fields under the heading "filter"; their screen holds what is chosen in them … */
+  /** Extra filter fields; the caller holds their state. */
   children?: ReactNode;
-  /** … and hands over here what they add to the value. */
+  /** The extra fields' values, merged into the applied value. */
   more?: More;
-  /** Empties these fields. */
+  /** Should clear the extra fields. */
   onReset?: () => void;
-  /** A button above all, for what belongs to the list and not to the filter. */
+  /** A button at the top, for a list action that is not a filter. */
   topButton?: { title: string; icon: string; onPress: () => void };
 };
 
-/** Sorts and filters a list. It stays mounted with its list, so it opens again with the last choices. */
+/** The sort and filter sheet of a list. It stays mounted, so it reopens with the last choices. */
 export function FilterSheet<More extends object = object>(props: FilterSheetProps<More>) {
   const { isVisible = false, onClose, sort = [], statuses = [], topButton } = props;
   const [sortType, setSortType] = useState<SortType>();
@@ -103,7 +103,7 @@ const Section = ({ title, children }: { title: string; children: ReactNode }) =>
 type TilesProps = {
   options: readonly SortOption[];
   chosen?: string;
-  /** On the chosen tile; the others point up. */
+  /** The selected tile's arrow icon; the others point up. */
   arrow?: string;
   onPress: (value: string) => void;
 };

@@ -6,7 +6,7 @@ import { Icon } from '../views/Icon';
 
 type Props = { isVisible: boolean; onClose: () => void; title: string; children: ReactNode };
 
-/** A sheet as high as the window, with a heading and a list to choose from. */
+/** A full-height sheet with a title, for a list to pick from. */
 export const ListSheet = ({ isVisible, onClose, title, children }: Props) => (
   <Modal place="tall" isVisible={isVisible} onClose={onClose} backdropOpacity={0.4}>
     <View style={styles.head}>

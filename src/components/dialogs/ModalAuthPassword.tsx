@@ -13,25 +13,25 @@ import { Icon } from '../views/Icon';
 type Props = {
   isVisible: boolean;
   onClose?: () => void;
-  /** Gets the password once the service has found it right. */
+  /** Receives the password once it has been verified. */
   onAuthenticated?: (password: string) => void;
-  /** Asks for the password, where that is not the usual question. */
+  /** Replaces the default prompt. */
   text?: string;
-  /** Finds out whether the password is right, where it opens something by itself. */
+  /** Replaces the default password check. */
   check?: (password: string) => Promise<boolean>;
 };
 
 const SHORTEST = 6;
 const isPassword = (password: string) => CHECK_PASSWORD_ACTION({ password });
 
-/** Asks for the password again before something delicate. */
+/** Asks for the password again before a sensitive action. */
 export const ModalAuthPassword = (props: Props) => (
   <Modal isVisible={props.isVisible} onClose={props.onClose} backdropOpacity={0.35} style={styles.card}>
     <Question {...props} />
   </Modal>
 );
 
-/** Lives only while the dialog does, so that each opening starts with an empty field. */
+/** Mounted only while the dialog is, so each opening starts with an empty field. */
 function Question({ onClose, onAuthenticated, text, check = isPassword }: Props) {
   const [password, setPassword] = useState('');
 

@@ -13,15 +13,15 @@ import { ListSheet } from './ListSheet';
 
 type Props = {
   container?: StyleProp<ViewStyle>;
-  /** The whole choice: at first the open store alone, then after every change. */
+  /** Called with the full selection on mount (the current store) and after every change. */
   onChange?: (stores: StoreRecord[]) => void;
-  /** What an empty choice stands for: all stores, unless told otherwise. */
+  /** The text for an empty selection; "all stores" by default. */
   none?: string;
-  /** The text around says what the stores are for. */
+  /** Hides the field's title. */
   isUntitled?: boolean;
 };
 
-/** The field for choosing the stores that a save reaches. */
+/** The field for choosing the stores that a save applies to. */
 export function ModalChecklistStore({ container, onChange, none = language.allStore, isUntitled }: Props) {
   const { store, stores } = useAppSelector((state) => state.auth);
   const [chosen, setChosen] = useState([store as StoreRecord]);

@@ -8,7 +8,7 @@ import { ChoiceCard } from './ChoiceCard';
 type Format = 'xlsx' | 'pdf';
 type Props = { title?: string; container?: StyleProp<ViewStyle>; onSelect?: (format: Format) => void };
 
-/** The button that exports a list, and asks in which form. */
+/** An export button that asks for Excel or PDF. */
 export function ModalExportOptions({ title = language.export, container, onSelect }: Props) {
   const [isOpen, setOpen] = useState(false);
   const choose = (format: Format) => () => {

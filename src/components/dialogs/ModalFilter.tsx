@@ -20,7 +20,7 @@ const topButton = ({ textTopButton, iconTopButton, actionTopButton }: Props<obje
     ? { title: textTopButton, icon: iconTopButton, onPress: actionTopButton }
     : undefined;
 
-/** Sorts a list. */
+/** A `FilterSheet` with only sorting. */
 export const ModalFilter = (props: Props<object>) => (
   <FilterSheet
     isVisible={props.isVisible}
@@ -45,7 +45,7 @@ const columns = {
   freeProduct: 'all_free_products_name',
 } as const;
 
-/** Sorts and filters the promotions of the till. A reset ends the filter and leaves the fields as they are. */
+/** The filter sheet for POS promotions. A reset removes the filter but keeps the fields' values. */
 export function ModalFilterPromotion(props: Props<PromotionFilter>) {
   const [type, setType] = useState('');
   const [column, setColumn] = useState<string>(columns.title);

@@ -18,14 +18,14 @@ import { Icon } from '../views/Icon';
 
 type Props = {
   isVisible: boolean;
-  /** Where the form's record is; without it the map starts where the device is. */
+  /** Defaults to the device's location. */
   initialRegion?: MapRegion;
-  /** Gets nothing when the map was not moved. */
+  /** Called without a region if the map was not moved. */
   onSelectLocation: (region?: MapRegion) => void;
   onClose?: () => void;
 };
 
-/** Puts a place under the pin in the middle of a map. Only its own arrow leaves it. */
+/** A full-screen location picker: the map moves under a fixed pin. The back button doesn't close it. */
 export function ModalGetMapLocation({ isVisible, initialRegion, onSelectLocation, onClose }: Props) {
   const [region, setRegion] = useState(initialRegion);
   const [reported, setReported] = useState<MapRegion>();

@@ -17,11 +17,11 @@ type Props = {
   setVisible: () => void;
   onFinishedSelect?: (photo: PickedPhoto) => void;
   onFinishedSelectDocument?: (documents: PickedDocument[]) => void;
-  /** The library offers PDF documents too. */
+  /** The library option opens the document picker, so PDFs can be picked too. */
   isDocument?: boolean;
 };
 
-/** Hands on what the user picks; a cancelled or failed pick is only noted. */
+/** Passes on the picker's result; a cancelled or failed pick is only logged. */
 async function hand<Picked>(pick: () => Promise<Picked | undefined>, to?: (picked: Picked) => void) {
   try {
     const picked = await pick();
@@ -32,7 +32,7 @@ async function hand<Picked>(pick: () => Promise<Picked | undefined>, to?: (picke
   }
 }
 
-/** Asks where a picture comes from, and gets it. */
+/** Lets the user take a photo or pick one from the library. */
 export function ModalImagePicker({ isVisible, setVisible, isDocument = false, ...props }: Props) {
   const close = () => setVisible();
 

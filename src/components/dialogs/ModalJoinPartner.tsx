@@ -27,7 +27,7 @@ type Props = { isVisible?: boolean; closeModal?: () => void };
 
 const PREFIX = 'AF-';
 
-/** Explains the partner programme and lets the user join it under a code of choice. */
+/** Explains the partner programme and lets the user join with a code of their choice. */
 export function ModalJoinPartner({ isVisible = false, closeModal }: Props) {
   const ifFocused = useIfFocused();
   const [code, setCode] = useState('ABCDEFGH');

@@ -18,7 +18,7 @@ import { Vignate } from '../views/Vignate';
 export type SheetOption = {
   option?: string;
   icon?: IconProps;
-  /** Also hides the sheet, at once or when it has done its work. */
+  /** Must also close the sheet. */
   handler?: () => void;
   textStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
@@ -29,11 +29,11 @@ type Props = {
   onClose?: () => void;
   options?: SheetOption[];
   title?: string;
-  /** No higher than its few options, which so lie under the thumb. */
+  /** Fits the sheet to its options instead of at least half the screen. */
   isShort?: boolean;
 };
 
-/** A sheet of further actions, or of a few things to choose from. */
+/** An action sheet. */
 export function ModalOptions({ isVisible = false, onClose, options = [], title = '', isShort }: Props) {
   const { height } = useScreen();
   return (
@@ -79,7 +79,7 @@ type RangesProps = {
   onSelect?: (range: RowRange, index: number) => void;
 };
 
-/** Picks which rows of a long list to export: the service hands out so many at a time. */
+/** Picks the range of rows to export, since the service limits an export's size. */
 export function ModalRanges({ isVisible, onClose, onSelect }: RangesProps) {
   const options = ranges.map((range, index) => ({
     option: `${language.row} ${range.from} - ${range.to}`,

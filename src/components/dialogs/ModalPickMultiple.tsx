@@ -16,31 +16,30 @@ type Shared<Item> = {
   /** Called on every close, after `onSelectData`. */
   onClose?: () => void;
   headerText?: string;
-  /** The button that ends the picking; without a text there is none. */
+  /** The Done button's text; omit it to hide the button. */
   buttonText?: string;
-  /** What the last search has found. */
+  /** The latest search results. */
   data?: readonly Item[];
-  /** How the search stands, where the caller knows. */
   phase?: 'searching' | 'found' | 'failed';
   selectedData?: readonly Item[];
-  /** A pause in typing: time to search. */
+  /** Called with the debounced search text. */
   onChangeText?: (text?: string) => void;
-  /** Opens the results with the field, before anything is typed. */
+  /** Shows results on focus, before anything is typed. */
   isInstantList?: boolean;
 };
 
 type AtOnce<Item> = {
   usingDoneToApply?: false;
   onSelectData?: (item: Item) => void;
-  /** Gives what removes the chip at a place. */
+  /** Returns the press handler that removes the chip at an index. */
   removeItem?: (place: number) => () => void;
 };
 
 type OnDone<Item> = {
-  /** What is picked and removed counts only with the button in the header. */
+  /** Edits are only applied by the Done button. */
   usingDoneToApply: true;
   onSelectData?: (items: Item[]) => void;
-  /** The field that tells records apart. */
+  /** The id field that detects duplicates. */
   usingDoneToApplyCustomCheck?: string;
 };
 
@@ -48,7 +47,7 @@ type PickMultipleProps<Item> = Shared<Item> & (AtOnce<Item> | OnDone<Item>);
 
 const PAUSE = 1000;
 
-/** Searches records and collects several of them. */
+/** A multi-select search dialog. The caller runs the search; `MultiPick` does that for you. */
 export function ModalPickMultiple<Item extends Pickable>(props: PickMultipleProps<Item>) {
   const { isVisible = false, onClose, data = [], selectedData = [], isInstantList } = props;
   const field = (props.usingDoneToApply && props.usingDoneToApplyCustomCheck) || 'id';
@@ -57,7 +56,8 @@ export function ModalPickMultiple<Item extends Pickable>(props: PickMultipleProp
   const [isOpen, setOpen] = useState(false);
   const [pendingSearch, setPendingSearch] = useState<{ text?: string }>();
 
-  // Edits that were not applied end with the dialog, and a record that the caller removed must not come back.
+  // A working copy, reset on opening and when the caller's selection changes, so unapplied edits are
+  // discarded.
   const [working, setWorking] = useState(selectedData);
   const restart = () => setWorking(selectedData);
   useOnChange(isVisible, () => isVisible && restart());
@@ -117,7 +117,7 @@ export function ModalPickMultiple<Item extends Pickable>(props: PickMultipleProp
           <View style={styles.noDone} />
         )}
       </View>
-      {/* The results lie within this view: Android doesn't scroll a list that is outside its parent. */}
+      {/* The results must be inside this view: Android doesn't scroll a list outside its parent's bounds. */}
       <View style={styles.body}>
         <View {...keepsFocus} style={styles.search}>
           <Input

@@ -15,18 +15,18 @@ export type CaptchaHandle = { open: () => void; close: () => void };
 type Props = {
   ref?: Ref<CaptchaHandle>;
   siteKey: string;
-  /** Where the page says that it comes from. */
+  /** The web view's base URL, which the captcha sees as the page's origin. */
   url?: string;
   style?: StyleProp<ViewStyle>;
 };
 
 type VisibleProps = Props & {
   languageCode?: string;
-  /** Without a token when the user cancels, and when the check expires or fails. */
+  /** Called without a token when the user cancels or the check expires or fails. */
   onVerified?: (token?: string) => void;
 };
 
-/** Asks the user to prove to be human. Only its own buttons end it. */
+/** The visible captcha dialog. Only its own buttons close it. */
 export function ModalRecaptcha({ ref, onVerified, ...props }: VisibleProps) {
   const [isVisible, setVisible] = useState(false);
   const tokenTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -80,7 +80,7 @@ function Check({ siteKey, url, languageCode = 'id', style, onMessage }: CheckPro
   );
 }
 
-/** Proves it without asking: only a token is an answer. */
+/** The invisible captcha. Calls `onVerified` only on success. */
 export function ModalRecaptchaV3({
   ref,
   siteKey,

@@ -6,7 +6,7 @@ import type { Id } from '@/state/records';
 import { InputListItem } from '../inputs/InputListItem';
 import { PickSheet } from './PickSheet';
 
-/** A product, or one of its variants, as the service's searches answer it. */
+/** A product or variant in a search response. */
 export type FoundProduct = { id: Id; product_id?: Id; name: string; [more: string]: unknown };
 
 type Props = {
@@ -18,7 +18,7 @@ type Props = {
 
 type Search = (query: ListQuery) => Promise<ListResult<FoundProduct>>;
 
-/** Picks one product of the open store. */
+/** Picks one product of the current store. */
 export function ModalSearchProductOnly({ isVisible, variant = false, onClose }: Props) {
   const search: Search = variant ? GET_PRODUCT_VARIANT_ONLY_ACTION : GET_PRODUCT_ONLY_ACTION;
   return (

@@ -31,14 +31,14 @@ import {
 
 type Props = {
   isVisible?: boolean;
-  /** One packet with a choice for each of its groups, in place of products. */
+  /** Picks one bundle, with a choice for each of its groups, instead of products. */
   productPackage?: boolean;
   onClose?: () => void;
-  /** Gets the result after `onClose`. */
+  /** Called after `onClose`. */
   onSubmit?: (result: ProductPickResult) => void;
 };
 
-/** Puts together what goes onto an order: products with a quantity, or one packet. */
+/** Picks the items to add to an order: products or one bundle, with a quantity. */
 export function ModalSelectProduct({ isVisible = false, productPackage = false, ...props }: Props) {
   const found = useFound(productPackage);
   return (
@@ -54,7 +54,7 @@ export function ModalSelectProduct({ isVisible = false, productPackage = false, 
 
 type Found = ReturnType<typeof useFound>;
 
-/** What the last search has found; only the latest text counts. It stays from one opening to the next. */
+/** The debounced search. Drops superseded responses and keeps its results between openings. */
 function useFound(productPackage: boolean) {
   const [goods, setGoods] = useState<PickedGoods[]>([]);
   const [packets, setPackets] = useState<ProductComboRecord[]>([]);

@@ -15,13 +15,13 @@ import { ListSheet } from './ListSheet';
 
 type Props = {
   container?: StyleProp<ViewStyle>;
-  /** At first the open store, then each one that is picked. */
+  /** Called with the current store on mount, then with each pick. */
   onChange?: (store: StoreRecord) => void;
-  /** Opens by itself. */
+  /** Opens the sheet shortly after mount. */
   initialFocus?: boolean;
 };
 
-/** The field for choosing another store of the user, such as the one to copy from. */
+/** The field for choosing another of the user's stores, such as the one to copy from. */
 export function ModalSelectStore({ container, onChange, initialFocus }: Props) {
   const open = useSelectedStore() as StoreRecord;
   const list = usePagedList(GET_STORES_ACTION);

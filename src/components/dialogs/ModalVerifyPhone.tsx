@@ -10,31 +10,36 @@ import { OtpCode } from '../otp/OtpCode';
 import { OtpDialog } from '../otp/OtpDialog';
 
 type Props = {
-  /** Absent: closed. 0 offers the channels, the missed call first; 3 asks for a code by WhatsApp at once. */
+  /**
+   * Null or undefined: closed. 0: offers the channels, missed call first. 3: requests a WhatsApp code at
+   * once.
+   */
   step?: 0 | 3 | null;
-  /** With true once the code was right. */
+  /** Called with true after a correct code. */
   onClose?: (success?: true) => void;
-  /** The new number, where it is not the user's own that is verified. */
+  /** A new number to verify instead of the user's current one. */
   mobile?: string;
-  /** The current password, where a change of the number asks for it. */
+  /** The current password, if changing the number requires it. */
   password?: string;
-  /** A new password, in place of a phone number. */
+  /** Confirms a password change instead of a phone number. */
   passwordChange?: { password: string; password_new: string; password_new_confirmation: string };
 };
 
-/** After so long the dialog is gone, and the busy overlay may come. */
+/** Time for the dialog to close before the loading overlay appears. */
 const CLOSED = 450;
 
 /** Verifies the user's phone, or confirms a new one or a new password, with a one-time code. */
 export function ModalVerifyPhone({ step, onClose, passwordChange, password, ...props }: Props) {
   const own = useAppSelector(({ auth }) => auth.user.mobile || auth.profile.mobile || '');
   const mobile = props.mobile || own;
-  /** The channels to choose from, or the entry of the code that one of them has brought; nothing meanwhile. */
+  /** The channel choice, or code entry for a channel; undefined while a code is being requested. */
   const [shown, setShown] = useState<'channels' | OtpChannel>();
   const [token, setToken] = useState<string>();
   useOnChange(step, () => setShown(step === 0 ? 'channels' : undefined), { immediate: true });
 
-  /** Asks for a code while the dialog is away. It comes back for the code, or after a failure as it was. */
+  /**
+   * Requests a code while the dialog is hidden, then reopens it on code entry, or as it was after a failure.
+   */
   async function request(channel: OtpChannel) {
     const { status, data } = passwordChange
       ? await CHANGE_PASSWORD_ACTION({ ...passwordChange, use_otp_type: channel })

@@ -9,7 +9,7 @@ const VideoPage = lazily(async () => (await import('@/platform/VideoPage')).Vide
 
 type Props = { isVisible?: boolean; onClose?: () => void; videoId?: string; title?: string };
 
-/** Plays one video under its title. */
+/** A dialog with a YouTube player. */
 export function ModalVideoYoutube({ isVisible = false, onClose, videoId, title = '' }: Props) {
   const [width, setWidth] = useState(0);
   return (

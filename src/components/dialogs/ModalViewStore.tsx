@@ -13,11 +13,11 @@ import { ImageFallback } from '../views/ImageFallback';
 type Props = {
   isVisible?: boolean;
   store?: StoreRecord;
-  /** With true when the user goes into the store. */
+  /** Called with true when the user switches to the store. */
   onClose?: (switched?: true) => void;
 };
 
-/** A store of the user, and the way into it. */
+/** Shows one of the user's stores, with a button to switch to it. */
 export function ModalViewStore({ isVisible = false, store, onClose }: Props) {
   const current = useSelectedStore().url_id;
   const close = () => onClose?.();

@@ -13,17 +13,17 @@ type Props<Item> = {
   /** The query for a search text; by default `search` with ten matches. */
   query?: (text: string) => ListQuery;
   selected: readonly Item[];
-  /** The whole new list, after each pick and removal. */
+  /** Called with the full selection after each pick or removal. */
   onSelect: (items: Item[]) => void;
   /** `onSelect` waits for the Done button, and the back arrow discards the edits. */
   waitsForDone?: boolean;
-  /** Shows what there is before anything is typed, for short lists. */
+  /** Shows results before anything is typed, for short lists. */
   isInstantList?: boolean;
 };
 
 const tenMatches = (search: string): ListQuery => ({ search, per_page: 10 });
 
-/** Collects several records of the service: products, groups, brands, customers. */
+/** A dialog that searches the service and picks several records, such as products or customers. */
 export function MultiPick<Item extends Pickable>({ action, query = tenMatches, ...props }: Props<Item>) {
   const { selected, onSelect } = props;
   const [found, setFound] = useState<Item[]>([]);

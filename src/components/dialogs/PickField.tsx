@@ -9,18 +9,18 @@ type Props<Item extends Pickable> = Pick<ComponentProps<typeof MultiPick<Item>>,
   title: string;
   placeholder: string;
   desc?: string;
-  /** What the chip of a record says, where that is not its whole name. */
+  /** Maps a record's name to its chip's text. */
   chipOf?: (name: string) => string;
   picked: Item[];
   onPick: (records: Item[]) => void;
   disabled?: boolean;
-  /** The caller lists the picks itself. */
+  /** For a caller that renders the selection itself. */
   hasNoChips?: boolean;
 };
 
 const wholeName = (name: string) => name;
 
-/** Several records, picked in a dialog of their own and shown as chips. */
+/** A multi-select field that opens `MultiPick` and shows the selection as chips. */
 export function PickField<Item extends Pickable>(props: Props<Item>) {
   const { picked, onPick, chipOf = wholeName, action, query, isInstantList, hasNoChips, ...look } = props;
   const [isPicking, setPicking] = useState(false);

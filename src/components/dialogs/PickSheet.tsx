@@ -7,7 +7,7 @@ import { usePagedList } from '../lists/usePagedList';
 
 type Props<Item> = {
   isVisible: boolean;
-  /** With the record that was picked, or with none. */
+  /** Called with the picked record, or without one when dismissed. */
   onClose: (item?: Item) => void;
   action: (query: ListQuery) => Promise<ListResult<Item>>;
   query?: ListQuery;
@@ -16,7 +16,7 @@ type Props<Item> = {
   children: (item: Item, pick: () => void) => ReactNode;
 };
 
-/** Searches a list of the service and picks one record of it. It keeps its list and its search while it is closed. */
+/** Searches a paged list and picks one record. Keeps its results and search text while closed. */
 export function PickSheet<Item>({ isVisible, onClose, action, query, empty, children }: Props<Item>) {
   const list = usePagedList(action, { query });
   return (

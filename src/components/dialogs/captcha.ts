@@ -20,7 +20,7 @@ const page = (script: string, own: string, body: string) => `<!doctype html>
 ${body}
 </html>`;
 
-/** The page with the box to tick; it posts the token, or why there is none. */
+/** The checkbox captcha page. Posts the token, or "cancel", "expired" or "error". */
 export const captchaPage = (siteKey: string, languageCode: string, screenHeight: number) =>
   page(
     scriptAddress(`explicit&hl=${encodeURIComponent(languageCode)}`),
@@ -40,7 +40,7 @@ function onDataErrorCallback() { ${post("'error'")}; }`,
 </body>`,
   );
 
-/** The page that checks without asking, once its function is called. */
+/** The invisible captcha page; call `executeCaptcha()` in it to start the check. */
 export const invisibleCaptchaPage = (siteKey: string) =>
   page(
     scriptAddress(`render=${encodeURIComponent(siteKey)}`),
@@ -54,6 +54,6 @@ function executeCaptcha() {
     '<body><h1>Invisible reCAPTCHA v3</h1></body>',
   );
 
-/** The token out of a message of the page; nothing when the check was cancelled, has expired or failed. */
+/** The token in a page's message; undefined if the check was cancelled, expired or failed. */
 export const tokenOf = (message: string) =>
   message && !/^(cancel|expired|error|error: .*)$/s.test(message) ? message : undefined;

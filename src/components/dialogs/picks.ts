@@ -16,6 +16,6 @@ export const pickLabel = ({ name, title }: Pickable) => name || title || '';
 
 const idIn = (item: Pickable, field: string) => (item as Record<string, unknown>)[field] || pickId(item);
 
-/** Adds a record unless the list already holds it; `field` tells records apart. */
+/** Adds a record unless the list has it already, comparing by `field`. */
 export const addPick = <Item extends Pickable>(list: readonly Item[], item: Item, field = 'id') =>
   list.some((one) => sameId(idIn(one, field), idIn(item, field))) ? list : [...list, item];

@@ -3,14 +3,14 @@ import type { PacketComponentRecord, ProductComboRecord } from '@/actions/struct
 import type { Id } from '@/state/records';
 import { sameId } from '@/utils/values';
 
-/** A product or variant in one of its units, as the search answers it. */
+/** A product or variant in one of its units, from a search response. */
 export type PickedGoods = Goods & {
   photo_md?: string | null;
   fsell_price_pos?: string;
   product_uom?: { id: Id; uom_name?: string; fsell_price_pos?: string } | null;
 };
 
-/** What a packet lets one choose: the choice that holds, and all that are offered. */
+/** One group of a bundle: `product` is the selected choice, `products` all choices. */
 export type PacketGroup = {
   group: PacketComponentRecord;
   product: PacketComponentRecord;
@@ -23,7 +23,7 @@ export type ProductPickResult = {
   qty: number;
 };
 
-/** The same product counts again in another unit; one without a unit only once. */
+/** The same product can be added again in another unit; one without a unit only once. */
 export const isPicked = (products: readonly PickedGoods[], item: PickedGoods) =>
   products.some(
     ({ product_id, product_uom }) =>

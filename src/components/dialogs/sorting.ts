@@ -1,10 +1,10 @@
-/** A column to sort by and its label; the letter of a status and its name. */
+/** A sort column or a status code, with its label. */
 export type SortOption = { value: string; name: string };
 
-/** The order of a list, in the words of the service. */
+/** The service's sort params. */
 export type SortType = { sort_column: string; sort_type: 'asc' | 'desc' };
 
-/** The first press on a column sorts by it ascending, each further one turns the order round. */
+/** The first press on a column sorts ascending; each further press reverses the order. */
 export const pressColumn = (current: SortType | undefined, sort_column: string): SortType => ({
   sort_column,
   sort_type: current?.sort_column === sort_column && current.sort_type === 'asc' ? 'desc' : 'asc',

@@ -2,19 +2,19 @@ import { useState } from 'react';
 import type { FilterValue } from './FilterSheet';
 import { NEWEST_FIRST, type SortType } from './sorting';
 
-/** What a list holds of its filter sheet: whether it is open, and the value that was applied last. */
+/** A list's filter state: whether the sheet is open, and the last applied value. */
 export function useFilter<More extends object = object>(usual: SortType = NEWEST_FIRST) {
   const [value, setValue] = useState<(FilterValue & More) | null>(null);
   const [isVisible, setVisible] = useState(false);
   return {
     value,
-    /** The order to ask for: the chosen one, else the usual one. */
+    /** The sort params to send: the chosen ones, or else the default. */
     sort: value?.sortType ?? usual,
     isOn: value !== null,
     /** Applies a filter that was chosen elsewhere. */
     set: setValue,
     open: () => setVisible(true),
-    /** Goes to the sheet as it is. */
+    /** Spread over the `FilterSheet`. */
     sheet: {
       isVisible,
       onClose: (applied: boolean, next?: (FilterValue & More) | null) => {

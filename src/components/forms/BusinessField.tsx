@@ -5,7 +5,7 @@ import { LookupField } from './LookupField';
 
 type Props = { value?: ListOption | null; onChange: (business: BusinessType & { value: string }) => void };
 
-/** What kind of business a store is. */
+/** The picker for a store's business type. */
 export const BusinessField = (props: Props) => (
   <LookupField<BusinessType>
     title={language.businessCategory}

@@ -17,22 +17,22 @@ import { usePicks } from '../lists/usePicks';
 type Pick = ReturnType<ReturnType<typeof usePicks>['of']>;
 
 type Props<Item> = {
-  /** Reads what the store has. */
+  /** Fetches the source store's records. */
   read: (store_id: Id, query: ListQuery) => Promise<ListResult<Item>>;
-  /** The order of the rows. */
+  /** The sort params. */
   query: ListQuery;
   onCopy: (store_id: Id, ids: Id[]) => Promise<{ status: boolean }>;
-  /** Draws a row; `pick` belongs to its `PickRow`. */
+  /** Renders a row; pass `pick` to its `PickRow`. */
   children: (item: Item, pick: Pick) => ReactElement;
   empty: string;
   emptySearch?: string;
-  /** Picks the first rows, as many as can be copied at once. */
+  /** The label of the select-all checkbox. */
   allText?: string;
 };
 
 const MOST = 20;
 
-/** Copies records of another store into the open one, as they are. */
+/** A screen that copies selected records from another store into the current one. */
 export function CopyFromStore<Item extends { id: Id }>({ read, query, onCopy, ...props }: Props<Item>) {
   const { sideMargin } = useScreen();
   const [source, setSource] = useState<Id>();
@@ -44,7 +44,6 @@ export function CopyFromStore<Item extends { id: Id }>({ read, query, onCopy, ..
   });
   const first = list.items.slice(0, MOST).map(({ id }) => id);
 
-  /** The whole list of a store, with nothing picked in it. */
   function startAgain() {
     setPicked([]);
     list.setSearch('');

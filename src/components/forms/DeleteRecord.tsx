@@ -7,12 +7,12 @@ import { useGoBack } from '../hooks/useRoute';
 
 type Props = {
   title?: string;
-  /** Asked before. */
+  /** The confirmation text. */
   question?: string;
-  /** Absent while it isn't known what to delete. After a success the screen closes, unless `onDeleted` does more. */
+  /** Undefined disables the button. After a success the screen closes, unless `onDeleted` is given. */
   onDelete: (() => Promise<{ status: boolean }>) | undefined;
   onDeleted?: () => void;
-  /** Tells the opener to read its list again. */
+  /** Reloads the opener's list. */
   reload?: () => void;
   /** A tap outside doesn't close the dialog. */
   isFirm?: boolean;

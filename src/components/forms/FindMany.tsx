@@ -9,11 +9,11 @@ type Props<Item> = Omit<FindFieldProps<Item>, 'value' | 'onPick'> & {
   onPick: (records: Item[]) => void;
   /** Shows only the chips, which can't be removed. */
   disabled?: boolean;
-  /** The caller lists the picks itself. */
+  /** For a caller that renders the selection itself. */
   hasNoChips?: boolean;
 };
 
-/** `PickField` with suggestions under a search field in place of a dialog. */
+/** Like `PickField`, but with inline suggestions instead of a dialog. */
 export function FindMany<Item extends Pickable>(props: Props<Item>) {
   const { picked, onPick, disabled, hasNoChips, ...field } = props;
   return (

@@ -14,29 +14,28 @@ type Props<Result extends { status: boolean }> = Pick<
 > & {
   children: ReactNode;
   /**
-   * Sends the form; absent while something is missing that it needs. After a success the form closes, unless
-   * `onSaved` does something else.
+   * Submits the form; undefined disables Save. After a success the form closes, unless `onSaved` is given.
    */
   onSave: Save<Result>;
-  /** Says what is wrong with what was entered; the form is not sent then. */
+  /** Validates the form. A returned message is shown as a toast and blocks the save. */
   check?: () => string | undefined;
-  /** Who may not change the record sees it without the buttons. */
+  /** Hides the buttons, for a user who may not edit. */
   isLocked?: boolean;
-  /** Asked before the form is sent. */
+  /** Asks for confirmation with this text before saving. */
   question?: string;
   onSaved?: Saved<Result>;
-  /** Tells the opener to read its list again. */
+  /** Reloads the opener's list. */
   reload?: () => void;
   saveTitle?: string;
   /** Shows the "Saving..." badge, for a request that has no loading overlay. */
   hasSavingBadge?: boolean;
   /** A field that must be seen before saving, such as the store checklist; it stays above the buttons. */
   footField?: ReactNode;
-  /** The button beside save; null for none. */
+  /** Defaults to closing the screen; null hides the Cancel button. */
   onCancel?: (() => void) | null;
 };
 
-/** A form with its buttons: one press, one write. */
+/** A form screen with Cancel and Save buttons. Repeated presses are ignored while it saves. */
 export function FormScreen<Result extends { status: boolean }>(props: Props<Result>) {
   const { children, onSave, question, reload, onCancel, ...page } = props;
   const close = useGoBack();

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SPACE } from '@/theme';
 import { Section } from '../views/Section';
 
-/** A titled card with fields of a form. */
+/** A titled card that groups form fields. */
 export const FormSection = ({ children, ...section }: ComponentProps<typeof Section>) => (
   <Section {...section}>
     <View style={styles.fields}>{children}</View>

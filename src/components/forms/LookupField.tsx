@@ -11,12 +11,12 @@ type FieldProps<Row> = {
   desc?: string;
   placeholder?: string;
   value?: ListOption | null;
-  /** Gets the row as the service keeps it, with the text that shows as its `value`. */
+  /** Receives the service's row, with its label as `value`. */
   onChange: (row: Row & { value: string }) => void;
   rows: LoadedRecord<Row[]>;
   textOf: (row: Row) => string | null | undefined;
   disabled?: boolean;
-  /** Draws a row itself; `pick` chooses its option. */
+  /** Renders a custom row; call `pick` to select its option. */
   renderItem?: (
     row: Row & { value: string },
     index: number,
@@ -24,10 +24,10 @@ type FieldProps<Row> = {
   ) => ReactNode;
 };
 
-/** From here on a list has a search box. */
+/** A list with more options than this gets a search box. */
 const MANY = 10;
 
-/** Chooses from a list that its screen has read: waits for it, searches in it, and asks again after a failure. */
+/** A select field for rows that the screen has loaded, with local search and a retry after a failure. */
 export function RowsField<Row extends { id: Id }>({ rows, textOf, ...field }: FieldProps<Row>) {
   const [search, setSearch] = useState('');
   const { data = [], phase, reload } = rows;
@@ -55,7 +55,7 @@ type Props<Row> = Omit<FieldProps<Row>, 'rows' | 'disabled'> & {
   fallback?: Row[] | null;
 };
 
-/** Chooses from a short list of the service. */
+/** A select field that fetches its own short list of options. */
 export function LookupField<Row extends { id: Id }>({ read, of = '', fallback, ...field }: Props<Row>) {
   const rows = useRecord<Row[]>(async () => (of === null ? { status: true, data: [] } : read()), { key: of });
   const offered =

@@ -15,9 +15,9 @@ const ModalGetMapLocation = lazily(
 
 type Props = { point?: MapPoint; onChange: (point: MapPoint) => void; ref?: Ref<{ pick: () => void }> };
 
-/** Where something lies, on a small map; a press lets the user put it elsewhere. */
+/** A location field: a small map that opens the location picker. */
 export function MapField({ point, onChange, ref }: Props) {
-  /** Undefined until it is first opened: without a place, the picker asks for that of the device. */
+  /** Undefined until first opened: without a point, the picker requests the device's location on mount. */
   const [isPicking, setPicking] = useState<boolean>();
   const pick = () => setPicking(true);
   const close = () => setPicking(false);

@@ -19,11 +19,11 @@ const ModalImagePicker = lazily(async () => (await import('../dialogs/ModalImage
 
 type Props = {
   title: string;
-  /** What such a photo looks like. */
+  /** An example photo that the user can preview. */
   sample?: Picture;
-  /** The address of the photo that the service has. */
+  /** The uploaded photo's URL. */
   photo?: string | null;
-  /** Lets the user see the photo at its full size. */
+  /** Adds a link to the full-screen preview. */
   isPreviewable?: boolean;
   /** Sends the picked file's own name and type instead of "images.jpeg". */
   keepsFileName?: boolean;
@@ -33,12 +33,12 @@ type Props = {
 
 /** A document photo, uploaded as soon as it is picked. */
 export function PhotoRow({ title, sample, photo, isPreviewable, keepsFileName, upload, onChange }: Props) {
-  /** Undefined until it is first opened. */
+  /** Undefined until first opened, so that the picker loads lazily. */
   const [isPicking, setPicking] = useState<boolean>();
 
   const [send, isSending] = useSingleFlight(async (picked: PickedFile) => {
     const inStore = pinStore();
-    // The loading overlay comes up after the picker has gone.
+    // Let the picker close before the loading overlay appears.
     await wait(350);
     const file = keepsFileName
       ? { ...picked, name: picked.name || 'images.jpg' }
@@ -76,7 +76,7 @@ export function PhotoRow({ title, sample, photo, isPreviewable, keepsFileName, u
   );
 }
 
-/** Opens a picture over the whole app. */
+/** A link that opens the full-screen preview. */
 const Look = ({ text, src }: { text: string; src: Picture | { uri: string } }) => (
   <Touch onPress={() => ModalMediaPreview.show({ src })} style={styles.example}>
     <Text style={TextStyles.regularSmallBlue}>{text}</Text>

@@ -6,18 +6,18 @@ import { choosePlace, INDONESIA, REGION_LEVELS, levelsOf, type Region, type Regi
 
 type Props = {
   region: Region;
-  /** Gets the new region, without the places that lay in the old one; a postal code goes with them. */
+  /** Receives the new region with the lower levels cleared; the caller should clear its postal code too. */
   onChange: (region: Region) => void;
-  /** How far down the address goes; to the district unless told otherwise. */
+  /** The levels to show; all by default. */
   levels?: readonly RegionLevel[];
-  /** Marked as one that has to be chosen. */
+  /** The level to mark as required. */
   starred?: RegionLevel;
   places?: PlaceLookups;
   /** Offered until the provinces are loaded, and when that fails. */
   provinces?: RegionRecord[] | null;
 };
 
-/** Country, province, city and district: each offers what lies in the one above. */
+/** Cascading selects for country, province, city and district. */
 export function RegionFields({ levels = REGION_LEVELS, places = DEFAULT_PLACES, ...field }: Props) {
   const shown = places.isWorldwide ? levels : levelsOf(field.region, levels);
   return shown.map((level) => <RegionField key={level} level={level} places={places} {...field} />);
@@ -30,7 +30,7 @@ const placeholders = {
   district: 'chooseDistrict',
 } as const;
 
-/** Null while the place above is not chosen. */
+/** Null while the level above is empty. */
 const parentOf = (level: RegionLevel, { country, province, city }: Region) =>
   ({ country: '', province: (country ?? INDONESIA).id, city: province?.id, district: city?.id })[level] ??
   null;

@@ -3,9 +3,9 @@ import { ButtonSheet } from '../buttons/ButtonSheet';
 import { Appearing } from '../views/Appearing';
 import { useSave } from './useSave';
 
-type Props = { /** While something differs from what is stored. */ isShown: boolean; onSave: () => unknown };
+type Props = { /** True while there are unsaved changes. */ isShown: boolean; onSave: () => unknown };
 
-/** The save button of a page that is only there while there is something to save. */
+/** A bottom Save button that appears only while there are unsaved changes. */
 export function SaveSheet({ isShown, onSave }: Props) {
   const [save, isSaving] = useSave(
     async () => {

@@ -35,7 +35,7 @@ export function SettingsScreen({ title, record, draft, isIncomplete = false, onS
         </Text>
       )}
       {children}
-      {/* A floating menu stays above the bar's place while the bar is hidden. */}
+      {/* Reserves the hidden bar's space, since a floating menu stays above it. */}
       {!canSave && <View style={{ height: SAVE_BAR_HEIGHT + bottom }} />}
     </Page>
   );

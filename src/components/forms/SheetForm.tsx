@@ -9,16 +9,16 @@ import { useSave, type Save } from './useSave';
 type Props = {
   title: string;
   children: ReactNode;
-  /** Absent while something is missing that the form needs. */
+  /** Undefined disables Save. */
   onSave: Save;
   saveTitle?: string;
-  /** Who may not change the record can only close it. */
+  /** Shows only an OK button, for a user who may not edit. */
   isLocked?: boolean;
-  /** After a success and for "cancel"; a refused save leaves the form as it is. */
+  /** Called on cancel and after a successful save, not after a failed one. */
   onClose: () => void;
 };
 
-/** A short form in a dialog or sheet; the `Modal` around belongs to the screen. */
+/** A short form for a dialog or sheet; the caller provides the `Modal`. */
 export function SheetForm({ title, children, onSave, saveTitle, isLocked, onClose }: Props) {
   const [save, isSaving] = useSave(onSave, onClose);
   return (

@@ -12,7 +12,7 @@ export const searchSheetProps = <Item>(list: PagedList<Item>) => ({
   onLoadMore: list.loadMore,
 });
 
-/** Lets an `InputList` choose from a paged list of the service: `<InputList {...pickFrom(stores)} … />`. */
+/** `InputList` props for picking from a paged list: `<InputList {...pickFrom(stores)} … />`. */
 export const pickFrom = <Item extends { name?: string }>(
   list: PagedList<Item>,
   textOf: (item: Item) => string = ({ name = '' }) => name,

@@ -1,13 +1,12 @@
 import type { Id } from '@/state/records';
 import { sameId } from '@/utils/values';
 
-/** A country, province, city or district that was chosen, with the name that shows. */
+/** A selected country, province, city or district; `value` is its name. */
 export type Place = { id: Id; value: string };
 
 export const REGION_LEVELS = ['country', 'province', 'city', 'district'] as const;
 export type RegionLevel = (typeof REGION_LEVELS)[number];
 
-/** Where an address lies, from the country down as far as it is known. */
 export type Region = { [Level in RegionLevel]?: Place };
 
 export const INDONESIA: Place = { id: 'ID', value: 'Indonesia' };
@@ -16,14 +15,14 @@ export const INDONESIA: Place = { id: 'ID', value: 'Indonesia' };
 export const levelsOf = ({ country }: Region, wanted: readonly RegionLevel[] = REGION_LEVELS) =>
   wanted.filter((level) => level === 'country' || !country?.id || country.id === INDONESIA.id);
 
-/** Another place takes those below it away; the same one again changes nothing. */
+/** Sets one level and clears those below it. Selecting the same place again changes nothing. */
 export function choosePlace(region: Region, level: RegionLevel, place: Place): Region {
   if (sameId(region[level]?.id, place.id)) return region;
   const above = REGION_LEVELS.slice(0, REGION_LEVELS.indexOf(level)).map((name) => [name, region[name]]);
   return { ...Object.fromEntries(above), [level]: place };
 }
 
-/** Whether `next` only fills levels that were empty, so that what belongs to the address still holds. */
+/** Whether `next` only fills levels that were empty, so that the rest of the address is still valid. */
 export const isRefinement = (region: Region, next: Region) =>
   REGION_LEVELS.every((level) => !region[level] || sameId(region[level].id, next[level]?.id));
 
@@ -40,7 +39,6 @@ type RegionRecord = {
 
 const placeOf = (id?: Id | null, name?: string | null) => (id ? { id, value: name ?? '' } : undefined);
 
-/** The region that a record of the service holds. */
 export const regionOf = (record: RegionRecord): Region => ({
   country: placeOf(record.country_id, record.country_name),
   province: placeOf(record.state_id, record.state_name),
@@ -48,7 +46,7 @@ export const regionOf = (record: RegionRecord): Region => ({
   district: placeOf(record.subdistrict_id, record.subdistrict_name),
 });
 
-/** The ids as the service takes them: an empty text where nothing is chosen. */
+/** The request fields, with an empty string for an unselected level. */
 export const regionIds = ({ country, province, city, district }: Region) => ({
   country_id: country?.id ?? '',
   state_id: province?.id ?? '',

@@ -1,6 +1,6 @@
 import { pinStore, rememberStore, type InStore } from '@/services/storeScope';
 
-/** `accepted` holds the values in the service's response, which count over those that were sent. */
+/** `accepted` holds values from the response, which override those that were sent. */
 export type SaveSettings<Values> = (
   all: Values,
   change: Partial<Values>,
@@ -21,7 +21,7 @@ const without = <Values extends object>(from: Partial<Values>, change: Partial<V
 const differs = <Values extends object>(change: Partial<Values>, from: Partial<Values>) =>
   Object.entries(change).some(([name, value]) => from[name as keyof Values] !== value);
 
-/** Settings that save themselves; a change that the service refuses is taken back. */
+/** The state behind `useSavedSettings`: optimistic changes that roll back if their save fails. */
 export function createSavedSettings<Values extends object>(delay = 0) {
   let overlays: Overlays<Values> = { saved: {}, pending: {} };
   let stored: Values | undefined;
@@ -42,7 +42,7 @@ export function createSavedSettings<Values extends object>(delay = 0) {
     if (isSending || !hasPending()) return;
     const change = overlays.pending;
     const confirmed = { ...stored, ...overlays.saved };
-    // Switched and back again before it went out: there is nothing to save.
+    // Toggled back before it was sent, so there is nothing to save.
     if (!differs(change, confirmed)) return set({ ...overlays, pending: {} });
     isSending = true;
     const { status, accepted } = await latest.inStore(() =>
@@ -60,14 +60,14 @@ export function createSavedSettings<Values extends object>(delay = 0) {
       listeners.add(listener);
       return () => void listeners.delete(listener);
     },
-    /** The settings have been read again. */
+    /** Call with each newly fetched version of the settings. */
     follow(read: Values | undefined) {
       // Pending changes are merged into the settings of their own store.
       if (hasPending() && (!read || !latest.isStoreSelected())) return;
       stored = read;
       if (Object.keys(overlays.saved).length) set({ ...overlays, saved: {} });
     },
-    /** Nothing is saved before the settings have been read. Leaving the screen takes no change back. */
+    /** Ignored until the settings have loaded. Leaving the screen doesn't cancel a change. */
     change(change: Partial<Values>, save: SaveSettings<Values>) {
       if (!stored) return;
       set({ ...overlays, pending: { ...overlays.pending, ...change } });

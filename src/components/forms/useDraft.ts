@@ -13,26 +13,28 @@ const isSame = (stored: unknown, typed: unknown) =>
     JSON.stringify(stored) === JSON.stringify(typed));
 
 export type Draft<Values extends object> = {
-  /** The record with what the user has changed in it. */
+  /** The record merged with the user's edits. */
   values: Values;
   /** Only what differs from the record. */
   changes: Partial<Values>;
   isChanged: boolean;
   set: (change: Partial<Values>) => void;
   reset: () => void;
-  /** Drops the edits of this render, once they are saved and read back; what was typed since stays. */
+  /**
+   * Call once the edits are saved and refetched. Drops those of this render, keeping anything typed since.
+   */
   dropSaved: () => void;
-  /** For a field: its value, and what takes a new one. */
+  /** Props for an `Input`. */
   text: <Name extends keyof Values>(
     name: Name,
   ) => { value: Values[Name]; onChangeText: (value: Values[Name]) => void };
-  /** For a switch whose flag is 1 or 0. */
+  /** Props for a `SwitchLabel` whose value is stored as 1 or 0. */
   flag: (name: keyof Values) => { value: boolean; onSwitch: (on: boolean) => void };
 };
 
 /**
- * What a user types over a record. The record may come late or be read again: fields that were touched keep what
- * was typed, all others follow the record.
+ * Form state as edits on top of a record. The record may arrive late or be refetched: edited fields keep
+ * their values, and all others follow the record.
  */
 export function useDraft<Values extends object>(record: Values): Draft<Values> {
   const [edits, setEdits] = useState<Partial<Values>>({});

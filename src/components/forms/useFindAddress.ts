@@ -4,14 +4,14 @@ import type { MapPoint } from '@/platform/mapShape';
 import { DEFAULT_PLACES, type PlaceLookups } from './places';
 import { choosePlace, INDONESIA, regionIds, type Region } from './region';
 
-/** What is found at a point; fields that are absent keep what the form holds. */
+/** The reverse geocoding result; absent fields keep the form's values. */
 type FoundAddress = { address?: string; postal_code?: string | null; region: Region };
 
 type Options = {
   places?: PlaceLookups;
   /**
-   * When the chosen city and district are cleared although the province stays: whenever the province is found, or
-   * only where the city is not. By default they stay until another city is found.
+   * When to clear city and district although the province is unchanged: whenever the province is found, or
+   * only if the city is not. By default they stay until another city is found.
    */
   clearCity?: 'always' | 'ifUnknown';
 };

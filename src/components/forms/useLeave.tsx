@@ -6,7 +6,7 @@ import { ModalConfirmCancel } from '../dialogs/ConfirmDialog';
 import { useIsScreenFocused } from '../hooks/useIsScreenFocused';
 import { useGoBack } from '../hooks/useRoute';
 
-/** Leaves a form by its cancel button, its header or the back key; what would be lost is asked about first. */
+/** Confirms before discarding unsaved changes on Cancel, the header button or the back button. */
 export function useLeave(isChanged: boolean) {
   const navigation = useNavigation();
   const close = useGoBack();

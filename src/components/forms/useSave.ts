@@ -15,7 +15,7 @@ export type Save<Result extends Outcome = Outcome> = (() => Promise<Result>) | u
 /** Runs after every accepted save, also when the user has left; see `useIfFocused`. */
 export type Saved<Result> = (result: Result & { status: true }) => unknown;
 
-/** The save of a form: one press, one write, and what follows its success. */
+/** Runs a form's save, pinned to the current store. Repeated presses are ignored while it runs. */
 export function useSave<Result extends Outcome>(
   onSave: Save<Result>,
   onSaved: Saved<Result>,

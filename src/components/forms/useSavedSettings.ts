@@ -11,8 +11,8 @@ type Options = {
 };
 
 /**
- * Settings that save themselves at each change: at once, or debounced by `delay` until the screen is left.
- * A control whose save fails goes back.
+ * Settings that save on every change: immediately, or debounced by `delay` until the screen is left. A change
+ * whose save fails is rolled back.
  */
 export function useSavedSettings<Values extends object>(
   stored: Values | undefined,
@@ -41,7 +41,7 @@ export function useSavedSettings<Values extends object>(
     values,
     set,
     flush: settings.flush,
-    /** For a switch whose flag is 1 or 0. */
+    /** Props for a `SwitchLabel` whose value is stored as 1 or 0. */
     flag: (name: keyof Values) => ({
       value: isOn(values[name]),
       disabled: !stored,

@@ -1,18 +1,18 @@
 import { createFreshness, FRESH, type Freshness } from '@/services/freshness';
 import { messageOf } from '@/utils/values';
 
-/** What a failed read carries is of no interest, so only a success has to fit `Data`. */
+/** Only a successful result's data has to match `Data`. */
 export type ReadResult<Data> = { status: true; data: Data } | { status: false; data?: unknown };
 export type ReadRecord<Data> = () => Promise<ReadResult<Data>>;
 
 type State<Data> = Freshness & {
-  /** Which record of which store. */
+  /** The serialised key and store that this state belongs to. */
   identity?: string;
   phase: 'loading' | 'ready' | 'failed';
   data?: Data;
 };
 
-/** A read that throws, as while reshaping a sparse response, is a failed read. */
+/** Treats an exception, such as from mapping a sparse response, as a failed read. */
 export async function attempt<Result>(read: () => Promise<Result>) {
   try {
     return await read();
@@ -22,7 +22,7 @@ export async function attempt<Result>(read: () => Promise<Result>) {
   }
 }
 
-/** The state behind `useRecord`. Calls that name an earlier `identity` are ignored. */
+/** The state behind `useRecord`. Calls with an outdated `identity` are ignored. */
 export function createRecordLoader<Data>() {
   const initial: State<Data> = { phase: 'loading', ...FRESH };
   const freshness = createFreshness();
@@ -48,7 +48,7 @@ export function createRecordLoader<Data>() {
     const endRead = freshness.startRead(options);
     set(state.phase === 'failed' ? { phase: 'loading' } : {});
     const result = await attempt(read);
-    // Whoever awaits a superseded read wants fresh data all the same.
+    // A caller awaiting a superseded request waits for the latest one instead.
     if (request !== latestRequest) return latestRead;
     endRead(Boolean(result?.status));
     if (result?.status) show(result.data);

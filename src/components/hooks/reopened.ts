@@ -6,8 +6,8 @@ type Route = { key: string; name: string };
 const listeners = new Set<(saved: Route) => void>();
 
 /**
- * A screen that is left and opened again while its save is running may read what the save is about to replace.
- * Call the returned function after an accepted save, and the reopened screen reads again.
+ * A screen that is closed and reopened while its save is in flight may load the old data. Call the returned
+ * function after a successful save to make the reopened screen refetch.
  */
 export function useReloadReopened() {
   const route = useContext(NavigationRouteContext);
@@ -16,7 +16,7 @@ export function useReloadReopened() {
   };
 }
 
-/** Runs `reload` when a save of another instance of this screen is accepted. */
+/** Runs `reload` when another instance of this screen saves successfully. */
 export function useOnEarlierSave(reload: () => unknown) {
   const route = useContext(NavigationRouteContext);
   const onSaved = useEffectEvent((saved: Route) => {

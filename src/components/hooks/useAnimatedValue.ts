@@ -1,5 +1,5 @@
 import { useState } from 'react';
 import { Animated } from 'react-native';
 
-/** A value to animate that lives as long as its component. */
+/** An `Animated.Value` that is stable across renders. */
 export const useAnimatedValue = (initial: number) => useState(() => new Animated.Value(initial))[0];

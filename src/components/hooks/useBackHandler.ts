@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { onBackKey } from '@/platform/backKey';
 
-/** Takes the back key while active, ahead of everything that became active earlier. */
+/** Intercepts the back button while active; the most recently activated handler wins. */
 export function useBackHandler(isActive: boolean, onBack?: () => void) {
   const back = useEffectEvent(() => {
     onBack?.();

@@ -4,5 +4,5 @@ import { navigationRef, NavigationService } from '@/services/NavigationService';
 const subscribe = (listener: () => void) => navigationRef.addListener('state', listener);
 const name = () => (NavigationService.isReady() ? (NavigationService.getCurrentRoute()?.name ?? '') : '');
 
-/** The name of the screen in front, for what lies over several of them. */
+/** The focused route's name, for components rendered outside the screens. */
 export const useCurrentRoute = () => useSyncExternalStore(subscribe, name);

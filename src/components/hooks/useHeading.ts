@@ -1,7 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
-/** Keeps the header's title in step with a record's name. From a tab, it renames the screen around the tabs. */
+/** Syncs the header title with a record's name. In a tab, it sets the parent screen's title. */
 export function useHeading(name?: string | null) {
   const navigation = useNavigation();
   const params = useRoute().params as { title?: string } | undefined;

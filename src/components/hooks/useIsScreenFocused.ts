@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useSyncExternalStore } from 'react';
 
-/** Whether the screen around is the one in front; true outside any screen. */
+/** Like `useIsFocused`, but returns true outside a navigator. */
 export function useIsScreenFocused() {
   const navigation = use(NavigationContext);
   return useSyncExternalStore(

@@ -4,8 +4,8 @@ import { pinStore } from '@/services/storeScope';
 type Pending = { send: () => unknown; timer?: ReturnType<typeof setTimeout> };
 
 /**
- * A debounced save, pinned to the store in which it was made. It is sent after `delay`, on `settle`, or when the
- * component unmounts, whichever comes first; without a delay no timer runs.
+ * A debounced save, pinned to the store in which it was made. It is sent after `delay`, on `settle`, or on
+ * unmount, whichever comes first; without a delay no timer runs.
  */
 export function useLateSave(delay?: number) {
   const pending = useRef<Pending>(undefined);

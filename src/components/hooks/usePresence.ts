@@ -3,7 +3,7 @@ import { Animated } from 'react-native';
 import { nativeDriver } from '@/platform/animation';
 import { useAnimatedValue } from './useAnimatedValue';
 
-/** Keeps something drawn until it has faded out. `progress` goes from 0 to 1 and back. */
+/** Keeps a component mounted until its exit animation ends. `progress` goes from 0 to 1 and back. */
 export function usePresence(isVisible: boolean, comes = 250, goes = 200) {
   const [isDrawn, setDrawn] = useState(isVisible);
   const progress = useAnimatedValue(0);

@@ -7,26 +7,28 @@ import { useOnEarlierSave } from './reopened';
 import { useIsScreenFocused } from './useIsScreenFocused';
 
 export type LoadedRecord<Data> = Partial<Freshness> & {
-  /** The record as last read; absent until then. */
+  /** Undefined until the first successful response. */
   data?: Data;
   /** "failed" only while there is nothing to show: a failed reload keeps the data and sets `hasReloadFailed`. */
   phase: 'loading' | 'ready' | 'failed';
-  /** Reads again and keeps the old data meanwhile; after a write that data is stale until the read succeeds. */
+  /**
+   * Refetches and keeps the old data meanwhile. After a write, that data is stale until the refetch succeeds.
+   */
   reload: () => Promise<void>;
 };
 
 type Options<Data> = {
-  /** Another key is another record. */
+  /** Identifies the record; a change discards the data and refetches. */
   key?: unknown;
   /** Reloads each time the screen gains focus. */
   onFocus?: boolean;
-  /** The first read waits until this holds. */
+  /** Delays the first request while false. */
   enabled?: boolean;
-  /** The record as the opener has just read it; it stands in for the first read. */
+  /** Data that the opener has just fetched, used instead of the first request. */
   initial?: Data;
 };
 
-/** Reads what a screen is about, and again for another `key` or store. Only the latest request counts. */
+/** Loads a screen's record and refetches when `key` or the store changes. Drops superseded responses. */
 export function useRecord<Data>(read: ReadRecord<Data>, options: Options<NoInfer<Data>> = {}) {
   const { key, onFocus = false, enabled = true, initial } = options;
   const shop = useSelectedStore().url_id;
@@ -58,9 +60,9 @@ export function useRecord<Data>(read: ReadRecord<Data>, options: Options<NoInfer
     reload: () => reload(),
     /** Reloads, and runs `next` once a read has succeeded, which may be a later retry. */
     reloadThen: (next: () => void) => loader.reloadThen(identity, read, next),
-    /** Reads again without making the data stale, for screens that already show what they saved. */
+    /** Refetches without marking the data stale, for screens that already show what they saved. */
     refresh: () => reload({ marksStale: false }),
-    /** Shows the record that a write responded with, in place of any read under way; reloads if there was none. */
+    /** Sets the data from a write's response, superseding any request in flight. Reloads if there is none. */
     replace(saved: Data | null | undefined) {
       if (saved === null || saved === undefined) void reload();
       else loader.replace(identity, saved);

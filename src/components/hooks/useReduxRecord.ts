@@ -4,11 +4,11 @@ import { attempt } from './recordLoader';
 import { useIsScreenFocused } from './useIsScreenFocused';
 
 type Read = (() => Promise<{ status: boolean }>) & {
-  /** Kept by the action, because writes call it again without the page's knowledge. */
+  /** Tracked by the action, because writes refetch it without going through this hook. */
   freshness?: ReturnType<typeof createFreshness>;
 };
 
-/** For a page about a record in the Redux store, such as the profile: reads it only while it is missing. */
+/** Load state for a record in the Redux store, such as the profile. Fetches it only while it is missing. */
 export function useReduxRecord(kept: object, read: Read) {
   const isMissing = Object.keys(kept).length === 0;
   const isFocused = useIsScreenFocused();

@@ -1,7 +1,7 @@
 import { NavigationService, reloadList, type ScreenName, type Target } from '@/services/NavigationService';
 import { useIfFocused } from './useIfFocused';
 
-/** Ends a save that leads back to a list of the drawer: the list always reloads, but only a focused screen leaves. */
+/** Returns to a drawer list after a save. The list always reloads, but only a focused screen navigates. */
 export function useReturnToList(screen: ScreenName<'DASHBOARD_NAVIGATOR'>) {
   const ifFocused = useIfFocused();
   const target = { screen, params: { reload: true } } as Target<'DASHBOARD_NAVIGATOR'>;

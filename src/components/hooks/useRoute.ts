@@ -2,7 +2,7 @@ import { useNavigation as useNavigationHandle, useRoute } from '@react-navigatio
 import type { NavigatorName, ScreenName, ScreenParams } from '@/services/NavigationService';
 import { useIfFocused } from './useIfFocused';
 
-/** The params that the opener of this screen passed; an absent record reads as an empty one. */
+/** This screen's typed route params, or an empty object. The arguments only select the type. */
 export function useParams<Navigator extends NavigatorName, Screen extends ScreenName<Navigator>>(
   _navigator: Navigator,
   _screen: Screen,
@@ -37,7 +37,7 @@ export function useGoBack() {
 }
 
 /**
- * Moves inside the navigator that this screen belongs to; `NavigationService` leads out of it. Only a focused screen
+ * Typed navigation within this screen's navigator; use `NavigationService` to leave it. Only a focused screen
  * navigates, so these are safe to call after an `await`.
  */
 export function useStack<Navigator extends NavigatorName>(_navigator: Navigator): StackHandle<Navigator> {

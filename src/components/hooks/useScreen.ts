@@ -3,16 +3,16 @@ import { useWindowDimensions } from 'react-native';
 import { TABLET_FROM } from '@/constants/screen';
 import { createPortalContext } from '../overlays/portalContexts';
 
-/** True within a card or a sheet, which keeps the margin already. */
+/** True inside a dialog card or sheet, which already applies the side margin. */
 export const InCard = createPortalContext(false);
 
-/** What a menu that stays beside the screens takes of the window's width. */
+/** The width taken by a permanently visible side menu. */
 export const BesideMenu = createPortalContext(0);
 
-/** What stays free on each side of a tablet. */
+/** The side margin on a tablet. */
 export const marginOf = (width: number, isTablet: boolean) => (isTablet ? width / 5 : 0);
 
-/** The size to draw for; in a browser it follows the window. */
+/** The window size, whether it is a tablet, and the side margin for content. */
 export function useScreen() {
   const { width, height } = useWindowDimensions();
   const isInCard = use(InCard);
@@ -22,7 +22,6 @@ export function useScreen() {
     width,
     height,
     isTablet,
-    /** What dialogs and forms keep free on each side. */
     sideMargin: isInCard ? 0 : marginOf(width - menu, isTablet),
   };
 }

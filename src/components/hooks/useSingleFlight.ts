@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { withCleanup } from '@/utils/withCleanup';
 
-/** Runs something for a press; while it runs, further presses do nothing. */
+/** Wraps an async action so that further calls are ignored while it runs. */
 export function useSingleFlight<Args extends unknown[]>(action: (...args: Args) => unknown) {
   const [isRunning, setRunning] = useState(false);
   const running = useRef(false);

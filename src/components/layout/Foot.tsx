@@ -10,7 +10,7 @@ type Props = {
   above?: ReactNode;
 };
 
-/** The bar at the bottom of a page that holds its buttons side by side. */
+/** The bottom bar of a screen, with its buttons side by side. */
 export function Foot({ children, above }: Props) {
   const { sideMargin } = useScreen();
   const { bottom } = useSafeAreaInsets();

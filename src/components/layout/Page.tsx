@@ -14,22 +14,22 @@ import { StaleScope } from './staleScope';
 
 type Props = {
   children?: ReactNode;
-  /** Below the content, always in sight. */
+  /** Fixed below the scrolling content. */
   foot?: ReactNode;
   /**
-   * What the page is about: placeholders while it loads, a retry after a failed read or reload. While it is stale,
-   * the content takes no touches and the main buttons of the foot are disabled.
+   * The screen's data: shows skeletons while it loads, and a retry after a failed load or reload. While it is
+   * stale, the content blocks touches and the primary buttons in `foot` are disabled.
    */
   record?: Reloadable & { phase: 'loading' | 'ready' | 'failed' };
   isRefreshing?: boolean;
   onRefresh?: () => void;
-  /** Holds `nested` lists that are put in order by dragging. */
+  /** The content holds `nested` sortable lists. */
   isSortable?: boolean;
-  /** Of the content. */
+  /** The content container's style. */
   style?: StyleProp<ViewStyle>;
 };
 
-/** A screen that scrolls: margins, insets and a foot. */
+/** A scrolling screen with margins, safe-area insets, load states and an optional footer. */
 export function Page(props: Props) {
   const { children, foot, record, isRefreshing = false, onRefresh } = props;
   const { sideMargin } = useScreen();

@@ -2,7 +2,7 @@ import { Children, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SPACE } from '@/theme';
 
-/** Fields side by side. */
+/** Lays out fields side by side in equal widths. */
 export const Pair = ({ children }: { children: ReactNode }) => (
   <View style={styles.row}>
     {Children.toArray(children).map((field, index) => (

@@ -10,12 +10,12 @@ import { StaleScope } from './staleScope';
 
 type Props<Data> = {
   record: LoadedRecord<Data>;
-  /** Names the section when its read has failed. */
+  /** Shown only in the error state. */
   title: string;
   children: (data: Data) => ReactNode;
 };
 
-/** A part of a `Page` with a read of its own, which loads, fails and goes stale without the other parts. */
+/** A section of a `Page` with its own request, which loads, fails and turns stale independently. */
 export function RecordSection<Data>({ record, title, children }: Props<Data>) {
   if (record.phase === 'failed')
     return (

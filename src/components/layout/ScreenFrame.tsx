@@ -8,7 +8,7 @@ import { WHITE } from '@/theme';
 
 type Props = { route: { name: string }; children: ReactNode };
 
-/** Around every screen: its name for tests, the wait while it loads, and a way on when it breaks. */
+/** Wraps every screen with its `testID`, a Suspense fallback and an error boundary. */
 export function ScreenFrame({ route, children }: Props) {
   return (
     <View testID={route.name} style={styles.frame}>

@@ -9,7 +9,7 @@ import { StaleScope } from './staleScope';
 
 export type Reloadable = Partial<Freshness> & { reload: () => unknown };
 
-/** Says that the last reload failed, with a retry; renders nothing otherwise. */
+/** A banner with a retry button, shown only after a failed reload. */
 export const ReloadNotice = ({ of }: { of?: Reloadable }) =>
   of?.hasReloadFailed ? (
     <View aria-live="polite" testID="reload-failed" style={styles.notice}>
@@ -23,7 +23,7 @@ export const ReloadNotice = ({ of }: { of?: Reloadable }) =>
     </View>
   ) : null;
 
-/** Dims its parent and takes its touches. Inside a scroll view, scrolling still works. */
+/** Dims its parent and blocks its touches. Inside a scroll view, scrolling still works. */
 export const StaleCover = () => (
   <Pressable
     testID="stale"
@@ -33,7 +33,7 @@ export const StaleCover = () => (
   />
 );
 
-/** The notice and the cover, for screens that are neither a `Page` nor a `ListScreen`. */
+/** `ReloadNotice` plus `StaleCover`, for screens that are neither a `Page` nor a `ListScreen`. */
 export const StaleFrame = ({ of, children }: { of?: Reloadable; children: ReactNode }) => (
   <View style={styles.grows}>
     <ReloadNotice of={of} />

@@ -16,27 +16,27 @@ import { TAB_TINT, TabLabel } from './TabLabel';
 import { useTabPadding } from './useTabPadding';
 
 export type Tab = {
-  /** The route by which other screens name the tab. */
+  /** The tab's route name. */
   name: string;
   title: string;
   screen: Screen;
   params?: object;
-  /** False for a tab that the user's rights or the kind of store take away. */
+  /** False hides the tab, such as for missing rights. */
   shown?: boolean;
 };
 
 type Props = {
   tabs: Tab[];
   initial?: string;
-  /** What all tabs are about: until it is there, each shows that it loads, or that it could not be read. */
+  /** Data that all tabs share; each shows the loading or error state until it is ready. */
   record?: ComponentProps<typeof Page>['record'];
-  /** What stands there when no tab is left. */
+  /** The text shown when all tabs are hidden. */
   none?: string;
-  /** Round labels, for tabs that filter one list. */
+  /** Pill-shaped labels, for tabs that filter one list. */
   isRound?: boolean;
 };
 
-/** A screen of tabs; each is created when it is first opened. */
+/** A top tab navigator; each tab mounts when it is first opened. */
 export function TabShell({ tabs, initial, record, none = language.noRights, isRound }: Props) {
   const [Tabs] = useState(() => createMaterialTopTabNavigator<Record<string, object | undefined>>());
   const { isTablet, width } = useScreen();

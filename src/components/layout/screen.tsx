@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { lazily } from '../views/lazily';
 import { Loading } from '../views/Loading';
 
-/** A screen that loads when it is first opened. Its params come from its route, not from its props. */
+/** A lazily loaded screen. It gets its params from its route, not as props. */
 export type Screen = ComponentType & { load: () => Promise<ComponentType> };
 
 export const screen = <Name extends string>(

@@ -1,9 +1,9 @@
 export const DEFAULT_TAB_PADDING = 14;
 
-/** Nearest to the default first. */
+/** Candidates, nearest to the default first. */
 const PADDINGS = [14, 13, 15, 12, 16, 11, 17, 10, 18, 9, 19, 8, 20, 22, 24, 26, 28, 32, 36];
 
-/** How much of a cut label must show, and how much must be hidden, for the cut to be seen. */
+/** How many points of a clipped label must be visible, and hidden, for the clipping to be noticed. */
 const PEEK = 16;
 
 function cutsLabel(labelWidths: number[], barWidth: number, padding: number) {
@@ -15,7 +15,7 @@ function cutsLabel(labelWidths: number[], barWidth: number, padding: number) {
   return false;
 }
 
-/** The padding beside each label with which all tabs fit, or else the bar's edge cuts through a label. */
+/** The label padding at which all tabs fit, or else at which the bar's edge visibly clips a label. */
 export function tabPadding(labelWidths: number[], barWidth: number) {
   const total = labelWidths.reduce((sum, width) => sum + width, 0);
   const filling = Math.floor((barWidth - total) / labelWidths.length / 2);

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { DEFAULT_TAB_PADDING, tabPadding } from './tabPadding';
 
-/** Spaces the tabs of a scrolling bar so that it shows when more follow. Each label reports its width. */
+/** Pads the tabs of a scrolling bar so that a clipped label hints at more. Each label reports its width. */
 export function useTabPadding(titles: string[], barWidth: number) {
   const measured = useRef(new Map<string, number>());
   const [widths, setWidths] = useState<ReadonlyMap<string, number>>();
