@@ -26,6 +26,7 @@ export type ButtonProps = {
 /** Top plus bottom border of a raised button, rounded up to whole pixels. */
 const OUTLINE = 2;
 
+/** The base button. Screens mostly use `MainButton` or `SideButton`. */
 export function Button(props: ButtonProps) {
   const { title, disabled, isShadow, iconBefore, iconAfter, style, textStyle } = props;
   const radius = StyleSheet.flatten(style)?.borderRadius ?? 5;

@@ -10,7 +10,7 @@ test.each([
   ['a smaller icon', <Icon key="" name="x" onPress={press} container={{ width: 22, height: 32 }} />, 11, 6],
   ['a tile that may shrink', <Touch key="" onPress={press} style={{ minWidth: 0, height: 40 }} />, 0, 2],
   ['a button', <MainButton key="" title="Simpan" onPress={press} />, 0, 2],
-])('%s takes presses in 44 points', async (_name, control, x, y) => {
+])('%s has a 44-point touch target', async (_name, control, x, y) => {
   await render(control);
   expect(screen.getByRole('button').props.hitSlop).toEqual({ left: x, right: x, top: y, bottom: y });
 });

@@ -35,6 +35,7 @@ const LINE_HEIGHT = 1.4;
 const nothing: LineChartData = { labels: [], datasets: [] };
 const colorOf = ({ color }: Series) => color?.(1) ?? BLACK;
 
+/** The SVG drawing behind `LineChart`, which loads it lazily. */
 export function Lines(props: LinesProps) {
   const { data = nothing, isValueMoney = true, yAxisLabel = '', tip, width, height } = props;
   const { labels, datasets } = data;

@@ -9,7 +9,7 @@ test.each([
   [[], { from: 0, step: 1, count: 4 }],
 ])('the axis of %j covers it in round steps', (values, axis) => expect(axisFor(values)).toEqual(axis));
 
-test('of many labels some are left out', () => {
+test('skips labels when there are many', () => {
   expect([1, 7, 8, 14, 15, 36, 365].map(labelStep)).toEqual([1, 1, 2, 2, 3, 6, 53]);
 });
 

@@ -83,8 +83,11 @@ function ConfirmDialog({ kind, isVisible = false, onClose, title, text = '', ...
   );
 }
 
+/** A confirmation dialog with a green confirm button. */
 export const ModalConfirm = (props: ConfirmProps) => <ConfirmDialog kind="confirm" {...props} />;
+/** A confirmation dialog for deleting something. */
 export const ModalConfirmDelete = (props: ConfirmProps) => <ConfirmDialog kind="delete" {...props} />;
+/** A confirmation dialog for cancelling or discarding something. */
 export const ModalConfirmCancel = (props: ConfirmProps) => <ConfirmDialog kind="cancel" {...props} />;
 
 type DeleteProps = { isVisible?: boolean; onBackEverythingPress?: () => void; actionDelete?: () => void };

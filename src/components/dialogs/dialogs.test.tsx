@@ -41,7 +41,7 @@ const framed = (content: ReactElement) => (
   </Provider>
 );
 const show = (content: ReactElement) => render(framed(content));
-/** Moves the clock on, and lets what waits for an answer have it. */
+/** Advances the fake timers and flushes pending promises. */
 const later = async (time: number) => {
   await act(async () => void (await jest.advanceTimersByTimeAsync(time)));
 };
@@ -52,7 +52,7 @@ beforeEach(() => {
   service.log.length = 0;
 });
 
-test('a confirmation closes before it acts; no and the backdrop only close', () => {
+test('a confirmation closes before it acts; Cancel and the backdrop only close', () => {
   const told: string[] = [];
   const props = { isVisible: true, onClose: () => told.push('close'), onConfirm: () => told.push('confirm') };
   show(<ModalConfirmDelete {...props} text="Delete?" />);
@@ -89,7 +89,7 @@ test('a sort sheet opens again with its last choice; a reset forgets it', async 
   expect(close).toHaveBeenLastCalledWith(true, {});
 });
 
-describe('the pick of several records', () => {
+describe('the multi-select dialog', () => {
   const [kopi, teh] = [
     { id: 1, name: 'Kopi' },
     { id: 2, name: 'Teh' },
@@ -112,7 +112,7 @@ describe('the pick of several records', () => {
       />,
     );
 
-  test('asks once typing has paused, and hands over the list when done', async () => {
+  test('debounces the search, and reports the selection on Done', async () => {
     const search = jest.fn();
     render(dialog([kopi], search));
     for (const text of ['t', 'te']) fireEvent.changeText(screen.getByLabelText('Search'), text);
@@ -144,7 +144,7 @@ describe('the pick of several records', () => {
   });
 });
 
-test('the captcha answers half a second after its page, and nothing once it was closed', async () => {
+test('the captcha reports its token after half a second, and not once it is closed', async () => {
   const handle = createRef<CaptchaHandle>();
   const verified = jest.fn();
   show(<ModalRecaptcha ref={handle} siteKey="key" onVerified={verified} />);
@@ -184,7 +184,7 @@ test('the password is held until it has been checked', async () => {
   expect(authenticated).toHaveBeenCalledWith('rahasia');
 });
 
-test('a phone is verified with a code that was asked for first', async () => {
+test('a phone is verified with a code that is requested first', async () => {
   dispatch(setUser({ id: 1, mobile: '+628123' }));
   const close = jest.fn();
   service.plan('changephone', { body: { status: 200, message: 'sent', data: { token: 'abc' } } });
@@ -206,7 +206,7 @@ test('a phone is verified with a code that was asked for first', async () => {
   ]);
 });
 
-test('a picker opens once its dialog is gone; a cancelled one hands on nothing', async () => {
+test('a picker opens after its dialog has closed; a cancelled one reports nothing', async () => {
   const [close, picked] = [jest.fn(), jest.fn()];
   jest.mocked(media.pickPhoto).mockResolvedValueOnce(undefined);
   jest.mocked(media.takePhoto).mockResolvedValueOnce({ path: 'a.jpg' } as media.PickedPhoto);
@@ -223,7 +223,7 @@ test('a picker opens once its dialog is gone; a cancelled one hands on nothing',
   expect(picked).toHaveBeenCalledWith({ path: 'a.jpg' });
 });
 
-test('the busy overlay keeps to the last call', async () => {
+test('the latest call to show the loading overlay sets its timeout', async () => {
   show(<ModalLoading />);
   const isShown = () => screen.queryByTestId('ModalLoading') !== null;
   act(() => ModalLoading.show(2000));

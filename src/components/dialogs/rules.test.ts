@@ -4,7 +4,7 @@ import { addPick } from './picks';
 import { groupsOf, isPicked, type PickedGoods } from './productPick';
 import { pressColumn, type SortType } from './sorting';
 
-test('each further press on a column turns the order round; another column starts ascending', () => {
+test('each further press on a column reverses the order; another column starts ascending', () => {
   const orders: string[] = [];
   let order: SortType | undefined;
   for (const column of ['date', 'date', 'date', 'name', 'date']) {
@@ -14,20 +14,20 @@ test('each further press on a column turns the order round; another column start
   expect(orders).toEqual(['date asc', 'date desc', 'date asc', 'name asc', 'date asc']);
 });
 
-test('only a token is an answer of the captcha', () => {
+test('only a token counts as a captcha result', () => {
   expect(['03AGdBq2', 'cancel', 'expired', 'error', 'error: timeout\nof it', ''].map(tokenOf)).toEqual([
     '03AGdBq2',
     ...Array(5).fill(undefined),
   ]);
 });
 
-test('records are told apart by the field that names them, as a number or a text', () => {
+test('duplicates are detected by the given id field, whether number or string', () => {
   const first: { id: number; product_id: number | string } = { id: 1, product_id: '7' };
   expect(addPick([first], { id: 2, product_id: 7 }, 'product_id')).toEqual([first]);
   expect(addPick([first], { id: 2, product_id: 7 }, 'id')).toHaveLength(2);
 });
 
-test('a product goes onto an order once in each unit', () => {
+test('a product can be added to an order once per unit', () => {
   const goods = (product_id: string, unit?: number) =>
     ({ id: 1, product_id, name: 'Kopi', product_uom: unit ? { id: unit } : null }) as PickedGoods;
   const order = [goods('7|1', 10)];
@@ -37,7 +37,7 @@ test('a product goes onto an order once in each unit', () => {
   expect(isPicked(order, goods('7|2', 10))).toBe(false);
 });
 
-test('a packet offers its own entry first, then the others', () => {
+test('a bundle group lists its default choice first', () => {
   const entry = (id: number, children?: object[]) => ({
     id,
     product_name: `P${id}`,
@@ -49,7 +49,7 @@ test('a packet offers its own entry first, then the others', () => {
   expect(groupsOf({})).toEqual([]);
 });
 
-test('a map that was not moved gives no place, unless the form had none', () => {
+test('an unmoved map reports no region, unless there was no initial one', () => {
   const monas = { latitude: -6.1754, longitude: 106.8272, latitudeDelta: 0.025, longitudeDelta: 0.025 };
   const shown = { ...monas, latitude: -6.17540000001, latitudeDelta: 0.03 };
   expect(movedRegion(monas, shown)).toBeUndefined();

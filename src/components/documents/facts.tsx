@@ -15,6 +15,7 @@ type StatusProps = Omit<FactProps<string>, 'label'> & {
   statuses: Partial<Record<string, TextKey>>;
 };
 
+/** An editable status, saved as soon as one is picked. */
 export const StatusFact = ({ of, statuses, ...fact }: StatusProps) => (
   <EditFact {...fact} isPick label={language.status} value={of.status_desc} stored={of.status}>
     {(status, set) => (
@@ -44,6 +45,7 @@ export const DateFact = ({ value, ...fact }: TextProps) => (
   </EditFact>
 );
 
+/** An editable multiline text. */
 export const NoteFact = ({ value, ...fact }: TextProps) => (
   <EditFact {...fact} value={value} stored={value ?? ''}>
     {(text, set) => <Input multiline title={fact.label} value={text} onChangeText={set} />}

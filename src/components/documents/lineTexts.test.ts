@@ -5,4 +5,4 @@ test.each([
   [{ product_name: 'Kopi', product_sku: '' }, 'Kopi'],
   [{ product_name: '', product_sku: 'K-1', product_combo_name: 'Paket pagi' }, 'Paket pagi'],
   [{ product_name: null, product_combo_name: null }, '-'],
-])('a line %j is called "%s"', (line, title) => expect(lineTitle(line)).toBe(title));
+])('a line %j is titled "%s"', (line, title) => expect(lineTitle(line)).toBe(title));

@@ -120,7 +120,7 @@ describe('a form', () => {
     return respond;
   }
 
-  test('saves in the store of the press', async () => {
+  test('saves to the store that was selected at the press', async () => {
     await save(() => selectStore('second'));
     expect(sent()).toEqual([['first', {}]]);
   });
@@ -156,7 +156,7 @@ describe('a form', () => {
     expect(reload).toHaveBeenCalledTimes(1);
   });
 
-  test('that was reopened during its save stays open and reads again', async () => {
+  test('that was reopened during its save stays open and refetches', async () => {
     const respond = await save();
     await leave();
     await open('FORM');
@@ -191,7 +191,7 @@ describe('a delayed save', () => {
     ['settings', Settings, press],
     ['a debounced change', Debounced, press],
     ['a field that never lost focus', Field, type],
-  ])('of %s is sent once, to its own store, when the screen goes away', async (_case, Form, change) => {
+  ])('of %s is sent once, to its own store, when the screen unmounts', async (_case, Form, change) => {
     await show(Form);
     change();
     selectStore('second');

@@ -63,7 +63,7 @@ describe('FindField', () => {
     expect(screen.getByText('Espresso Dingin')).toBeTruthy();
   });
 
-  test('tells of a failed search while it is focused, and retries', async () => {
+  test('shows a failed search while it is focused, and retries', async () => {
     await show(makeRead().mockResolvedValueOnce(listOf([], false)));
     expect(screen.getByText(language.loadFailed)).toBeTruthy();
     fireEvent.press(screen.getByLabelText(language.tryAgain));

@@ -13,11 +13,11 @@ test.each([
   ['city', { id: 41, value: 'Jakarta Utara' }, ['ID', 11, 41, '']],
   ['district', { id: 8, value: 'Gambir' }, ['ID', 11, 40, 8]],
   ['province', { id: '11', value: 'DKI Jakarta' }, ['ID', 11, 40, 7]],
-] as const)('another %s takes away what lay in the old one', (level, place, ids) => {
+] as const)('changing the %s clears the levels below it', (level, place, ids) => {
   expect(Object.values(regionIds(choosePlace(menteng, level, place)))).toEqual(ids);
 });
 
-test('only Indonesia is divided further', () => {
+test('only Indonesia has levels below the country', () => {
   const wanted = ['country', 'province', 'city'] as const;
   expect(levelsOf(menteng, wanted)).toEqual(wanted);
   expect(levelsOf({}, wanted)).toEqual(wanted);

@@ -1,6 +1,6 @@
 import { createSavedSettings } from './savedSettings';
 
-/** Settings whose saves are answered by hand. */
+/** Settings whose saves the test resolves manually. */
 function open() {
   const settings = createSavedSettings<{ tax: number; tip: number }>();
   const pendingSaves: ((response: { status: boolean }) => void)[] = [];
@@ -19,7 +19,7 @@ function open() {
   };
 }
 
-test('a switch that is turned back while its save is on its way ends as the user left it', async () => {
+test('a switch that is toggled back while its save is in flight ends as the user left it', async () => {
   const { set, shown, save, respond } = open();
   set({ tax: 1 });
   set({ tax: 0 });
@@ -30,7 +30,7 @@ test('a switch that is turned back while its save is on its way ends as the user
   expect(shown()).toEqual({ tax: 0, tip: 0 });
 });
 
-test('changes that follow each other closely go out together, or at once when told', () => {
+test('rapid changes are sent together, or immediately on flush', () => {
   jest.useFakeTimers();
   const settings = createSavedSettings<{ tax: number; tip: number }>(1000);
   const save = jest.fn(async () => ({ status: true }));
@@ -50,7 +50,7 @@ test('changes that follow each other closely go out together, or at once when to
   jest.useRealTimers();
 });
 
-test('a refused change comes back and does not go out with the next one', async () => {
+test('a rejected change is rolled back and not sent with the next one', async () => {
   const { set, shown, save, respond } = open();
   set({ tax: 1 });
   set({ tip: 1 });

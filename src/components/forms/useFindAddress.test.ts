@@ -59,7 +59,7 @@ const answer = (types: string[], ...parts: [type: string, long_name: string, sho
     },
   });
 
-test('a point at home gives the places of our lists, without the district of the old city', async () => {
+test('a point in Indonesia fills province and city, and clears the old district', async () => {
   const { region, address, postal_code } = await formAfterPick();
   expect(region).toMatchObject({
     country: INDONESIA,
@@ -71,7 +71,7 @@ test('a point at home gives the places of our lists, without the district of the
   expect(postal_code).toMatch(/^\d{5}$/);
 });
 
-test('a point abroad takes away all that lies in Indonesia, the old postal code too', async () => {
+test('a point abroad clears the Indonesian region and the old postal code', async () => {
   answer(['route'], ['country', 'Singapore', 'SG']);
   expect(await formAfterPick()).toEqual({
     address: '1 Orchard Road',
@@ -80,7 +80,7 @@ test('a point abroad takes away all that lies in Indonesia, the old postal code 
   });
 });
 
-test('places that our lists lack leave the choice as it was', async () => {
+test('places missing from the lookups leave the region unchanged', async () => {
   answer(['route'], ['country', 'Indonesia', 'ID'], ['administrative_area_level_1', 'Atlantis']);
   expect(await formAfterPick()).toEqual({ address: '1 Orchard Road', region: menteng });
 });

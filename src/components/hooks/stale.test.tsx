@@ -23,7 +23,7 @@ const wrapper = ({ children }: { children: ReactNode }) => (
   </SafeAreaProvider>
 );
 
-/** A request whose responses the test gives, oldest request first. */
+/** A request that the test resolves manually, oldest call first. */
 function held<Result>() {
   const waiting: ((result: Result) => void)[] = [];
   return {
@@ -56,7 +56,7 @@ describe('a record', () => {
   }
   const pay = () => screen.getByRole('button', { name: 'Pay' });
 
-  test('takes no input from a write until it is read again, however often that fails', async () => {
+  test('blocks input from a write until a refetch succeeds', async () => {
     const respond = await openOrder();
     countWrite();
     press('Reload');
@@ -91,7 +91,7 @@ describe('a record', () => {
     expect(result.current.phase).toBe(phase);
   });
 
-  test('replaces saved edits once it is read back, and keeps what was typed meanwhile', async () => {
+  test('replaces saved edits once it is refetched, and keeps what was typed meanwhile', async () => {
     const { request, respond } = held<ReadResult<{ title: string; note: string }>>();
     const { result } = renderHook(
       () => {
@@ -137,7 +137,7 @@ describe('a list', () => {
     return { request, respond };
   }
 
-  test('covers its rows from a write until it is read again, and tells a failed reload', async () => {
+  test('covers its rows from a write until it is refetched, and shows a failed reload', async () => {
     const { respond } = await openList();
     countWrite();
     press('Reload');
@@ -151,7 +151,7 @@ describe('a list', () => {
     expect([isShown('stale'), isShown('reload-failed')]).toEqual([false, false]);
   });
 
-  test('keeps the blank that was typed before a pause', async () => {
+  test('keeps a trailing space through the search debounce', async () => {
     const { request } = await openList();
     fireEvent.changeText(screen.getByTestId('search'), 'Kopi ');
     await act(() => jest.advanceTimersByTimeAsync(600));

@@ -7,6 +7,6 @@ test.each([
   ['1,234', 0, 5],
   ['+62 812 3456', 4, 7],
   ['', 3, 0],
-])('in %p with %p digits behind it the caret stands at %p', (shown, digits, at) => {
+])('in %p with %p digits after it the caret is at %p', (shown, digits, at) => {
   expect(caretBehind(shown, digits)).toBe(at);
 });

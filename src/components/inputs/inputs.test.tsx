@@ -26,7 +26,7 @@ const fruits: ListOption[] = [
 ];
 
 describe('a text field', () => {
-  test('tells its own first report from a change by the user', () => {
+  test('distinguishes its initial report from a change by the user', () => {
     const report = jest.fn();
     show(<Input title="Jumlah" number value={12} maxNumber={10} onChangeText={report} />);
     expect(report.mock.calls).toEqual([[10, undefined, false]]);
@@ -34,7 +34,7 @@ describe('a text field', () => {
     expect(report).toHaveBeenLastCalledWith(7, undefined, true);
   });
 
-  test('hands over the suggestion that was picked', () => {
+  test('reports the suggestion that was picked', () => {
     const report = jest.fn();
     const kopi = { value: '', name: 'Kopi', id: 5 };
     show(<Input title="Produk" suggestions={[kopi]} onChangeText={report} />);
@@ -59,7 +59,7 @@ describe('a text field', () => {
   });
 });
 
-test('the delete key gets past the bracket of an area code', async () => {
+test('backspace gets past the bracket of an area code', async () => {
   const report = jest.fn();
   show(<InputPhone title="Telepon" onChangeText={report} />);
   const field = screen.getByLabelText('Telepon');
@@ -85,7 +85,7 @@ describe('a list field', () => {
     expect(screen.getByText('Salak pondoh')).toBeTruthy();
   });
 
-  test('reports a new list for each chip, and takes an option once', () => {
+  test('reports a new list for each chip, and adds an option only once', () => {
     const reports: ListOption[][] = [];
     function Several() {
       const [chosen, setChosen] = useState(fruits.slice(0, 1));

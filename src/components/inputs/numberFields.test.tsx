@@ -132,7 +132,7 @@ test('a step is exact and stops at 0', () => {
   expect(steps).toEqual([1.3, 0.3, 0]);
 });
 
-test('the minimum shows when the field is left, not while it is emptied for another number', () => {
+test('the minimum shows on blur, not while the field is cleared for another number', () => {
   const field = show('count', 2);
   field.change('');
   field.type('5');

@@ -3,7 +3,7 @@ import { canMovePeriod, movePeriod, periodText, presetPeriod } from './periods';
 const today = '2026-03-15';
 const of = (startDate: string, endDate: string) => ({ startDate, endDate });
 
-test('the ready-made periods', () => {
+test('the preset periods', () => {
   expect([0, 1, 2, 3, 4, 5, 6].map((index) => presetPeriod(index, today))).toEqual([
     null,
     of('2026-03-15', '2026-03-15'),
@@ -28,7 +28,7 @@ test.each([
   expect(movePeriod(from, index, way, today)).toEqual(expected);
 });
 
-test('arrows stop at today, and move only what a ready-made period began', () => {
+test('arrows stop at today, and move only a preset period', () => {
   const can = (applied: ReturnType<typeof of>, index: number | undefined, way: 1 | -1, blockAfter = true) =>
     canMovePeriod(applied, index, way, { blockAfter, today });
   expect(can(of('2026-03-08', '2026-03-14'), 3, 1)).toBe(true);
@@ -41,7 +41,7 @@ test('arrows stop at today, and move only what a ready-made period began', () =>
   expect(can(of('2026-03-01', '2026-03-02'), 0, -1)).toBe(false);
 });
 
-test('how a period reads', () => {
+test('formats a period', () => {
   expect(periodText(of('2026/03/05', '2026-03-05'))).toMatch(/^05 \S+ 2026$/);
   expect(periodText(of('2026-03-05', '2026-03-01'))).toBe('05/03/2026 - 01/03/2026');
 });

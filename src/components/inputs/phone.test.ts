@@ -10,11 +10,11 @@ test.each([
   ['+1', 'CA', '+1', 'CA'],
   ['081234567890', 'ID', '0812-3456-7890', 'ID'],
   ['+', 'SG', '+', 'SG'],
-])('%p typed under the flag of %p', (typed, chosen, shown, country) => {
+])('%p typed with the country %p', (typed, chosen, shown, country) => {
   expect(readPhone(typed, chosen)).toEqual({ shown, country });
 });
 
-test('what is saved has no blanks, dashes or second plus sign', () => {
+test('the saved number has no spaces, dashes or second plus sign', () => {
   expect(plainPhone('+62 812-3456 +7890')).toBe('+6281234567890');
 });
 

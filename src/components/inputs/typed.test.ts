@@ -18,7 +18,7 @@ test.each<[string, TypedRules, string | number, string]>([
   ['abc', money, 0, ''],
   ['08a1-2', { keyboardType: 'numeric' }, '0812', '0812'],
   ['kopi', { maxNumber: 3 }, 'kopi', 'kopi'],
-])('%p entered under %p is %p and shows as %p', (text, rules, value, shown) => {
+])('%p entered with rules %p is %p and shows as %p', (text, rules, value, shown) => {
   expect(acceptEdit('', text, rules)).toEqual({ value, shown });
 });
 
@@ -31,7 +31,7 @@ test('a stored amount is never taken for grouped thousands', () => {
   expect(acceptValue('25.000', money)).toEqual({ value: 25, shown: '25' });
 });
 
-test("the caller's value shows in the field's own form", () => {
+test("the caller's value is displayed in the field's format", () => {
   expect(showValue('2500.00', money)).toBe('2,500');
   expect(showValue(0, money)).toBe('0');
   expect(showValue(null, money)).toBe('');

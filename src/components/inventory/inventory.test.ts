@@ -9,7 +9,7 @@ test.each([
   [8, undefined, GREEN_LIGHT2],
 ])('%s counted of %s', (qty, qty_sys, color) => expect(countColor({ qty, qty_sys })).toBe(color));
 
-test('serial numbers show only where goods are told apart by them', () => {
+test('serial numbers show only for products that use them', () => {
   const line = { id: 1, serials: 'A\nB' };
   expect(serialsText({ ...line, order_with_serial: 0 })).toBeUndefined();
   expect(serialsText({ ...line, order_with_serial: 1 })).toMatch(/:\nA\nB$/);

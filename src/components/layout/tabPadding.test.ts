@@ -8,7 +8,7 @@ test.each([
   ['four tabs that would just fill the bar', [62, 62, 62, 62, 70, 70], 360],
   ['three long tabs', [92, 92, 92, 60, 60], 360],
   ['uneven tabs', [48, 88, 60, 78, 110, 40], 390],
-])('the edge cuts through a label: %s', (_name, widths, barWidth) => {
+])('the edge clips a label: %s', (_name, widths, barWidth) => {
   const padding = tabPadding(widths, barWidth);
   const visibleShares = widths.map((width, index) => {
     const start = widths.slice(0, index).reduce((sum, one) => sum + one + 2 * padding, padding);

@@ -16,11 +16,11 @@ test.each([
   ],
   [{ link_type_id: 'PGR', link_id: null }, { link_type_id: 'PGR' }],
   [{ link_type_id: null }, {}],
-])('a saved link %j goes back as it was', (saved, body) => {
+])('a saved link %j is sent back unchanged', (saved, body) => {
   expect(writeLink(readLink(saved))).toEqual(body);
 });
 
-test('another kind never takes the target of the one before, which stays for a change of mind', () => {
+test('each link type keeps its own target when the type is switched', () => {
   const saved = readLink({ link_type_id: 'PCL', link_id: 7, link_name: 'Kado' });
   const page = { ...saved, type: 'PAG' };
   expect(writeLink(page)).toEqual({ link_type_id: 'PAG' });
@@ -29,7 +29,7 @@ test('another kind never takes the target of the one before, which stays for a c
   expect(writeLink({ ...picked, type: 'PCL' })).toEqual({ link_type_id: 'PCL', collection_id: 7 });
 });
 
-test('the footer leads to 15 kinds of pages', () => {
+test('the footer offers 15 link types', () => {
   const codes = SITE_FOOTER_LINK_TYPES().map(({ id }) => id);
   expect(codes.join(' ')).toBe('PCL FEA NRL POP PRO PAG ART ATT TES FAQ LBK TOU PPO RFP EXL');
 });

@@ -16,6 +16,7 @@ type Shared = {
   onPress: (item: SidebarMenuItem) => void;
 };
 
+/** The drawer's collapsible menu entries. */
 export function MenuTree({ groups, ...shared }: Shared & { groups: SidebarMenuItem[][] }) {
   return groups.map((items, index) => (
     <View key={index} style={index > 0 && styles.group}>

@@ -18,7 +18,7 @@ describe('the menu', () => {
     expect(namesFor({ store: shop(1, { franchisor_reference_id: 4 }) }).flat()).toContain('franchise');
   });
 
-  test('leaves out what holds nothing for an employee', () => {
+  test('omits entries that are empty for an employee', () => {
     const accesses = [{ name: 'index', can_access: 1 as const }];
     const user = { permissions: [{ key: 'sales', name: 'Sales', accesses }] };
     const groups = namesFor({ store: shop(1, { role_id: 'ST' }), user });
@@ -27,7 +27,7 @@ describe('the menu', () => {
     expect(groups.every((group) => group.length > 0)).toBe(true);
   });
 
-  test('unfolds the way to the screen in front', () => {
+  test('expands the path to the focused screen', () => {
     const items = groupsFor(session({ store: shop(1) })).flat();
     expect(ancestorsOf(items, 'MOBILE_STORE_SCREEN')).toEqual(['onlineSales', 'mobileApp']);
     expect(ancestorsOf(items, 'SALES_SCREEN')).toEqual(['transaction']);
@@ -38,7 +38,7 @@ describe('the menu', () => {
 test.each([
   ['among the first six', 3, [1, 2, 4, 5, 6]],
   ['further down', '8', [1, 2, 3, 4, 5, 6]],
-])('the switcher offers the first six stores without the open one: %s', (_where, open, offered) => {
+])('the switcher offers the first six stores without the selected one: %s', (_where, open, offered) => {
   const stores = [1, 2, 3, 4, 5, 6, 7, 8].map((id) => shop(id));
   const shown = otherStores(session({ stores, store: { store_id: open } }));
   expect(shown.map(({ store_id }) => store_id)).toEqual(offered);

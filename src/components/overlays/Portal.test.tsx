@@ -24,7 +24,7 @@ const onScreen = (content: ReactNode) => (
   </Provider>
 );
 
-test("content follows its screen's contexts, also from a portal in a portal, and goes with its caller", () => {
+test("content follows its screen's contexts, also from a portal in a portal, and unmounts with its caller", () => {
   const Status = createPortalContext('');
   const Title = () => <Text>{`${useRoute().name} ${use(Status)}`}</Text>;
   const order = (status: string) => (

@@ -15,7 +15,7 @@ const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] }));
 afterEach(() => jest.useRealTimers());
 
-test('a form sends what was confirmed, and takes no input until it does', async () => {
+test('a form sends what was confirmed, and blocks input until it does', async () => {
   const send = jest.fn(async (_amount: number) => ({ status: false }));
   const withdrawal = (amount: number) => (
     <Provider store={store}>

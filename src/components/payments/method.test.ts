@@ -1,6 +1,6 @@
 import { paymentBody, paymentValues } from './method';
 
-/** Typed into the fields of every kind, as by someone who changed their mind. */
+/** Values in the fields of every kind, as after switching between kinds. */
 const values = {
   ...paymentValues({ pp_currency_id: 'IDR', vt_production_mode: 1, instructions: 'Bayar hari ini' }),
   name: 'Kartu',
@@ -17,7 +17,7 @@ test.each([
   ['PP', undefined, 'pp_user_name pp_password pp_signature pp_currency_id', { pp_currency_id: 'IDR' }],
   ['SN', 'vt_name', 'vt_name vt_server_key vt_client_key vt_production_mode', { vt_production_mode: 1 }],
   ['VT', undefined, 'name vt_server_key vt_client_key vt_production_mode', { name: 'Kartu' }],
-])('a method of the kind %s takes its own fields along, and no others', (kind, alias, names, some) => {
+])('a method of the kind %s sends only its own fields', (kind, alias, names, some) => {
   const body = JSON.parse(JSON.stringify(paymentBody(kind, values, alias)));
   expect(Object.keys(body).sort()).toEqual(['instructions', 'payment_type_id', ...names.split(' ')].sort());
   expect(body).toMatchObject({ payment_type_id: kind, instructions: 'Bayar hari ini', ...some });

@@ -63,6 +63,7 @@ export const FirstFields = ({ form, ...props }: Props) => (
   <ProductFields {...props} fields={offers(form, FIRST)} />
 );
 
+/** The collapsible sections of a product form, below `FirstFields`. */
 export function ProductSections({ form, draft, lookups }: Props) {
   const hasVariant = isOn(draft.values.hasVariant);
   return (

@@ -25,7 +25,7 @@ type Kinds = {
   none: Flag;
 };
 
-type More = { desc?: TextKey; /** The record in the product that holds the field. */ within?: string };
+type More = { desc?: TextKey; /** The nested object that holds the field. */ within?: string };
 
 /** Empty for a field that is not sent. */
 type BodyKey = keyof ProductBody | keyof ProductFranchisor | '';

@@ -22,23 +22,23 @@ const bodyOf = (change: Partial<typeof values>, hasOnlineShop = true) =>
 
 test.each([
   [
-    'names that are listed go with their ids',
+    'known names are sent with their ids',
     { group: 'Kopi', brand: 'Senja' },
     { product_group_id: 2, brand_id: 3 },
   ],
   [
-    'a name in other letters is a new one',
+    'a name in a different case counts as new',
     { group: 'kopi' },
     { product_group_name: 'kopi', product_group_id: undefined },
   ],
-  ['a listed unit goes as its id', { measurementUnit: '7 - Gelas' }, { uom: 7 }],
-  ['a typed unit goes as it is', { measurementUnit: 'Gelas' }, { uom: 'Gelas' }],
+  ['a known unit is sent as its id', { measurementUnit: '7 - Gelas' }, { uom: 7 }],
+  ['a custom unit is sent as typed', { measurementUnit: 'Gelas' }, { uom: 'Gelas' }],
   [
     'words are joined',
     { metaKeywords: ['a', 'b'], collections: ['c'] },
     { meta_keywords: 'a,b', collection_names: 'c' },
   ],
-  ['untracked stock is none', {}, { stock_qty: null, low_stock_alert: null, qty_fast_moving: null }],
+  ['untracked stock is sent as null', {}, { stock_qty: null, low_stock_alert: null, qty_fast_moving: null }],
   ['tracked stock', { trackInventory: 1 as const }, { stock_qty: 5, low_stock_alert: 2 }],
   ['the same price online', { sameSellPrice: 1 as const }, { sell_price: 100, sell_price_pos: 100 }],
 ])('%s', (_name, change, expected) => {
@@ -51,7 +51,7 @@ test('a store without an online shop keeps its own online price', () => {
   expect(bodyOf({ sameSellPrice: 1 }, false)).toMatchObject({ sell_price: 80, sell_price_pos: 100 });
 });
 
-test('a save reaches the picked stores; none and all of them mean all', () => {
+test('a save applies to the picked stores; none and all of them mean all', () => {
   const stores = [10, 12, 15].map((store_id) => ({ store_id }) as StoreRecord);
   const [current, second, third] = stores as [StoreRecord, StoreRecord, StoreRecord];
   const all = { to_allstore_id: 1, to_store_id: 10 };
@@ -67,11 +67,11 @@ describe('variants', () => {
   const shown = (rows: { variant_types: string[]; price: number }[]) =>
     rows.map(({ variant_types, price }) => `${variant_types.join('/')} ${price}`).join(', ');
 
-  test('no option is there twice', () => {
+  test('duplicate options are skipped', () => {
     expect(withOptions(['S', 'M'], ['s', 'L', 'L'])).toEqual(['S', 'M', 'L']);
   });
 
-  test('new combinations come in their place, and the others keep what was typed', () => {
+  test('new combinations are inserted in order, and existing rows keep their values', () => {
     const colour = type('Colour', 'Red', 'Blue');
     const rows = rebuildRows([type('Size', 'S', 'M'), type('Cut'), colour], [], { price: 0 });
     expect(shown(rows)).toBe('S/Red 0, S/Blue 0, M/Red 0, M/Blue 0');

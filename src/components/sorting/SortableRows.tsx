@@ -40,6 +40,7 @@ export function SortableScroll({ children, ...scroll }: ScrollProps) {
   );
 }
 
+/** The implementation behind `SortableList`, which loads it lazily. */
 export function SortableRows<Row>({
   data = [],
   renderItem,

@@ -1,6 +1,6 @@
 import { isMoved, orderOf, sortedIds, type Sorted } from './order';
 
-test('every report holds the places in the list that the screen gave', () => {
+test('the reported order always holds indexes into the original data', () => {
   const [a, b, c] = [{ id: 'A' }, { id: 'B' }, { id: 'C' }];
   expect(orderOf([a, b, c], [c, a, b])).toEqual([2, 0, 1]);
   expect(orderOf([a, b, c], [b, c, a])).toEqual([1, 2, 0]);
@@ -8,7 +8,7 @@ test('every report holds the places in the list that the screen gave', () => {
   expect([isMoved([]), isMoved([0, 1, 2]), isMoved([0, 2, 1])]).toEqual([false, false, true]);
 });
 
-// Capitals are parents; "a1 b1" says what stands where after the drop.
+// Capitals are parents; "a1 b1" is the order after the drop.
 const flat: Sorted[] = ['A', 'a1', 'a2', 'B', 'b1'].map((id) => ({ id, parent: id.length === 1 }));
 test.each([
   ['A a1 B a2 b1', 'A(a1) B(a2 b1)'],

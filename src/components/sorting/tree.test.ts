@@ -14,18 +14,18 @@ const tree = [
 ];
 
 test.each([
-  ['a top entry below another', 2, 1, '1(11 12 2) 3(31)'],
-  ['a child to the top', '12', null, '1(11) 2 3(31) 12'],
-  ['an only child elsewhere', 31, '2', '1(11 12) 2(31) 3'],
-  ['a new entry below another', 9, 3, '1(11 12) 2 3(31 9)'],
-])('%s comes last there', (_what, id, parent, sent) => {
+  ['a top-level entry moved under another', 2, 1, '1(11 12 2) 3(31)'],
+  ['a child moved to the top level', '12', null, '1(11) 2 3(31) 12'],
+  ['an only child moved to another parent', 31, '2', '1(11 12) 2(31) 3'],
+  ['a new entry added under another', 9, 3, '1(11 12) 2 3(31 9)'],
+])('%s is placed last', (_what, id, parent, sent) => {
   const words = moveTreeEntry(tree, id, parent).map(
     (top) => top.id + (top.children ? `(${top.children.map((child) => child.id).join(' ')})` : ''),
   );
   expect(words.join(' ')).toBe(sent);
 });
 
-test('rows follow their parents, and nothing can lie below itself', () => {
+test('rows follow their parents, and no entry can be its own parent', () => {
   const { tops, all } = flattenTree(tree);
   expect(tops.map(({ id }) => id)).toEqual([1, 2, 3]);
   expect(all.map(({ id, parent }) => [id, parent])).toEqual([

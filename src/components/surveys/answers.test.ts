@@ -1,6 +1,6 @@
 import { choose, noAnswers, pagesDone } from './answers';
 
-test('a survey counts the answered pages, and takes an answer back', () => {
+test('a survey counts the answered pages, and lets an answer be cleared', () => {
   let answers = noAnswers(2);
   expect(pagesDone(answers, 0)).toBe(0);
   answers = choose(answers, 0, 12);

@@ -70,7 +70,7 @@ test('no survey opens after the user has signed out', async () => {
   expect([isOpen('ModalUserExperience'), isOpen('ModalUserSatisfaction')]).toEqual([false, false]);
 });
 
-test('a survey that is open goes with the session, and does not greet the next user', async () => {
+test('an open survey closes on sign-out, and is not shown to the next user', async () => {
   await act(() => void dispatch(setStore(shop({}))));
   await act(ModalUserSatisfaction.show);
   await act(() => void dispatch(clearUser()));
@@ -84,7 +84,7 @@ test.each([
   ['an employee', { role_id: 'ST', created_time: `${daysAgo(90)} 10:00:00` }, true, false],
   ['an owner who has answered', { created_time: `${daysAgo(90)} 10:00:00` }, false, false],
   ['the owner of a store of unknown age', {}, true, false],
-])('asks about the satisfaction: %s', async (_who, record, due, isAsked) => {
+])('offers the satisfaction survey: %s', async (_who, record, due, isAsked) => {
   mockCanTake = due;
   await act(() => void dispatch(setStore(shop(record))));
   await pass(11);

@@ -47,6 +47,7 @@ export type IconProps = {
   label?: TextKey;
 };
 
+/** An icon (Feather unless `source` names another set); with `onPress`, an icon button. */
 export function Icon(props: IconProps) {
   const {
     name = '',

@@ -4,8 +4,8 @@ const tracked = { track_inventory: 1, has_variant: 0, is_out_stock: 0, low_stock
 
 test.each<[string, Stocked, Parent, StockState]>([
   ['not counted', { ...tracked, track_inventory: 0 }, {}, { kind: 'endless' }],
-  ['sold out though not counted', { track_inventory: 0, is_out_stock: '1' }, {}, { kind: 'out' }],
-  ['counted by variant', { ...tracked, has_variant: 1, stock_qty: 2 }, {}, { kind: 'variants' }],
+  ['sold out though untracked', { track_inventory: 0, is_out_stock: '1' }, {}, { kind: 'out' }],
+  ['tracked by variant', { ...tracked, has_variant: 1, stock_qty: 2 }, {}, { kind: 'variants' }],
   ['partly held', { ...tracked, stock_qty: 10, hold_qty: 2 }, {}, { kind: 'held', quantity: '10 (2)' }],
   [
     'without a held part',
