@@ -22,7 +22,7 @@ type Props = {
 };
 
 /** Passes on the picker's result; a cancelled or failed pick is only logged. */
-async function hand<Picked>(pick: () => Promise<Picked | undefined>, to?: (picked: Picked) => void) {
+async function runPicker<Picked>(pick: () => Promise<Picked | undefined>, to?: (picked: Picked) => void) {
   try {
     const picked = await pick();
     if (picked) to?.(picked);
@@ -38,17 +38,21 @@ export function ModalImagePicker({ isVisible, setVisible, isDocument = false, ..
 
   async function photograph() {
     await clearOldPhotos();
-    closeThen(close, () => void hand(takePhoto, props.onFinishedSelect), pickerDelays.camera);
+    closeThen(close, () => void runPicker(takePhoto, props.onFinishedSelect), pickerDelays.camera);
   }
 
   async function choose() {
     close();
     await clearOldPhotos();
-    afterDialog(() => void hand(pickPhoto, props.onFinishedSelect), pickerDelays.gallery);
+    afterDialog(() => void runPicker(pickPhoto, props.onFinishedSelect), pickerDelays.gallery);
   }
 
   const chooseDocument = () =>
-    closeThen(close, () => void hand(pickDocuments, props.onFinishedSelectDocument), pickerDelays.documents);
+    closeThen(
+      close,
+      () => void runPicker(pickDocuments, props.onFinishedSelectDocument),
+      pickerDelays.documents,
+    );
 
   return (
     <ChoiceCard

@@ -38,7 +38,7 @@ export function ModalRecaptcha({ ref, onVerified, ...props }: VisibleProps) {
 
   useImperativeHandle(ref, () => ({ open: () => setVisible(true), close }));
 
-  function hear(message: string) {
+  function handleMessage(message: string) {
     clearTimeout(tokenTimer.current);
     tokenTimer.current = setTimeout(() => {
       setVisible(false);
@@ -54,7 +54,7 @@ export function ModalRecaptcha({ ref, onVerified, ...props }: VisibleProps) {
       backdropOpacity={0.7}
       style={styles.clear}
     >
-      <Check {...props} onMessage={hear} />
+      <Check {...props} onMessage={handleMessage} />
     </Modal>
   );
 }
@@ -92,7 +92,7 @@ export function ModalRecaptchaV3({
   const [isLoaded, setLoaded] = useState(false);
   useImperativeHandle(ref, () => ({ open: () => setActive(true), close: () => setActive(false) }));
 
-  function hear(message: string) {
+  function handleMessage(message: string) {
     const token = tokenOf(message);
     if (!token) return;
     setActive(false);
@@ -105,7 +105,7 @@ export function ModalRecaptchaV3({
         <HtmlPage
           html={invisibleCaptchaPage(siteKey)}
           baseUrl={url}
-          onMessage={hear}
+          onMessage={handleMessage}
           onLoadEnd={() => setLoaded(true)}
           script="executeCaptcha()"
           style={style}

@@ -53,8 +53,10 @@ export function PhotoRow({ title, sample, photo, isPreviewable, keepsFileName, u
     <View style={styles.row}>
       <View style={styles.texts}>
         <Text style={TextStyles.semiBold}>{title}</Text>
-        {sample !== undefined && <Look text={language.example} src={sample} />}
-        {isPreviewable && photo ? <Look text={language.modGlobal.preview} src={{ uri: photo }} /> : null}
+        {sample !== undefined && <PreviewLink text={language.example} src={sample} />}
+        {isPreviewable && photo ? (
+          <PreviewLink text={language.modGlobal.preview} src={{ uri: photo }} />
+        ) : null}
       </View>
       <Touch aria-label={title} disabled={isSending} onPress={() => setPicking(true)} style={styles.photo}>
         {isSending ? (
@@ -77,7 +79,7 @@ export function PhotoRow({ title, sample, photo, isPreviewable, keepsFileName, u
 }
 
 /** A link that opens the full-screen preview. */
-const Look = ({ text, src }: { text: string; src: Picture | { uri: string } }) => (
+const PreviewLink = ({ text, src }: { text: string; src: Picture | { uri: string } }) => (
   <Touch onPress={() => ModalMediaPreview.show({ src })} style={styles.example}>
     <Text style={TextStyles.regularSmallBlue}>{text}</Text>
   </Touch>

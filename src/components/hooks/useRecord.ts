@@ -31,8 +31,8 @@ type Options<Data> = {
 /** Loads a screen's record and refetches when `key` or the store changes. Drops superseded responses. */
 export function useRecord<Data>(read: ReadRecord<Data>, options: Options<NoInfer<Data>> = {}) {
   const { key, onFocus = false, enabled = true, initial } = options;
-  const shop = useSelectedStore().url_id;
-  const identity = JSON.stringify([key, shop]);
+  const storeUrlId = useSelectedStore().url_id;
+  const identity = JSON.stringify([key, storeUrlId]);
   const [loader] = useState(() => createRecordLoader<Data>());
   const state = useSyncExternalStore(loader.subscribe, loader.get);
   const isFocused = useIsScreenFocused();
@@ -47,7 +47,7 @@ export function useRecord<Data>(read: ReadRecord<Data>, options: Options<NoInfer
 
   async function reload(how?: { marksStale: boolean }) {
     // A save that outlives a store switch must not look for this record in the new store.
-    if (store.getState().auth.store.url_id === shop) await loader.reload(identity, read, how);
+    if (store.getState().auth.store.url_id === storeUrlId) await loader.reload(identity, read, how);
   }
   useOnEarlierSave(reload);
 

@@ -9,8 +9,8 @@ type Read = (() => Promise<{ status: boolean }>) & {
 };
 
 /** Load state for a record in the Redux store, such as the profile. Fetches it only while it is missing. */
-export function useReduxRecord(kept: object, read: Read) {
-  const isMissing = Object.keys(kept).length === 0;
+export function useReduxRecord(record: object, read: Read) {
+  const isMissing = Object.keys(record).length === 0;
   const isFocused = useIsScreenFocused();
   const [hasFailed, setFailed] = useState(false);
   const { subscribe, get } = read.freshness ?? UNTRACKED;

@@ -49,7 +49,7 @@ export function usePagedList<Item>(
   const state = useSyncExternalStore(pager.subscribe, pager.get, pager.get);
   const [search, setSearch] = useState('');
   const [stale, setStale] = useState(0);
-  const shop = useSelectedStore().url_id;
+  const storeUrlId = useSelectedStore().url_id;
   const isFocused = useIsScreenFocused();
 
   // A screen that navigates back here after a change passes `reload: true`.
@@ -68,7 +68,7 @@ export function usePagedList<Item>(
   const load = (keepRows: boolean) => void pager.load(fetchPage, keepRows);
   const loadNow = useEffectEvent(load);
 
-  const requestKey = JSON.stringify([query, key, search, shop, enabled]);
+  const requestKey = JSON.stringify([query, key, search, storeUrlId, enabled]);
   const lastRequest = useRef({ requestKey: '', stale: 0 });
   useEffect(() => {
     if (!enabled || !isFocused) return;

@@ -58,7 +58,7 @@ export function OtpCode({ channel, phone, caller, onVerify, onSend }: Props) {
 
   return (
     <View style={styles.page}>
-      <Where channel={channel} phone={phone} />
+      <Instructions channel={channel} phone={phone} />
       <CodeCells
         value={code}
         length={length}
@@ -101,7 +101,7 @@ export function OtpCode({ channel, phone, caller, onVerify, onSend }: Props) {
 }
 
 /** Tells the user where the code was sent. */
-function Where({ channel, phone }: Pick<Props, 'channel' | 'phone'>) {
+function Instructions({ channel, phone }: Pick<Props, 'channel' | 'phone'>) {
   const number = <Text style={TextStyles.semiBold1}>{phone}</Text>;
   return (
     <Text style={[TextStyles.regular1, styles.text]}>

@@ -15,13 +15,13 @@ type Offer = {
 
 /** Opens a survey automatically, once per store selection. Signing out or switching stores cancels it. */
 export function useSurveyOffer({ isFor, after, ...offer }: Offer) {
-  const shop = useAppSelector(({ auth }) => auth.isAuthenticated && auth.store.url_id);
+  const storeUrlId = useAppSelector(({ auth }) => auth.isAuthenticated && auth.store.url_id);
   const isDue = useEffectEvent(async () => (await offer.isDue?.()) ?? true);
   const open = useEffectEvent(offer.open);
   const close = useEffectEvent(offer.close);
-  useEffect(() => (shop ? () => close() : undefined), [shop]);
+  useEffect(() => (storeUrlId ? () => close() : undefined), [storeUrlId]);
   useEffect(() => {
-    if (!shop || !isFor) return undefined;
+    if (!storeUrlId || !isFor) return undefined;
     let isOver = false;
     let timer: ReturnType<typeof setTimeout> | undefined;
     void isDue().then((due) => {
@@ -31,7 +31,7 @@ export function useSurveyOffer({ isFor, after, ...offer }: Offer) {
       isOver = true;
       clearTimeout(timer);
     };
-  }, [shop, isFor, after]);
+  }, [storeUrlId, isFor, after]);
 }
 
 /** Whether the user is an owner or supervisor of the selected store. */
