@@ -76,6 +76,7 @@ export const GET_SALES_BUKALAPAK_SYNC_SINGLE_ACTION = read('BUKALAPAK_SYNC_SINGL
   overlay: true,
   fail: 'both',
   done: ({ message }) => (typeof message === 'string' ? message : undefined),
+  isCommand: true,
   ifMissing: {},
 });
 

@@ -118,6 +118,7 @@ export const syncShop =
       endpoint,
       query,
       overlay: !silent,
+      isCommand: true,
       ifMissing: {},
       done: silent ? undefined : () => language.modMarketplace[text].join(shopName),
     });

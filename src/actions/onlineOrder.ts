@@ -244,6 +244,7 @@ export const GET_ONLINE_STORE_ACCEPT_TNC_ACTION = (silent = false) =>
     ...loud,
     name: 'GET_ONLINE_STORE_ACCEPT_TNC_ACTION',
     overlay: silent ? 'keep' : true,
+    isCommand: true,
     ifMissing: {},
     done: silent ? undefined : ({ message }) => message as string | undefined,
   })();

@@ -68,6 +68,7 @@ const ARRIVAL = 10_000;
 const untilArrival: ActionOptions<unknown> = {
   overlay: 'keep',
   fail: 'both',
+  isCommand: true,
   ifMissing: {},
   after: () => {
     setTimeout(() => {
@@ -82,6 +83,7 @@ export const GET_SALES_TOKOPEDIA_SYNC_ORDER_SINGLE_ACTION = read('SALES_TOKOPEDI
   overlay: true,
   fail: 'both',
   done: 'modMarketplace.successSync',
+  isCommand: true,
   ifMissing: {},
 });
 

@@ -124,6 +124,17 @@ describe('untidy responses', () => {
     expect(toasts).not.toContain(`+${textOf('success')}`);
   });
 
+  test.each([
+    ['fails a list', false, () => readList('BRANCHS')()],
+    ['fails a record that may be missing', false, () => read('BRANCHS', { ifMissing: {} })()],
+    ['fails an upload', false, () => upload('BRANCHS', { judge: byBodyOrError })(new FormData())],
+    ['passes a write', true, () => write<unknown, { name: string }>('POST', 'BRANCHS')({ name: 'Dago' })],
+    ['passes a command sent as a GET', true, () => read('BRANCHS', { isCommand: true, ifMissing: {} })()],
+  ])('a 200 without a body %s', async (_case, status, action) => {
+    service.plan('storebranches', { bytes: '' });
+    expect((await action()).status).toBe(status);
+  });
+
   test.each([{ data: null }, { message: 'Success' }])(
     '%j fails a read, unless it is declared',
     async (body) => {

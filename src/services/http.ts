@@ -19,6 +19,8 @@ export type RequestResult = {
   status: number | false;
   /** The body is not JSON, and `data` holds its text. */
   isText?: boolean;
+  /** There is no body, and `data` is an empty record. */
+  isEmpty?: boolean;
 };
 export type RequestOptions = {
   headers: Record<string, string>;
@@ -85,8 +87,9 @@ async function request(
 }
 
 function parse(text: string): Omit<RequestResult, 'status'> {
+  if (!text) return { data: {}, isEmpty: true };
   try {
-    return { data: fillNullLists(JSON.parse(text || '{}') ?? {}) };
+    return { data: fillNullLists(JSON.parse(text) ?? {}) };
   } catch {
     return { data: text as unknown as ResponseBody, isText: true };
   }

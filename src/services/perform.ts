@@ -70,6 +70,8 @@ export type ActionOptions<Data> = {
   ifMissing?: NoInfer<Data>;
   /** The response is a document. For every other action, a body that is not JSON is a failure. */
   expectsText?: boolean;
+  /** A GET that starts something on the service; like a write, it may be answered without a body. */
+  isCommand?: boolean;
   /** Extracts the result's `data` after a failure; by default it is empty. */
   refused?: (body: ResponseBody) => Partial<Data>;
   /** Runs after a success and is awaited before the overlay hides. */
@@ -89,8 +91,15 @@ export const byBodyStatus = ({ data }: RequestResult) => isSuccess(data.status);
 export const byBodyOrError = ({ status, data }: RequestResult) =>
   data.status === undefined ? isSuccess(status) && !data.error : isSuccess(data.status);
 
-const isInconclusive = ({ status, isText }: RequestResult) =>
-  status === false || status >= 500 || (isSuccess(status) && Boolean(isText));
+/** A 204 says that it has no content. A read or upload whose 200 has none was cut short. */
+function isReadable<Data>(call: Call<Data>, { status, isText, isEmpty }: RequestResult) {
+  if (isText) return Boolean(call.expectsText);
+  const needsBody = call.method === 'GET' ? !call.isCommand : call.body instanceof FormData;
+  return !(isEmpty && needsBody && status !== 204);
+}
+
+const isInconclusive = <Data>(call: Call<Data>, response: RequestResult) =>
+  response.status === false || response.status >= 500 || (byStatus(response) && !isReadable(call, response));
 
 function dataOf<Data>({ method, pick, ifMissing }: Call<Data>, body: ResponseBody): Data {
   const data = pick ? pick(body) : (body.data as Data);
@@ -115,7 +124,7 @@ export async function perform<Data>(call: Call<Data>): Promise<ActionResult<Data
   try {
     if (account && account !== accessToken()) {
       // The user has signed out since: drop the response.
-    } else if ((!response.isText || call.expectsText) && judge(response)) {
+    } else if (isReadable(call, response) && judge(response)) {
       const data = dataOf(call, body);
       result = { status: true, data, body };
       await inStore(() => call.after?.(data, call));
@@ -123,7 +132,7 @@ export async function perform<Data>(call: Call<Data>): Promise<ActionResult<Data
       if (message) toast.success(textOrKey(message));
     } else {
       result = { ...result, data: call.refused?.(body) ?? {}, error: (body.error as ErrorRecord) ?? {} };
-      if (call.method !== 'GET' && isInconclusive(response)) result.isUncertain = true;
+      if (call.method !== 'GET' && isInconclusive(call, response)) result.isUncertain = true;
       const reason = extractError((call.reason ?? errorOf)(body));
       if (fail === 'log' || fail === 'both') console.log(`[${name}]: `, response.status, reason);
       if (fail === 'toast' || fail === 'both') toast.error(reason);
