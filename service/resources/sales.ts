@@ -84,15 +84,14 @@ const rates = (automatic: boolean) => () => {
   const names = automatic ? COURIERS : [OWN_COURIER];
   const list = names.flatMap((courier_name, index) =>
     ['REG', 'YES'].map((type_name, fast) => {
-      const total_tariff = 9000 + index * 2000 + fast * 9000;
+      const tariff = 9000 + index * 2000 + fast * 9000;
       return {
         id: (automatic ? 1 : 101) + index * 2 + fast,
         courier_name,
         type_name,
         etd_days: fast ? '1' : '2-3',
         total_weight: 1,
-        total_tariff,
-        ftotal_tariff: showNumber(total_tariff),
+        ftotal_tariff: showNumber(tariff),
       };
     }),
   );

@@ -18,6 +18,7 @@ import { counted, language } from '@/languages';
 import type { Id } from '@/state/records';
 import { BLUE_LIGHT, GRAY1, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { sameId } from '@/utils';
+import { tariffOf } from './tariff';
 
 type ShippingChoice = { rate: CourierRate; cost: number };
 
@@ -104,7 +105,7 @@ function Rates({ orderId, mode, choice, onChoose }: RatesProps) {
             key={rate.id}
             role="radio"
             aria-checked={isChosen}
-            onPress={() => onChoose({ rate, cost: Number(rate.total_tariff) || 0 })}
+            onPress={() => onChoose({ rate, cost: tariffOf(rate) })}
             style={[styles.rate, isChosen && styles.chosen]}
           >
             <Radio active={isChosen} />
