@@ -21,6 +21,7 @@ export function countWrite() {
 export function createFreshness() {
   let state = FRESH;
   let writesAtRead = writeCount;
+  let writesAtRequest = writeCount;
   const listeners = new Set<() => void>();
 
   function set(next: Freshness) {
@@ -36,9 +37,13 @@ export function createFreshness() {
       return () => void listeners.delete(listener);
     },
 
+    /** A write has ended since the latest read started. */
+    isBehind: () => writeCount > writesAtRequest,
+
     /** Call when a read starts, and the returned function with its outcome unless it was superseded. */
     startRead({ marksStale = true } = {}) {
       const writesAtStart = writeCount;
+      writesAtRequest = writeCount;
       set({ isStale: state.isStale || (marksStale && writesAtStart > writesAtRead), hasReloadFailed: false });
       return (hasSucceeded: boolean) => {
         if (hasSucceeded) writesAtRead = writesAtStart;

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { pinStore } from '@/services/storeScope';
 import { wait } from '@/utils/values';
-import { useReloadReopened } from '../hooks/reopened';
+import { useTrackSave } from '../hooks/pendingSaves';
 import { useSingleFlight } from '../hooks/useSingleFlight';
 
 /** Lets the field that loses focus report its last value. */
@@ -26,14 +26,15 @@ export function useSave<Result extends Outcome>(
   useEffect(() => {
     latest.current = onSave;
   });
-  const reloadReopened = useReloadReopened();
+  const trackSave = useTrackSave('form');
   return useSingleFlight(async () => {
     const inStore = pinStore();
+    const tracked = trackSave();
     Keyboard.dismiss();
-    if (!isConfirmed) await wait(AFTER_FIELD);
-    const result = await inStore(() => (isConfirmed ? onSave : latest.current)?.());
-    if (!result?.status) return;
-    reloadReopened();
-    await onSaved(result as Result & { status: true });
+    const result = await tracked(async () => {
+      if (!isConfirmed) await wait(AFTER_FIELD);
+      return inStore(() => (isConfirmed ? onSave : latest.current)?.());
+    });
+    if (result?.status) await onSaved(result as Result & { status: true });
   });
 }

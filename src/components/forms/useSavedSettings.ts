@@ -1,6 +1,6 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { isOn } from '@/utils/values';
-import { useReloadReopened } from '../hooks/reopened';
+import { useTrackSave } from '../hooks/pendingSaves';
 import { useIsScreenFocused } from '../hooks/useIsScreenFocused';
 import { createSavedSettings, type SaveSettings } from './savedSettings';
 
@@ -25,18 +25,17 @@ export function useSavedSettings<Values extends object>(
   const isFocused = useIsScreenFocused();
   useEffect(() => (isFocused ? settings.flush : undefined), [settings, isFocused]);
 
-  const reloadReopened = useReloadReopened();
-  const saveAndReload: SaveSettings<Values> = async (all, change) => {
-    const result = await save(all, change);
-    if (result.status) {
-      reload?.();
-      reloadReopened();
-    }
-    return result;
-  };
+  const trackSave = useTrackSave('field');
+  function set(edit: Partial<Values>) {
+    const tracked = trackSave();
+    settings.change(edit, async (all, change) => {
+      const result = await tracked(() => save(all, change));
+      if (result.status) reload?.();
+      return result;
+    });
+  }
 
   const values = { ...stored, ...saved, ...pending } as Partial<Values>;
-  const set = (change: Partial<Values>) => settings.change(change, saveAndReload);
   return {
     values,
     set,

@@ -68,6 +68,7 @@ export function createRecordLoader<Data>() {
       listeners.add(listener);
       return () => void listeners.delete(listener);
     },
+    isBehind: freshness.isBehind,
     reload,
 
     reloadThen(identity: string, read: ReadRecord<Data>, next: () => void) {

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { pinStore } from '@/services/storeScope';
+import { useTrackSave } from './pendingSaves';
 
 type Pending = { send: () => unknown; timer?: ReturnType<typeof setTimeout> };
 
@@ -9,6 +10,7 @@ type Pending = { send: () => unknown; timer?: ReturnType<typeof setTimeout> };
  */
 export function useLateSave(delay?: number) {
   const pending = useRef<Pending>(undefined);
+  const trackSave = useTrackSave('field');
 
   function drop() {
     clearTimeout(pending.current?.timer);
@@ -25,8 +27,9 @@ export function useLateSave(delay?: number) {
   function put(save: () => unknown) {
     drop();
     const inStore = pinStore();
+    const tracked = trackSave();
     const timer = delay === undefined ? undefined : setTimeout(() => void settle(), delay);
-    pending.current = { send: () => inStore(save), timer };
+    pending.current = { send: () => tracked(() => inStore(save)), timer };
   }
 
   const onUnmount = useEffectEvent(settle);

@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react
 import type { Freshness } from '@/services/freshness';
 import { store } from '@/state';
 import { useSelectedStore } from '@/state/hooks';
+import { useLeftSave } from './pendingSaves';
 import { createRecordLoader, type ReadRecord } from './recordLoader';
-import { useOnEarlierSave } from './reopened';
 import { useIsScreenFocused } from './useIsScreenFocused';
 
 export type LoadedRecord<Data> = Partial<Freshness> & {
@@ -49,13 +49,13 @@ export function useRecord<Data>(read: ReadRecord<Data>, options: Options<NoInfer
     // A save that outlives a store switch must not look for this record in the new store.
     if (store.getState().auth.store.url_id === storeUrlId) await loader.reload(identity, read, how);
   }
-  useOnEarlierSave(reload);
+  const awaitsSave = useLeftSave(() => loader.isBehind() && reload());
 
   const { data, phase, isStale, hasReloadFailed } = state.identity === identity ? state : loader.initial;
   return {
     data,
     phase,
-    isStale,
+    isStale: isStale || (awaitsSave && phase === 'ready'),
     hasReloadFailed,
     reload: () => reload(),
     /** Reloads, and runs `next` once a read has succeeded, which may be a later retry. */

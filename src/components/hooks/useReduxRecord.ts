@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { createFreshness, FRESH } from '@/services/freshness';
+import { useLeftSave } from './pendingSaves';
 import { attempt } from './recordLoader';
 import { useIsScreenFocused } from './useIsScreenFocused';
 
@@ -13,7 +14,7 @@ export function useReduxRecord(record: object, read: Read) {
   const isMissing = Object.keys(record).length === 0;
   const isFocused = useIsScreenFocused();
   const [hasFailed, setFailed] = useState(false);
-  const { subscribe, get } = read.freshness ?? UNTRACKED;
+  const { subscribe, get, isBehind } = read.freshness ?? UNTRACKED;
   const freshness = useSyncExternalStore(subscribe, get);
 
   const load = () => attempt(read).then((result) => setFailed(!result?.status));
@@ -26,9 +27,10 @@ export function useReduxRecord(record: object, read: Read) {
     setFailed(false);
     return load();
   }
+  const awaitsSave = useLeftSave(() => isBehind() && reload());
 
   if (isMissing) return { ...FRESH, phase: hasFailed ? 'failed' : 'loading', reload } as const;
-  return { ...freshness, phase: 'ready', reload } as const;
+  return { ...freshness, isStale: freshness.isStale || awaitsSave, phase: 'ready', reload } as const;
 }
 
 const UNTRACKED = createFreshness();

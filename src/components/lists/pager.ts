@@ -38,6 +38,7 @@ export function createPager<Item>() {
 
   return {
     get: () => state,
+    isBehind: freshness.isBehind,
     subscribe: (listener: () => void) => {
       listeners.add(listener);
       return () => void listeners.delete(listener);

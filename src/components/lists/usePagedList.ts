@@ -3,6 +3,7 @@ import { use, useEffect, useEffectEvent, useRef, useState, useSyncExternalStore 
 import type { ListQuery } from '@/services/endpoint';
 import type { ListResult } from '@/services/factories';
 import { useSelectedStore } from '@/state/hooks';
+import { useLeftSave } from '../hooks/pendingSaves';
 import { useIsScreenFocused } from '../hooks/useIsScreenFocused';
 import { createPager, type PagerState } from './pager';
 
@@ -79,15 +80,19 @@ export function usePagedList<Item>(
     loadNow(!isNew);
   }, [requestKey, stale, isFocused, enabled, reloadOnFocus]);
 
+  const reload = () => setStale((count) => count + 1);
+  const awaitsSave = useLeftSave(() => pager.isBehind() && reload());
+
   return {
     ...state,
+    isStale: state.isStale || (awaitsSave && state.phase === 'ready'),
     search,
     setSearch: (text) => setSearch(text.trim()),
     // Some endpoints only send a formatted total, such as "1,523".
     total: Number(String(state.meta.total ?? state.meta.ftotal ?? state.items.length).replace(/\D/g, '')),
     refresh: () => load(true),
     retry: () => load(false),
-    reload: () => setStale((count) => count + 1),
+    reload,
     // A covered list has no height, so it would fire `onEndReached` after every page.
     loadMore: () => void (isFocused && pager.loadMore(fetchPage)),
     change: pager.change,

@@ -1,6 +1,6 @@
 import { useState, useSyncExternalStore } from 'react';
 import type { KeptListAction } from '@/actions/ServiceFacade';
-import { useSingleFlight, useRecord, type PagedList } from '@/components/SharedComponents';
+import { useLeftSave, useSingleFlight, useRecord, type PagedList } from '@/components/SharedComponents';
 import { FRESH, type createFreshness } from '@/services/freshness';
 import { useAppSelector } from '@/state/hooks';
 
@@ -16,7 +16,9 @@ export function useSharedRead(read: SharedRead, hasData: boolean) {
   const record = useRecord(() => read(), { onFocus: true });
   const freshness = useSyncExternalStore(read.freshness.subscribe, read.freshness.get);
   const phase = hasData ? 'ready' : record.phase;
-  return { ...(phase === 'ready' ? freshness : FRESH), phase, reload: record.reload };
+  const awaitsSave = useLeftSave();
+  const isStale = freshness.isStale || awaitsSave;
+  return { ...(phase === 'ready' ? { ...freshness, isStale } : FRESH), phase, reload: record.reload };
 }
 
 export function useKept<Item extends Record<string, unknown>>(read: KeptListAction<Item>) {
