@@ -1,7 +1,9 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { pinStore } from '@/services/storeScope';
 import { wait } from '@/utils/values';
+import { useTrackSave } from '../hooks/pendingSaves';
 import { useLateSave } from '../hooks/useLateSave';
+import { useIsStale } from '../layout/staleScope';
 import { Input } from './Input';
 
 /** Lets the tap that blurred the field reach its button before the loading overlay appears. */
@@ -25,6 +27,11 @@ export function SavedNumber({ value, of, onSave, ...field }: Props) {
   const [isBusy, setBusy] = useState(false);
   // A recycled row or a closed page unmounts the field without a blur.
   const unsaved = useLateSave();
+  const trackSave = useTrackSave('field');
+  const isStale = useIsStale();
+  const isEdited = useRef(false);
+  /** Typed over stale data and left; it is saved once the data is fresh. */
+  const waiting = useRef<number>(undefined);
   const [followed, setFollowed] = useState(of);
   if (followed !== of) {
     setFollowed(of);
@@ -33,27 +40,49 @@ export function SavedNumber({ value, of, onSave, ...field }: Props) {
 
   function type(next: number) {
     setTyped(next);
+    isEdited.current = true;
     unsaved.put(() => onSave(next));
   }
 
   async function save(next: number) {
-    // Browsers also focus and blur read-only fields.
-    if (field.readOnly || field.disabled) return;
     unsaved.drop();
+    isEdited.current = false;
     const inStore = pinStore();
+    const tracked = trackSave();
     await wait(AFTER_PRESS);
-    await inStore(() => onSave(next));
+    await tracked(() => inStore(() => onSave(next)));
     setBusy(false);
   }
+
+  function enter() {
+    waiting.current = undefined;
+    setBusy(true);
+  }
+
+  function leave(next: number) {
+    // Browsers also focus and blur read-only fields.
+    if (field.readOnly || field.disabled) return;
+    if (!isStale) void save(next);
+    else if (isEdited.current) waiting.current = next;
+    else setBusy(false);
+  }
+
+  const saveWaiting = useEffectEvent(() => {
+    if (waiting.current !== undefined) void save(waiting.current);
+    waiting.current = undefined;
+  });
+  useEffect(() => {
+    if (!isStale) saveWaiting();
+  }, [isStale]);
 
   return (
     <Input
       {...field}
       decimal
       value={typed ?? value ?? 0}
-      onFocus={() => setBusy(true)}
+      onFocus={enter}
       onChangeText={type}
-      onEndEditing={(_submitted, next) => void save(next)}
+      onEndEditing={(_submitted, next) => leave(next)}
     />
   );
 }
