@@ -23,7 +23,10 @@ test('an address form asks only its own family of region lookups', async ({ app,
   for (const [name, family] of Object.entries(FAMILIES)) {
     await test.step(name, async () => {
       service.forget();
-      await open(app, routes.find((route) => route.name === name)!);
+      await open(
+        app,
+        routes.find((route) => route.name === name)!,
+      );
       await expect.poll(() => asked(family)).not.toEqual([]);
       await app.page.evaluate(inspect, [name, texts.save] as const);
       expect(asked(family === GENERAL ? SHIPPING : GENERAL)).toEqual([]);

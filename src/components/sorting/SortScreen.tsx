@@ -50,8 +50,8 @@ export function SortScreen<Row extends Sorted>(props: Props<Row>) {
       </View>
     );
   return (
-    <StaleFrame of={record}>
-      <View style={styles.page}>
+    <View style={styles.page}>
+      <StaleFrame of={record}>
         {count && rows.length > 0 ? (
           <Text style={[TextStyles.regularSmallGreyDark, styles.count, { marginHorizontal: sideMargin }]}>
             {count}
@@ -70,10 +70,10 @@ export function SortScreen<Row extends Sorted>(props: Props<Row>) {
           ListEmptyComponent={<EmptyOrError text={props.empty ?? ''} picture={props.emptyPicture} />}
           renderItem={({ item }) => props.children(item, props.onSave ? <DragHandle /> : null)}
         />
-        {onAdd && !sorting.hasChanged && <AddButton label={props.addLabel} onPress={onAdd} />}
         <SaveSheet isShown={sorting.hasChanged} onSave={() => props.onSave?.(sorting.sortedIds())} />
-      </View>
-    </StaleFrame>
+      </StaleFrame>
+      {onAdd && !sorting.hasChanged && <AddButton label={props.addLabel} onPress={onAdd} />}
+    </View>
   );
 }
 
