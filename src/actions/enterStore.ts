@@ -1,3 +1,4 @@
+import type { NavigationState, PartialState } from '@react-navigation/native';
 import { setAuthToken } from '@/services/http';
 import { NavigationService, restartAt } from '@/services/NavigationService';
 import { store } from '@/state';
@@ -51,6 +52,14 @@ export async function enterNewStore(
   else restartAt('AUTHENTICATION_NAVIGATOR', { screen: 'SELECT_STORE_SCREEN', params: tokens }, {});
 }
 
+/** The drawer's current screen, once the user has moved in it. Its route's params only tell how it was entered. */
+function openFeature(state?: NavigationState | PartialState<NavigationState>) {
+  if (state?.type !== 'drawer') return undefined;
+  const visits = (state.history as { type: string }[]).filter(({ type }) => type === 'route');
+  const current = state.routes[state.index ?? 0];
+  return visits.length > 1 ? { screen: current?.name, params: current?.params } : undefined;
+}
+
 /**
  * Selects another store and remounts the current route in it, without a transition. The overlay ends on a timer:
  * screens wait for their own data and rights, and the reads report their own failures.
@@ -63,7 +72,7 @@ export function switchStore(chosen: StoreRecord) {
     void GET_USER_ACTION();
     void SET_STORE_ACTION(chosen);
     if (!route) return;
-    const params = { ...route.params, animationDisabled: true };
+    const params = { ...route.params, ...openFeature(route.state), animationDisabled: true };
     NavigationService.reset({ index: 0, routes: [{ name: route.name, params }] });
   }, 450);
   setTimeout(loading.hide, 1500);
