@@ -15,7 +15,9 @@ export const TabLabel = ({ title, isFocused, isRound, onWidth }: Props) => (
     numberOfLines={isRound ? 1 : undefined}
     onLayout={onWidth && (({ nativeEvent }) => onWidth(title, Math.round(nativeEvent.layout.width)))}
     style={
-      isRound ? [styles.round, TextStyles.semiBold, isFocused && styles.focused] : [styles.plain, isFocused && styles.active]
+      isRound
+        ? [styles.round, TextStyles.semiBold, isFocused && styles.focused]
+        : [styles.plain, isFocused && styles.active]
     }
   >
     {title}

@@ -33,7 +33,8 @@ export function SideBar({ navigation, state }: DrawerContentComponentProps) {
   const groups = groupsFor(auth);
   const current = state.routes[state.index]?.name ?? '';
 
-  const [isJoining, setJoining] = useState(false);
+  // Undefined until first opened, which keeps the dialog's inputs out of the start-up.
+  const [isJoining, setJoining] = useState<boolean>();
   const [isLoading, setLoading] = useState(true);
   useEffect(() => {
     void GET_PROFILE_ACTION().then(() => setLoading(false));
@@ -104,7 +105,9 @@ export function SideBar({ navigation, state }: DrawerContentComponentProps) {
           textStyle={TextStyles.bold1White}
         />
       )}
-      <ModalJoinPartner isVisible={isJoining} closeModal={() => setJoining(false)} />
+      {isJoining !== undefined && (
+        <ModalJoinPartner isVisible={isJoining} closeModal={() => setJoining(false)} />
+      )}
     </View>
   );
 }
