@@ -1,6 +1,6 @@
 import { screen, within } from '@testing-library/react-native';
 import { language } from '@/languages';
-import { PASSWORD } from '../service/seed/users';
+import { PASSWORD } from '../local-service/seed/users';
 import { launch, press, routeView, service, typeInto } from './support';
 
 const on = (route: string) => within(routeView(route)!);

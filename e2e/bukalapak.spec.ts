@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { BukalapakOrder } from '@/actions/bukalapak';
-import { REJECTED } from '../service/resources/marketplaceOrders';
-import { MAIN_STORE } from '../service/seed/stores';
+import { REJECTED } from '../local-service/resources/marketplaceOrders';
+import { MAIN_STORE } from '../local-service/seed/stores';
 import { expect, test, texts, type App } from './driver';
 import type { TestService } from './service';
 

@@ -1,6 +1,6 @@
 import { formatWithLocale } from '@/utils/dates';
-import { addDays } from '../service/engine/dates';
-import type { Row } from '../service/engine/types';
+import { addDays } from '../local-service/engine/dates';
+import type { Row } from '../local-service/engine/types';
 import { expect, test, texts, type App } from './driver';
 import { nextFrames } from './gestures';
 import type { TestService } from './service';

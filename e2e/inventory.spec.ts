@@ -1,5 +1,5 @@
 import type { Locator } from '@playwright/test';
-import type { Row } from '../service/engine/types';
+import type { Row } from '../local-service/engine/types';
 import { expect, test, texts, type App } from './driver';
 import type { TestService } from './service';
 

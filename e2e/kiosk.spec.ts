@@ -1,5 +1,5 @@
 import { expect, test, texts, type App } from './driver';
-import type { LoggedRequest } from '../service/control';
+import type { LoggedRequest } from '../local-service/control';
 
 const sent = ({ body }: LoggedRequest) => body as Record<string, any>;
 

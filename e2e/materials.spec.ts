@@ -1,4 +1,4 @@
-import { report } from '../service/files/pdf';
+import { report } from '../local-service/files/pdf';
 import { expect, phone, test, texts } from './driver';
 
 test.use(phone);

@@ -1,5 +1,5 @@
 import { fillNullLists } from '@/services/clean';
-import { NULL_KINDS, withNulls, type NullKind } from '../service/nulls';
+import { NULL_KINDS, withNulls, type NullKind } from '../local-service/nulls';
 import { expect, test, texts, type App } from './driver';
 import { inspect, watchReads, type View } from './inspect';
 import { FRANCHISE_STORES, open, routesOf, type Route } from './routes';

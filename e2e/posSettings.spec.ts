@@ -1,4 +1,4 @@
-import type { LoggedRequest } from '../service/control';
+import type { LoggedRequest } from '../local-service/control';
 import { expect, test, texts, type App } from './driver';
 import { drag } from './gestures';
 

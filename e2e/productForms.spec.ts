@@ -1,6 +1,6 @@
 import type { Locator } from '@playwright/test';
 import { toMoney } from '@/utils/money';
-import type { LoggedRequest } from '../service/control';
+import type { LoggedRequest } from '../local-service/control';
 import { expect, test, texts, type App } from './driver';
 import type { TestService } from './service';
 

@@ -1,6 +1,6 @@
 import type { Locator } from '@playwright/test';
 import { toMoney } from '@/utils/money';
-import type { Row } from '../service/engine/types';
+import type { Row } from '../local-service/engine/types';
 import { expect, test, texts, type App } from './driver';
 import type { TestService } from './service';
 

@@ -1,6 +1,6 @@
 import type { Locator } from '@playwright/test';
-import type { LoggedRequest } from '../service/control';
-import type { Row } from '../service/engine/types';
+import type { LoggedRequest } from '../local-service/control';
+import type { Row } from '../local-service/engine/types';
 import { expect, test, texts, type App } from './driver';
 import type { TestService } from './service';
 

@@ -1,8 +1,8 @@
 import { readFile } from 'node:fs/promises';
 import type { Locator } from '@playwright/test';
 import { formatWithLocale } from '@/utils/dates';
-import { addDays } from '../service/engine/dates';
-import type { Row } from '../service/engine/types';
+import { addDays } from '../local-service/engine/dates';
+import type { Row } from '../local-service/engine/types';
 import { expect, test, texts, type App } from './driver';
 import type { TestService } from './service';
 

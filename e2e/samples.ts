@@ -1,6 +1,6 @@
 import type {} from '@/navigation/types';
 import type { NavigatorName, ScreenName, ScreenParams } from '@/services/NavigationService';
-import { addDays, toDate } from '../service/engine/dates';
+import { addDays, toDate } from '../local-service/engine/dates';
 
 /** Reads from the service, as the opening screen would have. */
 type Ask = (path: string) => Promise<any>;

@@ -1,9 +1,9 @@
 import { expect } from '@playwright/test';
-import type { LoggedRequest } from '../service/control';
-import type { NullKind } from '../service/nulls';
-import { maskPasswords } from '../service/engine/passwords';
-import { ACCOUNTS, PASSWORD } from '../service/seed/users';
-import { startService, type Service } from '../service/server';
+import type { LoggedRequest } from '../local-service/control';
+import type { NullKind } from '../local-service/nulls';
+import { maskPasswords } from '../local-service/engine/passwords';
+import { ACCOUNTS, PASSWORD } from '../local-service/seed/users';
+import { startService, type Service } from '../local-service/server';
 
 export type User = 'owner' | 'staff' | 'kasir';
 type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';

@@ -1,4 +1,4 @@
-import { PASSWORD } from '../service/seed/users';
+import { PASSWORD } from '../local-service/seed/users';
 import { expect, test, texts, type App } from './driver';
 
 const { modGlobal, modPartner, modSettlement, payments } = texts;

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { LoggedRequest } from '../service/control';
+import type { LoggedRequest } from '../local-service/control';
 import { expect, test, texts, type App } from './driver';
 import { drag, placeOf } from './gestures';
 import type { TestService } from './service';

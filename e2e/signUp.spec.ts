@@ -1,4 +1,4 @@
-import { masked } from '../service/engine/passwords';
+import { masked } from '../local-service/engine/passwords';
 import { expect, test, texts, type App } from './driver';
 import { nextFrames } from './gestures';
 import type { TestService } from './service';

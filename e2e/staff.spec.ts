@@ -1,4 +1,4 @@
-import { masked } from '../service/engine/passwords';
+import { masked } from '../local-service/engine/passwords';
 import { expect, test, texts } from './driver';
 
 const inStore = '/api/kopi-senja/admin/v1/en';

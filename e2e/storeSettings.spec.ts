@@ -1,6 +1,6 @@
 import { expect, test, texts, type App } from './driver';
 import { chooseTab } from './gestures';
-import type { LoggedRequest } from '../service/control';
+import type { LoggedRequest } from '../local-service/control';
 import type { ScreenName } from '@/services/NavigationService';
 
 const { modGlobal, modSetting } = texts;

@@ -1,5 +1,5 @@
 import type { Locator } from '@playwright/test';
-import type { LoggedRequest } from '../service/control';
+import type { LoggedRequest } from '../local-service/control';
 import { expect, test, texts, type App } from './driver';
 import { drag } from './gestures';
 

@@ -19,7 +19,7 @@ await Promise.race([
       'node_modules/tsx/dist/cli.mjs',
       'watch',
       '--clear-screen=false',
-      'service/server.ts',
+      'local-service/server.ts',
       '--port',
       service,
     ],

@@ -10,4 +10,6 @@ await install();
 console.log('Preparing the browser version …');
 const { code } = await buildWeb({ live: true });
 if (code) stop('The browser version could not be built: the lines above say why.');
-await node(['--import', 'tsx', 'service/server.ts', '--port', port, '--web', 'dist/web'], { live: true });
+await node(['--import', 'tsx', 'local-service/server.ts', '--port', port, '--web', 'dist/web'], {
+  live: true,
+});

@@ -6,8 +6,8 @@ import { storage } from '@/platform/storage';
 import { configure } from '@/services/config';
 import { NavigationService } from '@/services/NavigationService';
 import { sampleFor, storeFor } from '../../e2e/samples';
-import { outside, signIn } from '../../service/testing/client';
-import { serveFetch } from '../../service/testing/fetch';
+import { outside, signIn } from '../../local-service/testing/client';
+import { serveFetch } from '../../local-service/testing/fetch';
 import { settle } from './time';
 import type { Node } from './tree';
 

@@ -2,7 +2,7 @@ import { NavigationService } from '@/services/NavigationService';
 import { store } from '@/state';
 import { loading } from '@/state/overlays';
 import type { StoreRecord } from '@/state/records';
-import { serveFetch } from '../../service/testing/fetch';
+import { serveFetch } from '../../local-service/testing/fetch';
 import { switchStore } from './enterStore';
 
 const service = serveFetch();

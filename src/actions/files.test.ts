@@ -3,7 +3,7 @@ import { askToSave, download } from '@/platform/files';
 import { config } from '@/services/config';
 import { setAuthToken } from '@/services/http';
 import { loading, toast } from '@/state/overlays';
-import { serveFetch } from '../../service/testing/fetch';
+import { serveFetch } from '../../local-service/testing/fetch';
 import { DOWNLOAD_ACTION, UPLOAD_MEDIA_ACTION } from './files';
 import { DOWNLOAD_REPORT_ACTION } from './reports';
 

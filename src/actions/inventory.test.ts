@@ -1,5 +1,5 @@
 import { toast } from '@/state/overlays';
-import { serveFetch } from '../../service/testing/fetch';
+import { serveFetch } from '../../local-service/testing/fetch';
 import {
   UPDATE_INVENTORY_INCOMING_EVERYTHING_ACTION,
   UPDATE_INVENTORY_OUTGOING_EVERYTHING_ACTION,

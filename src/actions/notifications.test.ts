@@ -1,6 +1,6 @@
 import { dispatch, store } from '@/state';
 import { setNotifications } from '@/state/setters';
-import { serveFetch } from '../../service/testing/fetch';
+import { serveFetch } from '../../local-service/testing/fetch';
 import { GET_NOTIFICATIONS_ACTION } from './notifications';
 
 const service = serveFetch();

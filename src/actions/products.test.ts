@@ -3,7 +3,7 @@ import { dispatch, store } from '@/state';
 import { toast } from '@/state/overlays';
 import type { StoreRecord } from '@/state/records';
 import { setStore } from '@/state/setters';
-import { serveFetch } from '../../service/testing/fetch';
+import { serveFetch } from '../../local-service/testing/fetch';
 import {
   DELETE_PRODUCT_SPECIFICATION_ACTION,
   DELETE_PRODUCT_VARIANTS_ACTION,

@@ -6,7 +6,7 @@ import { dispatch, store } from '@/state';
 import { toast } from '@/state/overlays';
 import type { StoreRecord } from '@/state/records';
 import { clearUser } from '@/state/setters';
-import { serveFetch } from '../../service/testing/fetch';
+import { serveFetch } from '../../local-service/testing/fetch';
 import { LOGIN_ACTION, LOGOUT_ACTION, REFRESH_TOKEN_ACTION } from './session';
 
 jest.mock('@/services/NavigationService', () => ({

@@ -4,7 +4,7 @@ import { dispatch, store } from '@/state';
 import { toast } from '@/state/overlays';
 import type { StoreRecord } from '@/state/records';
 import { clearUser, setDashboardF, setProduct, setStores, setUser } from '@/state/setters';
-import { serveFetch } from '../../service/testing/fetch';
+import { serveFetch } from '../../local-service/testing/fetch';
 import { GET_USER_RECORD } from './profile';
 import { UPDATE_LIST_ROLES_V2_ACTION } from './roles';
 import { GET_STORE_ACTION, GET_STORES_ACTION, SET_STORE_ACTION } from './stores';

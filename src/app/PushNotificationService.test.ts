@@ -4,7 +4,7 @@ import { dispatch, store } from '@/state';
 import { toast } from '@/state/overlays';
 import type { StoreRecord } from '@/state/records';
 import { clearUser, setStore, setStores } from '@/state/setters';
-import { serveFetch } from '../../service/testing/fetch';
+import { serveFetch } from '../../local-service/testing/fetch';
 import { PushNotificationService } from './PushNotificationService';
 
 jest.mock('@/platform/push', () => jest.requireActual('@/platform/push.web'));

@@ -1,6 +1,6 @@
 import { textOf, textOrKey } from '@/languages';
 import { loading, toast } from '@/state/overlays';
-import { serveFetch } from '../../service/testing/fetch';
+import { serveFetch } from '../../local-service/testing/fetch';
 import { setAuthToken } from './http';
 import { byBodyOrError, read, readList, removeByPost, trigger, upload, write } from './factories';
 

@@ -5,7 +5,7 @@ import { Provider } from 'react-redux';
 import * as media from '@/platform/media';
 import { dispatch, store } from '@/state';
 import { setUser } from '@/state/setters';
-import { serveFetch } from '../../../service/testing/fetch';
+import { serveFetch } from '../../../local-service/testing/fetch';
 import { ModalLoading } from '../overlays/ModalLoading';
 import { ModalConfirm, ModalConfirmDelete } from './ConfirmDialog';
 import { ModalAuthPassword } from './ModalAuthPassword';

@@ -12,7 +12,7 @@ import { navigationRef } from '@/services/NavigationService';
 import { dispatch, store } from '@/state';
 import { auth } from '@/state/auth';
 import type { StoreRecord } from '@/state/records';
-import { serveFetch } from '../../../service/testing/fetch';
+import { serveFetch } from '../../../local-service/testing/fetch';
 import { useLateSave } from '../hooks/useLateSave';
 import { useRecord } from '../hooks/useRecord';
 import { SavedNumber } from '../inputs/SavedNumber';

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { setAuthToken } from '@/services/http';
 import { dispatch } from '@/state';
 import { setStore } from '@/state/setters';
-import { serveFetch } from '../../../service/testing/fetch';
+import { serveFetch } from '../../../local-service/testing/fetch';
 import { DEFAULT_PLACES } from './places';
 import { INDONESIA, type Region } from './region';
 import { useFindAddress } from './useFindAddress';

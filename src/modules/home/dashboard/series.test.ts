@@ -1,5 +1,5 @@
 import type { DashboardData, SalesCompareData } from '@/actions/ServiceFacade';
-import { client } from '../../../../service/testing/client';
+import { client } from '../../../../local-service/testing/client';
 import { byDay, byHour, compared, isEmpty, shares } from './series';
 
 /** The fixtures end on 18 March. */
