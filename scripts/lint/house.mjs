@@ -1,31 +1,49 @@
-import { existsSync } from 'node:fs';
+import { statSync } from 'node:fs';
 import { dirname, join, relative, sep } from 'node:path';
 import { afterAwait } from './afterAwait.mjs';
 import { hermes } from './hermes.mjs';
 
-/** The floors of the house, from the top; the folders that are not named here lie below all of them. */
-const FLOORS = ['app', 'navigation', 'modules', 'components', 'actions', 'services', 'state', 'platform'];
+/** From the top. Folders that are not named here lie below all of them. */
+const LAYERS = ['app', 'navigation', 'modules', 'components', 'actions', 'services', 'state', 'platform'];
 
-/** What screens import of the floors that gather their exports in one list. */
-const LISTS = { components: 'SharedComponents', actions: 'ServiceFacade' };
+/** Screens import from these layers through one index file. */
+const INDEXES = { components: 'SharedComponents', actions: 'ServiceFacade' };
 
-const floorOf = (folder) => (FLOORS.includes(folder) ? FLOORS.indexOf(folder) : FLOORS.length);
+/** Features so large that their subfolders are features again. */
+const NESTED_AREAS = [
+  'onlinesales/fooddelivery',
+  'onlinesales/mobilestore',
+  'onlinesales/onlinestore',
+  'transactions/sales/marketplaces',
+];
 
-/** What is wrong with an import, given the folders and files that it leads from and to. */
+const layerOf = (folder) => (LAYERS.includes(folder) ? LAYERS.indexOf(folder) : LAYERS.length);
+
+/** The area and feature of a path under modules/. A file that lies in the area itself has no feature. */
+function locate(path) {
+  const inside = path.slice(1).join('/');
+  const area = NESTED_AREAS.find((nested) => inside.startsWith(`${nested}/`)) ?? path[1];
+  const [first] = inside.slice(area.length + 1).split('/');
+  const isFolder = statSync(join('src/modules', area, first), { throwIfNoEntry: false })?.isDirectory();
+  return { area, feature: isFolder ? first : undefined };
+}
+
+function mayImportModule(from, to) {
+  const [importer, imported] = [locate(from), locate(to)];
+  if (importer.area !== imported.area) return false;
+  return !importer.feature || [undefined, 'shared', importer.feature].includes(imported.feature);
+}
+
+/** Returns what is wrong with an import, if anything. Both paths are lists of segments below src/. */
 function judge(from, to) {
-  if (floorOf(to[0]) < floorOf(from[0])) return `"${from[0]}" stands below "${to[0]}": imports point down.`;
+  if (layerOf(to[0]) < layerOf(from[0])) return `"${from[0]}" lies below "${to[0]}": imports point down.`;
   if (from[0] !== 'modules') return undefined;
   if (to[0] === 'modules') {
-    const isOwn = from.length < 4 || to[2] === from[2];
-    // What only the features of one area share may lie in the area itself.
-    const isShared = to.length === 3 && !existsSync(join('src', ...to));
-    if (to[1] === from[1] && (isOwn || isShared)) return undefined;
-    return 'A feature does not import another one: what two need moves down.';
+    if (mayImportModule(from, to)) return undefined;
+    return "A feature does not import another one: move what both need to the area's shared/ or to the kit.";
   }
-  const isOfOwnArea = to[0] === 'components' && to[1] === from[1];
-  if (isOfOwnArea) return undefined;
-  const list = LISTS[to[0]];
-  return list && to[1] !== list ? `Screens import from "@/${to[0]}/${list}".` : undefined;
+  const index = INDEXES[to[0]];
+  return index && to[1] !== index ? `Screens import from "@/${to[0]}/${index}".` : undefined;
 }
 
 const imports = {

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useOpenProduct } from '@/components/products/useOpenProduct';
+import { useOpenProduct } from './shared/useOpenProduct';
 import { screen, TabShell, useHeading, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { storeKind } from '@/services/rights';

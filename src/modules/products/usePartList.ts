@@ -1,5 +1,5 @@
 import type { ListQuery } from '@/actions/ServiceFacade';
-import { useOpenProduct } from '@/components/products/useOpenProduct';
+import { useOpenProduct } from './shared/useOpenProduct';
 import { useOnChange, usePagedList, useParams } from '@/components/SharedComponents';
 
 type Read<Part> = Parameters<typeof usePagedList<Part>>[0];

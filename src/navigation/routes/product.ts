@@ -17,7 +17,7 @@ import type {
   ProductGroupNode,
 } from '@/actions/structures';
 import type { ListOption } from '@/components/inputs/options';
-import type { VariantSetupParams } from '@/components/products/variants';
+import type { VariantSetupParams } from '@/modules/products/shared/variants';
 import type { Id } from '@/state/records';
 import { screen } from '../screen';
 import { makeStack } from '../table';

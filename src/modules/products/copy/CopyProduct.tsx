@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { COPY_PRODUCT_ACTION } from '@/actions/ServiceFacade';
-import { FirstFields, ProductSections } from '@/components/products/ProductSections';
-import { useProductDraft } from '@/components/products/useProductDraft';
-import { useProductLookups } from '@/components/products/useProductLookups';
+import { FirstFields, ProductSections } from '../shared/ProductSections';
+import { useProductDraft } from '../shared/useProductDraft';
+import { useProductLookups } from '../shared/useProductLookups';
 import { FormScreen, Row, SwitchLabel, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { isOn } from '@/utils/values';

@@ -1,6 +1,6 @@
 import type { ProductListItem } from '@/actions/ServiceFacade';
-import { toProductBody, type ProductLists } from '@/components/products/body';
-import { productValues, type ProductFormState } from '@/components/products/fields';
+import { toProductBody, type ProductLists } from '../shared/body';
+import { productValues, type ProductFormState } from '../shared/fields';
 import { isOn } from '@/utils/values';
 
 type CopiedParts = { copyPhotos: boolean; copyPriceTiers: boolean; copyVariants: boolean };

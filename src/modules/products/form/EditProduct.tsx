@@ -1,19 +1,20 @@
 import type { ComponentProps } from 'react';
 import { UPDATE_PRODUCT_ACTION, type ProductRecord } from '@/actions/ServiceFacade';
-import { offers } from '@/components/products/body';
-import { productValues, type FieldRows } from '@/components/products/fields';
-import { isOther } from '@/components/products/photos';
-import { PhotoStrip, usePhotos } from '@/components/products/PhotoStrip';
-import { ProductFields } from '@/components/products/ProductFields';
-import { useOpenProduct } from '@/components/products/useOpenProduct';
-import { useProductLookups } from '@/components/products/useProductLookups';
-import { useStorePick } from '@/components/products/useStorePick';
+import { offers } from '../shared/body';
+import { productValues, type FieldRows } from '../shared/fields';
+import { ProductFields } from '../shared/ProductFields';
+import { useOpenProduct } from '../shared/useOpenProduct';
+import { useProductLookups } from '../shared/useProductLookups';
+import { useStorePick } from '../shared/useStorePick';
 import {
   FormScreen,
+  isOther,
   ModalChecklistStore,
   Page,
+  PhotoStrip,
   useDraft,
   useParams,
+  usePhotos,
   useStack,
 } from '@/components/SharedComponents';
 import type { Id } from '@/state/records';

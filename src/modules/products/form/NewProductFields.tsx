@@ -1,6 +1,5 @@
-import { PhotoStrip } from '@/components/products/PhotoStrip';
-import { FirstFields, ProductSections } from '@/components/products/ProductSections';
-import { Icon, Row } from '@/components/SharedComponents';
+import { FirstFields, ProductSections } from '../shared/ProductSections';
+import { Icon, PhotoStrip, Row } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { NewProduct } from './useNewProduct';
 

@@ -1,5 +1,5 @@
 import { ADD_PRODUCT_ACTION } from '@/actions/ServiceFacade';
-import { useStorePick } from '@/components/products/useStorePick';
+import { useStorePick } from '../shared/useStorePick';
 import { FormScreen, ModalChecklistStore, useParams, useStack } from '@/components/SharedComponents';
 import { NewProductFields } from './NewProductFields';
 import { useNewProduct } from './useNewProduct';

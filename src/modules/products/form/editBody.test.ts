@@ -1,4 +1,4 @@
-import { productValues } from '@/components/products/fields';
+import { productValues } from '../shared/fields';
 import { editBody } from './editBody';
 
 test('an untouched group keeps its id when another group has the same name', () => {

@@ -1,6 +1,6 @@
 import type { ProductBody, ProductRecord } from '@/actions/ServiceFacade';
-import { toProductBody, type ProductForm, type ProductLists } from '@/components/products/body';
-import type { ProductFormState } from '@/components/products/fields';
+import { toProductBody, type ProductForm, type ProductLists } from '../shared/body';
+import type { ProductFormState } from '../shared/fields';
 import { sameId } from '@/utils/values';
 
 /** Group and condition keep their stored values unless the user changed them. */

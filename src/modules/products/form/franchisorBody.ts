@@ -1,5 +1,5 @@
 import type { ProductBody, VariantBody } from '@/actions/ServiceFacade';
-import { outletPrices } from '@/components/products/outletPrices';
+import { outletPrices } from '../shared/outletPrices';
 import { formatWithLocale } from '@/utils/dates';
 
 const variantEntry = (variant: VariantBody) => ({

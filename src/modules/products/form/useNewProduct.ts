@@ -1,16 +1,11 @@
 import { useState } from 'react';
 import type { VariantBody } from '@/actions/ServiceFacade';
-import { onlinePrice, toProductBody, type ProductForm } from '@/components/products/body';
-import { productValues } from '@/components/products/fields';
-import { usePhotos } from '@/components/products/PhotoStrip';
-import { useProductDraft } from '@/components/products/useProductDraft';
-import { useProductLookups } from '@/components/products/useProductLookups';
-import {
-  variantLabel,
-  type VariantRow,
-  type VariantSetupParams,
-  type VariantType,
-} from '@/components/products/variants';
+import { usePhotos } from '@/components/SharedComponents';
+import { onlinePrice, toProductBody, type ProductForm } from '../shared/body';
+import { productValues } from '../shared/fields';
+import { useProductDraft } from '../shared/useProductDraft';
+import { useProductLookups } from '../shared/useProductLookups';
+import { variantLabel, type VariantRow, type VariantSetupParams, type VariantType } from '../shared/variants';
 import { useAppSelector, useSelectedStore } from '@/state/hooks';
 import { isOn } from '@/utils/values';
 

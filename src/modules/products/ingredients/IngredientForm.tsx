@@ -4,8 +4,8 @@ import {
   DELETE_PRODUCT_INGREDIENT_ACTION,
   UPDATE_PRODUCT_INGREDIENT_ACTION,
 } from '@/actions/ServiceFacade';
-import { useParentProduct } from '@/components/products/useOpenProduct';
-import { useStorePick } from '@/components/products/useStorePick';
+import { useParentProduct } from '../shared/useOpenProduct';
+import { useStorePick } from '../shared/useStorePick';
 import {
   DeleteButton,
   FormScreen,

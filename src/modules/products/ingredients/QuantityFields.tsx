@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
-import { unitLabel } from '@/components/products/body';
-import { UnitField } from '@/components/products/lookupFields';
-import { useProductLookups } from '@/components/products/useProductLookups';
+import { unitLabel } from '../shared/body';
+import { UnitField } from '../shared/lookupFields';
+import { useProductLookups } from '../shared/useProductLookups';
 import { Input, Pair, type Draft } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { SPACE, TextStyles } from '@/theme';

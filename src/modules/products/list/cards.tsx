@@ -1,4 +1,4 @@
-import { levelRange } from '@/components/products/outletPrices';
+import { levelRange } from '../shared/outletPrices';
 import { CheckBox, StockStatus } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { Id } from '@/state/records';

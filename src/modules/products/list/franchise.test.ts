@@ -1,4 +1,4 @@
-import { levelRange } from '@/components/products/outletPrices';
+import { levelRange } from '../shared/outletPrices';
 import { franchiseStock } from './franchise';
 import { leavesOf } from './leaves';
 

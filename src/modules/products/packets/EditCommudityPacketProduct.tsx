@@ -5,7 +5,7 @@ import {
   UPDATE_ITEM_PACKET_PRODUCTS_ACTION,
   type ComponentNode,
 } from '@/actions/ServiceFacade';
-import { useStorePick } from '@/components/products/useStorePick';
+import { useStorePick } from '../shared/useStorePick';
 import {
   flattenTree,
   FormScreen,

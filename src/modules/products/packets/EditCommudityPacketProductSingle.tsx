@@ -3,7 +3,7 @@ import {
   SORT_COMMUDITY_PRODUCT_ACTION,
   UPDATE_ITEM_PACKET_PRODUCTS_ACTION,
 } from '@/actions/ServiceFacade';
-import { useStorePick } from '@/components/products/useStorePick';
+import { useStorePick } from '../shared/useStorePick';
 import {
   buildParentOptions,
   DeleteRecord,

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ADD_PACKET_PRODUCT_ITEM_ACTION } from '@/actions/ServiceFacade';
-import { useStorePick } from '@/components/products/useStorePick';
+import { useStorePick } from '../shared/useStorePick';
 import {
   FormScreen,
   Input,

@@ -7,7 +7,7 @@ import {
   POST_PACKET_ESTIMATE_ACTION,
   UPDATE_PACKET_PRODUCTS_ACTION,
 } from '@/actions/ServiceFacade';
-import { useStorePick } from '@/components/products/useStorePick';
+import { useStorePick } from '../shared/useStorePick';
 import {
   Fact,
   FormScreen,

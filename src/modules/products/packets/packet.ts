@@ -1,5 +1,5 @@
 import type { ComponentNode, PacketComponentRecord, ProductComboRecord } from '@/actions/ServiceFacade';
-import { productIds, unitIds, type GoodsInUnit } from '@/components/products/goods';
+import { productIds, unitIds, type GoodsInUnit } from '@/components/SharedComponents';
 import type { Flag, Id, StoreRecord } from '@/state/records';
 import { formatWithLocale, isOn, toFlag } from '@/utils';
 

@@ -5,20 +5,22 @@ import {
   UPDATE_PRODUCT_VARIANT_ACTION,
   type ProductVariantRecord,
 } from '@/actions/ServiceFacade';
-import { isOther, type StripPhoto } from '@/components/products/photos';
-import { PhotoStrip, usePhotos } from '@/components/products/PhotoStrip';
-import { useParentProduct } from '@/components/products/useOpenProduct';
-import { useStorePick } from '@/components/products/useStorePick';
+import { useParentProduct } from '../shared/useOpenProduct';
+import { useStorePick } from '../shared/useStorePick';
 import {
+  EmptyOrError,
   FormScreen,
+  isOther,
   ModalChecklistStore,
   Page,
-  EmptyOrError,
+  PhotoStrip,
   useDraft,
   useParams,
+  usePhotos,
   useRecord,
   type Draft,
   type LoadedRecord,
+  type StripPhoto,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { StoreKind } from '@/services/rights';

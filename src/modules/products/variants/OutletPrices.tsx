@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import type { PriceLevel } from '@/components/products/outletPrices';
+import type { PriceLevel } from '../shared/outletPrices';
 import { Icon, Input, Pair, Touch } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { BLACK, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';

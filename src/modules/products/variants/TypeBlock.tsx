@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import type { VariantType } from '@/components/products/variants';
+import type { VariantType } from '../shared/variants';
 import { Icon, Input, InputWords, liveError } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { RED, SPACE, TextStyles, WHITE2 } from '@/theme';

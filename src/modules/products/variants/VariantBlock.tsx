@@ -1,6 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import type { VariantRow } from '@/components/products/variants';
+import type { VariantRow } from '../shared/variants';
 import { Icon } from '@/components/SharedComponents';
 import { GRAY1, GRAY3, RED, SPACE, TextStyles } from '@/theme';
 

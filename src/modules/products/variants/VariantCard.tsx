@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { ProductVariantRecord } from '@/actions/ServiceFacade';
-import { levelRange } from '@/components/products/outletPrices';
+import { levelRange } from '../shared/outletPrices';
 import {
   CheckBox,
   Fact,

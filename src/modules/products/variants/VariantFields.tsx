@@ -1,5 +1,5 @@
 import { Text } from 'react-native';
-import { CommissionInput } from '@/components/products/CommissionInput';
+import { CommissionInput } from '../shared/CommissionInput';
 import { Input, liveError, Pair, SwitchLabel, type Draft } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { StoreKind } from '@/services/rights';

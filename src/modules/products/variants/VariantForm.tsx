@@ -1,5 +1,5 @@
-import { outletPrices } from '@/components/products/outletPrices';
-import { useStorePick } from '@/components/products/useStorePick';
+import { outletPrices } from '../shared/outletPrices';
+import { useStorePick } from '../shared/useStorePick';
 import { ModalChecklistStore } from '@/components/SharedComponents';
 import { useSelectedStore } from '@/state/hooks';
 import { isOn } from '@/utils/values';

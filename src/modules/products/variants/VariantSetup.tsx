@@ -1,5 +1,5 @@
 import { useState, type ComponentProps, type ReactNode } from 'react';
-import { rebuildRows, withOptions, type VariantRow, type VariantType } from '@/components/products/variants';
+import { rebuildRows, withOptions, type VariantRow, type VariantType } from '../shared/variants';
 import { Fold, FormScreen, ModalConfirmDelete, SideButton } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { TextStyles } from '@/theme';

@@ -1,5 +1,5 @@
 import type { ProductVariantRecord } from '@/actions/ServiceFacade';
-import { outletPrices, PRICE_LEVELS } from '@/components/products/outletPrices';
+import { outletPrices, PRICE_LEVELS } from '../shared/outletPrices';
 import type { StoreKind } from '@/services/rights';
 import type { Flag } from '@/state/records';
 import { isOn } from '@/utils/values';

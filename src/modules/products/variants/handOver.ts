@@ -1,10 +1,5 @@
 import type { VariantBody } from '@/actions/ServiceFacade';
-import {
-  variantLabel,
-  type VariantRow,
-  type VariantSetupParams,
-  type VariantType,
-} from '@/components/products/variants';
+import { variantLabel, type VariantRow, type VariantSetupParams, type VariantType } from '../shared/variants';
 
 /** Passes the variants back to the product create form. */
 export const handOver =

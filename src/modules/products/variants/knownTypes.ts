@@ -1,5 +1,5 @@
 import type { VariantTypes } from '@/actions/ServiceFacade';
-import type { VariantType } from '@/components/products/variants';
+import type { VariantType } from '../shared/variants';
 
 export const typesOf = (known: VariantTypes): VariantType[] =>
   Object.entries(known).map(([type_name, options]) => ({ type_name, options: Object.values(options ?? []) }));

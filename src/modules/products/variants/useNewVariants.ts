@@ -1,6 +1,6 @@
 import { ADD_PRODUCT_VARIANT_ACTION, type VariantBody, type StoreScopeBody } from '@/actions/ServiceFacade';
-import { useParentProduct } from '@/components/products/useOpenProduct';
-import { variantLabel, type VariantRow, type VariantType } from '@/components/products/variants';
+import { useParentProduct } from '../shared/useOpenProduct';
+import { variantLabel, type VariantRow, type VariantType } from '../shared/variants';
 import { useParams } from '@/components/SharedComponents';
 import { useSelectedStore } from '@/state/hooks';
 import { isOn } from '@/utils/values';

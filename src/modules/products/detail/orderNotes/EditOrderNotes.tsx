@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { UPDATE_PRODUCT_ORDER_NOTES_ACTION } from '@/actions/ServiceFacade';
-import { useParentProduct } from '@/components/products/useOpenProduct';
+import { useParentProduct } from '../../shared/useOpenProduct';
 import { DeleteRecord, FormScreen, Input, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { useCanEditProducts } from '../../useCanEditProducts';

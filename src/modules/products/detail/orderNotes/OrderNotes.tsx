@@ -1,4 +1,4 @@
-import { useOpenProduct } from '@/components/products/useOpenProduct';
+import { useOpenProduct } from '../../shared/useOpenProduct';
 import { Icon, ListScreen, Row, usePagedList, useParams, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { IMG_NO_PRODUCT, PRIMARY_COLOR } from '@/theme';

@@ -1,9 +1,9 @@
 import { Fragment, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { DELETE_PRODUCT_ACTION } from '@/actions/ServiceFacade';
-import type { FieldRows } from '@/components/products/fields';
-import { useOpenProduct } from '@/components/products/useOpenProduct';
-import { useProductLookups } from '@/components/products/useProductLookups';
+import type { FieldRows } from '../../shared/fields';
+import { useOpenProduct } from '../../shared/useOpenProduct';
+import { useProductLookups } from '../../shared/useProductLookups';
 import {
   DeleteRecord,
   Icon,

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import type { FieldRows, ProductFormState } from '@/components/products/fields';
+import type { FieldRows, ProductFormState } from '../../shared/fields';
 import { Icon, Section, Touch, useScreen } from '@/components/SharedComponents';
 import { useSelectedStore } from '@/state/hooks';
 import { GREEN1, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';

@@ -1,8 +1,8 @@
 import { UPDATE_PRODUCT_ACTION, type ProductRecord } from '@/actions/ServiceFacade';
-import { ProductFields } from '@/components/products/ProductFields';
-import { useProductDraft } from '@/components/products/useProductDraft';
-import type { ProductLookups } from '@/components/products/useProductLookups';
-import { useStorePick } from '@/components/products/useStorePick';
+import { ProductFields } from '../../shared/ProductFields';
+import { useProductDraft } from '../../shared/useProductDraft';
+import type { ProductLookups } from '../../shared/useProductLookups';
+import { useStorePick } from '../../shared/useStorePick';
 import { ModalChecklistStore, SheetForm, submitTo } from '@/components/SharedComponents';
 import { textOf } from '@/languages';
 import type { StoreKind } from '@/services/rights';

@@ -4,7 +4,7 @@ import {
   type FieldName,
   type FieldRows,
   type ProductFormState,
-} from '@/components/products/fields';
+} from '../../shared/fields';
 import { language, textOf } from '@/languages';
 import { formatWithLocale, isOn, toMoney } from '@/utils';
 

@@ -1,6 +1,6 @@
 import type { Named, ProductRecord } from '@/actions/ServiceFacade';
-import { productBody, unitLabel } from '@/components/products/body';
-import { productValues, type FieldRows, type ProductFormState } from '@/components/products/fields';
+import { productBody, unitLabel } from '../../shared/body';
+import { productValues, type FieldRows, type ProductFormState } from '../../shared/fields';
 import type { TextKey } from '@/languages';
 import type { StoreKind } from '@/services/rights';
 import { formatWithLocale, isOn, sameId } from '@/utils';

@@ -7,7 +7,7 @@ import {
   type ProductUnitRecord,
   type StoreUnitRecord,
 } from '@/actions/ServiceFacade';
-import { useParentProduct } from '@/components/products/useOpenProduct';
+import { useParentProduct } from '../../shared/useOpenProduct';
 import {
   DeleteRecord,
   FormScreen,

@@ -1,11 +1,14 @@
 import { useEffect, useState } from 'react';
-import { GET_BRANDS_ACTION, GET_CONDITIONS_ACTION } from '@/actions/catalogueMasters';
-import { GET_COLLECTIONS_ACTION } from '@/actions/collections';
-import { GET_MEASUREMENT_UNIT_ACTION } from '@/actions/lookups';
-import { GET_PRODUCTS_GROUP_ACTION, type Branching, type Named } from '@/actions/products';
-import { useOnChange } from '../hooks/useOnChange';
-import { useRecord } from '../hooks/useRecord';
-import { usePagedList } from '../lists/usePagedList';
+import {
+  GET_BRANDS_ACTION,
+  GET_COLLECTIONS_ACTION,
+  GET_CONDITIONS_ACTION,
+  GET_MEASUREMENT_UNIT_ACTION,
+  GET_PRODUCTS_GROUP_ACTION,
+  type Branching,
+  type Named,
+} from '@/actions/ServiceFacade';
+import { useOnChange, usePagedList, useRecord } from '@/components/SharedComponents';
 import type { ProductLists } from './body';
 
 const withChildren = (rows: Branching[] = []): Named[] =>

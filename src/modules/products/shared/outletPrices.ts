@@ -1,5 +1,4 @@
-import type { PriceLevelsBody } from '@/actions/bodies/products';
-import type { ProductFranchisor } from '@/actions/products';
+import type { PriceLevelsBody, ProductFranchisor } from '@/actions/ServiceFacade';
 import { toMoney } from '@/utils/money';
 import { isOn } from '@/utils/values';
 

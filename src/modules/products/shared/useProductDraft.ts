@@ -1,4 +1,4 @@
-import { useDraft } from '../forms/useDraft';
+import { useDraft } from '@/components/SharedComponents';
 import type { ProductFormState } from './fields';
 
 /** A product form's draft. Toggling stock tracking clears the out-of-stock flag. */

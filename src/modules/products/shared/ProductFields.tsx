@@ -1,12 +1,7 @@
+import { Input, InputDate, InputWords, Pair, SwitchLabel, type Draft } from '@/components/SharedComponents';
 import { language, textOf, type TextKey } from '@/languages';
 import { useSelectedStore } from '@/state/hooks';
 import { isOn } from '@/utils/values';
-import type { Draft } from '../forms/useDraft';
-import { Input } from '../inputs/Input';
-import { InputDate } from '../inputs/InputDate';
-import { InputWords } from '../inputs/InputWords';
-import { SwitchLabel } from '../inputs/SwitchLabel';
-import { Pair } from '../layout/Pair';
 import { CommissionInput } from './CommissionInput';
 import {
   isFieldRelevant,

@@ -1,8 +1,8 @@
-import { GET_PRODUCT_ACTION, productFreshness, type ProductRecord } from '@/actions/products';
+import { GET_PRODUCT_ACTION, productFreshness, type ProductRecord } from '@/actions/ServiceFacade';
+import { useReduxRecord } from '@/components/SharedComponents';
 import { useAppSelector } from '@/state/hooks';
 import type { Id } from '@/state/records';
 import { sameId } from '@/utils/values';
-import { useReduxRecord } from '../hooks/useReduxRecord';
 
 const readerOf = (id: Id) => Object.assign(() => GET_PRODUCT_ACTION(id), { freshness: productFreshness });
 

@@ -1,5 +1,4 @@
-import type { Named } from '@/actions/products';
-import type { ProductBody } from '@/actions/ServiceFacade';
+import type { Named, ProductBody } from '@/actions/ServiceFacade';
 import { isOn } from '@/utils/values';
 import {
   PRICE_LEVEL_FIELDS,

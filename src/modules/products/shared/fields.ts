@@ -1,5 +1,4 @@
-import type { ProductRecord } from '@/actions/products';
-import type { ProductBody, ProductFranchisor } from '@/actions/ServiceFacade';
+import type { ProductBody, ProductFranchisor, ProductRecord } from '@/actions/ServiceFacade';
 import type { TextKey } from '@/languages';
 import type { Flag, Id } from '@/state/records';
 import { isOn } from '@/utils/values';

@@ -1,4 +1,4 @@
-import type { VariantBody } from '@/actions/bodies/products';
+import type { VariantBody } from '@/actions/ServiceFacade';
 
 /** A variant dimension, such as size, with its options. */
 export type VariantType = { type_name: string; options: string[] };

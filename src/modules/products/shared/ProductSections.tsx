@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { Fold } from '@/components/SharedComponents';
 import { textOf, type TextKey } from '@/languages';
 import { GRAY1 } from '@/theme';
 import { isOn } from '@/utils/values';
-import { Fold } from '../views/Fold';
 import { offers, type ProductForm } from './body';
 import { PRICE_LEVEL_FIELDS, PRODUCT_FIELDS, type FieldName, type FieldRows } from './fields';
 import { ProductFields, type ProductDraft } from './ProductFields';

@@ -1,10 +1,6 @@
+import { Input, InputList, lookupFailure, pickFrom, type LoadedRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
-import { pickFrom } from '../forms/pickFrom';
-import type { LoadedRecord } from '../hooks/useRecord';
-import { Input } from '../inputs/Input';
-import { InputList } from '../inputs/InputList';
-import { lookupFailure } from '../inputs/lookupFailure';
 import { unitLabel } from './body';
 import type { ProductLookups } from './useProductLookups';
 

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
+import { ShareInput } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { ShareInput } from '../inputs/ShareInput';
 
 type Props = Omit<ComponentProps<typeof ShareInput>, 'title' | 'desc'>;
 
