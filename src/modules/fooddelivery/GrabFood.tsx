@@ -7,7 +7,7 @@ import {
 } from '@/actions/ServiceFacade';
 import { Page, screen, StaleFrame, TabShell, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { ListingContext } from './listing';
+import { ListingContext } from './shared/listing';
 import { FirstMenu } from './main/FirstMenu';
 import { PushPanel } from './main/PushPanel';
 

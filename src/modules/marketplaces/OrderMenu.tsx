@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { afterDialog, ModalOptions, useStack, type SheetOption } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { HeaderMenu } from './HeaderMenu';
+import { HeaderMenu } from './shared/HeaderMenu';
 import type { ManagedMarket } from './markets';
 import type { OrderFilter } from './useOrderFilter';
 

@@ -7,8 +7,8 @@ import { formatWithLocale } from '@/utils';
 import type { Market } from './markets';
 import { OrderCard } from './OrderCard';
 import { OrderLine } from './OrderLine';
-import { priceText } from './price';
-import { SaleRow } from './SaleRow';
+import { priceText } from './shared/price';
+import { SaleRow } from './shared/SaleRow';
 
 type Props = {
   market: Market;

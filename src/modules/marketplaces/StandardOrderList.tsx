@@ -4,7 +4,7 @@ import { language } from '@/languages';
 import type { StandardMarket } from './markets';
 import { OrderList } from './OrderList';
 import { OrderMenu } from './OrderMenu';
-import { boughtWithin } from './queries';
+import { boughtWithin } from './shared/queries';
 import { useOrderFilter } from './useOrderFilter';
 
 type Props = {

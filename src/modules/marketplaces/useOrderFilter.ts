@@ -5,7 +5,7 @@ import { language, type TextKey } from '@/languages';
 import { toast } from '@/state/overlays';
 import { copyArray } from '@/utils';
 import type { ShopOption, StateOption } from './InputFilter';
-import type { ReadShops } from './shops';
+import type { ReadShops } from './shared/shops';
 
 /** Id 0 means "all". */
 type SaveOption = StateOption & { status_save?: 0 | 1 };

@@ -5,7 +5,6 @@ import {
   BusinessField,
   CHANNEL,
   ChannelChoice,
-  CurrencyField,
   DeleteRecord,
   FindField,
   FindMany,
@@ -20,7 +19,6 @@ import {
   MapArea,
   MapField,
   NEARBY,
-  NewOrKnown,
   OtpCode,
   Pair,
   PartnerField,
@@ -90,7 +88,6 @@ function Lookups() {
   const [business, setBusiness] = useState<ListOption>();
   const [product, setProduct] = useState<FoundProduct>();
   const [products, setProducts] = useState<FoundProduct[]>([]);
-  const [isNew, setNew] = useState(false);
   const banks = useRecord<BankRecord[]>(() => GET_BANKS_ACTION({ per_page: 100 }));
   const payment = useDraft(paymentValues());
   const found = { read: GET_PRODUCT_ONLY_ACTION, textOf: nameOf };
@@ -104,7 +101,6 @@ function Lookups() {
         textOf={String}
         onChange={nothing}
       />
-      <CurrencyField />
       <FindField {...found} title="FindField" value={product?.name} onPick={setProduct} />
       <FindMany {...found} title="FindMany" picked={products} onPick={setProducts} />
       <PickField
@@ -114,15 +110,7 @@ function Lookups() {
         picked={products}
         onPick={setProducts}
       />
-      <NewOrKnown
-        isNew={isNew}
-        onSwitch={setNew}
-        known={<PartnerField {...found} title="PartnerField" value={product?.name} onPick={setProduct} />}
-        addText="NewOrKnown"
-        heading="Pelanggan baru"
-      >
-        <Input title="Nama" />
-      </NewOrKnown>
+      <PartnerField {...found} title="PartnerField" value={product?.name} onPick={setProduct} />
       <PaymentMethodFields
         kind="BT"
         draft={payment}

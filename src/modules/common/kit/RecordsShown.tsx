@@ -20,10 +20,8 @@ import {
   NoLines,
   NoteFact,
   PaidBadge,
-  PaidSwitch,
   PartnerFact,
   PickRow,
-  ReturnCard,
   Row,
   RowGroup,
   Section,
@@ -36,7 +34,7 @@ import {
 import { language } from '@/languages';
 import { ORANGE, RED, TextStyles } from '@/theme';
 import { Group, Part } from './Part';
-import { accept, LONG_NAME, nothing, picture } from './samples';
+import { LONG_NAME, nothing, picture } from './samples';
 
 const MUCH = 'Rp 12.345.678.900';
 
@@ -104,14 +102,13 @@ export function RecordsShown() {
           <DateFact {...fact} label={language.date} value="2026-03-05" />
           <NoteFact {...fact} label="Keterangan" />
           <PartnerFact {...fact} label="Pemasok" value="Sumber Rejeki" read={GET_PRODUCT_ONLY_ACTION} />
-          <PaidSwitch of={{ is_paid: 0 }} onSave={accept} />
           <NoLines />
         </Section>
-        <ReturnCard count={1} isOpen={false} adding={null}>
+        <Section title="LineRow, Sum">
           <LineRow title={LONG_NAME} image={picture()} details={['2 x Rp 28.000']} onPress={nothing} />
           <Sum label="Ongkos kirim" hint="Kurir toko" value="Rp 9.000" onEdit={nothing} />
           <Sum isTotal label="Total" value={MUCH} />
-        </ReturnCard>
+        </Section>
         <Attachments
           files={[
             { id: 1, is_image: 1, photo_lg: picture(), name: `${LONG_NAME}.jpg` },

@@ -8,8 +8,8 @@ import {
 import { InputList, PickField, SheetForm } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
-import { byName } from '../byName';
-import { useRefusal } from '../useRefusal';
+import { byName } from '../shared/byName';
+import { useRefusal } from '../shared/useRefusal';
 
 type Props = {
   groups: readonly GrabFoodAddOnGroupRecord[];

@@ -14,8 +14,8 @@ import {
 import { language } from '@/languages';
 import { SPACE, TextStyles } from '@/theme';
 import { tryParseInt } from '@/utils';
-import { has } from '../menuItems';
-import { useRefusal } from '../useRefusal';
+import { has } from '../shared/menuItems';
+import { useRefusal } from '../shared/useRefusal';
 import { MissingItems, OffMark, ruleText, stockText } from './addOnLooks';
 import { shortGroup, toggleGroup, toggleItem } from './selection';
 

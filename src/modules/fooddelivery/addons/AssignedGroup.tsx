@@ -3,7 +3,7 @@ import type { GrabFoodAddOnGroupRecord, GrabFoodAddOnItemRecord } from '@/action
 import { Shadowed, SwitchLabel } from '@/components/SharedComponents';
 import { GRAY1, SPACE, TextStyles } from '@/theme';
 import { isOn } from '@/utils';
-import { has } from '../menuItems';
+import { has } from '../shared/menuItems';
 import { MissingItems, OffMark, ruleText, stockText } from './addOnLooks';
 
 type Props = {

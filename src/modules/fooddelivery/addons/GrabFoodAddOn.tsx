@@ -17,7 +17,7 @@ import {
   useStack,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { useCanEditFoodDelivery } from '../useCanEditFoodDelivery';
+import { useCanEditFoodDelivery } from '../shared/useCanEditFoodDelivery';
 import { AddItemsForm } from './AddItemsForm';
 import { GroupCard } from './GroupCard';
 import { GroupForm } from './GroupForm';

@@ -10,8 +10,8 @@ import {
   useStack,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { addOnChoices, entryOf, has, keepKnown } from '../menuItems';
-import { useCanEditFoodDelivery } from '../useCanEditFoodDelivery';
+import { addOnChoices, entryOf, has, keepKnown } from '../shared/menuItems';
+import { useCanEditFoodDelivery } from '../shared/useCanEditFoodDelivery';
 import { AddOnPicker } from './AddOnPicker';
 import { AssignedGroup } from './AssignedGroup';
 import { OffQuestion } from './OffQuestion';

@@ -3,7 +3,7 @@ import type { GrabFoodAddOnGroupRecord, GrabFoodAddOnItemRecord } from '@/action
 import { Icon, Shadowed, Touch } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GRAY1, GRAY5, SPACE, TextStyles } from '@/theme';
-import { MenuHead } from '../MenuHead';
+import { MenuHead } from '../shared/MenuHead';
 import { MissingItems, OffMark, ruleText } from './addOnLooks';
 
 type Props = {

@@ -15,7 +15,7 @@ import {
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
 import { isOn, tryParseInt } from '@/utils';
-import { useRefusal } from '../useRefusal';
+import { useRefusal } from '../shared/useRefusal';
 import { OffQuestion } from './OffQuestion';
 import { groupForm } from './useAddOnSwitches';
 

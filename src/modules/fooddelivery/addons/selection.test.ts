@@ -1,5 +1,5 @@
 import type { GrabFoodAddOnGroupRecord } from '@/actions/ServiceFacade';
-import { keepKnown } from '../menuItems';
+import { keepKnown } from '../shared/menuItems';
 import { shortGroup, toggleGroup, toggleItem } from './selection';
 
 const item = (id: number) => ({ id, name: `Item ${id}`, is_available: 1 as const });

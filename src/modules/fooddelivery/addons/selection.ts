@@ -1,6 +1,6 @@
 import type { GrabFoodAddOnGroupRecord, GrabFoodAddOnItemRecord } from '@/actions/ServiceFacade';
 import { sameId, tryParseInt } from '@/utils';
-import { has } from '../menuItems';
+import { has } from '../shared/menuItems';
 
 type Item = GrabFoodAddOnItemRecord;
 type Group = GrabFoodAddOnGroupRecord;

@@ -21,8 +21,8 @@ import {
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { TextStyles } from '@/theme';
-import { useListing } from '../listing';
-import { useCanEditFoodDelivery } from '../useCanEditFoodDelivery';
+import { useListing } from '../shared/listing';
+import { useCanEditFoodDelivery } from '../shared/useCanEditFoodDelivery';
 import { CampaignRow } from './CampaignRow';
 import { CampaignSheet } from './CampaignSheet';
 import { kindOf, CAMPAIGN_KINDS, type CampaignKind } from './kinds';

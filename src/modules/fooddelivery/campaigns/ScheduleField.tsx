@@ -5,7 +5,7 @@ import { CheckBox, Icon, MainButton, Modal, Row } from '@/components/SharedCompo
 import { language } from '@/languages';
 import { GRAY3, GRAY5, SPACE, TextStyles } from '@/theme';
 import { sameId } from '@/utils';
-import { WindowPicker } from '../WindowPicker';
+import { WindowPicker } from '../shared/WindowPicker';
 import { hoursText } from './hoursText';
 import { isOpen, withDays, type Schedule } from './schedule';
 

@@ -1,8 +1,8 @@
 import { Fragment, useState } from 'react';
 import { BreakRow, FormScreen, InputTime, Pair, PlusButton, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { hasUnset, isPossible, MOST_SLOTS, slotAfter, type Slot } from '../stagedDay';
-import { breakText, touches } from './breakText';
+import { hasUnset, isPossible, MOST_SLOTS, slotAfter, type Slot } from '../shared/stagedDay';
+import { breakText, touches } from '../shared/breakText';
 
 /** Edits one day's opening hours; the caller saves them in `onSet`. */
 export function GrabFoodPeriod() {

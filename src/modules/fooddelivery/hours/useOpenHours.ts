@@ -10,8 +10,8 @@ import { language } from '@/languages';
 import { pinStore } from '@/services/storeScope';
 import type { Id } from '@/state/records';
 import { toast } from '@/state/overlays';
-import { openDays, placeSlots, removeSlots, stagedOf } from '../openHours';
-import { hasUnset, UNSET } from '../stagedDay';
+import { openDays, placeSlots, removeSlots, stagedOf } from '../shared/openHours';
+import { hasUnset, UNSET } from '../shared/stagedDay';
 
 const BRIEFLY = 3000;
 

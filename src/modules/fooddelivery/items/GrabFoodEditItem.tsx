@@ -13,7 +13,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
-import { useCanEditFoodDelivery } from '../useCanEditFoodDelivery';
+import { useCanEditFoodDelivery } from '../shared/useCanEditFoodDelivery';
 import { ProductCard } from './ProductCard';
 import { useEditedItem } from './useEditedItem';
 

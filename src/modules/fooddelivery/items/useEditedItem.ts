@@ -9,7 +9,7 @@ import {
 import type { useParams } from '@/components/SharedComponents';
 import { useSelectedStore } from '@/state/hooks';
 import { copyObject, toMoney } from '@/utils';
-import { addOnChoices, addOnsOf, entryOf, keepKnown, offeredAddOns } from '../menuItems';
+import { addOnChoices, addOnsOf, entryOf, keepKnown, offeredAddOns } from '../shared/menuItems';
 
 type Params = ReturnType<typeof useParams<'FOOD_DELIVERY_NAVIGATOR', 'GRAB_FOOD_EDIT_ITEM_SCREEN'>>;
 type AddOn = Pick<GrabFoodAddOnItemRecord, 'id' | 'name'>;

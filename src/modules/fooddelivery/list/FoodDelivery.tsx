@@ -20,7 +20,7 @@ import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { useSelectedStore } from '@/state/hooks';
 import type { Id } from '@/state/records';
-import { useCanEditFoodDelivery } from '../useCanEditFoodDelivery';
+import { useCanEditFoodDelivery } from '../shared/useCanEditFoodDelivery';
 import {
   applicationToRenew,
   isActive,

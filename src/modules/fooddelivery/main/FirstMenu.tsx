@@ -5,7 +5,7 @@ import { ImageScale, MainButton, Page } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { GREEN1, SPACE, TextStyles } from '@/theme';
-import { useCanEditFoodDelivery } from '../useCanEditFoodDelivery';
+import { useCanEditFoodDelivery } from '../shared/useCanEditFoodDelivery';
 
 type Props = { store: GrabFoodStoreRecord; reload: () => void };
 

@@ -17,7 +17,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { SHADOW, SPACE, TextStyles, WHITE } from '@/theme';
-import { useCanEditFoodDelivery } from '../useCanEditFoodDelivery';
+import { useCanEditFoodDelivery } from '../shared/useCanEditFoodDelivery';
 import { UpdateHistory } from './UpdateHistory';
 
 type Props = {

@@ -9,10 +9,10 @@ import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { GRAY3, SPACE, TextStyles } from '@/theme';
 import { copyArray, isOn } from '@/utils';
-import { ItemMark, PriceAndStock } from '../ItemFacts';
-import { useListing } from '../listing';
-import { addOnsOf, categoryRef, offeredAddOns } from '../menuItems';
-import { useCanEditFoodDelivery } from '../useCanEditFoodDelivery';
+import { ItemMark, PriceAndStock } from '../shared/ItemFacts';
+import { useListing } from '../shared/listing';
+import { addOnsOf, categoryRef, offeredAddOns } from '../shared/menuItems';
+import { useCanEditFoodDelivery } from '../shared/useCanEditFoodDelivery';
 
 type Switched = { category: GrabFoodCategoryRecord; onSwitch: (isOn: boolean) => void };
 

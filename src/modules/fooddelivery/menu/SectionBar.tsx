@@ -7,9 +7,9 @@ import { NavigationService } from '@/services/NavigationService';
 import type { Id } from '@/state/records';
 import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { sameId } from '@/utils';
-import { useListing } from '../listing';
-import { useCanEditFoodDelivery } from '../useCanEditFoodDelivery';
-import { windowText } from '../WindowPicker';
+import { useListing } from '../shared/listing';
+import { useCanEditFoodDelivery } from '../shared/useCanEditFoodDelivery';
+import { windowText } from '../shared/WindowPicker';
 import { shownDay, type momentOf } from './section';
 
 type Props = {

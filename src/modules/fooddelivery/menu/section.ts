@@ -7,7 +7,7 @@ import type {
 import type { Id } from '@/state/records';
 import { sameId } from '@/utils';
 import { formatWithLocale } from '@/utils/dates';
-import { lacksAddOns } from '../menuItems';
+import { lacksAddOns } from '../shared/menuItems';
 
 type Moment = { day: number; time: string };
 

@@ -7,8 +7,8 @@ import {
   type GrabFoodSectionRecord,
 } from '@/actions/ServiceFacade';
 import { afterDialog } from '@/components/SharedComponents';
-import { useListing } from '../listing';
-import { entryOf } from '../menuItems';
+import { useListing } from '../shared/listing';
+import { entryOf } from '../shared/menuItems';
 import { changeCategory, changeItem } from './section';
 
 export type AvailabilityTarget = { category: GrabFoodCategoryRecord; item?: GrabFoodItemRecord };

@@ -7,8 +7,8 @@ import {
 import { Input, SheetForm, usePagedList } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
-import { byName } from '../byName';
-import { useRefusal } from '../useRefusal';
+import { byName } from '../shared/byName';
+import { useRefusal } from '../shared/useRefusal';
 import type { SectionFormProps } from './forms';
 
 type Own = { id: Id; name: string };

@@ -6,10 +6,10 @@ import {
 import { InputList, SheetForm } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { isOn } from '@/utils';
-import { NewItemsField } from '../NewItemsField';
-import { useRefusal } from '../useRefusal';
+import { NewItemsField } from '../shared/NewItemsField';
+import { useRefusal } from '../shared/useRefusal';
 import type { SectionFormProps } from './forms';
-import type { NewItem, NewItems } from '../useNewItems';
+import type { NewItem, NewItems } from '../shared/useNewItems';
 
 type Props = SectionFormProps & {
   category?: GrabFoodCategoryRecord;

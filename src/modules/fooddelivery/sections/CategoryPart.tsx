@@ -3,8 +3,8 @@ import type { GrabFoodCategoryRecord, GrabFoodItemRecord } from '@/actions/Servi
 import { DragHandle, Icon, Row, SortableList } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GRAY5, SPACE, TextStyles } from '@/theme';
-import { ItemMark, NoItems, PriceAndStock } from '../ItemFacts';
-import { MenuHead } from '../MenuHead';
+import { ItemMark, NoItems, PriceAndStock } from '../shared/ItemFacts';
+import { MenuHead } from '../shared/MenuHead';
 
 type Props = {
   category: GrabFoodCategoryRecord;

@@ -9,8 +9,8 @@ import { FormScreen, Input, Notice, useParams, useRecord, useStack } from '@/com
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
 import { TextStyles } from '@/theme';
-import { openDays } from '../openHours';
-import { WindowPicker } from '../WindowPicker';
+import { openDays } from '../shared/openHours';
+import { WindowPicker } from '../shared/WindowPicker';
 import { takenWindows } from './windows';
 
 export function GrabFoodAddSection() {

@@ -16,13 +16,13 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { PRIMARY_COLOR, SPACE, TextStyles, WHITE } from '@/theme';
-import { categoryRef } from '../menuItems';
+import { categoryRef } from '../shared/menuItems';
 import { CategoryOrder } from './CategoryOrder';
 import { CategoryPart } from './CategoryPart';
 import { SectionCard } from './SectionCard';
 import { SectionSheet, type SectionForm } from './SectionSheet';
 import { useItemOrder } from './useItemOrder';
-import { useNewItems, type NewItem } from '../useNewItems';
+import { useNewItems, type NewItem } from '../shared/useNewItems';
 import { useSection } from './useSection';
 
 export function GrabFoodEditMenu() {

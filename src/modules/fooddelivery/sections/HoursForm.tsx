@@ -8,7 +8,7 @@ import {
 import { EmptyOrError, SheetForm, SkletonView, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { toast } from '@/state/overlays';
-import { WindowPicker } from '../WindowPicker';
+import { WindowPicker } from '../shared/WindowPicker';
 import type { SectionFormProps } from './forms';
 import { takenWindows, windowChanges, windowsOf } from './windows';
 

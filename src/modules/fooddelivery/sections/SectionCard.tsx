@@ -3,7 +3,7 @@ import type { GrabFoodSectionRecord } from '@/actions/ServiceFacade';
 import { Icon, Section, SideButton } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
-import { windowText } from '../WindowPicker';
+import { windowText } from '../shared/WindowPicker';
 
 type Props = { section: GrabFoodSectionRecord; onRename: () => void; onHours: () => void };
 

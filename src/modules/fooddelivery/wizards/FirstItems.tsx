@@ -1,9 +1,9 @@
 import type { GrabFoodSectionRecord, GrabFoodStoreRecord } from '@/actions/ServiceFacade';
 import { useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { categoryRef } from '../menuItems';
-import { NewItemsField } from '../NewItemsField';
-import type { NewItem, NewItems } from '../useNewItems';
+import { categoryRef } from '../shared/menuItems';
+import { NewItemsField } from '../shared/NewItemsField';
+import type { NewItem, NewItems } from '../shared/useNewItems';
 
 type Props = { store: GrabFoodStoreRecord; section: GrabFoodSectionRecord; newItems: NewItems };
 

@@ -21,12 +21,12 @@ import {
 import { language } from '@/languages';
 import { pinStore } from '@/services/storeScope';
 import type { Id } from '@/state/records';
-import { openDays, removeSlots } from '../openHours';
-import { hasUnset, UNSET } from '../stagedDay';
-import { useNewItems } from '../useNewItems';
-import { WeekHours } from '../WeekHours';
-import { WindowPicker } from '../WindowPicker';
-import { byName } from '../byName';
+import { openDays, removeSlots } from '../shared/openHours';
+import { hasUnset, UNSET } from '../shared/stagedDay';
+import { useNewItems } from '../shared/useNewItems';
+import { WeekHours } from '../shared/WeekHours';
+import { WindowPicker } from '../shared/WindowPicker';
+import { byName } from '../shared/byName';
 import { FirstItems } from './FirstItems';
 import { mergeWeek, useWeek, withoutSlots } from './week';
 import { Wizard } from './Wizard';

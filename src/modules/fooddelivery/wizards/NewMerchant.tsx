@@ -15,8 +15,8 @@ import { language } from '@/languages';
 import { pinStore } from '@/services/storeScope';
 import { useAppSelector } from '@/state/hooks';
 import { IMG_SAMPLE_KTP } from '@/theme';
-import { removeSlots } from '../openHours';
-import { WeekHours } from '../WeekHours';
+import { removeSlots } from '../shared/openHours';
+import { WeekHours } from '../shared/WeekHours';
 import {
   isAddressComplete,
   NEW_STORE_PHOTOS,

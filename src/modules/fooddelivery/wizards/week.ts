@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import type { GrabFoodPeriodForm, GrabFoodPeriodRecord, GrabFoodStagedDay } from '@/actions/ServiceFacade';
 import type { Id } from '@/state/records';
-import { placeSlots, stagedOf } from '../openHours';
-import { WEEK, type Slot } from '../stagedDay';
+import { placeSlots, stagedOf } from '../shared/openHours';
+import { WEEK, type Slot } from '../shared/stagedDay';
 
 type Stored = GrabFoodPeriodRecord;
 type Entry = GrabFoodPeriodForm['periods'][number];

@@ -9,7 +9,7 @@ import { language } from '@/languages';
 import { BUKALAPAK } from '../markets';
 import { OrderList } from '../OrderList';
 import { OrderMenu } from '../OrderMenu';
-import { readBukalapakShops } from '../shops';
+import { readBukalapakShops } from '../shared/shops';
 import { useOrderFilter } from '../useOrderFilter';
 
 /** The entry with the id 0 stands for all statuses. */

@@ -25,7 +25,7 @@ import { PINK_BL, TextStyles } from '@/theme';
 import { isOn } from '@/utils';
 import { BUKALAPAK, orderKey } from '../markets';
 import { OrderCard } from '../OrderCard';
-import { useHeaderRight } from '../useHeaderRight';
+import { useHeaderRight } from '../shared/useHeaderRight';
 import { CountdownExpired } from './CountdownExpired';
 import { ModalBukalapak } from './ModalBukalapak';
 import { OrderLines } from './OrderLines';

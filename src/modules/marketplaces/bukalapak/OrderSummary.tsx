@@ -5,7 +5,7 @@ import { language } from '@/languages';
 import { useSelectedStore } from '@/state/hooks';
 import { GRAY3, SPACE, TextStyles } from '@/theme';
 import { formatWithLocale } from '@/utils';
-import { priceText } from '../price';
+import { priceText } from '../shared/price';
 
 const useCurrency = () => useSelectedStore().currency_id;
 const dayText = (date?: string | null) => (date ? formatWithLocale(date, 'd MMMM yyyy, HH:mm') : '-');

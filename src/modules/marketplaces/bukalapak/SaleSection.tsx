@@ -17,7 +17,7 @@ import {
 } from '@/components/SharedComponents';
 import { language, textOf } from '@/languages';
 import { RED, SPACE, TextStyles } from '@/theme';
-import { SALE_STATUSES, SaleRow } from '../SaleRow';
+import { SALE_STATUSES, SaleRow } from '../shared/SaleRow';
 
 type Props = {
   order: BukalapakOrder;

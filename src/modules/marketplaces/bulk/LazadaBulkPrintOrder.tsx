@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { closeThen, ModalOptions, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { documentOptions, printDocuments } from '../lazadaDocuments';
+import { documentOptions, printDocuments } from '../shared/lazadaDocuments';
 import { LAZADA } from '../markets';
 import { BulkOrders } from './BulkOrders';
 import { useBulkOrders } from './useBulkOrders';

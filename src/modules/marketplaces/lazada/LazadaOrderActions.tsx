@@ -16,8 +16,8 @@ import {
 import { language } from '@/languages';
 import { toast } from '@/state/overlays';
 import { RED, TextStyles } from '@/theme';
-import { documentOptions, documentTitle, printDocuments } from '../lazadaDocuments';
-import { useHeaderRight } from '../useHeaderRight';
+import { documentOptions, documentTitle, printDocuments } from '../shared/lazadaDocuments';
+import { useHeaderRight } from '../shared/useHeaderRight';
 
 /** The print button of an order, and the header menu that opens its documents or rejects it. */
 export function LazadaOrderActions({ order, reload }: { order: LazadaOrder; reload: () => void }) {

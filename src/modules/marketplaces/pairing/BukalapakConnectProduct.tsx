@@ -7,7 +7,7 @@ import { Notice, useParams, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { useSelectedStore } from '@/state/hooks';
 import { BUKALAPAK } from '../markets';
-import { priceText } from '../price';
+import { priceText } from '../shared/price';
 import { PairProduct } from './PairProduct';
 import { ProductFacts } from './ProductFacts';
 import { hasOtherStock } from './stock';

@@ -5,7 +5,7 @@ import {
 import { useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { SHOPEE } from '../markets';
-import { priceText } from '../price';
+import { priceText } from '../shared/price';
 import { PairProduct } from './PairProduct';
 import { ProductFacts } from './ProductFacts';
 import { detailOf, factsOf, searchBy } from './texts';

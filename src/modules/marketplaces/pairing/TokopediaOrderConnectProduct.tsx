@@ -6,7 +6,7 @@ import { useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { useSelectedStore } from '@/state/hooks';
 import { TOKOPEDIA } from '../markets';
-import { priceText } from '../price';
+import { priceText } from '../shared/price';
 import { PairProduct } from './PairProduct';
 import { ProductFacts } from './ProductFacts';
 import { detailOf, factsOf, searchBy } from './texts';

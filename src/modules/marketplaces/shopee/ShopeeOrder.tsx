@@ -3,11 +3,11 @@ import { usePagedList } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import type { Id } from '@/state/records';
-import { HeaderMenu } from '../HeaderMenu';
+import { HeaderMenu } from '../shared/HeaderMenu';
 import { SHOPEE } from '../markets';
 import { OrderList } from '../OrderList';
-import { boughtWithin } from '../queries';
-import { readShopeeShops } from '../shops';
+import { boughtWithin } from '../shared/queries';
+import { readShopeeShops } from '../shared/shops';
 import { useOrderFilter } from '../useOrderFilter';
 
 /** The entry with the id 0 stands for all statuses. */

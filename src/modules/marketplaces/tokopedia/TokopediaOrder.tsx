@@ -6,11 +6,11 @@ import {
 import { usePagedList, useRecord, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { isOn } from '@/utils';
-import { HeaderMenu } from '../HeaderMenu';
+import { HeaderMenu } from '../shared/HeaderMenu';
 import { TOKOPEDIA } from '../markets';
 import { OrderList } from '../OrderList';
-import { boughtWithin } from '../queries';
-import { readTokopediaShops } from '../shops';
+import { boughtWithin } from '../shared/queries';
+import { readTokopediaShops } from '../shared/shops';
 import { useOrderFilter } from '../useOrderFilter';
 
 const ALL: Pick<TokopediaStatus, 'id' | 'name'> & Partial<TokopediaStatus> = {

@@ -28,7 +28,7 @@ import { isOn } from '@/utils';
 import { TOKOPEDIA } from '../markets';
 import { isPaired } from '../OrderLine';
 import { OrderPage } from '../OrderPage';
-import { useHeaderRight } from '../useHeaderRight';
+import { useHeaderRight } from '../shared/useHeaderRight';
 import { useListedOrder } from '../useListedOrder';
 import { canReject } from './orderState';
 import { printLabel } from './printLabel';

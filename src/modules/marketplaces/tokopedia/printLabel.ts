@@ -1,6 +1,6 @@
 import { GET_SALES_TOKOPEDIA_DOWNLOAD_HTML_ACTION, type TokopediaOrder } from '@/actions/ServiceFacade';
 import { language } from '@/languages';
-import { printHtml } from '../printHtml';
+import { printHtml } from '../shared/printHtml';
 import { labelToPrint } from './label';
 
 export const printLabel = ({ order_no_tokopedia }: TokopediaOrder, keepsProducts: boolean) =>

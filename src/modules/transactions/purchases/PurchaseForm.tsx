@@ -1,11 +1,9 @@
 import { ADD_PURCHASE_ACTION, GET_SUPPLIERS_ACTION, type SupplierRecord } from '@/actions/ServiceFacade';
 import {
-  CurrencyField,
   FormScreen,
   Input,
   InputDate,
   InputPhone,
-  NewOrKnown,
   PartnerField,
   useDraft,
   useParams,
@@ -13,6 +11,8 @@ import {
 import { language } from '@/languages';
 import { useSelectedStore } from '@/state/hooks';
 import { formatWithLocale } from '@/utils';
+import { CurrencyField } from '../shared/CurrencyField';
+import { NewOrKnown } from '../shared/NewOrKnown';
 
 /** Creates a purchase; products, payments and goods receipt are added on its detail screen. */
 export function PurchaseForm() {

@@ -9,7 +9,6 @@ import {
   afterDialog,
   FindField,
   LineRow,
-  lineTitle,
   Section,
   Sum,
   useStack,
@@ -24,6 +23,7 @@ import { AddItem } from './AddItem';
 import { DiscountSheet } from './DiscountSheet';
 import type { FoundGoods } from './newLine';
 import { Payments } from './Payments';
+import { lineTitle } from '../../shared/lineTexts';
 
 const priceText = ({ qty, uom_name, fprice, price, famount }: PurchaseLine) => {
   const much = [toMoney(qty), uom_name?.toLowerCase()].filter(Boolean).join(' ');

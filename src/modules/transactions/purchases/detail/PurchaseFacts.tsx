@@ -7,7 +7,6 @@ import {
 import {
   DateFact,
   NoteFact,
-  PaidSwitch,
   PartnerFact,
   Section,
   StatusFact,
@@ -16,6 +15,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { isClosed, PURCHASE_STATUSES } from '../purchaseRules';
+import { PaidSwitch } from '../../shared/PaidSwitch';
 
 type Props = {
   purchase: PurchaseRecord;

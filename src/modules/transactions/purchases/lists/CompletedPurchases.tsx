@@ -1,7 +1,8 @@
 import { GET_COMPLETED_PURCHASES_ACTION } from '@/actions/ServiceFacade';
-import { DocumentList, useFilter, usePagedList, usePeriod } from '@/components/SharedComponents';
+import { DocumentList, useFilter, usePagedList } from '@/components/SharedComponents';
 import { ModalFilterCompletedPurchases } from './filters';
 import { PurchaseRow } from './PurchaseRow';
+import { usePeriod } from '../../shared/usePeriod';
 
 export function CompletedPurchases() {
   const filter = useFilter();

@@ -4,9 +4,10 @@ import {
   type PurchaseReturnRecord,
   type ReturnablePurchaseLine,
 } from '@/actions/ServiceFacade';
-import { FindField, LineRow, ReturnCard, useStack, type DocumentHost } from '@/components/SharedComponents';
+import { FindField, LineRow, useStack, type DocumentHost } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { ReturnSums } from './ReturnSums';
+import { ReturnCard } from '../../shared/ReturnCard';
 
 const nameOf = ({ product_name, product_variant_name, product_sku }: PurchaseReturnLine) =>
   [[product_name, product_variant_name].filter(Boolean).join(' - ') || '-', product_sku && `(${product_sku})`]

@@ -9,7 +9,6 @@ import {
 } from '@/actions/ServiceFacade';
 import {
   afterDialog,
-  lineTitle,
   ModalSelectProduct,
   Section,
   SideButton,
@@ -27,6 +26,7 @@ import { DiscountDialog } from './DiscountDialog';
 import { CODE, discountBody, packetBody, productsBody } from './lineBodies';
 import { OrderLine } from './OrderLine';
 import { ShippingCost } from './ShippingCost';
+import { lineTitle } from '../../shared/lineTexts';
 
 type Props = DocumentHost & { order: SalesOrderRecord };
 type Open = 'product' | 'packet' | 'discount' | 'shipping';

@@ -11,7 +11,6 @@ import {
   EditFact,
   Input,
   NoteFact,
-  PaidSwitch,
   PartnerFact,
   Section,
   StatusFact,
@@ -20,6 +19,7 @@ import {
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { statusesFor } from '../orderRules';
+import { PaidSwitch } from '../../shared/PaidSwitch';
 
 type Props = {
   order: SalesOrderRecord;

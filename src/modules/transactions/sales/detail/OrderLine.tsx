@@ -1,9 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { OriginalItem, PacketPart, SalesOrderLine } from '@/actions/ServiceFacade';
-import { ImageFallback, LineRow, lineTitle } from '@/components/SharedComponents';
+import { ImageFallback, LineRow } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GREEN2, ITALIC, RED, SPACE, TextStyles, WHITE2 } from '@/theme';
 import { toMoney, tryParseInt } from '@/utils';
+import { lineTitle } from '../../shared/lineTexts';
 
 type Props = {
   line: SalesOrderLine;

@@ -3,16 +3,10 @@ import {
   type CustomerRecord,
   type CustomerTypeRecord,
 } from '@/actions/ServiceFacade';
-import {
-  Input,
-  InputPhone,
-  NewOrKnown,
-  RowsField,
-  useRecord,
-  type ListOption,
-} from '@/components/SharedComponents';
+import { Input, InputPhone, RowsField, useRecord, type ListOption } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { CustomerField, customerText } from './CustomerField';
+import { NewOrKnown } from '../../shared/NewOrKnown';
 
 export type CustomerChoice = {
   customer?: CustomerRecord;

@@ -1,17 +1,10 @@
 import { ADD_ORDER_ACTION } from '@/actions/ServiceFacade';
-import {
-  CurrencyField,
-  FormScreen,
-  Input,
-  InputDate,
-  useDraft,
-  useParams,
-  useStack,
-} from '@/components/SharedComponents';
+import { FormScreen, Input, InputDate, useDraft, useParams, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { useSelectedStore } from '@/state/hooks';
 import { formatWithLocale } from '@/utils';
-import { CustomerFields, customerBody, noCustomer, type CustomerChoice } from './CustomerFields';
+import { customerBody, CustomerFields, noCustomer, type CustomerChoice } from './CustomerFields';
+import { CurrencyField } from '../../shared/CurrencyField';
 
 type Values = CustomerChoice & { order_date: string; notes: string };
 

@@ -1,7 +1,8 @@
 import { GET_COMPLETED_ORDERS_ACTION } from '@/actions/ServiceFacade';
-import { DocumentList, useFilter, usePagedList, usePeriod } from '@/components/SharedComponents';
+import { DocumentList, useFilter, usePagedList } from '@/components/SharedComponents';
 import { ModalFilterOrder } from './filters';
 import { CLOSED_SOURCES, OrderRow } from './OrderRow';
+import { usePeriod } from '../../shared/usePeriod';
 
 /** A search ignores the period. */
 export function CompletedOrderList() {

@@ -5,18 +5,12 @@ import {
   type ReturnableLine,
   type SalesReturnRecord,
 } from '@/actions/ServiceFacade';
-import {
-  Notice,
-  ReturnCard,
-  SideButton,
-  useRecord,
-  useStack,
-  type DocumentHost,
-} from '@/components/SharedComponents';
+import { Notice, SideButton, useRecord, useStack, type DocumentHost } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { PRIMARY_COLOR, TextStyles } from '@/theme';
 import { ReturnedLines } from './ReturnedLines';
 import { ReturnSums } from './ReturnSums';
+import { ReturnCard } from '../../shared/ReturnCard';
 
 type Props = Pick<DocumentHost, 'reload' | 'change'> & { retur: SalesReturnRecord };
 

@@ -1,17 +1,10 @@
 import { ADD_RETURN_ORDER_ACTION } from '@/actions/ServiceFacade';
-import {
-  CurrencyField,
-  FormScreen,
-  Input,
-  InputDate,
-  useDraft,
-  useParams,
-  useStack,
-} from '@/components/SharedComponents';
+import { FormScreen, Input, InputDate, useDraft, useParams, useStack } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { useSelectedStore } from '@/state/hooks';
 import { formatWithLocale } from '@/utils';
 import { ReturnSourceFields, useReturnSource } from './returnSource';
+import { CurrencyField } from '../../shared/CurrencyField';
 
 /** Creates a sales return; its items are added on its detail screen. */
 export function ReturnOrderForm() {

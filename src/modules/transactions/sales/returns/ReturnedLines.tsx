@@ -1,7 +1,8 @@
 import type { PacketPart, SalesReturnLine, SalesReturnRecord } from '@/actions/ServiceFacade';
-import { LineRow, lineTitle, useStack, type DocumentHost } from '@/components/SharedComponents';
+import { LineRow, useStack, type DocumentHost } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { tryParseInt } from '@/utils';
+import { lineTitle } from '../../shared/lineTexts';
 
 const partText = ({ qty, uom_name, product_name }: PacketPart) =>
   `${tryParseInt(qty)}${uom_name ? ` (${uom_name.toLowerCase()})` : 'x'} ${product_name ?? '-'}`;

@@ -1,4 +1,4 @@
-import { breakText } from './hours/breakText';
+import { breakText } from './breakText';
 import { isPossible, slotAfter, UNSET, type Slot } from './stagedDay';
 
 const slots = (...times: [string, string][]): Slot[] =>

@@ -1,6 +1,6 @@
+import { InputList } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { useSelectedStore } from '@/state/hooks';
-import { InputList } from '../inputs/InputList';
 
 /** The currency field of a new document; the store's currency is the only option. */
 export function CurrencyField() {

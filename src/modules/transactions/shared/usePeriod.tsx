@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { InputDateRange, presetPeriod } from '@/components/SharedComponents';
 import { formatWithLocale } from '@/utils/dates';
-import { InputDateRange } from '../inputs/InputDateRange';
-import { presetPeriod } from '../inputs/periods';
 
 const LAST_SEVEN_DAYS = 3;
 

@@ -1,11 +1,8 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { Icon, NoLines, Shadowed, Touch } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
-import { Touch } from '../buttons/Touch';
-import { Icon } from '../views/Icon';
-import { Shadowed } from '../views/Shadowed';
-import { NoLines } from './NoLines';
 
 type Props = {
   /** The number of line items. */

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { SwitchLabel } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { Flag } from '@/state/records';
 import { GRAY3, TextStyles } from '@/theme';
 import { isOn } from '@/utils/values';
-import { SwitchLabel } from '../inputs/SwitchLabel';
 
 type Props = {
   of: { is_paid?: Flag };

@@ -1,5 +1,5 @@
 import { hoursAndMinutes, minutesOf } from '@/utils';
-import { UNSET, type Slot } from '../stagedDay';
+import { UNSET, type Slot } from './stagedDay';
 
 /** The break between two slots, such as "2 hours 30 minutes"; empty if there is none. */
 export function breakText({ end_time }: Slot, { start_time }: Slot) {
