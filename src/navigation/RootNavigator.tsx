@@ -30,7 +30,7 @@ const Stack = createStackNavigator<Record<string, object | undefined>>();
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: WHITE } };
 
 /** Not in published builds. */
-const internalScreens = { KIT_SCREEN: screen(() => import('@/modules/common/kit/KitPage'), 'KitPage') };
+const internalScreens = { KIT_SCREEN: screen(() => import('@/modules/kitPage/KitPage'), 'KitPage') };
 
 const screens: Record<string, Screen> = { ...rootScreens, ...NavigatorRegistry };
 

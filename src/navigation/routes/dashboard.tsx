@@ -140,32 +140,38 @@ export const DashboardNavigator = makeDrawer<DashboardRoutes>(
       title: 'digitalPayment',
     },
     ONLINE_ORDERS_SCREEN: {
-      screen: screen(() => import('@/modules/online/ordering/OnlineOrders'), 'OnlineOrders'),
+      screen: screen(() => import('@/modules/onlinesales/onlineorder/OnlineOrders'), 'OnlineOrders'),
       header: 'dashboard',
       title: 'onlineOrder',
     },
     ONLINE_STORE_SCREEN: {
-      screen: screen(() => import('@/modules/website/OnlineStore'), 'OnlineStore'),
+      screen: screen(() => import('@/modules/onlinesales/onlinestore/OnlineStore'), 'OnlineStore'),
       header: 'dashboard',
       title: 'onlineStore',
     },
     MOBILE_STORE_SCREEN: {
-      screen: screen(() => import('@/modules/shopapp/first/MobileStoreV1'), 'MobileStoreV1'),
+      screen: screen(() => import('@/modules/onlinesales/mobilestore/v1/MobileStoreV1'), 'MobileStoreV1'),
       header: 'dashboard',
       title: 'mobileStore1',
     },
     MOBILE_STORE_SCREEN_V2: {
-      screen: screen(() => import('@/modules/shopapp/builder/hub/HomeMobileStore'), 'HomeMobileStore'),
+      screen: screen(
+        () => import('@/modules/onlinesales/mobilestore/builder/hub/HomeMobileStore'),
+        'HomeMobileStore',
+      ),
       header: 'dashboard',
       title: 'mobileStore2',
     },
     FOOD_DELIVERY_SCREEN: {
-      screen: screen(() => import('@/modules/fooddelivery/list/FoodDelivery'), 'FoodDelivery'),
+      screen: screen(() => import('@/modules/onlinesales/fooddelivery/list/FoodDelivery'), 'FoodDelivery'),
       header: 'dashboard',
       title: 'foodDelivery',
     },
     MARKETPLACES_SCREEN: {
-      screen: screen(() => import('@/modules/marketplaces/hub/Marketplaces'), 'Marketplaces'),
+      screen: screen(
+        () => import('@/modules/transactions/sales/marketplaces/hub/Marketplaces'),
+        'Marketplaces',
+      ),
       header: 'dashboard',
       title: 'marketplace',
     },
@@ -238,7 +244,7 @@ export const DashboardNavigator = makeDrawer<DashboardRoutes>(
       title: 'currency',
     },
     SHIPPING_SCREEN: {
-      screen: screen(() => import('@/modules/online/shipping/Shipping'), 'Shipping'),
+      screen: screen(() => import('@/modules/onlinesales/shipping/Shipping'), 'Shipping'),
       header: 'dashboard',
       title: 'shipping',
     },
@@ -288,7 +294,7 @@ export const DashboardNavigator = makeDrawer<DashboardRoutes>(
       title: 'mail',
     },
     FRANCHISE_SCREEN: {
-      screen: screen(() => import('@/modules/franchise/franchisee/Franchise'), 'Franchise'),
+      screen: screen(() => import('@/modules/franchise/myfranchise/Franchise'), 'Franchise'),
       header: 'dashboard',
       title: 'franchise',
     },

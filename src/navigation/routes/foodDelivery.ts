@@ -96,60 +96,81 @@ export type FoodDeliveryRoutes = {
 export const FoodDeliveryNavigator = makeStack<FoodDeliveryRoutes>({
   GRAB_FOOD_INTEGRATION_WIZARD_SCREEN: {
     screen: screen(
-      () => import('@/modules/fooddelivery/wizards/GrabFoodIntegrationWizard'),
+      () => import('@/modules/onlinesales/fooddelivery/wizards/GrabFoodIntegrationWizard'),
       'GrabFoodIntegrationWizard',
     ),
     header: 'form',
   },
   GRAB_FOOD_PERIOD_SCREEN: {
-    screen: screen(() => import('@/modules/fooddelivery/hours/GrabFoodPeriod'), 'GrabFoodPeriod'),
+    screen: screen(() => import('@/modules/onlinesales/fooddelivery/hours/GrabFoodPeriod'), 'GrabFoodPeriod'),
     header: 'detail',
   },
   GRAB_FOOD_MAIN_SCREEN: {
-    screen: screen(() => import('@/modules/fooddelivery/GrabFood'), 'GrabFood'),
+    screen: screen(() => import('@/modules/onlinesales/fooddelivery/GrabFood'), 'GrabFood'),
     header: 'detail',
   },
   GRAB_FOOD_WIZARD_SCREEN: {
-    screen: screen(() => import('@/modules/fooddelivery/wizards/GrabFoodWizard'), 'GrabFoodWizard'),
+    screen: screen(
+      () => import('@/modules/onlinesales/fooddelivery/wizards/GrabFoodWizard'),
+      'GrabFoodWizard',
+    ),
     header: 'form',
   },
   GRAB_FOOD_EDIT_ITEM_SCREEN: {
-    screen: screen(() => import('@/modules/fooddelivery/items/GrabFoodEditItem'), 'GrabFoodEditItem'),
+    screen: screen(
+      () => import('@/modules/onlinesales/fooddelivery/items/GrabFoodEditItem'),
+      'GrabFoodEditItem',
+    ),
     header: 'detail',
   },
   GRAB_FOOD_PRICE_SCREEN: {
-    screen: screen(() => import('@/modules/fooddelivery/items/GrabFoodPrice'), 'GrabFoodPrice'),
+    screen: screen(() => import('@/modules/onlinesales/fooddelivery/items/GrabFoodPrice'), 'GrabFoodPrice'),
     header: 'detail',
   },
   GRAB_FOOD_ADD_ON_ITEM_SCREEN: {
-    screen: screen(() => import('@/modules/fooddelivery/addons/GrabFoodAddOnItem'), 'GrabFoodAddOnItem'),
+    screen: screen(
+      () => import('@/modules/onlinesales/fooddelivery/addons/GrabFoodAddOnItem'),
+      'GrabFoodAddOnItem',
+    ),
     header: 'detail',
   },
   GRAB_FOOD_DISCOUNT_SCREEN: {
-    screen: screen(() => import('@/modules/fooddelivery/campaigns/GrabFoodDiscount'), 'GrabFoodDiscount'),
+    screen: screen(
+      () => import('@/modules/onlinesales/fooddelivery/campaigns/GrabFoodDiscount'),
+      'GrabFoodDiscount',
+    ),
     header: 'detail',
   },
   GRAB_FOOD_SELECT_ITEM_SCREEN: {
-    screen: screen(() => import('@/modules/fooddelivery/campaigns/GrabFoodSelectItem'), 'GrabFoodSelectItem'),
+    screen: screen(
+      () => import('@/modules/onlinesales/fooddelivery/campaigns/GrabFoodSelectItem'),
+      'GrabFoodSelectItem',
+    ),
     header: 'detail',
   },
   GRAB_FOOD_ADD_ON_SCREEN: {
-    screen: screen(() => import('@/modules/fooddelivery/addons/GrabFoodAddOn'), 'GrabFoodAddOn'),
+    screen: screen(() => import('@/modules/onlinesales/fooddelivery/addons/GrabFoodAddOn'), 'GrabFoodAddOn'),
     header: 'detail',
   },
   GRAB_FOOD_ADD_ON_REORDER_LIST_SCREEN: {
     screen: screen(
-      () => import('@/modules/fooddelivery/addons/GrabFoodAddOnReorderList'),
+      () => import('@/modules/onlinesales/fooddelivery/addons/GrabFoodAddOnReorderList'),
       'GrabFoodAddOnReorderList',
     ),
     header: 'form',
   },
   GRAB_FOOD_EDIT_MENU_SCREEN: {
-    screen: screen(() => import('@/modules/fooddelivery/sections/GrabFoodEditMenu'), 'GrabFoodEditMenu'),
+    screen: screen(
+      () => import('@/modules/onlinesales/fooddelivery/sections/GrabFoodEditMenu'),
+      'GrabFoodEditMenu',
+    ),
     header: 'form',
   },
   GRAB_FOOD_ADD_SECTION_SCREEN: {
-    screen: screen(() => import('@/modules/fooddelivery/sections/GrabFoodAddSection'), 'GrabFoodAddSection'),
+    screen: screen(
+      () => import('@/modules/onlinesales/fooddelivery/sections/GrabFoodAddSection'),
+      'GrabFoodAddSection',
+    ),
     header: 'detail',
   },
 });

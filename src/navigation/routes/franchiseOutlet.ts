@@ -16,7 +16,7 @@ export const FranchiseOutletNavigator = makeStack<FranchiseOutletRoutes>({
   },
   FRANCHISE_DETAIL_MATERIAL_MARKETING_SCREEN: {
     screen: screen(
-      () => import('@/modules/franchise/franchisee/MarketingDetail'),
+      () => import('@/modules/franchise/myfranchise/MarketingDetail'),
       'FranchiseDetailMaterialMarketingScreen',
     ),
     header: 'detail',

@@ -76,118 +76,175 @@ const DELETE = 'modMarketplace.deleteOrder';
 
 export const MarketplaceSalesNavigator = makeStack<MarketplaceSalesRoutes>({
   BLIBLI_ORDER: {
-    screen: screen(() => import('@/modules/marketplaces/BlibliScreens'), 'BlibliOrder'),
+    screen: screen(() => import('@/modules/transactions/sales/marketplaces/BlibliScreens'), 'BlibliOrder'),
     header: 'detail',
     title: { text: 'Blibli Order' },
   },
   BLIBLI_ORDER_DETAIL_SCREEN: {
-    screen: screen(() => import('@/modules/marketplaces/BlibliScreens'), 'BlibliOrderDetail'),
+    screen: screen(
+      () => import('@/modules/transactions/sales/marketplaces/BlibliScreens'),
+      'BlibliOrderDetail',
+    ),
     header: 'detail',
   },
   BLIBLI_SYNC_ORDER_SCREEN: {
-    screen: screen(() => import('@/modules/marketplaces/BlibliScreens'), 'BlibliSyncOrder'),
+    screen: screen(
+      () => import('@/modules/transactions/sales/marketplaces/BlibliScreens'),
+      'BlibliSyncOrder',
+    ),
     header: 'detail',
     title: ORDERS,
   },
   BLIBLI_SYNC_PRODUCT_SCREEN: {
-    screen: screen(() => import('@/modules/marketplaces/BlibliScreens'), 'BlibliSyncProduct'),
+    screen: screen(
+      () => import('@/modules/transactions/sales/marketplaces/BlibliScreens'),
+      'BlibliSyncProduct',
+    ),
     header: 'detail',
     title: PRODUCTS,
   },
   BLIBLI_BULK_SAVE_ORDER_SCREEN: {
-    screen: screen(() => import('@/modules/marketplaces/BlibliScreens'), 'BlibliBulkSaveOrder'),
+    screen: screen(
+      () => import('@/modules/transactions/sales/marketplaces/BlibliScreens'),
+      'BlibliBulkSaveOrder',
+    ),
     header: 'detail',
     title: SAVE,
   },
   BLIBLI_BULK_DELETE_ORDER_SCREEN: {
-    screen: screen(() => import('@/modules/marketplaces/BlibliScreens'), 'BlibliBulkDeleteOrder'),
+    screen: screen(
+      () => import('@/modules/transactions/sales/marketplaces/BlibliScreens'),
+      'BlibliBulkDeleteOrder',
+    ),
     header: 'detail',
     title: DELETE,
   },
   BLIBLI_ORDER_CONNECT_PRODUCT_SCREEN: {
-    screen: screen(() => import('@/modules/marketplaces/BlibliScreens'), 'BlibliOrderConnectProduct'),
+    screen: screen(
+      () => import('@/modules/transactions/sales/marketplaces/BlibliScreens'),
+      'BlibliOrderConnectProduct',
+    ),
     header: 'detail',
     title: PAIR,
   },
   LAZADA_ORDER: {
-    screen: screen(() => import('@/modules/marketplaces/LazadaScreens'), 'LazadaOrder'),
+    screen: screen(() => import('@/modules/transactions/sales/marketplaces/LazadaScreens'), 'LazadaOrder'),
     header: 'detail',
     title: 'lazada_order',
   },
   LAZADA_ORDER_DETAIL_SCREEN: {
-    screen: screen(() => import('@/modules/marketplaces/LazadaScreens'), 'LazadaOrderDetail'),
+    screen: screen(
+      () => import('@/modules/transactions/sales/marketplaces/LazadaScreens'),
+      'LazadaOrderDetail',
+    ),
     header: 'detail',
   },
   LAZADA_SYNC_ORDER_SCREEN: {
-    screen: screen(() => import('@/modules/marketplaces/LazadaScreens'), 'LazadaSyncOrder'),
+    screen: screen(
+      () => import('@/modules/transactions/sales/marketplaces/LazadaScreens'),
+      'LazadaSyncOrder',
+    ),
     header: 'detail',
     title: ORDERS,
   },
   LAZADA_SYNC_PRODUCT_SCREEN: {
-    screen: screen(() => import('@/modules/marketplaces/LazadaScreens'), 'LazadaSyncProduct'),
+    screen: screen(
+      () => import('@/modules/transactions/sales/marketplaces/LazadaScreens'),
+      'LazadaSyncProduct',
+    ),
     header: 'detail',
     title: PRODUCTS,
   },
   LAZADA_BULK_SAVE_ORDER_SCREEN: {
-    screen: screen(() => import('@/modules/marketplaces/LazadaScreens'), 'LazadaBulkSaveOrder'),
+    screen: screen(
+      () => import('@/modules/transactions/sales/marketplaces/LazadaScreens'),
+      'LazadaBulkSaveOrder',
+    ),
     header: 'detail',
     title: SAVE,
   },
   LAZADA_BULK_DELETE_ORDER_SCREEN: {
-    screen: screen(() => import('@/modules/marketplaces/LazadaScreens'), 'LazadaBulkDeleteOrder'),
+    screen: screen(
+      () => import('@/modules/transactions/sales/marketplaces/LazadaScreens'),
+      'LazadaBulkDeleteOrder',
+    ),
     header: 'detail',
     title: DELETE,
   },
   LAZADA_ORDER_CONNECT_PRODUCT_SCREEN: {
-    screen: screen(() => import('@/modules/marketplaces/LazadaScreens'), 'LazadaOrderConnectProduct'),
+    screen: screen(
+      () => import('@/modules/transactions/sales/marketplaces/LazadaScreens'),
+      'LazadaOrderConnectProduct',
+    ),
     header: 'detail',
     title: PAIR,
   },
   LAZADA_BULK_PRINT_ORDER_SCREEN: {
-    screen: screen(() => import('@/modules/marketplaces/bulk/LazadaBulkPrintOrder'), 'LazadaBulkPrintOrder'),
+    screen: screen(
+      () => import('@/modules/transactions/sales/marketplaces/bulk/LazadaBulkPrintOrder'),
+      'LazadaBulkPrintOrder',
+    ),
     header: 'detail',
     title: 'headings.printOrders',
   },
   LAZADA_REJECT_ORDER_SCREEN: {
-    screen: screen(() => import('@/modules/marketplaces/lazada/LazadaRejectOrder'), 'LazadaRejectOrder'),
+    screen: screen(
+      () => import('@/modules/transactions/sales/marketplaces/lazada/LazadaRejectOrder'),
+      'LazadaRejectOrder',
+    ),
     header: 'detail',
     title: 'modMarketplace.rejectOrder',
   },
   BUKALAPAK_ORDER: {
-    screen: screen(() => import('@/modules/marketplaces/bukalapak/BukalapakOrder'), 'BukalapakOrder'),
+    screen: screen(
+      () => import('@/modules/transactions/sales/marketplaces/bukalapak/BukalapakOrder'),
+      'BukalapakOrder',
+    ),
     header: 'detail',
     title: { text: 'Bukalapak Order' },
   },
   BUKALAPAK_ORDER_DETAIL_SCREEN: {
     screen: screen(
-      () => import('@/modules/marketplaces/bukalapak/BukalapakOrderDetail'),
+      () => import('@/modules/transactions/sales/marketplaces/bukalapak/BukalapakOrderDetail'),
       'BukalapakOrderDetail',
     ),
     header: 'detail',
   },
   BUKALAPAK_SYNC_ORDER_SCREEN: {
-    screen: screen(() => import('@/modules/marketplaces/BukalapakScreens'), 'BukalapakSyncOrder'),
+    screen: screen(
+      () => import('@/modules/transactions/sales/marketplaces/BukalapakScreens'),
+      'BukalapakSyncOrder',
+    ),
     header: 'detail',
     title: ORDERS,
   },
   BUKALAPAK_SYNC_PRODUCT_SCREEN: {
-    screen: screen(() => import('@/modules/marketplaces/BukalapakScreens'), 'BukalapakSyncProduct'),
+    screen: screen(
+      () => import('@/modules/transactions/sales/marketplaces/BukalapakScreens'),
+      'BukalapakSyncProduct',
+    ),
     header: 'detail',
     title: PRODUCTS,
   },
   BUKALAPAK_BULK_SAVE_ORDER_SCREEN: {
-    screen: screen(() => import('@/modules/marketplaces/BukalapakScreens'), 'BukalapakBulkSaveOrder'),
+    screen: screen(
+      () => import('@/modules/transactions/sales/marketplaces/BukalapakScreens'),
+      'BukalapakBulkSaveOrder',
+    ),
     header: 'detail',
     title: SAVE,
   },
   BUKALAPAK_BULK_DELETE_ORDER_SCREEN: {
-    screen: screen(() => import('@/modules/marketplaces/BukalapakScreens'), 'BukalapakBulkDeleteOrder'),
+    screen: screen(
+      () => import('@/modules/transactions/sales/marketplaces/BukalapakScreens'),
+      'BukalapakBulkDeleteOrder',
+    ),
     header: 'detail',
     title: DELETE,
   },
   BUKALAPAK_BULK_DOWNLOAD_RECEIPT_SCREEN: {
     screen: screen(
-      () => import('@/modules/marketplaces/bulk/BukalapakBulkDownload'),
+      () => import('@/modules/transactions/sales/marketplaces/bulk/BukalapakBulkDownload'),
       'BukalapakBulkDownload',
     ),
     header: 'detail',
@@ -195,32 +252,35 @@ export const MarketplaceSalesNavigator = makeStack<MarketplaceSalesRoutes>({
   },
   BUKALAPAK_REJECT_ORDER_SCREEN: {
     screen: screen(
-      () => import('@/modules/marketplaces/bukalapak/delivery/BukalapakRejectOrder'),
+      () => import('@/modules/transactions/sales/marketplaces/bukalapak/delivery/BukalapakRejectOrder'),
       'BukalapakRejectOrder',
     ),
     header: 'detail',
   },
   BUKALAPAK_SHIPPING_ORDER_SCREEN: {
     screen: screen(
-      () => import('@/modules/marketplaces/bukalapak/delivery/BukalapakShipping'),
+      () => import('@/modules/transactions/sales/marketplaces/bukalapak/delivery/BukalapakShipping'),
       'BukalapakShipping',
     ),
     header: 'detail',
   },
   BUKALAPAK_FIND_COURIER_SCREEN: {
     screen: screen(
-      () => import('@/modules/marketplaces/bukalapak/delivery/BukalapakFindCourier'),
+      () => import('@/modules/transactions/sales/marketplaces/bukalapak/delivery/BukalapakFindCourier'),
       'BukalapakFindCourier',
     ),
     header: 'detail',
   },
   BUKALAPAK_LIVE_TRACKING_SCREEN: {
-    screen: screen(() => import('@/modules/marketplaces/documents/OutsidePages'), 'BukalapakLiveTracking'),
+    screen: screen(
+      () => import('@/modules/transactions/sales/marketplaces/documents/OutsidePages'),
+      'BukalapakLiveTracking',
+    ),
     header: 'detail',
   },
   BUKALAPAK_ORDER_CONNECT_PRODUCT_SCREEN: {
     screen: screen(
-      () => import('@/modules/marketplaces/pairing/BukalapakConnectProduct'),
+      () => import('@/modules/transactions/sales/marketplaces/pairing/BukalapakConnectProduct'),
       'BukalapakConnectProduct',
     ),
     header: 'detail',
@@ -228,44 +288,62 @@ export const MarketplaceSalesNavigator = makeStack<MarketplaceSalesRoutes>({
   },
   BUKALAPAK_SEARCH_PRODUCT_SCREEN: {
     screen: screen(
-      () => import('@/modules/marketplaces/pairing/BukalapakSearchProduct'),
+      () => import('@/modules/transactions/sales/marketplaces/pairing/BukalapakSearchProduct'),
       'BukalapakSearchProduct',
     ),
     header: 'detail',
     title: 'headings.findProduct',
   },
   BUKALAPAK_SELLER_CENTER_SCREEN: {
-    screen: screen(() => import('@/modules/marketplaces/documents/OutsidePages'), 'BukalapakSellerCenter'),
+    screen: screen(
+      () => import('@/modules/transactions/sales/marketplaces/documents/OutsidePages'),
+      'BukalapakSellerCenter',
+    ),
     header: 'detail',
     title: { text: 'Seller Center' },
   },
   BUKALAPAK_VIEW_LABEL_SCREEN: {
-    screen: screen(() => import('@/modules/marketplaces/documents/BukalapakViewLabel'), 'BukalapakViewLabel'),
+    screen: screen(
+      () => import('@/modules/transactions/sales/marketplaces/documents/BukalapakViewLabel'),
+      'BukalapakViewLabel',
+    ),
     header: 'detail',
     title: 'modMarketplace.shipLabel',
   },
   SHOPEE_ORDER: {
-    screen: screen(() => import('@/modules/marketplaces/shopee/ShopeeOrder'), 'ShopeeOrder'),
+    screen: screen(
+      () => import('@/modules/transactions/sales/marketplaces/shopee/ShopeeOrder'),
+      'ShopeeOrder',
+    ),
     header: 'detail',
     title: { text: 'Shopee Order' },
   },
   SHOPEE_ORDER_DETAIL: {
-    screen: screen(() => import('@/modules/marketplaces/shopee/ShopeeOrderDetail'), 'ShopeeOrderDetail'),
+    screen: screen(
+      () => import('@/modules/transactions/sales/marketplaces/shopee/ShopeeOrderDetail'),
+      'ShopeeOrderDetail',
+    ),
     header: 'detail',
   },
   SHOPEE_SYNC_ORDER: {
-    screen: screen(() => import('@/modules/marketplaces/sync/ShopeeSync'), 'ShopeeSyncOrder'),
+    screen: screen(
+      () => import('@/modules/transactions/sales/marketplaces/sync/ShopeeSync'),
+      'ShopeeSyncOrder',
+    ),
     header: 'detail',
     title: ORDERS,
   },
   SHOPEE_SYNC_PRODUCT: {
-    screen: screen(() => import('@/modules/marketplaces/sync/ShopeeSync'), 'ShopeeSyncProduct'),
+    screen: screen(
+      () => import('@/modules/transactions/sales/marketplaces/sync/ShopeeSync'),
+      'ShopeeSyncProduct',
+    ),
     header: 'detail',
     title: PRODUCTS,
   },
   SHOPEE_ORDER_CONNECT_PRODUCT: {
     screen: screen(
-      () => import('@/modules/marketplaces/pairing/ShopeeOrderConnectProduct'),
+      () => import('@/modules/transactions/sales/marketplaces/pairing/ShopeeOrderConnectProduct'),
       'ShopeeOrderConnectProduct',
     ),
     header: 'detail',
@@ -273,7 +351,7 @@ export const MarketplaceSalesNavigator = makeStack<MarketplaceSalesRoutes>({
   },
   SHOPEE_ORDER_MULTI_SELECT_SAVE: {
     screen: screen(
-      () => import('@/modules/marketplaces/bulk/ShopeeMultiSelect'),
+      () => import('@/modules/transactions/sales/marketplaces/bulk/ShopeeMultiSelect'),
       'ShopeeOrderMultiSelectSave',
     ),
     header: 'detail',
@@ -281,37 +359,46 @@ export const MarketplaceSalesNavigator = makeStack<MarketplaceSalesRoutes>({
   },
   SHOPEE_ORDER_MULTI_SELECT_DELETE: {
     screen: screen(
-      () => import('@/modules/marketplaces/bulk/ShopeeMultiSelect'),
+      () => import('@/modules/transactions/sales/marketplaces/bulk/ShopeeMultiSelect'),
       'ShopeeOrderMultiSelectDelete',
     ),
     header: 'detail',
     title: DELETE,
   },
   TOKOPEDIA_ORDER: {
-    screen: screen(() => import('@/modules/marketplaces/tokopedia/TokopediaOrder'), 'TokopediaOrder'),
+    screen: screen(
+      () => import('@/modules/transactions/sales/marketplaces/tokopedia/TokopediaOrder'),
+      'TokopediaOrder',
+    ),
     header: 'detail',
     title: { text: 'Tokopedia Order' },
   },
   TOKOPEDIA_ORDER_DETAIL_SCREEN: {
     screen: screen(
-      () => import('@/modules/marketplaces/tokopedia/TokopediaOrderDetail'),
+      () => import('@/modules/transactions/sales/marketplaces/tokopedia/TokopediaOrderDetail'),
       'TokopediaOrderDetail',
     ),
     header: 'detail',
   },
   TOKOPEDIA_SYNC_ORDER_SCREEN: {
-    screen: screen(() => import('@/modules/marketplaces/sync/TokopediaSync'), 'TokopediaSyncOrder'),
+    screen: screen(
+      () => import('@/modules/transactions/sales/marketplaces/sync/TokopediaSync'),
+      'TokopediaSyncOrder',
+    ),
     header: 'detail',
     title: ORDERS,
   },
   TOKOPEDIA_SYNC_PRODUCT_SCREEN: {
-    screen: screen(() => import('@/modules/marketplaces/sync/TokopediaSync'), 'TokopediaSyncProduct'),
+    screen: screen(
+      () => import('@/modules/transactions/sales/marketplaces/sync/TokopediaSync'),
+      'TokopediaSyncProduct',
+    ),
     header: 'detail',
     title: PRODUCTS,
   },
   TOKOPEDIA_ORDER_CONNECT_PRODUCT_SCREEN: {
     screen: screen(
-      () => import('@/modules/marketplaces/pairing/TokopediaOrderConnectProduct'),
+      () => import('@/modules/transactions/sales/marketplaces/pairing/TokopediaOrderConnectProduct'),
       'TokopediaOrderConnectProduct',
     ),
     header: 'detail',

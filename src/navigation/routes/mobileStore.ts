@@ -41,7 +41,7 @@ export type MobileStoreRoutes = {
 export const MobileStoreNavigator = makeStack<MobileStoreRoutes>({
   EDIT_THEME_MOBILE_STORE_SCREEN: {
     screen: screen(
-      () => import('@/modules/shopapp/builder/theme/EditThemeMobileStore'),
+      () => import('@/modules/onlinesales/mobilestore/builder/theme/EditThemeMobileStore'),
       'EditThemeMobileStore',
     ),
     header: 'detail',
@@ -49,7 +49,7 @@ export const MobileStoreNavigator = makeStack<MobileStoreRoutes>({
   },
   DASHBOARD_MOBILE_STORE_SCREEN: {
     screen: screen(
-      () => import('@/modules/shopapp/builder/home/DashboardMobileStore'),
+      () => import('@/modules/onlinesales/mobilestore/builder/home/DashboardMobileStore'),
       'DashboardMobileStore',
     ),
     header: 'detail',
@@ -57,7 +57,7 @@ export const MobileStoreNavigator = makeStack<MobileStoreRoutes>({
   },
   DASHBOARD_BANNER_MOBILE_STORE_SCREEN: {
     screen: screen(
-      () => import('@/modules/shopapp/builder/home/DashboardBannerMobileStore'),
+      () => import('@/modules/onlinesales/mobilestore/builder/home/DashboardBannerMobileStore'),
       'DashboardBannerMobileStore',
     ),
     header: 'detail',
@@ -65,7 +65,7 @@ export const MobileStoreNavigator = makeStack<MobileStoreRoutes>({
   },
   DASHBOARD_LOOKBOOK_MOBILE_STORE_SCREEN: {
     screen: screen(
-      () => import('@/modules/shopapp/builder/home/DashboardLookbookMobileStore'),
+      () => import('@/modules/onlinesales/mobilestore/builder/home/DashboardLookbookMobileStore'),
       'DashboardLookbookMobileStore',
     ),
     header: 'detail',
@@ -73,7 +73,7 @@ export const MobileStoreNavigator = makeStack<MobileStoreRoutes>({
   },
   DASHBOARD_HIGHLIGHT_MOBILE_STORE_SCREEN: {
     screen: screen(
-      () => import('@/modules/shopapp/builder/home/DashboardHighlightMobileStore'),
+      () => import('@/modules/onlinesales/mobilestore/builder/home/DashboardHighlightMobileStore'),
       'DashboardHighlightMobileStore',
     ),
     header: 'detail',
@@ -81,20 +81,23 @@ export const MobileStoreNavigator = makeStack<MobileStoreRoutes>({
   },
   DASHBOARD_ARTICLE_MOBILE_STORE_SCREEN: {
     screen: screen(
-      () => import('@/modules/shopapp/builder/home/DashboardArticleMobileStore'),
+      () => import('@/modules/onlinesales/mobilestore/builder/home/DashboardArticleMobileStore'),
       'DashboardArticleMobileStore',
     ),
     header: 'detail',
     title: 'modMobileStore.chooseArticle',
   },
   BANNER_MOBILE_STORE_SCREEN: {
-    screen: screen(() => import('@/modules/shopapp/builder/banners/BannerMobileStore'), 'BannerMobileStore'),
+    screen: screen(
+      () => import('@/modules/onlinesales/mobilestore/builder/banners/BannerMobileStore'),
+      'BannerMobileStore',
+    ),
     header: 'detail',
     title: 'modMobileStore.banner',
   },
   NAVIGATION_MOBILE_STORE_SCREEN: {
     screen: screen(
-      () => import('@/modules/shopapp/builder/navigation/NavigationMobileStore'),
+      () => import('@/modules/onlinesales/mobilestore/builder/navigation/NavigationMobileStore'),
       'NavigationMobileStore',
     ),
     header: 'detail',
@@ -102,7 +105,7 @@ export const MobileStoreNavigator = makeStack<MobileStoreRoutes>({
   },
   HIGHLIGHT_MOBILE_STORE_SCREEN: {
     screen: screen(
-      () => import('@/modules/shopapp/builder/highlights/HighlightMobileStore'),
+      () => import('@/modules/onlinesales/mobilestore/builder/highlights/HighlightMobileStore'),
       'HighlightMobileStore',
     ),
     header: 'detail',
@@ -110,7 +113,7 @@ export const MobileStoreNavigator = makeStack<MobileStoreRoutes>({
   },
   LOOKBOOK_MOBILE_STORE_SCREEN: {
     screen: screen(
-      () => import('@/modules/shopapp/builder/lookbooks/LookbookMobileStore'),
+      () => import('@/modules/onlinesales/mobilestore/builder/lookbooks/LookbookMobileStore'),
       'LookbookMobileStore',
     ),
     header: 'detail',
@@ -118,13 +121,13 @@ export const MobileStoreNavigator = makeStack<MobileStoreRoutes>({
   },
   PREVIEW_THEME_MOBILE_STORE_SCREEN: {
     screen: screen(
-      () => import('@/modules/shopapp/builder/preview/PreviewThemeMobileStore'),
+      () => import('@/modules/onlinesales/mobilestore/builder/preview/PreviewThemeMobileStore'),
       'PreviewThemeMobileStore',
     ),
   },
   SETTING_MOBILE_STORE_SCREEN: {
     screen: screen(
-      () => import('@/modules/shopapp/builder/settings/SettingMobileStore'),
+      () => import('@/modules/onlinesales/mobilestore/builder/settings/SettingMobileStore'),
       'SettingMobileStore',
     ),
     header: 'detail',
@@ -132,7 +135,7 @@ export const MobileStoreNavigator = makeStack<MobileStoreRoutes>({
   },
   SETTING_MOBILE_STORE_SPLASH_SCREEN_SCREEN: {
     screen: screen(
-      () => import('@/modules/shopapp/builder/settings/SettingMobileStoreSplashScreen'),
+      () => import('@/modules/onlinesales/mobilestore/builder/settings/SettingMobileStoreSplashScreen'),
       'SettingMobileStoreSplashScreen',
     ),
     header: 'form',
@@ -141,39 +144,42 @@ export const MobileStoreNavigator = makeStack<MobileStoreRoutes>({
   },
   FORM_MOBILE_NAVIGATION_V1_SCREEN: {
     screen: screen(
-      () => import('@/modules/shopapp/first/navigation/FormMobileNavigationV1'),
+      () => import('@/modules/onlinesales/mobilestore/v1/navigation/FormMobileNavigationV1'),
       'FormMobileNavigationV1',
     ),
     header: 'form',
   },
   DETAIL_MOBILE_NAVIGATION_V1_SCREEN: {
     screen: screen(
-      () => import('@/modules/shopapp/first/navigation/DetailMobileNavigationV1'),
+      () => import('@/modules/onlinesales/mobilestore/v1/navigation/DetailMobileNavigationV1'),
       'DetailMobileNavigationV1',
     ),
     header: 'detail',
   },
   FORM_MOBILE_BANNER_V1_SCREEN: {
-    screen: screen(() => import('@/modules/shopapp/first/banners/FormMobileBannerV1'), 'FormMobileBannerV1'),
+    screen: screen(
+      () => import('@/modules/onlinesales/mobilestore/v1/banners/FormMobileBannerV1'),
+      'FormMobileBannerV1',
+    ),
     header: 'form',
   },
   DETAIL_MOBILE_BANNER_V1_SCREEN: {
     screen: screen(
-      () => import('@/modules/shopapp/first/banners/DetailMobileBannerV1'),
+      () => import('@/modules/onlinesales/mobilestore/v1/banners/DetailMobileBannerV1'),
       'DetailMobileBannerV1',
     ),
     header: 'detail',
   },
   FORM_MOBILE_PAYMENT_V1_SCREEN: {
     screen: screen(
-      () => import('@/modules/shopapp/first/payments/FormMobilePaymentV1'),
+      () => import('@/modules/onlinesales/mobilestore/v1/payments/FormMobilePaymentV1'),
       'FormMobilePaymentV1',
     ),
     header: 'form',
   },
   DETAIL_MOBILE_PAYMENT_V1_SCREEN: {
     screen: screen(
-      () => import('@/modules/shopapp/first/payments/DetailMobilePaymentV1'),
+      () => import('@/modules/onlinesales/mobilestore/v1/payments/DetailMobilePaymentV1'),
       'DetailMobilePaymentV1',
     ),
     header: 'detail',

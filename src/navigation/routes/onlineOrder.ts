@@ -23,51 +23,57 @@ export type OnlineOrderRoutes = {
 
 export const OnlineOrderNavigator = makeStack<OnlineOrderRoutes>({
   ONLINE_ORDER_WORK_HOUR_DETAIL_SCREEN: {
-    screen: screen(() => import('@/modules/online/ordering/schedule/WorkHourDetail'), 'WorkHourDetail'),
+    screen: screen(
+      () => import('@/modules/onlinesales/onlineorder/schedule/WorkHourDetail'),
+      'WorkHourDetail',
+    ),
     header: 'form',
   },
   ONLINE_ORDER_CLOSE_DATE_FORM_SCREEN: {
-    screen: screen(() => import('@/modules/online/ordering/schedule/CloseDates'), 'OnlineOrderCloseDateForm'),
+    screen: screen(
+      () => import('@/modules/onlinesales/onlineorder/schedule/CloseDates'),
+      'OnlineOrderCloseDateForm',
+    ),
     header: 'form',
   },
   ONLINE_ORDER_CLOSE_DATE_DETAIL_SCREEN: {
     screen: screen(
-      () => import('@/modules/online/ordering/schedule/CloseDates'),
+      () => import('@/modules/onlinesales/onlineorder/schedule/CloseDates'),
       'OnlineOrderCloseDateDetail',
     ),
     header: 'form',
   },
   ONLINE_ORDER_DELIVERY_HOURS_DETAIL_SCREEN: {
     screen: screen(
-      () => import('@/modules/online/ordering/delivery/OnlineOrderDeliveryHoursDetail'),
+      () => import('@/modules/onlinesales/onlineorder/delivery/OnlineOrderDeliveryHoursDetail'),
       'OnlineOrderDeliveryHoursDetail',
     ),
     header: 'form',
   },
   ONLINE_ORDER_BANNER_DINEIN_DETAIL_SCREEN: {
     screen: screen(
-      () => import('@/modules/online/ordering/dineIn/OnlineOrderDineInDetail'),
+      () => import('@/modules/onlinesales/onlineorder/dineIn/OnlineOrderDineInDetail'),
       'OnlineOrderDineInDetail',
     ),
     header: 'form',
   },
   ONLINE_ORDER_STORE_TNC_DETAIL_SCREEN: {
     screen: screen(
-      () => import('@/modules/online/ordering/settings/OnlineOrderTermsConditionsDetail'),
+      () => import('@/modules/onlinesales/onlineorder/settings/OnlineOrderTermsConditionsDetail'),
       'OnlineOrderTermsConditionsDetail',
     ),
     header: 'form',
   },
   ONLINE_ORDER_STORE_DELIVERY_DETAIL_SCREEN: {
     screen: screen(
-      () => import('@/modules/online/ordering/settings/OnlineOrderDeliverySettingDetail'),
+      () => import('@/modules/onlinesales/onlineorder/settings/OnlineOrderDeliverySettingDetail'),
       'OnlineOrderDeliverySettingDetail',
     ),
     header: 'detail',
   },
   ONLINE_ORDER_STORE_SERVICE_DETAIL_SCREEN: {
     screen: screen(
-      () => import('@/modules/online/ordering/settings/OnlineOrderDeliveryServiceDetail'),
+      () => import('@/modules/onlinesales/onlineorder/settings/OnlineOrderDeliveryServiceDetail'),
       'OnlineOrderDeliveryServiceDetail',
     ),
     header: 'detail',

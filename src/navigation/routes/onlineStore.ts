@@ -27,76 +27,94 @@ export type OnlineStoreRoutes = {
 
 export const OnlineStoreNavigator = makeStack<OnlineStoreRoutes>({
   FORM_TESTI_SCREEN: {
-    screen: screen(() => import('@/modules/website/content/testimonials'), 'TestiForm'),
+    screen: screen(() => import('@/modules/onlinesales/onlinestore/content/testimonials'), 'TestiForm'),
     header: 'form',
     title: 'addTestimonial',
   },
   DETAIL_TESTI_SCREEN: {
-    screen: screen(() => import('@/modules/website/content/testimonials'), 'TestiDetail'),
+    screen: screen(() => import('@/modules/onlinesales/onlinestore/content/testimonials'), 'TestiDetail'),
     header: 'detail',
   },
   FORM_FAQ_SCREEN: {
-    screen: screen(() => import('@/modules/website/content/faq'), 'FaqForm'),
+    screen: screen(() => import('@/modules/onlinesales/onlinestore/content/faq'), 'FaqForm'),
     header: 'form',
     title: 'addFaq',
   },
   DETAIL_FAQ_SCREEN: {
-    screen: screen(() => import('@/modules/website/content/faq'), 'FaqDetail'),
+    screen: screen(() => import('@/modules/onlinesales/onlinestore/content/faq'), 'FaqDetail'),
     header: 'detail',
     title: 'changeFaq',
   },
   FORM_PAGE_SCREEN: {
-    screen: screen(() => import('@/modules/website/content/ContentForm'), 'PageForm'),
+    screen: screen(() => import('@/modules/onlinesales/onlinestore/content/ContentForm'), 'PageForm'),
     header: 'form',
     title: 'addPage',
   },
   DETAIL_PAGE_SCREEN: {
-    screen: screen(() => import('@/modules/website/content/ContentDetail'), 'PageDetail'),
+    screen: screen(() => import('@/modules/onlinesales/onlinestore/content/ContentDetail'), 'PageDetail'),
     header: 'detail',
   },
   FORM_ARTICLE_SCREEN: {
-    screen: screen(() => import('@/modules/website/content/ContentForm'), 'ArticleForm'),
+    screen: screen(() => import('@/modules/onlinesales/onlinestore/content/ContentForm'), 'ArticleForm'),
     header: 'form',
     title: 'addArticle',
   },
   DETAIL_ARTICLE_SCREEN: {
-    screen: screen(() => import('@/modules/website/content/ContentDetail'), 'ArticleDetail'),
+    screen: screen(() => import('@/modules/onlinesales/onlinestore/content/ContentDetail'), 'ArticleDetail'),
     header: 'detail',
   },
   FORM_PAYMENT_SCREEN: {
-    screen: screen(() => import('@/modules/website/payments/PaymentOnlineForm'), 'PaymentOnlineForm'),
+    screen: screen(
+      () => import('@/modules/onlinesales/onlinestore/payments/PaymentOnlineForm'),
+      'PaymentOnlineForm',
+    ),
     header: 'form',
     title: 'addPayment',
   },
   DETAIL_PAYMENT_SCREEN: {
-    screen: screen(() => import('@/modules/website/payments/PaymentOnlineDetail'), 'PaymentOnlineDetail'),
+    screen: screen(
+      () => import('@/modules/onlinesales/onlinestore/payments/PaymentOnlineDetail'),
+      'PaymentOnlineDetail',
+    ),
     header: 'detail',
   },
   FORM_SITE_NAVIGATION_SCREEN: {
-    screen: screen(() => import('@/modules/website/navigation/NavigationForm'), 'NavigationForm'),
+    screen: screen(
+      () => import('@/modules/onlinesales/onlinestore/navigation/NavigationForm'),
+      'NavigationForm',
+    ),
     header: 'form',
   },
   DETAIL_SITE_NAVIGATION_SCREEN: {
-    screen: screen(() => import('@/modules/website/navigation/NavigationDetail'), 'NavigationDetail'),
+    screen: screen(
+      () => import('@/modules/onlinesales/onlinestore/navigation/NavigationDetail'),
+      'NavigationDetail',
+    ),
     header: 'detail',
   },
   FORM_SITE_THEME_SCREEN: {
-    screen: screen(() => import('@/modules/website/themes/ChangeSiteTheme'), 'ChangeSiteTheme'),
+    screen: screen(
+      () => import('@/modules/onlinesales/onlinestore/themes/ChangeSiteTheme'),
+      'ChangeSiteTheme',
+    ),
     header: 'detail',
     title: 'theme',
   },
   FORM_SITE_BANNER_SLIDE_SCREEN: {
-    screen: screen(() => import('@/modules/website/slides/SiteSlideForm'), 'SiteSlideForm'),
+    screen: screen(() => import('@/modules/onlinesales/onlinestore/slides/SiteSlideForm'), 'SiteSlideForm'),
     header: 'form',
     title: 'addBannerSlide',
   },
   DETAIL_SITE_BANNER_SLIDE_SCREEN: {
-    screen: screen(() => import('@/modules/website/slides/SiteSlideDetail'), 'SiteSlideDetail'),
+    screen: screen(
+      () => import('@/modules/onlinesales/onlinestore/slides/SiteSlideDetail'),
+      'SiteSlideDetail',
+    ),
     header: 'detail',
     title: 'bannerSlides',
   },
   APPLY_THEME_SCREEN: {
-    screen: screen(() => import('@/modules/website/themes/ApplySiteTheme'), 'ApplySiteTheme'),
+    screen: screen(() => import('@/modules/onlinesales/onlinestore/themes/ApplySiteTheme'), 'ApplySiteTheme'),
     header: 'detail',
   },
 });

@@ -15,30 +15,36 @@ export type ShippingRoutes = {
 
 export const ShippingNavigator = makeStack<ShippingRoutes>({
   ADD_COURIER_SHIPPING_SCREEN: {
-    screen: screen(() => import('@/modules/online/shipping/AddCourierShipping'), 'AddCourierShipping'),
+    screen: screen(() => import('@/modules/onlinesales/shipping/AddCourierShipping'), 'AddCourierShipping'),
     header: 'form',
     title: 'add_courier_shipping',
   },
   ADD_COURIER_SHIPPING_DOMESTIC_SCREEN: {
     screen: screen(
-      () => import('@/modules/online/shipping/AddCourierShippingDomestic'),
+      () => import('@/modules/onlinesales/shipping/AddCourierShippingDomestic'),
       'AddCourierShippingDomestic',
     ),
     header: 'form',
     title: 'add_courier_shipping',
   },
   DETAIL_COURIER_SHIPPING_SCREEN: {
-    screen: screen(() => import('@/modules/online/shipping/DetailCourierShipping'), 'DetailCourierShipping'),
+    screen: screen(
+      () => import('@/modules/onlinesales/shipping/DetailCourierShipping'),
+      'DetailCourierShipping',
+    ),
     header: 'detail',
     title: 'edit_courier_shipping',
   },
   ADD_SHIPPING_RATE_SCREEN: {
-    screen: screen(() => import('@/modules/online/shipping/FormShippingRate'), 'FormShippingRate'),
+    screen: screen(() => import('@/modules/onlinesales/shipping/FormShippingRate'), 'FormShippingRate'),
     header: 'form',
     title: 'add_shipping_rate',
   },
   DETAIL_SHIPPING_CUSTOM_SCREEN: {
-    screen: screen(() => import('@/modules/online/shipping/DetailShippingCustom'), 'DetailShippingCustom'),
+    screen: screen(
+      () => import('@/modules/onlinesales/shipping/DetailShippingCustom'),
+      'DetailShippingCustom',
+    ),
     header: 'detail',
     title: 'edit_courier_shipping',
   },

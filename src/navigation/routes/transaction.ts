@@ -184,7 +184,10 @@ export const TransactionNavigator = makeStack<TransactionRoutes>({
     header: 'detail',
   },
   SHOPEE_ORDER_SCREEN: {
-    screen: screen(() => import('@/modules/marketplaces/shopee/ShopeeOrder'), 'ShopeeOrder'),
+    screen: screen(
+      () => import('@/modules/transactions/sales/marketplaces/shopee/ShopeeOrder'),
+      'ShopeeOrder',
+    ),
     header: 'form',
     title: { text: 'Shopee Order' },
   },

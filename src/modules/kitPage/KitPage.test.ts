@@ -4,10 +4,7 @@ import { join } from 'node:path';
 const read = (...path: string[]) => readFileSync(join(__dirname, ...path), 'utf8');
 
 test('the page shows every component of the kit', () => {
-  const list = read('../../../components/SharedComponents.ts').replace(
-    /from '.*'|export type .*|type \w+/g,
-    '',
-  );
+  const list = read('../../components/SharedComponents.ts').replace(/from '.*'|export type .*|type \w+/g, '');
   const components = list.match(/\b[A-Z]+[a-z]\w*/g) ?? [];
   const page = readdirSync(__dirname)
     .filter((file) => file.endsWith('.tsx'))
