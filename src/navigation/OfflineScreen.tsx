@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { NoInternet } from '@/components/views/NoInternet';
+import { NoInternet } from '@/components/feedback/NoInternet';
 import { onBackKey } from '@/platform/backKey';
 
 /** Only a restored connection closes it, so it swallows the back key. */

@@ -1,6 +1,6 @@
 import { CommonActions, useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, type ReactNode } from 'react';
-import { Loading } from '@/components/views/Loading';
+import { Loading } from '@/components/feedback/Loading';
 import { screenAccess } from '@/services/menu';
 import { useAppSelector } from '@/state/hooks';
 

@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { TextKey } from '@/languages';
 import { GREEN1, SHADOW, SPACE, WHITE } from '@/theme';
-import { Appearing } from '../views/Appearing';
-import { Icon } from '../views/Icon';
+import { Appearing } from '../layout/Appearing';
+import { Icon } from '../media/Icon';
 
 type Props = {
   onPress: () => void;

@@ -1,7 +1,7 @@
 import { use, type ReactNode } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { BLACK, GRAY10, GRAY2, GRAY_TEXT, PRIMARY_COLOR, RED, RED_LIGHT, SHADOW, TextStyles } from '@/theme';
-import { Icon, type IconProps } from '../views/Icon';
+import { Icon, type IconProps } from '../media/Icon';
 import { hitSlopFor } from './hitSlop';
 import { Touch } from './Touch';
 import { MainButtonsDisabled } from './waiting';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SHADOW, TextStyles, WHITE } from '@/theme';
 import { useScreen } from '../hooks/useScreen';
-import { Icon } from '../views/Icon';
+import { Icon } from '../media/Icon';
 import { Button, type ButtonProps } from './Button';
 import { MainButtonsDisabled } from './waiting';
 

@@ -1,5 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
-import { Icon } from '../views/Icon';
+import { Icon } from '../media/Icon';
 import { MainButton } from './Button';
 import { Touch } from './Touch';
 

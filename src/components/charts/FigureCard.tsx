@@ -7,9 +7,9 @@ import { TEXT_HIT_SLOP } from '../buttons/hitSlop';
 import { Touch } from '../buttons/Touch';
 import { useSingleFlight } from '../hooks/useSingleFlight';
 import type { LoadedRecord } from '../hooks/useRecord';
-import { Icon } from '../views/Icon';
-import { Shadowed } from '../views/Shadowed';
-import { SkletonView } from '../views/SkletonView';
+import { Icon } from '../media/Icon';
+import { Shadowed } from '../layout/Shadowed';
+import { SkletonView } from '../feedback/SkletonView';
 
 type Props = {
   title: string;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { WHITE1 } from '@/theme';
-import { lazily } from '../views/lazily';
+import { lazily } from '../layout/lazily';
 import type { LinesProps } from './Lines';
 
 export type { LineChartData } from './Lines';

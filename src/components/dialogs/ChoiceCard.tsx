@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 import { BLUE_LIGHT, GRAY8, SPACE, TextStyles } from '@/theme';
 import { Touch } from '../buttons/Touch';
 import { Modal } from '../overlays/Modal';
-import { Icon, type IconProps } from '../views/Icon';
+import { Icon, type IconProps } from '../media/Icon';
 
 type Choice = { title: string; icon?: IconProps; onPress: () => void };
 type Props = { isVisible: boolean; onClose?: () => void; choices: Choice[] };

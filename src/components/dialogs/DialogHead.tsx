@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { TextKey } from '@/languages';
 import { SPACE, TextStyles } from '@/theme';
-import { Icon } from '../views/Icon';
+import { Icon } from '../media/Icon';
 
 type Props = { title: string; closeLabel?: TextKey; onClose?: () => void };
 

@@ -5,7 +5,7 @@ import { BLACK, BLUE_LIGHT, PRIMARY_COLOR, SPACE, TextStyles, WHITE1 } from '@/t
 import { MainButton, SideButton } from '../buttons/Button';
 import { Touch } from '../buttons/Touch';
 import { Modal } from '../overlays/Modal';
-import { Icon } from '../views/Icon';
+import { Icon } from '../media/Icon';
 import { pressColumn, type SortOption, type SortType } from './sorting';
 
 export type FilterValue = { sortType?: SortType; status?: string };

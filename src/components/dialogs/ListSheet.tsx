@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { GRAY1, SPACE, TextStyles } from '@/theme';
 import { Modal } from '../overlays/Modal';
-import { Icon } from '../views/Icon';
+import { Icon } from '../media/Icon';
 
 type Props = { isVisible: boolean; onClose: () => void; title: string; children: ReactNode };
 

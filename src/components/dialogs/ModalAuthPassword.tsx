@@ -8,7 +8,7 @@ import { wait } from '@/utils/values';
 import { MainButton, SideButton } from '../buttons/Button';
 import { Input } from '../inputs/Input';
 import { Modal } from '../overlays/Modal';
-import { Icon } from '../views/Icon';
+import { Icon } from '../media/Icon';
 
 type Props = {
   isVisible: boolean;

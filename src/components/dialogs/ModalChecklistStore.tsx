@@ -8,7 +8,7 @@ import { GRAY10, GRAY3, SPACE, TextStyles, WHITE } from '@/theme';
 import { keyExtractor, sameId } from '@/utils/values';
 import { Touch } from '../buttons/Touch';
 import { CheckBox } from '../inputs/CheckBox';
-import { Icon } from '../views/Icon';
+import { Icon } from '../media/Icon';
 import { ListSheet } from './ListSheet';
 
 type Props = {

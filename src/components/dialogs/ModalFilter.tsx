@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { language } from '@/languages';
 import { GRAY10, GRAY5 } from '@/theme';
 import { Input } from '../inputs/Input';
-import { InputList } from '../inputs/InputList';
-import { Icon } from '../views/Icon';
+import { InputList } from '../pickers/InputList';
+import { Icon } from '../media/Icon';
 import { FilterSheet, type FilterSheetProps } from './FilterSheet';
 import type { SortOption } from './sorting';
 

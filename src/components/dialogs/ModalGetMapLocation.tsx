@@ -14,7 +14,7 @@ import { BouncingPin } from '../map/BouncingPin';
 import { MapArea, NEARBY } from '../map/MapArea';
 import { movedRegion } from '../map/moved';
 import { Modal } from '../overlays/Modal';
-import { Icon } from '../views/Icon';
+import { Icon } from '../media/Icon';
 
 type Props = {
   isVisible: boolean;

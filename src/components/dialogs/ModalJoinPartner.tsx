@@ -20,8 +20,8 @@ import { useIfFocused } from '../hooks/useIfFocused';
 import { useScreen } from '../hooks/useScreen';
 import { Input } from '../inputs/Input';
 import { Modal } from '../overlays/Modal';
-import { Icon } from '../views/Icon';
-import { Notice } from '../views/Notice';
+import { Icon } from '../media/Icon';
+import { Notice } from '../feedback/Notice';
 
 type Props = { isVisible?: boolean; closeModal?: () => void };
 

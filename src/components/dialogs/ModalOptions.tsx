@@ -12,8 +12,8 @@ import { SPACE, TextStyles } from '@/theme';
 import { Touch } from '../buttons/Touch';
 import { useScreen } from '../hooks/useScreen';
 import { Modal } from '../overlays/Modal';
-import { Icon, type IconProps } from '../views/Icon';
-import { Vignate } from '../views/Vignate';
+import { Icon, type IconProps } from '../media/Icon';
+import { Vignate } from '../media/Vignate';
 
 export type SheetOption = {
   option?: string;

@@ -4,8 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PRIMARY_COLOR, TRANSPARENT, WHITE } from '@/theme';
 import { useScreen } from '../hooks/useScreen';
 import { Modal } from '../overlays/Modal';
-import { lazily } from '../views/lazily';
-import { Loading } from '../views/Loading';
+import { lazily } from '../layout/lazily';
+import { Loading } from '../feedback/Loading';
 import { captchaPage, invisibleCaptchaPage, tokenOf } from './captcha';
 
 const HtmlPage = lazily(async () => (await import('@/platform/HtmlPage')).HtmlPage);

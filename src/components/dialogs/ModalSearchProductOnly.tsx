@@ -3,8 +3,8 @@ import { GET_PRODUCT_ONLY_ACTION } from '@/actions/products';
 import type { ListQuery } from '@/services/endpoint';
 import type { ListResult } from '@/services/factories';
 import type { Id } from '@/state/records';
-import { InputListItem } from '../inputs/InputListItem';
-import { PickSheet } from './PickSheet';
+import { InputListItem } from '../pickers/InputListItem';
+import { PickSheet } from '../pickers/PickSheet';
 
 /** A product or variant in a search response. */
 export type FoundProduct = { id: Id; product_id?: Id; name: string; [more: string]: unknown };

@@ -14,12 +14,12 @@ import { MainButton, SideButton } from '../buttons/Button';
 import { FormHeader } from '../headers/FormHeader';
 import { useScreen } from '../hooks/useScreen';
 import { Input } from '../inputs/Input';
-import { InputList } from '../inputs/InputList';
+import { InputList } from '../pickers/InputList';
 import { Row } from '../lists/Row';
 import { Modal } from '../overlays/Modal';
-import { Icon } from '../views/Icon';
-import { EmptyOrError } from '../views/EmptyOrError';
-import { SkletonView } from '../views/SkletonView';
+import { Icon } from '../media/Icon';
+import { EmptyOrError } from '../feedback/EmptyOrError';
+import { SkletonView } from '../feedback/SkletonView';
 import {
   groupsOf,
   isPicked,

@@ -9,8 +9,8 @@ import { Touch } from '../buttons/Touch';
 import { ListScreen } from '../lists/ListScreen';
 import { Row } from '../lists/Row';
 import { usePagedList } from '../lists/usePagedList';
-import { Icon } from '../views/Icon';
-import { ImageFallback } from '../views/ImageFallback';
+import { Icon } from '../media/Icon';
+import { ImageFallback } from '../media/ImageFallback';
 import { ListSheet } from './ListSheet';
 
 type Props = {

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { SPACE, TextStyles } from '@/theme';
 import { Modal } from '../overlays/Modal';
-import { Icon } from '../views/Icon';
-import { lazily } from '../views/lazily';
+import { Icon } from '../media/Icon';
+import { lazily } from '../layout/lazily';
 
 const VideoPage = lazily(async () => (await import('@/platform/VideoPage')).VideoPage);
 

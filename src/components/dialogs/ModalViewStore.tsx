@@ -7,8 +7,8 @@ import type { StoreRecord } from '@/state/records';
 import { SPACE, TextStyles } from '@/theme';
 import { MainButton } from '../buttons/Button';
 import { Modal } from '../overlays/Modal';
-import { Icon } from '../views/Icon';
-import { ImageFallback } from '../views/ImageFallback';
+import { Icon } from '../media/Icon';
+import { ImageFallback } from '../media/ImageFallback';
 
 type Props = {
   isVisible?: boolean;

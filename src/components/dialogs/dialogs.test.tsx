@@ -11,7 +11,7 @@ import { ModalConfirm, ModalConfirmDelete } from './ConfirmDialog';
 import { ModalAuthPassword } from './ModalAuthPassword';
 import { ModalFilter } from './ModalFilter';
 import { ModalImagePicker } from './ModalImagePicker';
-import { ModalPickMultiple } from './ModalPickMultiple';
+import { ModalPickMultiple } from '../pickers/ModalPickMultiple';
 import { ModalRecaptcha, type CaptchaHandle } from './ModalRecaptcha';
 import { ModalVerifyPhone } from './ModalVerifyPhone';
 

@@ -1,6 +1,6 @@
 import { movedRegion } from '../map/moved';
 import { tokenOf } from './captcha';
-import { addPick } from './picks';
+import { addPick } from '../pickers/picks';
 import { groupsOf, isPicked, type PickedGoods } from './productPick';
 import { pressColumn, type SortType } from './sorting';
 

@@ -13,10 +13,10 @@ import { ModalImagePicker } from '../dialogs/ModalImagePicker';
 import { ModalOptions, type SheetOption } from '../dialogs/ModalOptions';
 import { closeThen } from '../overlays/afterDialog';
 import { ModalMediaPreview } from '../overlays/ModalMediaPreview';
-import { Icon } from '../views/Icon';
-import { ImageFallback } from '../views/ImageFallback';
-import { Section } from '../views/Section';
-import { Spinner } from '../views/Spinner';
+import { Icon } from '../media/Icon';
+import { ImageFallback } from '../media/ImageFallback';
+import { Section } from '../layout/Section';
+import { Spinner } from '../feedback/Spinner';
 
 /** An image or a PDF. One that is not attached to a document yet has no `id`, only `file`. */
 type AttachedFile = {

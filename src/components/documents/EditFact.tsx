@@ -2,7 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { GRAY3, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { FormButtons } from '../buttons/SaveButton';
-import { Icon } from '../views/Icon';
+import { Icon } from '../media/Icon';
 
 /** Tracks which `EditFact` of a screen is open; only one can be at a time. */
 export function useEditing() {

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { GRAY3, GRAY_DARK, SPACE, TextStyles } from '@/theme';
 import { Touch } from '../buttons/Touch';
-import { Icon } from '../views/Icon';
-import { ImageFallback } from '../views/ImageFallback';
+import { Icon } from '../media/Icon';
+import { ImageFallback } from '../media/ImageFallback';
 
 type Props = {
   title: ReactNode;

@@ -1,5 +1,5 @@
 import type { Id } from '@/state/records';
-import { FindField, type FindFieldProps } from './FindField';
+import { FindField, type FindFieldProps } from '../pickers/FindField';
 
 type Props<Row> = Pick<FindFieldProps<Row>, 'title' | 'desc' | 'value' | 'onPick' | 'read'> & {
   textOf?: (row: Row) => string;

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { TextKey } from '@/languages';
 import { GRAY1, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
-import { Icon } from '../views/Icon';
+import { Icon } from '../media/Icon';
 
 type Props = {
   label: string;

@@ -5,7 +5,7 @@ import type { Id } from '@/state/records';
 import { formatWithLocale } from '@/utils/dates';
 import { Input } from '../inputs/Input';
 import { InputDate } from '../inputs/InputDate';
-import { InputList } from '../inputs/InputList';
+import { InputList } from '../pickers/InputList';
 import { EditFact, type FactProps } from './EditFact';
 import { PartnerField } from './PartnerField';
 

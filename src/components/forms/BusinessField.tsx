@@ -1,7 +1,7 @@
 import { GET_BUSINESS_TYPE_ACTION, type BusinessType } from '@/actions/lookups';
 import { language } from '@/languages';
 import type { ListOption } from '../inputs/options';
-import { LookupField } from './LookupField';
+import { LookupField } from '../pickers/LookupField';
 
 type Props = { value?: ListOption | null; onChange: (business: BusinessType & { value: string }) => void };
 

@@ -5,7 +5,7 @@ import { ModalConfirm } from '../dialogs/ConfirmDialog';
 import { useGoBack } from '../hooks/useRoute';
 import { Foot } from '../layout/Foot';
 import { Page } from '../layout/Page';
-import { LoadSave } from '../views/Loading';
+import { LoadSave } from '../feedback/Loading';
 import { useSave, type Save, type Saved } from './useSave';
 
 type Props<Result extends { status: boolean }> = Pick<

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SPACE } from '@/theme';
-import { Section } from '../views/Section';
+import { Section } from '../layout/Section';
 
 /** A titled card that groups form fields. */
 export const FormSection = ({ children, ...section }: ComponentProps<typeof Section>) => (

@@ -6,8 +6,8 @@ import { GRAY10, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { Touch } from '../buttons/Touch';
 import { NEARBY, PlaceMap } from '../map/MapArea';
 import { closeThen } from '../overlays/afterDialog';
-import { Icon } from '../views/Icon';
-import { lazily } from '../views/lazily';
+import { Icon } from '../media/Icon';
+import { lazily } from '../layout/lazily';
 
 const ModalGetMapLocation = lazily(
   async () => (await import('../dialogs/ModalGetMapLocation')).ModalGetMapLocation,

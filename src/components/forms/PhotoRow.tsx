@@ -10,10 +10,10 @@ import { wait } from '@/utils/values';
 import { Touch } from '../buttons/Touch';
 import { useSingleFlight } from '../hooks/useSingleFlight';
 import { ModalMediaPreview } from '../overlays/ModalMediaPreview';
-import { Icon } from '../views/Icon';
-import { ImageFallback } from '../views/ImageFallback';
-import { lazily } from '../views/lazily';
-import { Spinner } from '../views/Spinner';
+import { Icon } from '../media/Icon';
+import { ImageFallback } from '../media/ImageFallback';
+import { lazily } from '../layout/lazily';
+import { Spinner } from '../feedback/Spinner';
 
 const ModalImagePicker = lazily(async () => (await import('../dialogs/ModalImagePicker')).ModalImagePicker);
 

@@ -1,6 +1,6 @@
 import type { CityRecord, RegionRecord } from '@/actions/lookups';
 import { language } from '@/languages';
-import { LookupField } from './LookupField';
+import { LookupField } from '../pickers/LookupField';
 import { DEFAULT_PLACES, type PlaceLookups } from './places';
 import { choosePlace, INDONESIA, REGION_LEVELS, levelsOf, type Region, type RegionLevel } from './region';
 

@@ -1,6 +1,6 @@
 import { language } from '@/languages';
 import { ButtonSheet } from '../buttons/ButtonSheet';
-import { Appearing } from '../views/Appearing';
+import { Appearing } from '../layout/Appearing';
 import { useSave } from './useSave';
 
 type Props = { /** True while there are unsaved changes. */ isShown: boolean; onSave: () => unknown };

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { language } from '@/languages';
 import { SPACE, TextStyles } from '@/theme';
 import { FormButtons } from '../buttons/SaveButton';
-import { LoadSave } from '../views/Loading';
+import { LoadSave } from '../feedback/Loading';
 import { useSave, type Save } from './useSave';
 
 type Props = {

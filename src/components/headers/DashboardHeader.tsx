@@ -4,7 +4,7 @@ import { NavigationService, type ScreenName } from '@/services/NavigationService
 import { useAppSelector, useSelectedStore } from '@/state/hooks';
 import { IcBellWhite, TextStyles, WHITE } from '@/theme';
 import { isOn } from '@/utils/values';
-import { Icon, type IconProps } from '../views/Icon';
+import { Icon, type IconProps } from '../media/Icon';
 import { Bar, Title, type HeaderParams, type HeaderProps } from './bar';
 
 /** The notification types that show the dot on the bell. */

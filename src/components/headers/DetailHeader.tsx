@@ -1,5 +1,5 @@
 import { TextStyles } from '@/theme';
-import { Icon, type IconProps } from '../views/Icon';
+import { Icon, type IconProps } from '../media/Icon';
 import { Bar, Title, type HeaderParams, type HeaderProps } from './bar';
 
 type Props = HeaderProps & {

@@ -1,5 +1,5 @@
 import { TextStyles } from '@/theme';
-import { Icon } from '../views/Icon';
+import { Icon } from '../media/Icon';
 import { Bar, Title, type HeaderParams, type HeaderProps } from './bar';
 
 type Props = HeaderProps & { onClose?: () => void };

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SHADOW, TRANSPARENT, WHITE, WHITE2 } from '@/theme';
-import { FocusedStatusBar } from '../views/FocusedStatusBar';
+import { FocusedStatusBar } from '../layout/FocusedStatusBar';
 
 /** The subset of React Navigation's header props that we use, plus styling. */
 export type HeaderProps = {

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle 
 import { GRAY2, PRIMARY_COLOR, TextStyles } from '@/theme';
 import { Touch } from '../buttons/Touch';
 import { useOnChange } from '../hooks/useOnChange';
-import { Icon } from '../views/Icon';
+import { Icon } from '../media/Icon';
 
 type Props = {
   value?: boolean;

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { language } from '@/languages';
 import { BLUE_LIGHT2, PRIMARY_COLOR, TextStyles } from '@/theme';
 import { Touch } from '../buttons/Touch';
-import { Icon } from '../views/Icon';
+import { Icon } from '../media/Icon';
 import type { ListOption } from './options';
 
 type Props<Option> = { chosen: readonly Option[]; onRemove?: (option: Option) => void };

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { GRAY10, GRAY3, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { Touch } from '../buttons/Touch';
-import { Icon } from '../views/Icon';
+import { Icon } from '../media/Icon';
 
 type Props = {
   left?: ReactNode;

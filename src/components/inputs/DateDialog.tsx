@@ -4,7 +4,7 @@ import DateTimePicker from 'react-native-ui-datepicker';
 import { language } from '@/languages';
 import { BLUE_LIGHT, GRAY10, GRAY_TEXT, PRIMARY_COLOR, TextStyles } from '@/theme';
 import { formatWithLocale, newDate } from '@/utils/dates';
-import { Icon } from '../views/Icon';
+import { Icon } from '../media/Icon';
 import { readDay } from './periods';
 import { PickerDialog } from './PickerDialog';
 

@@ -5,7 +5,7 @@ import { nativeDriver } from '@/platform/animation';
 import { GRAY1, SHADOW, TextStyles, WHITE } from '@/theme';
 import { useAnimatedValue } from '../hooks/useAnimatedValue';
 import { Floating } from '../overlays/Floating';
-import { OPTION_HEIGHT } from './InputListItem';
+import { OPTION_HEIGHT } from '../pickers/InputListItem';
 
 type Props<Item> = {
   anchor: RefObject<View | null>;

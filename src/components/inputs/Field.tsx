@@ -2,7 +2,7 @@ import type { ReactNode, Ref } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { keepsFocus } from '@/platform/textField';
 import { GRAY10, GRAY3, PRIMARY_COLOR, RED, TextStyles, WHITE } from '@/theme';
-import { Icon } from '../views/Icon';
+import { Icon } from '../media/Icon';
 
 export type FieldLook = {
   title?: string;

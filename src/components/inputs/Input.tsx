@@ -6,7 +6,7 @@ import { setActiveInputList } from '@/state/setters';
 import { BLACK, GRAY2, GRAY5, GRAY6, GRAY7, RED, TextStyles } from '@/theme';
 import { Touch } from '../buttons/Touch';
 import { useIsStale } from '../layout/staleScope';
-import { Icon } from '../views/Icon';
+import { Icon } from '../media/Icon';
 import { Field } from './Field';
 import type { InputProps, Reports } from './inputProps';
 import { nextField } from './nextField';

@@ -4,7 +4,7 @@ import { language } from '@/languages';
 import { BLACK, GRAY10, GRAY5, SHADOW, TextStyles } from '@/theme';
 import { Touch } from '../buttons/Touch';
 import { useOnChange } from '../hooks/useOnChange';
-import { Icon } from '../views/Icon';
+import { Icon } from '../media/Icon';
 import { Field } from './Field';
 import { canMovePeriod, movePeriod, periodText, presetPeriod, type Period } from './periods';
 import { PeriodSheet } from './PeriodSheet';

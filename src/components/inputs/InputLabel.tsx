@@ -1,6 +1,6 @@
 import { StyleSheet, Text, TextInput, View, type TextInputProps } from 'react-native';
 import { GRAY10, GRAY_DARK, GRAY7, TextStyles } from '@/theme';
-import { Icon } from '../views/Icon';
+import { Icon } from '../media/Icon';
 import { Field } from './Field';
 
 type Props = Pick<

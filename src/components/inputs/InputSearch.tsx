@@ -22,7 +22,7 @@ import { GRAY1, GRAY10, GRAY_DARK, PRIMARY_COLOR, TextStyles, WHITE, WHITE1 } fr
 import { Touch } from '../buttons/Touch';
 import { useAnimatedValue } from '../hooks/useAnimatedValue';
 import { useOnChange } from '../hooks/useOnChange';
-import { Icon, type IconProps } from '../views/Icon';
+import { Icon, type IconProps } from '../media/Icon';
 import { textOfSuggestion, useSuggestions, type Suggestion, type SuggestionProps } from './useSuggestions';
 
 type Props<Item> = SuggestionProps<Item> & {

@@ -5,7 +5,7 @@ import { GRAY1, PRIMARY_COLOR, TextStyles } from '@/theme';
 import { MainButton, SideButton } from '../buttons/Button';
 import { Touch } from '../buttons/Touch';
 import { Modal } from '../overlays/Modal';
-import { Icon } from '../views/Icon';
+import { Icon } from '../media/Icon';
 import { InputDate } from './InputDate';
 import { PERIODS, presetPeriod, todayText, type Period } from './periods';
 

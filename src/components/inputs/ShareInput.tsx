@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSelectedStore } from '@/state/hooks';
 import { GRAY10, GRAY_DARK, PRIMARY_COLOR, TextStyles, WHITE } from '@/theme';
-import { Icon } from '../views/Icon';
+import { Icon } from '../media/Icon';
 import { Input } from './Input';
 
 type Props = {

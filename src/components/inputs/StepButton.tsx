@@ -1,5 +1,5 @@
 import { BLACK } from '@/theme';
-import { Icon } from '../views/Icon';
+import { Icon } from '../media/Icon';
 import { readNumber, stepNumber, type TypedRules, type TypedValue } from './typed';
 
 type Props = Pick<TypedRules, 'minNumber' | 'maxNumber'> & {

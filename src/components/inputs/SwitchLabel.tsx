@@ -1,7 +1,7 @@
 import { StyleSheet, Switch, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { BLUE_LIGHT, GRAY2, GRAY3, PRIMARY_COLOR, TextStyles } from '@/theme';
 import { useIsStale } from '../layout/staleScope';
-import { Icon, type IconProps } from '../views/Icon';
+import { Icon, type IconProps } from '../media/Icon';
 
 type Props = {
   label?: string;

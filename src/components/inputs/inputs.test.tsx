@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { Provider } from 'react-redux';
 import { store } from '@/state';
 import { Input } from './Input';
-import { InputList } from './InputList';
+import { InputList } from '../pickers/InputList';
 import { InputPhone } from './InputPhone';
 import type { ListOption } from './options';
 import { SwitchBar } from './SwitchBar';

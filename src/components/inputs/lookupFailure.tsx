@@ -1,6 +1,6 @@
 import { language } from '@/languages';
 import { RED } from '@/theme';
-import { Icon } from '../views/Icon';
+import { Icon } from '../media/Icon';
 import { liveError } from './liveError';
 
 /** Spread over an `Input` whose suggestions failed to load: it says so and offers a retry. */

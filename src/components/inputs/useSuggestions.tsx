@@ -1,7 +1,7 @@
 import { useState, type ReactNode, type RefObject } from 'react';
 import type { NativeSyntheticEvent, TextInputKeyPressEventData, View } from 'react-native';
 import { DropList } from './DropList';
-import { InputListItem } from './InputListItem';
+import { InputListItem } from '../pickers/InputListItem';
 import { useHighlightedOption } from './useHighlightedOption';
 
 /** Picking a suggestion sets the text to its `value`, or else its `name`. */

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { SPACE, TextStyles } from '@/theme';
-import { Icon } from '../views/Icon';
-import { Shadowed } from '../views/Shadowed';
+import { Icon } from '../media/Icon';
+import { Shadowed } from '../layout/Shadowed';
 import { statusAppearance } from './status';
 
 type Props = {

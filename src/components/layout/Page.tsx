@@ -7,8 +7,8 @@ import { MainButtonsDisabled } from '../buttons/waiting';
 import { useScreen } from '../hooks/useScreen';
 import { MenuRoom } from '../menu/menuRoom';
 import { SortableScroll } from '../sorting/SortableList';
-import { EmptyOrError } from '../views/EmptyOrError';
-import { SkletonView } from '../views/SkletonView';
+import { EmptyOrError } from '../feedback/EmptyOrError';
+import { SkletonView } from '../feedback/SkletonView';
 import { ReloadNotice, StaleCover, type Reloadable } from './Stale';
 import { StaleScope } from './staleScope';
 

@@ -4,7 +4,7 @@ import { language } from '@/languages';
 import { GRAY1, SPACE, TextStyles } from '@/theme';
 import { SideButton } from '../buttons/Button';
 import type { LoadedRecord } from '../hooks/useRecord';
-import { SkletonView } from '../views/SkletonView';
+import { SkletonView } from '../feedback/SkletonView';
 import { ReloadNotice, StaleCover } from './Stale';
 import { StaleScope } from './staleScope';
 

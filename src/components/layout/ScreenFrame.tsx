@@ -1,7 +1,7 @@
 import { Component, Suspense, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Loading } from '../views/Loading';
-import { EmptyOrError } from '../views/EmptyOrError';
+import { Loading } from '../feedback/Loading';
+import { EmptyOrError } from '../feedback/EmptyOrError';
 import { language } from '@/languages';
 import { reportError } from '@/platform/crash';
 import { WHITE } from '@/theme';

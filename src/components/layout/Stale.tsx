@@ -4,7 +4,7 @@ import { language } from '@/languages';
 import type { Freshness } from '@/services/freshness';
 import { ORANGE, ORANGE_LIGHT, SPACE, TextStyles } from '@/theme';
 import { SideButton } from '../buttons/Button';
-import { Icon } from '../views/Icon';
+import { Icon } from '../media/Icon';
 import { StaleScope } from './staleScope';
 
 export type Reloadable = Partial<Freshness> & { reload: () => unknown };

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
-import { lazily } from '../views/lazily';
-import { Loading } from '../views/Loading';
+import { lazily } from './lazily';
+import { Loading } from '../feedback/Loading';
 
 /** A lazily loaded screen. It gets its params from its route, not as props. */
 export type Screen = ComponentType & { load: () => Promise<ComponentType> };

@@ -12,9 +12,9 @@ import { useScreen } from '../hooks/useScreen';
 import { ReloadNotice, StaleCover } from '../layout/Stale';
 import { StaleScope } from '../layout/staleScope';
 import { MenuRoom } from '../menu/menuRoom';
-import { Loadmore } from '../views/Loading';
-import { EmptyOrError } from '../views/EmptyOrError';
-import { SkletonView } from '../views/SkletonView';
+import { Loadmore } from '../feedback/Loading';
+import { EmptyOrError } from '../feedback/EmptyOrError';
+import { SkletonView } from '../feedback/SkletonView';
 import { ListSearch } from './ListSearch';
 import type { PagedList } from './usePagedList';
 

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { GRAY1, PRIMARY_COLOR, SHADOW, TextStyles, WHITE } from '@/theme';
 import { Touch } from '../buttons/Touch';
-import { ImageFallback } from '../views/ImageFallback';
+import { ImageFallback } from '../media/ImageFallback';
 
 type Props = {
   title?: string;

@@ -2,8 +2,8 @@ import type { ReactElement } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { TextKey } from '@/languages';
 import { PRIMARY_COLOR, SPACE, TextStyles, type Picture } from '@/theme';
-import { Icon } from '../views/Icon';
-import { EmptyOrError } from '../views/EmptyOrError';
+import { Icon } from '../media/Icon';
+import { EmptyOrError } from '../feedback/EmptyOrError';
 
 type Props<Item> = {
   title: string;

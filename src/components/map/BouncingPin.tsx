@@ -3,7 +3,7 @@ import { Animated, Easing, StyleSheet } from 'react-native';
 import { nativeDriver } from '@/platform/animation';
 import { RED } from '@/theme';
 import { useAnimatedValue } from '../hooks/useAnimatedValue';
-import { Icon } from '../views/Icon';
+import { Icon } from '../media/Icon';
 
 const SIZE = 38;
 

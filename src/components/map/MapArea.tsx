@@ -3,8 +3,8 @@ import { language } from '@/languages';
 import type { MapPoint, MapViewProps } from '@/platform/mapShape';
 import { config } from '@/services/config';
 import { Touch } from '../buttons/Touch';
-import { lazily } from '../views/lazily';
-import { Loading } from '../views/Loading';
+import { lazily } from '../layout/lazily';
+import { Loading } from '../feedback/Loading';
 
 const MapView = lazily(
   async () => (await import('@/platform/MapView')).MapView,

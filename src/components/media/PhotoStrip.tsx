@@ -9,8 +9,8 @@ import { GRAY10, PRIMARY_COLOR, SPACE, TextStyles, WHITE } from '@/theme';
 import { Touch } from '../buttons/Touch';
 import { ModalImagePicker } from '../dialogs/ModalImagePicker';
 import { SortableList } from '../sorting/SortableList';
-import { Icon } from '../views/Icon';
-import { ImageFallback } from '../views/ImageFallback';
+import { Icon } from './Icon';
+import { ImageFallback } from './ImageFallback';
 import { createPhotos, type PhotoList, type SendPhoto, type StripPhoto } from './photos';
 
 const sendProductPhoto: SendPhoto = async ({ path }) => {

@@ -6,9 +6,9 @@ import { onBackKey } from '@/platform/backKey';
 import { BLACK, BLUE_LIGHT, GREEN1, PRIMARY_COLOR, SHADOW, TextStyles, WHITE } from '@/theme';
 import { Touch } from '../buttons/Touch';
 import { useCurrentRoute } from '../hooks/useCurrentRoute';
-import { Appearing } from '../views/Appearing';
-import { Icon } from '../views/Icon';
-import { Shadowed } from '../views/Shadowed';
+import { Appearing } from '../layout/Appearing';
+import { Icon } from '../media/Icon';
+import { Shadowed } from '../layout/Shadowed';
 
 export type FloatMenuItem = {
   route: string;

@@ -7,8 +7,8 @@ import { useAppSelector } from '@/state/hooks';
 import type { Screen } from '../layout/screen';
 import { ScreenFrame } from '../layout/ScreenFrame';
 import { transitionConfig } from '../layout/transition';
-import { Loading } from '../views/Loading';
-import { EmptyOrError } from '../views/EmptyOrError';
+import { Loading } from '../feedback/Loading';
+import { EmptyOrError } from '../feedback/EmptyOrError';
 import { FloatMenu, type FloatMenuItem } from './FloatMenu';
 import { MenuRoom } from './menuRoom';
 

@@ -5,8 +5,8 @@ import { appVersion } from '@/platform/device';
 import type { SidebarMenuItem } from '@/services/menu';
 import { BLACK, BLUE_LIGHT2, GRAY1, GRAY2, PRIMARY_COLOR, RED, TextStyles, WHITE, WHITE2 } from '@/theme';
 import { Touch } from '../buttons/Touch';
-import { Appearing } from '../views/Appearing';
-import { Icon } from '../views/Icon';
+import { Appearing } from '../layout/Appearing';
+import { Icon } from '../media/Icon';
 
 type Shared = {
   /** The focused route's name. */

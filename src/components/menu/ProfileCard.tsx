@@ -9,10 +9,10 @@ import { PRIMARY_COLOR, RED, SHADOW, TextStyles, WHITE } from '@/theme';
 import { isOn } from '@/utils/values';
 import { Touch } from '../buttons/Touch';
 import { useRights } from '../hooks/useRights';
-import { Appearing } from '../views/Appearing';
-import { Icon } from '../views/Icon';
-import { ImageFallback } from '../views/ImageFallback';
-import { ProgressRing } from '../views/ProgressRing';
+import { Appearing } from '../layout/Appearing';
+import { Icon } from '../media/Icon';
+import { ImageFallback } from '../media/ImageFallback';
+import { ProgressRing } from '../feedback/ProgressRing';
 import { completionRatio } from './rules';
 
 type Props = {

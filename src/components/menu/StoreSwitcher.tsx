@@ -10,9 +10,9 @@ import { sameId } from '@/utils/values';
 import { SideButton } from '../buttons/Button';
 import { Touch } from '../buttons/Touch';
 import { ModalViewStore } from '../dialogs/ModalViewStore';
-import { Appearing } from '../views/Appearing';
-import { Icon } from '../views/Icon';
-import { ImageFallback } from '../views/ImageFallback';
+import { Appearing } from '../layout/Appearing';
+import { Icon } from '../media/Icon';
+import { ImageFallback } from '../media/ImageFallback';
 import { otherStores } from './rules';
 
 type Props = {

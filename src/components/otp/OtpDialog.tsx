@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SPACE, TextStyles } from '@/theme';
 import { Modal } from '../overlays/Modal';
-import { Icon } from '../views/Icon';
+import { Icon } from '../media/Icon';
 
 type Props = {
   isVisible: boolean;

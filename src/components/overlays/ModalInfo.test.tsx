@@ -8,7 +8,7 @@ import { clearUser, setStore } from '@/state/setters';
 import { ModalInfo } from './ModalInfo';
 
 let mockClose = () => {};
-jest.mock('../views/ContentCampaign', () => ({
+jest.mock('../cards/ContentCampaign', () => ({
   ContentCampaign: (props: { onClose: () => void }) => {
     mockClose = props.onClose;
     return null;

@@ -3,8 +3,8 @@ import { ScrollView } from 'react-native';
 import { delayOf, notePending } from '@/services/campaigns';
 import { rememberStore } from '@/services/storeScope';
 import { info, type Info } from '@/state/overlays';
-import { ContentCampaign } from '../views/ContentCampaign';
-import { ContentNewVersionAvailable, ContentNewVersionInfo } from '../views/ContentVersion';
+import { ContentCampaign } from '../cards/ContentCampaign';
+import { ContentNewVersionAvailable, ContentNewVersionInfo } from '../cards/ContentVersion';
 import { Modal } from './Modal';
 
 /** The pause between two campaigns, in ms. */

@@ -3,7 +3,7 @@ import { loading } from '@/state/overlays';
 import { SHADOW, WHITE } from '@/theme';
 import { useBackHandler } from '../hooks/useBackHandler';
 import { usePresence } from '../hooks/usePresence';
-import { Loader } from '../views/Loader';
+import { Loader } from '../feedback/Loader';
 
 export function ModalLoadingLayer() {
   const isBusy = loading.useContent();

@@ -6,7 +6,7 @@ import { language } from '@/languages';
 import { createOverlay } from '@/state/overlays';
 import { GRAY10, IMG_PLACEHOLDER, TextStyles, WHITE, type Picture } from '@/theme';
 import { Button } from '../buttons/Button';
-import { Icon } from '../views/Icon';
+import { Icon } from '../media/Icon';
 import { closeThen } from './afterDialog';
 import { Modal } from './Modal';
 import { PdfDocument } from './PdfDocument';

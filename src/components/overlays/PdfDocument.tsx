@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { language } from '@/languages';
 import { TextStyles, WHITE } from '@/theme';
-import { lazily } from '../views/lazily';
-import { Spinner } from '../views/Spinner';
+import { lazily } from '../layout/lazily';
+import { Spinner } from '../feedback/Spinner';
 
 const PdfPage = lazily(async () => (await import('@/platform/PdfPage')).PdfPage);
 

@@ -5,7 +5,7 @@ import { toast, type Toast } from '@/state/overlays';
 import { GREEN, GREEN_LIGHT, RED, RED_LIGHT2, SHADOW, TextStyles } from '@/theme';
 import { usePresence } from '../hooks/usePresence';
 import { useScreen } from '../hooks/useScreen';
-import { Icon } from '../views/Icon';
+import { Icon } from '../media/Icon';
 
 type Look = { ground: string; color: string; icon: string; text: object };
 

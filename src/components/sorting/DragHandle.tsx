@@ -1,5 +1,5 @@
 import { GRAY5 } from '@/theme';
-import { Icon } from '../views/Icon';
+import { Icon } from '../media/Icon';
 
 /** The icon that marks a row as draggable. */
 export const DragHandle = () => (

@@ -11,7 +11,7 @@ import { useScreen } from '../hooks/useScreen';
 import { Page } from '../layout/Page';
 import { StaleFrame } from '../layout/Stale';
 import { MenuRoom } from '../menu/menuRoom';
-import { EmptyOrError } from '../views/EmptyOrError';
+import { EmptyOrError } from '../feedback/EmptyOrError';
 import { DragHandle } from './DragHandle';
 import type { Sorted, SortedId } from './order';
 import { SortableList } from './SortableList';

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
-import { lazily } from '../views/lazily';
-import { SkletonView } from '../views/SkletonView';
+import { lazily } from '../layout/lazily';
+import { SkletonView } from '../feedback/SkletonView';
 import type { SortableProps, SortableScroll as Scroll } from './SortableRows';
 
 const load = () => import('./SortableRows');

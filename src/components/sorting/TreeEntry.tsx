@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { counted } from '@/languages';
 import { PRIMARY_COLOR, TextStyles } from '@/theme';
-import { Icon } from '../views/Icon';
+import { Icon } from '../media/Icon';
 
 type Props = { entry: { name?: string; total_product?: number }; onEdit?: () => void };
 

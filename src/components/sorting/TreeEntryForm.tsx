@@ -7,7 +7,7 @@ import { DeleteRecord } from '../forms/DeleteRecord';
 import { FormScreen } from '../forms/FormScreen';
 import { useDraft } from '../forms/useDraft';
 import { Input } from '../inputs/Input';
-import { InputList } from '../inputs/InputList';
+import { InputList } from '../pickers/InputList';
 import { isSameOption } from '../inputs/options';
 import type { SortedId } from './order';
 import { buildParentOptions, moveTreeEntry, type TreeNode } from './tree';

@@ -6,8 +6,8 @@ import { NavigationService } from '@/services/NavigationService';
 import { RED, SHADOW, TextStyles, VENTABLACK, WHITE } from '@/theme';
 import { Touch } from '../buttons/Touch';
 import { useScreen } from '../hooks/useScreen';
-import { Icon } from '../views/Icon';
-import { lazily } from '../views/lazily';
+import { Icon } from '../media/Icon';
+import { lazily } from '../layout/lazily';
 
 const Face = lazily(async () => (await import('./Face')).Face);
 

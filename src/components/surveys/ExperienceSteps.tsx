@@ -18,8 +18,8 @@ import {
 import { Button, SideButton } from '../buttons/Button';
 import { Touch } from '../buttons/Touch';
 import { useSingleFlight } from '../hooks/useSingleFlight';
-import { Icon } from '../views/Icon';
-import { LottieAnimation } from '../views/LottieAnimation';
+import { Icon } from '../media/Icon';
+import { LottieAnimation } from '../media/LottieAnimation';
 import { FormButton, SurveyEnd } from './SurveyEnd';
 
 type Props = { onClose: () => void };

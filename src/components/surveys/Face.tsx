@@ -1,6 +1,6 @@
 import type { AnimationObject } from 'lottie-react-native';
 import * as faces from '@/assets/faces';
-import { LottieAnimation } from '../views/LottieAnimation';
+import { LottieAnimation } from '../media/LottieAnimation';
 
 /** Maps the service's emoji names to animations, for each survey. */
 const sets: Record<string, Record<string, AnimationObject>> = {

@@ -4,8 +4,8 @@ import { language } from '@/languages';
 import { config } from '@/services/config';
 import { IMG_VIDEO_STACK, LOGO_WHITE, PRIMARY_COLOR, SPACE, TextStyles, WHITE } from '@/theme';
 import { Modal } from '../overlays/Modal';
-import { Icon } from '../views/Icon';
-import { lazily } from '../views/lazily';
+import { Icon } from '../media/Icon';
+import { lazily } from '../layout/lazily';
 import { GuideLinks, GuideSteps } from './guideParts';
 
 const VideoPage = lazily(async () => (await import('@/platform/VideoPage')).VideoPage);

@@ -2,7 +2,7 @@ import { useAppSelector } from '@/state/hooks';
 import { createOverlay } from '@/state/overlays';
 import { isOn } from '@/utils/values';
 import { Modal } from '../overlays/Modal';
-import { lazily } from '../views/lazily';
+import { lazily } from '../layout/lazily';
 import { useSurveyOffer } from './useSurveyOffer';
 
 const Questions = lazily(async () => (await import('./ExperienceSteps')).ExperienceSteps);

@@ -4,7 +4,7 @@ import { createOverlay } from '@/state/overlays';
 import { monthsBetween, newDate } from '@/utils/dates';
 import { isOn } from '@/utils/values';
 import { Modal } from '../overlays/Modal';
-import { lazily } from '../views/lazily';
+import { lazily } from '../layout/lazily';
 import { useIsOwnerOrSupervisor, useSurveyOffer } from './useSurveyOffer';
 
 const Questions = lazily(async () => (await import('./SatisfactionSteps')).SatisfactionSteps);

@@ -4,7 +4,7 @@ import type { Id } from '@/state/records';
 import { BLUE_LIGHT, GRAY1, IcStarCSAT, PRIMARY_COLOR, SPACE, TextStyles, WHITE } from '@/theme';
 import { Touch } from '../buttons/Touch';
 import { useScreen } from '../hooks/useScreen';
-import { lazily } from '../views/lazily';
+import { lazily } from '../layout/lazily';
 import type { FaceProps } from './Face';
 
 const Face = lazily(async () => (await import('./Face')).Face);

@@ -13,7 +13,7 @@ jest.mock('@/actions/tracking', () => ({
   CHECK_USER_SATISFACTION_ACTION: async () => ({ status: true, data: { can_take_survey: mockCanTake } }),
   TRACK_USER_EXPERIENCE_ACTION: async (body: unknown) => mockSent.push(body),
 }));
-jest.mock('../views/LottieAnimation', () => ({ LottieAnimation: () => null }));
+jest.mock('../media/LottieAnimation', () => ({ LottieAnimation: () => null }));
 
 const none = { x: 0, y: 0, top: 0, bottom: 0, left: 0, right: 0 };
 const shop = (more: object) => ({ url_id: 'kopi', role_id: 'OW', ...more }) as StoreRecord;

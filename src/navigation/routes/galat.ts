@@ -6,7 +6,7 @@ export type GalatRoutes = { NOT_AVAILABLE_MENU_SCREEN: undefined };
 /** Fallback for menu entries that have no screen. */
 export const GalatNavigator = makeStack<GalatRoutes>({
   NOT_AVAILABLE_MENU_SCREEN: {
-    screen: screen(() => import('@/components/views/NotAvailableMenu'), 'NotAvailableMenu'),
+    screen: screen(() => import('@/components/feedback/NotAvailableMenu'), 'NotAvailableMenu'),
     header: 'detail',
     title: 'back',
   },

@@ -1,7 +1,7 @@
 import type { OnlinePaymentMethod } from '@/actions/onlinePayments';
 import type { MenuPosition, SiteMenuEntry, SiteSlide, SiteThemeRow } from '@/actions/website';
 import type { ArticleRecord, FaqRecord, PageRecord, TestimonialRecord } from '@/actions/websiteContent';
-import type { LinkType } from '@/components/linkTarget/links';
+import type { LinkType } from '@/components/storefront/links';
 import { screen } from '../screen';
 import { makeStack } from '../table';
 import type { Add, Reload, Shown, Titled } from './params';

@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { BLUE_LIGHT2, ORANGE, ORANGE_LIGHT, PRIMARY_COLOR, RED, RED_LIGHT, TextStyles } from '@/theme';
+import { Icon } from '../media/Icon';
+
+const looks = {
+  info: { ground: BLUE_LIGHT2, color: PRIMARY_COLOR, icon: 'info' },
+  warning: { ground: ORANGE_LIGHT, color: ORANGE, icon: 'alert-triangle' },
+  error: { ground: RED_LIGHT, color: RED, icon: 'alert-circle' },
+};
+
+type Props = {
+  text: ReactNode;
+  kind?: keyof typeof looks;
+  /** Rendered below the text, such as a button. */ children?: ReactNode;
+  /** Adds a close button. */
+  onClose?: () => void;
+};
+
+/** An inline info, warning or error banner. */
+export function Notice({ text, kind = 'info', children, onClose }: Props) {
+  const { ground, color, icon } = looks[kind];
+  return (
+    <View style={[styles.box, { backgroundColor: ground }]}>
+      <Icon name={icon} color={color} container={styles.icon} />
+      <View style={styles.content}>
+        <Text style={TextStyles.regular}>{text}</Text>
+        {children}
+      </View>
+      {onClose && <Icon name="x" label="done" onPress={onClose} container={styles.icon} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { flexDirection: 'row', gap: 10, padding: 12, borderRadius: 10 },
+  icon: { width: 22, height: 22 },
+  content: { flex: 1, gap: 8 },
+});

@@ -1,0 +1,84 @@
+import { useEffect, useEffectEvent, useState, type ComponentProps } from 'react';
+import { language } from '@/languages';
+import type { ListQuery } from '@/services/endpoint';
+import type { ListResult } from '@/services/factories';
+import { GRAY2 } from '@/theme';
+import { Input } from '../inputs/Input';
+import { lookupFailure } from '../inputs/lookupFailure';
+import type { Suggestion } from '../inputs/useSuggestions';
+import { usePagedList } from '../lists/usePagedList';
+import { Icon } from '../media/Icon';
+
+export type FindFieldProps<Row> = Pick<
+  ComponentProps<typeof Input>,
+  'title' | 'desc' | 'placeholder' | 'alwaysShowSuggestions' | 'maxSuggestionHeight'
+> & {
+  /** The selected record's text. Omit it to clear the field after each pick. */
+  value?: string | null;
+  /** Called without a row when the field is cleared. */
+  onPick: (row?: Row) => void;
+  read: (query: ListQuery) => Promise<ListResult<Row>>;
+  query?: ListQuery;
+  /** The query for a search text; `search` by default. */
+  searchBy?: (text: string) => ListQuery;
+  /** Refetches when it changes. */
+  of?: unknown;
+  textOf: (row: Row) => string;
+  /** Extra content for a suggestion row. */
+  moreOf?: (row: Row) => Pick<Suggestion, 'rightComponent' | 'badge'>;
+  /** The debounce, in ms. */
+  searchAfter?: number;
+  /** False sends no request until something is typed. */
+  searchOnMount?: boolean;
+};
+
+const magnifier = () => <Icon name="search" color={GRAY2} />;
+
+/** An autocomplete field that searches the service. Typing without picking keeps the current selection. */
+export function FindField<Row extends object>(props: FindFieldProps<Row>) {
+  const { value, onPick, read, query, searchBy, of, textOf, moreOf, ...rest } = props;
+  const { searchAfter = 300, searchOnMount = true, ...input } = rest;
+  const showsChoice = 'value' in props;
+  const [typed, setTyped] = useState<string>();
+  const [hasSearched, setSearched] = useState(false);
+  const found = usePagedList(read, { query, searchBy, key: of, enabled: searchOnMount || hasSearched });
+
+  const search = useEffectEvent((text: string) => {
+    found.setSearch(text);
+    setSearched(true);
+  });
+  useEffect(() => {
+    // A pick doesn't trigger a search, so the same suggestions stay for the next pick.
+    if (typed === undefined) return undefined;
+    const timer = setTimeout(() => search(typed), typed ? searchAfter : 0);
+    return () => clearTimeout(timer);
+  }, [typed, searchAfter]);
+  // Hide results for an older text: they could be replaced just as the user taps one.
+  const hasMatches = found.phase === 'ready' && (typed === undefined || found.search === typed.trim());
+
+  function restoreChoice() {
+    if (!showsChoice || typed === undefined) return;
+    setTyped(undefined);
+    found.setSearch('');
+  }
+
+  return (
+    <Input
+      alwaysShowSuggestions
+      {...input}
+      {...lookupFailure(found.phase, found.retry)}
+      placeholder={input.placeholder ?? language.search}
+      renderLeftComponent={magnifier}
+      value={typed ?? value ?? ''}
+      clearOnSelect={!showsChoice}
+      suggestions={
+        hasMatches ? found.items.map((row) => ({ row, value: textOf(row), ...moreOf?.(row) })) : undefined
+      }
+      onChangeText={(text, picked) => {
+        setTyped(picked ? undefined : text);
+        if (picked || !text) onPick(picked?.row);
+      }}
+      onEndEditing={restoreChoice}
+    />
+  );
+}

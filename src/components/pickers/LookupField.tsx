@@ -1,0 +1,65 @@
+import { useState, type ReactNode } from 'react';
+import { language } from '@/languages';
+import type { Id } from '@/state/records';
+import type { ReadRecord } from '../hooks/recordLoader';
+import { useRecord, type LoadedRecord } from '../hooks/useRecord';
+import { InputList } from './InputList';
+import type { ListOption } from '../inputs/options';
+
+type FieldProps<Row> = {
+  title: string;
+  desc?: string;
+  placeholder?: string;
+  value?: ListOption | null;
+  /** Receives the service's row, with its label as `value`. */
+  onChange: (row: Row & { value: string }) => void;
+  rows: LoadedRecord<Row[]>;
+  textOf: (row: Row) => string | null | undefined;
+  disabled?: boolean;
+  /** Renders a custom row; call `pick` to select its option. */
+  renderItem?: (
+    row: Row & { value: string },
+    index: number,
+    pick: (index: number, row: Row & { value: string }) => void,
+  ) => ReactNode;
+};
+
+/** A list with more options than this gets a search box. */
+const MANY = 10;
+
+/** A select field for rows that the screen has loaded, with local search and a retry after a failure. */
+export function RowsField<Row extends { id: Id }>({ rows, textOf, ...field }: FieldProps<Row>) {
+  const [search, setSearch] = useState('');
+  const { data = [], phase, reload } = rows;
+  const options = data.map((row) => ({ ...row, value: textOf(row) ?? '' }));
+  const hasFailed = phase === 'failed';
+  return (
+    <InputList
+      {...field}
+      value={field.value ?? null}
+      data={options.filter((option) => option.value.toLowerCase().includes(search.toLowerCase()))}
+      search={phase === 'loading' || options.length > MANY}
+      onSearch={(_submitted, text) => setSearch(text.trim())}
+      loading={phase === 'loading'}
+      errMsg={hasFailed && `${language.loadFailed} ${language.tryAgain}`}
+      onPress={hasFailed ? () => void reload() : undefined}
+    />
+  );
+}
+
+type Props<Row> = Omit<FieldProps<Row>, 'rows' | 'disabled'> & {
+  read: ReadRecord<Row[]>;
+  /** The parent of the rows: a change refetches, and null disables the field until one is chosen. */
+  of?: Id | null;
+  /** Offered until the rows are loaded, and when that fails. */
+  fallback?: Row[] | null;
+};
+
+/** A select field that fetches its own short list of options. */
+export function LookupField<Row extends { id: Id }>({ read, of = '', fallback, ...field }: Props<Row>) {
+  const rows = useRecord<Row[]>(async () => (of === null ? { status: true, data: [] } : read()), { key: of });
+  const offered =
+    !rows.data && fallback?.length ? { ...rows, phase: 'ready' as const, data: fallback } : rows;
+  // The key drops a search that was typed for another parent.
+  return <RowsField key={of} {...field} rows={offered} disabled={of === null} />;
+}
