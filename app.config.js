@@ -2,7 +2,7 @@ const { displayName } = require('./src/app/record.json');
 
 const { env } = process;
 
-// Settings of a device build; see src/platform/settingsShape.ts for their meanings and defaults. The browser
+// Settings of a device build; see src/platform/settingsTypes.ts for their meanings and defaults. The browser
 // build reads the same names from /config.json.
 const settings = {
   production: env.ZEMTAK_PRODUCTION !== '0',

@@ -4,7 +4,7 @@ import { Text } from 'react-native';
 import { State } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import { Zoomable } from '@/modules/settings/receipt/Zoomable';
-import { GestureRoot } from '@/platform/GestureRoot';
+import { GestureRoot } from '@/platform/ui/GestureRoot';
 import { settle } from './support';
 
 function Preview() {

@@ -5,7 +5,7 @@ import { Provider } from 'react-redux';
 import { startLanguage } from '@/actions/language';
 import { IS_TABLET } from '@/constants/screen';
 import { RootNavigator } from '@/navigation/RootNavigator';
-import { GestureRoot } from '@/platform/GestureRoot';
+import { GestureRoot } from '@/platform/ui/GestureRoot';
 import { hideSplash, lockOrientation, swapsFonts } from '@/platform/screen';
 import { store } from '@/state';
 import { ContainerStyles } from '@/theme';

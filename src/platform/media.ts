@@ -6,9 +6,9 @@ import { PermissionsAndroid, Platform } from 'react-native';
 import { messageOf } from '@/utils/values';
 import { cropPhoto } from './cropPhoto';
 import type { PickedFile } from './files';
-import { MAX_PHOTO_SIDE, sizeWithin, type PickedDocument, type PickedPhoto } from './mediaShape';
+import { MAX_PHOTO_SIDE, sizeWithin, type PickedDocument, type PickedPhoto } from './mediaTypes';
 
-export type { PickedDocument, PickedPhoto } from './mediaShape';
+export type { PickedDocument, PickedPhoto } from './mediaTypes';
 
 /** Milliseconds to wait after a dialog closes before a system picker can open. */
 export const pickerDelays = { camera: 1500, gallery: 1500, documents: 500 };

@@ -1,7 +1,7 @@
 import type { PickedFile } from './files';
-import { MAX_PHOTO_SIDE, sizeWithin, type PickedDocument, type PickedPhoto } from './mediaShape';
+import { MAX_PHOTO_SIDE, sizeWithin, type PickedDocument, type PickedPhoto } from './mediaTypes';
 
-export type { PickedDocument, PickedPhoto } from './mediaShape';
+export type { PickedDocument, PickedPhoto } from './mediaTypes';
 
 /** A browser opens its file chooser only right after a press. */
 export const pickerDelays = { camera: 0, gallery: 0, documents: 0 };

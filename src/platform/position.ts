@@ -1,5 +1,5 @@
 import * as Location from 'expo-location';
-import type { MapPoint } from './mapShape';
+import type { MapPoint } from './ui/mapTypes';
 
 /** Rejects if the permission is denied or the position is unavailable. */
 export async function currentPosition(): Promise<MapPoint> {

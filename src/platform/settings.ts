@@ -1,6 +1,6 @@
 import Constants from 'expo-constants';
 import { TurboModuleRegistry } from 'react-native';
-import { completeSettings, type Settings } from './settingsShape';
+import { completeSettings, type Settings } from './settingsTypes';
 import { system } from './system';
 
 type SourceCode = { getConstants(): { scriptURL?: string | null } };

@@ -1,4 +1,4 @@
-import { completeSettings, type Settings } from './settingsShape';
+import { completeSettings, type Settings } from './settingsTypes';
 
 /** Loads the settings from the host's /config.json, so that one build serves every host. */
 export function withSettings(start: (settings: Settings) => void) {

@@ -1,4 +1,4 @@
-import { completeSettings, type Settings } from '@/platform/settingsShape';
+import { completeSettings, type Settings } from '@/platform/settingsTypes';
 import { storage } from '@/platform/storage';
 import { toast } from '@/state/overlays';
 

@@ -1,5 +1,5 @@
 import { Linking } from 'react-native';
-import type { Settings } from '@/platform/settingsShape';
+import type { Settings } from '@/platform/settingsTypes';
 import { system } from '@/platform/system';
 import { config } from './config';
 

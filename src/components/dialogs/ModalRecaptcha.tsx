@@ -8,7 +8,7 @@ import { lazily } from '../layout/lazily';
 import { Loading } from '../feedback/Loading';
 import { captchaPage, invisibleCaptchaPage, tokenOf } from './captcha';
 
-const HtmlPage = lazily(async () => (await import('@/platform/HtmlPage')).HtmlPage);
+const HtmlPage = lazily(async () => (await import('@/platform/ui/HtmlPage')).HtmlPage);
 
 export type CaptchaHandle = { open: () => void; close: () => void };
 

@@ -5,7 +5,7 @@ import { Modal } from '../overlays/Modal';
 import { Icon } from '../media/Icon';
 import { lazily } from '../layout/lazily';
 
-const VideoPage = lazily(async () => (await import('@/platform/VideoPage')).VideoPage);
+const VideoPage = lazily(async () => (await import('@/platform/ui/VideoPage')).VideoPage);
 
 type Props = { isVisible?: boolean; onClose?: () => void; videoId?: string; title?: string };
 

@@ -23,7 +23,7 @@ jest.mock('@/platform/media', () => ({
   pickDocuments: jest.fn(),
 }));
 const mockPage = { post: (_message: string) => undefined as void };
-jest.mock('@/platform/HtmlPage', () => ({
+jest.mock('@/platform/ui/HtmlPage', () => ({
   HtmlPage: ({ onMessage }: { onMessage: (message: string) => void }) => {
     mockPage.post = onMessage;
     return null;

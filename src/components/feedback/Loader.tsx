@@ -7,7 +7,7 @@ type Props = { size?: number };
 
 const Playing = lazy(async () => {
   const [{ LottiePlayer }, { LOTTIE_LOADER_ZEMTAK }] = await Promise.all([
-    import('@/platform/LottiePlayer'),
+    import('@/platform/ui/LottiePlayer'),
     import('@/assets/loader'),
   ]);
   return { default: ({ size = 96 }: Props) => <LottiePlayer source={LOTTIE_LOADER_ZEMTAK} size={size} /> };

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { language } from '@/languages';
-import { AnimatedView, keyframeStyle } from '@/platform/AnimatedView';
+import { AnimatedView, keyframeStyle } from '@/platform/ui/AnimatedView';
 import { GREEN, PRIMARY_COLOR, TextStyles, WHITE } from '@/theme';
 import { Spinner } from './Spinner';
 

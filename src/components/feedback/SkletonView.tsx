@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import { AnimatedView, keyframeStyle } from '@/platform/AnimatedView';
+import { AnimatedView, keyframeStyle } from '@/platform/ui/AnimatedView';
 import { GRAY3, WHITE } from '@/theme';
 
 type Props = {

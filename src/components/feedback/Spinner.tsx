@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { AnimatedView, keyframeStyle } from '@/platform/AnimatedView';
+import { AnimatedView, keyframeStyle } from '@/platform/ui/AnimatedView';
 import { GRAY2, GREEN1, PRIMARY_COLOR } from '@/theme';
 
 type Props = { size?: number; /** Omit to cycle through the brand colours. */ color?: string };

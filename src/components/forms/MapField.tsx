@@ -1,7 +1,7 @@
 import { useImperativeHandle, useState, type Ref } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { language } from '@/languages';
-import type { MapPoint } from '@/platform/mapShape';
+import type { MapPoint } from '@/platform/ui/mapTypes';
 import { GRAY10, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { Touch } from '../buttons/Touch';
 import { NEARBY, PlaceMap } from '../map/MapArea';

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { GET_GEO_ACTION } from '@/actions/integrations';
-import type { MapPoint } from '@/platform/mapShape';
+import type { MapPoint } from '@/platform/ui/mapTypes';
 import { DEFAULT_PLACES, type PlaceLookups } from './places';
 import { choosePlace, INDONESIA, regionIds, type Region } from './region';
 

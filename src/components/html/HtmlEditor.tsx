@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { HtmlPage } from '@/platform/HtmlPage';
+import { HtmlPage } from '@/platform/ui/HtmlPage';
 import { GRAY10 } from '@/theme';
 import { editorPage } from './htmlPage';
 

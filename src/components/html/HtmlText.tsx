@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { HtmlPage } from '@/platform/HtmlPage';
+import { HtmlPage } from '@/platform/ui/HtmlPage';
 import { openUrl } from '@/services/pages';
 import { viewerPage } from './htmlPage';
 

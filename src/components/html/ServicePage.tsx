@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { language } from '@/languages';
-import { WebPage } from '@/platform/WebPage';
-import type { WebPageProps } from '@/platform/webPageProps';
+import { WebPage } from '@/platform/ui/WebPage';
+import type { WebPageProps } from '@/platform/ui/webPageTypes';
 import { config } from '@/services/config';
 import { openUrl } from '@/services/pages';
 import { WHITE } from '@/theme';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { AnimatedView, keyframeStyle } from '@/platform/AnimatedView';
+import { AnimatedView, keyframeStyle } from '@/platform/ui/AnimatedView';
 
 const comeFrom = (x: number | `${number}%`, y: number, opacity = 0) =>
   keyframeStyle(

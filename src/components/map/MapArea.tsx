@@ -1,13 +1,13 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { language } from '@/languages';
-import type { MapPoint, MapViewProps } from '@/platform/mapShape';
+import type { MapPoint, MapViewProps } from '@/platform/ui/mapTypes';
 import { config } from '@/services/config';
 import { Touch } from '../buttons/Touch';
 import { lazily } from '../layout/lazily';
 import { Loading } from '../feedback/Loading';
 
 const MapView = lazily(
-  async () => (await import('@/platform/MapView')).MapView,
+  async () => (await import('@/platform/ui/MapView')).MapView,
   () => <Loading />,
 );
 

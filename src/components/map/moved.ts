@@ -1,4 +1,4 @@
-import type { MapRegion } from '@/platform/mapShape';
+import type { MapRegion } from '@/platform/ui/mapTypes';
 
 /** About ten centimetres, in degrees. */
 const SAME = 1e-6;

@@ -1,4 +1,4 @@
-import type { MapPoint } from '@/platform/mapShape';
+import type { MapPoint } from '@/platform/ui/mapTypes';
 
 /** Parses a record's coordinates. Zero means that no location is set. */
 export function pointAt(lat: unknown, lon: unknown): MapPoint | undefined {

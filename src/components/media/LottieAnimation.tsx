@@ -10,7 +10,7 @@ type Props = {
 };
 
 const Player = lazy(() =>
-  import('@/platform/LottiePlayer').then(({ LottiePlayer }) => ({ default: LottiePlayer })),
+  import('@/platform/ui/LottiePlayer').then(({ LottiePlayer }) => ({ default: LottiePlayer })),
 );
 
 /** Plays a Lottie animation; the player loads on first use. */

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef, useState, type ReactNode, type RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
-import { measureInWindow, OutsidePress } from '@/platform/anchor';
+import { measureInWindow, OutsidePress } from '@/platform/ui/anchor';
 import { neverTakesFocus } from '@/platform/textField';
 import { useBackHandler } from '../hooks/useBackHandler';
 import { useKeyboardTop } from '../hooks/useKeyboardTop';

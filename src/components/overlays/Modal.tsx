@@ -1,7 +1,7 @@
 import { memo, use, useContext, useLayoutEffect, type ReactNode } from 'react';
 import { Animated, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { DialogHost, releaseFocus } from '@/platform/DialogHost';
+import { DialogHost, releaseFocus } from '@/platform/ui/DialogHost';
 import { loading } from '@/state/overlays';
 import { SHADOW, VENTABLACK, WHITE } from '@/theme';
 import { useAnimatedValue } from '../hooks/useAnimatedValue';

@@ -5,7 +5,7 @@ import { TextStyles, WHITE } from '@/theme';
 import { lazily } from '../layout/lazily';
 import { Spinner } from '../feedback/Spinner';
 
-const PdfPage = lazily(async () => (await import('@/platform/PdfPage')).PdfPage);
+const PdfPage = lazily(async () => (await import('@/platform/ui/PdfPage')).PdfPage);
 
 /** A PDF viewer with loading and error states. */
 export function PdfDocument({ uri }: { uri?: string }) {

@@ -8,7 +8,7 @@ import { Icon } from '../media/Icon';
 import { lazily } from '../layout/lazily';
 import { GuideLinks, GuideSteps } from './guideParts';
 
-const VideoPage = lazily(async () => (await import('@/platform/VideoPage')).VideoPage);
+const VideoPage = lazily(async () => (await import('@/platform/ui/VideoPage')).VideoPage);
 
 type Props = {
   isVisible: boolean;

@@ -7,7 +7,7 @@ import {
   type Region,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import type { MapPoint } from '@/platform/mapShape';
+import type { MapPoint } from '@/platform/ui/mapTypes';
 
 type Address = {
   address: string;

@@ -21,7 +21,7 @@ import {
   useStack,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import type { MapPoint } from '@/platform/mapShape';
+import type { MapPoint } from '@/platform/ui/mapTypes';
 import { useAppSelector } from '@/state/hooks';
 import { TextStyles } from '@/theme';
 import { EmailField } from './EmailField';

@@ -1,5 +1,5 @@
 import { pointAt, regionIds, regionOf, type Place, type Region } from '@/components/SharedComponents';
-import type { MapPoint } from '@/platform/mapShape';
+import type { MapPoint } from '@/platform/ui/mapTypes';
 import type { StoreInfo } from '@/state/records';
 import { isOn } from '@/utils';
 

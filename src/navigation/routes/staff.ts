@@ -1,6 +1,6 @@
 import type { AttendanceEmployeeRecord, PresenceRecord, ShiftRecord } from '@/actions/attendance';
 import type { StaffAccountRecord } from '@/actions/staff';
-import type { MapRegion } from '@/platform/mapShape';
+import type { MapRegion } from '@/platform/ui/mapTypes';
 import type { Id } from '@/state/records';
 import { screen } from '../screen';
 import { makeStack } from '../table';

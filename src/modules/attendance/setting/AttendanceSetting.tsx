@@ -16,7 +16,7 @@ import {
   useRecord,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import type { MapRegion } from '@/platform/mapShape';
+import type { MapRegion } from '@/platform/ui/mapTypes';
 import { NavigationService } from '@/services/NavigationService';
 import { useSelectedStore } from '@/state/hooks';
 import { GREEN1, SPACE, TextStyles, WHITE1 } from '@/theme';

@@ -15,7 +15,7 @@ import {
   useStack,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { StatusBar } from '@/platform/StatusBar';
+import { StatusBar } from '@/platform/ui/StatusBar';
 import { PRIMARY_COLOR, RED, SHADOW, SPACE, TextStyles, WHITE } from '@/theme';
 import { usePoint } from './usePoint';
 

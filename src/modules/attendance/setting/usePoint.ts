@@ -6,7 +6,7 @@ import {
 } from '@/actions/ServiceFacade';
 import { NEARBY } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import type { MapPoint, MapRegion } from '@/platform/mapShape';
+import type { MapPoint, MapRegion } from '@/platform/ui/mapTypes';
 import { toast } from '@/state/overlays';
 
 const AFTER_MOVE = 300;

@@ -13,7 +13,7 @@ import {
   useParams,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import type { MapPoint } from '@/platform/mapShape';
+import type { MapPoint } from '@/platform/ui/mapTypes';
 import type { StoreInfo } from '@/state/records';
 import { TextStyles } from '@/theme';
 

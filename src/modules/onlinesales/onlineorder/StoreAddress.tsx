@@ -23,7 +23,7 @@ import {
   useSingleFlight,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import type { MapPoint } from '@/platform/mapShape';
+import type { MapPoint } from '@/platform/ui/mapTypes';
 import { pinStore } from '@/services/storeScope';
 import { useAppSelector } from '@/state/hooks';
 

@@ -1,6 +1,6 @@
 import { config, type EwalletSubmission } from '@/actions/ServiceFacade';
 import { INDONESIA, regionOf, type Region } from '@/components/SharedComponents';
-import type { MapPoint } from '@/platform/mapShape';
+import type { MapPoint } from '@/platform/ui/mapTypes';
 import type { Id } from '@/state/records';
 import { tryParseInt } from '@/utils';
 import { noAccount, type Account } from '../AccountFields';

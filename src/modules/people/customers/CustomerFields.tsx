@@ -12,7 +12,7 @@ import {
   type Draft,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import type { MapPoint } from '@/platform/mapShape';
+import type { MapPoint } from '@/platform/ui/mapTypes';
 import { AddressFields } from '../AddressFields';
 import type { CustomerValues } from './customerForm';
 

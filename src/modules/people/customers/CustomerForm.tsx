@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ADD_CUSTOMER_ACTION } from '@/actions/ServiceFacade';
 import { FormScreen, useDraft, useParams, useStack } from '@/components/SharedComponents';
-import type { MapPoint } from '@/platform/mapShape';
+import type { MapPoint } from '@/platform/ui/mapTypes';
 import { CustomerFields } from './CustomerFields';
 import { canSave, faultOf, newBody, NEW_CUSTOMER } from './customerForm';
 

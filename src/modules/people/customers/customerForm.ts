@@ -1,6 +1,6 @@
 import type { CustomerRecord } from '@/actions/ServiceFacade';
 import { INDONESIA, regionIds, regionOf, type ListOption, type Region } from '@/components/SharedComponents';
-import type { MapPoint } from '@/platform/mapShape';
+import type { MapPoint } from '@/platform/ui/mapTypes';
 import { language } from '@/languages';
 import { toFlag } from '@/utils';
 

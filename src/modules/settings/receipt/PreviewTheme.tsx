@@ -16,7 +16,7 @@ import {
   type ReadResult,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { PdfPage } from '@/platform/PdfPage';
+import { PdfPage } from '@/platform/ui/PdfPage';
 import { pinStore } from '@/services/storeScope';
 import { GRAY10, PRIMARY_COLOR, SHADOW, SPACE, TextStyles, WHITE } from '@/theme';
 import { mayDownload } from '../mayDownload';

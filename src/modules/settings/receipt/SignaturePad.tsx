@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/SharedComponents';
-import { HtmlPage } from '@/platform/HtmlPage';
+import { HtmlPage } from '@/platform/ui/HtmlPage';
 import { GRAY3, GRAY5, RED, SPACE, WHITE } from '@/theme';
 
 type Props = {

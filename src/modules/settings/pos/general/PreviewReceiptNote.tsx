@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { DOWNLOAD_RECEIPT_NOTE_ACTION } from '@/actions/ServiceFacade';
 import { Loading, EmptyOrError, useRecord, type ReadResult } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { PdfPage } from '@/platform/PdfPage';
+import { PdfPage } from '@/platform/ui/PdfPage';
 import { pinStore } from '@/services/storeScope';
 import { WHITE } from '@/theme';
 import { mayDownload } from '../../mayDownload';

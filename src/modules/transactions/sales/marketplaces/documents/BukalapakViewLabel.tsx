@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { bearerHeader, config, ENDPOINTS, queryString } from '@/actions/ServiceFacade';
 import { Loading, EmptyOrError, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { PrivatePage } from '@/platform/PrivatePage';
+import { PrivatePage } from '@/platform/ui/PrivatePage';
 import { useSelectedStore } from '@/state/hooks';
 
 /** A label or an invoice as the service renders it; it is always written in Indonesian. */

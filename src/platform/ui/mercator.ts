@@ -1,4 +1,4 @@
-import { MIN_MAP_ZOOM, MAX_MAP_ZOOM, type MapPoint, type MapRegion } from './mapShape';
+import { MIN_MAP_ZOOM, MAX_MAP_ZOOM, type MapPoint, type MapRegion } from './mapTypes';
 
 /** Side length of a tile, in pixels. */
 export const TILE = 256;

@@ -1,4 +1,4 @@
-import type { WebPageProps } from './webPageProps';
+import type { WebPageProps } from './webPageTypes';
 
 /** Shows one of the service's web pages in an iframe. Links can be intercepted on same-origin pages only. */
 export function WebPage({ url, onLoaded, onFailed, stays, takes, onOutsideLink }: WebPageProps) {

@@ -2,8 +2,8 @@ import { useRef, useState } from 'react';
 import { RefreshControl } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { WebView } from 'react-native-webview';
-import { system } from './system';
-import type { WebPageProps } from './webPageProps';
+import { system } from '../system';
+import type { WebPageProps } from './webPageTypes';
 
 /** Shows one of the service's web pages in a web view. */
 export function WebPage({

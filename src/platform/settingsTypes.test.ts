@@ -1,4 +1,4 @@
-import { completeSettings } from './settingsShape';
+import { completeSettings } from './settingsTypes';
 
 test('a build for devices can set every setting', () => {
   const { extra } = jest.requireActual('../../app.config.js');

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, type View } from 'react-native';
-import type { OutsidePressProps, Rect } from './anchorShape';
+import type { OutsidePressProps, Rect } from './anchorTypes';
 
 export const measureInWindow = (view: View | null, onMeasured: (rect: Rect) => void) =>
   view?.measureInWindow((x, y, width, height) => onMeasured({ x, y, width, height }));

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { View } from 'react-native';
-import type { OutsidePressProps, Rect } from './anchorShape';
+import type { OutsidePressProps, Rect } from './anchorTypes';
 
 const element = (view: View | null) => view as unknown as HTMLElement | null;
 

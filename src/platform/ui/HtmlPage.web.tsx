@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import type { HtmlPageProps } from './htmlPageProps';
+import type { HtmlPageProps } from './htmlPageTypes';
 
 const bridge = `<script>
   window.ReactNativeWebView = { postMessage: (text) => parent.postMessage({ text }, '*') };

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
-import type { DialogHostProps } from './dialogHostProps';
+import type { DialogHostProps } from './dialogHostTypes';
 
 /** No-op: `DialogHost` moves the focus itself, since it has to know where to return it. */
 export const releaseFocus = () => {};

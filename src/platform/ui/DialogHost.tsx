@@ -1,5 +1,5 @@
 import { Keyboard, StyleSheet, View } from 'react-native';
-import type { DialogHostProps } from './dialogHostProps';
+import type { DialogHostProps } from './dialogHostTypes';
 
 /** Call before a dialog opens: a field below it must not keep the keyboard. */
 export const releaseFocus = () => Keyboard.dismiss();

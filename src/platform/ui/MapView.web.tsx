@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState, type PointerEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { MapTiles, Spot } from './MapTiles.web';
-import type { MapRegion, MapViewProps } from './mapShape';
+import type { MapRegion, MapViewProps } from './mapTypes';
 import { dragged, visibleRegion, viewOf, zoomed, type Size, type View } from './mercator';
 
 const JAKARTA: MapRegion = { latitude: -6.2, longitude: 106.8166, latitudeDelta: 0.3, longitudeDelta: 0.3 };

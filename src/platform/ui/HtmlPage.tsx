@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { WebView } from 'react-native-webview';
-import type { HtmlPageProps } from './htmlPageProps';
+import type { HtmlPageProps } from './htmlPageTypes';
 
 /** Some pages only call a `postMessage` that looks native. */
 const plainBridge = `(() => {

@@ -1,4 +1,4 @@
-import { MAX_MAP_ZOOM, type MapPoint } from './mapShape';
+import { MAX_MAP_ZOOM, type MapPoint } from './mapTypes';
 import { TILE, toSquare, worldLength, type Size, type View } from './mercator';
 
 type Shown = { view: View; size: Size };

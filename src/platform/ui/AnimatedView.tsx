@@ -1,5 +1,5 @@
 import Animated from 'react-native-reanimated';
-import type { Frames, Timing } from './animatedViewShape';
+import type { Frames, Timing } from './animatedViewTypes';
 
 /** Animates on the UI thread. */
 export const AnimatedView = Animated.View;

@@ -1,5 +1,5 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import type { Frames, Timing } from './animatedViewShape';
+import type { Frames, Timing } from './animatedViewTypes';
 
 /** Animates with CSS, off the JavaScript thread. */
 export const AnimatedView = View;
