@@ -1,6 +1,6 @@
 import type { Database } from './engine/database';
 import { maskPasswords } from './engine/passwords';
-import type { Row, ServiceAnswer } from './engine/types';
+import type { Row, ServiceResponse } from './engine/types';
 import type { NullKind } from './nulls';
 
 export type LoggedRequest = {
@@ -73,7 +73,7 @@ export class TestControl {
   }
 
   /** Handles the routes under "/__control". */
-  answer(method: string, path: string, body: Row, db: Database): ServiceAnswer {
+  answer(method: string, path: string, body: Row, db: Database): ServiceResponse {
     if (path.endsWith('/codes')) return { status: 200, body: db.codes };
     if (path.endsWith('/requests')) {
       if (method === 'DELETE') this.log.length = 0;
@@ -84,7 +84,7 @@ export class TestControl {
   }
 }
 
-export const failureAnswer = ({ status = 500, body }: Failure): ServiceAnswer => ({
+export const failureResponse = ({ status = 500, body }: Failure): ServiceResponse => ({
   status,
   body: body ?? {
     status,

@@ -1,4 +1,4 @@
-import { refuse } from './engine/answers';
+import { refuse } from './engine/responses';
 import type { Database } from './engine/database';
 import { Routes } from './engine/routes';
 import { isStoreless } from './engine/storeless';
@@ -6,14 +6,14 @@ import {
   Refusal,
   type Call,
   type Row,
-  type ServiceAnswer,
+  type ServiceResponse,
   type ServiceRequest,
   type Upload,
 } from './engine/types';
 import { sendFile } from './files/serve';
 import { resources } from './resources';
 
-export type { ServiceAnswer, ServiceRequest } from './engine/types';
+export type { ServiceResponse, ServiceRequest } from './engine/types';
 export type { Database } from './engine/database';
 
 const routes = new Routes(resources);
@@ -104,7 +104,7 @@ function toCall(request: ServiceRequest, db: Database): Call {
 }
 
 /** Handles one request, reading and mutating `data`. */
-export function handle(request: ServiceRequest, data: Database): ServiceAnswer {
+export function handle(request: ServiceRequest, data: Database): ServiceResponse {
   try {
     const call = toCall(request, data);
     const file = sendFile(call);

@@ -1,4 +1,4 @@
-import type { Row, ServiceAnswer } from './engine/types';
+import type { Row, ServiceResponse } from './engine/types';
 
 /**
  * What a GET response can be told to set to null: nested lists and objects, optional strings (including
@@ -29,7 +29,7 @@ export function withNulls(kind: NullKind, value: unknown): unknown {
 }
 
 /** "/api/user" is exempt: without the user's rights, most screens would not open at all. */
-export function responseWithNulls(kind: NullKind, path: string, response: ServiceAnswer): ServiceAnswer {
+export function responseWithNulls(kind: NullKind, path: string, response: ServiceResponse): ServiceResponse {
   const { status, body } = response;
   if (status !== 200 || !isNested(body) || !('data' in body) || path === '/api/user') return response;
   return { ...response, body: { ...body, data: withNulls(kind, body.data) } };

@@ -4,9 +4,9 @@ import type { AddressInfo } from 'node:net';
 import { dirname } from 'node:path';
 import { parseArgs } from 'node:util';
 import { setTimeout as wait } from 'node:timers/promises';
-import { failureAnswer, TestControl, type LoggedRequest } from './control';
+import { failureResponse, TestControl, type LoggedRequest } from './control';
 import type { Database } from './engine/database';
-import type { Row, ServiceAnswer, Upload } from './engine/types';
+import type { Row, ServiceResponse, Upload } from './engine/types';
 import { handle } from './handle';
 import { responseWithNulls } from './nulls';
 import { outsidePages } from './pages/outside';
@@ -92,7 +92,7 @@ const allowAll = (request: IncomingMessage) => ({
   'Access-Control-Max-Age': '86400',
 });
 
-function send(response: ServerResponse, answer: ServiceAnswer, origin: string) {
+function send(response: ServerResponse, answer: ServiceResponse, origin: string) {
   const { status, body, bytes, contentType = 'application/json; charset=utf-8', fileName } = answer;
   if (fileName) response.setHeader('Content-Disposition', `attachment; filename="${fileName}"`);
   response.writeHead(status, { 'Content-Type': contentType, 'Cache-Control': 'no-store' });
@@ -161,7 +161,7 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
     if (delay) await wait(delay);
     const stopped = failure && (failure.status || failure.body || !failure.delay);
     const result = stopped
-      ? failureAnswer(failure)
+      ? failureResponse(failure)
       : handle({ method, path: raw, headers: request.headers as Record<string, string>, body }, db);
     tellCodes();
     const nulls = method === 'GET' && !request.headers['x-test'] && testControl.nulls;

@@ -1,7 +1,7 @@
 import { report } from '../files/pdf';
 import { workbook } from '../files/xlsx';
 import type { Sheet, TableRules } from './declare';
-import type { Call, Row, ServiceAnswer } from './types';
+import type { Call, Row, ServiceResponse } from './types';
 
 const XLSX = 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet';
 
@@ -19,7 +19,7 @@ function plainSheet(rows: Row[], title: string): Sheet {
 }
 
 /** Exports one record: its line items, or its fields if it has none. */
-export function sendRecord(record: Row, call: Call): ServiceAnswer {
+export function sendRecord(record: Row, call: Call): ServiceResponse {
   const lines = Object.values(record).find(
     (value): value is Row[] => Array.isArray(value) && value.length > 0 && typeof value[0] === 'object',
   );
@@ -37,7 +37,7 @@ export function sendRecord(record: Row, call: Call): ServiceAnswer {
 }
 
 /** Responds with a PDF or Excel file, chosen by the query's `type` or `format`, or else by the path. */
-export function sendSheet(sheet: Sheet, call: Call): ServiceAnswer {
+export function sendSheet(sheet: Sheet, call: Call): ServiceResponse {
   const asPdf = /pdf/i.test(call.query.type ?? call.query.format ?? call.path);
   const name = sheet.title.replace(/[^\w -]+/g, '');
   return asPdf
@@ -50,7 +50,7 @@ export function sendSheet(sheet: Sheet, call: Call): ServiceAnswer {
     : { status: 200, bytes: workbook(sheet), contentType: XLSX, fileName: `${name}.xlsx` };
 }
 
-export function sendDocument(rows: Row[], rules: TableRules, call: Call): ServiceAnswer {
+export function sendDocument(rows: Row[], rules: TableRules, call: Call): ServiceResponse {
   const title = call.path.split('/')[1] ?? 'data';
   return sendSheet(rules.document?.(rows, call) ?? plainSheet(rows, title), call);
 }

@@ -20,7 +20,7 @@ export const byId = (call: Call, table: string, id: Id | null | undefined): Row 
   grouped(call, table, 'id').get(Number(id))?.[0] ?? grouped(call, table, 'id').get(id)?.[0];
 
 /** Finds a row by id, or rejects the request with a 404. */
-export function need(call: Call, table: string, id: Id | null | undefined): Row {
+export function findOr404(call: Call, table: string, id: Id | null | undefined): Row {
   const row = call.db.find(table, id ?? '', call.store);
   if (!row) throw new Refusal(404, call.say('Data tidak ditemukan', 'Record not found'));
   return row;

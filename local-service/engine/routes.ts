@@ -1,8 +1,8 @@
-import { refuse } from './answers';
+import { refuse } from './responses';
 import type { Declaration, Operation } from './declare';
 import { runSettings } from './settings';
 import { runTable } from './tables';
-import type { Call, Handler, ServiceAnswer } from './types';
+import type { Call, Handler, ServiceResponse } from './types';
 import { byMethod, verbOf } from './verbs';
 
 type Base = Exclude<Declaration, { kind: 'special' }>;
@@ -25,7 +25,7 @@ export class Routes {
     }
   }
 
-  answer(call: Call): ServiceAnswer | undefined {
+  answer(call: Call): ServiceResponse | undefined {
     const posted = this.special(call.method, call);
     if (posted) return posted;
     // A POST can override its method with `_method`.
@@ -34,7 +34,7 @@ export class Routes {
   }
 
   /** Matches a `special` route, whose last one or two segments may be `{id}`. */
-  private special(method: string, call: Call): ServiceAnswer | undefined {
+  private special(method: string, call: Call): ServiceResponse | undefined {
     const segments = call.path.split('/');
     for (let ids = 0; ids <= 2 && ids < segments.length; ids++) {
       const kept = segments.slice(0, segments.length - ids);
@@ -46,7 +46,7 @@ export class Routes {
   }
 
   /** The longest declared path wins, so "store" in "/bukalapak/store" is not taken for the create verb. */
-  private fromBase(call: Call): ServiceAnswer | undefined {
+  private fromBase(call: Call): ServiceResponse | undefined {
     const segments = call.path.split('/').slice(1);
     for (let length = segments.length; length > 0; length--) {
       const base = this.bases.get(`/${segments.slice(0, length).join('/')}`);
@@ -55,7 +55,7 @@ export class Routes {
     return undefined;
   }
 
-  private run(base: Base, rest: string[], call: Call): ServiceAnswer | undefined {
+  private run(base: Base, rest: string[], call: Call): ServiceResponse | undefined {
     if (base.kind === 'settings') return runSettings(rest[0] ?? '', base.part, base.rules, call);
     if (base.kind === 'alias') {
       const target = this.bases.get(base.target);

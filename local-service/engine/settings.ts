@@ -1,7 +1,7 @@
-import { ok } from './answers';
+import { ok } from './responses';
 import type { SettingsRules } from './declare';
-import type { Call, Row, ServiceAnswer } from './types';
-import { keepFile } from './uploads';
+import type { Call, Row, ServiceResponse } from './types';
+import { storeUpload } from './uploads';
 
 /** Either a list of top-level settings fields, or the key of a nested settings object. */
 export type Part = string[] | string;
@@ -18,14 +18,14 @@ function read(call: Call, part: Part, rules: SettingsRules): Row {
 }
 
 /** GET returns the settings part; any other method merges the sent fields into it first. */
-export function runSettings(verb: string, part: Part, rules: SettingsRules, call: Call): ServiceAnswer {
+export function runSettings(verb: string, part: Part, rules: SettingsRules, call: Call): ServiceResponse {
   if (call.method === 'GET') return ok(read(call, part, rules));
   const { _method, id: _id, ...sent } = call.body;
   const changed: Row = {};
   if (verb.startsWith('upload')) {
     const field = rules.pictures?.[verb];
-    if (!field) return ok([keepFile(call)]);
-    changed[field] = keepFile(call).url;
+    if (!field) return ok([storeUpload(call)]);
+    changed[field] = storeUpload(call).url;
   } else {
     for (const name of typeof part === 'string' ? Object.keys(sent) : part)
       if (sent[name] !== undefined) changed[name] = sent[name];

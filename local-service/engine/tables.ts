@@ -1,12 +1,12 @@
-import { ok } from './answers';
+import { ok } from './responses';
 import type { Operation, TableRules } from './declare';
 import { withTexts } from './display';
 import { sendDocument, sendRecord } from './documents';
 import { idList } from './lists';
 import { filterRows, pageOf, sortRows } from './query';
 import { callFrom, callIn, targetStores } from './scope';
-import { Refusal, type Call, type Row, type ServiceAnswer } from './types';
-import { keepFile } from './uploads';
+import { Refusal, type Call, type Row, type ServiceResponse } from './types';
+import { storeUpload } from './uploads';
 
 /** The rows of a list before the query's filters, sorting and paging. */
 function visibleRows(name: string, rules: TableRules, call: Call): Row[] {
@@ -28,7 +28,7 @@ export function selectRows(name: string, rules: TableRules, call: Call): Row[] {
   return sortRows(filterRows(visibleRows(name, rules, call), query, rules), query, rules);
 }
 
-export const only = (fields: string[], row: Row): Row =>
+export const pickFields = (fields: string[], row: Row): Row =>
   Object.fromEntries(Object.entries(row).filter(([name]) => fields.includes(name)));
 
 /** Serializes a row for a response: adds the formatted fields and applies the `fields` allowlist. */
@@ -38,10 +38,10 @@ function serialize(row: Row, { statuses, fields }: TableRules, call: Call): Row 
     words && !row.status_desc ? { ...row, status_desc: call.say(...words) } : row,
     call.language,
   );
-  return fields ? only(fields, shown) : shown;
+  return fields ? pickFields(fields, shown) : shown;
 }
 
-export function listRows(name: string, rules: TableRules, asked: Call): ServiceAnswer {
+export function listRows(name: string, rules: TableRules, asked: Call): ServiceResponse {
   const call = rules.anyStore ? callFrom(asked) : asked;
   const { part, meta } = pageOf(selectRows(name, rules, call), call.query, rules.perPage);
   return ok(
@@ -66,7 +66,7 @@ const plainFields = ({ id: _id, _method, to_store_id: _to, to_allstore_id: _all,
   fields;
 
 /** Creates the row in every target store and responds with the first. */
-function createRow(name: string, rules: TableRules, call: Call): ServiceAnswer {
+function createRow(name: string, rules: TableRules, call: Call): ServiceResponse {
   if (!Object.keys(call.body).length)
     throw new Refusal(422, call.say('Data tidak lengkap', 'Nothing was sent'));
   const made = targetStores(call).map((store) => {
@@ -84,7 +84,7 @@ function createRow(name: string, rules: TableRules, call: Call): ServiceAnswer {
 const oneField = (body: Row): Row =>
   'pk' in body && 'value' in body && body.name ? { [body.name]: body.value } : body;
 
-function updateRow(name: string, rules: TableRules, call: Call): ServiceAnswer {
+function updateRow(name: string, rules: TableRules, call: Call): ServiceResponse {
   const row = pickRow(name, rules, call);
   const fields = plainFields(oneField(call.body));
   const before = { ...row };
@@ -95,7 +95,7 @@ function updateRow(name: string, rules: TableRules, call: Call): ServiceAnswer {
   return ok(showRow(row, rules, call));
 }
 
-function removeRows(name: string, rules: TableRules, call: Call): ServiceAnswer {
+function removeRows(name: string, rules: TableRules, call: Call): ServiceResponse {
   const named = Object.entries(call.body).find(([key]) => /(^|_)ids?$/.test(key))?.[1];
   const ids = call.id ? [call.id] : idList(call.list.length ? call.list : named);
   const rows = call.rows(name);
@@ -111,7 +111,7 @@ function removeRows(name: string, rules: TableRules, call: Call): ServiceAnswer 
 type Place = { id: number | string; children?: Place[] };
 
 /** `sorted_ids` lists all rows in their new order, with children nested under their parents. */
-function sortTable(name: string, rules: TableRules, call: Call): ServiceAnswer {
+function sortTable(name: string, rules: TableRules, call: Call): ServiceResponse {
   const wanted = call.body.sorted_ids ?? call.body.sorted ?? call.list;
   const places: Place[] = typeof wanted === 'string' ? parseList(wanted) : (wanted ?? []);
   const rows = call.rows(name);
@@ -143,7 +143,7 @@ function parseList(text: string): Place[] {
 
 const wantsFile = ({ method, query }: Call) => method === 'GET' && /^(xlsx|pdf)$/.test(query.type ?? '');
 
-export function runTable(operation: Operation, name: string, rules: TableRules, call: Call): ServiceAnswer {
+export function runTable(operation: Operation, name: string, rules: TableRules, call: Call): ServiceResponse {
   if (operation === 'one' && rules.under) return runTable('list', name, rules, call);
   if (operation === 'list' && wantsFile(call)) return runTable('document', name, rules, call);
   if (operation === 'one' && wantsFile(call))
@@ -162,7 +162,7 @@ export function runTable(operation: Operation, name: string, rules: TableRules, 
     case 'sort':
       return sortTable(name, rules, call);
     case 'upload': {
-      const file = keepFile(call);
+      const file = storeUpload(call);
       return ok(rules.uploaded ? rules.uploaded(file, call) : [file]);
     }
     case 'document':

@@ -17,7 +17,7 @@ export type ServiceRequest = {
   body?: any;
 };
 
-export type ServiceAnswer = {
+export type ServiceResponse = {
   status: number;
   body?: unknown;
   bytes?: Uint8Array | string;
@@ -55,7 +55,7 @@ export type Call = {
   say: (indonesian: string, english: string) => string;
 };
 
-export type Handler = (call: Call) => ServiceAnswer;
+export type Handler = (call: Call) => ServiceResponse;
 
 /** Throw this anywhere under `handle` to respond with an error status. */
 export class Refusal extends Error {

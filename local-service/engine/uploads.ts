@@ -1,17 +1,17 @@
 import type { Call, Row } from './types';
 
 /** Placeholder for the service's origin in stored URLs; responses carry the real origin. */
-export const OWN = 'service:/';
+export const OWN_ORIGIN = 'service:/';
 
 const CLEAN = /[^\w.-]+/g;
 
 /** Stores the uploaded file in memory and returns its record, including its URL. */
-export function keepFile(call: Call): Row {
+export function storeUpload(call: Call): Row {
   const { db, file } = call;
   const number = db.files.size + 1;
   const name = `${number}-${(file?.name ?? 'file').split(/[\\/]/).pop()!.replace(CLEAN, '-')}`;
   if (file) db.files.set(name, file);
-  const url = `${OWN}/uploads/${name}`;
+  const url = `${OWN_ORIGIN}/uploads/${name}`;
   const isImage = !file || file.type.startsWith('image/');
   return {
     id: number,

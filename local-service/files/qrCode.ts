@@ -17,13 +17,13 @@ export function qrPicture(
   text: string,
   width = 480,
   height = width,
-  ground: Color = [255, 255, 255],
+  backgroundColor: Color = [255, 255, 255],
 ): Buffer {
   const modules = qrModules(text);
   const scale = Math.floor((Math.min(width, height) * 0.9) / (modules.length + 8));
   const side = scale * (modules.length + 8);
   const [left, top] = [(width - side) >> 1, (height - side) >> 1];
-  return png(width, height, [ground, [255, 255, 255], [31, 42, 55]], (x, y) => {
+  return png(width, height, [backgroundColor, [255, 255, 255], [31, 42, 55]], (x, y) => {
     if (x < left || y < top || x >= left + side || y >= top + side) return 0;
     return modules[Math.floor((y - top) / scale) - 4]?.[Math.floor((x - left) / scale) - 4] ? 2 : 1;
   });

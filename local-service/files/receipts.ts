@@ -118,8 +118,8 @@ export function designPicture(place: number) {
   const top = hasBand ? '#fff' : ink;
   const lines = [0, 1, 2, 3, 4].map((line) => {
     const y = 216 + line * step * 1.4;
-    const ground = line % 2 ? '' : bar(32, y - 8, 356, css(tint), step * 1.4);
-    return ground + bar(40, y, 130 + ((line * 37) % 60), grey) + bar(330, y, 50, grey);
+    const background = line % 2 ? '' : bar(32, y - 8, 356, css(tint), step * 1.4);
+    return background + bar(40, y, 130 + ((line * 37) % 60), grey) + bar(330, y, 50, grey);
   });
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 420 595" width="840" height="1190"><rect width="420" height="595" fill="#fff"/>${hasBand ? `<rect width="420" height="72" fill="${ink}"/>` : bar(32, 72, 356, ink, 2)}${bar(32, 34, 130, top, 14)}${bar(300, 38, 88, top)}${bar(32, 106, 60, grey)}${bar(32, 124, 120, grey)}${bar(32, 142, 96, grey)}${bar(250, 106, 138, grey)}${bar(250, 124, 138, grey)}${bar(32, 196, 356, ink, 2)}${lines.join('')}${bar(220, 400, 60, grey, 10)}${bar(318, 396, 70, ink, 16)}</svg>`;
 }

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
-import { refuse } from '../engine/answers';
-import type { Call, ServiceAnswer } from '../engine/types';
+import { refuse } from '../engine/responses';
+import type { Call, ServiceResponse } from '../engine/types';
 import { goods } from './goods';
 import { guidePicture } from './guides';
 import { mapTile } from './mapTile';
@@ -10,9 +10,9 @@ import { BANNER, qrPicture } from './qrCode';
 import { designPicture } from './receipts';
 import { shopFront } from './shopFront';
 
-const svg = (text: string): ServiceAnswer => ({ status: 200, bytes: text, contentType: 'image/svg+xml' });
+const svg = (text: string): ServiceResponse => ({ status: 200, bytes: text, contentType: 'image/svg+xml' });
 
-const PLACES: [RegExp, (call: Call, name: string) => ServiceAnswer][] = [
+const PLACES: [RegExp, (call: Call, name: string) => ServiceResponse][] = [
   [
     /^\/uploads\/(?:v\/)?([^/]+)$/,
     ({ db }, name) => {
@@ -85,7 +85,7 @@ const PLACES: [RegExp, (call: Call, name: string) => ServiceAnswer][] = [
 ];
 
 /** Serves generated images and uploaded files. */
-export function sendFile(call: Call): ServiceAnswer | undefined {
+export function sendFile(call: Call): ServiceResponse | undefined {
   if (call.method !== 'GET') return undefined;
   for (const [form, send] of PLACES) {
     const match = form.exec(call.path);

@@ -1,4 +1,4 @@
-import type { ServiceAnswer } from '../engine/types';
+import type { ServiceResponse } from '../engine/types';
 
 /** Stub of the captcha provider's script: the same API, with a checkbox that always passes. */
 const SCRIPT = `(() => {
@@ -16,7 +16,7 @@ const SCRIPT = `(() => {
   if (document.readyState === 'loading') addEventListener('DOMContentLoaded', start); else start();
 })();`;
 
-export const captchaScript = (): ServiceAnswer => ({
+export const captchaScript = (): ServiceResponse => ({
   status: 200,
   bytes: SCRIPT,
   contentType: 'text/javascript; charset=utf-8',

@@ -1,5 +1,5 @@
-import { page } from '../engine/answers';
-import type { ServiceAnswer } from '../engine/types';
+import { page } from '../engine/responses';
+import type { ServiceResponse } from '../engine/types';
 
 const STYLE = `
 :root{color-scheme:light;font-family:Nunito,-apple-system,"Segoe UI",Roboto,sans-serif;color:#1f2a37;background:#f5f7fa}
@@ -16,7 +16,7 @@ input{font:inherit;padding:8px 10px;border:1px solid #cbd5e1;border-radius:9px;b
 export const escapeHtml = (value: unknown) =>
   String(value ?? '').replace(/[<>&"']/g, (letter) => `&#${letter.charCodeAt(0)};`);
 
-export const show = (language: string, title: string, content: string): ServiceAnswer =>
+export const show = (language: string, title: string, content: string): ServiceResponse =>
   page(
     `<!doctype html><html lang="${language === 'id' ? 'id' : 'en'}"><meta charset="utf-8"><meta name="viewport" content="width=device-width,initial-scale=1"><title>${escapeHtml(title)}</title><style>${STYLE}</style><body>${content}</body></html>`,
   );

@@ -1,4 +1,4 @@
-import type { Call, Row, ServiceAnswer } from '../engine/types';
+import type { Call, Row, ServiceResponse } from '../engine/types';
 import { escapeHtml, show } from './frame';
 
 const byDate = (call: Call) =>
@@ -6,7 +6,7 @@ const byDate = (call: Call) =>
 
 const words = (item: Row, language: string): Row => (language === 'id' ? item : { ...item, ...item.en });
 
-export function newsPage(call: Call): ServiceAnswer {
+export function newsPage(call: Call): ServiceResponse {
   const { slug, sid = '', lang = 'id', token = '' } = call.query;
   const keep = new URLSearchParams({ token, sid, lang }).toString();
   const store = call.db.find('store', sid);

@@ -1,4 +1,4 @@
-import type { Call, ServiceAnswer } from '../engine/types';
+import type { Call, ServiceResponse } from '../engine/types';
 import { escapeHtml, show } from './frame';
 
 const PLACES: Record<string, string> = {
@@ -25,7 +25,7 @@ const PLACES: Record<string, string> = {
 export const outsidePages = (origin: string) =>
   Object.fromEntries(Object.keys(PLACES).map((name) => [name, `${origin}/static/outside/${name}`]));
 
-export const outsidePage = (call: Call): ServiceAnswer => {
+export const outsidePage = (call: Call): ServiceResponse => {
   const title = PLACES[String(call.id)] ?? 'Outside';
   return show(
     'en',

@@ -1,8 +1,8 @@
-import { page } from '../engine/answers';
-import type { Call, Row, ServiceAnswer } from '../engine/types';
+import { page } from '../engine/responses';
+import type { Call, Row, ServiceResponse } from '../engine/types';
 import { escapeHtml, show } from './frame';
 
-export function labelPage(order: Row, market: string): ServiceAnswer {
+export function labelPage(order: Row, market: string): ServiceResponse {
   const lines = order.products
     .map(
       (line: Row) =>
@@ -18,7 +18,7 @@ export function labelPage(order: Row, market: string): ServiceAnswer {
 }
 
 /** Stub of the courier tracking page. */
-export const trackingPage = ({ query }: Call): ServiceAnswer =>
+export const trackingPage = ({ query }: Call): ServiceResponse =>
   show(
     'id',
     'Lacak kurir',

@@ -1,4 +1,4 @@
-import { refuse } from '../engine/answers';
+import { refuse } from '../engine/responses';
 import { addDays, showDate, toDate } from '../engine/dates';
 import type { Sheet } from '../engine/declare';
 import { showNumber } from '../engine/display';
@@ -6,7 +6,7 @@ import { sendSheet } from '../engine/documents';
 import { groupBy, sum } from '../engine/lists';
 import { byId } from '../engine/relations';
 import { callIn } from '../engine/scope';
-import type { Call, Row, ServiceAnswer } from '../engine/types';
+import type { Call, Row, ServiceResponse } from '../engine/types';
 import { completedOrders } from '../resources/dashboard';
 import { lineNames } from '../resources/paperwork';
 import { stockSummary } from '../resources/stockReport';
@@ -172,7 +172,7 @@ function sheetOf(call: Call, name: string): Sheet {
 }
 
 /** Takes the store and the access token from the query string. */
-export function reportsPage(call: Call): ServiceAnswer {
+export function reportsPage(call: Call): ServiceResponse {
   const { token = '', store_id = '', lang = 'id' } = call.query;
   const session = call.db.rows('session').find((row) => row.access_token === token);
   const member =
@@ -232,7 +232,7 @@ export function reportsPage(call: Call): ServiceAnswer {
   );
 }
 
-export function reportFile(call: Call): ServiceAnswer {
+export function reportFile(call: Call): ServiceResponse {
   const [name = '', type] = call.id.split('.');
   if (!REPORTS[name]) return refuse(404, 'Report not found');
   return sendSheet(sheetOf(call, name), { ...call, query: { ...call.query, type: type ?? 'pdf' } });

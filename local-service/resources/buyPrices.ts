@@ -1,4 +1,4 @@
-import { ok } from '../engine/answers';
+import { ok } from '../engine/responses';
 import { special } from '../engine/declare';
 import { showNumber } from '../engine/display';
 import { filterRows, pageOf, sortRows } from '../engine/query';

@@ -1,8 +1,8 @@
-import { ok } from '../engine/answers';
+import { ok } from '../engine/responses';
 import { special, table, type TableRules } from '../engine/declare';
-import { byId, need } from '../engine/relations';
+import { byId, findOr404 } from '../engine/relations';
 import type { Row } from '../engine/types';
-import { keepFile, OWN } from '../engine/uploads';
+import { storeUpload, OWN_ORIGIN } from '../engine/uploads';
 import { attach, detach, nextLineId } from './paperwork';
 
 /** The form names its files "file[0][file_name]", "file[0][is_image]" and so on. */
@@ -40,7 +40,7 @@ const entry: TableRules = {
     const amount = 'amount' in fields ? { amount: Number(fields.amount) || 0 } : {};
     if (before) return { ...fields, ...amount };
     const attachment = files.map((file) => {
-      const url = `${OWN}/uploads/${file.file}`;
+      const url = `${OWN_ORIGIN}/uploads/${file.file}`;
       return {
         id: nextLineId(call),
         ...file,
@@ -64,7 +64,7 @@ const entry: TableRules = {
 export const cash = [
   table('/inextrans', entry),
   table('/inextranstype', { sort: '-id' }),
-  special('POST /inextrans/attachment/upload', (call) => ok([keepFile(call)])),
+  special('POST /inextrans/attachment/upload', (call) => ok([storeUpload(call)])),
   special('POST /inextrans/attachment/update', (call) => {
     const rows = call.rows('inextrans');
     const owner = rows.find((row) => row.attachment.some((file: Row) => String(file.id) === call.id));
@@ -72,7 +72,7 @@ export const cash = [
     return ok(attach(call, owner!));
   }),
   special('POST /account/inex/attachment', (call) =>
-    ok(attach(call, need(call, 'inextrans', call.body.inex_id)), { succed: 1 }),
+    ok(attach(call, findOr404(call, 'inextrans', call.body.inex_id)), { succed: 1 }),
   ),
   special('DELETE /account/inex/attachment/{id}', (call) => {
     detach(call, call.rows('inextrans'));

@@ -1,7 +1,7 @@
-import { ok } from '../engine/answers';
+import { ok } from '../engine/responses';
 import { settings, special, table, view, type TableRules } from '../engine/declare';
 import { flag, idList, sum } from '../engine/lists';
-import { byId, grouped, need } from '../engine/relations';
+import { byId, grouped, findOr404 } from '../engine/relations';
 import { callIn, ownStore } from '../engine/scope';
 import { Refusal, type Call, type Row } from '../engine/types';
 import { fullName, resolveRef } from './productSearch';
@@ -40,7 +40,9 @@ const LOYALTY =
 const loyalty = {
   show: (record: Row, call: Call) => ({
     ...record,
-    valid_customer_types: idList(record.valid_customer_types).map((id) => need(call, 'customertype', id)),
+    valid_customer_types: idList(record.valid_customer_types).map((id) =>
+      findOr404(call, 'customertype', id),
+    ),
   }),
   saved: (_changed: Row, call: Call) => {
     call.store.with_lpoint = flag(call.settings.with_lpoint);

@@ -1,4 +1,4 @@
-import { ok } from '../engine/answers';
+import { ok } from '../engine/responses';
 import { addDays, showDate, toDate } from '../engine/dates';
 import { special } from '../engine/declare';
 import { showNumber, withTexts } from '../engine/display';

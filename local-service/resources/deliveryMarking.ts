@@ -1,8 +1,8 @@
-import { ok } from '../engine/answers';
+import { ok } from '../engine/responses';
 import type { TableRules } from '../engine/declare';
 import { showNumber } from '../engine/display';
 import { flag } from '../engine/lists';
-import { byId, grouped, need } from '../engine/relations';
+import { byId, grouped, findOr404 } from '../engine/relations';
 import type { Call, Row } from '../engine/types';
 
 export const marked: TableRules = {
@@ -70,7 +70,7 @@ export const markItems = (call: Call) => {
 export const remark = (call: Call) => {
   const { items = [], ...marking } = call.body;
   for (const item of items as Row[])
-    Object.assign(need(call, 'ojekonlinemarkingitem', item.ojek_online_marking_price_item_id), marking);
+    Object.assign(findOr404(call, 'ojekonlinemarkingitem', item.ojek_online_marking_price_item_id), marking);
   return ok({});
 };
 

@@ -1,7 +1,7 @@
-import { ok } from '../engine/answers';
+import { ok } from '../engine/responses';
 import { showNumber } from '../engine/display';
 import { flag } from '../engine/lists';
-import { byId, need } from '../engine/relations';
+import { byId, findOr404 } from '../engine/relations';
 import type { Call, Row } from '../engine/types';
 import { nextLineId } from './paperwork';
 import { fullName, resolveRef } from './productSearch';
@@ -143,7 +143,7 @@ export const saveMenu = (call: Call) => {
     const { id, group_id, category, addon_item, product_type, ...fields }: Row = { ...place, ...entry };
     let menu = menus(call).find((row) => String(row.id) === String(id));
     if (!menu) {
-      const section = need(call, 'grabsection', group_id);
+      const section = findOr404(call, 'grabsection', group_id);
       const found = resolveRef(call, fields.product_id);
       menu = {
         id: nextLineId(call),

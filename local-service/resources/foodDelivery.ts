@@ -1,11 +1,11 @@
-import { ok } from '../engine/answers';
+import { ok } from '../engine/responses';
 import { alias, special, view, type TableRules } from '../engine/declare';
 import { showNumber } from '../engine/display';
 import { flag, idList } from '../engine/lists';
 import { pageOf, sortRows } from '../engine/query';
-import { byId, grouped, need } from '../engine/relations';
+import { byId, grouped, findOr404 } from '../engine/relations';
 import { Refusal, type Call, type Row } from '../engine/types';
-import { keepFile } from '../engine/uploads';
+import { storeUpload } from '../engine/uploads';
 import { PARTNERS } from '../seed/foodDelivery';
 import {
   addons,
@@ -172,15 +172,15 @@ const paused = (call: Call) => {
 export const foodDelivery = [
   special('GET /thirdparty-bystore', registry),
   special('GET /thirdparty-activation/{id}', (call) => {
-    const row = need(call, 'activation', call.id);
+    const row = findOr404(call, 'activation', call.id);
     return ok({ ...row, periods: showDays(call, row.periods) });
   }),
   special('POST /thirdparty-activation', (call) =>
     ok(apply(call, Number(call.body.thirdparty_service_item_id) || 9)),
   ),
-  special('POST /activation/service/upload', (call) => ok([keepFile(call)])),
+  special('POST /activation/service/upload', (call) => ok([storeUpload(call)])),
   special('POST /gf-upt-notif', (call) => {
-    need(call, 'activation', call.body.activation_id).is_notif = flag(call.body.status);
+    findOr404(call, 'activation', call.body.activation_id).is_notif = flag(call.body.status);
     return ok({});
   }),
 
@@ -198,7 +198,7 @@ export const foodDelivery = [
   special('PUT /grabfood-upt-period', savePeriods),
   special('PUT /grabfood-upt-time', savePeriods),
   special('POST /grabfood-new-time', (call) => {
-    const section = need(call, 'grabsection', call.body.group_id);
+    const section = findOr404(call, 'grabsection', call.body.group_id);
     takeTimes(call, section, call.body.periods);
     return ok(section);
   }),
@@ -213,11 +213,11 @@ export const foodDelivery = [
     ),
   ),
   special('DELETE /grabfood-rm-day/{id}', (call) => {
-    need(call, 'grabperiod', call.id).period_type = 0;
+    findOr404(call, 'grabperiod', call.id).period_type = 0;
     return ok({});
   }),
   special('DELETE /grabfood-rm-group-period/{id}/{id}', (call) => {
-    const section = need(call, 'grabsection', call.rest[0]);
+    const section = findOr404(call, 'grabsection', call.rest[0]);
     section.times = section.times.filter((time: number) => String(time) !== call.rest[1]);
     return ok({});
   }),
@@ -241,7 +241,7 @@ export const foodDelivery = [
     ok(
       categoryFor(
         call,
-        need(call, 'grabsection', call.body.group_id ?? call.body.section_id),
+        findOr404(call, 'grabsection', call.body.group_id ?? call.body.section_id),
         call.body.category ?? call.body,
       ),
     ),
@@ -313,7 +313,7 @@ export const foodDelivery = [
     removeFrom((call) => [call.rows('grabaddon')]),
   ),
   special('POST /grabfood-addon-item', (call) => {
-    const group = need(call, 'grabaddon', call.body.menu_addon_id);
+    const group = findOr404(call, 'grabaddon', call.body.menu_addon_id);
     for (const item of (call.body.addon_item ?? []) as Row[]) {
       const own = byId(call, 'productaddon', item.id);
       group.addon_items.push({

@@ -1,13 +1,13 @@
-import { ok } from '../engine/answers';
+import { ok } from '../engine/responses';
 import { special } from '../engine/declare';
 import { withTexts } from '../engine/display';
 import { flag } from '../engine/lists';
 import { pageOf } from '../engine/query';
-import { need } from '../engine/relations';
+import { findOr404 } from '../engine/relations';
 import { callIn } from '../engine/scope';
 import { selectRows } from '../engine/tables';
 import { Refusal, type Call, type Row } from '../engine/types';
-import { keepFile } from '../engine/uploads';
+import { storeUpload } from '../engine/uploads';
 import { nextLineId } from './paperwork';
 
 const MARKETING = 'marketingmaterial';
@@ -41,7 +41,7 @@ function title(call: Call, id?: number): string {
 
 const keepPicture = (call: Call, field: string): Row => ({
   id: nextLineId(call),
-  media: keepFile({ ...call, file: call.files[field] }).url,
+  media: storeUpload({ ...call, file: call.files[field] }).url,
 });
 
 const addMarketing = (call: Call) => {
@@ -64,7 +64,7 @@ const addMarketing = (call: Call) => {
 
 /** The form sends the images in their new order: existing ones by id, new ones as files, removed ones flagged. */
 const editMarketing = (call: Call) => {
-  const row = need(call, MARKETING, call.id);
+  const row = findOr404(call, MARKETING, call.id);
   const media: Row[] = [];
   for (let index = 0; `media[${index}][id]` in call.body || `media[${index}][file]` in call.files; index++) {
     const name = `media[${index}]`;
@@ -89,7 +89,7 @@ function source(call: Call): Row {
   if (!call.file) return {};
   return {
     document_type: /pdf/i.test(`${call.file.type} ${call.file.name}`) ? 'pdf' : 'img',
-    source: keepFile(call).url,
+    source: storeUpload(call).url,
   };
 }
 
@@ -105,7 +105,7 @@ const addTraining = (call: Call) => {
 
 const remove = (table: string) => (call: Call) => {
   const rows = call.rows(table);
-  rows.splice(rows.indexOf(need(call, table, call.id)), 1);
+  rows.splice(rows.indexOf(findOr404(call, table, call.id)), 1);
   return ok({}, { message: call.say('Materi berhasil dihapus', 'The material was deleted') });
 };
 
@@ -126,7 +126,7 @@ export const franchiseMaterials = [
   special('GET /franchise/outletfranchisee/trainee-materials', list(TRAINING, 'trainee_document', 'outlet')),
   special('POST /franchise/franchisor/trainee-materials', addTraining),
   special('PATCH /franchise/franchisor/trainee-materials/{id}', (call) =>
-    saved(call, Object.assign(need(call, TRAINING, call.id), { title: title(call) }, source(call))),
+    saved(call, Object.assign(findOr404(call, TRAINING, call.id), { title: title(call) }, source(call))),
   ),
   special('DELETE /franchise/franchisor/trainee-materials/{id}', remove(TRAINING)),
 ];

@@ -1,14 +1,14 @@
-import { ok } from '../engine/answers';
+import { ok } from '../engine/responses';
 import { special, view, type TableRules } from '../engine/declare';
 import { addDays, toDate } from '../engine/dates';
 import { showNumber } from '../engine/display';
 import { flag, groupBy, sum } from '../engine/lists';
 import { pageOf } from '../engine/query';
-import { byId, need } from '../engine/relations';
+import { byId, findOr404 } from '../engine/relations';
 import { callIn } from '../engine/scope';
 import { selectRows } from '../engine/tables';
 import { Refusal, type Call, type Row } from '../engine/types';
-import { keepFile } from '../engine/uploads';
+import { storeUpload } from '../engine/uploads';
 import { completedOrders, figures } from './dashboard';
 
 const SHARES = ['profit_indicator', 'fix_opex_indicator', 'hpp_indicator', 'royalty_indicator'];
@@ -123,7 +123,7 @@ const addOutlet = (call: Call) => {
 
 /** Changed shares take effect next month; everything else applies immediately. */
 const changeOutlet = (call: Call) => {
-  const terms = need(call, 'franchiseoutlet', call.id);
+  const terms = findOr404(call, 'franchiseoutlet', call.id);
   const sent = call.body.indicator ?? {};
   const wanted = readShares(call, sent);
   const same = Object.entries(wanted).every(([name, value]) => terms[name] === value);
@@ -208,7 +208,7 @@ const brand = (call: Call): Row => {
 const saveBrand = (call: Call) => {
   const { name, link_facebook = '', link_instagram = '', link_tiktok = '' } = call.body;
   if (!name) throw new Refusal(422, call.say('Nama harus diisi', 'The name is missing'));
-  const logo = call.file ? keepFile(call).url : call.settings.logo;
+  const logo = call.file ? storeUpload(call).url : call.settings.logo;
   Object.assign(call.settings, { name, link_facebook, logo });
   Object.assign(call.store, { name, logo });
   const indicator = Object.fromEntries(
@@ -235,7 +235,7 @@ const myFranchise = (call: Call) => {
   if (!franchisor)
     throw new Refusal(404, call.say('Toko ini bukan outlet waralaba', 'This store is no franchise outlet'));
   const home = callIn(franchisor, call);
-  const terms = need(home, 'franchiseoutlet', call.store.id);
+  const terms = findOr404(home, 'franchiseoutlet', call.store.id);
   const today = call.db.clock();
   const { start_date = toDate(addDays(today, 1 - today.getDate())), end_date = toDate(today) } = call.query;
   const { summary, detail } = budgetOf(home, terms, start_date, end_date);

@@ -1,4 +1,4 @@
-import { ok } from '../engine/answers';
+import { ok } from '../engine/responses';
 import { DAY, toDate } from '../engine/dates';
 import { special } from '../engine/declare';
 import { showNumber } from '../engine/display';

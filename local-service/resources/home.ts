@@ -1,4 +1,4 @@
-import { ok } from '../engine/answers';
+import { ok } from '../engine/responses';
 import { special, table } from '../engine/declare';
 import type { Call, Row } from '../engine/types';
 import { captchaScript } from '../pages/captcha';

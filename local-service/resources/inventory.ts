@@ -1,9 +1,9 @@
-import { ok } from '../engine/answers';
+import { ok } from '../engine/responses';
 import { settings, special, table, view, type TableRules } from '../engine/declare';
 import { withTexts } from '../engine/display';
 import { sendRecord } from '../engine/documents';
 import { flag, idList, sum } from '../engine/lists';
-import { byId, need } from '../engine/relations';
+import { byId, findOr404 } from '../engine/relations';
 import { showRow } from '../engine/tables';
 import { Refusal, type Call, type Row } from '../engine/types';
 import { editLine, findLine, newLines } from './paperwork';
@@ -91,7 +91,7 @@ const OPNAME_EDITS: Record<string, (row: Row, call: Call) => void> = {
 };
 
 const toProfitLoss = (name: string, rules: TableRules) => (call: Call) => {
-  const row = need(call, name, call.id);
+  const row = findOr404(call, name, call.id);
   row.already_post_to_profitloss = 1;
   return ok(showRow(row, rules, call));
 };
@@ -144,7 +144,7 @@ const accountName = (record: Row, call: Call): Row => {
 };
 
 const printed = (name: string, rules: TableRules) => (call: Call) =>
-  sendRecord(showRow(need(call, name, call.query.id), rules, call), call);
+  sendRecord(showRow(findOr404(call, name, call.query.id), rules, call), call);
 
 export const inventory = [
   view('/stockincomings', 'stockinouts', ofType('I')),
@@ -165,7 +165,7 @@ export const inventory = [
   view('/stockinouts/stockinoutsreason', 'outgoingreason'),
   special('POST /stockinouts/postprofitloss/{id}', toProfitLoss('stockinouts', inout)),
   special('POST /stockinout/updateitemserials/{id}', (call) => {
-    const row = need(call, 'stockinouts', call.id);
+    const row = findOr404(call, 'stockinouts', call.id);
     if (call.body.serials !== undefined && call.body.item_id)
       findLine(call, row.items, call.body.item_id).serials = call.body.serials;
     return ok(showRow(row, inout, call));

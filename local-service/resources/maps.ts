@@ -1,5 +1,5 @@
 import { special } from '../engine/declare';
-import type { Call, Row, ServiceAnswer } from '../engine/types';
+import type { Call, Row, ServiceResponse } from '../engine/types';
 
 const POSITIONS: Record<string, [lat: number, lon: number]> = {
   'Jakarta Pusat': [-6.1865, 106.8341],
@@ -53,7 +53,7 @@ const address = ({ city, district }: Place) =>
   `${district.name}, ${city.city}, ${city.state_name}, Indonesia`;
 
 /** These lookups respond in a maps API's format, without the `data` envelope. */
-const plain = (body: Row): ServiceAnswer => ({ status: 200, body: { status: 'OK', ...body } });
+const plain = (body: Row): ServiceResponse => ({ status: 200, body: { status: 'OK', ...body } });
 
 function addressAt(call: Call) {
   const lat = Number(call.body.lat);

@@ -1,7 +1,7 @@
 import { sum } from '../engine/lists';
 import { byId, grouped } from '../engine/relations';
 import { Refusal, type Call, type Row } from '../engine/types';
-import { OWN } from '../engine/uploads';
+import { OWN_ORIGIN } from '../engine/uploads';
 import { FIELDS, pickFields, type Fields } from './marketplaceFields';
 
 type State = [code: string, indonesian: string, english: string];
@@ -130,8 +130,8 @@ function booking(call: Call, row: Row): Row {
   const driver = {
     name: 'Asep Sunandar',
     phone: '081298765432',
-    photo: `${OWN}/pictures/person/Asep.svg`,
-    live_tracking: passed > 2 ? `${OWN}/static/courier-tracking?driver=Asep+Sunandar` : undefined,
+    photo: `${OWN_ORIGIN}/pictures/person/Asep.svg`,
+    live_tracking: passed > 2 ? `${OWN_ORIGIN}/static/courier-tracking?driver=Asep+Sunandar` : undefined,
   };
   return {
     awb: row.awb,
@@ -187,7 +187,7 @@ export function fullOrder(call: Call, market: Market, row: Row): Row {
     package_id: number % 100_000,
     product_type: 'Regular',
     delivery_type: row.shipping_agency,
-    shipping_image: `${OWN}/pictures/logo/kurir.svg?name=${encodeURIComponent(row.shipping_agency)}`,
+    shipping_image: `${OWN_ORIGIN}/pictures/logo/kurir.svg?name=${encodeURIComponent(row.shipping_agency)}`,
     address_pickup_shop: [call.settings.address, call.settings.city_name].filter(Boolean).join(', '),
     receiver_name: row.buyer_name,
     payment_method: 'Transfer virtual account',

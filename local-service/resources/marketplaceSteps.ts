@@ -1,10 +1,10 @@
-import { ok } from '../engine/answers';
+import { ok } from '../engine/responses';
 import { showNumber } from '../engine/display';
 import { sendSheet } from '../engine/documents';
 import { flag } from '../engine/lists';
 import { filterRows, pageOf, sortRows } from '../engine/query';
 import { Random } from '../engine/random';
-import { byId, grouped, need } from '../engine/relations';
+import { byId, grouped, findOr404 } from '../engine/relations';
 import { Refusal, type Call, type Handler, type Row } from '../engine/types';
 import { labelPage } from '../pages/parcel';
 import { marketOrder } from '../seed/marketplaces';
@@ -219,7 +219,7 @@ export const ship: Step = (market) => (call) => {
 export const saleStatus: Step = (market) => (call) => {
   const row = orderOf(call, market);
   const sent = call.body.status_code_zemtak ?? call.body.status;
-  if (row.order_id_zemtak) setStatus(call, need(call, 'order', row.order_id_zemtak), sent);
+  if (row.order_id_zemtak) setStatus(call, findOr404(call, 'order', row.order_id_zemtak), sent);
   return ok(showOrder(call, market, row));
 };
 
@@ -253,9 +253,9 @@ export const candidates: Step = (market) => (call) => {
 
 export const pair: Step = (market) => (call) => {
   const { product_id, product_id_zemtak, source_product } = call.body;
-  const item = need(call, 'marketitem', call.body[`product_id_${market.name}`] ?? product_id);
-  const variant = source_product === 'V' ? need(call, 'productvariants', product_id_zemtak) : undefined;
-  const product = need(call, 'product', variant?.product_id ?? product_id_zemtak);
+  const item = findOr404(call, 'marketitem', call.body[`product_id_${market.name}`] ?? product_id);
+  const variant = source_product === 'V' ? findOr404(call, 'productvariants', product_id_zemtak) : undefined;
+  const product = findOr404(call, 'product', variant?.product_id ?? product_id_zemtak);
   Object.assign(item, { product_id: product.id, product_variant_id: variant?.id ?? 0 });
   return ok({});
 };
@@ -263,7 +263,7 @@ export const pair: Step = (market) => (call) => {
 export const product: Step = () => (call) =>
   ok(
     pickFields(
-      need(call, 'marketitem', call.rest[0] ?? call.query.product_id ?? call.query.id),
+      findOr404(call, 'marketitem', call.rest[0] ?? call.query.product_id ?? call.query.id),
       'id name price stock',
     ),
   );

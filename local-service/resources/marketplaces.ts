@@ -1,8 +1,8 @@
-import { ok } from '../engine/answers';
+import { ok } from '../engine/responses';
 import { special, type Declaration } from '../engine/declare';
 import { grouped } from '../engine/relations';
 import type { Call } from '../engine/types';
-import { OWN } from '../engine/uploads';
+import { OWN_ORIGIN } from '../engine/uploads';
 import { trackingPage } from '../pages/parcel';
 import {
   ACCEPTED,
@@ -58,7 +58,7 @@ const strip = (call: Call) =>
       return {
         id: market.id,
         marketplace_name: market.title,
-        img: `${OWN}/pictures/logo/pasar.svg?name=${market.title}`,
+        img: `${OWN_ORIGIN}/pictures/logo/pasar.svg?name=${market.title}`,
         img_circle_color: market.color,
         already_submitted: connected ? 1 : 0,
         status_submitted: connected ? 'A' : '',

@@ -1,4 +1,4 @@
-import { ok } from '../engine/answers';
+import { ok } from '../engine/responses';
 import { flag, idList } from '../engine/lists';
 import { Refusal, type Call, type Row } from '../engine/types';
 

@@ -1,14 +1,14 @@
-import { ok } from '../engine/answers';
+import { ok } from '../engine/responses';
 import { alias, settings, special, table, view, type TableRules } from '../engine/declare';
 import { idList } from '../engine/lists';
 import { byId } from '../engine/relations';
 import type { Call, Row } from '../engine/types';
-import { keepFile, OWN } from '../engine/uploads';
+import { storeUpload, OWN_ORIGIN } from '../engine/uploads';
 import { readLink, showLink } from './links';
 import { lookbook } from './structures';
 import { onlinePayment, paymentTypes } from './website';
 
-const address = (name: string) => (name.includes('/') ? name : `${OWN}/uploads/${name}`);
+const address = (name: string) => (name.includes('/') ? name : `${OWN_ORIGIN}/uploads/${name}`);
 
 const link: TableRules = { perPage: 100, show: showLink, read: readLink };
 
@@ -69,7 +69,7 @@ const lookbookForm: TableRules = {
   show: (row, call) => ({ ...lookbook.show!(row, call), product_count: row.related_ids.length }),
   read: (body, call, before) => ({
     ...lookbook.read!(body, call, before),
-    ...(call.file && { photo_md: keepFile(call).url }),
+    ...(call.file && { photo_md: storeUpload(call).url }),
   }),
 };
 

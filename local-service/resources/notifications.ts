@@ -1,4 +1,4 @@
-import { ok } from '../engine/answers';
+import { ok } from '../engine/responses';
 import { DAY, showDate } from '../engine/dates';
 import { settings, special, table, type TableRules } from '../engine/declare';
 import { flag, sum } from '../engine/lists';

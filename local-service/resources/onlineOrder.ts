@@ -1,10 +1,10 @@
-import { ok } from '../engine/answers';
+import { ok } from '../engine/responses';
 import { settings, special, table, view, type TableRules } from '../engine/declare';
 import { idList } from '../engine/lists';
-import { need } from '../engine/relations';
+import { findOr404 } from '../engine/relations';
 import { listRows } from '../engine/tables';
-import type { Call, Row, ServiceAnswer } from '../engine/types';
-import { OWN } from '../engine/uploads';
+import type { Call, Row, ServiceResponse } from '../engine/types';
+import { OWN_ORIGIN } from '../engine/uploads';
 import { BANNER, qrPicture } from '../files/qrCode';
 import { dayName } from './deliveryMenu';
 
@@ -64,7 +64,7 @@ const schedule = (path: string, key: string) => {
 const SHAPES: Record<string, [number, number]> = { L: [960, 640], P: [640, 960], S: [720, 720] };
 
 /** The URL as a QR code, plain or on a banner; previews get it encoded as text. */
-function qrCode(call: Call, address: string): ServiceAnswer {
+function qrCode(call: Call, address: string): ServiceResponse {
   const asked = { ...call.query, ...call.body };
   const [width, height] = (String(asked.type_baner) === '2' && SHAPES[asked.type_orientation]) || [480, 480];
   const bytes = qrPicture(address, width, height, width === height && width === 480 ? undefined : BANNER);
@@ -85,7 +85,7 @@ const tableCode = (call: Call) => {
 
 /** Sample QR code images, one per layout. */
 const samples = (call: Call, name: string) => {
-  const address = `${OWN}/pictures/code/${encodeURIComponent(encodeURIComponent(tableLink(call, name)))}.png`;
+  const address = `${OWN_ORIGIN}/pictures/code/${encodeURIComponent(encodeURIComponent(tableLink(call, name)))}.png`;
   return {
     qrcode: address,
     potrait: `${address}?banner=1&width=320&height=480`,
@@ -119,7 +119,7 @@ export const onlineOrder = [
   view('/online/settings/dinein/layout', 'posrestolayout'),
   special('GET /online/settings/dinein/layoutitems', (call) => {
     const layouts = call.query.resto_layout_id
-      ? idList(call.query.resto_layout_id).map((id) => need(call, 'posrestolayout', id))
+      ? idList(call.query.resto_layout_id).map((id) => findOr404(call, 'posrestolayout', id))
       : call.rows('posrestolayout');
     const items = layouts.flatMap((layout) =>
       layout.items.map((item: Row) => ({

@@ -1,7 +1,7 @@
 import { special } from '../engine/declare';
 import { showNumber } from '../engine/display';
-import { need } from '../engine/relations';
-import type { Call, Row, ServiceAnswer } from '../engine/types';
+import { findOr404 } from '../engine/relations';
+import type { Call, Row, ServiceResponse } from '../engine/types';
 import { report } from '../files/pdf';
 import { customerText } from './orders';
 import { lineNames } from './paperwork';
@@ -11,8 +11,8 @@ const PDF = 'application/pdf';
 /** An order as a PDF, with or without prices. */
 const paper =
   (words: [string, string], hasPrices = true) =>
-  (call: Call): ServiceAnswer => {
-    const order = need(call, 'order', call.query.id);
+  (call: Call): ServiceResponse => {
+    const order = findOr404(call, 'order', call.query.id);
     const title = `${call.say(...words)} ${order.order_no}`;
     const columns = [call.say('Produk', 'Product'), call.say('Jumlah', 'Quantity')];
     if (hasPrices) columns.push(call.say('Harga', 'Price'), 'Total');

@@ -1,6 +1,6 @@
-import { ok } from '../engine/answers';
+import { ok } from '../engine/responses';
 import type { TableRules } from '../engine/declare';
-import { byId, need } from '../engine/relations';
+import { byId, findOr404 } from '../engine/relations';
 import { showRow } from '../engine/tables';
 import { Refusal, type Call, type Row } from '../engine/types';
 import { lineNames, linesTotal } from './paperwork';
@@ -36,7 +36,7 @@ export const order: TableRules = {
     credit_outstanding_amount: Math.max(0, row.total_amount - row.paid_amount),
   }),
   detail: (row, call) => ({
-    orderitems: need(call, 'order', row.id).orderitems.map((line: Row) => ({
+    orderitems: findOr404(call, 'order', row.id).orderitems.map((line: Row) => ({
       prodaddons: [],
       products: [],
       original_order_item: [],
@@ -81,7 +81,7 @@ export function setStatus(call: Call, row: Row, status: string) {
 export const change =
   (edit: (row: Row, call: Call) => void, key = 'order_id') =>
   (call: Call) => {
-    const row = need(call, 'order', call.body[key] ?? call.query[key]);
+    const row = findOr404(call, 'order', call.body[key] ?? call.query[key]);
     edit(row, call);
     recompute(row);
     return ok(showRow(row, order, call));
@@ -98,7 +98,7 @@ export const take = (body: Row, names: string) =>
 export function newCustomer(call: Call): Row | undefined {
   const { customer_id, customer_name, customer_code, customer_email, customer_phone, customer_type_id } =
     call.body;
-  if (customer_id) return need(call, 'customer', customer_id);
+  if (customer_id) return findOr404(call, 'customer', customer_id);
   if (!customer_name) return undefined;
   return call.db.insert(
     'customer',

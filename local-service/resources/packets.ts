@@ -1,8 +1,8 @@
-import { ok } from '../engine/answers';
+import { ok } from '../engine/responses';
 import { special, table, type TableRules } from '../engine/declare';
 import { withTexts } from '../engine/display';
 import { idList, sum } from '../engine/lists';
-import { byId, need } from '../engine/relations';
+import { byId, findOr404 } from '../engine/relations';
 import { callIn, ownStore, targetStores } from '../engine/scope';
 import { listRows, runTable, showRow } from '../engine/tables';
 import type { Call, Row } from '../engine/types';
@@ -29,7 +29,7 @@ const combos: TableRules = {
     };
   },
   uploaded: (file, call) => {
-    const combo = need(call, 'productcombo', call.id);
+    const combo = findOr404(call, 'productcombo', call.id);
     Object.assign(combo, { photo_md: file.photo_md, photo_xs: file.photo_xs });
     return showRow(combo, combos, call);
   },
@@ -56,20 +56,20 @@ function create(call: Call) {
     ...call,
     body: { ...call.body, to_store_id: call.store.id },
   });
-  const combo = need(call, 'productcombo', (response.body as Row).data.id);
+  const combo = findOr404(call, 'productcombo', (response.body as Row).data.id);
   for (const there of otherTargets(call)) copyPacket(combo, call, there);
   return response;
 }
 
 function update(call: Call) {
-  for (const { twin, there } of twinsOf(need(call, 'productcombo', call.id), call))
+  for (const { twin, there } of twinsOf(findOr404(call, 'productcombo', call.id), call))
     runTable('update', 'productcombo', combos, { ...there, id: String(twin.id) });
   return runTable('update', 'productcombo', combos, call);
 }
 
 /** Creates a handler that edits a packet's parts and responds with the whole packet. */
 const onParts = (change: (combo: Row, call: Call) => void) => (call: Call) => {
-  const combo = need(call, 'productcombo', call.body.id);
+  const combo = findOr404(call, 'productcombo', call.body.id);
   change(combo, call);
   return ok(showRow(combo, combos, call));
 };
@@ -149,7 +149,7 @@ export const packets = [
   special('POST /productcombo/cloneproductcombofromstore', (call) => {
     const source = callIn(ownStore(call, call.body.store_id), call);
     for (const id of idList(call.body.product_combo_id))
-      copyPacket(need(source, 'productcombo', id), source, call);
+      copyPacket(findOr404(source, 'productcombo', id), source, call);
     return ok({});
   }),
   special('POST /productcombo/additem', onParts(addParts)),

@@ -1,7 +1,7 @@
 import { idList, sum } from '../engine/lists';
 import { byId } from '../engine/relations';
 import { Refusal, type Call, type Row } from '../engine/types';
-import { keepFile } from '../engine/uploads';
+import { storeUpload } from '../engine/uploads';
 import { fullName, resolveRef, unitsOf } from './productSearch';
 
 /** Helpers shared by all document types: lines, totals, payments, attachments. */
@@ -72,7 +72,7 @@ export const linesTotal = (lines: Row[]) =>
   sum(lines, (line) => number(line.qty) * number(line.price) - number(line.discount));
 
 export const attach = (call: Call, document: Row): Row => {
-  const file = { ...keepFile(call), id: nextLineId(call) };
+  const file = { ...storeUpload(call), id: nextLineId(call) };
   document.attachment.push(file);
   return file;
 };

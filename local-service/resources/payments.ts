@@ -1,12 +1,12 @@
-import { ok } from '../engine/answers';
+import { ok } from '../engine/responses';
 import { special, table, view, type TableRules } from '../engine/declare';
 import { withTexts } from '../engine/display';
 import { sendSheet } from '../engine/documents';
 import { flag, idList } from '../engine/lists';
-import { byId, need } from '../engine/relations';
+import { byId, findOr404 } from '../engine/relations';
 import { selectRows } from '../engine/tables';
 import { Refusal, type Call, type Row } from '../engine/types';
-import { OWN } from '../engine/uploads';
+import { OWN_ORIGIN } from '../engine/uploads';
 import { letter } from '../files/docx';
 import { ONLINE } from '../seed/payments';
 import { apply } from './foodDelivery';
@@ -23,7 +23,7 @@ const settlement: TableRules = {
       : call.say('Diproses', 'In process'),
     details: undefined,
   }),
-  detail: (row, call) => ({ details: need(call, 'settlement', row.id).details }),
+  detail: (row, call) => ({ details: findOr404(call, 'settlement', row.id).details }),
 };
 
 const exportSettlements = (call: Call) => {
@@ -125,7 +125,7 @@ const savePayout = (call: Call) => {
   confirmPassword(call);
   const { bank_swift_id, bank_account_name, bank_account_no, bank_account_branch } = call.body;
   call.settings.payout = {
-    bank_name: need(call, 'bank', bank_swift_id).name,
+    bank_name: findOr404(call, 'bank', bank_swift_id).name,
     bank_account_branch,
     bank_account_name,
     bank_account_no,
@@ -148,7 +148,7 @@ export const addendum = (call: Call) => ({
   contentType: 'application/vnd.openxmlformats-officedocument.wordprocessingml.document',
   fileName: 'Addendum.docx',
 });
-export const addendumExample = () => ok({ image_lg: `${OWN}/pictures/letter.svg` });
+export const addendumExample = () => ok({ image_lg: `${OWN_ORIGIN}/pictures/letter.svg` });
 
 const joinPartner = (call: Call) => {
   const code = `AF-${String(call.body.code ?? '')

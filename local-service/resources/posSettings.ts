@@ -1,13 +1,13 @@
-import { ok, refuse } from '../engine/answers';
+import { ok, refuse } from '../engine/responses';
 import { addDays, toDate } from '../engine/dates';
 import { settings, special, table, view, type TableRules } from '../engine/declare';
 import { withTexts } from '../engine/display';
 import { sendRecord } from '../engine/documents';
 import { flag, idList, sum } from '../engine/lists';
-import { byId, need } from '../engine/relations';
+import { byId, findOr404 } from '../engine/relations';
 import { listRows, showRow } from '../engine/tables';
 import type { Call, Row } from '../engine/types';
-import { keepFile, OWN } from '../engine/uploads';
+import { storeUpload, OWN_ORIGIN } from '../engine/uploads';
 import { EXTENDED } from '../seed/posSettings';
 import { candidates, marked, markItems, remark, services, setService } from './deliveryMarking';
 import { nextLineId } from './paperwork';
@@ -88,7 +88,7 @@ const balance: TableRules = {
     cash_pay_out_amount: 0,
     cash_actual_amount: row.begin + row.cash + row.difference,
     cash_difference_amount: row.difference,
-    additional: need(call, 'shiftbalance', row.id).others.map(
+    additional: findOr404(call, 'shiftbalance', row.id).others.map(
       ([payment_mode_name, sales_amount]: [string, number]) =>
         withTexts(
           {
@@ -193,7 +193,7 @@ export const posSettings = [
   }),
   special('POST /posdevicesactive/release/{id}', (call) => {
     const rows = call.rows('posdevicesactive');
-    rows.splice(rows.indexOf(need(call, 'posdevicesactive', call.id)), 1);
+    rows.splice(rows.indexOf(findOr404(call, 'posdevicesactive', call.id)), 1);
     return ok({});
   }),
   table('/satisfactionmeasures'),
@@ -228,14 +228,14 @@ export const posSettings = [
   table('/courselinegroup'),
   table('/posrestolayout', layout),
   special('POST /posrestolayout/updategrid', (call) => {
-    const row = need(call, 'posrestolayout', call.body.id);
+    const row = findOr404(call, 'posrestolayout', call.body.id);
     Object.assign(row, { rows: Number(call.body.rows), cols: Number(call.body.cols) });
     for (const item of row.items)
       if (item.row >= row.rows || item.col >= row.cols) Object.assign(item, { row: -1, col: -1 });
     return ok(showRow(row, layout, call));
   }),
   special('POST /posrestolayout/updatelayout', (call) => {
-    const row = need(call, 'posrestolayout', call.body.id);
+    const row = findOr404(call, 'posrestolayout', call.body.id);
     for (const place of call.body.items ?? [])
       Object.assign(row.items.find((item: Row) => String(item.id) === String(place.id)) ?? {}, {
         row: place.row,
@@ -256,7 +256,7 @@ export const posSettings = [
   view('/begincash/shift', 'attendance/shift'),
   view('/shiftbalance', 'shiftbalance', balance),
   special('GET /shiftbalance/excel/{id}', (call) =>
-    sendRecord(showRow(need(call, 'shiftbalance', call.id), balance, call), call),
+    sendRecord(showRow(findOr404(call, 'shiftbalance', call.id), balance, call), call),
   ),
 
   table('/storecurrency', {
@@ -279,10 +279,10 @@ export const posSettings = [
     saved: (changed, { settings: { receipt } }) => {
       if (changed.signature_image !== undefined)
         receipt.signature_image_lg = changed.signature_image
-          ? `${OWN}/uploads/${changed.signature_image}`
+          ? `${OWN_ORIGIN}/uploads/${changed.signature_image}`
           : null;
     },
   }),
-  special('POST /settingreceipt/upload-signature', (call) => ok([keepFile(call)])),
+  special('POST /settingreceipt/upload-signature', (call) => ok([storeUpload(call)])),
   table('/salesreceipttheme'),
 ];

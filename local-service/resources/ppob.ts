@@ -1,11 +1,11 @@
-import { ok } from '../engine/answers';
+import { ok } from '../engine/responses';
 import { special, view, type TableRules } from '../engine/declare';
 import { showNumber } from '../engine/display';
 import { flag, idList } from '../engine/lists';
-import { need } from '../engine/relations';
+import { findOr404 } from '../engine/relations';
 import { showRow } from '../engine/tables';
 import { Refusal, type Call, type Row } from '../engine/types';
-import { keepFile } from '../engine/uploads';
+import { storeUpload } from '../engine/uploads';
 import { apply } from './foodDelivery';
 import { addendum, addendumExample } from './payments';
 import { confirmPassword } from './session';
@@ -45,7 +45,7 @@ const service: TableRules = {
 };
 
 const chosen = (call: Call): Row[] =>
-  idList(call.body.items ?? call.query.items).map((id) => need(call, 'ppobservice', id));
+  idList(call.body.items ?? call.query.items).map((id) => findOr404(call, 'ppobservice', id));
 
 const mark = (call: Call) => {
   const { marking_amount_type, marking_price, marking_percentage, marking_status, marking_type } = call.body;
@@ -125,7 +125,7 @@ const topUp = (call: Call) => {
 
 /** A reported transfer is credited immediately, and the first one activates PPOB. */
 const confirmTopUp = (call: Call) => {
-  const row = need(call, 'ppobtopup', call.body.id);
+  const row = findOr404(call, 'ppobtopup', call.body.id);
   if (row.status !== 2)
     throw new Refusal(422, call.say('Top up sudah dikonfirmasi', 'This top-up is confirmed already'));
   const { tf_date, bank_name, sender } = call.body;
@@ -162,7 +162,7 @@ const addAccount = (call: Call) => {
   const { bank_id, branch, bank_owner_name, bank_account_number } = call.body;
   call.settings.ppob.account = {
     bank_id: Number(bank_id),
-    bank_name: need(call, 'bank', bank_id).name,
+    bank_name: findOr404(call, 'bank', bank_id).name,
     branch,
     bank_owner_name,
     bank_account_number,
@@ -220,7 +220,7 @@ export const ppob = [
     return ok(row ? showRow(row, topUps, call) : {});
   }),
   special('POST /ppob-confirm-topup/upload', (call) => {
-    const { file_name: filename, photo } = keepFile(call);
+    const { file_name: filename, photo } = storeUpload(call);
     return ok({}, { filename, photo });
   }),
   special('POST /ppob-confirm-topup', confirmTopUp),

@@ -1,9 +1,9 @@
-import { ok } from '../engine/answers';
+import { ok } from '../engine/responses';
 import { special, table, type TableRules } from '../engine/declare';
 import { showNumber, withTexts } from '../engine/display';
 import { flag, idList } from '../engine/lists';
 import { pageOf } from '../engine/query';
-import { byId, grouped, need } from '../engine/relations';
+import { byId, grouped, findOr404 } from '../engine/relations';
 import { callIn, targetStores } from '../engine/scope';
 import { listRows, selectRows } from '../engine/tables';
 import { Refusal, type Call, type Row } from '../engine/types';
@@ -63,7 +63,7 @@ const listVariants = (call: Call) => {
 };
 
 const listUnits = (call: Call) => {
-  const product = need(call, 'product', call.query.product_id);
+  const product = findOr404(call, 'product', call.query.product_id);
   const card = (variant?: Row): Row => ({
     name: variant?.name ?? product.name,
     photo_xs: (variant ?? product).photo_xs,
@@ -87,7 +87,8 @@ const pricesOf = (own: Row, converter: unknown): Row => {
 };
 
 const ownerOf = (call: Call): Row =>
-  byId(call, 'productvariants', call.body.product_variant_id) ?? need(call, 'product', call.body.product_id);
+  byId(call, 'productvariants', call.body.product_variant_id) ??
+  findOr404(call, 'product', call.body.product_id);
 
 /** Only one unit can be the default. */
 function keepDefault(call: Call, unit: Row) {
@@ -106,7 +107,7 @@ const FIRST_UNIT = 9_000_000;
 
 /** Adds the unit to every variant, with prices derived from the variant's own. */
 const addUnit = (call: Call) => {
-  const product = need(call, 'product', call.body.product_id);
+  const product = findOr404(call, 'product', call.body.product_id);
   const converter = Number(call.body.converter) || 1;
   const owners = grouped(call, 'productvariants', 'product_id').get(product.id) ?? [undefined];
   for (const variant of owners) {
@@ -132,7 +133,7 @@ const saveUnit = (call: Call) => {
     return ok(unit);
   }
   const { uom_id, uom_name, buy_price, sell_price, sell_price_pos } = fields;
-  Object.assign(need(call, 'product', product_id), { uom: uom_id, base_unit: { uom_id, uom_name } });
+  Object.assign(findOr404(call, 'product', product_id), { uom: uom_id, base_unit: { uom_id, uom_name } });
   return ok(Object.assign(ownerOf(call), { buy_price, sell_price, sell_price_pos }));
 };
 
@@ -194,7 +195,7 @@ const material = (row: Row, call: Call): Row => {
 
 /** Grouped per variant, or in a single group if the product has none. */
 const listMaterials = (call: Call) => {
-  const product = need(call, 'product', call.query.product_id);
+  const product = findOr404(call, 'product', call.query.product_id);
   const rows = selectRows('productmaterials', { show: material }, call).map((row) => withTexts(row));
   const owners = product.has_variant
     ? (grouped(call, 'productvariants', 'product_id').get(product.id) ?? [])
@@ -268,10 +269,10 @@ export const productParts = [
   special('PUT /productuom/update', saveUnit),
   special('POST /productuom/prices', (call) => ok(pricesOf(ownerOf(call), call.body.converter))),
   special('GET /productuom/settings', (call) =>
-    ok({ dynamic_uom_prices: need(call, 'product', call.query.product_id).dynamic_uom_prices ?? 0 }),
+    ok({ dynamic_uom_prices: findOr404(call, 'product', call.query.product_id).dynamic_uom_prices ?? 0 }),
   ),
   special('POST /productuom/settings/update', (call) => {
-    const product = need(call, 'product', call.body.product_id);
+    const product = findOr404(call, 'product', call.body.product_id);
     product.dynamic_uom_prices = flag(call.body.dynamic_uom_prices);
     return ok({ dynamic_uom_prices: product.dynamic_uom_prices });
   }),

@@ -1,12 +1,12 @@
-import { ok, refuse } from '../engine/answers';
+import { ok, refuse } from '../engine/responses';
 import { special, table, type TableRules } from '../engine/declare';
 import { withTexts } from '../engine/display';
 import { flag, idList, sum } from '../engine/lists';
-import { grouped, need } from '../engine/relations';
+import { grouped, findOr404 } from '../engine/relations';
 import { callIn, targetStores } from '../engine/scope';
 import { listRows, showRow } from '../engine/tables';
 import type { Call, Id, Row } from '../engine/types';
-import { keepFile } from '../engine/uploads';
+import { storeUpload } from '../engine/uploads';
 import { variantOf } from '../seed/products';
 
 const variantsOf = (call: Call, product: Row): Row[] =>
@@ -107,7 +107,7 @@ function keepPhotos(call: Call, product: Row, files: Row[] | undefined) {
 }
 
 function showFirstPhoto(call: Call, productId: Id) {
-  const product = need(call, 'product', productId);
+  const product = findOr404(call, 'product', productId);
   const first = call.rows('productphotos').find((row) => row.product_id === product.id);
   Object.assign(product, { photo_md: first?.photo_md ?? '', photo_xs: first?.photo_xs ?? '' });
 }
@@ -155,7 +155,7 @@ const create = (call: Call) => {
 
 /** Also updates the product with the same SKU in the other target stores. */
 const update = (call: Call) => {
-  const here = need(call, 'product', call.id);
+  const here = findOr404(call, 'product', call.id);
   const { sku } = here;
   for (const store of new Set([call.store, ...targetStores(call)])) {
     const there = callIn(store, call);
@@ -175,7 +175,7 @@ const update = (call: Call) => {
 function removeProducts(call: Call, ids: string[]) {
   for (const id of ids) {
     const rows = call.rows('product');
-    const product = need(call, 'product', id);
+    const product = findOr404(call, 'product', id);
     rows.splice(rows.indexOf(product), 1);
     forget(product, call);
   }
@@ -224,14 +224,14 @@ export const products = [
   special('POST /product', create),
   special('PUT /product/{id}', update),
   special('PUT /product/updateordernotes/{id}', (call) => {
-    const product = need(call, 'product', call.id);
+    const product = findOr404(call, 'product', call.id);
     product.predefined_order_notes = call.body.predefined_order_notes ?? '';
     return ok(showRow(product, rules, call));
   }),
   special('POST /product/bulkdelete', (call) => removeProducts(call, idList(call.body.product_id))),
   special('POST /product/copy', (call) => {
     const { body } = call;
-    const source = need(call, 'product', body.product_id);
+    const source = findOr404(call, 'product', body.product_id);
     const copy = copyFrom(call, source, call, body, {
       photos: !!body.copy_photos,
       variants: !!body.copy_variants,
@@ -246,11 +246,11 @@ export const products = [
   special('POST /product/cloneproductfromstore', (call) => {
     const source = storeCall(call, call.body.store_id);
     for (const id of idList(call.body.product_id)) {
-      const { id: _id, collections, ...product } = need(source, 'product', id);
+      const { id: _id, collections, ...product } = findOr404(source, 'product', id);
       const names = collections.map((entry: Row) => entry.name).join(',');
       const copy = copyFrom(
         source,
-        need(source, 'product', id),
+        findOr404(source, 'product', id),
         call,
         { ...product, collection_names: names },
         { photos: true, variants: true, tiers: false },
@@ -260,13 +260,13 @@ export const products = [
     return ok({});
   }),
   special('POST /product/addvariant/{id}', (call) => {
-    const product = need(call, 'product', call.id);
+    const product = findOr404(call, 'product', call.id);
     product.variant_label = call.body.product?.variant_label ?? product.variant_label;
     addVariants(call, product, call.body.variant);
     return ok({});
   }),
   special('POST /product/upload', (call) => {
-    const file = keepFile(call);
+    const file = storeUpload(call);
     // Photos are deleted by id, so an upload's id must not collide with an existing photo's.
     return ok([{ ...file, id: FIRST_UPLOAD + file.id }]);
   }),

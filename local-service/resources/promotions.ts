@@ -1,8 +1,8 @@
-import { ok } from '../engine/answers';
+import { ok } from '../engine/responses';
 import { special, table, type TableRules } from '../engine/declare';
 import { showNumber } from '../engine/display';
 import { flag, idList } from '../engine/lists';
-import { byId, need } from '../engine/relations';
+import { byId, findOr404 } from '../engine/relations';
 import { callIn } from '../engine/scope';
 import { Refusal, type Call, type Row } from '../engine/types';
 import { fullName, resolveRef } from './productSearch';
@@ -143,7 +143,7 @@ export const promotions = [
     const name = KINDS[type_voc] ?? 'discountvoucher';
     const source = callIn(call.db.get('store', store_id), call);
     for (const id of idList(discount_id))
-      call.db.insert(name, { ...structuredClone(need(source, name, id)), id: undefined }, call.store);
+      call.db.insert(name, { ...structuredClone(findOr404(source, name, id)), id: undefined }, call.store);
     return ok({});
   }),
 ];

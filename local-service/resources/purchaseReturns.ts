@@ -1,8 +1,8 @@
-import { ok } from '../engine/answers';
+import { ok } from '../engine/responses';
 import { special, table, view, type TableRules } from '../engine/declare';
 import { withTexts } from '../engine/display';
 import { flag } from '../engine/lists';
-import { byId, need } from '../engine/relations';
+import { byId, findOr404 } from '../engine/relations';
 import { showRow } from '../engine/tables';
 import { Refusal, type Call, type Row } from '../engine/types';
 import { editLine, findLine, lineNames, linesTotal, nextLineId } from './paperwork';
@@ -52,13 +52,13 @@ const returns: TableRules = {
 };
 
 const changeReturn = (edit: (row: Row, call: Call) => void) => (call: Call) => {
-  const row = need(call, 'purchasereturn', call.body.return_id ?? call.id);
+  const row = findOr404(call, 'purchasereturn', call.body.return_id ?? call.id);
   edit(row, call);
   return ok(showRow(row, returns, call));
 };
 
 const returnable = (call: Call) => {
-  const row = need(call, 'purchasereturn', call.query.id);
+  const row = findOr404(call, 'purchasereturn', call.query.id);
   const taken = row.returnitems.map((line: Row) => line.purchase_order_item_id);
   const text = (call.query.search ?? '').toLowerCase();
   const lines: Row[] = (byId(call, 'purchase', row.order_id)?.orderitems ?? []).filter(
@@ -67,7 +67,7 @@ const returnable = (call: Call) => {
   const shown = lines.map((line) => {
     const uoms = unitsOf(
       call,
-      need(call, 'product', line.product_id),
+      findOr404(call, 'product', line.product_id),
       byId(call, 'productvariants', line.product_variant_id),
     );
     return withTexts(
@@ -94,7 +94,7 @@ export const purchaseReturns = [
     'POST /purchasereturn/additem',
     changeReturn((row, call) => {
       const { item_id, qty, reason, restore_to_stock } = call.body;
-      const line = findLine(call, need(call, 'purchase', row.order_id).orderitems, item_id);
+      const line = findLine(call, findOr404(call, 'purchase', row.order_id).orderitems, item_id);
       if (Number(qty) > line.qty)
         throw new Refusal(422, call.say('Jumlah retur melebihi pembelian', 'More than was bought'));
       row.returnitems.push({

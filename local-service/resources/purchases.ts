@@ -1,8 +1,8 @@
-import { ok } from '../engine/answers';
+import { ok } from '../engine/responses';
 import { special, view, type TableRules } from '../engine/declare';
 import { sendRecord } from '../engine/documents';
 import { flag, sum } from '../engine/lists';
-import { byId, need } from '../engine/relations';
+import { byId, findOr404 } from '../engine/relations';
 import { showRow } from '../engine/tables';
 import { Refusal, type Call, type Row } from '../engine/types';
 import { attach, detach, editLine, lineNames, linesTotal, newLines, nextLineId } from './paperwork';
@@ -29,7 +29,7 @@ const purchase: TableRules = {
     payable_amount: Math.max(0, row.total_amount - row.paid_amount),
   }),
   detail: (row, call) => ({
-    orderitems: need(call, 'purchase', row.id).orderitems.map((line: Row) => ({
+    orderitems: findOr404(call, 'purchase', row.id).orderitems.map((line: Row) => ({
       ...line,
       ...lineNames(call, line),
       purchase_order_id: row.id,
@@ -59,7 +59,7 @@ function recompute(row: Row) {
 }
 
 const change = (edit: (row: Row, call: Call) => unknown) => (call: Call) => {
-  const row = need(call, 'purchase', call.id || call.query.id);
+  const row = findOr404(call, 'purchase', call.id || call.query.id);
   const extra = edit(row, call);
   recompute(row);
   return ok(
@@ -80,7 +80,7 @@ const create = (call: Call) => {
     supplier_phone = '',
   } = call.body;
   const supplier = supplier_id
-    ? need(call, 'supplier', supplier_id)
+    ? findOr404(call, 'supplier', supplier_id)
     : call.db.insert(
         'supplier',
         {
@@ -255,14 +255,14 @@ export const purchases = [
     }),
   ),
   special('GET /openpurchase/pdf', (call) =>
-    sendRecord(showRow(need(call, 'purchase', call.query.id), purchase, call), call),
+    sendRecord(showRow(findOr404(call, 'purchase', call.query.id), purchase, call), call),
   ),
   special('GET /openpurchase/pdf/{id}', (call) =>
-    sendRecord(showRow(need(call, 'purchase', call.id), purchase, call), call),
+    sendRecord(showRow(findOr404(call, 'purchase', call.id), purchase, call), call),
   ),
   view('/openpurchase/paymentjurnal', 'account', { where: (row) => row.is_cash === 1 }),
   special('POST /account/purchase/attachment', (call) =>
-    ok(attach(call, need(call, 'purchase', call.body.purchase_id))),
+    ok(attach(call, findOr404(call, 'purchase', call.body.purchase_id))),
   ),
   special('DELETE /account/purchase/attachment/{id}', (call) => {
     detach(call, call.rows('purchase'));

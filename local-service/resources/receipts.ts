@@ -3,13 +3,13 @@ import { special } from '../engine/declare';
 import { showNumber } from '../engine/display';
 import { flag } from '../engine/lists';
 import { byId } from '../engine/relations';
-import type { Call, Row, ServiceAnswer } from '../engine/types';
+import type { Call, Row, ServiceResponse } from '../engine/types';
 import { readJpeg } from '../files/pdf';
 import { salesReceipt, tillReceipt } from '../files/receipts';
 import { customerText } from './orders';
 import { lineNames } from './paperwork';
 
-const send = (bytes: Buffer, fileName: string): ServiceAnswer => ({
+const send = (bytes: Buffer, fileName: string): ServiceResponse => ({
   status: 200,
   bytes,
   contentType: 'application/pdf',

@@ -1,8 +1,8 @@
-import { ok } from '../engine/answers';
+import { ok } from '../engine/responses';
 import { special, view } from '../engine/declare';
 import { showNumber } from '../engine/display';
 import { flag } from '../engine/lists';
-import { byId, need } from '../engine/relations';
+import { byId, findOr404 } from '../engine/relations';
 import { showRow } from '../engine/tables';
 import { Refusal, type Call, type Row } from '../engine/types';
 import { change, newCustomer, newOrder, OPEN, order, setStatus, take, within } from './orders';
@@ -57,7 +57,7 @@ const addItems = change((row, call) => {
 });
 
 const addPacket = change((row, call) => {
-  const combo = need(call, 'productcombo', call.body.item_combo_id);
+  const combo = findOr404(call, 'productcombo', call.body.item_combo_id);
   const chosen = Object.entries(call.body)
     .filter(([name]) => /^item_combo_\d+_\d+$/.test(name))
     .map(([, ref]) => newLines(call, ref, 1)[0]!);
@@ -99,7 +99,7 @@ const rates = (automatic: boolean) => () => {
 };
 
 const message = (call: Call) => {
-  const row = need(call, 'order', call.body.order_id);
+  const row = findOr404(call, 'order', call.body.order_id);
   const phone = byId(call, 'customer', row.customer_id)?.phone ?? '';
   const text = call.say(
     `Pesanan ${row.order_no}, total Rp ${showNumber(row.total_amount)}`,
@@ -213,7 +213,7 @@ export const sales = [
   special('GET /openorder/shippingtariffsmanual', rates(false)),
   special('GET /openorder/editpayment/{id}', (call) =>
     ok({
-      order_id: need(call, 'order', call.id).id,
+      order_id: findOr404(call, 'order', call.id).id,
       payment_currencies: [{ id: 'IDR', name: 'Rupiah Indonesia' }],
       payment_modes: call.rows('ordermode'),
     }),
@@ -223,7 +223,7 @@ export const sales = [
   special('POST /openorder/sendwaorder', message),
   special('POST /allorder/sendemail', message),
   special('POST /account/sales/attachment', (call) =>
-    ok(attach(call, need(call, 'order', call.body.sales_id))),
+    ok(attach(call, findOr404(call, 'order', call.body.sales_id))),
   ),
   special('DELETE /account/sales/attachment/{id}', (call) => {
     detach(call, call.rows('order'));

@@ -1,7 +1,7 @@
-import { ok } from '../engine/answers';
+import { ok } from '../engine/responses';
 import { special, table, view, type TableRules } from '../engine/declare';
 import { flag, idList } from '../engine/lists';
-import { byId, need } from '../engine/relations';
+import { byId, findOr404 } from '../engine/relations';
 import { showRow } from '../engine/tables';
 import { Refusal, type Call, type Row } from '../engine/types';
 import { editLine, findLine, lineNames, linesTotal, nextLineId } from './paperwork';
@@ -48,13 +48,13 @@ const returns: TableRules = {
 const changeReturn =
   (edit: (row: Row, call: Call) => void, key = 'return_id') =>
   (call: Call) => {
-    const row = need(call, 'salesreturn', call.body[key] ?? call.body.id ?? call.body.pk);
+    const row = findOr404(call, 'salesreturn', call.body[key] ?? call.body.id ?? call.body.pk);
     edit(row, call);
     return ok(showRow(row, returns, call));
   };
 
 const addReturned = changeReturn((row, call) => {
-  const source = need(call, 'order', row.order_id);
+  const source = findOr404(call, 'order', row.order_id);
   const amounts = String(call.body.qty).split(',');
   idList(call.body.item_id).forEach((id, index) => {
     const line = findLine(call, source.orderitems, id);
@@ -89,7 +89,7 @@ export const salesReturns = [
       (!query.customer_id || String(row.customer_id) === query.customer_id),
   }),
   special('GET /salesreturn/returnableItems', (call) => {
-    const row = need(call, 'salesreturn', call.query.id);
+    const row = findOr404(call, 'salesreturn', call.query.id);
     const taken = row.returnitems.map((line: Row) => line.sales_order_item_id);
     const lines = (byId(call, 'order', row.order_id)?.orderitems ?? []).filter(
       (line: Row) => !taken.includes(line.id),

@@ -1,7 +1,7 @@
-import { ok, refuse } from '../engine/answers';
+import { ok, refuse } from '../engine/responses';
 import { special, table } from '../engine/declare';
-import { Refusal, type Call, type Row, type ServiceAnswer } from '../engine/types';
-import { keepFile, OWN } from '../engine/uploads';
+import { Refusal, type Call, type Row, type ServiceResponse } from '../engine/types';
+import { storeUpload, OWN_ORIGIN } from '../engine/uploads';
 import { newUser } from '../seed/users';
 
 const CODE = '123456';
@@ -16,7 +16,7 @@ const signedIn = (call: Call): Row => {
 let lastToken = 0;
 
 /** The tokens go at the top level of the body. A new refresh token invalidates the previous one. */
-function openSession(call: Call, user: Row, extra: Row = {}): ServiceAnswer {
+function openSession(call: Call, user: Row, extra: Row = {}): ServiceResponse {
   const stamp = `${user.id}-${call.db.clock().getTime().toString(36)}-${++lastToken}`;
   const session = { user_id: user.id, access_token: `access-${stamp}`, refresh_token: `refresh-${stamp}` };
   call.db.insert('session', session);
@@ -27,7 +27,7 @@ function openSession(call: Call, user: Row, extra: Row = {}): ServiceAnswer {
   };
 }
 
-function login(call: Call): ServiceAnswer {
+function login(call: Call): ServiceResponse {
   const { grant_type, username, password, refresh_token, client_id, client_secret } = call.body;
   if (!client_id || !/^\w{40}$/.test(client_secret ?? '')) return refuse(401, 'Client authentication failed');
   const sessions = call.rows('session');
@@ -67,7 +67,7 @@ function checkCode(call: Call) {
   }
 }
 
-function register(call: Call): ServiceAnswer {
+function register(call: Call): ServiceResponse {
   const { email, name, password, phone, mobile } = call.body;
   const address = String(email ?? '')
     .trim()
@@ -84,7 +84,7 @@ function register(call: Call): ServiceAnswer {
   return openSession(call, user, { data });
 }
 
-function verify(call: Call): ServiceAnswer {
+function verify(call: Call): ServiceResponse {
   const user = signedIn(call);
   checkCode(call);
   user.otp = { status: 1 };
@@ -113,7 +113,7 @@ export function profileOf(call: Call): Row {
   };
 }
 
-function changePassword(call: Call): ServiceAnswer {
+function changePassword(call: Call): ServiceResponse {
   const { password_new, password_new_confirmation } = call.body;
   confirmPassword(call);
   if (password_new !== password_new_confirmation)
@@ -122,7 +122,7 @@ function changePassword(call: Call): ServiceAnswer {
   return ok(sendCode(call, call.user.phone), { message: sent(call) });
 }
 
-function changePhone(call: Call): ServiceAnswer {
+function changePhone(call: Call): ServiceResponse {
   const { mobile, password } = call.body;
   if (password) confirmPassword(call);
   call.user.pending = { phone: mobile, mobile };
@@ -131,10 +131,11 @@ function changePhone(call: Call): ServiceAnswer {
 
 const sent = (call: Call) => call.say('Kode verifikasi telah dikirim', 'The verification code has been sent');
 
-function saveIdentity(call: Call): ServiceAnswer {
+function saveIdentity(call: Call): ServiceResponse {
   const user = signedIn(call);
   const { img_selfie, img_ktp, img_npwp, ...rest } = call.body;
-  const address = (name: unknown) => (name ? `${OWN}/uploads/v/${String(name).split('/').pop()}` : null);
+  const address = (name: unknown) =>
+    name ? `${OWN_ORIGIN}/uploads/v/${String(name).split('/').pop()}` : null;
   const identity = {
     ...rest,
     img_selfie: address(img_selfie),
@@ -179,7 +180,7 @@ export const session = [
     return ok(profileOf(call));
   }),
   special('POST /myprofile/upload', (call) => {
-    const file = keepFile(call);
+    const file = storeUpload(call);
     signedIn(call).photo = file.url;
     return ok([file]);
   }),
@@ -197,7 +198,7 @@ export const session = [
   }),
   special('GET /userdatasensitive', (call) => ok(signedIn(call).data_sensitive)),
   special('POST /userdatasensitive', saveIdentity),
-  special('POST /upload-userdatasensitive', (call) => ok([keepFile(call)])),
+  special('POST /upload-userdatasensitive', (call) => ok([storeUpload(call)])),
 
   table('/contactperson'),
   table('/partner/code', { search: ['code', 'name'] }),

@@ -1,9 +1,9 @@
-import { ok, refuse } from '../engine/answers';
+import { ok, refuse } from '../engine/responses';
 import { settings, special, table, view, type TableRules } from '../engine/declare';
 import { showNumber, withTexts } from '../engine/display';
 import { flag, idList } from '../engine/lists';
 import { listRows, showRow } from '../engine/tables';
-import type { Call, Row, ServiceAnswer } from '../engine/types';
+import type { Call, Row, ServiceResponse } from '../engine/types';
 
 const rate: TableRules = {
   sort: '-id',
@@ -25,7 +25,7 @@ const courierOf = (call: Call, table: string, id: unknown) =>
 /** The courier is identified in the path, or by `courier_id` in the query. */
 const onCourier =
   (name: string, change: (row: Row, call: Call) => void) =>
-  (call: Call): ServiceAnswer => {
+  (call: Call): ServiceResponse => {
     const row = courierOf(call, name, call.id || call.query.courier_id);
     if (!row) return refuse(404, call.say('Kurir tidak ditemukan', 'Courier not found'));
     change(row, call);

@@ -1,7 +1,7 @@
-import { ok } from '../engine/answers';
+import { ok } from '../engine/responses';
 import { special, view, type Declaration } from '../engine/declare';
 import { idList } from '../engine/lists';
-import { need } from '../engine/relations';
+import { findOr404 } from '../engine/relations';
 import type { Row } from '../engine/types';
 
 const KINDS: [path: string, field: string, searchSuffix: string][] = [
@@ -25,11 +25,11 @@ export const specials: Declaration[] = KINDS.flatMap(([path, field, suffix]) => 
     show: (product: Row) => ({ product_id: product.id }),
   }),
   special(`POST ${path}/add`, (call) => {
-    for (const id of idList(call.body.ids)) need(call, 'product', id)[field] = 1;
+    for (const id of idList(call.body.ids)) findOr404(call, 'product', id)[field] = 1;
     return ok({});
   }),
   special(`POST ${path}/destroy/{id}`, (call) => {
-    need(call, 'product', call.id)[field] = 0;
+    findOr404(call, 'product', call.id)[field] = 0;
     return ok({});
   }),
 ]);

@@ -1,13 +1,13 @@
-import { ok, refuse } from '../engine/answers';
+import { ok, refuse } from '../engine/responses';
 import { showDate } from '../engine/dates';
 import { settings, special, table, view, type TableRules } from '../engine/declare';
 import { withTexts } from '../engine/display';
 import { flag } from '../engine/lists';
 import { sortRows } from '../engine/query';
-import { byId, need } from '../engine/relations';
+import { byId, findOr404 } from '../engine/relations';
 import { listRows, showRow } from '../engine/tables';
 import type { Call, Row } from '../engine/types';
-import { keepFile, OWN } from '../engine/uploads';
+import { storeUpload, OWN_ORIGIN } from '../engine/uploads';
 import { RIGHT_NAMES } from '../seed/rightNames';
 import { defaultRights, deriveParents, ROLES } from '../seed/rights';
 import { ROLE_NAMES } from '../seed/stores';
@@ -66,7 +66,9 @@ const listStaff = (call: Call) => {
 
 const account: TableRules = {
   read: ({ password: _password, ...fields }, _call, before) => ({
-    ...(before ? {} : { photo: `${OWN}/pictures/person/${encodeURIComponent(fields.name ?? '')}.svg` }),
+    ...(before
+      ? {}
+      : { photo: `${OWN_ORIGIN}/pictures/person/${encodeURIComponent(fields.name ?? '')}.svg` }),
     ...fields,
   }),
 };
@@ -99,7 +101,7 @@ const employee: TableRules = {
         row.faces.find((face: Row) => face.angle === angle) ?? {
           angle,
           label: call.say(...label),
-          url_photo: `${OWN}/img/staff_face/${angle}.png`,
+          url_photo: `${OWN_ORIGIN}/img/staff_face/${angle}.png`,
         },
     ),
   }),
@@ -107,13 +109,13 @@ const employee: TableRules = {
     // Sending the current photo's file name leaves the photo unchanged.
     const photo =
       file_name && !decodeURIComponent(before?.photo ?? '').endsWith(`/${file_name}`)
-        ? { photo: `${OWN}/uploads/${file_name}`, photo_md: `${OWN}/uploads/${file_name}` }
+        ? { photo: `${OWN_ORIGIN}/uploads/${file_name}`, photo_md: `${OWN_ORIGIN}/uploads/${file_name}` }
         : {};
     const faces = (face_files ?? []).map((face: Row, index: number) => ({
       id: index + 1,
       angle: face.angle,
       label: face.label,
-      url_photo: `${OWN}/uploads/${face.file_name}`,
+      url_photo: `${OWN_ORIGIN}/uploads/${face.file_name}`,
     }));
     return before
       ? { ...fields, ...photo }
@@ -184,8 +186,8 @@ const device: TableRules = {
 
 const saveFace = (call: Call) => {
   const { employee_id, angle } = call.body;
-  const file = keepFile(call);
-  const row = need(call, 'attendance/employee', employee_id);
+  const file = storeUpload(call);
+  const row = findOr404(call, 'attendance/employee', employee_id);
   const label = ANGLES.find(([name]) => name === angle)?.[1] ?? ['', ''];
   row.faces = [
     ...row.faces.filter((face: Row) => face.angle !== angle),
@@ -211,8 +213,8 @@ export const staff = [
   view('/storeusers', 'staff', { search: ['name', 'email'] }),
 
   table('/attendance/employee', employee),
-  special('POST /attendance/employee/uploadonly', (call) => ok([keepFile(call)])),
-  special('POST /face/upload_only', (call) => ok(keepFile(call))),
+  special('POST /attendance/employee/uploadonly', (call) => ok([storeUpload(call)])),
+  special('POST /face/upload_only', (call) => ok(storeUpload(call))),
   special('POST /face/upload', saveFace),
   table('/attendance/shift'),
   settings('/attendance/setting', 'attendance'),

@@ -1,7 +1,7 @@
-import { ok } from '../engine/answers';
+import { ok } from '../engine/responses';
 import type { TableRules } from '../engine/declare';
 import { flag, sum } from '../engine/lists';
-import { byId, grouped, need } from '../engine/relations';
+import { byId, grouped, findOr404 } from '../engine/relations';
 import { callIn } from '../engine/scope';
 import { showRow } from '../engine/tables';
 import { Refusal, type Call, type Row } from '../engine/types';
@@ -70,7 +70,7 @@ const draft = (call: Call, row: Row): Row => {
 export const edit =
   (name: string, rules: TableRules, key: 'pk' | 'id', change: (row: Row, call: Call) => void) =>
   (call: Call) => {
-    const row = draft(call, need(call, name, call.body[key]));
+    const row = draft(call, findOr404(call, name, call.body[key]));
     change(row, call);
     return ok(showRow(row, rules, call));
   };

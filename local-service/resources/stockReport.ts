@@ -1,4 +1,4 @@
-import { ok } from '../engine/answers';
+import { ok } from '../engine/responses';
 import { special } from '../engine/declare';
 import { withTexts } from '../engine/display';
 import { sendSheet } from '../engine/documents';

@@ -1,9 +1,9 @@
-import { ok, refuse } from '../engine/answers';
+import { ok, refuse } from '../engine/responses';
 import { settings, special, table, view } from '../engine/declare';
 import { withTexts } from '../engine/display';
 import { filterRows, pageOf, sortRows } from '../engine/query';
-import { Refusal, type Call, type Row, type ServiceAnswer } from '../engine/types';
-import { OWN } from '../engine/uploads';
+import { Refusal, type Call, type Row, type ServiceResponse } from '../engine/types';
+import { OWN_ORIGIN } from '../engine/uploads';
 import { setUpNewStore } from '../seed/newStore';
 import { ROLE_NAMES } from '../seed/stores';
 
@@ -24,14 +24,14 @@ function asMember(call: Call, store: Row): Row | undefined {
 
 const myStores = (call: Call): Row[] => call.db.rows('store').flatMap((store) => asMember(call, store) ?? []);
 
-function listStores(call: Call): ServiceAnswer {
+function listStores(call: Call): ServiceResponse {
   const rules = { search: ['name', 'url_id'] };
   const { set: _set, ...query } = call.query;
   const { part, meta } = pageOf(sortRows(filterRows(myStores(call), query, rules), query), query);
   return ok(part, { meta });
 }
 
-function readStore(call: Call): ServiceAnswer {
+function readStore(call: Call): ServiceResponse {
   const store = call.db.find('store', call.id);
   const mine = store && asMember(call, store);
   return mine ? ok(mine) : refuse(404, call.say('Toko tidak ditemukan', 'Store not found'));
@@ -43,7 +43,7 @@ const slug = (text: string) =>
     .replace(/[^a-z0-9]+/g, '-')
     .replace(/^-|-$/g, '');
 
-function createStore(call: Call): ServiceAnswer {
+function createStore(call: Call): ServiceResponse {
   if (!call.user.id) throw new Refusal(401, 'Unauthenticated.');
   const { name_toko, url_id, business_type_id, city_id, pos_resto_mode, service_type_id } = call.body;
   const taken = (candidate: string) => call.db.rows('store').some((row) => row.url_id === candidate);
@@ -54,7 +54,7 @@ function createStore(call: Call): ServiceAnswer {
   const store = call.db.insert('store', {
     url_id: free,
     name: name_toko,
-    logo: `${OWN}/pictures/logo/${free}.svg?name=${encodeURIComponent(name_toko ?? '')}`,
+    logo: `${OWN_ORIGIN}/pictures/logo/${free}.svg?name=${encodeURIComponent(name_toko ?? '')}`,
     business_type_id: Number(business_type_id) || 1,
     city_name: call.db.find('city', city_id)?.city,
     pos_resto_mode: Number(pos_resto_mode) || 0,
@@ -73,7 +73,7 @@ function createStore(call: Call): ServiceAnswer {
   return ok(asMember(call, store));
 }
 
-function checkUrl(call: Call): ServiceAnswer {
+function checkUrl(call: Call): ServiceResponse {
   const wanted = slug(call.query.url_id ?? '');
   const urls = call.db.rows('store').map((row) => row.url_id);
   if (wanted && !urls.includes(wanted)) return ok({ url_id: wanted });

@@ -1,10 +1,10 @@
-import { ok } from '../engine/answers';
+import { ok } from '../engine/responses';
 import { special, table, view, type TableRules } from '../engine/declare';
 import { idList, sum } from '../engine/lists';
-import { byId, grouped, need, twoLevels } from '../engine/relations';
-import { only, showRow } from '../engine/tables';
+import { byId, grouped, findOr404, twoLevels } from '../engine/relations';
+import { pickFields, showRow } from '../engine/tables';
 import type { Call, Row } from '../engine/types';
-import { keepFile, OWN } from '../engine/uploads';
+import { storeUpload, OWN_ORIGIN } from '../engine/uploads';
 import { packets } from './packets';
 import { fullName, resolveRef } from './productSearch';
 
@@ -73,7 +73,7 @@ const withPhoto: TableRules = {
   },
   read: (body, call, before) => {
     const photo = body.photo
-      ? { photo_md: `${OWN}/uploads/${body.photo}`, photo_xs: `${OWN}/uploads/${body.photo}` }
+      ? { photo_md: `${OWN_ORIGIN}/uploads/${body.photo}`, photo_xs: `${OWN_ORIGIN}/uploads/${body.photo}` }
       : {};
     return {
       ...groups.read!(body, call, before),
@@ -95,10 +95,10 @@ const addon: TableRules = {
       product_variant_id: linked?.variant?.id ?? null,
       product_name: linked ? fullName(linked.product, linked.variant) : '',
       valid_product_groups: idList(valid_product_groups)
-        .map((id) => need(call, 'productgroup', id))
+        .map((id) => findOr404(call, 'productgroup', id))
         .map(({ id, name }) => ({ id, name })),
       valid_products: idList(valid_products)
-        .map((id) => need(call, 'product', id))
+        .map((id) => findOr404(call, 'product', id))
         .map(({ id, name }) => ({ id, name, pivot: { product_id: id } })),
     };
   },
@@ -122,7 +122,7 @@ export const lookbook: TableRules = {
   detail: (book, call) => ({
     relateds: book.related_ids
       .flatMap((id: number) => byId(call, 'product', id) ?? [])
-      .map((product: Row) => only(['id', 'name', 'photo_md', 'product_group_name'], product)),
+      .map((product: Row) => pickFields(['id', 'name', 'photo_md', 'product_group_name'], product)),
   }),
   read: ({ relateds, look_book_group_id, ...fields }, call, before) => ({
     ...fields,
@@ -134,7 +134,7 @@ export const lookbook: TableRules = {
     photo_md: before?.photo_md ?? '',
   }),
   uploaded: (file, call) => {
-    const book = need(call, 'lookbook', call.id);
+    const book = findOr404(call, 'lookbook', call.id);
     book.photo_md = file.photo_md;
     return showRow(book, lookbook, call);
   },
@@ -142,7 +142,7 @@ export const lookbook: TableRules = {
 
 export const structures = [
   table('/productgroup', withPhoto),
-  special('POST /productgroup/uploadonly', (call) => ok([keepFile(call)])),
+  special('POST /productgroup/uploadonly', (call) => ok([storeUpload(call)])),
   view('/mobileproductgroup', 'productgroup', groups),
   table('/brand', {
     ...counted('brand', rowsWith('product', 'brand_id')),
@@ -171,7 +171,7 @@ export const structures = [
   ),
   table('/lookbook', lookbook),
   special('POST /lookbook/sorting', (call) => {
-    const book = need(call, 'lookbook', call.body.id);
+    const book = findOr404(call, 'lookbook', call.body.id);
     book.related_ids = idList(call.body.sorted_ids).map(Number);
     return ok(showRow(book, lookbook, call));
   }),

@@ -1,5 +1,5 @@
 import type { CsatSurveyOption, NetPromotorQuestion } from '@/state/records';
-import { ok } from '../engine/answers';
+import { ok } from '../engine/responses';
 import { special } from '../engine/declare';
 import type { Call } from '../engine/types';
 

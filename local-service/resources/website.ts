@@ -1,10 +1,10 @@
-import { ok } from '../engine/answers';
+import { ok } from '../engine/responses';
 import { settings, special, table, view, type TableRules } from '../engine/declare';
 import { flag, idList } from '../engine/lists';
-import { byId, need } from '../engine/relations';
+import { byId, findOr404 } from '../engine/relations';
 import { showRow } from '../engine/tables';
 import type { Call, Row } from '../engine/types';
-import { keepFile } from '../engine/uploads';
+import { storeUpload } from '../engine/uploads';
 import { linkTypes, readLink, showLink } from './links';
 
 const link: TableRules = { perPage: 100, show: showLink, read: readLink };
@@ -59,7 +59,7 @@ const written = (name: string): TableRules => ({
   read: (body, _call, before) =>
     before ? body : { photos: [], published: 0, meta_keywords: '', meta_description: '', ...body },
   uploaded: (file, call) => {
-    const row = need(call, name, call.id);
+    const row = findOr404(call, name, call.id);
     row.photos.push({
       ...file,
       id: 1 + Math.max(0, ...call.rows(name).flatMap((entry) => entry.photos.map((photo: Row) => photo.id))),
@@ -75,7 +75,7 @@ const removePhoto = (name: string) => (call: Call) => {
 };
 
 const sortPhotos = (name: string) => (call: Call) => {
-  const row = need(call, name, call.body[`${name}_id`]);
+  const row = findOr404(call, name, call.body[`${name}_id`]);
   const order = idList(call.body.sorted_ids);
   row.photos.sort((a: Row, b: Row) => order.indexOf(String(a.id)) - order.indexOf(String(b.id)));
   return ok(row.photos);
@@ -127,13 +127,13 @@ const saveSite = (call: Call) => {
 };
 
 const sitePicture = (field: string) => (call: Call) => {
-  const file = keepFile(call);
+  const file = storeUpload(call);
   call.settings.site[field] = file.url;
   return ok([file]);
 };
 
 const slide = (change: (row: Row, call: Call) => void) => (call: Call) => {
-  change(need(call, 'siteslide', call.id), call);
+  change(findOr404(call, 'siteslide', call.id), call);
   return ok(site(call));
 };
 
@@ -156,7 +156,7 @@ export const website = [
     return ok(site(call).slides);
   }),
   special('POST /mysite/uploadslide', (call) => {
-    const { url: photo } = keepFile(call);
+    const { url: photo } = storeUpload(call);
     const noLink = { has_link: 0, link_type_id: null, link_id: null, link_url: '' };
     call.db.insert('siteslide', { title: '', description: '', photo, ...noLink }, call.store);
     return ok(site(call));
@@ -196,14 +196,14 @@ export const website = [
   table('/testimonial', { perPage: 100, search: ['name', 'message'] }),
 
   table('/page', written('page')),
-  special('POST /page/uploadonly', (call) => ok([keepFile(call)])),
+  special('POST /page/uploadonly', (call) => ok([storeUpload(call)])),
   special('POST /pagephotos/{id}', removePhoto('page')),
   special('POST /pagephotos/sorting', sortPhotos('page')),
   table('/article', written('article')),
   view('/article/searchtags', 'articletag'),
   view('/articlephotos', 'article', written('article')),
   special('POST /articlephotos', sortPhotos('article')),
-  special('POST /articlephotos/uploadonly', (call) => ok([keepFile(call)])),
+  special('POST /articlephotos/uploadonly', (call) => ok([storeUpload(call)])),
   special('POST /articlephotos/{id}', removePhoto('article')),
 
   settings('/usemydomain', 'domain'),

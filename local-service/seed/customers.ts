@@ -1,6 +1,6 @@
 import type { DomainSeed } from '../engine/database';
 import { addDays, toDate, toTime } from '../engine/dates';
-import { OWN } from '../engine/uploads';
+import { OWN_ORIGIN } from '../engine/uploads';
 import { emailOf, personName, phoneNumber, streetAddress } from './people';
 import { placeIn } from './regions';
 import { MAIN_STORE } from './stores';
@@ -60,7 +60,7 @@ export const customers: DomainSeed = {
           address_lon: 106.8 + random.next() / 10,
           balance_points: random.between(0, 900),
           deposit_balance: random.chance(0.2) ? random.between(1, 20) * 25_000 : 0,
-          photo_md: `${OWN}/pictures/person/${encodeURIComponent(name)}.svg`,
+          photo_md: `${OWN_ORIGIN}/pictures/person/${encodeURIComponent(name)}.svg`,
           created_time: toTime(addDays(now, -random.between(0, 500))),
         };
       }),
@@ -81,7 +81,7 @@ export const customers: DomainSeed = {
           state_id,
           city_id,
           postal_code,
-          photo_md: `${OWN}/pictures/logo/pemasok.svg?name=${encodeURIComponent(name)}`,
+          photo_md: `${OWN_ORIGIN}/pictures/logo/pemasok.svg?name=${encodeURIComponent(name)}`,
           franchisor_reference_id: null,
         };
       }),

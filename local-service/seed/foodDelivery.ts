@@ -1,11 +1,11 @@
 import type { DomainSeed, Seeding } from '../engine/database';
 import { addDays, toTime } from '../engine/dates';
 import type { Row } from '../engine/types';
-import { OWN } from '../engine/uploads';
+import { OWN_ORIGIN } from '../engine/uploads';
 import { placeIn } from './regions';
 import { MAIN_STORE } from './stores';
 
-const logo = (name: string) => `${OWN}/pictures/logo/mitra.svg?name=${encodeURIComponent(name)}`;
+const logo = (name: string) => `${OWN_ORIGIN}/pictures/logo/mitra.svg?name=${encodeURIComponent(name)}`;
 
 /** Third-party services by group. A store's status with each is in its `activation` table. */
 export const PARTNERS: Record<number, [string, string, [number, string, string][]]> = {

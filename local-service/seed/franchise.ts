@@ -1,7 +1,7 @@
 import type { DomainSeed, Seeding } from '../engine/database';
 import { addDays, toTime } from '../engine/dates';
 import type { Row } from '../engine/types';
-import { OWN } from '../engine/uploads';
+import { OWN_ORIGIN } from '../engine/uploads';
 
 /** Franchise terms per outlet; the id is the outlet's store id. */
 const terms = ({ store, db, now }: Seeding): Row[] =>
@@ -27,7 +27,7 @@ const terms = ({ store, db, now }: Seeding): Row[] =>
       };
     });
 
-const goods = (kind: string) => `${OWN}/pictures/goods/${kind}.svg`;
+const goods = (kind: string) => `${OWN_ORIGIN}/pictures/goods/${kind}.svg`;
 
 const MARKETING: [string, string, string[]][] = [
   [
@@ -49,9 +49,9 @@ const TRAINING: [string, string, string][] = [
   [
     'Standar Kebersihan Dapur',
     'pdf',
-    `${OWN}/pictures/document/standar-kebersihan.pdf?title=Standar+Kebersihan+Dapur`,
+    `${OWN_ORIGIN}/pictures/document/standar-kebersihan.pdf?title=Standar+Kebersihan+Dapur`,
   ],
-  ['Resep Adonan Dasar', 'pdf', `${OWN}/pictures/document/adonan-dasar.pdf?title=Resep+Adonan+Dasar`],
+  ['Resep Adonan Dasar', 'pdf', `${OWN_ORIGIN}/pictures/document/adonan-dasar.pdf?title=Resep+Adonan+Dasar`],
   ['Video Melayani Pelanggan', 'link', 'https://contoh.test/melayani-pelanggan'],
 ];
 

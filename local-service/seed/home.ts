@@ -1,6 +1,6 @@
 import type { DomainSeed } from '../engine/database';
 import { addDays, toDate } from '../engine/dates';
-import { OWN } from '../engine/uploads';
+import { OWN_ORIGIN } from '../engine/uploads';
 
 const NEWS = [
   [
@@ -68,7 +68,7 @@ export const home: DomainSeed = {
           excerpt: englishExcerpt,
           text: `${englishExcerpt}\nThis is already active in your store. Update the app if you can't see it yet.`,
         },
-        image: `${OWN}/pictures/logo/${slug}.svg?name=${encodeURIComponent(title)}`,
+        image: `${OWN_ORIGIN}/pictures/logo/${slug}.svg?name=${encodeURIComponent(title)}`,
         date: toDate(addDays(now, -index * 6 - 1)),
       })),
   },

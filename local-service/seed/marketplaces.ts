@@ -1,7 +1,7 @@
 import type { DomainSeed, Seeding } from '../engine/database';
 import { toTime } from '../engine/dates';
 import type { Row } from '../engine/types';
-import { OWN } from '../engine/uploads';
+import { OWN_ORIGIN } from '../engine/uploads';
 import { personName, phoneNumber, streetAddress } from './people';
 import { MAIN_STORE } from './stores';
 
@@ -86,7 +86,7 @@ export const marketplaces: DomainSeed = {
         shop_name,
         status,
         shop_key: 70_100 + index * 37,
-        photo: `${OWN}/pictures/logo/toko.svg?name=${encodeURIComponent(shop_name)}`,
+        photo: `${OWN_ORIGIN}/pictures/logo/toko.svg?name=${encodeURIComponent(shop_name)}`,
       })),
     marketitem: items,
     marketorder: (seeding) =>

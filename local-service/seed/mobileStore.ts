@@ -1,8 +1,8 @@
 import type { DomainSeed } from '../engine/database';
 import { addDays, toTime } from '../engine/dates';
-import { OWN } from '../engine/uploads';
+import { OWN_ORIGIN } from '../engine/uploads';
 
-const picture = (kind: string, hue: number) => `${OWN}/pictures/goods/${kind}-${hue}.svg`;
+const picture = (kind: string, hue: number) => `${OWN_ORIGIN}/pictures/goods/${kind}-${hue}.svg`;
 
 export const mobileStore: DomainSeed = {
   store: {
@@ -19,7 +19,7 @@ export const mobileStore: DomainSeed = {
         { title: 'Kopi baru', drawn: 'bag-150', link_type_id: 'PCL', link_id: 1 },
         { title: 'Kado akhir tahun', drawn: 'cake-30', published: 0 },
       ].map(({ drawn, ...banner }) => ({
-        photo: `${OWN}/pictures/goods/${drawn}.svg`,
+        photo: `${OWN_ORIGIN}/pictures/goods/${drawn}.svg`,
         photo_name: `${drawn}.svg`,
         published: 1,
         has_link: banner.link_type_id ? 1 : 0,
@@ -41,7 +41,7 @@ export const mobileStore: DomainSeed = {
           link_type_id: null,
           link_url: '',
           photo_name: `${drawn}.svg`,
-          photo_url: `${OWN}/pictures/goods/${drawn}.svg`,
+          photo_url: `${OWN_ORIGIN}/pictures/goods/${drawn}.svg`,
         })),
       })),
     'mobile/highlight': ({ rows }) =>

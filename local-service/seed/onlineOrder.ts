@@ -1,7 +1,7 @@
 import type { DomainSeed } from '../engine/database';
 import { addDays, toDate } from '../engine/dates';
 import type { Row } from '../engine/types';
-import { OWN } from '../engine/uploads';
+import { OWN_ORIGIN } from '../engine/uploads';
 
 const ZONES: [string, string, string][] = [
   ['Asia/Jakarta', 'WIB', '+7'],
@@ -91,7 +91,7 @@ export const onlineOrder: DomainSeed = {
       courier: COURIERS.map(([name, details], index) => ({
         id: index + 1,
         courier_online_name: name,
-        photo: `${OWN}/pictures/logo/antar.svg?name=${encodeURIComponent(name)}`,
+        photo: `${OWN_ORIGIN}/pictures/logo/antar.svg?name=${encodeURIComponent(name)}`,
         is_active: index < 2 ? 1 : 0,
         is_accept_tnc: index < 2 ? 1 : 0,
         tnc: index === 2 ? '<p>Paket diserahkan sebelum pukul 15.00.</p>' : '',

@@ -2,7 +2,7 @@ import type { DomainSeed, Seeding } from '../engine/database';
 import { addDays, toDate, toTime } from '../engine/dates';
 import { sum } from '../engine/lists';
 import type { Row } from '../engine/types';
-import { OWN } from '../engine/uploads';
+import { OWN_ORIGIN } from '../engine/uploads';
 import { MAIN_STORE } from './stores';
 
 /** The payment types that are settled through the service. */
@@ -76,7 +76,7 @@ export const payments: DomainSeed = {
           comission_is_paid: month > 0,
           comission_amount: 29_900,
         }));
-        const logo = `${OWN}/pictures/logo/toko.svg?name=${encodeURIComponent(name)}`;
+        const logo = `${OWN_ORIGIN}/pictures/logo/toko.svg?name=${encodeURIComponent(name)}`;
         return {
           store_id: 900 + index,
           user_id: 1,

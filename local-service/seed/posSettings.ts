@@ -2,7 +2,7 @@ import type { DomainSeed } from '../engine/database';
 import { addDays, toDate, toTime } from '../engine/dates';
 import { groupBy, sum } from '../engine/lists';
 import type { Row } from '../engine/types';
-import { OWN } from '../engine/uploads';
+import { OWN_ORIGIN } from '../engine/uploads';
 
 const TYPES = [
   'Tunai',
@@ -41,7 +41,7 @@ export const posSettings: DomainSeed = {
     salesreceipttheme: () =>
       ['Klasik', 'Modern', 'Ringkas'].map((name, index) => ({
         name,
-        img_mobile_path: `${OWN}/pictures/receipt/${index + 1}.svg`,
+        img_mobile_path: `${OWN_ORIGIN}/pictures/receipt/${index + 1}.svg`,
       })),
   },
   store: {
@@ -235,7 +235,7 @@ export const posSettings: DomainSeed = {
     },
     kiosk: {
       logo: store.logo,
-      banner: `${OWN}/pictures/goods/cup-30.svg`,
+      banner: `${OWN_ORIGIN}/pictures/goods/cup-30.svg`,
       on_start_select_dine_in: 1,
       ...flags(
         'on_start_select_table on_start_input_total_guest on_start_input_customer on_start_input_initial',

@@ -1,10 +1,10 @@
 import type { DomainSeed, Seeding } from '../engine/database';
 import { toTime } from '../engine/dates';
 import type { Row } from '../engine/types';
-import { OWN } from '../engine/uploads';
+import { OWN_ORIGIN } from '../engine/uploads';
 import { MAIN_STORE } from './stores';
 
-const picture = (name: string) => `${OWN}/pictures/logo/produk.svg?name=${encodeURIComponent(name)}`;
+const picture = (name: string) => `${OWN_ORIGIN}/pictures/logo/produk.svg?name=${encodeURIComponent(name)}`;
 
 const CREDIT = ['Telkomsel', 'Indosat', 'XL', 'Tri', 'Smartfren'].flatMap((name) =>
   [5, 10, 25, 50, 100].map((thousand): [string, string, number] => [

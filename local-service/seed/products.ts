@@ -1,7 +1,7 @@
 import type { Seeding } from '../engine/database';
 import { addDays, toDate } from '../engine/dates';
 import type { Row } from '../engine/types';
-import { OWN } from '../engine/uploads';
+import { OWN_ORIGIN } from '../engine/uploads';
 import { familiesOf, type Family } from './assortment';
 import { MAIN_STORE } from './stores';
 
@@ -16,7 +16,7 @@ function productRow(
   number: number,
 ): Row {
   const hue = (family.hue + random.between(-14, 14) + 360) % 360;
-  const photo = `${OWN}/pictures/goods/${family.kind}-${hue}.svg`;
+  const photo = `${OWN_ORIGIN}/pictures/goods/${family.kind}-${hue}.svg`;
   const price = round(random.between(...family.price));
   const group = rows('productgroup').find((row) => row.name === family.group.split(' > ').pop())!;
   const brand = random.pick(rows('brand'));

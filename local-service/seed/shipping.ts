@@ -1,6 +1,6 @@
 import type { DomainSeed } from '../engine/database';
 import type { Row } from '../engine/types';
-import { OWN } from '../engine/uploads';
+import { OWN_ORIGIN } from '../engine/uploads';
 
 /** [name, provider, services]. Custom couriers carry their own rates. */
 const CATALOGUE: [string, 'zemtak' | 'shipper', string][] = [
@@ -16,7 +16,7 @@ const CATALOGUE: [string, 'zemtak' | 'shipper', string][] = [
 ];
 const ABROAD = ['DHL Express', 'FedEx', 'EMS', 'Aramex'];
 
-const logo = (name: string) => `${OWN}/pictures/logo/kurir.svg?name=${encodeURIComponent(name)}`;
+const logo = (name: string) => `${OWN_ORIGIN}/pictures/logo/kurir.svg?name=${encodeURIComponent(name)}`;
 
 const option = ([name, courier_from, services]: (typeof CATALOGUE)[number], index: number): Row => ({
   id: index + 1,

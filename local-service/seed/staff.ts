@@ -1,13 +1,13 @@
 import type { DomainSeed } from '../engine/database';
 import { addDays, toDate } from '../engine/dates';
-import { OWN } from '../engine/uploads';
+import { OWN_ORIGIN } from '../engine/uploads';
 import { emailOf, personName, phoneNumber } from './people';
 import { defaultRights, ROLES } from './rights';
 
 const DAYS = ['Senin', 'Selasa', 'Rabu', 'Kamis', 'Jumat', 'Sabtu', 'Minggu'];
 const DAYS_EN = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday'];
 const two = (value: number) => String(value).padStart(2, '0');
-const photo = (name: string) => `${OWN}/pictures/person/${encodeURIComponent(name)}.svg`;
+const photo = (name: string) => `${OWN_ORIGIN}/pictures/person/${encodeURIComponent(name)}.svg`;
 
 export const staff: DomainSeed = {
   shared: {

@@ -2,7 +2,7 @@ import type { StoreInfo, StoreRecord } from '@/state/records';
 import type { DomainSeed } from '../engine/database';
 import { addDays, toTime } from '../engine/dates';
 import type { Row, Typed } from '../engine/types';
-import { OWN } from '../engine/uploads';
+import { OWN_ORIGIN } from '../engine/uploads';
 import { placeIn } from './regions';
 
 export const ROLE_NAMES: Record<string, [indonesian: string, english: string]> = {
@@ -80,7 +80,7 @@ const storeRow = (
   store_id: 101 + index,
   url_id,
   name,
-  logo: `${OWN}/pictures/logo/${url_id}.svg?name=${encodeURIComponent(name)}`,
+  logo: `${OWN_ORIGIN}/pictures/logo/${url_id}.svg?name=${encodeURIComponent(name)}`,
   business_type_id: business,
   is_store_active: 1,
   is_pos: 1,

@@ -1,7 +1,7 @@
 import type { ContactPerson, UserRecord } from '@/state/records';
 import type { DomainSeed } from '../engine/database';
 import type { Row, Typed } from '../engine/types';
-import { OWN } from '../engine/uploads';
+import { OWN_ORIGIN } from '../engine/uploads';
 
 export const PASSWORD = 'rahasia123';
 
@@ -12,7 +12,7 @@ export const ACCOUNTS = [
 ];
 
 export const newUser = (fields: Row): Typed<Omit<UserRecord, 'id'>> => ({
-  photo: `${OWN}/pictures/person/${encodeURIComponent(fields.name ?? '')}.svg`,
+  photo: `${OWN_ORIGIN}/pictures/person/${encodeURIComponent(fields.name ?? '')}.svg`,
   password: PASSWORD,
   phone: '+6281234567890',
   mobile: '+6281234567890',

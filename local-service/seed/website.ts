@@ -1,10 +1,10 @@
 import type { DomainSeed } from '../engine/database';
 import { addDays, showDate, toDate, toTime } from '../engine/dates';
 import type { Row } from '../engine/types';
-import { OWN } from '../engine/uploads';
+import { OWN_ORIGIN } from '../engine/uploads';
 
-const picture = (kind: string, hue: number) => `${OWN}/pictures/goods/${kind}-${hue}.svg`;
-const shop = (layout: string, hue: number) => `${OWN}/pictures/shop/${layout}-${hue % 360}.svg`;
+const picture = (kind: string, hue: number) => `${OWN_ORIGIN}/pictures/goods/${kind}-${hue}.svg`;
+const shop = (layout: string, hue: number) => `${OWN_ORIGIN}/pictures/shop/${layout}-${hue % 360}.svg`;
 const choices = (...names: string[]) => names.map((name, index) => ({ id: index + 1, name }));
 const photos = (...addresses: string[]) =>
   addresses.map((photo_md, index) => ({

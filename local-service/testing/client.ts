@@ -1,5 +1,5 @@
 import type { Row } from '../engine/types';
-import { handle, type Database, type ServiceAnswer } from '../handle';
+import { handle, type Database, type ServiceResponse } from '../handle';
 import { seed } from '../seed';
 import { PASSWORD } from '../seed/users';
 
@@ -8,7 +8,7 @@ export const NOW = new Date('2026-03-18T14:00:00');
 
 export const CLIENT = { client_id: '2', client_secret: 'c'.repeat(40) };
 
-type Send = (method: string, path: string, body?: unknown) => ServiceAnswer & { body: any };
+type Send = (method: string, path: string, body?: unknown) => ServiceResponse & { body: any };
 
 /** Sends requests without the store prefix, as before sign-in. */
 export const outside =

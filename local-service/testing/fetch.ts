@@ -1,10 +1,10 @@
 import type { Database } from '../engine/database';
-import type { ServiceAnswer, ServiceRequest } from '../engine/types';
+import type { ServiceResponse, ServiceRequest } from '../engine/types';
 import { handle } from '../handle';
 import { seed } from '../seed';
 
 type Sent = { method?: string; headers?: Record<string, string>; body?: unknown };
-type Answer = Partial<ServiceAnswer> | Error;
+type Answer = Partial<ServiceResponse> | Error;
 
 const lowerCase = (headers: Record<string, string> = {}) =>
   Object.fromEntries(Object.entries(headers).map(([name, value]) => [name.toLowerCase(), value]));

@@ -25,7 +25,7 @@ export async function openFeature(name: string) {
 }
 
 /** Scrolls a list and reports the longest frame, and how many frames had blank rows or missing images. */
-export async function scrollFast(lasting: number) {
+export async function scrollFast(duration: number) {
   const isRow = (y: number) => Boolean(document.elementFromPoint(195, y)?.closest('[role=button]'));
   const lacksPicture = (y: number) => {
     const row = document.elementFromPoint(195, y)?.closest('[role=button]');
@@ -37,7 +37,7 @@ export async function scrollFast(lasting: number) {
   let blank = 0;
   let bare = 0;
   let frames = 0;
-  while (last - began < lasting) {
+  while (last - began < duration) {
     const now: number = await new Promise(requestAnimationFrame);
     await new Promise((painted) => setTimeout(painted));
     worst = Math.max(worst, now - last);

@@ -8,7 +8,7 @@ import { openUrl } from '@/services/pages';
 import {
   pushDestinationOf,
   storeFor,
-  waitFor,
+  pushTapDelay,
   type PushDestination,
   type PushNotificationData,
 } from '@/services/pushRules';
@@ -57,7 +57,7 @@ function follow(goal?: PushDestination) {
 }
 
 async function notificationDecapsulationHandler(data?: PushNotificationData) {
-  await wait(waitFor(session().isAuthenticated));
+  await wait(pushTapDelay(session().isAuthenticated));
   if (data && session().isAuthenticated)
     whenReady(() => follow(pushDestinationOf(data, config.settings.chatHost)));
 }

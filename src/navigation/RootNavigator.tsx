@@ -6,7 +6,7 @@ import { AboveKeyboard } from '@/components/layout/AboveKeyboard';
 import { ModalMediaPreview } from '@/components/overlays/ModalMediaPreview';
 import { Overlays } from '@/components/overlays/Overlays';
 import { AutoOpenDialogs } from '@/components/overlays/AutoOpenDialogs';
-import { Appearing } from '@/components/layout/Appearing';
+import { AnimateIn } from '@/components/layout/AnimateIn';
 import { Loading } from '@/components/feedback/Loading';
 import { config } from '@/services/config';
 import { navigationRef } from '@/services/NavigationService';
@@ -59,7 +59,7 @@ export function RootNavigator() {
 
   if (!start) return <Loading />;
   return (
-    <Appearing lasting={350} style={styles.fill}>
+    <AnimateIn duration={350} style={styles.fill}>
       <Overlays>
         <AboveKeyboard>
           {/* The key remounts every screen when the language changes; the user stays on the same route. */}
@@ -68,7 +68,7 @@ export function RootNavigator() {
         <ModalMediaPreview />
         <AutoOpenDialogs />
       </Overlays>
-    </Appearing>
+    </AnimateIn>
   );
 }
 

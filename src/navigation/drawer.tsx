@@ -4,7 +4,7 @@ import {
   type DrawerNavigationOptions,
 } from '@react-navigation/drawer';
 import type { ReactNode } from 'react';
-import { BesideMenu } from '@/components/hooks/useScreen';
+import { SideMenuWidth } from '@/components/hooks/useScreen';
 import { ScreenFrame } from '@/components/layout/ScreenFrame';
 import { RightsGate } from './RightsGate';
 import { entries, headerOf, type Params, type Route, type RouteTable } from './table';
@@ -24,13 +24,15 @@ export function makeDrawer<Routes extends object>(
 ) {
   const Drawer = createDrawerNavigator<Record<string, Params>>();
   const { screenOptions } = settings;
-  const stays = screenOptions.drawerType === 'permanent';
+  const isPermanent = screenOptions.drawerType === 'permanent';
   function FeatureDrawer() {
     return (
-      <BesideMenu value={stays ? MENU_WIDTH : 0}>
+      <SideMenuWidth value={isPermanent ? MENU_WIDTH : 0}>
         <Drawer.Navigator
           {...settings}
-          screenOptions={stays ? { ...screenOptions, drawerStyle: { width: MENU_WIDTH } } : screenOptions}
+          screenOptions={
+            isPermanent ? { ...screenOptions, drawerStyle: { width: MENU_WIDTH } } : screenOptions
+          }
           backBehavior="history"
           detachInactiveScreens
           screenLayout={({ route, children }) => (
@@ -45,7 +47,7 @@ export function makeDrawer<Routes extends object>(
             <Drawer.Screen key={name} name={name} component={route.screen} options={headerOf(route)} />
           ))}
         </Drawer.Navigator>
-      </BesideMenu>
+      </SideMenuWidth>
     );
   }
   return Object.assign(FeatureDrawer, { table: table as Record<string, Route> });

@@ -23,7 +23,7 @@ export async function askToSave(words: Partial<typeof RATIONALE> = {}) {
 }
 
 /** A file in the app's documents folder. Android rejects `[`, `]` and `^` in a file URI. */
-export const ownFile = (name: string) => new File(Paths.document, name.replace(/[[\]^]/g, '-'));
+export const appFile = (name: string) => new File(Paths.document, name.replace(/[[\]^]/g, '-'));
 
 /** Copies the file to Android's Downloads folder and returns whether that worked; false on iOS. */
 export async function isInDownloads(file: File) {
@@ -57,7 +57,7 @@ export async function download(address: string, name: string, headers: Headers, 
       return async () => undefined;
     }
   }
-  const file = ownFile(name);
+  const file = appFile(name);
   if (method === 'GET') await File.downloadFileAsync(address, file, { headers, idempotent: true });
   else await fetchInto(file, address, { method, headers });
   if (await isInDownloads(file)) return async () => undefined;
@@ -66,7 +66,7 @@ export async function download(address: string, name: string, headers: Headers, 
 
 /** Downloads a document and returns its local URI, for a viewer. */
 export async function cacheDocument(address: string, name: string, headers: Headers) {
-  const file = ownFile(name);
+  const file = appFile(name);
   await File.downloadFileAsync(address, file, { headers, idempotent: true });
   await isInDownloads(file);
   return file.uri;

@@ -66,10 +66,10 @@ async function mayUseCamera() {
 /** Returns a JPEG copy scaled down to fit the given size. */
 export async function shrinkPhoto(
   { uri, width, height }: PickedPhoto,
-  mostWide: number,
-  mostHigh?: number,
+  maxPhotoWidth: number,
+  maxPhotoHeight?: number,
 ): Promise<PickedFile> {
-  const size = sizeWithin(width, height, mostWide, mostHigh);
+  const size = sizeWithin(width, height, maxPhotoWidth, maxPhotoHeight);
   const smaller = await ImageManipulator.manipulate(uri).resize(size).renderAsync();
   const saved = await smaller.saveAsync({ format: SaveFormat.JPEG, compress: 1 });
   return { uri: saved.uri, type: 'image/jpeg', name: saved.uri.split('/').pop() };

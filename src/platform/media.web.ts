@@ -20,8 +20,8 @@ function choose(accept: string, capture = false) {
   });
 }
 
-async function smaller(file: Blob, picture: ImageBitmap, mostWide?: number, mostHigh?: number) {
-  const size = sizeWithin(picture.width, picture.height, mostWide, mostHigh);
+async function smaller(file: Blob, picture: ImageBitmap, maxPhotoWidth?: number, maxPhotoHeight?: number) {
+  const size = sizeWithin(picture.width, picture.height, maxPhotoWidth, maxPhotoHeight);
   const canvas = Object.assign(document.createElement('canvas'), size);
   canvas.getContext('2d')?.drawImage(picture, 0, 0, size.width, size.height);
   return new Promise<Blob>((done) => canvas.toBlob((made) => done(made ?? file), 'image/jpeg', 1));
@@ -42,11 +42,11 @@ async function choosePhoto(capture: boolean): Promise<PickedPhoto | undefined> {
 /** Returns a JPEG copy scaled down to fit the given size. */
 export async function shrinkPhoto(
   { uri, name }: PickedPhoto,
-  mostWide: number,
-  mostHigh?: number,
+  maxPhotoWidth: number,
+  maxPhotoHeight?: number,
 ): Promise<PickedFile> {
   const file = await (await fetch(uri)).blob();
-  const made = await smaller(file, await createImageBitmap(file), mostWide, mostHigh);
+  const made = await smaller(file, await createImageBitmap(file), maxPhotoWidth, maxPhotoHeight);
   return { uri: URL.createObjectURL(made), type: 'image/jpeg', name };
 }
 

@@ -14,7 +14,12 @@ export type PickedPhoto = PickedFile & {
 export type PickedDocument = PickedFile & { type: string; name: string; size?: number };
 
 /** Scales down to fit, keeping the aspect ratio; never scales up. */
-export function sizeWithin(width: number, height: number, mostWide = MAX_PHOTO_SIDE, mostHigh = mostWide) {
-  const scale = Math.min(1, mostWide / width, mostHigh / height);
+export function sizeWithin(
+  width: number,
+  height: number,
+  maxPhotoWidth = MAX_PHOTO_SIDE,
+  maxPhotoHeight = maxPhotoWidth,
+) {
+  const scale = Math.min(1, maxPhotoWidth / width, maxPhotoHeight / height);
   return { width: Math.round(width * scale), height: Math.round(height * scale) };
 }

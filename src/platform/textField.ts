@@ -7,6 +7,6 @@ export const keepsFocus = {};
 export const neverTakesFocus = {};
 
 /** Characters after the caret following an edit; on devices assumed to be unchanged. */
-export const charactersBehindCaret = (_field: TextInput | null, _text: string, before: number) => before;
+export const charactersAfterCaret = (_field: TextInput | null, _text: string, before: number) => before;
 
 export const placeCaret = (field: TextInput | null, at: number) => field?.setSelection(at, at);

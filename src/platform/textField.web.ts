@@ -17,7 +17,7 @@ export const neverTakesFocus = { onMouseDown: (event: Event) => event.preventDef
 const element = (field: TextInput | null) => field as unknown as HTMLInputElement | null;
 
 /** Characters after the caret following an edit. */
-export const charactersBehindCaret = (field: TextInput | null, text: string, before: number) =>
+export const charactersAfterCaret = (field: TextInput | null, text: string, before: number) =>
   text.length - (element(field)?.selectionEnd ?? text.length - before);
 
 export const placeCaret = (field: TextInput | null, at: number) => element(field)?.setSelectionRange(at, at);

@@ -22,7 +22,7 @@ export const delayOf = ({ is_delay, delay_duration }: CampaignRecord) =>
   isOn(is_delay) ? tryParseInt(delay_duration) * 1000 : 1000;
 
 /** Call before a campaign opens: resets its visit count and marks a non-repeating one as done. */
-export function notePending({ id, module_visit_count, is_repeat }: CampaignRecord) {
+export function markCampaignShown({ id, module_visit_count, is_repeat }: CampaignRecord) {
   if (Number(module_visit_count) !== 1) void storage.remove(`c${id}`);
   if (!isOn(is_repeat)) void storage.set(`bc${id}`, '1');
 }

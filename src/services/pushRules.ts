@@ -22,7 +22,7 @@ export type PushDestination =
   | { to: 'address'; url: string };
 
 /** Delay before a tap is handled; longer while the session is still being restored. */
-export const waitFor = (isAuthenticated: boolean) => (isAuthenticated ? 1500 : 3000);
+export const pushTapDelay = (isAuthenticated: boolean) => (isAuthenticated ? 1500 : 3000);
 
 /** URL-encodes a string unless the service already has. */
 const escaped = (text: string) =>

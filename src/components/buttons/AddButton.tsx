@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { TextKey } from '@/languages';
 import { GREEN1, SHADOW, SPACE, WHITE } from '@/theme';
-import { Appearing } from '../layout/Appearing';
+import { AnimateIn } from '../layout/AnimateIn';
 import { Icon } from '../media/Icon';
 
 type Props = {
@@ -28,9 +28,9 @@ export function AddButton({ onPress, label = 'add', isInBar }: Props) {
   );
   if (isInBar) return button;
   return (
-    <Appearing lasting={450} style={[styles.floating, { bottom: SPACE.l + bottom }]}>
+    <AnimateIn duration={450} style={[styles.floating, { bottom: SPACE.l + bottom }]}>
       {button}
-    </Appearing>
+    </AnimateIn>
   );
 }
 

@@ -4,7 +4,7 @@ import { BLACK, GRAY10, GRAY2, GRAY_TEXT, PRIMARY_COLOR, RED, RED_LIGHT, SHADOW,
 import { Icon, type IconProps } from '../media/Icon';
 import { hitSlopFor } from './hitSlop';
 import { Touch } from './Touch';
-import { MainButtonsDisabled } from './waiting';
+import { MainButtonsDisabled } from './mainButtonsDisabled';
 
 export type ButtonProps = {
   title?: ReactNode;
@@ -77,11 +77,11 @@ export function Button(props: ButtonProps) {
 
 /** The primary button: white text on the primary colour. */
 export function MainButton(props: ButtonProps) {
-  const waits = use(MainButtonsDisabled);
+  const isBlocked = use(MainButtonsDisabled);
   return (
     <Button
       {...props}
-      disabled={props.disabled || waits}
+      disabled={props.disabled || isBlocked}
       textStyle={[TextStyles.bold1White, props.textStyle]}
     />
   );

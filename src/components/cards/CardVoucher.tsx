@@ -8,7 +8,7 @@ import { isAmountDiscount } from '@/utils/money';
 import { isOn } from '@/utils/values';
 import { Touch } from '../buttons/Touch';
 import { useRights } from '../hooks/useRights';
-import { Appearing } from '../layout/Appearing';
+import { AnimateIn } from '../layout/AnimateIn';
 import { Icon } from '../media/Icon';
 import { Shadowed } from '../layout/Shadowed';
 
@@ -58,13 +58,13 @@ export function CardVoucher({ item }: { item: Voucher }) {
         />
       </View>
       {isExpanded && (
-        <Appearing style={styles.band}>
+        <AnimateIn style={styles.band}>
           <Fact
             label={language.modDiscount.expired}
             value={isOn(item.no_expiry) ? language.modDiscount.noExpiry : item.fexpiry_date}
           />
           <Fact label={language.modGlobal.usage} value={item.usage} />
-        </Appearing>
+        </AnimateIn>
       )}
     </Shadowed>
   );

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { WHITE1 } from '@/theme';
-import { lazily } from '../layout/lazily';
+import { lazyComponent } from '../layout/lazyComponent';
 import type { LinesProps } from './Lines';
 
 export type { LineChartData } from './Lines';
 
-const Lines = lazily(async () => (await import('./Lines')).Lines);
+const Lines = lazyComponent(async () => (await import('./Lines')).Lines);
 
 type Props = Omit<LinesProps, 'width' | 'height'> & { height?: number; style?: StyleProp<ViewStyle> };
 

@@ -27,7 +27,7 @@ export type ConfirmProps = {
   content?: () => ReactNode;
   textStyle?: StyleProp<TextStyle>;
   /** A tap outside doesn't close the dialog. */
-  isFirm?: boolean;
+  ignoresBackdrop?: boolean;
   btnNoText?: string;
   btnYesText?: string;
   btnYesStyle?: StyleProp<ViewStyle>;
@@ -52,7 +52,7 @@ function ConfirmDialog({ kind, isVisible = false, onClose, title, text = '', ...
     <Modal
       isVisible={isVisible}
       onClose={onClose}
-      onBackdropPress={props.isFirm ? () => undefined : undefined}
+      onBackdropPress={props.ignoresBackdrop ? () => undefined : undefined}
       backdropOpacity={0.4}
       style={styles.card}
     >
@@ -75,7 +75,7 @@ function ConfirmDialog({ kind, isVisible = false, onClose, title, text = '', ...
           title={props.btnYesText ?? language[yesKeys[kind]]}
           onPress={confirm}
           containerStyle={styles.button}
-          style={[{ backgroundColor: look.ground }, props.btnYesStyle]}
+          style={[{ backgroundColor: look.backgroundColor }, props.btnYesStyle]}
           textStyle={[look.text, props.btnYesTextStyle]}
         />
       </View>
@@ -108,9 +108,9 @@ export const ModalDelete = ({ isVisible, onBackEverythingPress, actionDelete }: 
 );
 
 const looks = {
-  confirm: { ground: GREEN1, text: TextStyles.bold1White },
-  delete: { ground: RED_LIGHT, text: [TextStyles.bold1, { color: RED }] },
-  cancel: { ground: RED, text: TextStyles.bold1White },
+  confirm: { backgroundColor: GREEN1, text: TextStyles.bold1White },
+  delete: { backgroundColor: RED_LIGHT, text: [TextStyles.bold1, { color: RED }] },
+  cancel: { backgroundColor: RED, text: TextStyles.bold1White },
 };
 
 const styles = StyleSheet.create({

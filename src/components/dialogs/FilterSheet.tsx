@@ -6,7 +6,7 @@ import { MainButton, SideButton } from '../buttons/Button';
 import { Touch } from '../buttons/Touch';
 import { Modal } from '../overlays/Modal';
 import { Icon } from '../media/Icon';
-import { pressColumn, type SortOption, type SortType } from './sorting';
+import { toggleSort, type SortOption, type SortType } from './sorting';
 
 export type FilterValue = { sortType?: SortType; status?: string };
 
@@ -78,7 +78,7 @@ export function FilterSheet<More extends object = object>(props: FilterSheetProp
               options={sort}
               chosen={sortType?.sort_column}
               arrow={sortType?.sort_type === 'asc' ? 'arrow-down' : 'arrow-up'}
-              onPress={(column) => setSortType((current) => pressColumn(current, column))}
+              onPress={(column) => setSortType((current) => toggleSort(current, column))}
             />
           </Section>
         )}

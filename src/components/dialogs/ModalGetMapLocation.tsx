@@ -11,7 +11,7 @@ import { wait } from '@/utils/values';
 import { ButtonSheet } from '../buttons/ButtonSheet';
 import { useOnChange } from '../hooks/useOnChange';
 import { BouncingPin } from '../map/BouncingPin';
-import { MapArea, NEARBY } from '../map/MapArea';
+import { MapArea, DEFAULT_MAP_DELTA } from '../map/MapArea';
 import { movedRegion } from '../map/moved';
 import { Modal } from '../overlays/Modal';
 import { Icon } from '../media/Icon';
@@ -39,7 +39,7 @@ export function ModalGetMapLocation({ isVisible, initialRegion, onSelectLocation
     setHere(position);
     setRegion({ ...position, latitudeDelta: 0.05, longitudeDelta: 0.05 });
     await wait(500);
-    setRegion({ ...NEARBY, ...region, ...position });
+    setRegion({ ...DEFAULT_MAP_DELTA, ...region, ...position });
   }
 
   const locate = () =>

@@ -30,11 +30,11 @@ type Props = {
   options?: SheetOption[];
   title?: string;
   /** Fits the sheet to its options instead of at least half the screen. */
-  isShort?: boolean;
+  fitsContent?: boolean;
 };
 
 /** An action sheet. */
-export function ModalOptions({ isVisible = false, onClose, options = [], title = '', isShort }: Props) {
+export function ModalOptions({ isVisible = false, onClose, options = [], title = '', fitsContent }: Props) {
   const { height } = useScreen();
   return (
     <Modal
@@ -42,7 +42,7 @@ export function ModalOptions({ isVisible = false, onClose, options = [], title =
       isVisible={isVisible}
       onClose={onClose}
       backdropOpacity={0.4}
-      style={!isShort && { minHeight: height / 2 }}
+      style={!fitsContent && { minHeight: height / 2 }}
     >
       {title.length > 1 && (
         <Text role="heading" style={[TextStyles.semiBold1, styles.title]}>

@@ -4,11 +4,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PRIMARY_COLOR, TRANSPARENT, WHITE } from '@/theme';
 import { useScreen } from '../hooks/useScreen';
 import { Modal } from '../overlays/Modal';
-import { lazily } from '../layout/lazily';
+import { lazyComponent } from '../layout/lazyComponent';
 import { Loading } from '../feedback/Loading';
 import { captchaPage, invisibleCaptchaPage, tokenOf } from './captcha';
 
-const HtmlPage = lazily(async () => (await import('@/platform/ui/HtmlPage')).HtmlPage);
+const HtmlPage = lazyComponent(async () => (await import('@/platform/ui/HtmlPage')).HtmlPage);
 
 export type CaptchaHandle = { open: () => void; close: () => void };
 

@@ -9,8 +9,9 @@ import {
 } from '@/actions/structures';
 import { language } from '@/languages';
 import { toast } from '@/state/overlays';
-import { GREEN1, RED, SHADOW, SPACE, TextStyles, WHITE } from '@/theme';
-import { MainButton, SideButton } from '../buttons/Button';
+import { RED, SHADOW, SPACE, TextStyles, WHITE } from '@/theme';
+import { SideButton } from '../buttons/Button';
+import { SaveButton } from '../buttons/SaveButton';
 import { FormHeader } from '../headers/FormHeader';
 import { useScreen } from '../hooks/useScreen';
 import { Input } from '../inputs/Input';
@@ -208,15 +209,13 @@ function Frame({ isReady, onClose, onSave, children }: FrameProps) {
       </ScrollView>
       <View style={[styles.foot, room, { paddingBottom: SPACE.m + bottom }]}>
         <SideButton title={language.cancel} onPress={onClose} containerStyle={styles.button} />
-        <MainButton
-          title={language.save}
+        <SaveButton
           disabled={!isReady}
           onPress={() => {
             onClose?.();
             onSave();
           }}
           containerStyle={styles.button}
-          style={styles.save}
         />
       </View>
     </>
@@ -228,5 +227,4 @@ const styles = StyleSheet.create({
   foot: { flexDirection: 'row', gap: SPACE.m, paddingTop: SPACE.m, backgroundColor: WHITE, ...SHADOW.upward },
   coming: { height: 44, borderRadius: 5 },
   button: { flex: 1, height: 44 },
-  save: { backgroundColor: GREEN1 },
 });

@@ -3,9 +3,9 @@ import { StyleSheet, Text, View } from 'react-native';
 import { SPACE, TextStyles } from '@/theme';
 import { Modal } from '../overlays/Modal';
 import { Icon } from '../media/Icon';
-import { lazily } from '../layout/lazily';
+import { lazyComponent } from '../layout/lazyComponent';
 
-const VideoPage = lazily(async () => (await import('@/platform/ui/VideoPage')).VideoPage);
+const VideoPage = lazyComponent(async () => (await import('@/platform/ui/VideoPage')).VideoPage);
 
 type Props = { isVisible?: boolean; onClose?: () => void; videoId?: string; title?: string };
 

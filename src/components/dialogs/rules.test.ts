@@ -2,13 +2,13 @@ import { movedRegion } from '../map/moved';
 import { tokenOf } from './captcha';
 import { addPick } from '../pickers/picks';
 import { groupsOf, isPicked, type PickedGoods } from './productPick';
-import { pressColumn, type SortType } from './sorting';
+import { toggleSort, type SortType } from './sorting';
 
 test('each further press on a column reverses the order; another column starts ascending', () => {
   const orders: string[] = [];
   let order: SortType | undefined;
   for (const column of ['date', 'date', 'date', 'name', 'date']) {
-    order = pressColumn(order, column);
+    order = toggleSort(order, column);
     orders.push(`${order.sort_column} ${order.sort_type}`);
   }
   expect(orders).toEqual(['date asc', 'date desc', 'date asc', 'name asc', 'date asc']);

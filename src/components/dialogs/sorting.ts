@@ -5,7 +5,7 @@ export type SortOption = { value: string; name: string };
 export type SortType = { sort_column: string; sort_type: 'asc' | 'desc' };
 
 /** The first press on a column sorts ascending; each further press reverses the order. */
-export const pressColumn = (current: SortType | undefined, sort_column: string): SortType => ({
+export const toggleSort = (current: SortType | undefined, sort_column: string): SortType => ({
   sort_column,
   sort_type: current?.sort_column === sort_column && current.sort_type === 'asc' ? 'desc' : 'asc',
 });

@@ -40,7 +40,7 @@ type Props<Attached> = {
   /** Shows a spinner for a running upload. */
   isBusy?: boolean;
   /** The maximum height that a photo is shrunk to, in pixels. */
-  mostHigh?: number;
+  maxPhotoHeight?: number;
 };
 
 const MOST_BYTES = 4_000_000;
@@ -66,7 +66,7 @@ export function Attachments<Attached extends AttachedFile>(props: Props<Attached
   async function addPhoto(photo: PickedPhoto) {
     const inStore = pinStore();
     try {
-      const { name, ...smaller } = await shrinkPhoto(photo, MOST_PIXELS, props.mostHigh);
+      const { name, ...smaller } = await shrinkPhoto(photo, MOST_PIXELS, props.maxPhotoHeight);
       inStore(() => onAdd?.({ ...smaller, name: name || `${Date.now()}.jpg` }, replaced));
     } catch (error) {
       console.log('ImageResizer err', messageOf(error));

@@ -24,7 +24,7 @@ type EditorProps<Value> = Pick<FactProps<Value>, 'onSave' | 'disabled'> & {
   /** The editor's initial value. */
   stored: Value;
   /** Saves as soon as a value is picked, without a Save button. */
-  isPick?: boolean;
+  savesOnPick?: boolean;
   canSave?: (value: Value) => boolean;
   /** Renders the input. */
   children: (value: Value, set: (value: Value) => void) => ReactNode;
@@ -55,26 +55,26 @@ export function EditFact<Value>({ label, value, editing, canEdit, ...editor }: P
 }
 
 function Editor<Value>(props: EditorProps<Value> & { onClose: () => void }) {
-  const { stored, onSave, isPick, disabled, onClose, children } = props;
+  const { stored, onSave, savesOnPick, disabled, onClose, children } = props;
   const [value, setValue] = useState(stored);
 
   /** A rejected pick reverts to the stored value; an unchanged one is not sent. */
   async function save(next: Value) {
-    if (isPick && next === stored) return onClose();
+    if (savesOnPick && next === stored) return onClose();
     setValue(next);
     if (await onSave(next)) onClose();
-    else if (isPick) setValue(stored);
+    else if (savesOnPick) setValue(stored);
   }
 
   return (
     <View style={[styles.field, styles.line]}>
-      {children(value, isPick ? (next) => void save(next) : setValue)}
+      {children(value, savesOnPick ? (next) => void save(next) : setValue)}
       <View style={styles.buttons}>
         <FormButtons
           isCompact
           onCancel={onClose}
           canSave={!disabled && props.canSave?.(value) !== false}
-          onSave={isPick ? undefined : () => void save(value)}
+          onSave={savesOnPick ? undefined : () => void save(value)}
         />
       </View>
     </View>

@@ -19,17 +19,26 @@ type Props = {
   /** Tapping the image opens a preview. Defaults to true when the row is not pressable. */
   hasPreview?: boolean;
   /** Background colour, extended to the edges of the card. */
-  ground?: string;
+  backgroundColor?: string;
 };
 
 /** One line item of a document. */
-export function LineRow({ title, image, details = [], children, right, onPress, ground, ...props }: Props) {
+export function LineRow({
+  title,
+  image,
+  details = [],
+  children,
+  right,
+  onPress,
+  backgroundColor,
+  ...props
+}: Props) {
   const { hasArrow = !!onPress, hasPreview = !onPress } = props;
   return (
     <Touch
       onPress={onPress}
       pressedOpacity={0.7}
-      style={[styles.row, ground ? [styles.filled, { backgroundColor: ground }] : null]}
+      style={[styles.row, backgroundColor ? [styles.filled, { backgroundColor }] : null]}
     >
       <ImageFallback uri={image} disabled={!hasPreview || !image} style={styles.picture} />
       <View style={styles.texts}>

@@ -17,7 +17,7 @@ type StatusProps = Omit<FactProps<string>, 'label'> & {
 
 /** An editable status, saved as soon as one is picked. */
 export const StatusFact = ({ of, statuses, ...fact }: StatusProps) => (
-  <EditFact {...fact} isPick label={language.status} value={of.status_desc} stored={of.status}>
+  <EditFact {...fact} savesOnPick label={language.status} value={of.status_desc} stored={of.status}>
     {(status, set) => (
       <InputList
         title={language.status}
@@ -37,7 +37,7 @@ type TextProps = FactProps<string> & { value?: string | null };
 export const DateFact = ({ value, ...fact }: TextProps) => (
   <EditFact
     {...fact}
-    isPick
+    savesOnPick
     value={value && formatWithLocale(value, 'd MMMM yyyy')}
     stored={value?.split(' ')[0] ?? ''}
   >

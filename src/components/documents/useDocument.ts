@@ -16,7 +16,7 @@ type ChangeOptions = {
   /** Identifies a control that stays enabled, so that a repeat is dropped while its write is pending. */
   press?: string;
   /** When to refetch the document. Defaults to after a success. */
-  reread?: 'always' | 'never';
+  refetch?: 'always' | 'never';
 };
 
 /** What a document's screen passes to its child components. */
@@ -67,12 +67,12 @@ export function useDocument<Data>(read: ReadRecord<Data>, { key, source, reload:
   }
 
   const change: DocumentHost['change'] = async (send, options) => {
-    const { press, reread } = options ?? {};
+    const { press, refetch } = options ?? {};
     if (press && pendingJobs(id).some((job) => job.press === press)) return false;
     return enqueue(id, { isForm: false, press }, async () => {
       const { status, isUncertain } = await send();
       if (status) reloadList?.();
-      if (reread === 'always' || isUncertain || (status && reread !== 'never')) await reloadPages(id);
+      if (refetch === 'always' || isUncertain || (status && refetch !== 'never')) await reloadPages(id);
       return status;
     });
   };

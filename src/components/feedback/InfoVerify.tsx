@@ -7,11 +7,13 @@ import { useAppSelector } from '@/state/hooks';
 import type { ProfileRecord } from '@/state/records';
 import { BLUE_LIGHT, BLUE_LIGHT2, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { Touch } from '../buttons/Touch';
-import { Appearing } from '../layout/Appearing';
+import { AnimateIn } from '../layout/AnimateIn';
 import { Icon } from '../media/Icon';
-import { lazily } from '../layout/lazily';
+import { lazyComponent } from '../layout/lazyComponent';
 
-const ModalVerifyPhone = lazily(async () => (await import('../dialogs/ModalVerifyPhone')).ModalVerifyPhone);
+const ModalVerifyPhone = lazyComponent(
+  async () => (await import('../dialogs/ModalVerifyPhone')).ModalVerifyPhone,
+);
 
 /** The user's next pending verification: phone first, then e-mail. */
 export function pendingVerification({ otp, verified }: ProfileRecord): 'phone' | 'email' | undefined {
@@ -49,7 +51,7 @@ export function InfoVerify() {
   return (
     <>
       {isShown && (
-        <Appearing style={styles.strip}>
+        <AnimateIn style={styles.strip}>
           <Icon
             name={missing === 'phone' ? 'smartphone' : 'mail'}
             size={16}
@@ -62,7 +64,7 @@ export function InfoVerify() {
           <Touch onPress={missing === 'phone' ? () => setStep(0) : verifyEmail} style={styles.button}>
             <Text style={TextStyles.semiBoldBlueDark}>{language.verify}</Text>
           </Touch>
-        </Appearing>
+        </AnimateIn>
       )}
       {step !== undefined && <ModalVerifyPhone step={step} onClose={endPhone} />}
     </>

@@ -4,9 +4,9 @@ import { BLUE_LIGHT2, ORANGE, ORANGE_LIGHT, PRIMARY_COLOR, RED, RED_LIGHT, TextS
 import { Icon } from '../media/Icon';
 
 const looks = {
-  info: { ground: BLUE_LIGHT2, color: PRIMARY_COLOR, icon: 'info' },
-  warning: { ground: ORANGE_LIGHT, color: ORANGE, icon: 'alert-triangle' },
-  error: { ground: RED_LIGHT, color: RED, icon: 'alert-circle' },
+  info: { backgroundColor: BLUE_LIGHT2, color: PRIMARY_COLOR, icon: 'info' },
+  warning: { backgroundColor: ORANGE_LIGHT, color: ORANGE, icon: 'alert-triangle' },
+  error: { backgroundColor: RED_LIGHT, color: RED, icon: 'alert-circle' },
 };
 
 type Props = {
@@ -19,9 +19,9 @@ type Props = {
 
 /** An inline info, warning or error banner. */
 export function Notice({ text, kind = 'info', children, onClose }: Props) {
-  const { ground, color, icon } = looks[kind];
+  const { backgroundColor, color, icon } = looks[kind];
   return (
-    <View style={[styles.box, { backgroundColor: ground }]}>
+    <View style={[styles.box, { backgroundColor }]}>
       <Icon name={icon} color={color} container={styles.icon} />
       <View style={styles.content}>
         <Text style={TextStyles.regular}>{text}</Text>

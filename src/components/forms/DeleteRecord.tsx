@@ -15,7 +15,7 @@ type Props = {
   /** Reloads the opener's list. */
   reload?: () => void;
   /** A tap outside doesn't close the dialog. */
-  isFirm?: boolean;
+  ignoresBackdrop?: boolean;
   /** Replaces the button, for example with an icon in a list row. */
   renderButton?: (button: { disabled: boolean; onPress: () => void }) => ReactNode;
 };
@@ -37,7 +37,7 @@ export function DeleteRecord(props: Props) {
     <>
       {renderButton ? renderButton(button) : <DeleteButton title={title ?? language.delete} {...button} />}
       <ModalConfirmDelete
-        isFirm={props.isFirm}
+        ignoresBackdrop={props.ignoresBackdrop}
         isVisible={isAsking}
         onClose={() => setAsking(false)}
         delay={350}

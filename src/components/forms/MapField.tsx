@@ -4,12 +4,12 @@ import { language } from '@/languages';
 import type { MapPoint } from '@/platform/ui/mapTypes';
 import { GRAY10, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { Touch } from '../buttons/Touch';
-import { NEARBY, PlaceMap } from '../map/MapArea';
+import { DEFAULT_MAP_DELTA, PlaceMap } from '../map/MapArea';
 import { closeThen } from '../overlays/afterDialog';
 import { Icon } from '../media/Icon';
-import { lazily } from '../layout/lazily';
+import { lazyComponent } from '../layout/lazyComponent';
 
-const ModalGetMapLocation = lazily(
+const ModalGetMapLocation = lazyComponent(
   async () => (await import('../dialogs/ModalGetMapLocation')).ModalGetMapLocation,
 );
 
@@ -35,7 +35,7 @@ export function MapField({ point, onChange, ref }: Props) {
       {isPicking !== undefined && (
         <ModalGetMapLocation
           isVisible={isPicking}
-          initialRegion={point && { ...point, ...NEARBY }}
+          initialRegion={point && { ...point, ...DEFAULT_MAP_DELTA }}
           onClose={close}
           onSelectLocation={(region) =>
             closeThen(

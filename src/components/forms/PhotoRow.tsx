@@ -12,10 +12,12 @@ import { useSingleFlight } from '../hooks/useSingleFlight';
 import { ModalMediaPreview } from '../overlays/ModalMediaPreview';
 import { Icon } from '../media/Icon';
 import { ImageFallback } from '../media/ImageFallback';
-import { lazily } from '../layout/lazily';
+import { lazyComponent } from '../layout/lazyComponent';
 import { Spinner } from '../feedback/Spinner';
 
-const ModalImagePicker = lazily(async () => (await import('../dialogs/ModalImagePicker')).ModalImagePicker);
+const ModalImagePicker = lazyComponent(
+  async () => (await import('../dialogs/ModalImagePicker')).ModalImagePicker,
+);
 
 type Props = {
   title: string;

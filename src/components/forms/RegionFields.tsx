@@ -11,7 +11,7 @@ type Props = {
   /** The levels to show; all by default. */
   levels?: readonly RegionLevel[];
   /** The level to mark as required. */
-  starred?: RegionLevel;
+  requiredLevel?: RegionLevel;
   places?: PlaceLookups;
   /** Offered until the provinces are loaded, and when that fails. */
   provinces?: RegionRecord[] | null;
@@ -37,11 +37,11 @@ const parentOf = (level: RegionLevel, { country, province, city }: Region) =>
 
 type FieldProps = Omit<Props, 'levels'> & { level: RegionLevel; places: PlaceLookups };
 
-function RegionField({ level, region, onChange, starred, places, provinces }: FieldProps) {
+function RegionField({ level, region, onChange, requiredLevel, places, provinces }: FieldProps) {
   const parent = parentOf(level, region);
   return (
     <LookupField<RegionRecord | CityRecord>
-      title={level === starred ? `${language[level]} *` : language[level]}
+      title={level === requiredLevel ? `${language[level]} *` : language[level]}
       placeholder={language[placeholders[level]]}
       value={region[level]}
       of={parent}

@@ -1,6 +1,6 @@
 import { language } from '@/languages';
 import { ButtonSheet } from '../buttons/ButtonSheet';
-import { Appearing } from '../layout/Appearing';
+import { AnimateIn } from '../layout/AnimateIn';
 import { useSave } from './useSave';
 
 type Props = { /** True while there are unsaved changes. */ isShown: boolean; onSave: () => unknown };
@@ -16,8 +16,8 @@ export function SaveSheet({ isShown, onSave }: Props) {
   );
   if (!isShown) return null;
   return (
-    <Appearing from="below" lasting={450}>
+    <AnimateIn from="below" duration={450}>
       <ButtonSheet title={language.save} disabled={isSaving} onPress={save} />
-    </Appearing>
+    </AnimateIn>
   );
 }

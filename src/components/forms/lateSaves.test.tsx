@@ -13,7 +13,7 @@ import { dispatch, store } from '@/state';
 import { auth } from '@/state/auth';
 import type { StoreRecord } from '@/state/records';
 import { serveFetch } from '../../../local-service/testing/fetch';
-import { useLateSave } from '../hooks/useLateSave';
+import { useDebouncedSave } from '../hooks/useDebouncedSave';
 import { useRecord } from '../hooks/useRecord';
 import { SavedNumber } from '../inputs/SavedNumber';
 import { usePagedList } from '../lists/usePagedList';
@@ -186,7 +186,7 @@ describe('a save that was left', () => {
     return <Text onPress={() => set({ price: 5 })}>Save</Text>;
   }
   function Debounced() {
-    const { put } = useLateSave(1500);
+    const { put } = useDebouncedSave(1500);
     return <Text onPress={() => put(() => SAVE({}))}>Save</Text>;
   }
 
@@ -263,7 +263,7 @@ describe('a delayed save', () => {
     return <Text onPress={() => set({ price: 5 })}>Price</Text>;
   }
   function Debounced() {
-    const { put } = useLateSave(1500);
+    const { put } = useDebouncedSave(1500);
     return <Text onPress={() => put(() => SAVE({ ...stored, price: 5 }))}>Price</Text>;
   }
   const Field = () => (

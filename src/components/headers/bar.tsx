@@ -39,10 +39,10 @@ const HEIGHT = 56;
 export function Bar(props: BarProps) {
   const { gradient = [WHITE2, WHITE], backgroundColor, isShadow = true, transparent } = props;
   const { top } = useSafeAreaInsets();
-  const ground = transparent ? TRANSPARENT : backgroundColor;
+  const background = transparent ? TRANSPARENT : backgroundColor;
   return (
     <LinearGradient
-      colors={ground ? [ground, ground] : gradient}
+      colors={background ? [background, background] : gradient}
       {...(props.slanted && { start: { x: 0.1, y: 0.7 }, end: { x: 1, y: 1 } })}
       style={[
         styles.bar,

@@ -77,7 +77,7 @@ async function track<Result>(save: PendingSave, send: () => Result) {
 
 /**
  * For whatever saves. Call the returned function at the press, and send inside the function that it returns.
- * If the user leaves before the response, the screens that may show the old values wait for it: see `useLeftSave`.
+ * If the user leaves before the response, the screens that may show the old values wait for it: see `useBackgroundSave`.
  *
  * Closing a `form` counts as leaving. A `field` is left only with its screen, since list rows unmount as they scroll.
  */
@@ -101,7 +101,7 @@ export function useTrackSave(kind: 'form' | 'field') {
 }
 
 /** For whatever reads: true while a save that was left may still change this screen's data; then `onStored` runs. */
-export function useLeftSave(onStored?: () => unknown) {
+export function useBackgroundSave(onStored?: () => unknown) {
   const screen = useContext(NavigationRouteContext)?.name;
   const store = useSelectedStore().url_id;
   const concerns = (save: PendingSave) =>

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react
 import type { Freshness } from '@/services/freshness';
 import { store } from '@/state';
 import { useSelectedStore } from '@/state/hooks';
-import { useLeftSave } from './pendingSaves';
+import { useBackgroundSave } from './pendingSaves';
 import { createRecordLoader, type ReadRecord } from './recordLoader';
 import { useIsScreenFocused } from './useIsScreenFocused';
 
@@ -49,7 +49,7 @@ export function useRecord<Data>(read: ReadRecord<Data>, options: Options<NoInfer
     // A save that outlives a store switch must not look for this record in the new store.
     if (store.getState().auth.store.url_id === storeUrlId) await loader.reload(identity, read, how);
   }
-  const awaitsSave = useLeftSave(() => loader.isBehind() && reload());
+  const awaitsSave = useBackgroundSave(() => loader.isBehind() && reload());
 
   const { data, phase, isStale, hasReloadFailed } = state.identity === identity ? state : loader.initial;
   return {

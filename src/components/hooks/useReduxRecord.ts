@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { createFreshness, FRESH } from '@/services/freshness';
-import { useLeftSave } from './pendingSaves';
+import { useBackgroundSave } from './pendingSaves';
 import { attempt } from './recordLoader';
 import { useIsScreenFocused } from './useIsScreenFocused';
 
@@ -27,7 +27,7 @@ export function useReduxRecord(record: object, read: Read) {
     setFailed(false);
     return load();
   }
-  const awaitsSave = useLeftSave(() => isBehind() && reload());
+  const awaitsSave = useBackgroundSave(() => isBehind() && reload());
 
   if (isMissing) return { ...FRESH, phase: hasFailed ? 'failed' : 'loading', reload } as const;
   return { ...freshness, isStale: freshness.isStale || awaitsSave, phase: 'ready', reload } as const;

@@ -7,7 +7,7 @@ import { createPortalContext } from '../overlays/portalContexts';
 export const InCard = createPortalContext(false);
 
 /** The width taken by a permanently visible side menu. */
-export const BesideMenu = createPortalContext(0);
+export const SideMenuWidth = createPortalContext(0);
 
 /** The side margin on a tablet. */
 export const marginOf = (width: number, isTablet: boolean) => (isTablet ? width / 5 : 0);
@@ -16,7 +16,7 @@ export const marginOf = (width: number, isTablet: boolean) => (isTablet ? width 
 export function useScreen() {
   const { width, height } = useWindowDimensions();
   const isInCard = use(InCard);
-  const menu = use(BesideMenu);
+  const menu = use(SideMenuWidth);
   const isTablet = Math.min(width, height) >= TABLET_FROM;
   return {
     width,

@@ -15,8 +15,8 @@ const originOf = (url: string) => /^https?:\/\/[^/?#]+/i.exec(url)?.[0]?.toLower
 /** Whether a URL has the origin of the service's website. */
 const isOwnPage = (url: string) => originOf(url) === originOf(config.BASE_URL_STATIC);
 
-type Props = Pick<WebPageProps, 'url' | 'takes' | 'isFresh'> & {
-  stays?: WebPageProps['stays'];
+type Props = Pick<WebPageProps, 'url' | 'interceptUrl' | 'isFresh'> & {
+  canLoadInPlace?: WebPageProps['canLoadInPlace'];
   /** Stays mounted while another screen is focused; otherwise it reloads on return. */
   keepMounted?: boolean;
 };
@@ -27,7 +27,7 @@ export function ServicePage({ keepMounted, ...page }: Props) {
   return page.url && (isFocused || keepMounted) ? <Page key={page.url} {...page} /> : null;
 }
 
-function Page({ stays = isOwnPage, ...page }: Omit<Props, 'keepMounted'>) {
+function Page({ canLoadInPlace = isOwnPage, ...page }: Omit<Props, 'keepMounted'>) {
   const [phase, setPhase] = useState<'loading' | 'ready' | 'failed'>('loading');
   const [attempt, setAttempt] = useState(0);
 
@@ -41,7 +41,7 @@ function Page({ stays = isOwnPage, ...page }: Omit<Props, 'keepMounted'>) {
       <WebPage
         key={attempt}
         {...page}
-        stays={stays}
+        canLoadInPlace={canLoadInPlace}
         onOutsideLink={openUrl}
         onLoaded={() => setPhase((now) => (now === 'failed' ? now : 'ready'))}
         onFailed={() => setPhase('failed')}

@@ -10,7 +10,7 @@ type Props = {
   onChange?: (value: boolean) => void;
   disabled?: boolean;
   /** Fully controlled: changes only with `value`, for a tick whose save may be rejected. */
-  isHeld?: boolean;
+  isControlled?: boolean;
   label?: string;
   /** Accessibility label for when there is no `label`. */
   'aria-label'?: string;
@@ -20,14 +20,14 @@ type Props = {
   testID?: string;
 };
 
-/** Toggles immediately, without waiting for `value`, unless `isHeld` is set. */
+/** Toggles immediately, without waiting for `value`, unless `isControlled` is set. */
 export function CheckBox({ value = false, onChange, disabled, label, ...props }: Props) {
   const [isTicked, setTicked] = useState(value);
   useOnChange(value, () => setTicked(value));
 
   function flip() {
     onChange?.(!isTicked);
-    if (!props.isHeld) setTicked(!isTicked);
+    if (!props.isControlled) setTicked(!isTicked);
   }
 
   return (

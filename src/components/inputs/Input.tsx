@@ -14,7 +14,7 @@ import { StepButton } from './StepButton';
 import { readNumber, type Accepted, type TypedRules, type TypedValue } from './typed';
 import { useFieldFocus } from './useFieldFocus';
 import { textOfSuggestion, useSuggestions, type Suggestion } from './useSuggestions';
-import { useTyped } from './useTyped';
+import { useInputText } from './useInputText';
 
 /** The text field of every form: text, numbers, money and passwords, with optional suggestions. */
 export function Input<Item extends Suggestion = Suggestion>({ ref, ...props }: InputProps<Item>) {
@@ -23,7 +23,7 @@ export function Input<Item extends Suggestion = Suggestion>({ ref, ...props }: I
   const field = useRef<TextInput>(null);
   const submitted = useRef(false);
   const [isHidden, setHidden] = useState(true);
-  const typed = useTyped(field, value, props as TypedRules);
+  const typed = useInputText(field, value, props as TypedRules);
   const focus = useFieldFocus(field, props);
   const currency = useCurrency(props.currency);
   const isStale = useIsStale();

@@ -5,13 +5,13 @@ import { formatWithLocale } from '@/utils/dates';
 import { Touch } from '../buttons/Touch';
 import { useOnChange } from '../hooks/useOnChange';
 import { Icon } from '../media/Icon';
-import { lazily } from '../layout/lazily';
+import { lazyComponent } from '../layout/lazyComponent';
 import { Field } from './Field';
 import { readDay } from './periods';
 import { useLazyDialog } from './useLazyDialog';
 
 // Lazy: the calendar is heavy, and many forms never open it.
-const DateDialog = lazily(async () => (await import('./DateDialog')).DateDialog);
+const DateDialog = lazyComponent(async () => (await import('./DateDialog')).DateDialog);
 
 type Props = {
   /** A date in the service's format; empty for none. */

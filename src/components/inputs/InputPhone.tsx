@@ -3,7 +3,7 @@ import { StyleSheet, TextInput, type StyleProp, type TextStyle, type ViewStyle }
 import { GRAY5, GRAY7, TextStyles } from '@/theme';
 import { Touch } from '../buttons/Touch';
 import { Icon } from '../media/Icon';
-import { lazily } from '../layout/lazily';
+import { lazyComponent } from '../layout/lazyComponent';
 import { useCaret } from './caret';
 import { Field } from './Field';
 import { CountryFlag } from './CountryFlag';
@@ -12,7 +12,7 @@ import { useFieldFocus, type LockProps } from './useFieldFocus';
 import { useLazyDialog } from './useLazyDialog';
 import { usePhone } from './usePhone';
 
-const CountryPicker = lazily(async () => (await import('./CountryPicker')).CountryPicker);
+const CountryPicker = lazyComponent(async () => (await import('./CountryPicker')).CountryPicker);
 
 const MOST_CHARACTERS = 18;
 const FOCUS_AFTER = 200;

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { pinStore } from '@/services/storeScope';
 import { wait } from '@/utils/values';
 import { useTrackSave } from '../hooks/pendingSaves';
-import { useLateSave } from '../hooks/useLateSave';
+import { useDebouncedSave } from '../hooks/useDebouncedSave';
 import { useIsStale } from '../layout/staleScope';
 import { Input } from './Input';
 
@@ -26,7 +26,7 @@ export function SavedNumber({ value, of, onSave, ...field }: Props) {
   const [typed, setTyped] = useState<number>();
   const [isBusy, setBusy] = useState(false);
   // A recycled row or a closed page unmounts the field without a blur.
-  const unsaved = useLateSave();
+  const unsaved = useDebouncedSave();
   const trackSave = useTrackSave('field');
   const isStale = useIsStale();
   const isEdited = useRef(false);

@@ -12,12 +12,12 @@ type Props = {
   onChange: (value: number) => void;
   isPercentage: boolean;
   onSwitch: (isPercentage: boolean) => void;
-  /** Defaults to the store's currency. If set, it is also shown as a prefix when `isSpelled`. */
+  /** Defaults to the store's currency. If set, it is also shown as a prefix when `hasTextToggle`. */
   currency?: string;
   /** The base amount. Caps the value at this amount, or at 100 percent. */
   whole?: number;
   /** The toggle shows the currency code and "%" instead of icons. */
-  isSpelled?: boolean;
+  hasTextToggle?: boolean;
   /** Allows only a percentage. */
   isShareOnly?: boolean;
   /** Extra buttons before the toggle. */
@@ -27,7 +27,7 @@ type Props = {
 
 /** A number field with a toggle between an amount and a percentage. */
 export function ShareInput(props: Props) {
-  const { isPercentage, onSwitch, currency, whole, onChange, isSpelled, isShareOnly, buttons, ...input } =
+  const { isPercentage, onSwitch, currency, whole, onChange, hasTextToggle, isShareOnly, buttons, ...input } =
     props;
   const ofStore = useSelectedStore().currency_id;
   const part = (isShare: boolean) => {
@@ -40,7 +40,7 @@ export function ShareInput(props: Props) {
         size={14}
         name={isShare ? 'percent' : 'dollar'}
         customIcon={
-          isSpelled ? () => <Text style={[TextStyles.smallSemiBold, { color }]}>{text}</Text> : undefined
+          hasTextToggle ? () => <Text style={[TextStyles.smallSemiBold, { color }]}>{text}</Text> : undefined
         }
         label={isShare ? 'percentage' : 'amount'}
         color={color}
@@ -61,7 +61,7 @@ export function ShareInput(props: Props) {
       {...input}
       decimal
       money={!isPercentage}
-      currency={!isPercentage && (currency || !isSpelled)}
+      currency={!isPercentage && (currency || !hasTextToggle)}
       maxNumber={whole && isPercentage ? 100 : whole}
       onChangeText={(typed, _item, byUser) => byUser && onChange(typed)}
       renderRightComponent={() => (

@@ -78,7 +78,7 @@ export function SwitchBar(props: Props) {
       >
         <Animated.View
           style={[
-            styles.ground,
+            styles.background,
             {
               width: part,
               backgroundColor: trackBar,
@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
   title: { marginBottom: 6 },
   bar: { height: 48, flexDirection: 'row', borderRadius: 4, paddingHorizontal: EDGE },
   raised: { borderWidth: 0.5, borderColor: GRAY10, ...SHADOW.soft },
-  ground: { position: 'absolute', left: EDGE, top: EDGE, bottom: EDGE, borderRadius: 3 },
+  background: { position: 'absolute', left: EDGE, top: EDGE, bottom: EDGE, borderRadius: 3 },
   part: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4 },
   label: { textAlign: 'center' },
 });

@@ -1,4 +1,4 @@
-import { caretBehind } from './caret';
+import { caretPosition } from './caret';
 
 test.each([
   // Typing 5 into 12|34 gives 125|34, grouped 12,5|34.
@@ -8,5 +8,5 @@ test.each([
   ['+62 812 3456', 4, 7],
   ['', 3, 0],
 ])('in %p with %p digits after it the caret is at %p', (shown, digits, at) => {
-  expect(caretBehind(shown, digits)).toBe(at);
+  expect(caretPosition(shown, digits)).toBe(at);
 });

@@ -1,11 +1,11 @@
 import { useLayoutEffect, useRef, useState, type RefObject } from 'react';
 import type { TextInput, TextInputProps } from 'react-native';
-import { charactersBehindCaret, placeCaret } from '@/platform/textField';
+import { charactersAfterCaret, placeCaret } from '@/platform/textField';
 
 const countDigits = (text: string) => text.replace(/[^\d.]/g, '').length;
 
 /** The caret position in reformatted text that keeps the same number of digits after it. */
-export function caretBehind(shown: string, digitsBehind: number) {
+export function caretPosition(shown: string, digitsBehind: number) {
   let at = shown.length;
   while (at > 0 && countDigits(shown.slice(at)) < digitsBehind) at--;
   // Stay in front of a separator, so that the next backspace deletes a digit.
@@ -26,9 +26,9 @@ export function useCaret(field: RefObject<TextInput | null>, text: string) {
 
   /** Call on every change, with the raw and the formatted text. */
   function keep(typed: string, shown: string) {
-    const characters = charactersBehindCaret(field.current, typed, behind.current);
+    const characters = charactersAfterCaret(field.current, typed, behind.current);
     const digits = countDigits(typed.slice(typed.length - characters));
-    setCaret(digits > 0 ? { at: caretBehind(shown, digits) } : undefined);
+    setCaret(digits > 0 ? { at: caretPosition(shown, digits) } : undefined);
   }
 
   return { onSelectionChange, keep };

@@ -15,10 +15,10 @@ type Props = {
 
 /** The header card of a stock document: its number and status. */
 export function BoxNumberInventory({ number, status, statusName, withDownload, downloadAction }: Props) {
-  const { color, ground, icon } = statusAppearance(status);
+  const { color, backgroundColor, icon } = statusAppearance(status);
   return (
     <Shadowed style={styles.card}>
-      <Icon name={icon} size={22} color={color} container={[styles.tile, { backgroundColor: ground }]} />
+      <Icon name={icon} size={22} color={color} container={[styles.tile, { backgroundColor }]} />
       <View style={styles.texts}>
         <Text style={TextStyles.semiBold1}>{number}</Text>
         <Text style={[TextStyles.smallSemiBold, { color }]}>{statusName?.toUpperCase()}</Text>

@@ -6,14 +6,14 @@ export type Figure = {
   value?: number | string | null;
   color?: string;
   /** Background colour; renders the figure as a tile. */
-  ground?: string;
+  backgroundColor?: string;
 };
 
 /** A row of labelled quantities. */
 export const Figures = ({ figures }: { figures: Figure[] }) => (
   <View style={styles.row}>
-    {figures.map(({ label, value, color, ground }) => (
-      <View key={label} style={[styles.figure, ground ? [styles.tile, { backgroundColor: ground }] : null]}>
+    {figures.map(({ label, value, color, backgroundColor }) => (
+      <View key={label} style={[styles.figure, backgroundColor ? [styles.tile, { backgroundColor }] : null]}>
         <Text numberOfLines={2} style={TextStyles.regularSmallGreyDark}>
           {label}
         </Text>

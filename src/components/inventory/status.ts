@@ -4,15 +4,15 @@ import { GREEN2, GREEN_LIGHT2, ORANGE, ORANGE3, ORANGE_LIGHT, PRIMARY_COLOR, RED
 export const MISSING = '#F0820A';
 const SHORT = '#FEE8E6';
 
-const posted = { color: GREEN2, ground: GREEN_LIGHT2, icon: 'check' };
+const posted = { color: GREEN2, backgroundColor: GREEN_LIGHT2, icon: 'check' };
 const looks: Record<string, typeof posted> = {
-  OUTSTANDING: { color: ORANGE3, ground: ORANGE_LIGHT, icon: 'truck' },
-  D: { color: ORANGE3, ground: ORANGE_LIGHT, icon: 'archive' },
+  OUTSTANDING: { color: ORANGE3, backgroundColor: ORANGE_LIGHT, icon: 'truck' },
+  D: { color: ORANGE3, backgroundColor: ORANGE_LIGHT, icon: 'archive' },
   P: posted,
   POSTED: posted,
-  X: { color: RED, ground: SHORT, icon: 'x' },
+  X: { color: RED, backgroundColor: SHORT, icon: 'x' },
 };
-const other = { color: ORANGE3, ground: ORANGE_LIGHT, icon: 'alert-circle' };
+const other = { color: ORANGE3, backgroundColor: ORANGE_LIGHT, icon: 'alert-circle' };
 
 /** The colours and icon for a status code. */
 export const statusAppearance = (status?: string | null) => looks[status?.toUpperCase() ?? ''] ?? other;

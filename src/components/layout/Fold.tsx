@@ -1,6 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { Appearing } from './Appearing';
+import { AnimateIn } from './AnimateIn';
 import { GRAY1, GRAY_DARK, SPACE, TextStyles } from '@/theme';
 import { Touch } from '../buttons/Touch';
 import { Icon } from '../media/Icon';
@@ -45,9 +45,9 @@ export function Fold({ title, hint, startsOpen = false, children }: Props) {
         />
       </Touch>
       {isOpen && (
-        <Appearing lasting={wasPressed ? 450 : 0} style={styles.content}>
+        <AnimateIn duration={wasPressed ? 450 : 0} style={styles.content}>
           {children}
-        </Appearing>
+        </AnimateIn>
       )}
     </View>
   );

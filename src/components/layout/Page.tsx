@@ -3,7 +3,7 @@ import { RefreshControl, ScrollView, StyleSheet, View, type StyleProp, type View
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { language } from '@/languages';
 import { WHITE } from '@/theme';
-import { MainButtonsDisabled } from '../buttons/waiting';
+import { MainButtonsDisabled } from '../buttons/mainButtonsDisabled';
 import { useScreen } from '../hooks/useScreen';
 import { MenuRoom } from '../menu/menuRoom';
 import { SortableScroll } from '../sorting/SortableList';

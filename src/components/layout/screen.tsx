@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { lazily } from './lazily';
+import { lazyComponent } from './lazyComponent';
 import { Loading } from '../feedback/Loading';
 
 /** A lazily loaded screen. It gets its params from its route, not as props. */
@@ -10,7 +10,7 @@ export const screen = <Name extends string>(
   load: () => Promise<Record<Name, ComponentType>>,
   name: Name,
 ): Screen =>
-  lazily(
+  lazyComponent(
     async () => (await load())[name],
     () => <Loading />,
   );

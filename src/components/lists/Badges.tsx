@@ -9,13 +9,13 @@ type Props = {
   /** Text colour; also the border colour unless `frame` is set. */
   color?: string;
   frame?: string;
-  ground?: string;
+  backgroundColor?: string;
 };
 
-export function StatusBadge({ text, color = PRIMARY_COLOR, frame = color, ground }: Props) {
+export function StatusBadge({ text, color = PRIMARY_COLOR, frame = color, backgroundColor }: Props) {
   if (!text) return null;
   return (
-    <View style={[styles.badge, styles.framed, { borderColor: frame, backgroundColor: ground }]}>
+    <View style={[styles.badge, styles.framed, { borderColor: frame, backgroundColor }]}>
       <Text numberOfLines={1} style={[TextStyles.smallSemiBold, { color }]}>
         {text}
       </Text>

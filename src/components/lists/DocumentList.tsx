@@ -7,5 +7,12 @@ type Props<Item> = Omit<ComponentProps<typeof ListScreen<Item>>, 'empty'> & { em
 
 /** `ListScreen` with the defaults for orders, purchases and other documents. */
 export const DocumentList = <Item,>(props: Props<Item>) => (
-  <ListScreen search isLow count="item" empty={language.not_found} emptyPicture={IMG_NO_PRODUCT} {...props} />
+  <ListScreen
+    search
+    hasBottomBar
+    count="item"
+    empty={language.not_found}
+    emptyPicture={IMG_NO_PRODUCT}
+    {...props}
+  />
 );

@@ -28,9 +28,9 @@ type Props<Item> = {
   /** Shows the search box; a string sets its placeholder. */
   search?: boolean | string;
   /** Puts the search box and the add button in a bottom bar. */
-  isLow?: boolean;
-  /** Doesn't search while typing. Defaults to `isLow`. */
-  isPatient?: boolean;
+  hasBottomBar?: boolean;
+  /** Doesn't search while typing. Defaults to `hasBottomBar`. */
+  searchesOnSubmit?: boolean;
   /** Adds a filter button to the search box, with a dot while a filter is applied. */
   filter?: Filter;
   /** The noun for the total above the rows, as in "12 branches". */
@@ -55,7 +55,7 @@ type Props<Item> = {
 
 /** The frame of a list screen: search, rows, paging, and the loading, error and empty states. */
 export function ListScreen<Item>(props: Props<Item>) {
-  const { list, children, search, isLow, top, columns = 1 } = props;
+  const { list, children, search, hasBottomBar, top, columns = 1 } = props;
   const { sideMargin } = useScreen();
   const insets = useSafeAreaInsets();
   const end = 16 + use(MenuRoom);
@@ -66,15 +66,17 @@ export function ListScreen<Item>(props: Props<Item>) {
       list={list}
       placeholder={typeof search === 'string' ? search : undefined}
       filter={props.filter}
-      isPatient={props.isPatient ?? isLow}
-      style={isLow ? styles.grows : [styles.search, { marginHorizontal: margin }]}
+      searchesOnSubmit={props.searchesOnSubmit ?? hasBottomBar}
+      style={hasBottomBar ? styles.grows : [styles.search, { marginHorizontal: margin }]}
     />
   );
-  const add = props.onAdd && <AddButton label={props.addLabel} isInBar={isLow} onPress={props.onAdd} />;
+  const add = props.onAdd && (
+    <AddButton label={props.addLabel} isInBar={hasBottomBar} onPress={props.onAdd} />
+  );
   return (
     <View style={styles.page}>
       <ReloadNotice of={{ hasReloadFailed: list.hasReloadFailed, reload: list.refresh }} />
-      {!isLow && box}
+      {!hasBottomBar && box}
       {props.pinned && <View style={{ marginHorizontal: margin }}>{props.pinned}</View>}
       <View style={styles.grows}>
         <FlashList
@@ -90,9 +92,11 @@ export function ListScreen<Item>(props: Props<Item>) {
           extraData={props.extraData}
           contentContainerStyle={{
             paddingHorizontal: margin,
-            paddingTop: search && !isLow ? 4 : 16,
+            paddingTop: search && !hasBottomBar ? 4 : 16,
             // Lets the last row scroll clear of floating buttons.
-            paddingBottom: isLow ? Math.max(48, end) : end + insets.bottom + (add || props.menu ? 72 : 0),
+            paddingBottom: hasBottomBar
+              ? Math.max(48, end)
+              : end + insets.bottom + (add || props.menu ? 72 : 0),
           }}
           keyboardShouldPersistTaps="handled"
           onEndReached={list.loadMore}
@@ -132,7 +136,7 @@ export function ListScreen<Item>(props: Props<Item>) {
       </View>
       {props.menu}
       {props.foot}
-      {isLow ? (
+      {hasBottomBar ? (
         <View style={[styles.bar, { paddingHorizontal: margin, paddingBottom: 10 + insets.bottom }]}>
           {box}
           {add}

@@ -8,16 +8,16 @@ type Props = {
   placeholder?: string;
   filter?: Filter;
   /** Searches only on submit, blur or clear, not while typing. */
-  isPatient?: boolean;
+  searchesOnSubmit?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /** A list's search box with its filter button. */
-export const ListSearch = ({ list, placeholder, filter, isPatient, style }: Props) => (
+export const ListSearch = ({ list, placeholder, filter, searchesOnSubmit, style }: Props) => (
   <InputSearch
     value={list.search}
     placeholder={placeholder}
-    onSearch={(text, isSubmitted) => (!isPatient || isSubmitted) && list.setSearch(text)}
+    onSearch={(text, isSubmitted) => (!searchesOnSubmit || isSubmitted) && list.setSearch(text)}
     onEndEditing={(_submitted, text) => list.setSearch(text)}
     iconAfter={
       filter && {

@@ -3,7 +3,7 @@ import { use, useEffect, useEffectEvent, useRef, useState, useSyncExternalStore 
 import type { ListQuery } from '@/services/endpoint';
 import type { ListResult } from '@/services/factories';
 import { useSelectedStore } from '@/state/hooks';
-import { useLeftSave } from '../hooks/pendingSaves';
+import { useBackgroundSave } from '../hooks/pendingSaves';
 import { useIsScreenFocused } from '../hooks/useIsScreenFocused';
 import { createPager, type PagerState } from './pager';
 
@@ -81,7 +81,7 @@ export function usePagedList<Item>(
   }, [requestKey, stale, isFocused, enabled, reloadOnFocus]);
 
   const reload = () => setStale((count) => count + 1);
-  const awaitsSave = useLeftSave(() => pager.isBehind() && reload());
+  const awaitsSave = useBackgroundSave(() => pager.isBehind() && reload());
 
   return {
     ...state,

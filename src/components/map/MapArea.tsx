@@ -3,10 +3,10 @@ import { language } from '@/languages';
 import type { MapPoint, MapViewProps } from '@/platform/ui/mapTypes';
 import { config } from '@/services/config';
 import { Touch } from '../buttons/Touch';
-import { lazily } from '../layout/lazily';
+import { lazyComponent } from '../layout/lazyComponent';
 import { Loading } from '../feedback/Loading';
 
-const MapView = lazily(
+const MapView = lazyComponent(
   async () => (await import('@/platform/ui/MapView')).MapView,
   () => <Loading />,
 );
@@ -17,7 +17,7 @@ export const MapArea = (props: Omit<MapViewProps, 'tiles'>) => (
 );
 
 /** The default zoom around a point, in degrees. */
-export const NEARBY = { latitudeDelta: 0.025, longitudeDelta: 0.025 };
+export const DEFAULT_MAP_DELTA = { latitudeDelta: 0.025, longitudeDelta: 0.025 };
 
 type Props = { point: MapPoint; onPress?: () => void; style?: StyleProp<ViewStyle> };
 
@@ -25,7 +25,7 @@ type Props = { point: MapPoint; onPress?: () => void; style?: StyleProp<ViewStyl
 export function PlaceMap({ point, onPress, style }: Props) {
   return (
     <View style={[styles.box, style]}>
-      <MapArea isStill region={{ ...point, ...NEARBY }} marker={point} />
+      <MapArea isStatic region={{ ...point, ...DEFAULT_MAP_DELTA }} marker={point} />
       {onPress && <Touch aria-label={language.adjustLoc} onPress={onPress} style={StyleSheet.absoluteFill} />}
     </View>
   );

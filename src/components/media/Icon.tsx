@@ -4,12 +4,12 @@ import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-na
 import type { TextKey } from '@/languages';
 import { BLACK, GRAY10, GRAY5, RED, SHADOW, TextStyles, WHITE } from '@/theme';
 import { Touch } from '../buttons/Touch';
-import { lazily } from '../layout/lazily';
+import { lazyComponent } from '../layout/lazyComponent';
 
 type Glyph = ComponentType<{ name: string; size: number; color: string }>;
 
 const glyphs = (load: () => Promise<{ default: unknown }>) =>
-  lazily(
+  lazyComponent(
     async () => (await load()).default as Glyph,
     ({ size }) => <View style={{ width: size, height: size }} />,
   );

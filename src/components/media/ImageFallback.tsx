@@ -7,10 +7,12 @@ import { withCleanup } from '@/utils/withCleanup';
 import { Touch } from '../buttons/Touch';
 import { ModalMediaPreview } from '../overlays/ModalMediaPreview';
 import { Icon } from './Icon';
-import { lazily } from '../layout/lazily';
+import { lazyComponent } from '../layout/lazyComponent';
 import { Spinner } from '../feedback/Spinner';
 
-const ModalImagePicker = lazily(async () => (await import('../dialogs/ModalImagePicker')).ModalImagePicker);
+const ModalImagePicker = lazyComponent(
+  async () => (await import('../dialogs/ModalImagePicker')).ModalImagePicker,
+);
 
 type Props = {
   uri?: string | null;

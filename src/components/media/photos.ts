@@ -91,7 +91,7 @@ export function createPhotos(
 }
 
 /** Whether a photo was added, removed or moved. */
-export const isOther = (photos: readonly StripPhoto[], stored: readonly ProductPhoto[] = []) =>
+export const havePhotosChanged = (photos: readonly StripPhoto[], stored: readonly ProductPhoto[] = []) =>
   photos.length !== stored.length ||
   photos.some((photo, place) => !sameId(photo.stored?.id, stored[place]?.id));
 

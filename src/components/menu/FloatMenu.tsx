@@ -6,7 +6,7 @@ import { onBackKey } from '@/platform/backKey';
 import { BLACK, BLUE_LIGHT, GREEN1, PRIMARY_COLOR, SHADOW, TextStyles, WHITE } from '@/theme';
 import { Touch } from '../buttons/Touch';
 import { useCurrentRoute } from '../hooks/useCurrentRoute';
-import { Appearing } from '../layout/Appearing';
+import { AnimateIn } from '../layout/AnimateIn';
 import { Icon } from '../media/Icon';
 import { Shadowed } from '../layout/Shadowed';
 
@@ -27,7 +27,7 @@ type Props<Item> = {
   bottom?: number;
   push?: readonly { screen: string; value?: number }[];
   /** Styles it as an add button. */
-  isPlus?: boolean;
+  isAddButton?: boolean;
 };
 
 const CLOSES_AFTER = 10_000;
@@ -40,7 +40,7 @@ export function FloatMenu<Item extends FloatMenuItem>({
   onSelect,
   bottom = 4,
   push = [],
-  isPlus,
+  isAddButton,
 }: Props<Item>) {
   const insets = useSafeAreaInsets();
   const current = useCurrentRoute();
@@ -63,12 +63,12 @@ export function FloatMenu<Item extends FloatMenuItem>({
       style={{ borderRadius: isOpen ? 10 : 100 }}
       containerStyle={[
         styles.place,
-        isPlus && styles.asAdd,
+        isAddButton && styles.asAdd,
         { bottom: insets.bottom + (pushed ? pushed.value || 4 : bottom) },
       ]}
     >
       {isOpen && (
-        <Appearing lasting={450}>
+        <AnimateIn duration={450}>
           <EntryList count={menus.length} currentIndex={menus.findIndex(({ route }) => route === current)}>
             {menus.map((item) => (
               <Entry
@@ -81,28 +81,28 @@ export function FloatMenu<Item extends FloatMenuItem>({
               />
             ))}
           </EntryList>
-        </Appearing>
+        </AnimateIn>
       )}
       <Touch
-        label={isPlus && !isOpen ? 'add' : undefined}
+        label={isAddButton && !isOpen ? 'add' : undefined}
         aria-expanded={isOpen}
         onPress={() => setOpen(!isOpen)}
         style={[
           styles.button,
           !isOpen && styles.pill,
-          isPlus && styles.green,
-          isPlus && !isOpen && styles.plus,
+          isAddButton && styles.green,
+          isAddButton && !isOpen && styles.plus,
         ]}
       >
         {!isOpen && (
           <Icon
-            name={isPlus ? 'plus' : 'grid'}
-            size={isPlus ? 24 : undefined}
+            name={isAddButton ? 'plus' : 'grid'}
+            size={isAddButton ? 24 : undefined}
             color={WHITE}
             container={styles.icon}
           />
         )}
-        {(isOpen || !isPlus) && (
+        {(isOpen || !isAddButton) && (
           <Text style={TextStyles.semiBoldWhite}>{isOpen ? language.selectMenu : language.menu}</Text>
         )}
         {isOpen && <Icon name="x" color={WHITE} container={styles.icon} />}
@@ -112,8 +112,8 @@ export function FloatMenu<Item extends FloatMenuItem>({
 }
 
 /** A floating add button that expands into a menu of things to add. */
-export const FloatButtonPlus = <Item extends FloatMenuItem>(props: Omit<Props<Item>, 'isPlus'>) => (
-  <FloatMenu {...props} isPlus />
+export const FloatButtonPlus = <Item extends FloatMenuItem>(props: Omit<Props<Item>, 'isAddButton'>) => (
+  <FloatMenu {...props} isAddButton />
 );
 
 type EntryListProps = { count: number; currentIndex: number; children: ReactNode };

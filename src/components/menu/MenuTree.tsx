@@ -5,7 +5,7 @@ import { appVersion } from '@/platform/device';
 import type { SidebarMenuItem } from '@/services/menu';
 import { BLACK, BLUE_LIGHT2, GRAY1, GRAY2, PRIMARY_COLOR, RED, TextStyles, WHITE, WHITE2 } from '@/theme';
 import { Touch } from '../buttons/Touch';
-import { Appearing } from '../layout/Appearing';
+import { AnimateIn } from '../layout/AnimateIn';
 import { Icon } from '../media/Icon';
 
 type Shared = {
@@ -38,9 +38,9 @@ function Entries({ items, level, ...shared }: Shared & { items: SidebarMenuItem[
           onPress={shared.onPress}
         />
         {isUnfolded && item.menus && (
-          <Appearing style={level ? styles.innerBox : styles.box}>
+          <AnimateIn style={level ? styles.innerBox : styles.box}>
             <Entries items={item.menus} level={level + 1} {...shared} />
-          </Appearing>
+          </AnimateIn>
         )}
       </Fragment>
     );

@@ -9,7 +9,7 @@ import { PRIMARY_COLOR, RED, SHADOW, TextStyles, WHITE } from '@/theme';
 import { isOn } from '@/utils/values';
 import { Touch } from '../buttons/Touch';
 import { useRights } from '../hooks/useRights';
-import { Appearing } from '../layout/Appearing';
+import { AnimateIn } from '../layout/AnimateIn';
 import { Icon } from '../media/Icon';
 import { ImageFallback } from '../media/ImageFallback';
 import { ProgressRing } from '../feedback/ProgressRing';
@@ -61,7 +61,7 @@ export function ProfileCard({ top, isOpen, onToggle, leave }: Props) {
         </LinearGradient>
       </Touch>
       {isOpen && (
-        <Appearing lasting={400} style={styles.options}>
+        <AnimateIn duration={400} style={styles.options}>
           <Option
             name="profile"
             icon="user"
@@ -83,7 +83,7 @@ export function ProfileCard({ top, isOpen, onToggle, leave }: Props) {
             </Option>
           )}
           <Option name="logout" icon="log-out" color={RED} onPress={() => leave(LOGOUT_ACTION, 100)} />
-        </Appearing>
+        </AnimateIn>
       )}
     </View>
   );

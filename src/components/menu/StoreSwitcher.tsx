@@ -10,7 +10,7 @@ import { sameId } from '@/utils/values';
 import { SideButton } from '../buttons/Button';
 import { Touch } from '../buttons/Touch';
 import { ModalViewStore } from '../dialogs/ModalViewStore';
-import { Appearing } from '../layout/Appearing';
+import { AnimateIn } from '../layout/AnimateIn';
 import { Icon } from '../media/Icon';
 import { ImageFallback } from '../media/ImageFallback';
 import { otherStores } from './rules';
@@ -42,7 +42,7 @@ export function StoreSwitcher({ isOpen, onToggle, leave }: Props) {
         <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} color={GRAY2} container={styles.caret} />
       </Touch>
       {isOpen && !isBlocked && (
-        <Appearing style={styles.list}>
+        <AnimateIn style={styles.list}>
           {others.map((other) => (
             <Touch key={other.store_id} onPress={() => setTapped(other)} style={styles.row}>
               <ImageFallback disabled uri={other.logo} style={styles.logo} />
@@ -67,7 +67,7 @@ export function StoreSwitcher({ isOpen, onToggle, leave }: Props) {
               containerStyle={styles.more}
             />
           )}
-        </Appearing>
+        </AnimateIn>
       )}
       <ModalViewStore
         isVisible={tapped !== undefined}

@@ -7,13 +7,13 @@ type Props = {
   value: string;
   length: number;
   onChange: (code: string) => void;
-  isWrong?: boolean;
+  hasError?: boolean;
   /** Fixed text before the cells. */
   prefix?: string;
 };
 
 /** One cell per digit. A single invisible input covers them all, so that paste and autofill work. */
-export function CodeCells({ value, length, onChange, isWrong, prefix }: Props) {
+export function CodeCells({ value, length, onChange, hasError, prefix }: Props) {
   const [isFocused, setFocused] = useState(false);
   const cells = Array.from({ length }, (_, place) => place);
   return (
@@ -30,10 +30,10 @@ export function CodeCells({ value, length, onChange, isWrong, prefix }: Props) {
             style={[
               styles.cell,
               isFocused && place === Math.min(value.length, length - 1) && styles.current,
-              isWrong && styles.wrong,
+              hasError && styles.wrong,
             ]}
           >
-            <Text style={[TextStyles.semiBold2, isWrong && { color: RED }]}>{value[place]}</Text>
+            <Text style={[TextStyles.semiBold2, hasError && { color: RED }]}>{value[place]}</Text>
           </View>
         ))}
         <TextInput

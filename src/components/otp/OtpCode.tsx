@@ -8,7 +8,7 @@ import { Touch } from '../buttons/Touch';
 import { useSingleFlight } from '../hooks/useSingleFlight';
 import { CHANNEL, channels, codeLength, type OtpChannel } from './channels';
 import { CodeCells } from './CodeCells';
-import { asClock, useCountDown } from './useCountDown';
+import { formatCountdown, useCountDown } from './useCountDown';
 
 type Props = {
   channel: OtpChannel;
@@ -63,7 +63,7 @@ export function OtpCode({ channel, phone, caller, onVerify, onSend }: Props) {
         value={code}
         length={length}
         onChange={type}
-        isWrong={Boolean(refusal)}
+        hasError={Boolean(refusal)}
         prefix={channel === CHANNEL.call ? caller : undefined}
       />
       {typeof refusal === 'string' && (
@@ -75,7 +75,7 @@ export function OtpCode({ channel, phone, caller, onVerify, onSend }: Props) {
         <Touch disabled={!canSend} onPress={() => void send(channel)} hitSlop={TEXT_HIT_SLOP}>
           <Text style={[TextStyles.semiBoldBlueDark, !canSend && { color: GRAY5 }]}>{language.resend}</Text>
         </Touch>
-        {left > 0 && <Text style={TextStyles.semiBoldGreyDark}>{asClock(left)}</Text>}
+        {left > 0 && <Text style={TextStyles.semiBoldGreyDark}>{formatCountdown(left)}</Text>}
       </View>
       <MainButton
         title={language.verify}

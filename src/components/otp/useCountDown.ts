@@ -22,5 +22,5 @@ export function useCountDown(seconds: number) {
 }
 
 /** 61 becomes "1:01". */
-export const asClock = (seconds: number) =>
+export const formatCountdown = (seconds: number) =>
   `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
-import { delayOf, notePending } from '@/services/campaigns';
+import { delayOf, markCampaignShown } from '@/services/campaigns';
 import { rememberStore } from '@/services/storeScope';
 import { info, type Info } from '@/state/overlays';
 import { ContentCampaign } from '../cards/ContentCampaign';
@@ -17,7 +17,7 @@ function InfoLayer() {
 
   useEffect(() => {
     if (content?.type !== 'CM' || !content.data[0]) return undefined;
-    notePending(content.data[0]);
+    markCampaignShown(content.data[0]);
     const isCurrent = rememberStore();
     const timer = setTimeout(() => (isCurrent() ? setReady(content) : info.hide()), delayOf(content.data[0]));
     return () => clearTimeout(timer);

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { language } from '@/languages';
 import { TextStyles, WHITE } from '@/theme';
-import { lazily } from '../layout/lazily';
+import { lazyComponent } from '../layout/lazyComponent';
 import { Spinner } from '../feedback/Spinner';
 
-const PdfPage = lazily(async () => (await import('@/platform/ui/PdfPage')).PdfPage);
+const PdfPage = lazyComponent(async () => (await import('@/platform/ui/PdfPage')).PdfPage);
 
 /** A PDF viewer with loading and error states. */
 export function PdfDocument({ uri }: { uri?: string }) {

@@ -7,7 +7,7 @@ import { usePresence } from '../hooks/usePresence';
 import { useScreen } from '../hooks/useScreen';
 import { Icon } from '../media/Icon';
 
-type Look = { ground: string; color: string; icon: string; text: object };
+type Look = { backgroundColor: string; color: string; icon: string; text: object };
 
 const card = (look: Look) =>
   function ToastCard({ props }: Pick<Toast, 'props'>) {
@@ -18,7 +18,7 @@ const card = (look: Look) =>
         role="alert"
         style={[
           styles.card,
-          { backgroundColor: look.ground, marginTop: 8 + top, marginHorizontal: sideMargin || 16 },
+          { backgroundColor: look.backgroundColor, marginTop: 8 + top, marginHorizontal: sideMargin || 16 },
         ]}
       >
         <Text numberOfLines={4} style={[look.text, styles.text]}>
@@ -29,9 +29,14 @@ const card = (look: Look) =>
     );
   };
 
-export const ErrorToast = card({ ground: RED_LIGHT2, color: RED, icon: 'x', text: TextStyles.semiBoldRed });
+export const ErrorToast = card({
+  backgroundColor: RED_LIGHT2,
+  color: RED,
+  icon: 'x',
+  text: TextStyles.semiBoldRed,
+});
 export const SuccessToast = card({
-  ground: GREEN_LIGHT,
+  backgroundColor: GREEN_LIGHT,
   color: GREEN,
   icon: 'check',
   text: TextStyles.semiBoldGreen,

@@ -25,9 +25,9 @@ export type FindFieldProps<Row> = Pick<
   of?: unknown;
   textOf: (row: Row) => string;
   /** Extra content for a suggestion row. */
-  moreOf?: (row: Row) => Pick<Suggestion, 'rightComponent' | 'badge'>;
+  extrasOf?: (row: Row) => Pick<Suggestion, 'rightComponent' | 'badge'>;
   /** The debounce, in ms. */
-  searchAfter?: number;
+  debounceMs?: number;
   /** False sends no request until something is typed. */
   searchOnMount?: boolean;
 };
@@ -36,8 +36,8 @@ const magnifier = () => <Icon name="search" color={GRAY2} />;
 
 /** An autocomplete field that searches the service. Typing without picking keeps the current selection. */
 export function FindField<Row extends object>(props: FindFieldProps<Row>) {
-  const { value, onPick, read, query, searchBy, of, textOf, moreOf, ...rest } = props;
-  const { searchAfter = 300, searchOnMount = true, ...input } = rest;
+  const { value, onPick, read, query, searchBy, of, textOf, extrasOf, ...rest } = props;
+  const { debounceMs = 300, searchOnMount = true, ...input } = rest;
   const showsChoice = 'value' in props;
   const [typed, setTyped] = useState<string>();
   const [hasSearched, setSearched] = useState(false);
@@ -50,9 +50,9 @@ export function FindField<Row extends object>(props: FindFieldProps<Row>) {
   useEffect(() => {
     // A pick doesn't trigger a search, so the same suggestions stay for the next pick.
     if (typed === undefined) return undefined;
-    const timer = setTimeout(() => search(typed), typed ? searchAfter : 0);
+    const timer = setTimeout(() => search(typed), typed ? debounceMs : 0);
     return () => clearTimeout(timer);
-  }, [typed, searchAfter]);
+  }, [typed, debounceMs]);
   // Hide results for an older text: they could be replaced just as the user taps one.
   const hasMatches = found.phase === 'ready' && (typed === undefined || found.search === typed.trim());
 
@@ -72,7 +72,7 @@ export function FindField<Row extends object>(props: FindFieldProps<Row>) {
       value={typed ?? value ?? ''}
       clearOnSelect={!showsChoice}
       suggestions={
-        hasMatches ? found.items.map((row) => ({ row, value: textOf(row), ...moreOf?.(row) })) : undefined
+        hasMatches ? found.items.map((row) => ({ row, value: textOf(row), ...extrasOf?.(row) })) : undefined
       }
       onChangeText={(text, picked) => {
         setTyped(picked ? undefined : text);

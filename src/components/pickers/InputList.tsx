@@ -23,7 +23,7 @@ import { InputListItem } from './InputListItem';
 import { addOption, isSameOption, removeOption, shownOption, type ListOption } from '../inputs/options';
 import { SearchSheet, type SearchSheetProps } from './SearchSheet';
 import { useHighlightedOption } from '../inputs/useHighlightedOption';
-import { useOneOpen } from '../inputs/useOneOpen';
+import { useExclusiveDropdown } from '../inputs/useExclusiveDropdown';
 
 type One<Option> = {
   multi?: false;
@@ -65,7 +65,7 @@ type InputListProps<Option> = Omit<FieldLook, 'rowStyle'> &
 export function InputList<Option extends ListOption>(props: InputListProps<Option>) {
   const { data = [], title, disabled, maxHeight = 194, isCustom } = props;
   const box = useRef<View>(null);
-  const { isOpen, toggle, close } = useOneOpen(props.onSelect, props.onPress);
+  const { isOpen, toggle, close } = useExclusiveDropdown(props.onSelect, props.onPress);
   // Fixed on opening, so that the search sheet stays when a search returns only a few options.
   const [openedAsPage, setOpenedAsPage] = useState(props.search);
   const search = isOpen ? openedAsPage : props.search;

@@ -39,7 +39,7 @@ export function SortScreen<Row extends Sorted>(props: Props<Row>) {
   const { sideMargin } = useScreen();
   const { bottom } = useSafeAreaInsets();
   const menuRoom = use(MenuRoom);
-  const sorting = useSorting(rows, { endsOnLeave: true });
+  const sorting = useSorting(rows, { discardsOnLeave: true });
   const [refresh, isRefreshing] = useSingleFlight(() => record?.reload());
 
   if (record && record.phase !== 'ready')

@@ -1,14 +1,14 @@
 import type { ComponentProps } from 'react';
-import { lazily } from '../layout/lazily';
+import { lazyComponent } from '../layout/lazyComponent';
 import { SkletonView } from '../feedback/SkletonView';
 import type { SortableProps, SortableScroll as Scroll } from './SortableRows';
 
 const load = () => import('./SortableRows');
-const Rows = lazily(
+const Rows = lazyComponent(
   async () => (await load()).SortableRows<never>,
   (props) => <SkletonView style={{ borderRadius: 10, height: props.horizontal }} />,
 );
-const Page = lazily(async () => (await load()).SortableScroll);
+const Page = lazyComponent(async () => (await load()).SortableScroll);
 
 /** A lazily loaded list with drag to reorder; a long press starts the drag. */
 export const SortableList = <Row,>(props: SortableProps<Row>) => (

@@ -18,7 +18,7 @@ export type SortableProps<Row> = Omit<ScrollViewProps, 'children' | 'horizontal'
   /** Disables dragging. */
   manuallyActivate?: boolean;
   /** Marks rows that shift for others but can't be dragged themselves. */
-  isHeavy?: (item: Row) => boolean;
+  isDragDisabled?: (item: Row) => boolean;
   /** Doesn't scroll by itself; for use inside a `SortableScroll`. */
   nested?: boolean;
   /** Makes the list horizontal, with this height. */
@@ -49,7 +49,7 @@ export function SortableRows<Row>({
   onDragBegin,
   containerStyle,
   manuallyActivate = false,
-  isHeavy,
+  isDragDisabled,
   nested = false,
   horizontal,
   ListEmptyComponent,
@@ -57,7 +57,7 @@ export function SortableRows<Row>({
 }: SortableProps<Row>) {
   const rows = data.length ? (
     <Rows
-      {...{ data, renderItem, onChangeOrder, onPressItem, onDragBegin, horizontal, isHeavy }}
+      {...{ data, renderItem, onChangeOrder, onPressItem, onDragBegin, horizontal, isDragDisabled }}
       isFixed={manuallyActivate || !renderItem}
     />
   ) : (
@@ -75,10 +75,10 @@ export function SortableRows<Row>({
 
 type RowsProps<Row> = Pick<
   SortableProps<Row>,
-  'renderItem' | 'onChangeOrder' | 'onPressItem' | 'onDragBegin' | 'horizontal' | 'isHeavy'
+  'renderItem' | 'onChangeOrder' | 'onPressItem' | 'onDragBegin' | 'horizontal' | 'isDragDisabled'
 > & { data: readonly Row[]; isFixed: boolean };
 
-function Rows<Row>({ data, renderItem, isFixed, horizontal, isHeavy, ...on }: RowsProps<Row>) {
+function Rows<Row>({ data, renderItem, isFixed, horizontal, isDragDisabled, ...on }: RowsProps<Row>) {
   const [shown, setShown] = useState(() => ({ of: data, rows: withKeys(data) }));
   const [held, setHeld] = useState<string>();
   if (shown.of !== data) setShown({ of: data, rows: withKeys(data) });
@@ -91,7 +91,7 @@ function Rows<Row>({ data, renderItem, isFixed, horizontal, isHeavy, ...on }: Ro
       autoScrollDirection={horizontal ? 'horizontal' : 'vertical'}
       overDrag={horizontal ? 'horizontal' : 'vertical'}
       sortEnabled={!isFixed}
-      customHandle={Boolean(isHeavy)}
+      customHandle={Boolean(isDragDisabled)}
       activeItemScale={1.02}
       stackingOrder="desc"
       onDragStart={({ key }) => {
@@ -124,9 +124,11 @@ function Rows<Row>({ data, renderItem, isFixed, horizontal, isHeavy, ...on }: Ro
         ) : (
           renderItem?.(row)
         );
-        if (!isHeavy) return drawn;
+        if (!isDragDisabled) return drawn;
         return (
-          <Sortable.Handle mode={isHeavy(item) ? 'non-draggable' : 'draggable'}>{drawn}</Sortable.Handle>
+          <Sortable.Handle mode={isDragDisabled(item) ? 'non-draggable' : 'draggable'}>
+            {drawn}
+          </Sortable.Handle>
         );
       }}
     />

@@ -25,7 +25,7 @@ type Props<Node> = {
   /** Saves the order after each drop. Omit when the user may not reorder. */
   onSort?: (sorted_ids: SortedId[]) => unknown;
   /** While expanded, only children can be dragged. */
-  keepsTops?: boolean;
+  locksParents?: boolean;
   /** Enables pull to refresh. */
   canRefresh?: boolean;
   title: string;
@@ -39,7 +39,7 @@ type Props<Node> = {
 
 /** A screen for a two-level tree with drag to reorder, collapsed to the parents or fully expanded. */
 export function TreeScreen<Node extends TreeNode>(props: Props<Node>) {
-  const { record, tree, onSort, keepsTops } = props;
+  const { record, tree, onSort, locksParents } = props;
   const { sideMargin } = useScreen();
   const { bottom } = useSafeAreaInsets();
   const [isOpen, setOpen] = useState(false);
@@ -61,7 +61,7 @@ export function TreeScreen<Node extends TreeNode>(props: Props<Node>) {
         key={String(isOpen)}
         data={rows}
         manuallyActivate={!onSort}
-        isHeavy={keepsTops && isOpen ? ({ parent }) => parent : undefined}
+        isDragDisabled={locksParents && isOpen ? ({ parent }) => parent : undefined}
         onChangeOrder={(order) => onSort?.(sortedIds(rows, order))}
         refreshControl={
           props.canRefresh ? <RefreshControl refreshing={isRefreshing} onRefresh={refresh} /> : undefined

@@ -4,11 +4,11 @@ import { isMoved, sortedIds, type Sorted } from './order';
 
 type Options = {
   /** Discards an unsaved order when the user leaves the screen. */
-  endsOnLeave?: boolean;
+  discardsOnLeave?: boolean;
 };
 
 /** Holds the unsaved order of a `SortableList`. */
-export function useSorting<Row extends Sorted>(data: readonly Row[], { endsOnLeave }: Options = {}) {
+export function useSorting<Row extends Sorted>(data: readonly Row[], { discardsOnLeave }: Options = {}) {
   const [sorting, setSorting] = useState({ of: data, rows: data, order: [] as number[] });
   const start = { of: data, rows: data, order: [] };
   if (sorting.of !== data) setSorting(start);
@@ -20,7 +20,7 @@ export function useSorting<Row extends Sorted>(data: readonly Row[], { endsOnLea
   const [wasFocused, setWasFocused] = useState(isFocused);
   if (wasFocused !== isFocused) {
     setWasFocused(isFocused);
-    if (isFocused && hasChanged && endsOnLeave) reset();
+    if (isFocused && hasChanged && discardsOnLeave) reset();
   }
 
   return {

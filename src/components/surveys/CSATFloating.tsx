@@ -7,9 +7,9 @@ import { RED, SHADOW, TextStyles, VENTABLACK, WHITE } from '@/theme';
 import { Touch } from '../buttons/Touch';
 import { useScreen } from '../hooks/useScreen';
 import { Icon } from '../media/Icon';
-import { lazily } from '../layout/lazily';
+import { lazyComponent } from '../layout/lazyComponent';
 
-const Face = lazily(async () => (await import('./Face')).Face);
+const Face = lazyComponent(async () => (await import('./Face')).Face);
 
 /** A floating button that opens the customer satisfaction survey. */
 export function CSATFloating() {

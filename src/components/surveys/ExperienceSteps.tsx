@@ -5,22 +5,14 @@ import { TRACK_USER_EXPERIENCE_ACTION } from '@/actions/tracking';
 import { LOTTIE_PENSIVE, LOTTIE_SMILE, LOTTIE_WINK } from '@/assets/faces';
 import { language } from '@/languages';
 import { openPage } from '@/services/pages';
-import {
-  BLUE_LIGHT,
-  GREEN1,
-  IcAppologize,
-  IcThumb,
-  PRIMARY_COLOR,
-  SPACE,
-  TextStyles,
-  TRANSPARENT,
-} from '@/theme';
-import { Button, SideButton } from '../buttons/Button';
+import { BLUE_LIGHT, IcAppologize, IcThumb, PRIMARY_COLOR, SPACE, TextStyles, TRANSPARENT } from '@/theme';
+import { SideButton } from '../buttons/Button';
+import { SaveButton } from '../buttons/SaveButton';
 import { Touch } from '../buttons/Touch';
 import { useSingleFlight } from '../hooks/useSingleFlight';
 import { Icon } from '../media/Icon';
 import { LottieAnimation } from '../media/LottieAnimation';
-import { FormButton, SurveyEnd } from './SurveyEnd';
+import { FeedbackFormButton, SurveyEnd } from './SurveyEnd';
 
 type Props = { onClose: () => void };
 type Choice = {
@@ -81,7 +73,7 @@ export function ExperienceSteps({ onClose }: Props) {
   return (
     <SurveyEnd picture={IcAppologize} title={sorry} text={isFirst ? followUp : consult}>
       <SideButton title={language.later} onPress={isFirst ? () => setPage('second') : onClose} />
-      <FormButton
+      <FeedbackFormButton
         title={isFirst ? language.nextFollow : language.nextConsult}
         onPress={() => {
           onClose();
@@ -126,15 +118,13 @@ function Question({ number, title, choices, endsWith, onClose, onAnswered }: Que
           <Text style={[TextStyles.semiBold, styles.text]}>{text}</Text>
         </Touch>
       ))}
-      <Button
+      <SaveButton
         title={
           chosen !== undefined && chosen === endsWith ? language.modGlobal.done : language.modGlobal.next
         }
         disabled={chosen === undefined}
         onPress={send}
         containerStyle={styles.send}
-        style={styles.green}
-        textStyle={TextStyles.bold1White}
       />
     </View>
   );
@@ -155,5 +145,4 @@ const styles = StyleSheet.create({
   chosen: { borderColor: PRIMARY_COLOR, backgroundColor: BLUE_LIGHT },
   text: { flex: 1 },
   send: { height: 44, marginTop: SPACE.s },
-  green: { backgroundColor: GREEN1 },
 });

@@ -5,10 +5,10 @@ import { config } from '@/services/config';
 import { IMG_VIDEO_STACK, LOGO_WHITE, PRIMARY_COLOR, SPACE, TextStyles, WHITE } from '@/theme';
 import { Modal } from '../overlays/Modal';
 import { Icon } from '../media/Icon';
-import { lazily } from '../layout/lazily';
+import { lazyComponent } from '../layout/lazyComponent';
 import { GuideLinks, GuideSteps } from './guideParts';
 
-const VideoPage = lazily(async () => (await import('@/platform/ui/VideoPage')).VideoPage);
+const VideoPage = lazyComponent(async () => (await import('@/platform/ui/VideoPage')).VideoPage);
 
 type Props = {
   isVisible: boolean;

@@ -2,10 +2,10 @@ import { useAppSelector } from '@/state/hooks';
 import { createOverlay } from '@/state/overlays';
 import { isOn } from '@/utils/values';
 import { Modal } from '../overlays/Modal';
-import { lazily } from '../layout/lazily';
+import { lazyComponent } from '../layout/lazyComponent';
 import { useSurveyOffer } from './useSurveyOffer';
 
-const Questions = lazily(async () => (await import('./ExperienceSteps')).ExperienceSteps);
+const Questions = lazyComponent(async () => (await import('./ExperienceSteps')).ExperienceSteps);
 
 const survey = createOverlay(false);
 const show = () => survey.show(true);
@@ -13,8 +13,8 @@ const show = () => survey.show(true);
 /** The user experience survey, offered when the store's `csi_status` is on. */
 function ExperienceDialog() {
   const isVisible = survey.useContent();
-  const isFor = useAppSelector(({ auth }) => isOn(auth.infoStore.csi_status));
-  useSurveyOffer({ isFor, after: 15_000, open: show, close: survey.hide });
+  const isEligible = useAppSelector(({ auth }) => isOn(auth.infoStore.csi_status));
+  useSurveyOffer({ isEligible, after: 15_000, open: show, close: survey.hide });
   return (
     <Modal isVisible={isVisible} onClose={survey.hide} backdropOpacity={0.4} testID="ModalUserExperience">
       <Questions onClose={survey.hide} />

@@ -23,7 +23,7 @@ function PromotorDialog() {
   const known = useAppSelector(({ auth }) => auth.netpromotor?.surveys?.question);
   const [questions, setQuestions] = useState<NetPromotorQuestion[]>();
   useSurveyOffer({
-    isFor: useIsOwnerOrSupervisor(),
+    isEligible: useIsOwnerOrSupervisor(),
     isDue: async () => {
       const inStore = pinStore();
       const { data } = await CHECK_USER_NET_PROMOTOR_SCORE_ACTION();

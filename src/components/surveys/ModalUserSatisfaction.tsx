@@ -4,10 +4,10 @@ import { createOverlay } from '@/state/overlays';
 import { monthsBetween, newDate } from '@/utils/dates';
 import { isOn } from '@/utils/values';
 import { Modal } from '../overlays/Modal';
-import { lazily } from '../layout/lazily';
+import { lazyComponent } from '../layout/lazyComponent';
 import { useIsOwnerOrSupervisor, useSurveyOffer } from './useSurveyOffer';
 
-const Questions = lazily(async () => (await import('./SatisfactionSteps')).SatisfactionSteps);
+const Questions = lazyComponent(async () => (await import('./SatisfactionSteps')).SatisfactionSteps);
 
 const survey = createOverlay(false);
 const show = () => survey.show(true);
@@ -17,7 +17,7 @@ function SatisfactionDialog() {
   const isVisible = survey.useContent();
   const created = useAppSelector(({ auth }) => auth.store.created_time?.split(' ')[0]);
   useSurveyOffer({
-    isFor: useIsOwnerOrSupervisor(),
+    isEligible: useIsOwnerOrSupervisor(),
     isDue: async () => {
       const { data } = await CHECK_USER_SATISFACTION_ACTION();
       return isOn(data.can_take_survey) && monthsBetween(new Date(), newDate(created)) > 1;

@@ -9,7 +9,6 @@ import {
   EDisappoint,
   ESatisfied,
   ESmile,
-  GREEN1,
   IcAppologize,
   icLamp,
   IcThumb,
@@ -18,10 +17,11 @@ import {
   TextStyles,
   TRANSPARENT,
 } from '@/theme';
-import { Button, SideButton } from '../buttons/Button';
+import { SideButton } from '../buttons/Button';
+import { SaveButton } from '../buttons/SaveButton';
 import { Touch } from '../buttons/Touch';
 import { useCloseThen } from '../overlays/Modal';
-import { FormButton, SurveyEnd } from './SurveyEnd';
+import { FeedbackFormButton, SurveyEnd } from './SurveyEnd';
 
 type Answer = 1 | 2 | 3;
 
@@ -55,15 +55,13 @@ export function SatisfactionSteps() {
           </Touch>
         ))}
       </View>
-      <Button
+      <SaveButton
         title={language.send}
         disabled={!answer}
         onPress={() => {
           setSent(true);
           if (answer) void TRACK_USER_SATISFACTION_ACTION({ response: answer });
         }}
-        style={styles.green}
-        textStyle={TextStyles.bold1White}
       />
     </View>
   );
@@ -84,7 +82,7 @@ function Thanks({ answer }: { answer: Answer }) {
   return (
     <SurveyEnd picture={answer === 2 ? icLamp : IcAppologize} title={title} text={text}>
       <SideButton title={language.later} onPress={close} />
-      <FormButton title={language.giveFeedback} onPress={() => closeThen(() => openPage(form), 0)} />
+      <FeedbackFormButton title={language.giveFeedback} onPress={() => closeThen(() => openPage(form), 0)} />
     </SurveyEnd>
   );
 }
@@ -104,5 +102,4 @@ const styles = StyleSheet.create({
   },
   chosen: { borderColor: PRIMARY_COLOR, backgroundColor: BLUE_LIGHT },
   picture: { width: 60, height: 60 },
-  green: { backgroundColor: GREEN1 },
 });

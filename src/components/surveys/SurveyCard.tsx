@@ -4,10 +4,10 @@ import type { Id } from '@/state/records';
 import { BLUE_LIGHT, GRAY1, IcStarCSAT, PRIMARY_COLOR, SPACE, TextStyles, WHITE } from '@/theme';
 import { Touch } from '../buttons/Touch';
 import { useScreen } from '../hooks/useScreen';
-import { lazily } from '../layout/lazily';
+import { lazyComponent } from '../layout/lazyComponent';
 import type { FaceProps } from './Face';
 
-const Face = lazily(async () => (await import('./Face')).Face);
+const Face = lazyComponent(async () => (await import('./Face')).Face);
 
 export type SurveyChoice = {
   value: Id;

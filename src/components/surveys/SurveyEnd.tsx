@@ -27,7 +27,7 @@ export const SurveyThanks = ({ onClose }: { onClose: () => void }) => (
 );
 
 /** Opens an external feedback form. */
-export const FormButton = ({ title, onPress }: { title: string; onPress: () => void }) => (
+export const FeedbackFormButton = ({ title, onPress }: { title: string; onPress: () => void }) => (
   <Button
     title={title}
     iconAfter={{ name: 'link-external', source: 'oo', size: 16, color: '#FFFFFF' }}

@@ -6,7 +6,7 @@ import { GRAY3, PRIMARY_COLOR, SPACE, TextStyles } from '@/theme';
 import { MainButton, SideButton } from '../buttons/Button';
 import { useSingleFlight } from '../hooks/useSingleFlight';
 import { Input } from '../inputs/Input';
-import { Appearing } from '../layout/Appearing';
+import { AnimateIn } from '../layout/AnimateIn';
 import { EmptyOrError } from '../feedback/EmptyOrError';
 import { Vignate } from '../media/Vignate';
 import { choose, isRated, noAnswers, pagesDone } from './answers';
@@ -41,7 +41,7 @@ export function SurveyPager({ survey, questions, askComment, onLater, onSend }: 
   return (
     <View style={styles.survey}>
       <View style={styles.pages}>
-        <Appearing key={page} from={isBack ? 'left' : 'right'} style={styles.pages}>
+        <AnimateIn key={page} from={isBack ? 'left' : 'right'} style={styles.pages}>
           <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
             <Text role="heading" style={[TextStyles.semiBold2, styles.title]}>
               {question ? question.title : askComment}
@@ -71,7 +71,7 @@ export function SurveyPager({ survey, questions, askComment, onLater, onSend }: 
               />
             )}
           </ScrollView>
-        </Appearing>
+        </AnimateIn>
         <Vignate />
       </View>
       <View style={styles.progress}>
@@ -82,7 +82,7 @@ export function SurveyPager({ survey, questions, askComment, onLater, onSend }: 
           <View style={[styles.bar, { width: `${(done / all) * 100}%` }]} />
         </View>
       </View>
-      <Appearing from="below" lasting={450} style={styles.buttons}>
+      <AnimateIn from="below" duration={450} style={styles.buttons}>
         <SideButton
           title={page ? language.previousStep : language.later}
           onPress={page ? () => go(-1) : onLater}
@@ -98,7 +98,7 @@ export function SurveyPager({ survey, questions, askComment, onLater, onSend }: 
         ) : (
           <MainButton title={language.send} onPress={send} containerStyle={styles.button} />
         )}
-      </Appearing>
+      </AnimateIn>
     </View>
   );
 }

@@ -4,7 +4,7 @@ import { useAppSelector } from '@/state/hooks';
 
 type Offer = {
   /** Whether this user is eligible in the selected store. */
-  isFor: boolean;
+  isEligible: boolean;
   /** Checks with the service whether the survey is due. */
   isDue?: () => Promise<boolean>;
   /** The delay before it opens, in ms. */
@@ -14,14 +14,14 @@ type Offer = {
 };
 
 /** Opens a survey automatically, once per store selection. Signing out or switching stores cancels it. */
-export function useSurveyOffer({ isFor, after, ...offer }: Offer) {
+export function useSurveyOffer({ isEligible, after, ...offer }: Offer) {
   const storeUrlId = useAppSelector(({ auth }) => auth.isAuthenticated && auth.store.url_id);
   const isDue = useEffectEvent(async () => (await offer.isDue?.()) ?? true);
   const open = useEffectEvent(offer.open);
   const close = useEffectEvent(offer.close);
   useEffect(() => (storeUrlId ? () => close() : undefined), [storeUrlId]);
   useEffect(() => {
-    if (!storeUrlId || !isFor) return undefined;
+    if (!storeUrlId || !isEligible) return undefined;
     let isOver = false;
     let timer: ReturnType<typeof setTimeout> | undefined;
     void isDue().then((due) => {
@@ -31,7 +31,7 @@ export function useSurveyOffer({ isFor, after, ...offer }: Offer) {
       isOver = true;
       clearTimeout(timer);
     };
-  }, [storeUrlId, isFor, after]);
+  }, [storeUrlId, isEligible, after]);
 }
 
 /** Whether the user is an owner or supervisor of the selected store. */

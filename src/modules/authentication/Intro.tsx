@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, StyleSheet, Text, View, type ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Appearing, MainButton, SideButton, useScreen } from '@/components/SharedComponents';
+import { AnimateIn, MainButton, SideButton, useScreen } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { canInstallPosApp } from '@/platform/capabilities';
 import { nativeDriver } from '@/platform/animation';
@@ -39,9 +39,9 @@ export function Intro() {
   }, []);
 
   const ways = isLast && (
-    <Appearing
+    <AnimateIn
       from={isTablet ? 'place' : 'below'}
-      lasting={450}
+      duration={450}
       style={[styles.ways, isTablet ? styles.beside : [styles.below, { bottom: 16 + bottom }]]}
     >
       <MainButton
@@ -55,7 +55,7 @@ export function Intro() {
         onPress={() => enter('SIGN_IN_SCREEN')}
         containerStyle={styles.way}
       />
-    </Appearing>
+    </AnimateIn>
   );
 
   return (

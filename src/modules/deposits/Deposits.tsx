@@ -44,7 +44,7 @@ export function Deposits() {
       <ListScreen
         list={list}
         search
-        isLow
+        hasBottomBar
         filter={filter}
         top={<Banner />}
         empty={language.modDeposit.noDepo}

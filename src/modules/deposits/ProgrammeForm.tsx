@@ -8,7 +8,7 @@ import {
   Notice,
   SwitchLabel,
   useDraft,
-  useLeave,
+  useConfirmLeave,
   useReturnToList,
 } from '@/components/SharedComponents';
 import { language } from '@/languages';
@@ -39,7 +39,7 @@ export function ProgrammeForm({ start, onSave, isLocked, children }: Props) {
   const draft = useDraft(start);
   const { values } = draft;
   const { name: _name, earned_amount: _amount, ...weighty } = draft.changes;
-  const { leave, question } = useLeave(Object.keys(weighty).length > 0);
+  const { leave, question } = useConfirmLeave(Object.keys(weighty).length > 0);
   const { modDeposit, modGlobal } = language;
   const flag = (name: keyof Programme) => ({ ...draft.flag(name), disabled: isLocked });
   return (

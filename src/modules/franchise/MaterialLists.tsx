@@ -20,8 +20,8 @@ export function MarketingList({ read, onOpen, ...frame }: Props<MarketingMateria
       empty={language.materialMarketingNotFound}
       count="materialMarketing"
       search
-      isLow
-      isPatient={false}
+      hasBottomBar
+      searchesOnSubmit={false}
     >
       {(item) => <MarketingCard item={item} onPress={() => onOpen(item)} />}
     </ListScreen>

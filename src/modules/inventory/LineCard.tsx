@@ -7,11 +7,11 @@ type Props = {
   line: InventoryDocumentLine;
   /** Shown below the name; empty values are skipped. */
   texts?: (string | number | null | undefined)[];
-  ground?: string;
+  backgroundColor?: string;
 };
 
-export const LineCard = ({ line, texts = [], ground = WHITE1 }: Props) => (
-  <View style={[styles.card, { backgroundColor: ground }]}>
+export const LineCard = ({ line, texts = [], backgroundColor = WHITE1 }: Props) => (
+  <View style={[styles.card, { backgroundColor }]}>
     <ImageFallback uri={line.product_photo_md} style={styles.picture} />
     <View style={styles.texts}>
       <Text style={TextStyles.bold1}>{line.product_name}</Text>

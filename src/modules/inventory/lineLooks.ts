@@ -15,7 +15,7 @@ export type LineLook = {
   more?: (line: Line) => ReactNode;
   /** Replaces the quantity on the right. */
   right?: (line: Line) => ReactNode;
-  ground?: (line: Line, index: number) => string;
+  backgroundColor?: (line: Line, index: number) => string;
 };
 
 export const striped = (_line: unknown, index: number) => (index % 2 ? WHITE2 : WHITE);
@@ -33,7 +33,7 @@ export const LOOKS: Record<StockDocumentKind, LineLook> = {
   incoming: {
     screen: 'INVENTORY_INCOMING_VIEW_PRODUCT_SCREEN',
     details: (line) => [line.product_variant_name, line.fnew_buy_price, line.rack, serialsText(line)],
-    ground: striped,
+    backgroundColor: striped,
   },
   outgoing: {
     screen: 'INVENTORY_OUTGOING_VIEW_PRODUCT_SCREEN',
@@ -55,6 +55,6 @@ export const LOOKS: Record<StockDocumentKind, LineLook> = {
       line.product_sku || '-',
       line.qty_sys == null ? '-' : withUnit(Number(line.qty_sys), line.uom_name),
     ],
-    ground: (line) => countColor(line),
+    backgroundColor: (line) => countColor(line),
   },
 };

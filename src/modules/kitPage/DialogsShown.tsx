@@ -74,7 +74,7 @@ const dialogs: Record<string, Shown> = {
   ),
   'ModalConfirmCancel (title)': (isVisible, onClose) => (
     <ModalConfirmCancel
-      isFirm
+      ignoresBackdrop
       title={language.modGlobal.cancelPopupHead}
       isVisible={isVisible}
       onClose={onClose}

@@ -18,7 +18,7 @@ import {
   LookupField,
   MapArea,
   MapField,
-  NEARBY,
+  DEFAULT_MAP_DELTA,
   OtpCode,
   Pair,
   PartnerField,
@@ -136,7 +136,7 @@ function Places() {
       <RegionFields region={region} onChange={setRegion} />
       <MapField point={point} onChange={setPoint} />
       <View style={styles.room}>
-        <MapArea region={{ ...MONAS, ...NEARBY }} marker={MONAS} />
+        <MapArea region={{ ...MONAS, ...DEFAULT_MAP_DELTA }} marker={MONAS} />
       </View>
     </Group>
   );

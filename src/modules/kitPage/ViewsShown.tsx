@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { LOTTIE_WINK } from '@/assets/faces';
 import {
-  Appearing,
+  AnimateIn,
   Button,
   ButtonSheet,
   DashedBorder,
@@ -84,9 +84,9 @@ export function ViewsShown() {
       <Part name="Spinner, LottieAnimation, Appearing">
         <Spinner />
         <LottieAnimation source={LOTTIE_WINK} size={56} />
-        <Appearing from="below" lasting={1500}>
+        <AnimateIn from="below" duration={1500}>
           <Text style={TextStyles.regular}>Baru saja muncul</Text>
-        </Appearing>
+        </AnimateIn>
       </Part>
       <Part name="SkletonView">
         <SkletonView />

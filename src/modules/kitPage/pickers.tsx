@@ -2,7 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { GET_PRODUCT_ONLY_ACTION } from '@/actions/ServiceFacade';
 import {
   ModalGetMapLocation,
-  NEARBY,
+  DEFAULT_MAP_DELTA,
   MultiPick,
   ModalSearchProductOnly,
   ModalSelectProduct,
@@ -35,7 +35,7 @@ export const pickers: Record<string, Shown> = {
   'ModalGetMapLocation, from a record': (isVisible, close, tell) => (
     <ModalGetMapLocation
       isVisible={isVisible}
-      initialRegion={{ ...MONAS, ...NEARBY }}
+      initialRegion={{ ...MONAS, ...DEFAULT_MAP_DELTA }}
       onClose={close}
       onSelectLocation={(region) => (tell(region), close())}
     />

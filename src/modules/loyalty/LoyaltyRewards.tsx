@@ -71,7 +71,7 @@ export function LoyaltyRewards() {
         )}
       </ListScreen>
       <ModalOptions
-        isShort
+        fitsContent
         isVisible={isAdding}
         onClose={() => setAdding(false)}
         title={loyalty.addReward}

@@ -93,7 +93,7 @@ export function LoyaltyRules() {
           onChangeText={(lpoint_redeem_point) => set({ lpoint_redeem_point })}
         />
         <ShareInput
-          isSpelled
+          hasTextToggle
           title={loyalty.worthOf}
           disabled={isOff}
           isPercentage={values.isPercentage}

@@ -47,7 +47,7 @@ export function AddressFields({ values, onChange, map, hasDistrict }: Props) {
       />
       <RegionFields
         region={region}
-        starred="country"
+        requiredLevel="country"
         onChange={(next) =>
           onChange({ region: next, ...(!isRefinement(region, next) && { postal_code: null }) })
         }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Appearing, Button, ModalConfirmDelete } from '@/components/SharedComponents';
+import { AnimateIn, Button, ModalConfirmDelete } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { Id } from '@/state/records';
 import { RED, SPACE, TextStyles, WHITE } from '@/theme';
@@ -23,7 +23,7 @@ export function BulkDelete({ ids, question, onDelete, onDeleted }: Props) {
   return (
     <>
       {ids.length > 0 && (
-        <Appearing lasting={450}>
+        <AnimateIn duration={450}>
           <Button
             title={`${language.delete} (${ids.length})`}
             iconBefore={{ name: 'trash-2', color: WHITE }}
@@ -31,7 +31,7 @@ export function BulkDelete({ ids, question, onDelete, onDeleted }: Props) {
             style={styles.button}
             textStyle={TextStyles.bold1White}
           />
-        </Appearing>
+        </AnimateIn>
       )}
       <ModalConfirmDelete
         isVisible={isAsking}

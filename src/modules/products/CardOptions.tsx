@@ -42,7 +42,7 @@ export function CardOptions({ item, options, deletion, style }: Props) {
       />
       {sameId(sheet.of, item.id) && (
         <ModalOptions
-          isShort
+          fitsContent
           isVisible={sheet.isOpen}
           onClose={close}
           title={item.name}

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useOpenProduct } from './shared/useOpenProduct';
-import { screen, TabShell, useHeading, useParams } from '@/components/SharedComponents';
+import { screen, TabShell, useHeaderTitle, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { storeKind } from '@/services/rights';
 import { useSelectedStore } from '@/state/hooks';
@@ -40,7 +40,7 @@ export function ProductDetail() {
   });
   useEffect(() => refresh(), []);
 
-  useHeading(product.name);
+  useHeaderTitle(product.name);
 
   return (
     <TabShell

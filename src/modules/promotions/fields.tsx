@@ -25,7 +25,7 @@ export function DiscountField({ values, set, disabled }: FieldsOf<Share>) {
   const { isPercentage, discount_amount, discount_percent } = values;
   return (
     <ShareInput
-      isSpelled
+      hasTextToggle
       title={language.modGlobal.discAmount}
       disabled={disabled}
       isPercentage={isPercentage}

@@ -9,7 +9,7 @@ import { MIN_MAP_ZOOM, MAX_MAP_ZOOM, type MapViewProps } from './mapTypes';
 const provider = Constants.expoConfig?.extra?.hasMapsKey?.[Platform.OS] ? PROVIDER_GOOGLE : undefined;
 const hasMaps = Boolean(provider) || Platform.OS === 'ios';
 
-export function MapView({ region, onRegionChange, marker, isStill = false, style }: MapViewProps) {
+export function MapView({ region, onRegionChange, marker, isStatic = false, style }: MapViewProps) {
   const map = useRef<Map>(null);
   useEffect(() => {
     if (region) map.current?.animateToRegion(region, 500);
@@ -26,8 +26,8 @@ export function MapView({ region, onRegionChange, marker, isStill = false, style
       showsCompass
       showsPointsOfInterests
       rotateEnabled
-      scrollEnabled={!isStill}
-      zoomEnabled={!isStill}
+      scrollEnabled={!isStatic}
+      zoomEnabled={!isStatic}
       minZoomLevel={MIN_MAP_ZOOM}
       maxZoomLevel={MAX_MAP_ZOOM}
       tintColor={RED}

@@ -21,7 +21,7 @@ const middle = (all: Place[]) => ({
 const spread = ([a, b]: Place[]) => (a && b ? Math.hypot(a.x - b.x, a.y - b.y) : 1);
 
 /** A tile map with drag, pinch, wheel and keyboard controls. */
-export function MapView({ region, onRegionChange, marker, here, isStill, tiles, style }: MapViewProps) {
+export function MapView({ region, onRegionChange, marker, here, isStatic, tiles, style }: MapViewProps) {
   const box = useRef<HTMLDivElement>(null);
   const latest = useRef<View>(undefined);
   const fingers = useRef(new Map<number, Place>());
@@ -99,14 +99,14 @@ export function MapView({ region, onRegionChange, marker, here, isStill, tiles, 
   return (
     <div
       ref={box}
-      {...(!isStill && moves)}
+      {...(!isStatic && moves)}
       style={{
         position: 'relative',
         flex: 1,
         overflow: 'hidden',
         touchAction: 'none',
         userSelect: 'none',
-        cursor: isStill ? undefined : 'grab',
+        cursor: isStatic ? undefined : 'grab',
         background: '#E0E0E0',
         ...(StyleSheet.flatten(style) as object),
       }}

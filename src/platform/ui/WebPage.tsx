@@ -10,8 +10,8 @@ export function WebPage({
   url,
   onLoaded,
   onFailed,
-  stays,
-  takes,
+  canLoadInPlace,
+  interceptUrl,
   onOutsideLink,
   isFresh = false,
 }: WebPageProps) {
@@ -34,8 +34,8 @@ export function WebPage({
       // Without a handler the web view logs the failed URL, which contains the access token.
       onError={() => onFailed?.()}
       onShouldStartLoadWithRequest={({ url: next, isTopFrame = true }) => {
-        if (takes?.(next)) return false;
-        if (!isTopFrame || stays(next)) return true;
+        if (interceptUrl?.(next)) return false;
+        if (!isTopFrame || canLoadInPlace(next)) return true;
         onOutsideLink(next);
         return false;
       }}

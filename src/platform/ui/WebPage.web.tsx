@@ -1,12 +1,19 @@
 import type { WebPageProps } from './webPageTypes';
 
 /** Shows one of the service's web pages in an iframe. Links can be intercepted on same-origin pages only. */
-export function WebPage({ url, onLoaded, onFailed, stays, takes, onOutsideLink }: WebPageProps) {
+export function WebPage({
+  url,
+  onLoaded,
+  onFailed,
+  canLoadInPlace,
+  interceptUrl,
+  onOutsideLink,
+}: WebPageProps) {
   function handleClick(event: MouseEvent) {
     const link = (event.target as Element).closest<HTMLAnchorElement>('a[href]');
     if (!link) return;
-    const isTaken = takes?.(link.href);
-    if (!isTaken && stays(link.href)) return;
+    const isTaken = interceptUrl?.(link.href);
+    if (!isTaken && canLoadInPlace(link.href)) return;
     event.preventDefault();
     if (!isTaken) onOutsideLink(link.href);
   }

@@ -15,7 +15,7 @@ export type MapViewProps = {
   /** The user's position. Browser only: the native map finds it itself. */
   here?: MapPoint;
   /** Disables panning and zooming. */
-  isStill?: boolean;
+  isStatic?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 

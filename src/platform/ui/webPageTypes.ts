@@ -4,10 +4,10 @@ export type WebPageProps = {
   /** The page failed to load. */
   onFailed?: () => void;
   /** Whether a URL may load in place; others go to `onOutsideLink`. */
-  stays: (url: string) => boolean;
+  canLoadInPlace: (url: string) => boolean;
   onOutsideLink: (url: string) => void;
   /** Returns true if the app handles the URL itself, which cancels the navigation. */
-  takes?: (url: string) => boolean;
+  interceptUrl?: (url: string) => boolean;
   /** Bypasses the cache. */
   isFresh?: boolean;
 };

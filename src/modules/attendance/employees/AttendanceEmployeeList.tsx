@@ -46,7 +46,7 @@ export function AttendanceEmployeeList() {
       <ListScreen
         list={list}
         search
-        isLow
+        hasBottomBar
         filter={filter}
         count="staff"
         empty={`${language.notFoundStaff}\n${language.notFoundStaffDesc}`}

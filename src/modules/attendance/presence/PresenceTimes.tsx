@@ -6,16 +6,17 @@ import { formatMinutesShort } from '../clock';
 
 /** Late takes precedence over early. */
 export function punctuality({ time_late = 0, time_earlier = 0 }: PresenceRecord) {
-  if (time_late > 0) return { minutes: time_late, sign: '-', ground: ORANGE_LIGHT, color: ORANGE3 };
-  if (time_earlier > 0) return { minutes: time_earlier, sign: '+', ground: GREEN_LIGHT2, color: GREEN1 };
-  return { minutes: 0, sign: '', ground: WHITE1, color: undefined };
+  if (time_late > 0) return { minutes: time_late, sign: '-', backgroundColor: ORANGE_LIGHT, color: ORANGE3 };
+  if (time_earlier > 0)
+    return { minutes: time_earlier, sign: '+', backgroundColor: GREEN_LIGHT2, color: GREEN1 };
+  return { minutes: 0, sign: '', backgroundColor: WHITE1, color: undefined };
 }
 
 export function PresenceTimes({ presence }: { presence: PresenceRecord }) {
-  const { minutes, sign, ground, color } = punctuality(presence);
+  const { minutes, sign, backgroundColor, color } = punctuality(presence);
   const isJudged = !config.PUBLISHED && minutes > 0;
   return (
-    <View style={[styles.badge, { backgroundColor: isJudged ? ground : WHITE1 }]}>
+    <View style={[styles.badge, { backgroundColor: isJudged ? backgroundColor : WHITE1 }]}>
       {isJudged && (
         <Text style={[TextStyles.smallBold, { color }]}>
           {sign} {formatMinutesShort(minutes)}

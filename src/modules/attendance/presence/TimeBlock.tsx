@@ -18,10 +18,10 @@ import { punctuality } from './PresenceTimes';
 /** Deviation from the shift; renders nothing when there is none. */
 export function TimeBlock({ presence }: { presence: PresenceRecord }) {
   const { time_late, time_earlier, overtime } = presence;
-  const { minutes, ground } = punctuality(presence);
+  const { minutes, backgroundColor } = punctuality(presence);
   if (!minutes && !overtime) return null;
   return (
-    <View style={[styles.block, { backgroundColor: ground }]}>
+    <View style={[styles.block, { backgroundColor }]}>
       {minutes > 0 && (
         <Part
           label={time_late ? language.late : language.early}

@@ -67,7 +67,7 @@ export function SettingMap() {
               placeholder="Cari alamat"
               searchOnMount={false}
               read={findPlaces}
-              searchAfter={350}
+              debounceMs={350}
               textOf={({ description }) => description}
               onPick={(place) => place && void point.pick(place)}
             />

@@ -4,7 +4,7 @@ import {
   GET_PLACE_DETAILS_ACTION,
   type PlaceSuggestion,
 } from '@/actions/ServiceFacade';
-import { NEARBY } from '@/components/SharedComponents';
+import { DEFAULT_MAP_DELTA } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import type { MapPoint, MapRegion } from '@/platform/ui/mapTypes';
 import { toast } from '@/state/overlays';
@@ -43,7 +43,7 @@ export function usePoint(initial?: MapRegion) {
   }
 
   function fly(point: MapPoint) {
-    const next = { ...NEARBY, ...point };
+    const next = { ...DEFAULT_MAP_DELTA, ...point };
     setShown(next);
     setRegion(next);
   }

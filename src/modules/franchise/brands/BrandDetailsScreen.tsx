@@ -11,7 +11,7 @@ export function BrandDetailsScreen() {
     return { status: true, data, meta: {}, summary: {}, body: {} };
   });
   return (
-    <ListScreen list={list} search isPatient empty={language.modFranchise.outletNotFound}>
+    <ListScreen list={list} search searchesOnSubmit empty={language.modFranchise.outletNotFound}>
       {(outlet) => (
         <Row
           title={outletTitle(outlet)}

@@ -47,7 +47,7 @@ export function DashboardFranchisorStockMovement() {
     <ListScreen
       list={list}
       search
-      isLow
+      hasBottomBar
       empty={language.modGlobal.dataNotExist}
       emptySearch={notFound(list.search)}
       emptyPicture={IcNoDataMarketing}

@@ -30,7 +30,7 @@ export function DashboardFranchisorStockMovementDetail() {
     <ListScreen
       list={list}
       search
-      isLow
+      hasBottomBar
       empty={modGlobal.dataNotExist}
       emptySearch={notFound(list.search)}
       emptyPicture={IcNoDataMarketing}

@@ -16,7 +16,7 @@ export function MoreMenu({ onDownload }: { onDownload: () => void }) {
         onPress={() => setOpen(true)}
       />
       <ModalOptions
-        isShort
+        fitsContent
         isVisible={isOpen}
         onClose={close}
         options={[

@@ -43,7 +43,7 @@ function Ranking<Item>({ read, order, children }: Props<Item>) {
     <ListScreen
       list={list}
       search
-      isPatient
+      searchesOnSubmit
       empty={language.modFranchise.outletNotFound}
       emptyPicture={IcNoDataMarketing}
     >

@@ -19,7 +19,7 @@ export function MediaOptions({ isVisible, onClose, onEdit, onShow, onDelete }: P
   });
   return (
     <ModalOptions
-      isShort
+      fitsContent
       isVisible={isVisible}
       onClose={onClose}
       options={[

@@ -8,7 +8,7 @@ import {
   Notice,
   SwitchLabel,
   useDraft,
-  useLeave,
+  useConfirmLeave,
   useParams,
   useRecord,
   type ReadResult,
@@ -47,7 +47,7 @@ function OutletTerms({ outlet: opened, reload, confirmsReplacing }: Props) {
   const outlet = current.data ?? opened;
   const { id, status_added, indicator_update_applied_next_month: isWaiting } = outlet;
   const draft = useDraft(termsOf(outlet, categories.data, levels.data));
-  const { leave, question } = useLeave(draft.isChanged);
+  const { leave, question } = useConfirmLeave(draft.isChanged);
   const isSplitValid = isValidEdit(draft.values, draft.changes);
   const save = () => POST_UPDATE_OUTLET_FRANCHISOR_ACTION({ indicator: termsBody(draft.values, id) }, id);
   return (

@@ -36,7 +36,7 @@ export function OutletsFranchisor() {
       <ListScreen
         list={list}
         search
-        isLow
+        hasBottomBar
         filter={filter}
         empty={isPendingOnly || filter.isOn ? modGlobal.dataNotExist : modFranchise.outletDescEmpty}
         emptySearch={`${modGlobal.dataNotExist}\n${notFound} "${list.search}" ${missing}`}

@@ -1,5 +1,5 @@
 import { POST_ADD_OUTLET_FRANCHISOR_ACTION } from '@/actions/ServiceFacade';
-import { FormScreen, Input, useDraft, useLeave, useParams } from '@/components/SharedComponents';
+import { FormScreen, Input, useDraft, useConfirmLeave, useParams } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { isComplete, NEW_TERMS, termsBody, type Terms } from './terms';
 import { TermsFields, useOutletLookups } from './TermsFields';
@@ -8,7 +8,7 @@ export function OutletsFranchisorForm() {
   const { reload } = useParams('OUTLETS_FRANCHISOR_NAVIGATOR', 'ADD_OUTLETS_FRANCHISOR_SCREEN');
   const lookups = useOutletLookups();
   const draft = useDraft<Terms & { url_outlet: string }>({ ...NEW_TERMS, url_outlet: '' });
-  const { leave, question } = useLeave(draft.isChanged);
+  const { leave, question } = useConfirmLeave(draft.isChanged);
   const { url_outlet, ...terms } = draft.values;
   const save = () => POST_ADD_OUTLET_FRANCHISOR_ACTION({ url_outlet, indicator: termsBody(terms) });
   return (

@@ -33,8 +33,8 @@ export function ReportFranchisor() {
       <ListScreen
         list={list}
         search
-        isLow
-        isPatient={false}
+        hasBottomBar
+        searchesOnSubmit={false}
         filter={filter}
         empty={filter.isOn ? modGlobal.dataNotExist : modFranchise.outletDescEmpty}
         emptySearch={`${modGlobal.dataNotExist}\n${before} "${list.search}" ${after}`}

@@ -9,7 +9,7 @@ import { InfoPage } from './InfoPage';
 export function Accountancy() {
   const [before, strong, after] = language.accountancy_advertise;
   return (
-    <InfoPage slug="zemtak-accounting" ground="#2882F5" circles={['#4C97F7', '#4C97F7']}>
+    <InfoPage slug="zemtak-accounting" backgroundColor="#2882F5" circles={['#4C97F7', '#4C97F7']}>
       <View style={styles.row}>
         <Icon name="calculator" source="fa5" size={12} color={PRIMARY_COLOR} container={styles.disc} />
         <Text role="heading" style={TextStyles.bold3White}>

@@ -9,20 +9,20 @@ import { SPACE } from '@/theme';
 type Props = {
   /** The news article behind "learn more". */
   slug: string;
-  ground: string;
+  backgroundColor: string;
   /** Colours of the top-right and bottom-left circles. */
   circles: [string, string];
   children: ReactNode;
 };
 
 /** Promo page for a feature that is not in the app. */
-export function InfoPage({ slug, ground, circles: [top, low], children }: Props) {
+export function InfoPage({ slug, backgroundColor, circles: [top, low], children }: Props) {
   const { sideMargin } = useScreen();
   const { bottom } = useSafeAreaInsets();
   const learnMore = () =>
     NavigationService.navigate('DASHBOARD_NAVIGATOR', { screen: 'NEWS_SCREEN', params: { slug } });
   return (
-    <View style={[styles.page, { backgroundColor: ground }]}>
+    <View style={[styles.page, { backgroundColor }]}>
       <View style={[styles.circle, styles.top, { backgroundColor: top }]} />
       <View style={[styles.circle, styles.low, { backgroundColor: low }]} />
       <ScrollView contentContainerStyle={[styles.content, { marginHorizontal: sideMargin }]}>

@@ -8,7 +8,7 @@ import { InfoPage } from './InfoPage';
 /** Advertises the external accounting integration, which is set up in the browser. */
 export function ThirdpartyAccountancy() {
   return (
-    <InfoPage slug="zemtak-x-jurnal" ground={WHITE} circles={[PRIMARY_COLOR, BLUE_SOFT]}>
+    <InfoPage slug="zemtak-x-jurnal" backgroundColor={WHITE} circles={[PRIMARY_COLOR, BLUE_SOFT]}>
       <Text role="heading" style={[TextStyles.bold3, styles.title]}>
         {language.jurnal_integration}
       </Text>

@@ -25,7 +25,7 @@ export function Reports() {
   });
   const page = isTenant ? 'reports-tenant-mobile' : 'reports-mobile';
   const url = token ? `${config.BASE_URL_STATIC}/${page}${query}` : '';
-  return <ServicePage url={url} keepMounted isFresh takes={open} stays={() => true} />;
+  return <ServicePage url={url} keepMounted isFresh interceptUrl={open} canLoadInPlace={() => true} />;
 }
 
 function open(address: string) {

@@ -130,9 +130,9 @@ function AddForm({ kind, draft, entry, set, onClose }: FormProps) {
           placeholder={language.modGlobal.chooseProduct}
           read={rules.read}
           query={searchFor(rules)}
-          searchAfter={350}
+          debounceMs={350}
           textOf={({ name }) => name}
-          moreOf={({ product_uom }) => ({ rightComponent: product_uom?.uom_name })}
+          extrasOf={({ product_uom }) => ({ rightComponent: product_uom?.uom_name })}
           onPick={pick}
         />
         <Chips

@@ -26,7 +26,7 @@ function Line({ kind, stored, quantities, canEdit, onOpen, onRemove }: Props) {
         ...(LOOKS[kind].details?.(line) ?? []),
         !isCount && withUnit(stored.fqty ?? stored.qty, line.uom_name),
       ]}
-      ground={isCount ? countColor(line) : undefined}
+      backgroundColor={isCount ? countColor(line) : undefined}
       qty={qty}
       onQty={canEdit ? (next) => quantities.set(stored.id, next) : undefined}
       onPress={canEdit ? () => onOpen(line) : undefined}

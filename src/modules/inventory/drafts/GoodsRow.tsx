@@ -6,7 +6,7 @@ type RowProps = {
   title?: string | null;
   /** Shown below the title; empty values are skipped. */
   details: (string | null | undefined | false)[];
-  ground?: string;
+  backgroundColor?: string;
   qty: number;
   /** The handlers are absent in a read-only row. */
   onQty?: (qty: number) => void;
@@ -14,8 +14,8 @@ type RowProps = {
   onRemove?: () => void;
 };
 
-export const GoodsRow = ({ title, details, ground, qty, onQty, onPress, onRemove }: RowProps) => (
-  <View style={[styles.row, ground ? { backgroundColor: ground } : null]}>
+export const GoodsRow = ({ title, details, backgroundColor, qty, onQty, onPress, onRemove }: RowProps) => (
+  <View style={[styles.row, backgroundColor ? { backgroundColor } : null]}>
     {onRemove && <Icon name="x" color={RED} label="delete" onPress={onRemove} container={styles.remove} />}
     <Touch onPress={onPress} pressedOpacity={0.7} style={styles.texts}>
       <Text style={TextStyles.semiBold}>{title}</Text>

@@ -52,7 +52,7 @@ function LineEditor({ kind, before, after }: { kind: StockDocumentKind; before?:
           item.product_sku || '-',
           withUnit(isCount ? item.qty_sys : item.qty, item.uom_name),
         ]}
-        ground={isCount ? countColor(item, WHITE1) : undefined}
+        backgroundColor={isCount ? countColor(item, WHITE1) : undefined}
       />
       {before?.(draft)}
       <Input

@@ -135,7 +135,7 @@ function Line({ line, quantities, onRemove }: LineProps) {
     <GoodsRow
       title={String(variant_name ? (product_name ?? name) : name)}
       details={[variant_name, sku || '-', `${Number(stock_qty) || 0} ${language.modGlobal.stockSmall}`]}
-      ground={countColor({ qty, qty_sys: stock_qty })}
+      backgroundColor={countColor({ qty, qty_sys: stock_qty })}
       qty={qty}
       onQty={(next) => quantities.set(line.id, next)}
       onRemove={() => onRemove(line)}

@@ -46,7 +46,7 @@ export function InventoryMovementDetail() {
     <DocumentList
       list={list}
       search={false}
-      isLow={false}
+      hasBottomBar={false}
       count={undefined}
       empty={language.modGlobal.dataNotExist}
       top={
@@ -90,20 +90,20 @@ function MovementCard({ movement }: { movement: SingleMovement }) {
         </View>
         <Figures
           figures={[
-            { label: modInventory.beginning, value: movement.beginning_qty, ground: WHITE1 },
+            { label: modInventory.beginning, value: movement.beginning_qty, backgroundColor: WHITE1 },
             {
               label: modInventory.incomingSingular,
               value: movement.incoming_qty,
               color: BLUE_DARK,
-              ground: '#EDF7E9',
+              backgroundColor: '#EDF7E9',
             },
             {
               label: modInventory.outgoingSingular,
               value: movement.outgoing_qty,
               color: RED,
-              ground: RED_LIGHT,
+              backgroundColor: RED_LIGHT,
             },
-            { label: modGlobal.balance, value: movement.balance_qty, ground: WHITE1 },
+            { label: modGlobal.balance, value: movement.balance_qty, backgroundColor: WHITE1 },
           ]}
         />
       </Touch>

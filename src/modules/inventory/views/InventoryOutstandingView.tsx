@@ -21,7 +21,7 @@ const look: LineLook = {
   screen: 'INVENTORY_OUTSTANDING_VIEW_PRODUCT_SCREEN',
   more: (line) => <Progress line={line} />,
   right: () => <Required />,
-  ground: striped,
+  backgroundColor: striped,
 };
 
 export function InventoryOutstandingView() {
@@ -76,13 +76,13 @@ const Totals = ({ of }: { of: InventoryTransfer }) => (
   <View style={styles.totals}>
     <Figures
       figures={[
-        { label: language.modInventory.qtyTransfer, value: of.total_qty_send, ground: WHITE1 },
-        { label: language.modInventory.qtyReceive, value: of.total_qty_received, ground: WHITE1 },
+        { label: language.modInventory.qtyTransfer, value: of.total_qty_send, backgroundColor: WHITE1 },
+        { label: language.modInventory.qtyReceive, value: of.total_qty_received, backgroundColor: WHITE1 },
         {
           label: language.modInventory.qtyRemaining,
           value: of.total_qty_difference,
           color: MISSING,
-          ground: ORANGE_LIGHT,
+          backgroundColor: ORANGE_LIGHT,
         },
       ]}
     />

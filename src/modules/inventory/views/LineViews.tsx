@@ -21,7 +21,7 @@ type LineFact = [label: string, value: Value, color?: string];
 type Look = {
   /** Shown below the name in the top card; empty values are skipped. */
   card?: (line: Line) => Value[];
-  ground?: (line: Line) => string;
+  backgroundColor?: (line: Line) => string;
   facts: (line: Line) => (LineFact | false | '' | null | undefined)[];
 };
 
@@ -72,7 +72,7 @@ const production: Look = {
 
 const opname: Look = {
   card: (line) => [...named(line), withUnit(line.qty_sys, line.uom_name)],
-  ground: (line) => countColor(line, WHITE1),
+  backgroundColor: (line) => countColor(line, WHITE1),
   facts: (line) => [
     name(line),
     code(line),
@@ -96,7 +96,7 @@ function LineView({ look, screen }: { look: Look; screen: LineLook['screen'] }) 
   const facts = look.facts(line).filter((fact) => !!fact);
   return (
     <Page>
-      <LineCard line={line} texts={look.card?.(line)} ground={look.ground?.(line)} />
+      <LineCard line={line} texts={look.card?.(line)} backgroundColor={look.backgroundColor?.(line)} />
       <View style={styles.table}>
         {facts.map(([label, value, color], index) => (
           <View key={label} style={[styles.fact, { backgroundColor: striped(line, index) }]}>

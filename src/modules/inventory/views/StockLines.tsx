@@ -41,7 +41,7 @@ export function StockLines({ look, id, lines = [], title = language.product, top
           title={line.product_name}
           image={line.product_photo_md}
           details={look.details?.(line)}
-          ground={look.ground?.(line, index)}
+          backgroundColor={look.backgroundColor?.(line, index)}
           right={look.right ? look.right(line) : <Quantity line={line} />}
           onPress={() => open(line)}
         >

@@ -23,12 +23,12 @@ type Props<Row> = {
   onAdd: () => void;
   onSave: (sorted_ids: { id?: Id }[]) => Promise<unknown>;
   /** Discards an unsaved order when the screen loses focus. */
-  endsOnLeave?: boolean;
+  discardsOnLeave?: boolean;
 };
 
 /** A card with a drag-sortable list. Its button adds a row or, after a drag, saves the order. */
-export function SortCard<Row extends { id: Id }>({ rows, onPress, endsOnLeave, ...props }: Props<Row>) {
-  const sorting = useSorting(rows, { endsOnLeave });
+export function SortCard<Row extends { id: Id }>({ rows, onPress, discardsOnLeave, ...props }: Props<Row>) {
+  const sorting = useSorting(rows, { discardsOnLeave });
   const [save, isSaving] = useSingleFlight(() => props.onSave(sorting.sortedIds()));
   return (
     <Section

@@ -45,7 +45,7 @@ export function DetailShippingCustom() {
   return (
     <>
       <ListScreen
-        isLow
+        hasBottomBar
         search
         list={list}
         filter={filter}

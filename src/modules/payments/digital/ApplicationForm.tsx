@@ -7,7 +7,7 @@ import {
   Page,
   StepBar,
   useIfFocused,
-  useLeave,
+  useConfirmLeave,
   useSingleFlight,
   type LoadedRecord,
 } from '@/components/SharedComponents';
@@ -45,7 +45,7 @@ export function ApplicationForm({ record, type, steps, onSend, reload }: Props) 
   const [place, setPlace] = useState({ step: 0, page: 0 });
   const [isAgreeing, setAgreeing] = useState(false);
   const [hasBegun, setBegun] = useState(false);
-  const { question } = useLeave(hasBegun);
+  const { question } = useConfirmLeave(hasBegun);
   const { pages } = steps[place.step]!;
   const current = pages[place.page];
 

@@ -89,7 +89,7 @@ export function ProductList() {
       <ListScreen
         list={{ ...list, refresh: withoutPicks(list.refresh) }}
         search
-        isLow
+        hasBottomBar
         filter={filter}
         extraData={picked}
         empty={language.no_found_product}

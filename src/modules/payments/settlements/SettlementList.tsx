@@ -8,7 +8,7 @@ type Props<Item> = Omit<ComponentProps<typeof ListScreen<Item>>, 'empty' | 'empt
 export const SettlementList = <Item,>(props: Props<Item>) => (
   <ListScreen
     search
-    isLow
+    hasBottomBar
     empty={`${language.empty_settlement}\n${language.empty_settlement_desc}`}
     emptySearch={language.not_found}
     emptyPicture={IMG_NO_SETTLEMENT}

@@ -63,7 +63,7 @@ export function CustomerType() {
         )}
       </DocumentList>
       <ModalOptions
-        isShort
+        fitsContent
         isVisible={open.dialog === 'menu'}
         onClose={close}
         title={type?.name}

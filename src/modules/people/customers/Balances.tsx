@@ -16,7 +16,7 @@ export function Balances({ customer }: { customer: CustomerRecord }) {
         value={`${customer.fbalance_points || 0} pts`}
         icon="star"
         color={PRIMARY_COLOR}
-        ground={BLUE_LIGHT2}
+        backgroundColor={BLUE_LIGHT2}
         onPress={() => setShowingPoints(true)}
       />
       <Balance
@@ -24,7 +24,7 @@ export function Balances({ customer }: { customer: CustomerRecord }) {
         value={customer.fdeposit_balance || '0'}
         icon="credit-card"
         color={GREEN2}
-        ground={GREEN_LIGHT2}
+        backgroundColor={GREEN_LIGHT2}
         onPress={() => navigate('DEPOSIT_CUSTOMER_SCREEN', { item: customer })}
       />
       <ModalPoint isVisible={isShowingPoints} customer={customer} onClose={setShowingPoints} />
@@ -37,12 +37,12 @@ type Props = {
   value: string;
   icon: string;
   color: string;
-  ground: string;
+  backgroundColor: string;
   onPress: () => void;
 };
 
-const Balance = ({ title, value, icon, color, ground, onPress }: Props) => (
-  <Touch onPress={onPress} pressedOpacity={0.8} style={[styles.tile, { backgroundColor: ground }]}>
+const Balance = ({ title, value, icon, color, backgroundColor, onPress }: Props) => (
+  <Touch onPress={onPress} pressedOpacity={0.8} style={[styles.tile, { backgroundColor }]}>
     <View style={styles.line}>
       <Icon name={icon} size={16} color={color} container={styles.icon} />
       <Text numberOfLines={1} style={[TextStyles.regularSmall, styles.grows]}>

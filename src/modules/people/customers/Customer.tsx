@@ -62,7 +62,7 @@ export function Customer() {
   return (
     <>
       <ListScreen
-        isLow
+        hasBottomBar
         search
         list={list}
         filter={filter}

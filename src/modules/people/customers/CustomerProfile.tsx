@@ -12,7 +12,7 @@ import {
   submitTo,
   useDocument,
   useDraft,
-  useHeading,
+  useHeaderTitle,
   useIfFocused,
   useMay,
   useParams,
@@ -37,7 +37,7 @@ export function CustomerProfile() {
   const draft = useDraft(customer ? valuesOf(customer) : NEW_CUSTOMER);
   const [isEditing, setEditing] = useState(false);
   const may = useMay('customers');
-  useHeading(customer?.name);
+  useHeaderTitle(customer?.name);
 
   function close() {
     draft.reset();

@@ -40,7 +40,7 @@ export function Feedback() {
       <ListScreen
         list={list}
         search
-        isLow
+        hasBottomBar
         filter={filter}
         count="item"
         empty={language.not_found_feedback}

@@ -28,7 +28,7 @@ export function ModalDownload({ isVisible, onClose, startDt, endDt }: Props) {
   }
   return (
     <ModalOptions
-      isShort
+      fitsContent
       isVisible={isVisible}
       onClose={onClose}
       options={files.map(({ type, ...file }) => ({ ...file, handler: () => save(type) }))}

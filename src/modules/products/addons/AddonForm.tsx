@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ADD_ADDON_PRODUCT_ACTION, UPDATE_ADDON_PRODUCT_ACTION } from '@/actions/ServiceFacade';
-import { FormScreen, useDraft, useHeading, useParams } from '@/components/SharedComponents';
+import { FormScreen, useDraft, useHeaderTitle, useParams } from '@/components/SharedComponents';
 import { AddonFields } from './AddonFields';
 import { addonBody, addonValues, NEW_ADDON } from './addonForm';
 
@@ -19,7 +19,7 @@ export function EditAddonsProduct() {
   const opened = useParams('PRODUCT_NAVIGATOR', 'EDIT_ADDONS_PRODUCT_SCREEN');
   const [stored, setStored] = useState(() => addonValues(opened));
   const draft = useDraft(stored);
-  useHeading(stored.name);
+  useHeaderTitle(stored.name);
 
   const save = () => {
     const body = addonBody(draft.values);

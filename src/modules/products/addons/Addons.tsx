@@ -20,7 +20,7 @@ export function Addons() {
   return (
     <>
       <ListScreen
-        isLow
+        hasBottomBar
         search
         list={list}
         filter={filter}

@@ -8,7 +8,7 @@ import { useProductLookups } from '../shared/useProductLookups';
 import { useStorePick } from '../shared/useStorePick';
 import {
   FormScreen,
-  isOther,
+  havePhotosChanged,
   ModalChecklistStore,
   Page,
   PhotoStrip,
@@ -63,7 +63,7 @@ function Fields({
   const draft = useDraft(record);
 
   const { group: _group, ...changes } = draft.changes;
-  const isChanged = Object.keys(changes).length > 0 || isOther(photos.shown, product.photos);
+  const isChanged = Object.keys(changes).length > 0 || havePhotosChanged(photos.shown, product.photos);
 
   const save = () =>
     photos.saveWith((file) =>

@@ -8,7 +8,7 @@ type Props = { isVisible?: boolean; onClose?: () => void };
 
 export const ModalOptions = ({ isVisible, onClose }: Props) => (
   <OptionSheet
-    isShort
+    fitsContent
     isVisible={isVisible}
     onClose={onClose}
     options={[

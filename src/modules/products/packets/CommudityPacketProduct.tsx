@@ -29,7 +29,7 @@ export function CommudityPacketProduct() {
   return (
     <>
       <TreeScreen
-        keepsTops
+        locksParents
         record={{ phase: 'ready', reload }}
         tree={tree}
         title={modProduct.commodityList}

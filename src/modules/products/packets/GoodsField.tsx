@@ -25,9 +25,9 @@ export const GoodsField = ({ goods, onChange }: Props) => (
       placeholder={language.modGlobal.chooseProduct}
       read={read}
       query={byName}
-      searchAfter={350}
+      debounceMs={350}
       textOf={({ name }) => name}
-      moreOf={({ product_uom }) => ({ rightComponent: product_uom?.uom_name })}
+      extrasOf={({ product_uom }) => ({ rightComponent: product_uom?.uom_name })}
       onPick={(picked) => {
         if (picked && !goods.some((one) => keyOf(one) === keyOf(picked))) onChange([...goods, picked]);
       }}

@@ -40,7 +40,11 @@ export function InfoPacketProduct() {
   const answer = (label: string, isYes: boolean) => (
     <Fact label={label} value={isYes ? modGlobal.yes : modGlobal.no} />
   );
-  const price = (label: string, name: string): Figure => ({ label, value: text(name), ground: WHITE2 });
+  const price = (label: string, name: string): Figure => ({
+    label,
+    value: text(name),
+    backgroundColor: WHITE2,
+  });
   const edit = (
     <Icon
       name="edit-2"

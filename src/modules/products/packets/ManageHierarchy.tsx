@@ -52,7 +52,7 @@ export function ManageHierarchy({ component, tree, step, onStep, onMoved }: Prop
   return (
     <>
       <ModalOptions
-        isShort
+        fitsContent
         isVisible={step === 'menu'}
         onClose={close}
         options={[

@@ -18,7 +18,7 @@ export function Packets() {
   return (
     <>
       <ListScreen
-        isLow
+        hasBottomBar
         search
         list={list}
         filter={filter}

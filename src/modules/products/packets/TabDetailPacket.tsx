@@ -1,5 +1,5 @@
 import { GET_PACKET_PRODUCTS_DETAIL_ACTION } from '@/actions/ServiceFacade';
-import { screen, TabShell, useHeading, useParams, useRecord } from '@/components/SharedComponents';
+import { screen, TabShell, useHeaderTitle, useParams, useRecord } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { componentTree } from './packet';
 import { PacketContext } from './usePacket';
@@ -13,7 +13,7 @@ export function TabDetailPacket() {
   const record = useRecord(() => GET_PACKET_PRODUCTS_DETAIL_ACTION(id), { key: id, onFocus: true });
   const { data: packet = opened, reload, replace } = record;
   const tree = componentTree(packet.items?.data);
-  useHeading(record.data?.name);
+  useHeaderTitle(record.data?.name);
   return (
     <PacketContext value={{ packet, tree, reload, replace }}>
       <TabShell

@@ -10,7 +10,7 @@ import { useStorePick } from '../shared/useStorePick';
 import {
   EmptyOrError,
   FormScreen,
-  isOther,
+  havePhotosChanged,
   ModalChecklistStore,
   Page,
   PhotoStrip,
@@ -60,7 +60,7 @@ function Form({ kind, productId, variant, types, reload, record, draft }: Props)
   const stored = record.data?.photos ?? [];
   const photos = usePhotos(stored);
   const isLocked = kind === 'franchisee' && isOn(product.is_product_from_franchisor);
-  const hasOtherPhotos = record.data !== undefined && isOther(photos.shown, stored);
+  const hasOtherPhotos = record.data !== undefined && havePhotosChanged(photos.shown, stored);
   const canSave = (draft.isChanged || hasOtherPhotos) && !draft.values.options.some(commaError);
 
   async function removePhoto(photo: StripPhoto) {

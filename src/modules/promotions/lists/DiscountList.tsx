@@ -54,7 +54,7 @@ export function DiscountList<Item>({ module, read, columns, sheet, ...props }: P
         {...list}
         list={found}
         search
-        isLow
+        hasBottomBar
         filter={filter}
         empty={empty}
         emptySearch={`${empty}\n${before} "${found.search}" ${after}`}

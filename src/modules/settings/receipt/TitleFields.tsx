@@ -39,7 +39,7 @@ export function TitleFields({ draft, onDone }: Props) {
         </View>
       ))}
       <ModalOptions
-        isShort
+        fitsContent
         isVisible={chosen !== undefined}
         onClose={() => setChosen(undefined)}
         options={[

@@ -62,7 +62,12 @@ export function SupportAccess() {
             <Text role="heading" style={[TextStyles.bold1, styles.heading]}>
               {modSetting.historyAccess}
             </Text>
-            <ListSearch isPatient list={list} placeholder={language.search_by_note} style={styles.search} />
+            <ListSearch
+              searchesOnSubmit
+              list={list}
+              placeholder={language.search_by_note}
+              style={styles.search}
+            />
           </>
         }
       >

@@ -5,7 +5,7 @@ import {
   type LookBookRecord,
   type RelatedProduct,
 } from '@/actions/ServiceFacade';
-import { pickId, useLateSave, useSingleFlight } from '@/components/SharedComponents';
+import { pickId, useDebouncedSave, useSingleFlight } from '@/components/SharedComponents';
 import { idsOf } from './lookBook';
 
 const ORDER_DEBOUNCE = 1500;
@@ -19,7 +19,7 @@ export function useRelatedProducts(
   const [optimistic, setOptimistic] = useState<RelatedProduct[]>();
   const products = optimistic ?? book.relateds ?? [];
   const settle = (sent: RelatedProduct[]) => setOptimistic((now) => (now === sent ? undefined : now));
-  const order = useLateSave(ORDER_DEBOUNCE);
+  const order = useDebouncedSave(ORDER_DEBOUNCE);
 
   function sort(places: number[]) {
     const next = places.flatMap((place) => products[place] ?? []);

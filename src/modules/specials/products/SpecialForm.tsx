@@ -16,7 +16,7 @@ function SpecialForm({ kind }: { kind: SpecialKind }) {
         read={kind.search}
         query={{ per_page: 15, page: 1, sort_column: 'name', sort_type: 'asc' }}
         searchBy={(text) => ({ search_column: 'name', search_text: text })}
-        searchAfter={350}
+        debounceMs={350}
         textOf={({ name }) => name}
         onPick={(product) => product && setPicked([...picked, product])}
       />

@@ -44,7 +44,7 @@ function SpecialList({ kind }: { kind: SpecialKind }) {
   return (
     <>
       <ListScreen
-        isLow
+        hasBottomBar
         search
         list={list}
         filter={filter}

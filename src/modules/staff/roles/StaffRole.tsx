@@ -117,7 +117,7 @@ export function StaffRole() {
         </Foot>
       )}
       <ModalOptions
-        isShort
+        fitsContent
         isVisible={dialog === 'role'}
         onClose={close}
         options={options.map((option) => ({ option: option.name, handler: () => pick(option) }))}

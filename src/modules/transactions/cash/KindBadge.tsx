@@ -7,7 +7,7 @@ export const CASH_KINDS = [INCOME, EXPENSE] as const;
 
 export const KindBadge = ({ type, text }: { type?: string; text?: string | null }) =>
   type === INCOME ? (
-    <StatusBadge text={text || '-'} color={GREEN2} frame={GREEN} ground={GREEN_LIGHT} />
+    <StatusBadge text={text || '-'} color={GREEN2} frame={GREEN} backgroundColor={GREEN_LIGHT} />
   ) : (
-    <StatusBadge text={text || '-'} color={RED} ground={RED_LIGHT} />
+    <StatusBadge text={text || '-'} color={RED} backgroundColor={RED_LIGHT} />
   );

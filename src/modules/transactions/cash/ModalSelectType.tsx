@@ -11,7 +11,7 @@ type Props = {
 
 export const ModalSelectType = ({ isVisible, onClose, onNavigate }: Props) => (
   <ModalOptions
-    isShort
+    fitsContent
     isVisible={isVisible}
     onClose={() => onClose?.(false)}
     title={language.modGlobal.chooseMenu}

@@ -37,7 +37,7 @@ export function Agreement() {
         {read && (
           <>
             <DetailHeader title={textOf(read.title)} onBack={close} />
-            <ServicePage url={config.settings[read.page]} stays={() => true} />
+            <ServicePage url={config.settings[read.page]} canLoadInPlace={() => true} />
           </>
         )}
       </Modal>

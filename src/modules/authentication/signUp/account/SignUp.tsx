@@ -1,6 +1,6 @@
 import { useState, type ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
-import { Appearing } from '@/components/SharedComponents';
+import { AnimateIn } from '@/components/SharedComponents';
 import { AccountStep } from './AccountStep';
 import { StoreStep } from './StoreStep';
 
@@ -8,9 +8,9 @@ export function SignUp() {
   const [account, setAccount] = useState<ComponentProps<typeof StoreStep>>();
   if (!account) return <AccountStep onDone={setAccount} />;
   return (
-    <Appearing from="edge" style={styles.page}>
+    <AnimateIn from="edge" style={styles.page}>
       <StoreStep {...account} />
-    </Appearing>
+    </AnimateIn>
   );
 }
 

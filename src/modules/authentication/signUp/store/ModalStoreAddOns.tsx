@@ -1,9 +1,9 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { Button, CheckBox, Icon, Modal, Touch } from '@/components/SharedComponents';
+import { CheckBox, Icon, Modal, SaveButton, Touch } from '@/components/SharedComponents';
 import { language } from '@/languages';
-import { GRAY1, GREEN1, IcOnlineOrder, IcOnlineShop, IcResto, TextStyles } from '@/theme';
+import { GRAY1, IcOnlineOrder, IcOnlineShop, IcResto, TextStyles } from '@/theme';
 
 const ADD_ONS = [
   { name: 'restaurantAndCafe', about: 'restaurantAndCafeDesc', icon: IcResto },
@@ -66,7 +66,7 @@ function Choice({ onClose, onReady }: Omit<Props, 'isVisible'>) {
           </Touch>
         );
       })}
-      <Button
+      <SaveButton
         title={language.store_ready}
         onPress={() =>
           onReady({
@@ -75,8 +75,6 @@ function Choice({ onClose, onReady }: Omit<Props, 'isVisible'>) {
           })
         }
         containerStyle={styles.ready}
-        style={{ backgroundColor: GREEN1 }}
-        textStyle={TextStyles.bold1White}
       />
     </>
   );

@@ -3,12 +3,12 @@ import { StyleSheet } from 'react-native';
 import { CREATE_STORE_ACTION, enterNewStore, type BusinessType } from '@/actions/ServiceFacade';
 import {
   BusinessField,
-  Button,
   closeThen,
   INDONESIA,
   Input,
   RegionFields,
   regionIds,
+  SaveButton,
   useSingleFlight,
   useParams,
   useStack,
@@ -17,7 +17,6 @@ import {
 import { language } from '@/languages';
 import { NavigationService } from '@/services/NavigationService';
 import { useAppSelector } from '@/state/hooks';
-import { GREEN1, TextStyles } from '@/theme';
 import { FormBesidePicture } from '../FormBesidePicture';
 import { IN_INDONESIA } from '../inIndonesia';
 import { AddressField } from './AddressField';
@@ -64,14 +63,12 @@ export function RegisterStore() {
   return (
     <FormBesidePicture
       foot={
-        <Button
+        <SaveButton
           isShadow
           title={`${language.next} ➔`}
           disabled={!isComplete}
           onPress={() => setChoosingAddOns(true)}
           containerStyle={styles.button}
-          style={{ backgroundColor: GREEN1 }}
-          textStyle={TextStyles.bold1White}
         />
       }
     >

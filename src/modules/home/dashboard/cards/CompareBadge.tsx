@@ -6,14 +6,14 @@ type Props = { difference?: number | string | null; text?: string | null };
 
 export function CompareBadge({ difference, text }: Props) {
   const value = Number(difference ?? 1);
-  const [icon, ground, color] =
+  const [icon, backgroundColor, color] =
     value === 0
       ? ['minus', GRAY3, BLACK]
       : value < 0
         ? ['chevron-down', RED, WHITE]
         : ['chevron-up', GREEN, WHITE];
   return (
-    <View style={[styles.pill, { backgroundColor: ground }]}>
+    <View style={[styles.pill, { backgroundColor }]}>
       <Icon name={icon} color={color} container={styles.icon} />
       <Text style={[TextStyles.smallBold, { color }]}>{text}</Text>
     </View>

@@ -17,7 +17,7 @@ import {
   InputTime,
   Pair,
   useDraft,
-  useLeave,
+  useConfirmLeave,
   useParams,
   useRecord,
 } from '@/components/SharedComponents';
@@ -38,7 +38,7 @@ export function GrabFoodDiscount() {
   const [start] = useState(() => valuesOf(disc_type, campaign, opened));
   const draft = useDraft<CampaignValues>(start);
   const [chosen, setSchedule] = useState<Schedule>();
-  const { leave, question } = useLeave(draft.isChanged || chosen !== undefined);
+  const { leave, question } = useConfirmLeave(draft.isChanged || chosen !== undefined);
   const { values, set, text } = draft;
   const periods = record.data ?? [];
   const schedule = chosen ?? firstSchedule(periods, campaign);
@@ -90,7 +90,7 @@ export function GrabFoodDiscount() {
             placeholder={partnerListing.chooseItems}
             read={GET_GRAB_FOOD_MIN_MENUS_ACTION}
             query={{ per_page: '15', page: '1' }}
-            searchAfter={350}
+            debounceMs={350}
             textOf={({ alias_name }) => alias_name}
             value={values.freeItem?.alias_name}
             onPick={(freeItem) => set({ freeItem })}

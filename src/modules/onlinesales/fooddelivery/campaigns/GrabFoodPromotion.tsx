@@ -79,7 +79,7 @@ export function GrabFoodPromotion() {
           );
         })}
       <ModalOptions
-        isShort
+        fitsContent
         isVisible={isChoosing}
         onClose={() => setChoosing(false)}
         title={partnerListing.chooseKind}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { UPDATE_GRAB_FOOD_PAUSE_STATUS_ACTION, type GrabFoodStoreRecord } from '@/actions/ServiceFacade';
-import { Appearing, ModalConfirm, Section, SwitchLabel, Touch } from '@/components/SharedComponents';
+import { AnimateIn, ModalConfirm, Section, SwitchLabel, Touch } from '@/components/SharedComponents';
 import { language } from '@/languages';
 import { GRAY1, GREEN1, RED, SPACE, TextStyles } from '@/theme';
 import { isOn } from '@/utils';
@@ -56,7 +56,7 @@ export function PauseCard({ store, onChange, isLocked }: Props) {
         onSwitch={(opens) => (opens ? setAsking(true) : setChoosing(true))}
       />
       {isChoosing && (
-        <Appearing lasting={300}>
+        <AnimateIn duration={300}>
           <View role="menu">
             {pauses().map(({ length, text }) => (
               <Touch key={text} role="menuitem" onPress={() => pause(length)} style={styles.choice}>
@@ -64,7 +64,7 @@ export function PauseCard({ store, onChange, isLocked }: Props) {
               </Touch>
             ))}
           </View>
-        </Appearing>
+        </AnimateIn>
       )}
       <ModalConfirm
         isVisible={isAsking}

@@ -110,7 +110,7 @@ export function FoodDelivery() {
       )}
       <WaitingDialog service={waiting} onClose={() => setWaiting(undefined)} />
       <ModalOptions
-        isShort
+        fitsContent
         isVisible={isAsking}
         onClose={() => setAsking(false)}
         title={partnerMenu.hasAccount}

@@ -31,7 +31,7 @@ export function NewItemsField({ sectionId, newItems, onPick, onOpen, isEager = f
         read={GET_GRAB_FOOD_PRODUCT_ACTION}
         query={{ per_page: '15', page: '1', section_id: sectionId }}
         searchBy={byName}
-        searchAfter={350}
+        debounceMs={350}
         textOf={({ name }) => name}
         onPick={(product) => product && onPick(product)}
       />

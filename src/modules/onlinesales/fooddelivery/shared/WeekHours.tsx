@@ -30,7 +30,7 @@ export const WeekHours = ({ days, onToggle, onSet, isLocked = false }: Props) =>
       return (
         <View key={id} style={styles.day}>
           <CheckBox
-            isHeld
+            isControlled
             aria-label={dayName(id)}
             value={!!day}
             disabled={isLocked}

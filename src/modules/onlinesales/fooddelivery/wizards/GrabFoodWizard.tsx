@@ -144,7 +144,7 @@ function Steps({ stored }: { stored: GrabFoodPeriodRecord[] }) {
         },
         {
           title: partnerListing.firstCategory,
-          isFirm: isSectionSaved,
+          hidesBack: isSectionSaved,
           missing: category ? undefined : modMarketplace.selectCatF,
           onNext: saveSection,
           content: (
@@ -153,7 +153,7 @@ function Steps({ stored }: { stored: GrabFoodPeriodRecord[] }) {
               read={GET_GRAB_FOOD_CATEGORY_ACTION}
               query={{ per_page: '15', page: '1' }}
               searchBy={byName}
-              searchAfter={350}
+              debounceMs={350}
               textOf={(found) => found.name}
               value={category}
               onPick={(picked) => setCategory(picked?.name)}
@@ -162,7 +162,7 @@ function Steps({ stored }: { stored: GrabFoodPeriodRecord[] }) {
         },
         {
           title: partnerListing.firstItems,
-          isFirm: true,
+          hidesBack: true,
           missing: newItems.items.length ? undefined : modMarketplace.selectItemF,
           onNext: saveItems,
           content: section && <FirstItems store={store} section={section} newItems={newItems} />,

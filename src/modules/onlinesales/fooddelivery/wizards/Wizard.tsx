@@ -11,7 +11,7 @@ export type Step = {
   /** Saves the step; the wizard advances only if it returns true. */
   onNext?: () => Promise<boolean> | boolean;
   /** Earlier steps are already saved, so there is no back button. */
-  isFirm?: boolean;
+  hidesBack?: boolean;
 };
 
 type Props = {
@@ -25,7 +25,7 @@ const BRIEFLY = 3000;
 /** Each step must be complete before the next one opens. */
 export function Wizard({ steps, lastTitle }: Props) {
   const [at, setAt] = useState(0);
-  const { content, missing, onNext, isFirm } = steps[at]!;
+  const { content, missing, onNext, hidesBack } = steps[at]!;
   const isLast = at === steps.length - 1;
 
   const [next, isBusy] = useSingleFlight(async () => {
@@ -40,7 +40,7 @@ export function Wizard({ steps, lastTitle }: Props) {
       key={at}
       foot={
         <Foot>
-          {at > 0 && !isFirm && (
+          {at > 0 && !hidesBack && (
             <SideButton title={language.back} onPress={() => setAt(at - 1)} containerStyle={half} />
           )}
           <SaveButton
@@ -52,7 +52,7 @@ export function Wizard({ steps, lastTitle }: Props) {
         </Foot>
       }
     >
-      <StepBar titles={steps.map(({ title }) => title)} current={at} onBack={isFirm ? undefined : setAt} />
+      <StepBar titles={steps.map(({ title }) => title)} current={at} onBack={hidesBack ? undefined : setAt} />
       {content}
     </Page>
   );

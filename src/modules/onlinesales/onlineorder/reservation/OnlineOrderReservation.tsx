@@ -81,7 +81,7 @@ export function OnlineOrderReservation() {
                 left={
                   mayChange && (
                     <CheckBox
-                      isHeld
+                      isControlled
                       aria-label={day.day_name}
                       value={isOpen(day)}
                       onChange={(on) => void saveDay(day, on, slotsOf(day.times))}

@@ -60,7 +60,7 @@ export function OnlineOrderDeliveryServiceDetail() {
               <View key={service.courier_online_detail_name} style={styles.service}>
                 <Text style={[TextStyles.regular, styles.grows]}>{service.courier_online_detail_name}</Text>
                 <CheckBox
-                  isHeld
+                  isControlled
                   aria-label={service.courier_online_detail_name}
                   value={isOn(service.is_active)}
                   disabled={isSaving}

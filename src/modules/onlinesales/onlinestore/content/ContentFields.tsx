@@ -53,7 +53,7 @@ export function ContentFields({ draft, hasTags, photos }: Props) {
           title={language.tags}
           read={GET_ARTICLE_TAGS_ACTION}
           query={BY_NAME}
-          searchAfter={350}
+          debounceMs={350}
           textOf={({ name }) => name}
           picked={tags}
           onPick={(chosen) => draft.set({ tags: chosen.map(({ id, name }) => ({ id, name })) })}

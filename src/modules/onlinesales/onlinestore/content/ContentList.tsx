@@ -21,7 +21,7 @@ function ContentList<Content extends PageRecord>({ read, onOpen, onAdd, addLabel
     <ListScreen
       list={list}
       search
-      isLow
+      hasBottomBar
       count="page"
       empty={language.not_found}
       emptyPicture={IMG_NO_PRODUCT}

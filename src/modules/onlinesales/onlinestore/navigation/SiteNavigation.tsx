@@ -71,7 +71,7 @@ function MenuCard({ title, addTitle, position, entries, reload }: Props) {
   }
   return (
     <SortCard
-      endsOnLeave
+      discardsOnLeave
       title={title}
       rows={entries ?? NONE}
       empty={entries && language.not_found}

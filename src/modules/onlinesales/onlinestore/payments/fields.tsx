@@ -48,7 +48,7 @@ export function PaymentOnlineFields({ kind, onKind, draft }: Props) {
             title={language.valid_for_cities}
             read={GET_SHIPPING_CITY_ACTION}
             query={EVERY_CITY}
-            searchAfter={350}
+            debounceMs={350}
             textOf={({ city }) => city}
             picked={draft.values.cities}
             onPick={(cities) => draft.set({ cities: cities.map(({ id, city }) => ({ id, city })) })}

@@ -40,7 +40,7 @@ export function ChangeSiteTheme() {
         list={list}
         empty={language.not_found}
         search
-        isLow
+        hasBottomBar
         filter={filter}
         columns={isTablet ? 2 : 1}
       >

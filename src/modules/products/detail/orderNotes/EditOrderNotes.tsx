@@ -29,7 +29,7 @@ export function EditOrderNotes() {
     >
       <NoteHints />
       <Input placeholder={language.orderNoteEx} value={text} onChangeText={setText} readOnly={!mayChange} />
-      {mayChange && <DeleteRecord isFirm question={language.confirmDeleteNote} onDelete={remove} />}
+      {mayChange && <DeleteRecord ignoresBackdrop question={language.confirmDeleteNote} onDelete={remove} />}
     </FormScreen>
   );
 }

@@ -3,12 +3,12 @@ import {
   SORT_PRODUCT_PHOTO_ACTION,
   type ProductRecord,
 } from '@/actions/ServiceFacade';
-import { useLateSave } from '@/components/SharedComponents';
+import { useDebouncedSave } from '@/components/SharedComponents';
 import { pinStore } from '@/services/storeScope';
 
 /** Saves the photo order after a debounce, even if the screen closes first. */
 export function usePhotoOrder({ id, photos = [] }: ProductRecord, onSaved?: () => void) {
-  const waiting = useLateSave(1500);
+  const waiting = useDebouncedSave(1500);
 
   async function send(order: readonly number[]) {
     const inStore = pinStore();

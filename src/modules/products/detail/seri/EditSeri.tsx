@@ -14,7 +14,7 @@ export function EditSeri() {
       />
       <Input disabled title={language.serialNumber} value={item.serial_no} />
       <DeleteRecord
-        isFirm
+        ignoresBackdrop
         question={language.confirmDeleteSerial}
         onDelete={() => DELETE_PRODUCT_SERIAL_ACTION(item.id)}
       />

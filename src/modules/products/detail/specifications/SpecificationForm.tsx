@@ -54,7 +54,7 @@ function SpecificationForm({ productId, specifications, item }: Props) {
       />
       <Input title={language.value} readOnly={!mayChange} value={value} onChangeText={setValue} />
       {item && mayChange && (
-        <DeleteRecord isFirm question={language.confirmDeleteSpec} onDelete={opened && remove} />
+        <DeleteRecord ignoresBackdrop question={language.confirmDeleteSpec} onDelete={opened && remove} />
       )}
     </FormScreen>
   );

@@ -132,7 +132,7 @@ function UnitForm({ productId, item: unit, reload }: Props) {
       )}
       {unit && !isBase && (
         <DeleteRecord
-          isFirm
+          ignoresBackdrop
           title={language.delete_unit}
           question={language.desc_delete_unit}
           onDelete={() => DELETE_PRODUCT_UNIT_ACTION(unit.id)}

@@ -25,7 +25,7 @@ export function DailyCash() {
     <>
       <ListScreen
         list={list}
-        isLow
+        hasBottomBar
         search
         filter={filter}
         top={

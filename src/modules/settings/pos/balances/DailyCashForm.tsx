@@ -45,7 +45,7 @@ export function DailyCashForm() {
           title={language.cashier}
           read={GET_DAILY_CASH_CASHIER_ACTION}
           query={{ search: '' }}
-          searchAfter={350}
+          debounceMs={350}
           textOf={({ name }) => name}
           onPick={add}
         />

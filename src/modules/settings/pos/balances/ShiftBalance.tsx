@@ -43,7 +43,7 @@ export function ShiftBalance() {
     <>
       <ListScreen
         list={list}
-        isLow
+        hasBottomBar
         search
         filter={filter}
         top={
@@ -94,9 +94,11 @@ export function ShiftBalance() {
 
 /** A shortfall is shown in red, without its minus sign. */
 function Difference({ amount }: { amount?: string | null }) {
-  const isShort = Boolean(amount?.includes('-'));
+  const isNegative = Boolean(amount?.includes('-'));
   return (
-    <Text style={[TextStyles.bold, { color: isShort ? RED : BLACK }]}>{amount?.replace('-', '') || '-'}</Text>
+    <Text style={[TextStyles.bold, { color: isNegative ? RED : BLACK }]}>
+      {amount?.replace('-', '') || '-'}
+    </Text>
   );
 }
 

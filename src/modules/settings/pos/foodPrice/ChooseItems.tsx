@@ -36,7 +36,7 @@ export function ChooseItems<Item>({ list, picks, title, textOf, top, children }:
     <ListScreen
       list={list}
       search
-      isPatient
+      searchesOnSubmit
       empty={language.modGlobal.notFound}
       extraData={picked}
       top={

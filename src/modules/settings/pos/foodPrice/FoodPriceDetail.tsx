@@ -17,7 +17,7 @@ export function FoodPriceDetail() {
   const [draft, setDraft] = useState(() => readMarking(item));
   const [isAsking, setAsking] = useState(false);
   const { modPOS, modGlobal } = language;
-  const { logo, color, ground } = partnerBranding(item.ojek_online_food_id);
+  const { logo, color, backgroundColor } = partnerBranding(item.ojek_online_food_id);
 
   const save = () =>
     EDIT_FOOD_MARKING_PRODUCT({ ...markingBody(draft, item), items: [changedItem(item)] }, undefined, {
@@ -35,7 +35,7 @@ export function FoodPriceDetail() {
 
   return (
     <FormScreen onSave={save}>
-      <View style={[styles.card, { backgroundColor: ground }]}>
+      <View style={[styles.card, { backgroundColor }]}>
         <View style={styles.line}>
           <ImageFallback uri={item.item_photo_md} style={styles.photo} />
           <Text numberOfLines={2} style={[TextStyles.bold1, styles.grows]}>

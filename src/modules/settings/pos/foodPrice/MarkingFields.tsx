@@ -15,7 +15,7 @@ export function MarkingFields({ value, onChange }: Props) {
         onChange={(index, byUser) => byUser && onChange({ ...value, isLower: index === 1 })}
       />
       <ShareInput
-        isSpelled
+        hasTextToggle
         isShareOnly={isFixed}
         title={value.isLower ? markdownPrice : markupPrice}
         value={value.amount}

@@ -131,7 +131,7 @@ export function ServiceCard({ service, all, onChanged, onChangePrices }: Props) 
         onSave={savePreset}
       />
       <ModalOptions
-        isShort
+        fitsContent
         isVisible={open === 'copy'}
         onClose={close}
         title={language.foodPrice.copyTo}

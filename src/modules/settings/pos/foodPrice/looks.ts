@@ -19,12 +19,12 @@ type Look = {
   module: string;
   logo: Picture;
   greyLogo: Picture;
-  /** Text colour of its prices; `ground` is the background of its products. */
+  /** Text colour of its prices; `backgroundColor` is the background of its products. */
   color: string;
-  ground: string;
+  backgroundColor: string;
 };
 
-const orange = { color: '#EE4E2C', ground: '#FDE9E5' };
+const orange = { color: '#EE4E2C', backgroundColor: '#FDE9E5' };
 
 /** Keyed by delivery service id. */
 const looks: Record<string, Look> = {
@@ -33,14 +33,14 @@ const looks: Record<string, Look> = {
     logo: IcGofood,
     greyLogo: IcGofoodGrayscale,
     color: '#EE2937',
-    ground: '#FDE5E6',
+    backgroundColor: '#FDE5E6',
   },
   2: {
     module: 'food_delivery_grabfood',
     logo: IcGrabfood,
     greyLogo: IcGrabfoodGrayscale,
     color: '#00AE41',
-    ground: '#E0F4E9',
+    backgroundColor: '#E0F4E9',
   },
   3: { module: 'food_delivery_shopeefood', logo: IcShopeefood, greyLogo: IcShopeefoodGrayscale, ...orange },
   4: {

@@ -10,7 +10,7 @@ type Props = Pick<ComponentProps<typeof Attachments<InexAttachment>>, 'files' | 
   isStored?: boolean;
 };
 
-const MOST_HIGH = 800;
+const MAX_HEIGHT = 800;
 
 async function save({ pdf_document, photo_lg, file_name }: InexAttachment) {
   const address = pdf_document || photo_lg;
@@ -20,7 +20,7 @@ async function save({ pdf_document, photo_lg, file_name }: InexAttachment) {
 export const EntryFiles = ({ onDelete, isStored, ...files }: Props) => (
   <Attachments
     {...files}
-    mostHigh={MOST_HIGH}
+    maxPhotoHeight={MAX_HEIGHT}
     optionsOf={(file, { close, replace }) => [
       { option: language.change, icon: { name: 'edit-2' }, handler: replace },
       {

@@ -65,9 +65,9 @@ export function CardOrderProducts({ order, reload, change, isBusy }: Props) {
           placeholder={language.addProduct}
           read={GET_PRODUCT_VARIANT_SEARCH_2_ACTION}
           query={{ search: '' }}
-          searchAfter={200}
+          debounceMs={200}
           textOf={({ name }) => name}
-          moreOf={({ product_uom, is_product_from_franchisor }: FoundGoods) => ({
+          extrasOf={({ product_uom, is_product_from_franchisor }: FoundGoods) => ({
             rightComponent: product_uom?.uom_name,
             badge: isOn(is_product_from_franchisor) && <FranchisorBadge />,
           })}

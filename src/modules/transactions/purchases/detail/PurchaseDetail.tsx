@@ -49,7 +49,7 @@ function Purchase({ purchase, document }: Props) {
   async function send(status: string) {
     const change = () => UPDATE_OPEN_PURCHASE_STATUS_ACTION({ id: purchase.id, status });
     if (!isClosed({ status })) return document.change(change);
-    const isDone = await document.change(change, { reread: 'never' });
+    const isDone = await document.change(change, { refetch: 'never' });
     // A closed purchase is served by another endpoint, which the `status` param selects.
     if (isDone) stack.setParams({ status });
     return isDone;

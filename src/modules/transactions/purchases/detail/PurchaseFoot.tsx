@@ -38,7 +38,7 @@ export function PurchaseFoot({ purchase, reload }: Props) {
         />
       )}
       <ModalOptions
-        isShort
+        fitsContent
         title={language.download}
         isVisible={isChoosing}
         onClose={() => setChoosing(false)}

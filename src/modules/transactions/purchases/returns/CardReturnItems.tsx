@@ -55,7 +55,7 @@ export function CardReturnItems({ retur, reload }: Props) {
           query={{ id }}
           of={returnitems}
           textOf={({ product_item }) => product_item ?? ''}
-          moreOf={({ product_uom }) => ({ rightComponent: product_uom?.default_uom?.uom_name })}
+          extrasOf={({ product_uom }) => ({ rightComponent: product_uom?.default_uom?.uom_name })}
           onPick={(line) => line && add(line)}
         />
       }

@@ -53,7 +53,7 @@ export function OrderFacts({
         disabled={!fact.canEdit || fact.disabled}
         onSave={(status) =>
           document.change(() => UPDATE_OPEN_ORDER_PAYMENT_STATUS_ACTION({ order_id: order.id, status }), {
-            reread: 'always',
+            refetch: 'always',
           })
         }
       />

@@ -39,7 +39,7 @@ export function OrderFoot({ order, reload }: Props) {
       )}
       <ModalDownload isVisible={open === 'papers'} onClose={close} order={order} />
       <ModalOptions
-        isShort
+        fitsContent
         title={language.send}
         isVisible={open === 'channels'}
         onClose={close}

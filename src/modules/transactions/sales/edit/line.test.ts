@@ -15,4 +15,6 @@ test.each([
   [{ name: '' }, { name: '' }, false],
   [{ name: null }, { name: '' }, true],
   [{}, { name: '' }, true],
-])('%j against %j in the form', (record, values, isOther) => expect(differs(record, values)).toBe(isOther));
+])('%j against %j in the form', (record, values, havePhotosChanged) =>
+  expect(differs(record, values)).toBe(havePhotosChanged),
+);

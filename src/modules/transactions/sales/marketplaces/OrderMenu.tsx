@@ -53,7 +53,7 @@ export function OrderMenu({ market, filter, reload, bulkActions = [], links = []
         ]}
       />
       <ModalOptions
-        isShort
+        fitsContent
         isVisible={isDeleting}
         onClose={() => setDeleting(false)}
         options={[

@@ -45,7 +45,7 @@ export function ReturnFacts({ retur, document: { change, isBusy } }: Props) {
       <Fact label={language.customer} value={retur.customer_text || '-'} />
       <EditFact<Source | undefined>
         {...fact}
-        isPick
+        savesOnPick
         label={language.order}
         value={retur.order_no}
         stored={undefined}

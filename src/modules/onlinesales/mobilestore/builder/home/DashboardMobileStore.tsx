@@ -17,7 +17,7 @@ import {
   Row,
   SortableList,
   StaleFrame,
-  useLeave,
+  useConfirmLeave,
   useSingleFlight,
   useScreen,
   useStack,
@@ -51,7 +51,7 @@ export function DashboardMobileStore() {
   const isMoved = sections.some((section, place) => section !== rows[place]);
   const removal = useRecordDialog<BerandaSection>();
   const openPreview = useOpenPreview();
-  const leaving = useLeave(isMoved);
+  const leaving = useConfirmLeave(isMoved);
 
   const [publishOrder, isPublishing] = useSingleFlight(async () => {
     const { status } = await SORT_BERANDA_MOBILE_STORE_ACTION({

@@ -26,7 +26,7 @@ export const SectionPicker = <Item extends { id: Id; name: string }>(props: Prop
   <>
     <ListScreen
       search
-      isPatient
+      searchesOnSubmit
       list={props.list}
       empty={props.empty}
       emptySearch={language.not_found}

@@ -1,7 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { UPDATE_THEME_MOBILE_STORE_ACTION } from '@/actions/ServiceFacade';
-import { Page, Row, useDraft, useLeave, useParams, useSave, useStack } from '@/components/SharedComponents';
+import {
+  Page,
+  Row,
+  useDraft,
+  useConfirmLeave,
+  useParams,
+  useSave,
+  useStack,
+} from '@/components/SharedComponents';
 import { language, type TextKey, textOf } from '@/languages';
 import { TextStyles } from '@/theme';
 import { BottomButton } from '../kit/BottomButton';
@@ -38,7 +46,7 @@ export function EditThemeMobileStore() {
   const isOwn = presets.every(({ color }) => color !== colors.theme);
   const [isOpen, setOpen] = useState(isOwn);
   const picker = useRecordDialog<ColorType>();
-  const { question } = useLeave(draft.isChanged);
+  const { question } = useConfirmLeave(draft.isChanged);
   const openPreview = useOpenPreview();
   const [save, isSaving] = useSave(
     () => UPDATE_THEME_MOBILE_STORE_ACTION({ css: draft.values }),

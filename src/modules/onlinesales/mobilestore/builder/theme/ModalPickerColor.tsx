@@ -15,7 +15,7 @@ export function ModalPickerColor({ record = '#FFFFFF', isVisible, onClose, onApp
   const { height } = useScreen();
   const [color, setColor] = useState(record);
   const contrast = checkColorLight(color);
-  const ground = color === record ? BLUE_DARK : color;
+  const backgroundColor = color === record ? BLUE_DARK : color;
   const values = { HEX: color, R: channel(color, 1), G: channel(color, 3), B: channel(color, 5) };
   return (
     <Modal isVisible={isVisible} onClose={onClose} backdropOpacity={0.4}>
@@ -54,8 +54,8 @@ export function ModalPickerColor({ record = '#FFFFFF', isVisible, onClose, onApp
             onApply(color);
             onClose();
           }}
-          style={{ backgroundColor: ground }}
-          textStyle={{ color: checkColorLight(ground) }}
+          style={{ backgroundColor }}
+          textStyle={{ color: checkColorLight(backgroundColor) }}
         />
       </ScrollView>
     </Modal>

@@ -147,7 +147,7 @@ export function BukalapakOrderDetail() {
       />
       <ModalDetail isVisible={steps.open === 'details'} onClose={close} dataDetail={order} />
       <ModalOptions
-        isShort
+        fitsContent
         isVisible={steps.open === 'more'}
         onClose={close}
         options={[

@@ -72,7 +72,7 @@ export function OrderLines({ order, reload }: Props) {
         />
       ))}
       <ModalOptions
-        isShort
+        fitsContent
         isVisible={open === 'menu'}
         onClose={close}
         options={[

@@ -34,7 +34,7 @@ export function useOrderSteps(order: BukalapakOrder, document: OpenDocument<Buka
   function handOver() {
     if (option_shipping !== 'drop off' && option_shipping !== 'x') return;
     void document.change(() => POST_SALES_BUKALAPAK_SET_DELIVERY_TYPE_ACTION({ id, option_shipping }, shop), {
-      reread: 'always',
+      refetch: 'always',
     });
   }
 

@@ -24,7 +24,7 @@ export function LazadaBulkPrintOrder() {
         onPress={() => setChoosing(true)}
       />
       <ModalOptions
-        isShort
+        fitsContent
         isVisible={isChoosing}
         onClose={close}
         options={documentOptions((type) => closeThen(close, () => void printDocuments(picks.picked, type)))}

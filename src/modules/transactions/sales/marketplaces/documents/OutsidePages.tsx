@@ -5,9 +5,9 @@ const staysInside = () => true;
 
 export function BukalapakLiveTracking() {
   const { dataTracking } = useParams('MARKETPLACE_SALES_NAVIGATOR', 'BUKALAPAK_LIVE_TRACKING_SCREEN');
-  return <ServicePage keepMounted url={dataTracking} stays={staysInside} />;
+  return <ServicePage keepMounted url={dataTracking} canLoadInPlace={staysInside} />;
 }
 
 export const BukalapakSellerCenter = () => (
-  <ServicePage keepMounted url={config.settings.sellerCentrePage} stays={staysInside} />
+  <ServicePage keepMounted url={config.settings.sellerCentrePage} canLoadInPlace={staysInside} />
 );

@@ -6,9 +6,9 @@ import { WHITE1 } from '@/theme';
 const circle = (size: number) => ({ width: size, height: size, borderRadius: size / 2 });
 
 export const ChannelLogo = ({ channel, size }: { channel: Channel; size: number }) => (
-  <View style={[styles.ground, circle(size), { backgroundColor: channel.photo_circle_color || WHITE1 }]}>
+  <View style={[styles.background, circle(size), { backgroundColor: channel.photo_circle_color || WHITE1 }]}>
     <ImageFallback uri={channel.photo} disabled style={circle(size * 0.75)} />
   </View>
 );
 
-const styles = StyleSheet.create({ ground: { alignItems: 'center', justifyContent: 'center' } });
+const styles = StyleSheet.create({ background: { alignItems: 'center', justifyContent: 'center' } });

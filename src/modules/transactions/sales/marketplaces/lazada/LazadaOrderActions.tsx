@@ -57,7 +57,7 @@ export function LazadaOrderActions({ order, reload }: { order: LazadaOrder; relo
         onPress={() => void print()}
       />
       <ModalOptions
-        isShort
+        fitsContent
         isVisible={isOpen}
         onClose={close}
         options={[...documentOptions(view), ...(isLazadaRejected(order) ? [] : [reject])]}

@@ -30,7 +30,7 @@ export function HeaderMenu({ options }: { options: SheetOption[] }) {
   useHeaderRight(() => <SyncOptions visibleSync={isOpen} onPress={setOpen} />, isOpen);
   return (
     <ModalOptions
-      isShort
+      fitsContent
       isVisible={isOpen}
       onClose={() => setOpen(false)}
       options={options.map(({ handler, ...option }) => ({

@@ -135,7 +135,7 @@ export function TokopediaOrderDetail() {
         )}
       </OrderPage>
       <ModalOptions
-        isShort
+        fitsContent
         isVisible={open === 'more'}
         onClose={close}
         options={[
@@ -148,7 +148,7 @@ export function TokopediaOrderDetail() {
         ]}
       />
       <ModalOptions
-        isShort
+        fitsContent
         isVisible={open === 'label'}
         onClose={close}
         options={[false, true].map((withProducts) => ({

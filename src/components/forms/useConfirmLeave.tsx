@@ -7,7 +7,7 @@ import { useIsScreenFocused } from '../hooks/useIsScreenFocused';
 import { useGoBack } from '../hooks/useRoute';
 
 /** Confirms before discarding unsaved changes on Cancel, the header button or the back button. */
-export function useLeave(isChanged: boolean) {
+export function useConfirmLeave(isChanged: boolean) {
   const navigation = useNavigation();
   const close = useGoBack();
   const isFocused = useIsScreenFocused();

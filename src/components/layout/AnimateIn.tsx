@@ -25,14 +25,14 @@ const ways = {
 type Props = {
   /** "place" only fades, "edge" slides in from the right edge, and the others fade in with a short slide. */
   from?: keyof typeof ways;
-  lasting?: number;
+  duration?: number;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
 
 /** Animates its children in on mount. */
-export const Appearing = ({ from = 'place', lasting = 300, style, children }: Props) => (
-  <AnimatedView style={[style, ways[from], { animationDuration: `${lasting}ms` } as object]}>
+export const AnimateIn = ({ from = 'place', duration = 300, style, children }: Props) => (
+  <AnimatedView style={[style, ways[from], { animationDuration: `${duration}ms` } as object]}>
     {children}
   </AnimatedView>
 );

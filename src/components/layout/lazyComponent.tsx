@@ -4,7 +4,7 @@ import { useEffect, useState, type ComponentType, type ReactNode } from 'react';
  * Loads a component on first render and shows `waiting` until then. `React.lazy` would delay it, since React
  * throttles revealing content after a Suspense fallback.
  */
-export function lazily<Props extends object>(
+export function lazyComponent<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
   waiting?: (props: Props) => ReactNode,
 ) {

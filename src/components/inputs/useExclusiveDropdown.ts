@@ -8,7 +8,7 @@ import { setActiveInputList } from '@/state/setters';
 const OPENING = 30;
 
 /** Open state of a drop-down. Only one is open in the whole app; focusing a text field closes it too. */
-export function useOneOpen(onSelect?: (isOpen: boolean) => void, onPress?: () => void) {
+export function useExclusiveDropdown(onSelect?: (isOpen: boolean) => void, onPress?: () => void) {
   const [isOpen, setOpen] = useState(false);
   const isAnyOpen = useAppSelector((state) => state.componentCtx.activeInputList);
   if (isOpen && !isAnyOpen) setOpen(false);

@@ -16,7 +16,7 @@ import {
  * A field's text. Follows the caller's value, but keeps a partial entry (a trailing point, a cleared number)
  * for as long as it equals that value.
  */
-export function useTyped(field: RefObject<TextInput | null>, given: TypedValue, rules: TypedRules) {
+export function useInputText(field: RefObject<TextInput | null>, given: TypedValue, rules: TypedRules) {
   const [value, setValue] = useState(given);
   const [draft, setDraft] = useState<string>();
   useOnChange(given, () => {

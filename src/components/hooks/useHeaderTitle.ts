@@ -2,7 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 /** Syncs the header title with a record's name. In a tab, it sets the parent screen's title. */
-export function useHeading(name?: string | null) {
+export function useHeaderTitle(name?: string | null) {
   const navigation = useNavigation();
   const params = useRoute().params as { title?: string } | undefined;
   const rename = useEffectEvent((title: string) => {

@@ -8,7 +8,7 @@ type Pending = { send: () => unknown; timer?: ReturnType<typeof setTimeout> };
  * A debounced save, pinned to the store in which it was made. It is sent after `delay`, on `settle`, or on
  * unmount, whichever comes first; without a delay no timer runs.
  */
-export function useLateSave(delay?: number) {
+export function useDebouncedSave(delay?: number) {
   const pending = useRef<Pending>(undefined);
   const trackSave = useTrackSave('field');
 
