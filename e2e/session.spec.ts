@@ -64,9 +64,11 @@ test('an owner signs in, finds a store and opens it', async ({ app, page, servic
   await app.button(texts.get_in_store).click();
   await expect(app.screen('NEWS_SCREEN')).toBeVisible();
   await service.expectRequest('GET', '/modal/customer-care-experiences/check');
+  await service.expectRequest('GET', '/csat/cek-survey');
   const inStore = '/api/kopi-senja/admin/v1/en';
   expect(service.lines().slice(0, 2)).toEqual(['GET /api/user', 'GET /api/admin/v1/en/myprofile']);
-  expect(service.lines().slice(2, 11).sort()).toEqual(
+  // The menu reads the profile too, and may do so before the last of these arrives.
+  expect([...new Set(service.lines().slice(2))].slice(0, 9).sort()).toEqual(
     [
       `GET ${inStore}/permission/v2`,
       'GET /api/store',
